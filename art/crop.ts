@@ -1,0 +1,96 @@
+/**
+ * Leaves out of a drawing what lies off the page. Worlds are larger than a page, and the renderer gives up on a
+ * clipped or see-through group that lies some pages away from its canvas.
+ */
+import { numbers, pathPoints, shapePoints } from './outline';
+
+const multiply = ([a, b, c, d, e, f],
+  [g, h, i, j, k, l]) => [a * g + c * h, b * g + d * h, a * i + c * j, b * i + d * j, a * k + c * l + e, b * k + d * l + f];
+const place = ([a, b, c, d, e, f], [x, y]) => [a * x + c * y + e, b * x + d * y + f];
+
+const steps = {
+  translate: (x, y = 0) => [1, 0, 0, 1, x, y],
+  scale: (x, y = x) => [x, 0, 0, y, 0, 0],
+  skewX: (angle) => [1, 0, Math.tan((angle * Math.PI) / 180), 1, 0, 0],
+  matrix: (...values) => values,
+  rotate(angle, x = 0, y = 0) {
+    const [sin, cos] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
+    return multiply([cos, sin, -sin, cos, x, y], [1, 0, 0, 1, -x, -y]);
+  },
+};
+const transformed = (matrix, text = '') =>
+  [...text.matchAll(/(\w+)\(([^)]*)\)/g)].reduce((sum, [, kind, values]) => multiply(sum, steps[kind](...numbers(values))), matrix);
+
+const nothing = [Infinity, Infinity, -Infinity, -Infinity];
+const everything = [-Infinity, -Infinity, Infinity, Infinity];
+const join = (a, b) => [Math.min(a[0], b[0]), Math.min(a[1], b[1]), Math.max(a[2], b[2]), Math.max(a[3], b[3])];
+const meet = (a, b) => [Math.max(a[0], b[0]), Math.max(a[1], b[1]), Math.min(a[2], b[2]), Math.min(a[3], b[3])];
+const around = (points, matrix, reach = 0) =>
+  points.reduce((box, point) => {
+    const [x, y] = place(matrix, point);
+    return join(box, [x - reach, y - reach, x + reach, y + reach]);
+  }, nothing);
+
+/** Box around one element and its line; what nobody can measure may be anywhere. */
+function extentOf(kind, get, matrix, pen, letters) {
+  const points = shapePoints(kind, get, letters);
+  return points ? around(points, matrix, (pen / 2) * Math.hypot(matrix[0], matrix[1])) : everything;
+}
+
+const patterns = new Map();
+function attribute(text, name) {
+  if (!patterns.has(name)) patterns.set(name, new RegExp(`(?:^|\\s)${name}="([^"]*)"`));
+  return text.match(patterns.get(name))?.[1];
+}
+
+/** Goes through a drawing and gives what of it lies on the page, with the box around that. */
+function walk(content, page) {
+  const clips = new Map();
+  const source = content.replace(/<clipPath id="([^"]+)">(.*?)<\/clipPath>/gs, (all, id, outline) => {
+    const plain = outline.match(/^<path ([^<>]*)\/>$/)?.[1]; // others cut, too, but are not measured
+    clips.set(id, { all, points: plain && !plain.includes('transform') ? pathPoints(attribute(plain, 'd')) : null });
+    return '';
+  });
+  const onPage = ([left, top, right, bottom], slack = 0) =>
+    right > page[0] - slack && left < page[2] + slack && bottom > page[1] - slack && top < page[3] + slack;
+  const stack = [{ matrix: [1, 0, 0, 1, 0, 0], pen: 0, out: '', box: nothing }];
+
+  for (const [all, closing, kind, rest] of source.matchAll(/<(\/?)([\w:]+)([^<>]*)>|[^<]+/g)) {
+    const top = stack.at(-1);
+    const get = (name) => attribute(rest, name);
+    if (!kind) top.out += all;
+    else if (closing) {
+      const { open, out, box, clip, risky, always, text } = stack.pop();
+      const parent = stack.at(-1);
+      const seen = text ? text(out.length) : clip ? meet(box, clip) : box;
+      if (always || (out && onPage(seen, risky ? -1 : 8))) {
+        parent.out += `${open}${out}${all}`;
+        parent.box = join(parent.box, seen);
+      }
+    } else {
+      const matrix = transformed(top.matrix, get('transform'));
+      const pen = Number(get('stroke-width') ?? top.pen);
+      if (rest.endsWith('/')) {
+        const box = extentOf(kind, get, matrix, pen);
+        if (top.always || onPage(box, 8)) {
+          top.out += all;
+          top.box = join(top.box, box);
+        }
+      } else {
+        const clip = clips.get(get('clip-path')?.slice(5, -1));
+        stack.push({ matrix, pen, open: all, out: '', risky: /clip-path|opacity|mask/.test(rest), always: top.always || kind === 'defs',
+          clip: clip?.points && around(clip.points, matrix), box: nothing,
+          text: kind === 'text' && ((letters) => extentOf(kind, get, matrix, pen, letters)) });
+      }
+    }
+  }
+  const [{ out, box }] = stack;
+  const used = [...clips].filter(([id]) => out.includes(`#${id})`)).map(([, clip]) => clip.all);
+  return { content: (used.length ? `<defs>${used.join('')}</defs>` : '') + out, box };
+}
+
+/** `page` is left, top, right, bottom. Equal clips are written once. */
+export const crop = (content, page) => walk(content, page).content;
+
+/** Left, top, right and bottom of what a drawing covers. */
+export const extent = (content) => walk(content, everything).box;

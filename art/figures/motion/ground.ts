@@ -1,0 +1,81 @@
+/** Where the bones of a pose are, and what that means for the ground under it. */
+import { shape } from '../shape';
+
+const RAD = Math.PI / 180;
+const times = ([a, b, c, d, e, f], [a2, b2, c2, d2, e2, f2]) => [a * a2 + c * b2, b * a2 + d * b2, a * c2 + c * d2, b * c2 + d * d2, a * e2 + c * f2 + e, b * e2 + d * f2 + f];
+
+function own({ x, y }, { turn = 0, x: dx = 0, y: dy = 0, sx = 1, sy = 1 } = {}) {
+  const [cos, sin] = [Math.cos(turn * RAD), Math.sin(turn * RAD)];
+  return [cos * sx, sin * sx, -sin * sy, cos * sy, x + dx, y + dy];
+}
+
+/** Matrices of all bones: { name: [a, b, c, d, x, y] }, parents before their children. */
+export function place(rig, now) {
+  const at = {};
+  for (const bone of rig.bones) {
+    const matrix = own(bone, now[bone.name]);
+    at[bone.name] = bone.parent ? times(at[bone.parent], matrix) : matrix;
+  }
+  return at;
+}
+
+/** Lowest point of a part under a matrix, y down. */
+export function lowest(art, [, b, , d, , f]) {
+  const outline = shape(art)?.hull ?? [];
+  return outline.reduce((low, [x, y]) => Math.max(low, b * x + d * y + f), -Infinity);
+}
+
+const bearing = new Set(['leg_f', 'leg_b', 'body', 'head', 'wing_f', 'wing_b']);
+function depth(rig, now) {
+  const at = place(rig, now);
+  return Math.max(...rig.slots.filter(({ name, bone }) => bearing.has(name) && !now[bone]?.free && !(rig.type === 'flyer' && name.startsWith('wing'))).map(({ art, bone, show }) => lowest(art[show], at[bone])));
+}
+
+/**
+ * Feet stand on the ground whatever the legs do; in the air the middle of the figure keeps its path, but nothing sinks into the ground.
+ * Flyers hang where they are drawn until `fallen` goes from 0 to 1.
+ */
+export function settle(rig, now) {
+  rig.sole ??= rig.type === 'flyer' ? 0 : depth(rig, {});
+  const low = depth(rig, now) - rig.sole;
+  if (low === -Infinity) return now;
+  const weight = now.fallen ?? (rig.type === 'flyer' ? 0 : 1);
+  const lift = Math.max(low, (low + now.up) * weight * Math.max(0, 1 - now.up / 24));
+  return { ...now, whole: { ...now.whole, y: now.whole.y - lift } };
+}
+
+/** A weapon that comes down hard stops at the ground. */
+export function strike(rig, now) {
+  const slot = (rig.hold === 'swing' || rig.hold === 'staff') && !now.weapon_01.free && rig.slots.find(({ name }) => name === 'weapon_01');
+  if (!slot) return now;
+  let held = now;
+  for (let i = 0; i < 16; i++) {
+    const matrix = place(rig, held).weapon_01;
+    // It points along -y: held upright it may touch the ground with its other end, forwards it comes up one way, backwards the other.
+    if (matrix[3] > 0 || lowest(slot.art.weapon_01, matrix) < rig.sole + 3) break;
+    held = { ...held, weapon_01: { ...held.weapon_01, turn: held.weapon_01.turn - 4 * Math.sign(-matrix[2]) } };
+  }
+  return held;
+}
+
+/** Parts with `free: { x, y, turn }` have come off: they are where that says, whatever their parent does. */
+export function release(rig, now) {
+  if (!rig.bones.some(({ name }) => now[name]?.free)) return now;
+  const result = { ...now };
+  const at = {};
+  for (const bone of rig.bones) {
+    const parent = at[bone.parent];
+    const { free } = now[bone.name] ?? {};
+    if (free) {
+      const [a, b, c, d, e, f] = parent;
+      const det = a * d - b * c;
+      const inverse = [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
+      const local = times(inverse, own({ x: 0, y: 0 }, free));
+      const sx = Math.hypot(local[0], local[1]);
+      result[bone.name] = { turn: Math.atan2(local[1], local[0]) / RAD, x: local[4] - bone.x, y: local[5] - bone.y, sx, sy: (local[0] * local[3] - local[1] * local[2]) / sx };
+    }
+    const matrix = own(bone, result[bone.name]);
+    at[bone.name] = parent ? times(parent, matrix) : matrix;
+  }
+  return result;
+}

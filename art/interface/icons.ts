@@ -1,0 +1,52 @@
+/** All icons by name; each draws within 100 × 100. */
+import { at } from './draw';
+import { doors } from './icons/doors';
+import { faces } from './icons/faces';
+import { forged } from './icons/forge';
+import { gear } from './icons/gear';
+import { glyphs } from './icons/glyphs';
+import { goods } from './icons/goods';
+import { modes, occasions, people } from './icons/modes';
+import { money } from './icons/money';
+import { places } from './icons/places';
+import { ranks } from './icons/ranks';
+import { relics } from './icons/relics';
+import { signs } from './icons/signs';
+import { buffs, debuffs, petSkills, shrine, skills } from './icons/skills';
+import { festive, materials, stock } from './icons/stock';
+import { wear } from './icons/wear';
+
+export const iconGroups = {
+  goods,
+  money,
+  stock,
+  materials,
+  festive,
+  gear,
+  wear,
+  forged,
+  relics,
+  places,
+  modes,
+  occasions,
+  doors,
+  people,
+  faces,
+  ranks,
+  signs: { ...signs, valor: glyphs.valor, sun: glyphs.sun },
+  skills,
+  petSkills,
+  shrine,
+  buffs,
+  debuffs,
+};
+export const icons = Object.assign({}, ...Object.values(iconGroups));
+
+const drawn = new Map();
+export function icon(name) {
+  if (!icons[name]) throw new Error(`There is no icon "${name}".`);
+  if (!drawn.has(name)) drawn.set(name, icons[name]());
+  return drawn.get(name);
+}
+/** An icon around a middle point, `size` wide. */
+export const iconAt = (name, x, y, size = 60, turn = 0) => at(x, y, at(-size / 2, -size / 2, icon(name), size / 100), 1, turn);

@@ -1,0 +1,109 @@
+/** What fighters can do: hero skills on a field in the colour of their class, pet skills on a paw. */
+import { color, light, mix } from '../../style';
+import { at, box, clip, disc, each, fill, rays, solid, star, stroke } from '../draw';
+import { glyphs } from './glyphs';
+import { inset } from './inset';
+
+const shape = box(4, 4, 92, 92, 24);
+const field = (paint, sign) =>
+  solid(shape, paint, { cut: 5, rim: 4 }) +
+  clip(shape, rays(50, 50, 80, light(paint, 0.22), 9, 12) + fill(disc(50, 50, 33), light(paint, 0.3))) +
+  stroke(shape, color.ink, 5) +
+  at(12, 12, glyphs[sign](), 0.76);
+
+/** The skills of each class in the order of their numbers, from 101 on; the last two belong to guild bosses. */
+const families = [
+  [
+    '#ef6a45',
+    'block defence rapid wound rage valor imp whirl bloodBlade holyShield tomb smash boomerang dash will unyielding turtle fortress stoneSkin',
+  ],
+  ['#4fb85a', 'hood fear healAura brokenSword vines heal blessing sun pact balloon'],
+  ['#3d9bee', 'mark snipe dizzy magicArrow pierce sneak deadly doubleShot doll charged bomb steal'],
+  ['#9460e0', 'waves snail fireShield element jesterBlue sheep evil nightmare mushroom thunder lava'],
+];
+const heroSkills = families.flatMap(([paint, signs]) => signs.split(' ').map((sign) => [sign, paint]));
+const named = (prefix, sign) => prefix + sign[0].toUpperCase() + sign.slice(1);
+
+/** Number of a skill → its sign and colour. */
+export const skillNumbers = Object.fromEntries([
+  ...heroSkills.map((one, i) => [101 + i, one]),
+  [201, ['ram', '#5b4a80']],
+  [202, ['deadKing', '#5b4a80']],
+]);
+export const skills = Object.fromEntries(Object.values(skillNumbers).map(([sign, paint]) => [named('skill', sign), () => field(paint, sign)]));
+export const skillName = (number) => named('skill', skillNumbers[number][0]);
+
+const pad = 'M50 26C74 26 95 46 95 70C95 88 82 97 68 96C60 95 56 93 50 93S40 95 32 96C18 97 5 88 5 70C5 46 26 26 50 26Z';
+const toes = [[13, 34, 11], [35, 14, 12], [65, 14, 12], [87, 34, 11]];
+/** A paw with the sign on its pad. */
+export const paw = (paint, sign) =>
+  inset(
+    each(toes, ([x, y, r]) => solid(disc(x, y, r, r * 1.15), paint, { cut: 4 })) +
+      solid(pad, paint, { cut: 6, rim: 4, over: fill(disc(50, 61, 30), light(paint, 0.35)) }) +
+      (sign ? at(21, 33, glyphs[sign](), 0.58) : ''),
+    0.95,
+    0,
+    1,
+  );
+
+const pelts = ['#f2a03d', '#58a9ec', '#8ccb4a', '#b47be6', '#f07f8f'];
+const petSigns =
+  'scratch fangs ram snake leaf ghost thunder bubble iceBlock tornado maw meteor purify snowball power guard owl magnet sprout spikes dragon battery ray bloodRain'.split(
+    ' ',
+  );
+export const petSkills = Object.fromEntries(petSigns.map((sign, i) => [named('pet', sign), () => paw(pelts[(i * 2) % 5], sign)]));
+/** What the pets' shrine gives to all: blows, life, cover, luck. */
+export const shrine = Object.fromEntries(
+  ['will', 'unyielding', 'armour', 'sun'].map((sign) => [named('shrine', sign), () => paw(mix(color.yellow, color.orange, 0.3), sign)]),
+);
+export const petSkillNames = Object.keys(petSkills);
+export const shrineNames = Object.keys(shrine);
+
+/** Marks above a fighter: what helps stands on a smooth green coin, what harms on a jagged red one. */
+const coins = {
+  good: solid(disc(50, 50, 46), '#6fd040', { cut: 5, rim: 4 }) + fill(disc(50, 50, 37), '#245f4e'),
+  bad: solid(star(50, 50, 49, 43, 14, 3), '#f2524b', { cut: 5, rim: 4 }) + fill(disc(50, 50, 37), '#6d2145'),
+};
+export function mark(side, sign, grade = 0) {
+  const pips = Array.from({ length: grade }, (_, i) => 50 + (i - (grade - 1) / 2) * 18);
+  return coins[side] + at(17, 17, glyphs[sign](), 0.66) + each(pips, (x) => solid(disc(x, 89, 8), color.yellow, { cut: 0, width: 4.5 }));
+}
+
+/** Number → sign, with a grade where several of one kind differ only in strength. */
+const list = (first, words) => words.split(' ').map((word, i) => [first + i, [word.replace(/\d$/, ''), Number(word.match(/\d$/)?.[0] ?? 0)]]);
+export const markNumbers = {
+  good: Object.fromEntries([
+    ...list(
+      1,
+      'block hood imp dash rage valor rapid snipe holyShield blessing unyielding bloodBlade defence fireShield healAura smash will element pierce doubleShot',
+    ),
+    ...list(
+      21,
+      'heal mark whirl magicArrow deadly sneak waves evil sun turtle charged pact fortress bomb stoneSkin steal balloon1 balloon2 balloon3',
+    ),
+    ...list(201, 'ram deadKing deadGuard boneBow snowball icicle snowflake snowman'),
+    ...list(
+      301,
+      'power1 power2 power3 power4 guard1 guard2 guard3 guard4 fangs sprout maw leaf1 leaf2 bubble1 bubble2 armour1 armour2 magnet purify1 leaf3',
+    ),
+    ...list(321, 'ray1 battery ghost bloodRain1 bloodRain2 leaf4 bloodRain3 power guard purify2 ray2'),
+  ]),
+  bad: Object.fromEntries([
+    ...list(
+      1,
+      'dizzy snail sheep fear brokenSword vines wound smash boomerang tomb jesterBlue jesterYellow jesterViolet scratch splitShield nightmare1 nightmare2',
+    ),
+    ...list(18, 'doll charged pact mushroom bomb1 bomb2 thunder1 thunder2 attackDown balloon1 balloon2 lava1 lava2'),
+    ...list(201, 'snowball icicle snowflake snowman'),
+    ...list(
+      301,
+      'halberd poison maw club iceBlock1 blast owl1 owl2 snake1 snake2 tornado1 tornado2 magnet dragon meteor1 meteor2 kettle spikes1 spikes2 iceBlock2 spikes3',
+    ),
+  ]),
+};
+const marksOf = (side, prefix) => {
+  const signs = [...new Set(Object.values(markNumbers[side]).map(([sign]) => sign))];
+  return Object.fromEntries(signs.map((sign) => [named(prefix, sign), () => mark(side, sign)]));
+};
+export const buffs = marksOf('good', 'buff');
+export const debuffs = marksOf('bad', 'debuff');

@@ -1,0 +1,32 @@
+/** What a file in `art/bundles/` gives to the packer. The file's name is the bundle's name. */
+import type { Margins } from '#engine/assets/manifest';
+
+export interface Picture {
+  /** In design units. */
+  width: number;
+  height: number;
+  /** SVG content, drawn from the upper left corner. */
+  draw: () => string;
+  slice?: Margins;
+  /** Pixels per design unit, where the packer's usual density is too much or too little. */
+  density?: number;
+  /** Gets a page of its own and loads only when shown: lands, maps, backdrops. */
+  alone?: boolean;
+}
+
+export interface SkeletonFiles {
+  json: string;
+  atlas: string;
+  png: Uint8Array;
+}
+
+type Make<T> = () => T | Promise<T>;
+
+/** Each key is the path under which the game asks for the thing. */
+export interface Bundle {
+  pictures?: Record<string, Picture>;
+  skeletons?: Record<string, Make<SkeletonFiles>>;
+  /** MP3 bytes. */
+  sounds?: Record<string, Make<Uint8Array>>;
+  data?: Record<string, Make<unknown>>;
+}

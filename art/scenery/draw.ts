@@ -1,0 +1,176 @@
+/** The pen of the scenery: smooth lines, cut shadows, things that repeat across the edge of a layer. */
+import { light, line, mix } from '../style';
+import { shade } from './tint';
+
+export const screen = { width: 750, height: 1334 };
+/** Width after which every layer of a fight land repeats. */
+export const tile = 1200;
+
+/** Lowest y that is still painted, so that taller screens find ground there. */
+const floor = 1700;
+
+const n = (value) => Math.round(value * 10) / 10;
+
+/** A repeatable dice: the same seed always throws the same row of numbers from 0 to 1. */
+export function dice(seed) {
+  let state = seed * 2654435761;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+/** Smooth line through the points `from` to `to`; the others only bend its ends. */
+function smooth(points, from, to, at = (i) => points[Math.min(points.length - 1, Math.max(0, i))]) {
+  let d = `M${n(points[from][0])} ${n(points[from][1])}`;
+  for (let i = from; i < to; i++) {
+    const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+    d += `C${n(b[0] + (c[0] - a[0]) / 6)} ${n(b[1] + (c[1] - a[1]) / 6)} ${n(c[0] - (e[0] - b[0]) / 6)} ${n(c[1] - (e[1] - b[1]) / 6)} ${n(c[0])} ${n(c[1])}`;
+  }
+  return d;
+}
+
+/** Smooth line through all points; `closed` joins the ends. */
+export const curve = (points, closed = false) =>
+  closed ? `${smooth(points, 0, points.length, (i) => points[(i + points.length) % points.length])}Z` : smooth(points, 0, points.length - 1);
+
+/** An outline given in shares of a width and a height, at its real size; `lean` pushes its top sideways. */
+export function sized(d, width, height = width, lean = 0) {
+  const sizes = { H: [width], V: [height], A: [width, height, 1, 1, 1, width, height] };
+  return d.replace(/([A-Z])([^A-Z]*)/gi, (all, command, rest) => {
+    const by = sizes[command.toUpperCase()] ?? [width, height];
+    const values = (rest.match(/-?\d*\.?\d+/g) ?? []).map(Number);
+    const push = (i) => (by.length === 2 && i % 2 === 0 ? -values[i + 1] * lean : 0);
+    return command + values.map((value, i) => n(value * by[i % by.length] + push(i))).join(' ');
+  });
+}
+
+/** Outline of a door or window with a round top; its sill is at x, y. */
+export const arch = (x, y, width, height) =>
+  `M${n(x - width / 2)} ${n(y)}V${n(y - height + width / 2)}A${n(width / 2)} ${n(width / 2)} 0 0 1 ${n(x + width / 2)} ${n(y - height + width / 2)}V${n(y)}Z`;
+
+/** Closed outline of round bulges from point to point (clockwise): leaves, clouds, smoke. */
+export function puff(points, roundness = 0.58) {
+  let d = `M${n(points[0][0])} ${n(points[0][1])}`;
+  points.forEach((from, i) => {
+    const to = points[(i + 1) % points.length];
+    const radius = n(Math.hypot(to[0] - from[0], to[1] - from[1]) * roundness);
+    d += `A${radius} ${radius} 0 0 1 ${n(to[0])} ${n(to[1])}`;
+  });
+  return `${d}Z`;
+}
+
+/** Points on an oval, clockwise from the left; `wobble` makes it uneven in a repeatable way. */
+export function oval(x, y, rx, ry, count, wobble = 0, seed = 1) {
+  const roll = dice(seed);
+  return Array.from({ length: count }, (_, i) => {
+    const angle = Math.PI + ((i + (roll() - 0.5) * wobble * 2) / count) * Math.PI * 2;
+    const reach = 1 + (roll() - 0.5) * wobble;
+    return [x + Math.cos(angle) * rx * reach, y + Math.sin(angle) * ry * reach];
+  });
+}
+
+export const ellipse = (x, y, rx, ry = rx) =>
+  `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x + rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x - rx)} ${n(y)}Z`;
+
+/** Straight-sided shape with softened corners. */
+export function rounded(points, radius) {
+  const corners = points.map((here, i) => {
+    const step = (to) => {
+      const length = Math.hypot(to[0] - here[0], to[1] - here[1]) || 1;
+      const r = Math.min(radius, length / 2);
+      return `${n(here[0] + ((to[0] - here[0]) / length) * r)} ${n(here[1] + ((to[1] - here[1]) / length) * r)}`;
+    };
+    return `${step(points.at(i - 1))}Q${n(here[0])} ${n(here[1])} ${step(points[(i + 1) % points.length])}`;
+  });
+  return `M${corners.join('L')}Z`;
+}
+
+/** Rectangle with round corners; `lean` shifts its top sideways, `flare` widens the top. */
+export const box = (x, y, width, height, radius = 6, { lean = 0, flare = 0 } = {}) =>
+  rounded([[x + lean - flare, y], [x + width + lean + flare, y], [x + width, y + height], [x, y + height]], radius);
+
+/** The line colour that belongs to a fill. */
+export const edge = (fill) => shade(fill, 0.46);
+
+/** Plain flat shape without a line. */
+export const flat = (d, fill, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+/** A stroke with round ends. */
+export const stroke = (d, paint, width = line.scenery, more = '') =>
+  `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+/** A name made from the outline itself, so that equal clips share one name and pictures stay repeatable. */
+function clipName(d) {
+  let hash = 2166136261;
+  for (let i = 0; i < d.length; i++) hash = Math.imul(hash ^ d.charCodeAt(i), 16777619);
+  return `s${(hash >>> 0).toString(36)}${d.length.toString(36)}`;
+}
+
+/** Draws content only inside an outline. */
+export function inside(d, content) {
+  const id = clipName(d);
+  return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
+}
+
+/**
+ * The shape everything is made of: base colour, shadow cut along the lower right form, thin coloured line.
+ * `cast` is how far the light part is pushed up and left; `detail` is drawn inside the outline.
+ */
+export function solid(d, fill, { cast = [9, 7], tone = shade(fill, 0.2), rim = edge(fill), width = line.scenery, detail = '' } = {}) {
+  const lit = `<path d="${d}" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>`;
+  return flat(d, tone) + inside(d, lit + detail) + (width ? stroke(d, rim, width) : '');
+}
+
+/** Moves, scales, turns or flips a drawing. */
+export const put = (x, y, content, { scale = 1, flip = false, turn = 0 } = {}) =>
+  `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''}${scale !== 1 || flip ? ` scale(${flip ? -scale : scale} ${scale})` : ''}">${content}</g>`;
+
+/** Like `put`, for layers: what reaches over an edge of the tile comes in again on the other side. */
+export function at(x, y, content, { reach = 170, ...how } = {}) {
+  const wide = reach * (how.scale ?? 1);
+  let drawn = put(x, y, content, how);
+  if (x - wide < 0) drawn += put(x + tile, y, content, how);
+  if (x + wide > tile) drawn += put(x - tile, y, content, how);
+  return drawn;
+}
+
+/**
+ * Ground below a line that repeats with the tile. It is exactly one tile wide, so that tiles laid side by side neither
+ * overlap nor gape; the first point stands at 0. `draw(points, from, to)` makes the line, `detail(line)` what lies inside.
+ */
+export function strip(points, fill, { draw = smooth, detail, rim = edge(fill), width = line.scenery }) {
+  const beside = Math.min(3, points.length);
+  const next = (by) => ([x, y]) => [x + by, y];
+  const all = [...points.slice(-beside).map(next(-tile)), ...points, ...points.slice(0, beside).map(next(tile))];
+  const top = draw(all, beside, beside + points.length);
+  return flat(`${top}h1V${floor}H0Z`, fill) + inside(`${top}h1V${floor}H0Z`, detail(draw(all, 0, all.length - 1))) +
+    (width ? stroke(top, rim, width) : '');
+}
+
+/** A hill: light on the left, shadow where the line falls to the right. */
+export const ridge = (points, fill, { cast = [34, -10], tone = shade(fill, 0.12), detail = '', ...how } = {}) =>
+  strip(points, tone, {
+    rim: edge(fill),
+    ...how,
+    detail: (top) => `<path d="${top}V${floor}H${-tile}Z" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>${detail}`,
+  });
+
+/** Sky in flat bands with scalloped edges, from top colour to horizon colour. */
+export function sky(from, to, { bands = 4, top = -200, bottom = 760 } = {}) {
+  let drawn = `<rect x="0" y="${top}" width="${tile + 1}" height="${floor - top}" fill="${from}"/>`;
+  for (let i = 1; i < bands; i++) {
+    const y = (bottom / bands) * i;
+    const [length, lift] = i % 2 ? [300, 18] : [200, -13];
+    const wave = [];
+    for (let x = 0; x < tile; x += length) wave.push([x, y - lift], [x + length * 0.5, y + lift]);
+    drawn += ridge(wave, mix(from, to, i / (bands - 1)), { cast: [0, 0], width: 0 });
+  }
+  return drawn;
+}
+
+/** The one small highlight of a round thing. */
+export const spark = (x, y, size, fill, turn = -35) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${size}" ry="${n(size * 0.5)}" fill="${light(fill, 0.65)}" transform="rotate(${turn} ${x} ${y})"/>`;

@@ -1,0 +1,43 @@
+/** All effects and shots: how many frames, how fast, how large, and who draws them. */
+import * as aids from './effects/aids';
+import * as blows from './effects/blows';
+import * as shots from './effects/shots';
+
+/** `size` is the side of the square a frame fits in, centred at 0,0. Loops end where they begin. */
+const table = {
+  hit: { frames: 7, fps: 24, size: 320, draw: blows.hit },
+  'hit-critical': { frames: 9, fps: 24, size: 420, draw: blows.hitCritical },
+  slash: { frames: 7, fps: 24, size: 260, draw: blows.slash },
+  'fire-burst': { frames: 9, fps: 20, size: 290, draw: blows.fireBurst },
+  'ice-burst': { frames: 9, fps: 20, size: 310, draw: blows.iceBurst },
+  lightning: { frames: 7, fps: 20, size: 490, draw: blows.lightning },
+  'poison-puff': { frames: 9, fps: 16, size: 260, draw: blows.poisonPuff },
+  'death-smoke': { frames: 10, fps: 16, size: 290, draw: blows.deathSmoke },
+  heal: { frames: 9, fps: 16, size: 260, draw: aids.heal },
+  'shield-bubble': { frames: 8, fps: 12, size: 280, draw: aids.shieldBubble },
+  'stun-stars': { frames: 8, fps: 16, size: 190, loop: true, draw: aids.stunStars },
+  'level-up': { frames: 10, fps: 16, size: 410, draw: aids.levelUp },
+  'summon-light': { frames: 10, fps: 14, size: 470, draw: aids.summonLight },
+  'coin-burst': { frames: 10, fps: 18, size: 410, draw: aids.coinBurst },
+  'step-dust': { frames: 6, fps: 16, size: 180, draw: aids.stepDust },
+  'shine-rays': { frames: 10, fps: 8, size: 480, loop: true, blend: 'screen', draw: aids.shineRays },
+  confetti: { frames: 10, fps: 14, size: 440, draw: aids.confetti },
+  'button-sparkle': { frames: 8, fps: 10, size: 250, loop: true, draw: aids.buttonSparkle },
+  arrow: { frames: 6, fps: 16, size: 290, loop: true, shot: true, draw: shots.arrow },
+  bolt: { frames: 6, fps: 16, size: 270, loop: true, shot: true, draw: shots.bolt },
+  bullet: { frames: 6, fps: 16, size: 220, loop: true, shot: true, draw: shots.bullet },
+  fireball: { frames: 6, fps: 16, size: 210, loop: true, shot: true, draw: shots.fireball },
+  'ice-shard': { frames: 6, fps: 16, size: 270, loop: true, shot: true, draw: shots.iceShard },
+  'magic-orb': { frames: 6, fps: 16, size: 210, loop: true, shot: true, draw: shots.magicOrb },
+  'music-note': { frames: 6, fps: 16, size: 240, loop: true, shot: true, draw: shots.musicNote },
+  'thrown-bread': { frames: 8, fps: 20, size: 260, loop: true, shot: true, draw: shots.thrownBread },
+};
+
+export const effects = Object.entries(table).map(([name, { draw, ...row }]) => ({ name, blend: 'normal', loop: false, shot: false, ...row }));
+
+/** Frame `frame` of an effect. A burst is drawn at the middle of each frame's time, so none of its frames is empty. */
+export function effect(name, frame) {
+  const { frames, loop, draw } = table[name];
+  const at = loop ? frame % frames : Math.min(frame, frames - 1);
+  return draw(loop ? at / frames : (at + 0.5) / frames, at);
+}

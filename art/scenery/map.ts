@@ -1,0 +1,83 @@
+/**
+ * The campaign map: one long country, cut into pages of the screen's size. A page also draws what reaches over
+ * from its neighbours, so that pages laid end to end show no seam.
+ */
+import { pathPoints } from '../outline';
+import { light, mix } from '../style';
+import { farm } from './chapters/farm';
+import { harbour } from './chapters/harbour';
+import { mushrooms } from './chapters/mushrooms';
+import { sugar } from './chapters/sugar';
+import { box, curve, edge, flat, inside, put, screen, solid, stroke } from './draw';
+import { shade } from './tint';
+
+const chapters = [farm, mushrooms, sugar, harbour];
+const { width, height } = screen;
+const stagesPerChapter = 15;
+
+/** Every road enters and leaves straight in the middle; two chapters meet under the stairs, the last road runs off the map. */
+const gate = width / 2;
+const road = ({ way, last }) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, last ? -40 : 82]]);
+
+/** Stage places, evenly spaced along the road; the last one is the boss, every fifth has a chest. */
+export function mapNodes(chapter) {
+  const points = pathPoints(road(chapters[chapter - 1])).filter(([, y]) => y < height - 96 && y > 150);
+  const lengths = [0];
+  for (let i = 1; i < points.length; i++) lengths.push(lengths[i - 1] + Math.hypot(points[i][0] - points[i - 1][0], points[i][1] - points[i - 1][1]));
+  return Array.from({ length: stagesPerChapter }, (_, stage) => {
+    const want = (lengths.at(-1) * stage) / (stagesPerChapter - 1);
+    const i = Math.max(1, lengths.findIndex((length) => length >= want - 0.001));
+    const share = (want - lengths[i - 1]) / (lengths[i] - lengths[i - 1] || 1);
+    const [x, y] = [0, 1].map((k) => Math.round(points[i - 1][k] + (points[i][k] - points[i - 1][k]) * share));
+    const last = stage === stagesPerChapter - 1;
+    return { stage: stage + 1, x, y, kind: last ? 'boss' : stage % 5 === 4 ? 'chest' : 'stage' };
+  });
+}
+
+/** A chapter lies one step higher than the one before; this is its ground with the cliff at its foot. */
+function terrace({ ground, cliff = '#dcb58d' }) {
+  const brink = [[-40, 1392], [60, 1376], [170, 1398], [280, 1384], [gate, 1390], [470, 1380], [590, 1400], [690, 1378], [790, 1390]];
+  const rim = curve(brink);
+  const foot = curve(brink.map(([x, y], i) => [x, y + 34 + (i % 2) * 8]));
+  const face = `${foot}V900H-40Z`;
+  return (
+    flat(face, cliff) +
+    inside(face,
+      Array.from({ length: 16 }, (_, i) => stroke(`M${20 + i * 48} ${1390 + (i % 3) * 6}v${26 + (i % 2) * 10}`, shade(cliff, 0.22), 4)).join('')) +
+    stroke(foot, edge(cliff), 3) +
+    flat(`${rim}V-200H-40Z`, ground) +
+    stroke(rim, light(ground, 0.5), 10) +
+    stroke(rim, edge(ground), 3)
+  );
+}
+
+/** The road in coats, from the shadow up; every coat is laid through the whole country before the next. */
+const coats = [
+  ({ ground }, d) => stroke(d, mix(ground, shade(ground, 0.3), 0.7), 62, 'transform="translate(0 7)"'),
+  ({ paving }, d) => stroke(d, shade(paving, 0.42), 58),
+  ({ paving }, d) => stroke(d, paving, 52),
+  ({ paving }, d) => stroke(d, light(paving, 0.55), 30, 'transform="translate(-3 -5)"'),
+];
+
+/** Steps up the cliff to the next chapter. */
+const stairs = ({ paving }) =>
+  [0, 1, 2, 3].map((i) => solid(box(gate - 36 - i * 3, 48 + i * 15, 72 + i * 6, 17, 4), light(paving, 0.3), { cast: [0, 7] })).join('');
+
+function draw(chapter) {
+  const near = [chapter - 1, chapter, chapter + 1].filter((number) => chapters[number - 1]).map((number) => ({ ...chapters[number - 1],
+    last: number === chapters.length, shift: (chapter - number) * height })
+  );
+  const lower = (content, shift) => `<g transform="translate(0 ${shift})">${content}</g>`;
+  const things = near
+    .flatMap(({ things: list, shift }) => list().map(([x, y, drawing, how]) => [x, y + shift, drawing, how]))
+    .sort((a, b) => a[1] - b[1])
+    .map(([x, y, drawing, how]) => put(x, y, drawing, how));
+  return near.map((one) => lower(terrace(one), one.shift)).join('') +
+    near.map((one) => lower(one.land(), one.shift)).join('') +
+    coats.map((coat) => near.map((one) => lower(coat(one, road(one)), one.shift)).join('')).join('') +
+    near.map((one) => lower(stairs(one) + (one.bridges?.() ?? ''), one.shift)).join('') +
+    things.join('');
+}
+
+/** Chapter → its page, and what moves on it. */
+export const pages = Object.fromEntries(chapters.map(({ movers }, i) => [i + 1, { page: () => draw(i + 1), movers }]));

@@ -1,0 +1,93 @@
+// What effects are cooked from. Times in seconds, pitches in Hz; a path [[time, value], ...] bends either of them.
+
+import { RATE, TAU, Filter, chance, read, samples, soften, warm } from './dsp'
+import { room } from './desk'
+import { drums } from './drums'
+import { pitch } from './notation'
+import { voices } from './voices'
+
+// Between two points pitches glide by ratio, levels by curve: fast first, then settling.
+function follow(path, ratio) {
+  const points = typeof path === 'number' ? [[0, path]] : path
+  let k = 0
+  return (t) => {
+    while (k + 1 < points.length && t >= points[k + 1][0]) k++
+    const [t0, v0] = points[k]
+    if (k + 1 === points.length) return v0
+    const [t1, v1] = points[k + 1]
+    const x = (t - t0) / (t1 - t0)
+    return ratio ? v0 * (v1 / v0) ** x : v0 + (v1 - v0) * (v1 < v0 ? 1 - (1 - x) ** 2.4 : x)
+  }
+}
+
+const sine = (phase) => Math.sin(TAU * phase)
+
+// A gliding tone. `bell` adds a frequency-modulated shimmer, `wobble` is [times a second, depth].
+export function tone({ pitch, level, table, wobble = [0, 0], bell = [0, 0], drive = 0 }) {
+  const at = follow(pitch, true)
+  const loud = follow(level)
+  const out = new Float32Array(samples(level.at(-1)[0]))
+  const shape = table?.(Math.max(...(typeof pitch === 'number' ? [pitch] : pitch.map((p) => p[1]))))
+  let phase = 0
+  for (let i = 0; i < out.length; i++) {
+    const t = i / RATE
+    phase += (at(t) * (1 + wobble[1] * sine(wobble[0] * t))) / RATE
+    const l = loud(t)
+    const x = shape ? read(shape, phase) : sine(phase + bell[1] * l * sine(phase * bell[0]))
+    out[i] = l * (drive ? warm(drive * x) : x)
+  }
+  return soften(out, 0.0008, 0.004)
+}
+
+// Air, water, gravel: noise through a moving band.
+export function noise({ band, q = 1, level, seed = 1, grain = 0 }) {
+  const at = follow(band, true)
+  const loud = follow(level)
+  const rand = chance(seed)
+  const out = new Float32Array(samples(level.at(-1)[0]))
+  const f = new Filter(1000, q)
+  const softer = new Filter(1000, q * 0.6)
+  let bit = 1
+  for (let i = 0; i < out.length; i++) {
+    const t = i / RATE
+    if (i % 16 === 0) {
+      f.tune(at(t), q)
+      softer.tune(at(t), q * 0.6)
+    }
+    if (grain && i % Math.round(RATE / grain) === 0) bit = rand() ** 2
+    out[i] = 2.3 * loud(t) * bit * softer.bandpass(f.bandpass(rand() * 2 - 1))
+  }
+  return soften(out, 0.0008, 0.004)
+}
+
+// 'c5 e5 g5+c6 - f5' one step after the other; + sounds notes together, - waits.
+export function notes(voice, text, step, { dur = step, vel = 0.75, grow = 0, seed = 1 } = {}) {
+  const rand = chance(`${voice}${seed}`)
+  return mix(
+    ...text.split(' ').flatMap((word, i) =>
+      word === '-' ? [] : word.split('+').map((name) => [i * step, voices[voice]({ midi: pitch(name), dur, vel: Math.min(1, vel + grow * i), rand }), vel + grow * i])
+    )
+  )
+}
+
+export const hit = (drum, vel = 0.8, seed = 1) => drums[drum]({ vel, rand: chance(`${drum}${seed}`) })
+
+// Layers: [start, sound, gain].
+export function mix(...layers) {
+  const out = new Float32Array(Math.max(...layers.map(([at, sound]) => samples(at) + sound.length)))
+  for (const [at, sound, gain = 1] of layers) {
+    const from = at > 0 ? samples(at) : 0
+    for (let i = 0; i < sound.length; i++) out[from + i] += sound[i] * gain
+  }
+  return out
+}
+
+// A little room around a sound, with time to fade in it.
+export function inRoom(sound, amount, time = 0.7) {
+  const long = new Float32Array(sound.length + samples(time * 0.75))
+  long.set(sound)
+  const [wet] = room([long], { time, dark: 3600, size: 0.7, before: 0.006 })
+  return soften(long.map((x, i) => x + amount * 2 * wet[i]), 0, time * 0.35)
+}
+
+export const glitter = (text, step, options) => notes('bells', text, step, { vel: 0.5, ...options })
