@@ -1,0 +1,63 @@
+// The process-wide event bus: synchronous, in order of registration.
+
+import type { EventName } from './EventConst';
+import type { PayloadOf } from './EventPayloads';
+
+export type EventCallback<Name extends EventName> = (payload: PayloadOf<Name>) => void;
+
+type PayloadArgument<Name extends EventName> =
+  undefined extends PayloadOf<Name> ? [payload?: PayloadOf<Name>] : [payload: PayloadOf<Name>];
+
+interface Listener {
+  callback(payload: unknown): void;
+  thisObj: object | undefined;
+}
+
+/** Walking a Set reaches what is added meanwhile and skips what is removed, without missing anybody. */
+const events = new Map<EventName, Set<Listener>>();
+
+export class EventCenter {
+  /** The callback runs with `owner` as `this`. The same pair is only added once. */
+  static onEvent<Name extends EventName>(name: Name, callback: EventCallback<Name>, owner?: object) {
+    if (find(name, callback, owner)) {
+      console.debug('注册过了', name);
+      return;
+    }
+    events.set(name, (events.get(name) ?? new Set()).add({ callback, thisObj: owner }));
+  }
+
+  /** Without a callback, removes every listener of the name. */
+  static offEvent<Name extends EventName>(name: Name, callback?: EventCallback<Name>, owner?: object) {
+    if (!callback) {
+      events.get(name)?.clear();
+      return;
+    }
+    const listener = find(name, callback, owner);
+    if (listener) events.get(name)?.delete(listener);
+  }
+
+  /** Removes all that one owner listens to. */
+  static offOwner(owner: object) {
+    for (const listeners of events.values()) {
+      for (const listener of listeners) if (listener.thisObj === owner) listeners.delete(listener);
+    }
+  }
+
+  static dispatchEvent<Name extends EventName>(name: Name, ...[payload]: PayloadArgument<Name>) {
+    const listeners = events.get(name);
+    if (!listeners) return;
+    for (const listener of listeners) listener.callback.call(listener.thisObj, payload);
+  }
+
+  /** For a fresh start between tests; the game itself never empties the bus. */
+  static reset() {
+    events.clear();
+  }
+}
+
+function find(name: EventName, callback: unknown, owner: object | undefined) {
+  for (const listener of events.get(name) ?? []) {
+    if (listener.callback === callback && listener.thisObj === owner) return listener;
+  }
+  return undefined;
+}
