@@ -1,0 +1,37 @@
+/** The cipher of requests and answers (AES-128-CBC), for both ends of the line. It hides; only TLS protects. */
+import { cbc } from '@noble/ciphers/aes.js';
+import { base64, base64urlnopad } from '@scure/base';
+
+/** Sixteen ASCII characters each. */
+export interface CipherKeys {
+  key: string;
+  iv: string;
+}
+
+const bytesOf = (text: string) => new TextEncoder().encode(text);
+const textOf = (bytes: Uint8Array) => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+const aes = ({ key, iv }: CipherKeys) => cbc(bytesOf(key), bytesOf(iv));
+
+export function areValidKeys({ key, iv }: CipherKeys): boolean {
+  return [key, iv].every((text) => /^[ -~]{16}$/.test(text));
+}
+
+export function sealRequest(value: unknown, keys: CipherKeys): string {
+  return base64urlnopad.encode(aes(keys).encrypt(bytesOf(JSON.stringify(value))));
+}
+
+/** The JSON text that `sealRequest` enciphered. Throws on anything else. */
+export function openRequest(sealed: string, keys: CipherKeys): string {
+  return textOf(aes(keys).decrypt(base64urlnopad.decode(sealed)));
+}
+
+export function sealAnswer(value: unknown, keys: CipherKeys): string {
+  return base64.encode(aes(keys).encrypt(bytesOf(JSON.stringify(value))));
+}
+
+/** The JSON text that `sealAnswer` enciphered. Throws on anything else. */
+export function openAnswer(sealed: string, keys: CipherKeys): string {
+  const [data] = sealed.split('=');
+  const padded = data.padEnd(Math.ceil(data.length / 4) * 4, '=');
+  return textOf(aes(keys).decrypt(base64.decode(padded)));
+}

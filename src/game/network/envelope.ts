@@ -1,0 +1,25 @@
+/** The wrapping of every answer of the game server. */
+
+export interface Envelope<T = unknown> {
+  errcode: number;
+  /** Why the request was refused, in words for the player. */
+  errmsg: string;
+  data: T;
+  /** The newest version of the client. */
+  version?: string;
+}
+
+export const ErrorCode = {
+  Ok: 0,
+  /** Stands for every code not named here: the player is shown `errmsg`. */
+  Refused: 40001,
+  Silent: 40003,
+  Banned: 40004,
+  LoginAgain: 40005,
+} as const;
+
+/** A login answer has this field when its server recognises a repeated request and answers it without acting twice. */
+export interface RepeatSafeLogin {
+  /** Where the player's whole state can be fetched again, in the shape of the login answer. */
+  syncPath?: string;
+}
