@@ -1,0 +1,28 @@
+import { Component, Label, RichText } from '#engine';
+import { i18n } from './i18n';
+import type { TextValues } from './wording';
+
+/** Ties the `Label` or `RichText` of its node to a text key: `<Label /><LocalizedLabel textKey="COMMON_GET" />`. */
+export class LocalizedLabel extends Component {
+  /** While it is empty the label keeps whatever it shows. */
+  textKey = '';
+  values?: TextValues;
+
+  onLoad() {
+    i18n.labels.add(this);
+    this.updateLabel();
+  }
+
+  onDestroy() {
+    i18n.labels.delete(this);
+  }
+
+  setValues(values: TextValues) {
+    this.values = values;
+  }
+
+  updateLabel() {
+    const label = this.node.getComponent(Label) ?? this.node.getComponent(RichText);
+    if (label && this.textKey) label.string = i18n.t(this.textKey, this.values);
+  }
+}

@@ -1,0 +1,30 @@
+/** Looks texts up in the current language and refreshes what shows them after a switch. */
+import { Global } from '#game/data/Global';
+import { hasText, translate } from './tables';
+import type { Language, TextValues } from './wording';
+
+const reportedKeys = new Set<string>();
+
+export const i18n = {
+  /** The live self-refreshing components, hidden ones too; they add and remove themselves. */
+  labels: new Set<{ updateLabel(): void }>(),
+  sprites: new Set<{ updateSprite(): void }>(),
+
+  t(key: string, values?: TextValues): string {
+    if (!hasText(key) && !reportedKeys.has(key)) {
+      reportedKeys.add(key);
+      console.warn(`No text with the key "${key}"`);
+    }
+    return translate(Global.language, key, values);
+  },
+
+  /** Changes the lookups only; `useLanguage` also switches fonts and open screens. */
+  init(language: Language) {
+    Global.language = language;
+  },
+
+  updateSceneRenderers() {
+    for (const label of i18n.labels) label.updateLabel();
+    for (const sprite of i18n.sprites) sprite.updateSprite();
+  },
+};

@@ -1,0 +1,14 @@
+/** Fills labels from code so that they follow a later language switch. */
+import type { Label, RichText } from '#engine';
+import { LocalizedLabel } from './LocalizedLabel';
+import type { TextValues } from './wording';
+
+export const i18nUtil = {
+  /** Without `values` those of the last call stay. A computed text goes through the key `COMMON_NULL`. */
+  t(label: Label | RichText, key: string, values?: TextValues) {
+    const localized = label.node.getComponent(LocalizedLabel) ?? label.node.addComponent(LocalizedLabel);
+    localized.textKey = key;
+    if (values) localized.setValues(values);
+    localized.updateLabel();
+  },
+};

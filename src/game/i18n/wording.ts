@@ -1,0 +1,18 @@
+/** The form of a file in `texts/`. Free of the engine: the server and the build tools read the texts too. */
+
+export const LANGUAGES = ['en', 'zh', 'tw', 'id'] as const;
+
+/** `zh` is simplified, `tw` traditional Chinese, `id` Indonesian. */
+export type Language = (typeof LANGUAGES)[number];
+
+/** One text in all languages. `%{1}`, `%{2}` … stand for the caller's values. */
+export type Wordings = Record<Language, string>;
+
+export type Texts = Record<string, Wordings>;
+
+/** Placeholder name → value: `{ 1: level }`. */
+export type TextValues = Record<string | number, string | number>;
+
+export function isLanguage(name: unknown): name is Language {
+  return LANGUAGES.includes(name as Language);
+}
