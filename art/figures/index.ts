@@ -3,7 +3,7 @@ import { bosses, monsters, pets } from './beasts';
 import { heroes } from './cast';
 import { move } from './pen';
 import { draw, poses } from './pose';
-import { rig } from './rig';
+import { FINE_PEN, rig } from './rig';
 
 export { heroes, monsters, bosses, pets };
 
@@ -12,7 +12,7 @@ export { heroes, monsters, bosses, pets };
  * `large` draws finer lines, for figures shown at full height or more.
  */
 export function portrait(recipe, { pose = 'idle', large = false } = {}) {
-  const built = rig(recipe, large ? 0.72 : 1);
+  const built = rig(recipe, large ? FINE_PEN : 1);
   const content = draw(built, ...(poses[pose] ?? poses.idle));
   return built.size === 1 ? content : move(0, 0, content, 0, built.size);
 }

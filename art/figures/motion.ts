@@ -33,6 +33,8 @@ function list(rig) {
   const trade = { bow: 'ranger', aim: 'ranger', swing: 'crusader' }[rig.hold] ?? rig.class;
   const skill = rig.skill ? own[rig.skill](rig) : biped ? shared[trade](rig) : melee ? pounce(rig, late, 1.15, far * 1.2, 150) : spit(rig, late, 1.15, 1.5);
   const armed = (move, when) => (melee ? reaching(rig, move, when) : move);
+  // Shooters, too, strike with their skill: it is what they do when an enemy has come too close.
+  const special = reaching(rig, skill, late);
   const idle = rest(rig);
   return {
     idle: { ...idle, loop: true },
@@ -44,7 +46,9 @@ function list(rig) {
     attack_slow: { length: 1.05, move: slower(armed(blow, at), 1.5), event, at: at * 1.5 },
     start: { length: 0.8, move: moves.start(rig) },
     prepare: { length: 0.6, move: moves.prepare(rig), loop: true },
-    attack2: { length: 1.15, move: armed(skill, late), event, at: late },
+    attack2: { length: 1.15, move: special, event: 'hit', at: late },
+    attack2_slow: { length: 1.72, move: slower(special, 1.5), event: 'hit', at: late * 1.5 },
+    ...(rig.class === 'pet' && { atk: { length: 1.15, move: skill, event: 'hit', at: late } }),
     repel: { length: 0.3, move: moves.repel(rig) },
     die: { length: 0.8, move: falls[rig.fall](rig), still: true },
     appear: { length: 0.65, move: moves.appear(rig) },

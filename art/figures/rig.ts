@@ -148,6 +148,9 @@ function survey(rig, recipe) {
   return { front, thick, reach: 102 + outreach, far: recipe.kind === 'boss' ? 184 : 84 };
 }
 
+/** Lines of figures shown at full height or more are as wide as those of the interface. */
+export const FINE_PEN = 0.72;
+
 const made = new Map();
 /** The rig of a recipe, drawn once for each pen; `pen` below 1 is for figures shown large. */
 export function rig(recipe, pen = 1) {

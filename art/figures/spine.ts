@@ -1,41 +1,20 @@
 /** Turns a rig into a battle skeleton: Spine 4.3 JSON, text atlas and one PNG page. */
 import { createHash } from 'node:crypto';
-import { png, svg } from '../style';
+import { pack, printPage } from './atlas';
 import { keys } from './curves';
 import { animations } from './motion';
 import { stand } from './motion/stance';
+import { fix } from './numbers';
 import { shape } from './shape';
 
-/** A hero of 300 drawing units stands 150 tall in battle; its art keeps one pixel a drawing unit. */
+/** A hero of 300 drawing units stands 150 tall at scale 1. */
 const BATTLE = 0.5;
 /** Samples a second: what repeats has no sudden moves. */
 const rate = (loop) => (loop ? 50 : 100);
-const GAP = 2;
 
-const fix = (value, digits = 2) => Math.round(value * 10 ** digits) / 10 ** digits || 0;
 /** Leaves out what the reader assumes anyway. */
 const usual = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, time: 0 };
 const slim = (row) => Object.fromEntries(Object.entries(row).filter(([name, value]) => value !== undefined && value !== usual[name]));
-
-/** Rows of falling height; the page is as wide as gives the least area. */
-export function pack(pieces, most = 1024) {
-  const sorted = [...pieces].sort((a, b) => b.h - a.h);
-  let best;
-  for (let width = 256; width <= most; width += 32) {
-    let [x, y, row] = [GAP, GAP, 0];
-    const places = new Map();
-    for (const piece of sorted) {
-      if (x + piece.w + GAP > width) [x, y, row] = [GAP, y + row + GAP, 0];
-      places.set(piece, [x, y]);
-      x += piece.w + GAP;
-      row = Math.max(row, piece.h);
-    }
-    const height = Math.ceil((y + row + GAP) / 4) * 4;
-    const fits = height <= most && sorted.every(({ w }) => w + 2 * GAP <= width);
-    if (fits && (!best || width * height < best.width * best.height)) best = { width, height, places };
-  }
-  return best;
-}
 
 /** The timelines of a bone, with what the eye forgives: degrees, units, shares. */
 const channels = [
@@ -102,9 +81,10 @@ function timelines(rig, { length, loop, event, at, move }, setup, scale) {
   return result;
 }
 
-export function exportSkeleton(recipe, rig) {
+/** `sharpness` is pixels a drawing unit. */
+export function exportSkeleton(recipe, rig, sharpness) {
   const scale = BATTLE * rig.size;
-  const density = Math.min(rig.size, 1.25);
+  const density = sharpness * rig.size;
   const all = animations(rig);
   const start = stand(rig);
   const setup = Object.fromEntries(rig.bones.map(({ name }) => [name, { ...still, ...start[name] }]));
@@ -132,13 +112,8 @@ export function exportSkeleton(recipe, rig) {
   }
   attachments.weapon_k = { weapon_k: { type: 'boundingbox', vertexCount: 4, vertices: [0, -22, 42, -22, 42, 22, 0, 22] } };
 
-  const page = pack([...pieces.values()]);
+  const page = pack([...pieces.values()], 2048);
   if (!page) throw new Error(`${recipe.id} is too large for one page`);
-  const sheet = [...page.places].map(([{ box, content }, [x, y]]) => `<g transform="translate(${x} ${y}) scale(${density}) translate(${-box.x} ${-box.y})">${content}</g>`).join('');
-  const atlas = [
-    `${recipe.id}.png`, `size: ${page.width},${page.height}`, 'filter: Linear,Linear', 'pma: false',
-    ...[...page.places].flatMap(([{ name, w, h }, [x, y]]) => [name, `bounds: ${x},${y},${w},${h}`]),
-  ].join('\n');
 
   const json = {
     skeleton: { hash: '', spine: '4.3.00', x: fix(-90 * rig.size), y: 0, width: fix(180 * rig.size), height: fix(170 * rig.size) },
@@ -148,9 +123,9 @@ export function exportSkeleton(recipe, rig) {
     }),
     slots: [...rig.slots, { name: 'weapon_k', bone: 'weapon_k', show: 'weapon_k' }].map(({ name, bone, show }) => slim({ name, bone, attachment: attachments[name]?.[show] && show })),
     skins: [{ name: 'default', attachments }],
-    events: { [rig.melee ? 'hit' : 'fire']: {} },
+    events: { hit: {}, fire: {} },
     animations: Object.fromEntries(Object.entries(all).map(([name, animation]) => [name, timelines(rig, animation, setup, scale)])),
   };
   json.skeleton.hash = createHash('sha1').update(JSON.stringify(json)).digest('base64').slice(0, 11);
-  return { json: JSON.stringify(json), atlas: `${atlas}\n`, page: png(svg(page.width, page.height, sheet)) };
+  return { json: JSON.stringify(json), ...printPage(recipe.id, page, density) };
 }

@@ -1,58 +1,70 @@
-/** Effects as skeletons, so that the game plays them like figures: one bone, one slot, one animation that steps through the frames. */
-import assert from 'node:assert/strict';
-import { effect, effects } from '../scenery/index';
-import { png, svg } from '../style';
-import { sample } from './runtime';
-import { pack } from './spine';
+/** Effects as skeletons, so that the game plays them like figures: one slot that steps through the frames. */
+import type { SkeletonFiles } from '../pack/bundle';
+import { type Effect, effect } from '../scenery/effects';
+import { type Piece, pack, printPage } from './atlas';
+import { fix } from './numbers';
 import { shape } from './shape';
+
+export interface StripOptions {
+  /** The name under which the game plays it. */
+  animation?: string;
+  /** Skeleton units a drawing unit. */
+  scale?: number;
+  /** Corners of the shape `bullet_k` with which a projectile hits, in skeleton units. */
+  hitShape?: number[];
+}
 
 /** Large pages are slow to load: an effect that would need one is kept a little coarser. */
 const PAGE = 1024;
 const densities = [1, 0.85, 0.7, 0.6, 0.5];
 
-const fix = (value) => Math.round(value * 1000) / 1000 || 0;
+/** Equal frames share one region. */
+function layOut(name: string, drawn: string[]) {
+  for (const density of densities) {
+    const pieces = [...new Set(drawn)].flatMap((content): Piece[] => {
+      const box = shape(content)?.box;
+      if (!box) return [];
+      const [w, h] = [Math.ceil(box.width * density), Math.ceil(box.height * density)];
+      return [{ name: `${drawn.indexOf(content)}`, content, box, w, h }];
+    });
+    const page = pack(pieces, PAGE);
+    if (page) return { pieces, page, density };
+  }
+  throw new Error(`${name} is too large for one page`);
+}
 
-export function strip(name) {
-  const { frames, fps, loop, blend } = effects.find((row) => row.name === name);
+export function strip(
+  { name, frames, fps, loop, blend }: Effect,
+  { animation = 'animation', scale = 1, hitShape }: StripOptions = {},
+): SkeletonFiles {
   const drawn = Array.from({ length: frames }, (_, frame) => effect(name, frame));
-  // Equal frames share one region.
-  const pieces = [...new Set(drawn)].filter((art) => shape(art)).map((art) => ({ art, name: `${drawn.indexOf(art)}`, box: shape(art).box }));
-  let page;
-  const density = densities.find((share) => {
-    for (const piece of pieces) Object.assign(piece, { w: Math.ceil(piece.box.width * share), h: Math.ceil(piece.box.height * share) });
-    page = pack(pieces, PAGE);
-    return page;
+  const { pieces, page, density } = layOut(name, drawn);
+  const regions = pieces.map(({ name: key, box, w, h }) => {
+    const [width, height] = [w / density, h / density];
+    const [x, y] = [box.x + width / 2, -box.y - height / 2];
+    return [key, { x: fix(x * scale), y: fix(y * scale), width: fix(width * scale), height: fix(height * scale) }];
   });
-  const sheet = [...page.places].map(([{ art, box }, [x, y]]) => `<g transform="translate(${x} ${y}) scale(${density}) translate(${-box.x} ${-box.y})">${art}</g>`).join('');
-  const regions = [...page.places].map(([piece, [x, y]]) => `${piece.name}\nbounds: ${x},${y},${piece.w},${piece.h}`);
-
-  const attachments = Object.fromEntries(pieces.map(({ name: key, box, w, h }) => [key, { x: fix(box.x + w / density / 2), y: fix(-box.y - h / density / 2), width: fix(w / density), height: fix(h / density) }]));
-  const steps = drawn.map((art, frame) => {
-    const shown = pieces.find((piece) => piece.art === art);
-    return { ...(frame && { time: fix(frame / fps) }), ...(shown && { name: shown.name }) };
-  });
+  const steps = drawn.map((content, frame) => ({
+    time: fix(frame / fps, 3),
+    name: pieces.find((piece) => piece.content === content)?.name,
+  }));
   // A loop comes round to its first frame, a burst is gone.
-  steps.push({ time: fix(frames / fps), ...(loop && { name: steps[0].name }) });
+  steps.push({ time: fix(frames / fps, 3), name: loop ? steps[0].name : undefined });
+  const collider = hitShape && { type: 'boundingbox', vertexCount: hitShape.length / 2, vertices: hitShape };
   const json = {
     skeleton: { hash: name, spine: '4.3.00' },
     bones: [{ name: 'root' }],
-    slots: [{ name: 'frame', bone: 'root', ...(blend !== 'normal' && { blend }) }],
-    skins: [{ name: 'default', attachments: { frame: attachments } }],
-    animations: { animation: { slots: { frame: { attachment: steps } } } },
+    slots: [
+      { name: 'frame', bone: 'root', blend },
+      ...(collider ? [{ name: 'bullet_k', bone: 'root', attachment: 'bullet_k' }] : []),
+    ],
+    skins: [
+      {
+        name: 'default',
+        attachments: { frame: Object.fromEntries(regions), bullet_k: collider && { bullet_k: collider } },
+      },
+    ],
+    animations: { [animation]: { slots: { frame: { attachment: steps } } } },
   };
-  return {
-    json: JSON.stringify(json),
-    atlas: `${name}.png\nsize: ${page.width},${page.height}\nfilter: Linear,Linear\npma: false\n${regions.join('\n')}\n`,
-    page: png(svg(page.width, page.height, sheet)),
-  };
-}
-
-/** In the middle of each of its frames the effect must show exactly that one. */
-export function proveStrip(name, played) {
-  const { frames, fps, loop } = effects.find((row) => row.name === name);
-  const shown = (time) => sample(played, 'animation', time).skeleton.findSlot('frame').appliedPose.attachment?.name;
-  assert.ok(Math.abs(played.data.findAnimation('animation').duration - frames / fps) < 0.002, `${name} length`);
-  const seen = Array.from({ length: frames }, (_, frame) => shown((frame + 0.5) / fps));
-  assert.ok(seen.every(Boolean), `${name} has an empty frame`);
-  assert.equal(shown(frames / fps + 0.002), loop ? seen[0] : undefined, `${name} end`);
+  return { json: JSON.stringify(json), ...printPage(name, page, density) };
 }

@@ -1,0 +1,21 @@
+/** Projectiles, hits and all other effects. */
+import { type StripOptions, strip } from '../figures/strip';
+import type { Bundle } from '../pack/bundle';
+import { type Effect, effects } from '../scenery/effects';
+
+/** What flies and strikes in a fight has the scale of the figures' skeletons. */
+const scale = 0.5;
+const hitShape = [-20, -14, 20, -14, 20, 14, -20, 14];
+const hits = ['hit', 'hit-critical', 'slash', 'fire-burst', 'ice-burst', 'lightning', 'poison-puff'];
+
+function uses({ name, shot }: Effect): Record<string, StripOptions> {
+  if (shot) return { [`spine/bullet/${name}`]: { scale, hitShape } };
+  if (hits.includes(name)) return { [`spine/hit/${name}`]: { scale, animation: 'hit' } };
+  return { [`spine/effect/${name}`]: {}, ...(name === 'heal' && { 'spine/buff/talent_buff_99': { scale } }) };
+}
+
+export default {
+  skeletons: Object.fromEntries(
+    effects.flatMap((one) => Object.entries(uses(one)).map(([path, options]) => [path, () => strip(one, options)])),
+  ),
+} satisfies Bundle;

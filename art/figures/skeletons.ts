@@ -1,0 +1,16 @@
+/** Figures as entries of a bundle. */
+import type { Bundle } from '../pack/bundle';
+import { FINE_PEN, rig } from './rig';
+import { exportSkeleton } from './spine';
+import type { Recipe } from './types';
+
+/** `sharpness` is pixels a drawing unit. Both cuts have the same size, bones and animations. */
+export const cuts = {
+  battle: { pen: 1, sharpness: 1 },
+  large: { pen: FINE_PEN, sharpness: 2 },
+};
+
+export const skeletons = (folder: string, recipes: Recipe[], { pen, sharpness } = cuts.battle): Bundle['skeletons'] =>
+  Object.fromEntries(
+    recipes.map((recipe) => [`${folder}/${recipe.id}`, () => exportSkeleton(recipe, rig(recipe, pen), sharpness)]),
+  );
