@@ -68,7 +68,8 @@ const trimmed = (source) =>
 export const render = (source, scale = 1) =>
   new Resvg(trimmed(source), {
     fitTo: { mode: 'zoom', value: scale },
-    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: font.text },
+    // Loading the fonts takes longer than drawing most pictures.
+    font: { fontFiles: source.includes('<text') ? fontFiles : [], loadSystemFonts: false, defaultFontFamily: font.text },
   }).render();
 
 /** The same as PNG bytes. */

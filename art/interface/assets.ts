@@ -204,8 +204,8 @@ const dig = {
 };
 const trials = [[color.orange, 'goldPile'], ['#35c4b8', 'experience'], [color.violet, 'castIronGold'], [color.blue, 'dustGold']];
 const tabs = { shop: 'chestGold', egg: 'nest', card: 'heroes', battle: 'battle', active: 'portal', pk: 'arena', soon: 'guild' };
-const button = (paint) => [() => candy(176, 72, paint), [176, 72]];
-const tabPiece = (on) => [() => tab('', 180, on), [180, 106]];
+const button = (paint) => [() => candy(176, 72, paint), [176, 72, [38, 34, 38, 36]]];
+const tabPiece = (on) => [() => tab('', 180, on), [180, 106, [36, 40, 36, 40]]];
 
 /** Lines of lists; true for the player's own, the chosen and the reached ones. */
 const lines = {
@@ -292,7 +292,7 @@ const rules = [
     to(4).flatMap((role) => to(13).flatMap((set) => to(4).map((slot) => role * 1000 + set * 10 + slot))),
   ],
 
-  ['skillIcon/skill_*', (n) => icon(skillNumbers[n] ? skillName(n) : skillName(101 + (n % 52))), 110, Object.keys(skillNumbers).map(Number)],
+  ['skillIcon/skill_*', (n) => icon(skillNumbers[n] ? skillName(n) : skillName(101 + (n % 52))), 100, Object.keys(skillNumbers).map(Number)],
   ['buff/good_*', (n) => mark('good', ...(markNumbers.good[n] ?? ['sun'])), 48, Object.keys(markNumbers.good).map(Number)],
   ['buff/bad_*', (n) => mark('bad', ...(markNumbers.bad[n] ?? ['wound'])), 48, Object.keys(markNumbers.bad).map(Number)],
   ['pet/skill/*', (n) => icon(turn(petSkillNames, n)), 96, to(24)],
@@ -428,15 +428,15 @@ const rules = [
   ['newYear/images/other/bp_score', () => icon('passPoint'), 60],
   ['common/common_gray', () => fill('M0 0H64V64H0Z', color.night, 'opacity=".7"'), [64, 64]],
 ].map(([path, draw, size = 100, ...numbers]) => {
-  const [width, height] = Array.isArray(size) ? size : [size, size];
-  return { path: `images/${path}`, width, height, numbers, draw: Array.isArray(size) ? draw : (...n) => at(0, 0, draw(...n), size / 100) };
+  const [width, height, slice] = Array.isArray(size) ? size : [size, size];
+  return { path: `images/${path}`, width, height, slice, numbers, draw: Array.isArray(size) ? draw : (...n) => at(0, 0, draw(...n), size / 100) };
 });
 
 const filled = ({ path, numbers }) =>
   numbers.reduce((sofar, list) => sofar.flatMap(([name, ...n]) => list.map((one) => [name.replace('*', one), ...n, one])), [[path]]);
 /** Every picture that is written: { path, width, height, draw }. */
 export const pictures = rules.flatMap((rule) =>
-  filled(rule).map(([path, ...n]) => ({ path, width: rule.width, height: rule.height, draw: () => rule.draw(...n) })),
+  filled(rule).map(([path, ...n]) => ({ path, width: rule.width, height: rule.height, slice: rule.slice, draw: () => rule.draw(...n) })),
 );
 
 const known = new Map(pictures.map((one) => [one.path, one]));

@@ -1,4 +1,4 @@
-/** What a file in `art/bundles/` gives to the packer. The file's name is the bundle's name. */
+/** What a file in `art/bundles/` gives to the packer as its default export. The file's name is the bundle's name. */
 import type { Margins } from '#engine/assets/manifest';
 
 export interface Picture {

@@ -1,0 +1,12 @@
+/** Frames, badges and stars of goods cells and hero cells, and the filters over lists of heroes. */
+import { picturesMatching } from '../interface/select';
+import type { Bundle } from '../pack/bundle';
+
+export default {
+  pictures: picturesMatching(
+    /^commonItem\/(hero\/|item\/barrier_rwd|artifact\/artifactBg|bag_frag)/,
+    /^occupation\//,
+    /^hero\/(btn|equip|hero_type|hero_camp|hero_quality)_/,
+    /^arena\/images\/record\//,
+  ),
+} satisfies Bundle;

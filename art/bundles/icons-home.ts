@@ -1,0 +1,10 @@
+/** The menu's tabs, the doors of the home screen and the emblems that many screens use. */
+import { iconsOf, picturesMatching } from '../interface/select';
+import type { Bundle } from '../pack/bundle';
+
+export default {
+  pictures: {
+    ...iconsOf('places', 'gear', 'doors', 'modes'),
+    ...picturesMatching(/^common\/common_[a-z]+\d$/, /^mainScene\/(?!barrier_btn)/),
+  },
+} satisfies Bundle;

@@ -1,0 +1,54 @@
+/** Lays bitmaps out on pages. */
+import { createRequire } from 'node:module';
+import type * as MaxRects from 'maxrects-packer';
+import type { PictureEntry } from '#engine/assets/manifest';
+import type { Bitmap } from './bitmap';
+
+// Node.js cannot see the named exports of this library's build.
+const { MaxRectsPacker, Rectangle }: typeof MaxRects = createRequire(import.meta.url)('maxrects-packer');
+
+const PAGE_SIZE = 2048;
+/** A picture's edge pixels are repeated this far around it, so that filtering never reads a neighbour. */
+const BLEED = 2;
+
+export interface Page {
+  bitmap: Bitmap;
+  frames: Map<Bitmap, PictureEntry['frame']>;
+}
+
+export const pageOfItsOwn = (bitmap: Bitmap): Page => ({
+  bitmap,
+  frames: new Map([[bitmap, [0, 0, bitmap.width, bitmap.height]]]),
+});
+
+export function layOut(bitmaps: Bitmap[]): Page[] {
+  const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, 0, { smart: true, pot: false, square: false });
+  const fits = ({ width, height }: Bitmap) => Math.max(width, height) + 2 * BLEED <= PAGE_SIZE;
+  const owners = new Map(
+    bitmaps.filter(fits).map((one) => [new Rectangle(one.width + 2 * BLEED, one.height + 2 * BLEED), one]),
+  );
+  packer.addArray([...owners.keys()]);
+
+  const shared = packer.bins.map(({ width, height, rects }) => {
+    const page: Page = { bitmap: { width, height, pixels: Buffer.alloc(width * height * 4) }, frames: new Map() };
+    for (const [rect, bitmap] of owners) {
+      if (!rects.includes(rect)) continue;
+      paste(page.bitmap, bitmap, rect.x + BLEED, rect.y + BLEED);
+      page.frames.set(bitmap, [rect.x + BLEED, rect.y + BLEED, bitmap.width, bitmap.height]);
+    }
+    return page;
+  });
+  return [...shared, ...bitmaps.filter((one) => !fits(one)).map(pageOfItsOwn)];
+}
+
+function paste(page: Bitmap, { width, height, pixels }: Bitmap, x: number, y: number) {
+  const rowLength = width * 4;
+  for (let row = -BLEED; row < height + BLEED; row++) {
+    const from = Math.min(height - 1, Math.max(0, row)) * rowLength;
+    const line = pixels.subarray(from, from + rowLength);
+    const to = ((y + row) * page.width + x) * 4;
+    page.pixels.fill(line.subarray(0, 4), to - BLEED * 4, to);
+    page.pixels.set(line, to);
+    page.pixels.fill(line.subarray(-4), to + rowLength, to + rowLength + BLEED * 4);
+  }
+}

@@ -1,0 +1,6 @@
+/** `npm run art` packs what has changed; `npm run art -- kit icons` looks at those bundles only. */
+import { packArt } from './packArt';
+
+const problems = await packArt({ only: process.argv.slice(2) });
+for (const problem of problems) console.error(problem);
+if (problems.length > 0) process.exitCode = 1;

@@ -1,0 +1,34 @@
+/** Hand-made files that replace drawn ones: `<game path>.<extension>` in the overrides folder. */
+import { readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { filesIn, hash } from './files';
+
+const pathOf = (file: string) => file.slice(0, file.length - extname(file).length);
+
+export class Overrides {
+  private readonly files: string[];
+
+  constructor(private readonly folder: string) {
+    // Every game path has a folder; what lies at the top is for people to read.
+    this.files = filesIn(folder).filter((file) => file.includes('/') && !file.includes('/.'));
+  }
+
+  /** Nothing if the path is not replaced. Throws if it is, but by no file of the wanted kinds. */
+  read(path: string, ...extensions: string[]): Buffer | undefined {
+    const files = this.files.filter((file) => pathOf(file) === path);
+    if (files.length === 0) return undefined;
+    const file = files.find((one) => extensions.includes(extname(one).slice(1).toLowerCase()));
+    if (!file) throw new Error(`The override needs a file that ends in .${extensions.join(' or .')}`);
+    return readFileSync(join(this.folder, file));
+  }
+
+  fingerprint(paths: string[]): string {
+    const files = this.files.filter((file) => paths.includes(pathOf(file)));
+    return hash(...files.flatMap((file) => [file, readFileSync(join(this.folder, file))]));
+  }
+
+  /** Files that replace none of these paths: most likely misspelt. */
+  strays(paths: string[]): string[] {
+    return this.files.filter((file) => !paths.includes(pathOf(file)));
+  }
+}

@@ -1,0 +1,89 @@
+/** Brings the packed assets up to date with the art's sources. */
+import { fork } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import pLimit from 'p-limit';
+import { lock } from 'proper-lockfile';
+import { filesIn, writeAtomically } from './files';
+import { Jobs } from './jobs';
+import { joinBundles, type Packed, pathsOf } from './packed';
+import { gamePlaces, type Places, repository } from './places';
+
+const MANIFEST = 'manifest.json';
+/** A run waits up to ten minutes for another one. */
+const LOCK = { stale: 15_000, retries: { retries: 3000, factor: 1, minTimeout: 200 } };
+
+export interface PackOptions {
+  /** Names of the bundles to pack; the others keep their last result. All when empty. */
+  only?: string[];
+  places?: Places;
+  log?: (line: string) => void;
+}
+
+/** Gives the problems it met. A bundle that fails keeps its last good result and stops no other. */
+export async function packArt({ only = [], places = gamePlaces, log = console.log }: PackOptions = {}) {
+  mkdirSync(places.cache, { recursive: true });
+  const unlock = await lock(places.cache, LOCK);
+  try {
+    const jobs = new Jobs(places);
+    const problems = only.filter((name) => !jobs.names.includes(name)).map((name) => `There is no bundle ${name}`);
+    const stale = jobs.names.filter((name) => (only.length === 0 || only.includes(name)) && !jobs.isFresh(name));
+
+    await pLimit(availableParallelism()).map(stale, async (name) => {
+      const start = performance.now();
+      try {
+        const packed = await runWorker(name, places);
+        jobs.remember(name, packed);
+        log(`${name}: ${weigh(packed, places)} kB in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+      } catch (error) {
+        problems.push(`The bundle ${name} failed:\n${error instanceof Error ? error.message : error}`);
+      }
+    });
+    return [...problems, ...publish(jobs, places)];
+  } finally {
+    await unlock();
+  }
+}
+
+function runWorker(name: string, places: Places): Promise<Packed> {
+  return new Promise((resolve, reject) => {
+    const worker = fork(join(repository, 'art/pack/worker.ts'), [name, JSON.stringify(places)], {
+      cwd: repository,
+      execArgv: ['--import', 'tsx'],
+      stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
+    });
+    let complaints = '';
+    worker.stderr?.on('data', (text) => {
+      complaints += text;
+    });
+    worker.on('message', (packed: Packed) => {
+      process.stderr.write(complaints);
+      resolve(packed);
+    });
+    worker.on('error', reject);
+    worker.on('close', (code, signal) => reject(new Error(complaints.trim() || `It ended with ${signal ?? code}`)));
+  });
+}
+
+/** Writes the manifest, then removes the files that it no longer names. */
+function publish(jobs: Jobs, places: Places): string[] {
+  const bundles = new Map<string, Packed>();
+  for (const name of jobs.names) {
+    const result = jobs.lastResult(name);
+    if (result) bundles.set(name, result.packed);
+  }
+  const { manifest, problems } = joinBundles(bundles);
+  const [file, text] = [join(places.output, MANIFEST), JSON.stringify(manifest)];
+  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) writeAtomically(file, text);
+
+  const used = new Set([MANIFEST, ...[...bundles.values()].flatMap(({ files }) => files)]);
+  for (const one of filesIn(places.output)) if (!used.has(one)) rmSync(join(places.output, one));
+
+  const strays = jobs.overrides.strays(pathsOf(manifest));
+  return [...problems, ...strays.map((stray) => `The override ${stray} replaces nothing: no bundle has that path`)];
+}
+
+function weigh({ files }: Packed, places: Places): number {
+  return Math.round(files.reduce((sum, file) => sum + statSync(join(places.output, file)).size, 0) / 1000);
+}

@@ -1,0 +1,25 @@
+/** Packs one job in a process of its own and sends the result to the process that started it. */
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Bundle } from './bundle';
+import { Output } from './files';
+import { FONTS } from './jobs';
+import { Overrides } from './overrides';
+import type { Packed } from './packed';
+import type { Places } from './places';
+import { signsInTexts } from './signs';
+
+async function pack(name: string, places: Places): Promise<Packed> {
+  const output = new Output(places.output);
+  const signs = name === FONTS && signsInTexts(places.texts);
+  if (signs) return (await import('./packFonts')).packFonts(signs, output);
+
+  const { default: bundle }: { default?: Bundle } = await import(
+    pathToFileURL(join(places.bundles, `${name}.ts`)).href
+  );
+  if (!bundle) throw new Error('A bundle is the default export of its file');
+  return (await import('./packBundle')).packBundle(name, bundle, new Overrides(places.overrides), output);
+}
+
+const [name, places] = process.argv.slice(2);
+process.send?.(await pack(name, JSON.parse(places)), () => process.disconnect());
