@@ -1,0 +1,7 @@
+/** The music of fights. */
+import type { Bundle } from '../pack/bundle';
+import { soundFiles } from '../sound/files';
+import song from '../sound/music/battle_start';
+import { music } from '../sound/sound';
+
+export default { sounds: soundFiles({ battle_start: music(song) }) } satisfies Bundle;
