@@ -1,0 +1,25 @@
+/** Measures and shortens names, counting a Chinese character as two letters. */
+
+export function isZhChar(character: string) {
+  return /[\u4e00-\u9fa5\uf900-\ufa2d]/.test(character);
+}
+
+export function getStringCharNumber(text?: string | null) {
+  return [...(text ?? '')].reduce((width, character) => width + widthOf(character), 0);
+}
+
+/** The text itself if it is at most `limit` wide, else its beginning and the suffix. */
+export function ReplaceCharEx(text: string | null | undefined, limit: number, suffix = '...') {
+  const kept: string[] = [];
+  let width = 0;
+  for (const character of text ?? '') {
+    width += widthOf(character);
+    if (width > limit) return kept.slice(0, limit - 1).join('') + suffix;
+    kept.push(character);
+  }
+  return kept.join('');
+}
+
+function widthOf(character: string) {
+  return isZhChar(character) ? 2 : 1;
+}
