@@ -1,0 +1,152 @@
+/** Constants and enumerations that several features share. */
+import { setting } from './settings';
+
+const BLOOD_HEIGHT = 15;
+const BUFF_HEAD_HEIGHT = 35;
+
+type SkinByHeroId = Readonly<Record<number, string | undefined>>;
+
+export const Const = {
+  // Keys of the client data, the small map of numbers that the server keeps for the client.
+  /** Plus a tutorial event. */
+  GUIDE_HEAD: 10000,
+  GUIDE_END: 10001,
+  GUIDE_VERSION: 10002,
+  GUIDE_TEAM: 19000,
+  /** Plus an `ACTIVITY_UUID`: 1 unlocked and not yet opened, 2 opened. */
+  UNLOCK_ACTIVITY: 30000,
+  UNLOCK_PK: 30100,
+  UNLOCK_PET: 30101,
+  UNLOCK_ACTIVITY_SEVENDAY: 31000,
+  UNLOCK_CYCLE: 31001,
+  UNLOCK_SHOP: 31002,
+  UNLOCK_NATIONAL: 31003,
+  UNLOCK_CORPS: 31004,
+  UNLOCK_SMITHY: 31006,
+  DEGG_MINE_FINGER: 31007,
+  UNLOCK_EQUIP_GUIDE: 31009,
+  UNLOCK_NEW_YEAR: 31010,
+  UNLOCK_GIFT_WELFARE: 31011,
+  UNLOCK_NEW_ZONE: 31012,
+  UNLOCK_SMITH_CARD: 31013,
+  ARENA_ACTIVITY_RECORD: 32000,
+  ARENA_ACTIVITY_BADGE_RECORD: 32100,
+  UNLOCK_ARTIFACT: 32200,
+  /** 1 on, 2 off; no entry counts as on. */
+  ARTIFACT_FILTER: 32300,
+  /** 1 shown, 100 answered. */
+  SATISFACTION_RECORD: 32400,
+  /** The chosen hero's index plus 1. */
+  MARKET_NORMAL_SEL_HERO: 32500,
+  /** 1 on, 2 off. */
+  SMITHY_TOOL_RECORD: 32600,
+  /** 1 shortcut added, 2 its reward claimed. */
+  QQ_DESKTOP: 32700,
+
+  // Heights above a battle unit's `heroHeight`.
+  BLOOD_HEIGHT,
+  BUFF_HEAD_HEIGHT,
+  FONT_UP_HEIGHT1: BLOOD_HEIGHT + BUFF_HEAD_HEIGHT + 20,
+  FONT_UP_HEIGHT2: BLOOD_HEIGHT + BUFF_HEAD_HEIGHT + 50,
+  /** A buff's key is its id plus this factor times its kind. */
+  BUFF_FIX_FACTOR: 10000,
+  /** Added below bottom bars on iOS notch screens. */
+  SAFE_AREA_VALUE: 30,
+
+  DEGG_BOSS_SKIN: { 6015: 'boss_1', 6016: 'boss_2', 6017: 'boss_4', 6018: 'boss_3' } as SkinByHeroId,
+  DEGG_MONSTER_SKIN: { 6019: 'slime_1', 6020: 'slime_2', 6021: 'slime_4', 6022: 'slime_3' } as SkinByHeroId,
+  DEGG_BOSS_BULLET_SKIN: { 6015: 'ball_1', 6016: 'ball_2', 6017: 'ball_4', 6018: 'ball_3' } as SkinByHeroId,
+
+  // Seconds of the blacksmith's auto-forge: one stroke, and the pause between two items.
+  AUTO_PRE_TIME: 1.5,
+  AUTO_DELAY_TIME: 2,
+
+  en: 'en',
+  zh: 'zh',
+  tw: 'tw',
+  id: 'id',
+  /** What some devices report for Indonesian. */
+  in: 'in',
+
+  visitor: 'visitor',
+  apple: 'apple',
+  google: 'google',
+
+  AD_REWARD: setting('AD_REWARD'),
+  AD_REWARD_QQ: setting('AD_REWARD_QQ'),
+  AD_REWARD_TT: setting('AD_REWARD_TT'),
+  AD_BANNER: setting('AD_BANNER'),
+} as const;
+
+export type Language = 'en' | 'zh' | 'tw' | 'id';
+export type LoginWay = 'visitor' | 'apple' | 'google';
+
+export enum BATTLE_TYPE {
+  BARRIER = 1,
+  ARENA = 2,
+  TOWER = 3,
+  MINE = 4,
+  ABYSS = 5,
+  ELITE = 6,
+  BOSS = 7,
+  DEGG = 8,
+  PET_DELIVER = 9,
+  DIFFCULT_BARRIER = 10,
+  RES_BATTLE = 11,
+  PVP_BATTLE = 12,
+  NIGHTMARE_BARRIER = 13,
+}
+
+/** The tiles of the activity and PK hubs. */
+export enum ACTIVITY_UUID {
+  TOWER = 1,
+  MINE = 2,
+  ABYSS = 3,
+  ARENA = 4,
+  ELITE = 5,
+  RESBAT = 6,
+  PVP = 7,
+}
+
+/** Hero ids of the two guild bosses. */
+export enum SPECIEL_BOSS {
+  BOSS1 = 6010,
+  BOSS2 = 6011,
+}
+
+/** Store channels that the Android host reports. */
+export enum sdkChannel {
+  huawei = 'huawei',
+  xiaomi = 'xiaomi',
+  vivo = 'vivo',
+  oppo = 'oppo',
+  uc = 'uc',
+  changWei = 'changWei',
+  waiGuang = 'waiGuang',
+  yingYongBao = 'yingYongBao',
+}
+
+export enum PrivilegeAddType {
+  damage = 1,
+  life = 2,
+  finalHurt = 3,
+  reduceHurt = 4,
+  abyssGold = 5,
+  abyssExp = 6,
+  abyss = 7,
+  caveGold = 8,
+  quickHangAddition = 9,
+  hangProfit = 10,
+  goldBox = 11,
+  diamondBox = 12,
+  box5 = 13,
+  hourglass = 14,
+  energy = 15,
+  chasm = 16,
+}
+
+export enum CorpsMemberPost {
+  Master = 1,
+  Elite = 2,
+  Member = 3,
+}

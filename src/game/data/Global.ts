@@ -1,0 +1,97 @@
+/** The flags that make a build one edition, and run-time values that outlive a login. */
+import type { Language, LoginWay } from './Const';
+import { isSettingOn, readEdition } from './settings';
+
+const edition = readEdition();
+
+/** A product as the platform's store reports it. */
+export interface StoreProduct {
+  productKey: string;
+  formattedPrice: string;
+  /** Millionths of the currency unit; on iOS the price itself. */
+  priceAmountMicros: number;
+  priceCurrencyCode?: string;
+}
+
+export interface MiniGameSystemInfo {
+  SDKVersion: string;
+  screenWidth: number;
+  screenHeight: number;
+}
+
+export class Global {
+  static version = 'v3.0.6';
+  static language: Language = edition === 'tw' ? 'tw' : 'zh';
+  static isQQ = edition === 'qq';
+  static isWX = edition === 'wx';
+  static isTT = edition === 'tt';
+  static isTTAPP = edition === 'ttapp';
+  static isONEAPP = edition === 'oneapp';
+  static isTW = edition === 'tw';
+  /** Requests and answers travel encrypted. */
+  static isEncryp = isSettingOn('ENCRYPT');
+  /** The build is in store review: purchase entries hide. */
+  static isAudit = false;
+  static guideVersion = 2;
+  /** False while a rewarded video plays. */
+  static isSoundOn = true;
+  static isNotchMobile = false;
+  static system_lang = '';
+  static QQSDKDebug = false;
+
+  // The device and its services. Times are milliseconds.
+  static stageWidth = 0;
+  static stageHeight = 0;
+  static WxSystemInfo: MiniGameSystemInfo | null = null;
+  static bannerAdTime = 0;
+  static videoCoolingTime = 0;
+  static shareTime = 0;
+  static isShare = false;
+  static lastSelectVideoType = '';
+  static socketReconnectTimes = 0;
+  static SocketItem: { close(): void } | null = null;
+  static shopProductConf: StoreProduct[] = [];
+
+  // Logins of the editions.
+  static gameStart = false;
+  static gameStartData: Record<string, unknown> | null = null;
+  static movaroDeviceID: string | number = -1;
+  static twLogining = false;
+  static isVisitor = false;
+  static lastLogin: LoginWay | '' = '';
+  static NeedShowWXAuth = false;
+  static QQSDKLoginData: { extension?: string } = {};
+  static QQSDKOrder = '';
+
+  // Attribution values of a mini-game's launch.
+  static clue_token = '';
+  static ad_id = '';
+  static creative_id = '';
+  static advertiser_id = '';
+  static request_id = '';
+  static project_id = '';
+  static promotion_id = '';
+  static mid1 = '';
+  static mid2 = '';
+  static mid3 = '';
+  static mid4 = '';
+  static mid5 = '';
+
+  // What screens hand to each other.
+  static MainSceneOpen = false;
+  /** Where rewards fly to. */
+  static MainBagPoint: { x: number; y: number } | null = null;
+  static BattleViewIsShowRight = true;
+  static IsGiftShow = false;
+  static IsBattleEnd = false;
+  static GuideStoped = false;
+  static EquipUnlockFinger = false;
+  static ArtUnlockGuide = false;
+  static ArtUnlockGuideStep = 0;
+  static arenaData = { rank: 1, type: 0 };
+  static SelectEliteLevel = 1;
+  static mineActData = { pos: null as { x: number; y: number } | null, name: '', scrollY: 0 };
+  static NationalSignTime = -1;
+  static isShowNationalGiftView = false;
+  static NYBossAct = true;
+}

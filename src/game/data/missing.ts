@@ -1,0 +1,17 @@
+/** The one rule for what is missing or unreadable: one console warning, no exception. The caller shows what it can. */
+
+const reported = new Set<string>();
+
+/** Warns once for each subject and key: `warnMissing('hero row', 107)`. */
+export function warnMissing(subject: string, key: unknown): void {
+  const message = `Missing ${subject}: ${String(key)}`;
+  if (reported.has(message)) return;
+  reported.add(message);
+  console.warn(message);
+}
+
+/** Hands a value through, and warns when there is none. */
+export function expected<T>(value: T | undefined, subject: string, key: unknown): T | undefined {
+  if (value === undefined) warnMissing(subject, key);
+  return value;
+}

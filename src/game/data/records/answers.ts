@@ -1,0 +1,91 @@
+/** The answers that fill the store: the login's whole picture, and the keys that any later answer may carry. */
+import type { BackpackRecord, PetRecord } from './backpack';
+import type { BarrierRecord, NoviceGoalRecord, SignRecord, StatueRecord } from './campaign';
+import type { Dot, Open } from './common';
+import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
+import type {
+  FestivalMiningRecord,
+  FestivalRecord,
+  MonthlyActivityRecord,
+  NewYearBossFields,
+  NewZoneRecord,
+  PerksRecord,
+  PracticeRecord,
+  SevenDayDotInfo,
+  WeeklyActivityRecord,
+} from './events';
+import type { Hero, HeroRecord, TeamRecord } from './hero';
+import type { PaymentRecord, ShopRecord, VipRecord } from './market';
+import type { AbyssRecord, ArenaRecord, CounterpartRecord, FamRecord, TowerRecord } from './modes';
+import type { EnvConf, PlayerAtLogin, PlayerMerged, TowerEnergy } from './player';
+import type { SmithyFields } from './smithy';
+
+/** Records that travel whole, under the same key at login and later. */
+export interface WholeRecords {
+  equip: Open | unknown[];
+  barrierInfo: BarrierRecord;
+  statueInfo: StatueRecord;
+  teamInfo: TeamRecord;
+  shop: ShopRecord;
+  vip: VipRecord;
+  abyss: AbyssRecord;
+  sevenDayDotInfo: SevenDayDotInfo;
+  arenaInfo: ArenaRecord;
+  monthlyActivityInfo: MonthlyActivityRecord;
+  weeklyActivityInfo: WeeklyActivityRecord;
+  /** The hero collection. */
+  illustrate: Hero[];
+  counterpart: CounterpartRecord;
+  sign: SignRecord;
+  practice: PracticeRecord;
+  tower: TowerRecord;
+  corpsHuntingInfo: CorpsBossRecord;
+  noviceGoalInfo: NoviceGoalRecord;
+  paymentInfo: PaymentRecord;
+  snow: FestivalRecord;
+  fam: FamRecord;
+  petsSysInfo: PetRecord;
+}
+
+export interface LoginAnswer extends PlayerAtLogin, PlayerMerged, WholeRecords {
+  configUrl: string;
+  /** This login created the account. */
+  newUser: boolean;
+  changWei?: Open;
+  envConf: EnvConf;
+  rankConfig?: unknown;
+  rankInfo?: unknown;
+  newHero: HeroRecord;
+  backpack: BackpackRecord;
+  /** Activity uuid to seconds before it opens. */
+  actOpens: Record<string, number>;
+  caveDot: Dot;
+  smithyPackageDot: Dot;
+  bread: number;
+  shopDiamondCnt: number;
+}
+
+/** Every key that `updateData` takes from an answer. */
+export interface MergeKeys
+  extends PlayerMerged,
+    TowerEnergy,
+    Omit<HeroRecord, 'hasGot' | 'hasNotGot' | 'troop' | 'resetScroll'>,
+    WholeRecords,
+    CorpsFields,
+    SmithyFields,
+    NewYearBossFields {
+  valdorCurrency: number;
+  backpack: Partial<BackpackRecord>;
+  /** 1 opens the gift screen once. */
+  packageShow: number;
+  corps: CorpsRecord;
+  legionCoin: number;
+  miningInfo: FestivalMiningRecord;
+  welfareInfo: PerksRecord;
+  grandInfo: NewZoneRecord;
+  fightCnt: number;
+  shopDiamondCnt: number;
+}
+
+/** What an action changed. An endpoint's own answer extends it. */
+export type Changes = Partial<MergeKeys>;

@@ -1,0 +1,45 @@
+/** The bag and the pets. */
+import type { CountById, Dot, Open, Progress, Rewards } from './common';
+import type { PetBonuses } from './hero';
+
+export interface ArtifactInstance {
+  uuid: number;
+  artifactId: number;
+  level: number;
+  exp: number;
+  /** The wearer's id, 0 for none. */
+  hero: number;
+  randAttrs: Record<string, number>[];
+  randSkill: number;
+}
+
+export interface BackpackRecord {
+  /** Each entry has one key. */
+  boxes: Rewards[];
+  tools: Rewards[];
+  artifacts: Rewards[];
+  specials: ArtifactInstance[];
+  /** Artifact instances not yet looked at. */
+  newArtifacts: number[];
+  /** Goods key to how many can be used now. */
+  ceil: CountById;
+  boxDot: Dot;
+  toolDot: Dot;
+  artifactDot: Dot;
+}
+
+export type PetRecord = Open<{
+  /** Pet ids by place on the board. */
+  pets: number[];
+  petsAdd: PetBonuses;
+  sLevel: number;
+  sProgress: Progress;
+  sFull: number;
+  egg: number;
+  pieces: CountById;
+  countDown: number;
+  fraction: number;
+  lock: number[];
+  click: CountById;
+  picDot: Dot;
+}>;

@@ -1,0 +1,12 @@
+/** The types of the player's records and of the answers that carry them. */
+export type * from './answers';
+export type * from './backpack';
+export type * from './campaign';
+export type * from './common';
+export type * from './corps';
+export type * from './events';
+export type * from './hero';
+export type * from './market';
+export type * from './modes';
+export type * from './player';
+export type * from './smithy';

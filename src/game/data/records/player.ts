@@ -1,0 +1,120 @@
+/** Who the player is, the purses and the red dots. */
+import type { CountById, Dot, Open } from './common';
+
+export interface PlayerIdentity {
+  token: string;
+  uid: number;
+  name: string;
+  /** A hero id or the address of a picture. */
+  headImg: number | string;
+  zone: number;
+  openId: string;
+  channel: string;
+  create: number;
+  ip: string;
+  shareCode: string;
+}
+
+export interface PlayerAmounts {
+  gold: number;
+  diamond: number;
+  abyssCoin: number;
+  abyssDrug: number;
+  energy: number;
+  maxEnergy: number;
+  energyRemainSecond: number;
+  videoRemainCnt: number;
+}
+
+export interface TowerEnergy {
+  tEnergy: number;
+  tMaxEnergy: number;
+  tEnergyRemainSecond: number;
+  tVideoEnergy: number;
+  tVideoRemainCnt: number;
+}
+
+export interface PlayerMarks {
+  shopDot: Dot;
+  heroDot: Dot;
+  equipDot: Dot;
+  signDot: Dot;
+  mailDot: Dot;
+  taskDot: Dot;
+  noticeDot: Dot;
+  weeklyDot: Dot;
+  fastFightDot: Dot;
+  rankFightDot: Dot;
+  treasureDot: Dot;
+  vipDot: Dot;
+  illustrateDot: Dot;
+  miningDot: Dot;
+  welfareDot: Dot;
+  grandDot: Dot;
+  pinnacleDot: { recordDot: Dot; rrd: Dot };
+  /** Above 0: the pet-delivery stage, or the bonus bat, shows on the home screen. */
+  petsTrigger: number;
+  bossTrigger: number;
+}
+
+export type BattlePass = Open<{
+  seasonGrade: number;
+  seasonScore: number;
+  fullScore: number;
+  remainScore: number;
+  remainTime: number;
+  nextGrade: number;
+  seasonNum: number;
+  battlePassDot: Dot;
+}>;
+
+/** What any answer may change. */
+export interface PlayerMerged extends PlayerAmounts, PlayerMarks {
+  battlePass: BattlePass;
+  reportList: number[];
+}
+
+/** What only the login sets; afterwards the screens that change it write it themselves. */
+export interface PlayerAtLogin extends PlayerIdentity {
+  videoEnergy: number;
+  /** Seconds of idle income collected so far, and the limit in hours. */
+  hangup_time: number;
+  hangLimitTime: number;
+  clientData: CountById;
+  inviteInfo: Open<{ inviteDot: Dot; totalNum: number }>;
+  shareConfigs: { desc: string; img: string }[];
+  grandTip: number;
+  grandCountdown: number;
+  setting?: unknown;
+  fastFight?: unknown;
+}
+
+export interface PlayerRecord extends PlayerAtLogin, PlayerMerged, TowerEnergy {
+  valdorCurrency?: number;
+  rankData?: unknown;
+  /** The sound options, from local storage. */
+  music: boolean;
+  effect: boolean;
+}
+
+/** Switches of the deployment; every value is a text. */
+export type EnvConf = Partial<
+  Record<
+    | 'vip'
+    | 'first'
+    | 'gift'
+    | 'qq'
+    | 'qq1'
+    | 'kfqq'
+    | 'facebook'
+    | 'facebook2'
+    | 'qqPrivateVersion'
+    | 'shareLimitTime'
+    | 'shareLimitMinTime'
+    | 'bannerAd'
+    | 'bannerAdRefresh'
+    | 'payNotReportAF'
+    | 'payNotReportFB',
+    string
+  >
+>;

@@ -1,0 +1,24 @@
+/** Build settings: the `VITE_*` variables, each with a default that is safe for a local game. */
+
+export const EDITIONS = ['tw', 'wx', 'qq', 'tt', 'ttapp', 'oneapp'] as const;
+export type Edition = (typeof EDITIONS)[number];
+
+// The bundler fills `import.meta.env`; the server and the tools run without it and read the process's variables.
+const variables: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
+
+/** The value of `VITE_<name>`, or the fallback when it is unset or empty. */
+export function setting(name: string, fallback = ''): string {
+  return variables[`VITE_${name}`] || fallback;
+}
+
+/** A switch: on for "1" and "true". */
+export function isSettingOn(name: string): boolean {
+  return ['1', 'true'].includes(setting(name));
+}
+
+export function readEdition(): Edition {
+  const name = setting('EDITION', 'tw');
+  const edition = EDITIONS.find((known) => known === name);
+  if (!edition) throw new Error(`VITE_EDITION is "${name}"; it must be one of ${EDITIONS.join(', ')}.`);
+  return edition;
+}

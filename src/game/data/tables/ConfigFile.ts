@@ -1,0 +1,135 @@
+/** The configuration file, and the tables of `Data` that it becomes. */
+import type { Open } from '../records';
+import type { AttributeRow } from './attributes';
+import type * as campaign from './campaign';
+import type * as events from './events';
+import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
+import type * as goods from './goods';
+import type * as heroes from './heroes';
+import type * as skills from './skills';
+
+/** Rows of which only the named fields are read so far. */
+type Rows<Known = unknown> = (Known & Open)[];
+type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
+type RowsByUuid = Rows<{ uuid: number }>;
+type Floors = Rows<{ layerNum: number }>;
+
+interface TypedKeys {
+  constConfig: campaign.ConstTable;
+  heroDetails: heroes.HeroRow[];
+  heroSkills: skills.SkillRow[];
+  heroBuffs: skills.BuffRow[];
+  heroDebuffs: skills.DebuffRow[];
+  heroBullets: heroes.BulletRow[];
+  attrs: AttributeRow[];
+  levelSupresses: heroes.LevelSuppressRow[];
+  campAdds: heroes.CampAddRow[];
+  campBondages: heroes.CampBondageRow[];
+  heroStarUp: heroes.HeroStarUpRow[];
+  heroInitialStars: heroes.HeroInitialStarRow[];
+  teamGrades: heroes.TeamGradeRow[];
+  teamUpgradeReward: heroes.TeamUpgradeRewardRow[];
+
+  equipsConfig: goods.EquipRow[];
+  equipUpgrade: RowsById<{ type: number; num: number }>;
+  artifacts: goods.ArtifactRow[];
+  artifactSkills: goods.ArtifactSkillRow[];
+  artifactUpgradeCosts: goods.ArtifactUpgradeRow[];
+  artifactSpecified: goods.SpecifiedArtifactRow[];
+  goodTools: goods.GoodsRow[];
+  goodProps: goods.GoodsPropRow[];
+  pets: goods.PetRow[];
+  petSkills: skills.PetSkillRow[];
+  petsHatches: goods.PetHatchRow[];
+  petsConst: Open;
+
+  barrierConfig: campaign.StageRow[];
+  hardBarriers: campaign.StageRow[];
+  nightBarriers: campaign.StageRow[];
+  hardBarrierRewards: campaign.SectionRewardRow[];
+  nightBarrierRewards: campaign.SectionRewardRow[];
+  barrierTaskConfig: campaign.BarrierTaskRow[];
+  hangupFrontShows: campaign.IdlePreviewRow[];
+  unlockingConfig: campaign.UnlockRow[];
+  functionOrders: campaign.FunctionOrderRow[];
+  activities1: campaign.ActivityRow[];
+  activities2: campaign.ActivityRow[];
+  noviceBarrierTask: campaign.NoviceTaskRow[];
+  noviceChapterShow: RowsById;
+  guideTalk: Record<string, { key: string; guideNpcAnimation: number } | undefined>;
+  statueGrade: RowsById;
+  dailyTask: RowsById;
+  dailyTaskScore: RowsById;
+  weeklyTask: RowsById;
+  weeklyTaskScore: RowsById;
+  shareRewards: RowsById<{ invitationNum: number }>;
+  desktopRewards: RowsById;
+
+  kingTimes: RowsById<{ unlockCondition: number; openTime: number[] }>;
+  kingTowers: Floors;
+  valdorPalaces: Floors;
+  magicRemains: Floors;
+  huntingGrounds: Floors;
+  abyssBuffs: RowsById;
+  normalAbysses: RowsById;
+  nightmareAbysses: RowsById;
+  counterpartBarriers: RowsById;
+  counterpartStarConditions: RowsById;
+  counterpartStarBoxes: RowsById<{ starNum: number }>;
+  treasureTypes: RowsById;
+  queueUnlockConditions: Rows<{ unlockQueue: number }>;
+  pinnacleRankRewards: Rows<{ receiveCondition: [grade: number, level: number]; stage: number }>;
+
+  commodities: goods.CommodityRow[];
+  shopRefresh: goods.ShopRefreshRow[];
+  specialSales: RowsById<{ unlockingNum: number }>;
+  firstReward: RowsById;
+  timeLimitTriggers: RowsById;
+  timeLimitPackage2s: RowsByUuid;
+  payGoodChoices: RowsByUuid;
+  smallMonthCards: Rows<{ cycle: number }>;
+  bigMonthCards: Rows<{ cycle: number }>;
+  dailyDeals: Rows<{ buyID: string }>;
+
+  corpsGrades: Rows<{ level: number; medal: number }>;
+  corpsJoinLimits: RowsById<{ teamLevel: number }>;
+  corpsMedals: Rows<{ action: string; medal: number }>;
+  corpsHuntingRewards: events.DamageTierRow[];
+  corpsHuntingCreeps: Rows<{ crazeLevel: [lowest: number, highest: number]; coolDown: number }>;
+
+  smithies: RowsById;
+  smithyDailyOrders: RowsByUuid;
+  smithyEquips: RowsByUuid;
+  smithyDamageEquips: RowsByUuid;
+  smithyTasks: RowsByUuid;
+  smithyForgeAttrs: RowsByUuid;
+  smithyBoxrooms: Rows<{ level: number }>;
+
+  welfareDraws: RowsById<{ showNum: number }>;
+  grandThroughRanks: Rows<{ throughRanking: number[] }>;
+  grandThroneRanks: Rows<{ throneRanking: number[] }>;
+  grandPowerRanks: Rows<{ powerRanking: number[] }>;
+  miningConsts: Open;
+  beastConsts: Open<{ drumstickNum: number }>;
+  beastProps: events.BeastPropRow[];
+  beastPropUpgrades: events.BeastPropUpgradeRow[];
+  beastLevels: RowsById<{ hide: number; beastLife: number }>;
+  beastMatchRewards: RowsById;
+  beastDrawingConsumes: Rows<{ propUpgradeTime: number; drawing: number }>;
+  beastRankRewards: Rows<{ areaType: number; ranking: number }>;
+}
+
+export type ConfigFile = { [Key in FileKey]: Key extends keyof TypedKeys ? TypedKeys[Key] : Rows };
+
+export type Tables = { -readonly [Name in TableName]: ConfigFile[(typeof FILE_KEY_OF_TABLE)[Name]] };
+
+/** A file with every key and no rows. */
+export function emptyConfigFile(): ConfigFile {
+  const entries = Object.values(FILE_KEY_OF_TABLE).map((key) => [key, holdsObject(key) ? {} : []]);
+  return Object.fromEntries(entries);
+}
+
+/** The file's values under the names that `Data` gives them. */
+export function tablesOf(file: ConfigFile): Tables {
+  return Object.fromEntries(Object.entries(FILE_KEY_OF_TABLE).map(([name, key]) => [name, file[key]])) as Tables;
+}

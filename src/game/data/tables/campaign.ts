@@ -1,0 +1,137 @@
+/** Rows of the campaign and of what it unlocks. */
+import type { RewardColumns } from './heroes';
+
+export interface StageRow extends RewardColumns {
+  id: number;
+  /** Chapter, section and stage, each from 1. */
+  map: number;
+  largeLevel: number;
+  smallLevel: number;
+  /** Text key of the chapter's name. */
+  mapName: string;
+  /** The scenery of the home screen and of the fight. */
+  battleMap: number;
+  baseMap: number;
+  /** The enemies by slot (0 for none), their stars and the levels of their four pieces of equipment. */
+  heroId: number[];
+  heroStar: number[];
+  equipHero1: number[];
+  equipHero2: number[];
+  equipHero3: number[];
+  equipHero4: number[];
+  equipHero5: number[];
+  /** The enemies' level. */
+  teamGrade: number;
+  /** The team level that the player needs. */
+  teamLevel: number;
+  /** Factor on the enemies' attack and life. */
+  strength: number;
+}
+
+export interface SectionRewardRow extends RewardColumns {
+  map: number;
+  largeLevel: number;
+}
+
+export interface BarrierTaskRow {
+  id: number;
+  des: string;
+  taskCond: number;
+  conditionNum: number[];
+  /** The reward's goods key and count. */
+  icon: string;
+  displayNum: number;
+  openVideo: number;
+  jump: number;
+}
+
+export enum Track {
+  Normal = 1,
+  Hard = 2,
+  Nightmare = 3,
+}
+
+/** Goods keys that the idle screens show for one chapter. */
+export interface IdlePreviewRow {
+  id: number;
+  copyType: [track: Track, map: number];
+  nowProp: string[];
+  nextProp: string[];
+  nextPropPromote: number[];
+  upgradeProp: string[];
+  upgradePropNew: number[];
+}
+
+export enum UnlockKind {
+  Open = 0,
+  StagePassed = 1,
+  StatueLevel = 2,
+  TeamLevel = 3,
+  Spent = 4,
+  TowerFloor = 5,
+  StageWon = 10,
+}
+
+export interface UnlockRow {
+  id: number;
+  unlockingCondition: UnlockKind;
+  unlockingNum: number;
+}
+
+/** A tile of the activity or PK hub. */
+export interface ActivityRow {
+  id: number;
+  uuid: number;
+  /** Text key of its name. */
+  key: string;
+  /** Despite its name: 1 may show, 0 never does. */
+  hide: number;
+  functionSort: number;
+  unlockingCondition: UnlockKind;
+  unlockingNum: number[];
+  icon: string[];
+}
+
+/** An entry of the home screen. */
+export interface FunctionOrderRow {
+  id: number;
+  functionSort: number;
+  /** Despite its name: 1 may show, 0 never does. */
+  hide: number;
+}
+
+export interface NoviceTaskRow {
+  uuid: number;
+  display: number;
+  levelType: number;
+  conditionNum: [map: number, largeLevel: number];
+  des: string;
+  rewardType: string;
+  rewardNum: number;
+}
+
+/** Named numbers of the game. */
+export interface ConstTable {
+  /** Seconds between two rewarded videos, and between two free recruits. */
+  videoInterval: number;
+  recruitTime: number;
+  /** Diamonds for a new name. */
+  modifyName: number;
+  /** Seconds that a fight may last. */
+  countDown: number;
+  /** Ids of the normal stages that open the stage tasks, double speed, fights in a row and automatic fights. */
+  guideTask: number;
+  battleAccelerate: number;
+  continuityBattle: number;
+  automaticBattle: number;
+  /** The team level that opens artifacts. */
+  artifact: number;
+  knockbackSpeed: number;
+  attackDecline: number;
+  remoteAttack: number;
+  petEnergyUnlock: number;
+  petEnergyAddition: number;
+  workshopBreadNum: number;
+  eggLimit: number;
+  openBoxFraction: number;
+}

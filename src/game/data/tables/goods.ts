@@ -1,0 +1,89 @@
+/** Rows of goods, equipment, artifacts and pets. */
+
+export interface GoodsRow {
+  /** The goods key. */
+  type: string;
+  name: string;
+  description: string;
+  sort: number;
+  /** Pieces for one exchange. */
+  redType: number;
+  /** 0: its count always reads 0. */
+  display: number;
+  /** Set when it lives in the bag. */
+  displayGoods: number;
+}
+
+/** A box from which the player chooses. */
+export interface GoodsPropRow {
+  type: string;
+  boxGoods: string[];
+  basicsNum: number[];
+  heroId: number;
+}
+
+export interface CommodityRow {
+  id: number;
+  productKey: string;
+  commodityPrice: number;
+  key: string;
+}
+
+export interface ShopRefreshRow {
+  id: number;
+  /** Diamonds by the number of paid refreshes made so far. */
+  diamondConsume: number[];
+}
+
+export interface EquipRow {
+  equipId: number;
+  heroId: number;
+  name: string;
+  /** The team level that opens it. */
+  equipUnlockCondition: number;
+  addAttributes: string[];
+  addAttributesNum: number[];
+  addAttributesGrowNum: number[];
+}
+
+export interface ArtifactRow {
+  artifactId: number;
+  artifactType: number;
+  name: string;
+  quality: number;
+  addAttributes: string[];
+  addAttributesNum: number[];
+  randomSkillId: number[];
+}
+
+export interface SpecifiedArtifactRow extends ArtifactRow {
+  /** The hero that it is made for. */
+  display: number;
+}
+
+export interface ArtifactUpgradeRow {
+  quality: number;
+  level: number;
+  attributeBonus: number;
+}
+
+export interface ArtifactSkillRow {
+  randomAttributesId: number;
+  heroId: number;
+  name: string;
+  name1: string;
+}
+
+export interface PetRow {
+  uuid: number;
+  name: string;
+  petRank: number;
+  /** The skeleton's name. */
+  petCartoon: string;
+}
+
+export interface PetHatchRow {
+  statueLevel: number;
+  eggType: number[];
+  hatchFraction: number[];
+}
