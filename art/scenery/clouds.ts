@@ -1,30 +1,93 @@
-/** Clouds that hide a land not yet reached. */
-import { crop } from '../crop';
+/** Clouds that hide a land not yet reached, as a skeleton: they close from both sides, hold, and part again. */
+import { type Piece, pack, printPage } from '../figures/atlas';
+import { fix } from '../figures/numbers';
+import { shape } from '../figures/shape';
+import type { SkeletonFiles } from '../pack/bundle';
 import { ellipse, flat, oval, puff, put, screen, solid } from './draw';
 import { sleeper } from './faces';
 
-const heap = (width, seed) => {
-  const d = puff(oval(0, 0, width / 2, width * 0.25, 11, 0.12, seed), 0.57);
-  const belly = flat(puff(oval(width * 0.02, width * 0.06, width * 0.4, width * 0.15, 9, 0.1, seed + 3), 0.57), '#eef6fe') +
-    flat(puff(oval(-width * 0.03, -width * 0.03, width * 0.42, width * 0.16, 9, 0.1, seed + 5), 0.57), '#ffffff');
-  return solid(d, '#ffffff', { cast: [12, 26], tone: '#c6dcf5', rim: '#94b8e2',
-    detail: belly + flat(ellipse(-width * 0.24, -width * 0.14, width * 0.05, width * 0.022), '#ffffff') });
-};
-
-const rows = 12;
+const SECONDS = { close: 0.7, hold: 2.4, open: 0.9 };
+const WIDTH = 480;
+const KINDS = 4;
+const DENSITY = 1;
+/** Rows from the lowest up; there are enough of them for the tallest screen. */
+const rows = Array.from({ length: 16 }, (_, i) => 13 - i);
 /** Clouds that stay in bed: row and place in the row. */
 const sleepy = new Set(['2 2', '9 2']);
 
-/** `open` from 0 (all covered) to 1 (gone): the left half leaves to the left, the right half to the right. */
-export function clouds({ open = 0 } = {}) {
-  const share = Number(open);
-  const drawn = Array.from({ length: rows * 3 }, (_, i) => {
-    const [row, place] = [rows - 1 - Math.floor(i / 3), i % 3];
-    const x = [96, 664, 378][place] + (row % 2 ? 54 : -44);
-    const side = x < screen.width / 2 ? -1 : 1;
-    const late = 0.5 * ((row * 5) % 4) * share * (1 - share);
-    const face = sleepy.has(`${row} ${place}`) ? put(-10, 34, sleeper('#86a3d6', '#fbcfc9', 1.2)) : '';
-    return put(x + side * (share * 1.3 - late * 0.5) * 620, row * 122 - 10 + (place === 2 ? 34 : 0), heap(440 + ((i * 37) % 90), i + 1) + face);
+function heap(seed: number) {
+  const outline = (x: number, y: number, rx: number, ry: number, count: number, wobble: number, roll: number) =>
+    puff(oval(WIDTH * x, WIDTH * y, WIDTH * rx, WIDTH * ry, count, wobble, seed + roll), 0.57);
+  return solid(outline(0, 0, 0.5, 0.25, 11, 0.12, 0), '#ffffff', {
+    cast: [12, 26],
+    tone: '#c6dcf5',
+    rim: '#94b8e2',
+    detail:
+      flat(outline(0.02, 0.06, 0.4, 0.15, 9, 0.1, 3), '#eef6fe') +
+      flat(outline(-0.03, -0.03, 0.42, 0.16, 9, 0.1, 5), '#ffffff') +
+      flat(ellipse(-WIDTH * 0.24, -WIDTH * 0.14, WIDTH * 0.05, WIDTH * 0.022), '#ffffff'),
   });
-  return crop(drawn.join(''), [0, 0, screen.width, screen.height]);
+}
+
+/** Around the middle of the screen, y up. `late` is the share of a movement that a cloud waits. */
+const heaps = rows.flatMap((row, line) =>
+  [96, 664, 378].map((left, place) => {
+    const i = line * 3 + place;
+    const x = left + (row % 2 ? 54 : -44) - screen.width / 2;
+    return {
+      name: `cloud${i}`,
+      x,
+      y: screen.height / 2 - (row * 122 - 10 + (place === 2 ? 34 : 0)),
+      size: fix((450 + ((i * 37) % 80)) / WIDTH),
+      away: Math.sign(x) * (screen.width / 2 + WIDTH * 0.66) - x,
+      late: (line % 4) * 0.08,
+      kind: sleepy.has(`${row} ${place}`) ? KINDS : i % KINDS,
+    };
+  }),
+);
+type Heap = (typeof heaps)[number];
+
+/** Keys of a soft move along x. */
+function glide(times: number[], values: number[]) {
+  return times.map((time, i) => {
+    const middle = fix((time + times[i + 1]) / 2);
+    const curve = i + 1 < times.length ? [middle, values[i], middle, values[i + 1]] : undefined;
+    return { time: fix(time), value: values[i], curve };
+  });
+}
+
+const animation = (keys: (heap: Heap) => ReturnType<typeof glide>) => ({
+  bones: Object.fromEntries(heaps.map((one) => [one.name, { translatex: keys(one) }])),
+});
+
+export function chapterClouds(): SkeletonFiles {
+  const drawings = Array.from({ length: KINDS }, (_, i) => heap(i + 1));
+  drawings.push(drawings[0] + put(-10, 34, sleeper('#86a3d6', '#fbcfc9', 1.2)));
+  const pieces = drawings.flatMap((content, i): Piece[] => {
+    const box = shape(content)?.box;
+    return box ? [{ name: `heap${i}`, content, box, w: box.width * DENSITY, h: box.height * DENSITY }] : [];
+  });
+  const page = pack(pieces, 2048);
+  if (!page) throw new Error('The clouds are too large for one page');
+  const region = ({ name, box: { x, y, width, height } }: Piece) => ({
+    [name]: { x: x + width / 2, y: -y - height / 2, width, height },
+  });
+  const { close, hold, open } = SECONDS;
+  const json = {
+    skeleton: { hash: 'next_map', spine: '4.3.00' },
+    bones: [
+      { name: 'root' },
+      ...heaps.map(({ name, x, y, size }) => ({ name, parent: 'root', x, y, scaleX: size, scaleY: size })),
+    ],
+    slots: heaps.map(({ name, kind }) => ({ name, bone: name, attachment: pieces[kind].name })),
+    skins: [
+      { name: 'default', attachments: Object.fromEntries(heaps.map(({ name, kind }) => [name, region(pieces[kind])])) },
+    ],
+    animations: {
+      animation1: animation(({ away, late }) => glide([0, close * (1 - late)], [away, 0])),
+      animation2: animation(({ late }) => glide([0, hold / 2, hold], [0, late > 0.1 ? 10 : -10, 0])),
+      animation3: animation(({ away, late }) => glide([open * late, open], [0, away])),
+    },
+  };
+  return { json: JSON.stringify(json), ...printPage('next_map', page, DENSITY) };
 }

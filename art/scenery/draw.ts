@@ -3,6 +3,8 @@ import { light, line, mix } from '../style';
 import { shade } from './tint';
 
 export const screen = { width: 750, height: 1334 };
+/** Places are painted this far above and below the page, for tall screens. */
+export const overscan = 200;
 /** Width after which every layer of a fight land repeats. */
 export const tile = 1200;
 

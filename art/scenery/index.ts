@@ -1,9 +1,4 @@
-/** The places of the game and what flies through them. */
-export { crop } from '../crop';
-export { places } from './backdrops/city';
-export { clouds } from './clouds';
+/** Still pictures of the places of the game and of what flies through them, for other drawings to use. */
 export { effect, effects } from './effects';
-export { pose } from './living';
 export { mapNodes } from './map';
-export { node } from './nodes';
-export { backdrop, layers, map, movers, scene } from './place';
+export { backdrop, map, scene } from './place';

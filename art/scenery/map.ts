@@ -1,5 +1,5 @@
 /**
- * The campaign map: one long country, cut into pages of the screen's size. A page also draws what reaches over
+ * The campaign map: a country in a ring, cut into pages of the screen's size. A page also draws what reaches over
  * from its neighbours, so that pages laid end to end show no seam.
  */
 import { pathPoints } from '../outline';
@@ -15,9 +15,9 @@ const chapters = [farm, mushrooms, sugar, harbour];
 const { width, height } = screen;
 const stagesPerChapter = 15;
 
-/** Every road enters and leaves straight in the middle; two chapters meet under the stairs, the last road runs off the map. */
+/** Every road enters and leaves straight in the middle; two chapters meet under the stairs. */
 const gate = width / 2;
-const road = ({ way, last }) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, last ? -40 : 82]]);
+const road = ({ way }) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, 82]]);
 
 /** Stage places, evenly spaced along the road; the last one is the boss, every fifth has a chest. */
 export function mapNodes(chapter) {
@@ -64,9 +64,7 @@ const stairs = ({ paving }) =>
   [0, 1, 2, 3].map((i) => solid(box(gate - 36 - i * 3, 48 + i * 15, 72 + i * 6, 17, 4), light(paving, 0.3), { cast: [0, 7] })).join('');
 
 function draw(chapter) {
-  const near = [chapter - 1, chapter, chapter + 1].filter((number) => chapters[number - 1]).map((number) => ({ ...chapters[number - 1],
-    last: number === chapters.length, shift: (chapter - number) * height })
-  );
+  const near = [-1, 0, 1].map((step) => ({ ...chapters[(chapter - 1 + step + chapters.length) % chapters.length], shift: -step * height }));
   const lower = (content, shift) => `<g transform="translate(0 ${shift})">${content}</g>`;
   const things = near
     .flatMap(({ things: list, shift }) => list().map(([x, y, drawing, how]) => [x, y + shift, drawing, how]))
@@ -79,5 +77,5 @@ function draw(chapter) {
     things.join('');
 }
 
-/** Chapter → its page, and what moves on it. */
-export const pages = Object.fromEntries(chapters.map(({ movers }, i) => [i + 1, { page: () => draw(i + 1), movers }]));
+/** Name → a chapter's page, and what moves on it. */
+export const pages = Object.fromEntries(chapters.map(({ movers }, i) => [`map-${i + 1}`, { page: () => draw(i + 1), movers }]));

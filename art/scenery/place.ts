@@ -3,55 +3,66 @@ import { crop } from '../crop';
 import { backdrops } from './backdrops';
 import { at, put, screen, tile } from './draw';
 import { lands } from './lands';
-import { posed } from './living';
+import { type Mover, posed } from './living';
 import { pages } from './map';
 
+/** One drawing a layer, from back to front, and what moves on them. */
+type Drawings = Record<string, () => string | (Mover | Mover[])[]>;
+
+const places: Record<string, Drawings> = { ...lands, ...backdrops, ...pages };
+
 /** How fast each layer of a land passes when the troop walks: 0 stands still, 1 moves with the ground. */
-const depths = { sky: 0.05, far: 0.2, middle: 0.55, ground: 1, front: 1.35 };
+const depths: Record<string, number> = { sky: 0.05, far: 0.2, middle: 0.55, ground: 1, front: 1.35 };
+
+export const placeNames = Object.keys(places);
 
 /** Layers of a land repeat to the side; the others are one page wide and stand still. */
-const find = (name) =>
-  lands[name] ? { parts: lands[name], width: tile, place: at } : { parts: backdrops[name] ?? pages[name], width: screen.width, place: put };
+export const isLand = (name: string) => name in lands;
 
-/** What moves in a place; see `living.ts` for how to play it. */
-export function movers(name) {
-  const { parts, width, place } = find(name);
-  return parts.movers().flat().map((one) => {
-    const { drift } = one.motion;
-    if (!drift) return one;
-    const [from, to] = place === at ? [0, width] : [-one.width / 2, width + one.width / 2];
-    return { ...one, motion: { ...one.motion, drift: { speed: drift, from, to } } };
+function drawingsOf(name: string) {
+  if (!places[name]) throw new Error(`No such place: ${name}`);
+  return places[name];
+}
+
+export function movers(name: string): Mover[] {
+  const list = drawingsOf(name).movers();
+  return (typeof list === 'string' ? [] : list.flat()).map((one) => {
+    if (!one.motion.drift) return one;
+    return { ...one, track: isLand(name) ? [0, tile] : [-one.width / 2, screen.width + one.width / 2] };
   });
 }
 
-function stack(name, { still = true, seconds = 0 } = {}) {
-  const { parts, width, place } = find(name);
-  const living = still ? movers(name) : [];
-  return Object.keys(parts).filter((layer) => layer !== 'movers').map((layer) => ({
+/** Without what moves. */
+export function layers(name: string) {
+  const { movers: _, ...drawings } = drawingsOf(name);
+  return Object.entries(drawings).map(([layer, draw]) => ({
     name: layer,
-    depth: place === at ? depths[layer] : 0,
-    width,
-    content: parts[layer]() + living.filter((one) => one.layer === layer).map((one) => posed(one, seconds, place)).join(''),
+    depth: isLand(name) ? depths[layer] : 0,
+    content: `${draw()}`,
   }));
 }
 
-const page = [0, 0, screen.width, screen.height];
+/** With what moves, as it stands at second 0. */
+function stills(name: string) {
+  const living = movers(name);
+  return layers(name).map(({ name: layer, depth, content }) => {
+    const parts = living.filter((one) => one.layer === layer).map((one) => posed(one, 0, isLand(name) ? at : put));
+    return { depth, content: content + parts.join('') };
+  });
+}
 
-/** Each layer fits a picture `width` wide and as high as the screen. `still: false` leaves out what moves. */
-export const layers = (name, how) =>
-  stack(name, how).map((layer) => ({ ...layer, content: crop(layer.content, [0, 0, layer.width, screen.height]) }));
+/** A still picture of a backdrop. */
+export function backdrop(name: string) {
+  const drawn = stills(name).map(({ content }) => content);
+  return crop(drawn.join(''), [0, 0, screen.width, screen.height]);
+}
 
-const flattened = (name, how) => crop(stack(name, how).map(({ content }) => content).join(''), page);
+/** A still picture of one page of the campaign map, chapters counted from 1. */
+export const map = (chapter: number) => backdrop(`map-${chapter}`);
 
-/** A picture behind a screen; `seconds` shows it at a later moment. */
-export const backdrop = (name, how) => flattened(name, how);
-
-/** One page of the campaign map, chapters counted from 1. */
-export const map = (chapter, how) => flattened(chapter, how);
-
-/** All layers of a land on one page; `walked` is how far the troop has come. */
-export function scene(name, { width = screen.width, height = screen.height, walked = 0, ...how } = {}) {
-  const drawn = stack(name, how).map(({ depth, content }) => {
+/** A still picture of a land; `walked` is how far the troop has come. */
+export function scene(name: string, { width = screen.width, height = screen.height, walked = 0 } = {}) {
+  const drawn = stills(name).map(({ depth, content }) => {
     const shift = (((walked * depth) % tile) + tile) % tile;
     let row = '';
     for (let x = -shift; x < width; x += tile) row += `<g transform="translate(${x} 0)">${content}</g>`;

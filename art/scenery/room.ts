@@ -1,6 +1,6 @@
 /** Parts of rooms: floors in flight lines, walls, beams, shelves, windows with weather. */
 import { light, mix } from '../style';
-import { arch, box, edge, ellipse, flat, inside, put, screen, sized, solid, stroke } from './draw';
+import { arch, box, edge, ellipse, flat, inside, overscan, put, screen, sized, solid, stroke } from './draw';
 import { cloud } from './nature';
 import { shade } from './tint';
 
@@ -8,15 +8,17 @@ const { width, height } = screen;
 
 /** Planks running towards the back wall, which stands at `y`. */
 export function planks(y, wood, count = 11) {
+  const bottom = height + overscan + 4;
+  const near = 1.06 + (1.24 * (bottom - y)) / (height + 60 - y);
   const lines = Array.from({ length: count + 1 }, (_, i) => {
     const share = i / count - 0.5;
-    return `M${Math.round(width / 2 + share * width * 1.06)} ${y}L${Math.round(width / 2 + share * width * 2.3)} ${height + 60}`;
+    return `M${Math.round(width / 2 + share * width * 1.06)} ${y}L${Math.round(width / 2 + share * width * near)} ${bottom}`;
   });
   const dark = Array.from({ length: count }, (_, i) => {
     if (i % 2) return '';
     const [a, b] = [i / count - 0.5, (i + 1) / count - 0.5];
     return flat(
-      `M${width / 2 + a * width * 1.06} ${y}H${width / 2 + b * width * 1.06}L${width / 2 + b * width * 2.3} ${height + 60}H${width / 2 + a * width * 2.3}Z`,
+      `M${width / 2 + a * width * 1.06} ${y}H${width / 2 + b * width * 1.06}L${width / 2 + b * width * near} ${bottom}H${width / 2 + a * width * near}Z`,
       mix(wood, shade(wood, 0.2), 0.4),
     );
   });
@@ -25,7 +27,7 @@ export function planks(y, wood, count = 11) {
     const cell = Math.round(x * count) / count;
     return stroke(`M${width / 2 + cell * width * spread} ${yy}h${(width * spread) / count}`, shade(wood, 0.26), 3);
   });
-  return `<rect x="0" y="${y}" width="${width}" height="${height - y + 60}" fill="${wood}"/>` + dark.join('') +
+  return `<rect x="0" y="${y}" width="${width}" height="${bottom - y}" fill="${wood}"/>` + dark.join('') +
     stroke(lines.join(''), shade(wood, 0.26), 3) + joints.join('') + stroke(`M0 ${y}H${width}`, edge(wood), 4);
 }
 
@@ -88,7 +90,7 @@ export const chandelierFlames = [...[-84, -42, 42, 84].map((x, i) => [x, -38 - (
 /** Round candle frame on a chain. */
 export const chandelier = (x, y, metal = '#c9a06c') =>
   put(x, y,
-    stroke(`M0 ${-y - 20}V-30M-92 0L0 -54L92 0`, edge(metal), 5) + [-84, -42, 42, 84].map((at, i) => put(at, i % 3 ? -10 : -4, candle(30))).join('') +
+    stroke(`M0 ${-y - overscan}V-30M-92 0L0 -54L92 0`, edge(metal), 5) + [-84, -42, 42, 84].map((at, i) => put(at, i % 3 ? -10 : -4, candle(30))).join('') +
       solid('M-104 -8Q0 22 104 -8V8Q0 40 -104 8Z', metal, { cast: [0, 6] }) + put(0, 10, candle(34)));
 
 /** Paper lantern that hangs from 0,0 on a line of this length. */

@@ -27,20 +27,23 @@ const land = () =>
   put(676, 866, tree({ height: 210, seed: 7 })) +
   put(574, 846, bush({ width: 100 })) +
   ridge([[-20, 1000], [160, 948], [375, 930], [590, 948], [770, 1000], [1000, 1000]], '#b3e581', { rim: '#79ba5f' }) +
-  nearing(`M246 936C240 990 150 1020 130 1110C110 1210 150 1260 130 ${screen.height + 40}H640C600 1240 560 1200 530 1120C500 1040 440 1010 426 933Z`,
+  nearing(`M246 936C240 990 150 1020 130 1110C110 1210 150 1260 130 ${screen.height + 40}Q116 1460 60 1560H750Q680 1470 640 ${screen.height + 40}C600 1240 560 1200 530 1120C500 1040 440 1010 426 933Z`,
     '#fbe9bf') +
   [[300, 990], [400, 1060], [250, 1120], [470, 1150], [340, 1210], [180, 1230], [520, 1260]].map(([x, y], i) =>
     flat(ellipse(x, y, 22 + (i % 3) * 6, 8 + (i % 3) * 2), '#f1d8a6')
   ).join('') +
   put(668, 996, sign(), { scale: 1.1 }) +
   put(66, 1016, flower('#ffd0dc', '#ffb84d', 1.3)) + put(112, 1060, flower('#fff2b0', '#ffb84d', 1.2)) + put(612, 1100, tuft('#9ad670')) +
-  put(60, 1160, tuft('#9ad670')) + put(690, 1130, flower('#ffd0dc', '#ffb84d', 1.2)) +
+  put(60, 1160, tuft('#9ad670')) + put(690, 1130, flower('#ffd0dc', '#ffb84d', 1.2));
+
+const front = () =>
   put(10, screen.height + 16, bush({ width: 380, leaf: '#98d672' })) + put(744, screen.height + 16, bush({ width: 400, leaf: '#98d672', seed: 5 }));
 
 /** The whole world on one hill. The title stands in the upper third, heroes on the knoll below. */
 export const login = {
   sky: () => sky('#6fc5f9', '#fff4cf', { bands: 5, bottom: 820 }) + rays(375, 600, light('#b5e4f8', 0.35)),
   land,
+  front,
   movers: () => [
     clouds('sky', [[100, 150, 240], [660, 210, 230], [40, 520, 190], [716, 560, 200]]),
     mover('islet', 'sky', 106, 400, islet({ width: 176, depth: 110 }) + put(-24, 0, tree({ height: 110 })) + put(36, -4, sheep(), { scale: 0.6 }), {

@@ -1,0 +1,3 @@
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('islands');

@@ -1,0 +1,82 @@
+/** A place as the game loads it: a picture a layer, one for each drawing of a mover, and the data that joins them. */
+import type { LayerData, MoverData, SceneryData } from '#game/common/scenery/sceneryData';
+import { extent } from '../crop';
+import type { Bundle, Picture } from '../pack/bundle';
+import { overscan, put, screen, tile } from './draw';
+import { level } from './lands/ground';
+import { drawingsOf, type Mover } from './living';
+import { mapNodes, pages } from './map';
+import { isLand, layers, movers } from './place';
+
+/** Pixels a unit. Lands are wide, and what is far away may be soft. */
+const landDensities: Record<string, number> = { sky: 0.75, far: 1, middle: 1.25, ground: 1.25, front: 1.25 };
+const DENSITY = 1.5;
+const MOVER_DENSITY = 1.25;
+/** Room for the soft edge of a line. */
+const SLACK = 2;
+
+type Layer = ReturnType<typeof layers>[number];
+type Pictures = Record<string, Picture>;
+
+export function placeBundle(place: string): Bundle {
+  const pictures: Pictures = {};
+  const living = movers(place);
+  const data: SceneryData = {
+    repeat: isLand(place) ? tile : undefined,
+    layers: layers(place).map((layer) => ({
+      ...addLayer(pictures, place, layer),
+      movers: living.filter((one) => one.layer === layer.name).map((one) => addMover(pictures, place, one)),
+    })),
+    stages: place in pages ? mapNodes(Object.keys(pages).indexOf(place) + 1) : undefined,
+  };
+  return { pictures, data: { [`data/scenery/${place}`]: () => data } };
+}
+
+/** The heights between which a layer can ever be seen. */
+function visibleBand(place: string, { name }: Layer) {
+  if (place in pages) return [0, screen.height];
+  if (name === 'front') return [-overscan, screen.height + SLACK];
+  const behindGround = isLand(place) && name !== 'ground';
+  return [-overscan, behindGround ? level.road + 20 : screen.height + overscan];
+}
+
+function addLayer(pictures: Pictures, place: string, layer: Layer): Omit<LayerData, 'movers'> {
+  const { name, depth, content } = layer;
+  const [, paintedTop, , paintedBottom] = extent(content);
+  const [highest, lowest] = visibleBand(place, layer);
+  const top = Math.max(highest, Math.floor(paintedTop) - SLACK);
+  const bottom = Math.min(lowest, Math.ceil(paintedBottom) + SLACK);
+  const picture = `images/scenery/${place}/${name}`;
+  pictures[picture] = {
+    width: isLand(place) ? tile : screen.width,
+    height: bottom - top,
+    density: isLand(place) ? landDensities[name] : DENSITY,
+    alone: true,
+    draw: () => put(0, -top, content),
+  };
+  return { picture, top, depth, grounded: name === 'front' && bottom > screen.height };
+}
+
+/** All drawings of a mover get the same box, so that they share one pivot. */
+function addMover(pictures: Pictures, place: string, one: Mover): MoverData {
+  const drawings = [...new Set(drawingsOf(one))];
+  const boxes = drawings.map(extent);
+  const [left, top] = [0, 1].map((side) => Math.floor(Math.min(...boxes.map((box) => box[side]))) - SLACK);
+  const [right, bottom] = [2, 3].map((side) => Math.ceil(Math.max(...boxes.map((box) => box[side]))) + SLACK);
+  const [width, height] = [right - left, bottom - top];
+  const pathOf = (drawing: string) => drawing && `images/scenery/${place}/${one.name}-${drawings.indexOf(drawing)}`;
+  for (const drawing of drawings) {
+    pictures[pathOf(drawing)] = { width, height, density: MOVER_DENSITY, draw: () => put(-left, -top, drawing) };
+  }
+  const { x, y, track, motion } = one;
+  const { blink, rise } = motion;
+  return {
+    x,
+    y,
+    track,
+    content: pathOf(one.content),
+    motion: { ...motion, blink: blink && { ...blink, frames: blink.frames.map(pathOf) } },
+    anchor: [-left / width, bottom / height],
+    reach: Math.ceil(Math.hypot(Math.max(-left, right), Math.max(-top, bottom)) * Math.max(1, ...(rise?.grow ?? []))),
+  };
+}
