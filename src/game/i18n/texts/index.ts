@@ -1,6 +1,8 @@
 /** All text files, one line each. A plain list, so that it also loads in Node.js without a bundler. */
 export { default as common } from './common';
 export { default as dialogs } from './dialogs';
+export { default as login } from './login';
 export { default as network } from './network';
+export { default as platform } from './platform';
 export { default as time } from './time';
 export { default as unlock } from './unlock';

@@ -1,0 +1,60 @@
+/** The way into the game. */
+import type { Texts } from '../wording';
+
+export default {
+  COMMON_LOGIN: { en: 'Login', zh: '登录', tw: '登入', id: 'Masuk' },
+  ACCOUNT_8: { en: 'Tap to Start', zh: '点击屏幕开始', tw: '點擊螢幕開始', id: 'Ketuk untuk Mulai' },
+  LOGIN_WHO: { en: 'Who is there?', zh: '来者何人？', tw: '來者何人？', id: 'Siapa di sana?' },
+  LOGIN_NAME: { en: 'Your name', zh: '你的名字', tw: '你的名字', id: 'Namamu' },
+  LOGIN_RETRY: { en: 'Try Again', zh: '重试', tw: '重試', id: 'Coba Lagi' },
+  LOGIN_WECHAT: { en: 'WeChat', zh: '微信登录', tw: '微信登入', id: 'WeChat' },
+  LOGIN_QQ: { en: 'QQ', zh: 'QQ登录', tw: 'QQ登入', id: 'QQ' },
+  LOGIN_AUTHORISE: { en: 'Authorise Login', zh: '授权登录', tw: '授權登入', id: 'Izinkan Masuk' },
+  LOGIN_AGE: { en: 'AGE', zh: '适龄', tw: '適齡', id: 'USIA' },
+  SHOP_FUFEI49: { en: 'Loading Resources', zh: '正在加载资源', tw: '正在載入資源', id: 'Memuat Data' },
+  SHOP_FUFEI50: {
+    en: 'Loading initial scene',
+    zh: '正在加载初始场景',
+    tw: '正在載入初始場景',
+    id: 'Memuat adegan awal',
+  },
+  SHOP_FUFEI51: {
+    en: 'Logging in, please wait',
+    zh: '登录中，请稍候',
+    tw: '登入中，請稍候',
+    id: 'Sedang masuk, mohon tunggu',
+  },
+
+  LOGIN_NO_SERVER: {
+    en: 'The server does not answer. Please check your connection.',
+    zh: '无法连接服务器，请检查网络连接',
+    tw: '無法連線伺服器，請檢查網路連線',
+    id: 'Server tidak menjawab. Periksa koneksimu.',
+  },
+  LOGIN_REFUSED: { en: 'Login refused: %{1}', zh: '登录被拒绝：%{1}', tw: '登入被拒絕：%{1}', id: 'Gagal masuk: %{1}' },
+  LOGIN_FAILED: {
+    en: 'The login did not go through.',
+    zh: '登录没有成功',
+    tw: '登入沒有成功',
+    id: 'Belum berhasil masuk.',
+  },
+  LOGIN_NO_CONFIG: {
+    en: 'The game data could not be read. Your progress is safe.',
+    zh: '游戏数据读取失败，你的进度不受影响',
+    tw: '遊戲資料讀取失敗，你的進度不受影響',
+    id: 'Data game gagal dibaca. Progresmu aman.',
+  },
+  LOGIN_NO_ASSETS: {
+    en: 'Part of the game did not arrive. Please check your connection.',
+    zh: '部分资源下载失败，请检查网络连接',
+    tw: '部分資源下載失敗，請檢查網路連線',
+    id: 'Sebagian game gagal diunduh. Periksa koneksimu.',
+  },
+
+  LOGIN_1: {
+    en: '',
+    zh: '抵制不良游戏，拒绝盗版游戏。\n注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。',
+    tw: '',
+    id: '',
+  },
+} satisfies Texts;

@@ -1,0 +1,46 @@
+import type { Language } from '#game/i18n/wording';
+import type { OperatingSystem, PlatformAdapter, ScreenRecorder, Sharing, VideoOutcome } from './adapter';
+import { BasePlatform } from './BasePlatform';
+
+/** A host for tests: set its fields to steer it, read `calls` to see what the game asked of it. */
+export class FakePlatform extends BasePlatform {
+  os: OperatingSystem = 'other';
+  isNative = false;
+  entry: PlatformAdapter['entry'] = 'byName';
+  options: Record<string, string> = {};
+  language: Language = 'en';
+  videoOutcome: VideoOutcome = 'watched';
+  sharing?: Sharing;
+  recorder?: ScreenRecorder;
+  readonly calls: string[] = [];
+
+  deviceLanguage() {
+    return this.language;
+  }
+
+  option(name: string) {
+    return this.options[name];
+  }
+
+  signIn(name = 'guest') {
+    this.calls.push(`signIn ${name}`);
+    this.watcher?.signedIn({ fields: { debug: name } });
+  }
+
+  async showVideo() {
+    this.calls.push('showVideo');
+    return this.videoOutcome;
+  }
+
+  rateApp() {
+    this.calls.push('rateApp');
+  }
+
+  logAttribution(event: string) {
+    this.calls.push(`logAttribution ${event}`);
+  }
+
+  exit() {
+    this.calls.push('exit');
+  }
+}

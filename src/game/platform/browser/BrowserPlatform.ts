@@ -1,0 +1,45 @@
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { VideoOutcome } from '../adapter';
+import { BasePlatform } from '../BasePlatform';
+
+/** A name is no proof of anything and a video that nobody saw earns nothing: a build for a real server turns both off. */
+const standsIn = import.meta.env.VITE_BROWSER_STAND_IN !== 'off';
+
+/** A page in a browser. It stands in for a host: login by name, videos for free, prices from the configuration. */
+export class BrowserPlatform extends BasePlatform {
+  readonly os = 'other';
+  readonly entry = 'byName';
+
+  deviceLanguage() {
+    return 'en' as const;
+  }
+
+  option(name: string) {
+    return new URLSearchParams(globalThis.location?.search).get(name) ?? undefined;
+  }
+
+  signIn(name?: string) {
+    if (standsIn && name) this.watcher?.signedIn({ fields: { debug: name, imei: '', channel: '' } });
+    else this.watcher?.failed();
+  }
+
+  queryProducts() {
+    Global.shopProductConf = Data.commodityConfig.map(({ productKey, commodityPrice }) => ({
+      productKey,
+      formattedPrice: `$${commodityPrice.toFixed(2)}`,
+      priceAmountMicros: Math.round(commodityPrice * 1_000_000),
+      priceCurrencyCode: 'USD',
+    }));
+  }
+
+  async showVideo(): Promise<VideoOutcome> {
+    return standsIn ? 'watched' : 'failed';
+  }
+
+  /** A browser closes only tabs that a script opened, so the page is emptied first. */
+  exit() {
+    location.replace('about:blank');
+    window.close();
+  }
+}

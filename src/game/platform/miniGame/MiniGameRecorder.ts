@@ -1,0 +1,48 @@
+import { i18n } from '#game/i18n/i18n';
+import type { ScreenRecorder } from '../adapter';
+import type { HostRecorder, MiniGameHost } from './host';
+
+const ERROR_TOO_SHORT = 21105;
+
+/** Records the screen and posts the clip in the host's video app. */
+export class MiniGameRecorder implements ScreenRecorder {
+  private watcher?: Parameters<ScreenRecorder['watch']>[0];
+
+  constructor(
+    private readonly host: MiniGameHost,
+    private readonly recorder: HostRecorder,
+  ) {
+    recorder.onStart(() => this.watcher?.started());
+    recorder.onStop(({ videoPath }) => this.watcher?.stopped(videoPath));
+    recorder.onError((error) => this.watcher?.failed(error));
+  }
+
+  /** Replaces the last watcher, whose button went with its screen. */
+  watch(watcher: Parameters<ScreenRecorder['watch']>[0]) {
+    this.watcher = watcher;
+  }
+
+  start(maxSeconds: number) {
+    this.recorder.start({ duration: maxSeconds });
+  }
+
+  stop() {
+    this.recorder.stop();
+  }
+
+  share(videoPath: string): ReturnType<ScreenRecorder['share']> {
+    const title = i18n.t('GAME_TITLE');
+    return new Promise((resolve) => {
+      this.host.shareAppMessage({
+        channel: 'video',
+        query: '',
+        templateId: import.meta.env.VITE_SHARE_TEMPLATE ?? '',
+        title,
+        desc: i18n.t('GAME_SLOGAN'),
+        extra: { videoPath, videoTopics: [title] },
+        success: () => resolve('shared'),
+        fail: ({ errNo }) => resolve(errNo === ERROR_TOO_SHORT ? 'tooShort' : 'failed'),
+      });
+    });
+  }
+}

@@ -1,0 +1,54 @@
+/** The few calls that the game makes on a mini-game host. All three hosts offer them under the same names. */
+import { Global } from '#game/data/Global';
+
+export interface Launch {
+  query?: Record<string, string | undefined>;
+  scene?: number;
+}
+
+interface Report<Result = unknown> {
+  success?(result: Result): void;
+  fail?(error: { errNo?: number }): void;
+}
+
+export interface HostVideo {
+  load(): Promise<unknown>;
+  show(): Promise<unknown>;
+  onClose(listener: (result?: { isEnded?: boolean }) => void): void;
+  onError(listener: (error: unknown) => void): void;
+}
+
+export interface HostRecorder {
+  start(options: { duration: number }): void;
+  stop(): void;
+  onStart(listener: () => void): void;
+  onStop(listener: (result: { videoPath: string }) => void): void;
+  onError(listener: (error: unknown) => void): void;
+}
+
+export interface MiniGameHost {
+  login(report: Report<{ code: string }>): void;
+  getLaunchOptionsSync(): Launch;
+  getSystemInfoSync(): { platform: string; SDKVersion: string; screenWidth: number; screenHeight: number };
+  getUpdateManager?(): { onUpdateReady(listener: () => void): void; applyUpdate(): void };
+  onShow(listener: (launch: Launch) => void): void;
+  createUserInfoButton(options: object): {
+    onTap(listener: (result: { userInfo?: { nickName: string; avatarUrl: string } }) => void): void;
+    destroy(): void;
+  };
+  createRewardedVideoAd(options: { adUnitId: string }): HostVideo;
+  showShareMenu(options: object): void;
+  onShareAppMessage(content: () => object): void;
+  onShareMessageToFriend?(listener: (result: unknown) => void): void;
+  shareAppMessage(content: Report & Record<string, unknown>): void;
+  showModal(options: { title: string; content: string; confirmText: string } & Report<{ confirm: boolean }>): void;
+  getGameRecorderManager?(): HostRecorder;
+  exitMiniProgram(report: Report): void;
+}
+
+export function findMiniGameHost(): MiniGameHost | undefined {
+  const hosts = globalThis as Partial<Record<'wx' | 'qq' | 'tt', MiniGameHost>>;
+  if (Global.isWX) return hosts.wx;
+  if (Global.isQQ) return hosts.qq;
+  return Global.isTT ? hosts.tt : undefined;
+}

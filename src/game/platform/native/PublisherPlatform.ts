@@ -1,0 +1,83 @@
+import { clock, storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { StoreLogin } from '../adapter';
+import { answerHost, type NativeHost, parseFromHost } from './host';
+import { HOST_PAUSE_MS, NativePlatform } from './NativePlatform';
+
+const LOGIN_RECORD_KEY = 'gameStartData';
+const LOGIN_PAUSE_MS = 300;
+
+type HostLogin = Partial<Record<'open_id' | 'token' | 'deviceID' | 'yybP' | 'payToken' | 'pf' | 'pfKey', string>>;
+
+/** The publisher's own app and the Android stores' apps: the host shows its login and reports an account token. */
+export class PublisherPlatform extends NativePlatform {
+  readonly entry = 'atOnce';
+
+  constructor(host: NativeHost) {
+    super(host);
+    answerHost({
+      loginSuccess: (text) => this.onHostLogin(parseFromHost(text)),
+      loginFail: () => clock.setTimeout(() => this.watcher?.failed(), HOST_PAUSE_MS),
+      iosLoginSuccess: (open_id, token, deviceID) => {
+        host.secrets.set(LOGIN_RECORD_KEY, JSON.stringify({ open_id, token, deviceID }));
+        if (Global.gameStart) this.onHostLogin({ open_id, token, deviceID });
+      },
+    });
+  }
+
+  agreementStore() {
+    const { store } = this;
+    const isDue = this.os === 'android' && store !== '' && store !== 'waiGuang' && !storage.get('UserAgree');
+    return isDue ? store : undefined;
+  }
+
+  signIn() {
+    if (this.os === 'android') {
+      this.callApp('gameStart');
+      return;
+    }
+    // The iOS app signs in by itself, before or after this call.
+    const record = parseFromHost<HostLogin>(this.host.secrets.get(LOGIN_RECORD_KEY));
+    if (record) this.onHostLogin(record);
+    else Global.gameStart = true;
+  }
+
+  storeLogins(): StoreLogin[] {
+    if (this.store !== 'yingYongBao') return [];
+    return [
+      { textKey: 'LOGIN_WECHAT', signIn: () => this.callApp('yybLogin', 1) },
+      { textKey: 'LOGIN_QQ', signIn: () => this.callApp('yybLogin', 2) },
+    ];
+  }
+
+  private get store() {
+    return this.os === 'ios' ? 'ios_movaro' : this.callApp('getChannel');
+  }
+
+  private onHostLogin(record?: HostLogin) {
+    clock.setTimeout(() => (record ? this.logInWith(record) : this.watcher?.failed()), LOGIN_PAUSE_MS);
+  }
+
+  private logInWith({ open_id = '', token = '', deviceID, yybP = '', payToken = '', pf = '', pfKey = '' }: HostLogin) {
+    const { store } = this;
+    const isIos = this.os === 'ios';
+    const channel = isIos || Global.isONEAPP || store === 'waiGuang' ? store : 'android_movaro';
+    const pack = isIos ? '' : this.callApp('getPackage');
+    Global.movaroDeviceID = deviceID ?? Global.movaroDeviceID;
+    this.watcher?.signedIn({
+      fields: { open_id, token, channel, isIos: Number(isIos), yybP, payToken, pf, pfKey, pack },
+      hook: { from: store },
+      afterLogin: ({ changWei }) => {
+        if (store === 'changWei') this.callApp('enterGame', JSON.stringify(changWei ?? {}));
+        if (store === 'waiGuang') this.reportRole();
+      },
+    });
+  }
+
+  private reportRole() {
+    const { zone, uid, name } = Data.PlayerData;
+    const role = { sid: zone, roleid: uid, sname: `${zone}服`, rolename: name, level: Data.TeamData.level };
+    this.callApp('loginLog', JSON.stringify(role));
+  }
+}

@@ -1,0 +1,105 @@
+import { clock, storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { Language } from '#game/i18n/wording';
+import { guestId } from './guestId';
+import { answerHost, type NativeHost, parseFromHost, STORE_BILLING } from './host';
+import { HOST_PAUSE_MS, NativePlatform } from './NativePlatform';
+
+const LOGIN_WAY_KEY = 'twLastLoginWay';
+
+type LoginWay = 'visitor' | 'apple' | 'google';
+
+interface Account {
+  user?: string;
+  idToken?: string;
+}
+
+/** The Taiwan app: four languages, a store account or a guest id, prices from the store, attribution events. */
+export class TaiwanPlatform extends NativePlatform {
+  readonly entry = 'onTap';
+
+  constructor(host: NativeHost) {
+    super(host);
+    Global.lastLogin = (storage.get(LOGIN_WAY_KEY) as LoginWay | null) || 'visitor';
+    Global.system_lang = this.os === 'ios' ? this.callApp('getLanguage:', 'login') : this.callApp('getLanguage');
+    const soon = (way: LoginWay, account?: Account) =>
+      clock.setTimeout(() => this.logInAs(way, account), HOST_PAUSE_MS);
+    answerHost({
+      twLoginSuccess: (text) => soon('google', parseFromHost(text)),
+      twIOSLoginSuccess: (user, idToken) => soon('apple', { user, idToken }),
+      twIOSVisitorLogin: (proposal) => soon('visitor', { user: guestId(proposal) }),
+      resProductConf: (text) => {
+        const products = parseFromHost<typeof Global.shopProductConf>(text);
+        if (Array.isArray(products)) Global.shopProductConf = products;
+      },
+    });
+  }
+
+  deviceLanguage(): Language {
+    const code = Global.system_lang;
+    if (!code) return 'tw';
+    if (code.includes('zh')) {
+      const isTraditional = this.os === 'ios' ? /Hant|HK/.test(code) : /tw/i.test(this.callApp('getCountry'));
+      return isTraditional ? 'tw' : 'zh';
+    }
+    // "in" is the older code of Indonesian.
+    return !code.includes('en') && /id|in/.test(code) ? 'id' : 'en';
+  }
+
+  signIn() {
+    if (Global.lastLogin !== 'apple' && Global.lastLogin !== 'google') this.signInAsGuest();
+    else if (this.os === 'ios') this.callApp('gameStart:', 'login');
+    else this.callApp('gameStart');
+  }
+
+  signInAsGuest() {
+    this.logInAs('visitor', { user: this.os === 'ios' ? this.keptGuestId() : guestId() });
+  }
+
+  queryProducts() {
+    Global.shopProductConf = [];
+    const keys = JSON.stringify(Data.commodityConfig.map((row) => row.productKey));
+    if (this.os === 'ios') {
+      this.callApp('queryGoodsInfo:', keys);
+      this.callApp('queryHistory:', this.uid);
+      return;
+    }
+    this.host.call(STORE_BILLING, 'getGoodsInfo', keys);
+    this.host.call(STORE_BILLING, 'queryHistory');
+    this.host.call(STORE_BILLING, 'sendIgnoreOrdersAF', Data.envConf.payNotReportAF ?? '');
+    this.host.call(STORE_BILLING, 'sendIgnoreOrdersFB', Data.envConf.payNotReportFB ?? '');
+  }
+
+  logAttribution(event: string) {
+    this.callApp(this.os === 'ios' ? 'afLog:' : 'afLog', event);
+  }
+
+  /** iOS keeps the id outside the app's storage, so that a guest account outlives a reinstall. */
+  private keptGuestId() {
+    const kept = this.callApp('getRandomUser:', 'login');
+    if (kept) return kept;
+    const id = guestId();
+    this.callApp('saveRandomUser:', id);
+    return id;
+  }
+
+  private logInAs(way: LoginWay, account?: Account) {
+    if (!account) {
+      this.watcher?.failed();
+      return;
+    }
+    storage.set(LOGIN_WAY_KEY, way);
+    Global.lastLogin = way;
+    Global.isVisitor = way === 'visitor';
+    const { idToken = '', user = '' } = account;
+    this.watcher?.signedIn({
+      fields: { idToken, user, guest: Number(Global.isVisitor), isIos: Number(this.os === 'ios') },
+      hook: {},
+      afterLogin: ({ newUser }) => {
+        for (const event of newUser ? ['finished_createrole', 'tutorial_start'] : []) this.logAttribution(event);
+        this.callApp(this.os === 'ios' ? 'loginSuccess:' : 'gameLogin', this.uid);
+      },
+    });
+  }
+}
