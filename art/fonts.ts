@@ -1,5 +1,7 @@
 /** The font files of the look. */
+import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { create, type Font } from 'fontkit';
 
 const find = createRequire(import.meta.url).resolve;
 
@@ -14,3 +16,9 @@ export const fontFiles = {
 
 export const typefaces = ['title', 'text', 'strong'] as const;
 export type Typeface = (typeof typefaces)[number];
+
+export function openFont(file: string): Font {
+  const font = create(readFileSync(file));
+  if ('fonts' in font) throw new Error(`${file} is a collection of fonts`);
+  return font;
+}

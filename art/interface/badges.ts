@@ -1,16 +1,38 @@
 /** Bars, stars, frames and small signs that tell a state. Drawn from the upper left corner at 0,0 unless they say "around". */
 import { camp, color, light, mix, quality, shade } from '../style';
-import { at, box, clip, disc, fill, label, measure, rays, soft, solid, spark, star, stroke, times, title } from './draw';
+import {
+  at,
+  box,
+  clip,
+  disc,
+  fill,
+  label,
+  measure,
+  rays,
+  soft,
+  solid,
+  spark,
+  star,
+  stroke,
+  times,
+  title,
+} from './draw';
 import { icon, iconAt } from './icons';
 import { dark, tone } from './panels';
 
 // ---- bars ----------------------------------------------------------------
 
 /** A filling bar; `share` 0 to 1. Bars under 20 high have no gloss. */
-export function bar(w, h, share, paint = 'green', { text = '', ghost = 0, edge = h > 24 ? 5 : 4 } = {}) {
+export function bar(
+  w: number,
+  h: number,
+  share: number,
+  paint = 'green',
+  { text = '', ghost = 0, edge = h > 24 ? 5 : 4 } = {},
+) {
   const base = tone(paint);
   const inner = box(edge / 2, edge / 2, w - edge, h - edge, h / 2);
-  const span = (part) => `M0 0H${Math.round(w * part)}V${h}H0Z`;
+  const span = (part: number) => `M0 0H${Math.round(w * part)}V${h}H0Z`;
   return (
     fill(inner, '#5a3450') +
     clip(
@@ -32,24 +54,34 @@ export function bar(w, h, share, paint = 'green', { text = '', ghost = 0, edge =
 }
 
 /** The way through a chapter: a big bar with marks and a prize at its end. */
-export const chapterBar = (w, done, steps) =>
+export const chapterBar = (w: number, done: number, steps: number) =>
   bar(w - 50, 34, done / steps, 'yellow') +
   times(steps - 1, (i) => stroke(`M${((w - 50) / steps) * (i + 1)} 8V26`, color.ink, 3, 'opacity=".5"')) +
   iconAt('chestGold', w - 40, 14, 78);
 
 // ---- small signs ---------------------------------------------------------
 
-export const dot = (x, y, text = '') =>
+export const dot = (x: number, y: number, text = '') =>
   text
-    ? solid(box(x - Math.max(17, measure(text, 22, 'title') / 2 + 10), y - 17, Math.max(34, measure(text, 22, 'title') + 20), 34, 17), color.red, {
-        cut: 0,
-        cutY: 4,
-        width: 4.5,
-      }) + title(x, y - 1, text, 21, { edge: 0, drop: 0 })
+    ? solid(
+        box(
+          x - Math.max(17, measure(text, 22, 'title') / 2 + 10),
+          y - 17,
+          Math.max(34, measure(text, 22, 'title') + 20),
+          34,
+          17,
+        ),
+        color.red,
+        {
+          cut: 0,
+          cutY: 4,
+          width: 4.5,
+        },
+      ) + title(x, y - 1, text, 21, { edge: 0, drop: 0 })
     : solid(disc(x, y, 13), color.red, { cut: 3, width: 4.5 }) + spark(x - 4, y - 4, 3, -45, 4);
 
 /** Stars around a middle: 1 to 5 yellow, 6 to 10 violet, 11 to 15 crowns. */
-export function stars(x, y, count, size = 26, { of = 0 } = {}) {
+export function stars(x: number, y: number, count: number, size = 26, { of = 0 } = {}) {
   const rank = Math.max(1, Math.ceil(count / 5));
   const shown = count - (rank - 1) * 5;
   const all = Math.max(shown, of);
@@ -65,7 +97,7 @@ export function stars(x, y, count, size = 26, { of = 0 } = {}) {
   });
 }
 
-export const level = (text, { size = 26 } = {}) => {
+export const level = (text: string, { size = 26 } = {}) => {
   const w = Math.max(size * 1.5, measure(text, size, 'title') + size * 0.7);
   return (
     solid(box(2, 2, w, size * 1.3, size * 0.5), '#5b3a8e', { cut: 0, cutY: 4, width: 4 }) +
@@ -75,44 +107,61 @@ export const level = (text, { size = 26 } = {}) => {
 
 /** Signs of the camps, drawn around 0,0, about 22 wide: hearth fire, anchor, leaf, moon. */
 const campMarks = [
-  null,
-  fill('M1 -12C3 -6 10 -3 10 4C10 10 6 12 0 12S-10 10 -10 4C-10 -1 -6 -2 -6 -8C-3 -7 -2 -4 -1 -2C1 -4 2 -8 1 -12Z', color.white) +
-    fill('M0 3C1 5 5 6 5 9A5 3 0 0 1 -5 9C-5 6 -1 5 0 3Z', camp[1]),
+  '',
+  fill(
+    'M1 -12C3 -6 10 -3 10 4C10 10 6 12 0 12S-10 10 -10 4C-10 -1 -6 -2 -6 -8C-3 -7 -2 -4 -1 -2C1 -4 2 -8 1 -12Z',
+    color.white,
+  ) + fill('M0 3C1 5 5 6 5 9A5 3 0 0 1 -5 9C-5 6 -1 5 0 3Z', camp[1]),
   stroke('M0 -4V10M-6 -1H6M-9 3Q-8 10 0 10Q8 10 9 3', color.white, 3.6) + stroke(disc(0, -8, 3), color.white, 3),
   fill('M-9 10C-12 -6 0 -12 11 -10C12 4 2 11 -9 10Z', color.white) + stroke('M-10 11 4 -3', camp[3], 2.6),
   fill('M3 -11A11 11 0 1 0 10 6A9 9 0 0 1 3 -11Z', color.white),
 ];
 /** Camp badge around a middle. */
-export const campBadge = (x, y, index, size = 44) =>
-  solid(disc(x, y, size / 2 - 2), camp[index], { cut: size * 0.08, width: size * 0.1, rim: size * 0.06 }) + at(x, y, campMarks[index], size / 42);
+export const campBadge = (x: number, y: number, index: number, size = 44) =>
+  solid(disc(x, y, size / 2 - 2), camp[index], { cut: size * 0.08, width: size * 0.1, rim: size * 0.06 }) +
+  at(x, y, campMarks[index], size / 42);
 
-export const classes = { crusader: 'shield', ranger: 'bow', mage: 'staff', priest: 'heart' };
-export const classBadge = (x, y, name, size = 48) =>
-  solid(disc(x, y, size / 2 - 2), '#fff1cf', { cut: size * 0.08, width: size * 0.09 }) + iconAt(classes[name] ?? 'sword', x, y, size * 0.66);
+export const classes: Record<string, string> = { crusader: 'shield', ranger: 'bow', mage: 'staff', priest: 'heart' };
+export const classBadge = (x: number, y: number, name: string, size = 48) =>
+  solid(disc(x, y, size / 2 - 2), '#fff1cf', { cut: size * 0.08, width: size * 0.09 }) +
+  iconAt(classes[name] ?? 'sword', x, y, size * 0.66);
 
 /** Money at the top of a screen; the icon stands out at the left. */
-export const pill = (mark, amount, { w = 176, plus = true } = {}) =>
-  at(16, 6, fill(box(0, 0, w - 16, 44, 22), '#3b1d4d', 'opacity=".82"') + stroke(box(0, 0, w - 16, 44, 22), color.ink, 4)) +
+export const pill = (mark: string, amount: string, { w = 176, plus = true } = {}) =>
+  at(
+    16,
+    6,
+    fill(box(0, 0, w - 16, 44, 22), '#3b1d4d', 'opacity=".82"') + stroke(box(0, 0, w - 16, 44, 22), color.ink, 4),
+  ) +
   title(w / 2 + (plus ? 6 : 14), 28, amount, 25, { max: w - 60 - (plus ? 44 : 10), edge: 0.12, drop: 0 }) +
   (mark && iconAt(mark, 28, 28, 56)) +
-  (plus ? solid(disc(w - 22, 28, 17), color.green, { cut: 4, width: 4 }) + stroke(`M${w - 30} 28h16M${w - 22} 20v16`, color.white, 5) : '');
+  (plus
+    ? solid(disc(w - 22, 28, 17), color.green, { cut: 4, width: 4 }) +
+      stroke(`M${w - 30} 28h16M${w - 22} 20v16`, color.white, 5)
+    : '');
 
-export const countdown = (text, w = measure(text, 24, 'strong') + 74) =>
+export const countdown = (text: string, w = measure(text, 24, 'strong') + 74) =>
   dark(w, 42) + iconAt('clock', 22, 21, 40) + label(48, 21, text, 24, { paint: color.paper, strong: true });
 
 // ---- frames --------------------------------------------------------------
 
 /** A window with a rim in the colour of its quality; from 3 on studs, then a gem, then a crown. */
 export function frame(
-  w,
-  h,
-  q,
+  w: number,
+  h: number,
+  q: number,
   content = '',
-  { rim = Math.max(9, w * 0.072), radius = w * 0.17, ground = mix(quality[q], '#fff5de', q === 1 ? 0.35 : 0.42), grey = false } = {},
+  {
+    rim = Math.max(9, w * 0.072),
+    radius = w * 0.17,
+    ground = mix(quality[q], '#fff5de', q === 1 ? 0.35 : 0.42),
+    grey = false,
+  } = {},
 ) {
   const window = box(rim, rim, w - rim * 2, h - rim * 2, radius - rim * 0.5);
   const paint = grey ? '#9d95a8' : quality[q];
-  const stud = (x, y) => solid(soft([x, y - rim, x + rim, y, x, y + rim, x - rim, y], 2), light(paint, 0.5), { cut: 2, width: 3 });
+  const stud = (x: number, y: number) =>
+    solid(soft([x, y - rim, x + rim, y, x, y + rim, x - rim, y], 2), light(paint, 0.5), { cut: 2, width: 3 });
   return (
     solid(box(2.5, 2.5, w - 5, h - 5, radius), paint, { cut: rim * 0.45, rim: rim * 0.35, width: 5 }) +
     fill(window, grey ? '#6c6379' : ground) +
@@ -120,24 +169,29 @@ export function frame(
     stroke(window, color.ink, 3.5) +
     (q >= 3 && !grey ? stud(rim * 0.9, h - rim * 0.9) + stud(w - rim * 0.9, h - rim * 0.9) : '') +
     (q === 4 && !grey
-      ? solid(soft([w / 2 - rim * 1.7, rim * 0.3, w / 2, -rim * 0.7, w / 2 + rim * 1.7, rim * 0.3, w / 2, rim * 1.7], 3), light(paint, 0.3), {
-          cut: 3,
-          width: 3.5,
-        })
+      ? solid(
+          soft([w / 2 - rim * 1.7, rim * 0.3, w / 2, -rim * 0.7, w / 2 + rim * 1.7, rim * 0.3, w / 2, rim * 1.7], 3),
+          light(paint, 0.3),
+          {
+            cut: 3,
+            width: 3.5,
+          },
+        )
       : '') +
     (q === 5 && !grey ? iconAt('crown', w / 2, rim * 0.15, rim * 4.2) : '')
   );
 }
 
 /** A thing with its quality and amount: rewards, bag, shop. */
-export const cell = (mark, amount = '', q = 1, { size = 124, count = '' } = {}) =>
+export const cell = (mark: string, amount = '', q = 1, { size = 124, count = '' } = {}) =>
   frame(size, size, q, at(size * 0.16, size * 0.12, icon(mark), (size * 0.68) / 100)) +
-  (amount && title(size - size * 0.1, size - size * 0.17, amount, size * 0.2, { anchor: 'end', max: size * 0.8, edge: 0.28 })) +
+  (amount &&
+    title(size - size * 0.1, size - size * 0.17, amount, size * 0.2, { anchor: 'end', max: size * 0.8, edge: 0.28 })) +
   (count && dot(size - 10, 10, count));
 
 /** A hero in a list: `face` is drawn within 100 × 100. */
 export function heroCard(
-  face,
+  face: string,
   {
     q = 3,
     lv = 1,
@@ -149,9 +203,9 @@ export function heroCard(
     picked = false,
     grey = false,
     locked = false,
-    base = count ? w * 0.29 : w * 0.1,
   } = {},
 ) {
+  const base = count ? w * 0.29 : w * 0.1;
   const foot = h - base;
   const size = Math.min(w * 0.98, (foot - w * 0.07) * 1.02);
   return (
@@ -161,7 +215,8 @@ export function heroCard(
       q,
       at((w - size) / 2, foot - size * 0.98, face, size / 100) +
         (base > w * 0.1
-          ? fill(`M0 ${foot}H${w}V${h}H0Z`, grey ? '#5a5167' : shade(quality[q], 0.42)) + stroke(`M0 ${foot}H${w}`, color.ink, 3.5)
+          ? fill(`M0 ${foot}H${w}V${h}H0Z`, grey ? '#5a5167' : shade(quality[q], 0.42)) +
+            stroke(`M0 ${foot}H${w}`, color.ink, 3.5)
           : ''),
       { grey },
     ) +
@@ -169,7 +224,10 @@ export function heroCard(
     at(-5, -5, level(String(lv), { size: Math.max(24, w * 0.155) })) +
     campBadge(w - w * 0.13, w * 0.13, side, w * 0.27) +
     (role && classBadge(w - w * 0.13, w * 0.4, role, w * 0.25)) +
-    (picked ? fill(box(5, 5, w - 10, h - 10, w * 0.15), color.night, 'opacity=".42"') + iconAt('check', w / 2, h / 2 - 6, w * 0.56) : '') +
+    (picked
+      ? fill(box(5, 5, w - 10, h - 10, w * 0.15), color.night, 'opacity=".42"') +
+        iconAt('check', w / 2, h / 2 - 6, w * 0.56)
+      : '') +
     (locked ? iconAt('lock', w / 2, h / 2 - 6, w * 0.44) : '')
   );
 }

@@ -1,21 +1,34 @@
 /** What one presses, switches and fills in. Everything is drawn from its upper left corner at 0,0. */
 import { color, light, mix, shade } from '../style';
-import { at, box, clip, disc, each, fill, label, measure, solid, spark, stroke, title } from './draw';
 import { dot } from './badges';
+import { at, box, clip, disc, each, fill, label, measure, solid, spark, stroke, title } from './draw';
 import { icon, iconAt } from './icons';
 import { tone } from './panels';
 
 export const sizes = { large: [380, 116], medium: [270, 92], small: [176, 72], wide: [560, 116] };
 
 /** The lip under a button's face: the same colour, deeper and warmer. */
-const lips = { yellow: '#e8791c', blue: '#2b6fc4', green: '#3c9a3f', red: '#b1244f', grey: '#8a8098', violet: '#6a3bb5', orange: '#c9501b' };
+const lips: Record<string, string> = {
+  yellow: '#e8791c',
+  blue: '#2b6fc4',
+  green: '#3c9a3f',
+  red: '#b1244f',
+  grey: '#8a8098',
+  violet: '#6a3bb5',
+  orange: '#c9501b',
+};
 
 /** The candy body of a button: a face that stands on a thick lip. Pressed, the face sinks onto the lip. */
-export function candy(w, h, paint, { radius = h * 0.4, lip = Math.round(h * 0.14), pressed = false } = {}) {
+export function candy(
+  w: number,
+  h: number,
+  paint: string,
+  { radius = h * 0.4, lip = Math.round(h * 0.14), pressed = false } = {},
+) {
   const base = tone(paint);
   const down = pressed ? lip * 0.7 : 0;
   const face = box(3, 3 + down, w - 6, h - 6 - lip, radius);
-  const lowered = (by) => box(3, 3 + down + by, w - 6, h * 1.5, radius);
+  const lowered = (by: number) => box(3, 3 + down + by, w - 6, h * 1.5, radius);
   return (
     fill(box(3, 3 + down, w - 6, h - 6 - down, radius), lips[paint] ?? mix(base, '#7a1f4a', 0.42)) +
     clip(
@@ -30,8 +43,18 @@ export function candy(w, h, paint, { radius = h * 0.4, lip = Math.round(h * 0.14
 }
 
 /** A button. `size` names a size or is [width, height]; `note` stands small under the label. */
-export function button(text, { paint = 'yellow', size = 'medium', mark = '', note = '', pressed = false, letters = color.white } = {}) {
-  const [w, h] = sizes[size] ?? size;
+export function button(
+  text: string,
+  {
+    paint = 'yellow',
+    size = 'medium' as keyof typeof sizes | number[],
+    mark = '',
+    note = '',
+    pressed = false,
+    letters = color.white,
+  } = {},
+) {
+  const [w, h] = typeof size === 'string' ? sizes[size] : size;
   const lip = Math.round(h * 0.13);
   const middle = (h - lip) / 2 + 1 + (pressed ? lip * 0.7 : 0);
   const type = h * (note ? 0.34 : 0.4);
@@ -48,15 +71,19 @@ export function button(text, { paint = 'yellow', size = 'medium', mark = '', not
 }
 
 /** A price on a button: icon and number. */
-export const priceButton = (mark, amount, options = {}) => button(amount, { mark, ...options });
+export const priceButton = (mark: string, amount: string, options: Parameters<typeof button>[1] = {}) =>
+  button(amount, { mark, ...options });
 
-export function roundButton(mark, { paint = 'blue', size = 84, pressed = false } = {}) {
-  return candy(size, size + 4, paint, { radius: size / 2, lip: 9, pressed }) + iconAt(mark, size / 2, size / 2 - 2, size * 0.58);
+export function roundButton(mark: string, { paint = 'blue', size = 84, pressed = false } = {}) {
+  return (
+    candy(size, size + 4, paint, { radius: size / 2, lip: 9, pressed }) +
+    iconAt(mark, size / 2, size / 2 - 2, size * 0.58)
+  );
 }
 export const close = (size = 76) => roundButton('cross', { paint: 'red', size });
 
 /** Tabs stand on the upper edge of a panel that begins 78 below their own; the chosen one is a part of it. A name may take two lines. */
-export const tab = (text, w = 180, on = false, { news = false, locked = false } = {}) => {
+export const tab = (text: string, w = 180, on = false, { news = false, locked = false } = {}) => {
   const lines = text.split('\n');
   const [middle, size, look] = on ? [43, 30, { paint: color.ink, edge: 0, drop: 0 }] : [47, 27, {}];
   return (
@@ -64,16 +91,23 @@ export const tab = (text, w = 180, on = false, { news = false, locked = false } 
       ? fill(box(3, 3, w - 6, 96, 26), color.paper) +
         stroke(`M3 82V29C3 12 12 3 29 3H${w - 29}C${w - 12} 3 ${w - 3} 12 ${w - 3} 29V82`, color.ink, 6)
       : solid(box(3, 13, w - 6, 90, 26), '#d9a566', { cut: 0, width: 6, rim: 4 })) +
-    each(lines, (line, i) => title(w / 2, middle + (i - (lines.length - 1) / 2) * 28, line, lines.length > 1 ? 24 : size, { ...look, max: w - 26 })) +
+    each(lines, (line, i) =>
+      title(w / 2, middle + (i - (lines.length - 1) / 2) * 28, line, lines.length > 1 ? 24 : size, {
+        ...look,
+        max: w - 26,
+      }),
+    ) +
     (locked ? iconAt('lock', w - 18, 22, 40) : news ? dot(w - 14, on ? 10 : 20) : '')
   );
 };
 
 /** Small choices in a line, one of them chosen. */
-export function chip(text, w, on = false, mark = '') {
+export function chip(text: string, w: number, on = false, mark = '') {
   const room = mark ? 46 : 0;
   const start = (w - room - measure(text, 25, 'strong')) / 2;
-  const looks = on ? { deep: shade(color.yellow), width: 5, ink: color.ink } : { deep: color.paperDeep, width: 3.5, ink: '#9c7350' };
+  const looks = on
+    ? { deep: shade(color.yellow), width: 5, ink: color.ink }
+    : { deep: color.paperDeep, width: 3.5, ink: '#9c7350' };
   return (
     solid(box(2.5, 2.5, w - 5, 53, 25), on ? color.yellow : '#fffaf0', { cut: 0, cutY: 6, ...looks }) +
     (mark && iconAt(mark, start + 19, 27, 38)) +
@@ -86,23 +120,23 @@ export const toggle = (on = true) =>
   title(on ? 34 : 82, 29, on ? 'ON' : 'OFF', 20, { ink: on ? '#2f6b2a' : '#5d5570' }) +
   solid(disc(on ? 90 : 28, 29, 25), color.white, { cut: 6, deep: '#d5dff0', width: 5 });
 
-export const slider = (w, share = 0.6) =>
+export const slider = (w: number, share = 0.6) =>
   solid(box(3, 20, w - 6, 24, 12), '#a8815c', { cut: 0, cutY: -5, width: 5 }) +
   solid(box(3, 20, Math.max(40, (w - 6) * share), 24, 12), color.blue, { cut: 0, cutY: 6, width: 5 }) +
   solid(disc((w - 6) * share, 31, 27), color.white, { cut: 6, deep: '#d5dff0', width: 5 });
 
-export const input = (w, text, { filled = false, mark = 'pencil' } = {}) =>
+export const input = (w: number, text: string, { filled = false, mark = 'pencil' } = {}) =>
   solid(box(3, 3, w - 6, 68, 22), '#fffdf6', { cut: 0, cutY: -7, deep: color.paperDeep, width: 4.5, ink: '#8a5a44' }) +
   label(26, 39, text, 28, { paint: filled ? color.ink : '#b08d6c' }) +
   (mark && iconAt(mark, w - 42, 36, 44));
 
-export const checkbox = (on, text = '') =>
+export const checkbox = (on: boolean, text = '') =>
   solid(box(3, 3, 46, 46, 14), '#fffdf6', { cut: 0, cutY: -5, deep: color.paperDeep, width: 4.5 }) +
   (on ? at(3, -4, icon('check'), 0.5) : '') +
   (text && label(64, 27, text, 26));
 
 /** Presses here: the finger of the first lessons. */
-export const finger = (x, y, size = 130) =>
+export const finger = (x: number, y: number, size = 130) =>
   stroke(disc(x, y, size * 0.3), color.white, 6, 'opacity=".9"') +
   stroke(disc(x, y, size * 0.46), color.white, 4, 'opacity=".55"') +
   at(x - size * 0.32, y - size * 0.02, icon('finger'), size / 100, -14);

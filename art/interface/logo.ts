@@ -1,15 +1,18 @@
 /** The name of the game in golden toy letters. The O has been hit by a sword and takes it personally. */
 import { color } from '../style';
-import { ribbon } from './panels';
 import { at, clip, disc, each, fill, soft, spark, stroke, times } from './draw';
 import { blade } from './icons/gear';
+import { ribbon } from './panels';
 
 const gold = { top: '#ffe15a', low: '#ffb31f', side: '#c4531d', deep: '#8e2f2b' };
 
 /** Letters stand on 0, 200 high; a second outline is the hole. */
-const letters = {
+const letters: Record<string, string[]> = {
   V: [soft([0, 0, 58, 0, 82, 108, 106, 0, 164, 0, 112, 200, 52, 200], 13)],
-  A: [soft([52, 0, 112, 0, 164, 200, 108, 200, 102, 166, 62, 166, 56, 200, 0, 200], 13), soft([82, 62, 94, 122, 70, 122], 7)],
+  A: [
+    soft([52, 0, 112, 0, 164, 200, 108, 200, 102, 166, 62, 166, 56, 200, 0, 200], 13),
+    soft([82, 62, 94, 122, 70, 122], 7),
+  ],
   L: [soft([0, 0, 58, 0, 58, 146, 124, 146, 124, 200, 0, 200], 13)],
   D: [
     soft([0, 0, 98, 0, 156, 42, 156, 158, 98, 200, 0, 200], [13, 44, 44, 44, 44, 13]),
@@ -25,15 +28,20 @@ const letters = {
   ],
 };
 
-/** Where each letter stands: name, x, y, turn, size. */
-const word = [
-  ['V', 0, 18, -7, 1.06], ['A', 148, 6, -3, 0.94], ['L', 306, -2, 2, 0.98], ['D', 428, -4, -2, 1.0], ['O', 588, -10, 0, 1.08], ['R', 792, 6, 6, 1.04],
+type Placed = [letter: string, x: number, y: number, turn: number, size: number];
+const word: Placed[] = [
+  ['V', 0, 18, -7, 1.06],
+  ['A', 148, 6, -3, 0.94],
+  ['L', 306, -2, 2, 0.98],
+  ['D', 428, -4, -2, 1.0],
+  ['O', 588, -10, 0, 1.08],
+  ['R', 792, 6, 6, 1.04],
 ];
 
-const outline = ([letter]) => letters[letter].join('');
+const outline = ([letter]: Placed) => letters[letter].join('');
 const depth = 26;
 
-function front([letter]) {
+function front([letter]: Placed) {
   const [body, hole] = letters[letter];
   const d = hole ? body + hole : body;
   const id = `logo${letter}`;
@@ -46,13 +54,15 @@ function front([letter]) {
   return face + stroke(d, color.ink, 7);
 }
 
-const eye = (x, y) =>
-  fill(disc(x, y, 15, 18), color.white) + fill(disc(x + 1, y - 8, 7.5, 8.5), color.ink) + stroke(disc(x, y, 15, 18), color.ink, 4);
+const eye = (x: number, y: number) =>
+  fill(disc(x, y, 15, 18), color.white) +
+  fill(disc(x + 1, y - 8, 7.5, 8.5), color.ink) +
+  stroke(disc(x, y, 15, 18), color.ink, 4);
 
 /** The sword comes from above, goes through the ring and ends in front of the face. */
 const sword = at(707, -36, `<g transform="scale(1 -1)">${blade('#dbe7f2', color.red, 17)}</g>`, 1.72, 14);
 const hole = disc(94, 106, 47, 52);
-const victim = (tip) =>
+const victim = (tip: string) =>
   clip(
     hole,
     fill('M0 0H200V240H0Z', '#5c2a6b') +
@@ -65,10 +75,10 @@ const victim = (tip) =>
 
 /** 1000 wide, about 340 high without the line below. */
 export function logo({ line = '' } = {}) {
-  const put = (entry, content) => at(entry[1], entry[2], content, entry[4], entry[3]);
-  const silhouette = (width, paint, down) =>
+  const put = (entry: Placed, content: string) => at(entry[1], entry[2], content, entry[4], entry[3]);
+  const silhouette = (width: number, paint: string, down: number) =>
     each(word, (entry) => put(entry, at(0, down, fill(outline(entry), paint) + stroke(outline(entry), paint, width))));
-  const ring = (width, paint) => silhouette(width, paint, 0) + silhouette(width, paint, depth);
+  const ring = (width: number, paint: string) => silhouette(width, paint, 0) + silhouette(width, paint, depth);
   const [o, ox, oy, , size] = word[4];
   return at(
     24,
@@ -82,7 +92,17 @@ export function logo({ line = '' } = {}) {
       each(word, (entry) => put(entry, front(entry))),
       put([o, ox, oy, 0, size], victim(at(-ox / size, -oy / size, sword, 1 / size))),
       stroke('M678 4 670 16 680 24 672 36M712 2 722 14 716 24 726 34', color.ink, 5),
-      each([[30, 40], [207, 36], [326, 24], [448, 22], [622, 50], [816, 34]], ([x, y]) => spark(x, y, 15, -40, 9)),
+      each(
+        [
+          [30, 40],
+          [207, 36],
+          [326, 24],
+          [448, 22],
+          [622, 50],
+          [816, 34],
+        ],
+        ([x, y]) => spark(x, y, 15, -40, 9),
+      ),
       line && at(235, 262, ribbon(530, 76, 'red', line, { size: 34 })),
     ].join(''),
   );

@@ -24,14 +24,11 @@ export const iconsOf = (...groups: (keyof typeof iconGroups)[]) =>
 /** The pictures whose path, after `images/`, fits a pattern. */
 export function picturesMatching(...patterns: RegExp[]): Record<string, Picture> {
   const chosen = patterns.flatMap((pattern) => {
-    const found = pictures.filter(({ path }) => pattern.test(path.slice('images/'.length)));
+    const found = pictures.filter(([path]) => pattern.test(path.slice('images/'.length)));
     if (found.length === 0) throw new Error(`No picture fits ${pattern}`);
     return found;
   });
   return Object.fromEntries(
-    chosen.map(({ path, ...picture }) => [
-      path,
-      picture.width === 100 ? { ...picture, density: ICON_DENSITY } : picture,
-    ]),
+    chosen.map(([path, picture]) => [path, picture.width === 100 ? { ...picture, density: ICON_DENSITY } : picture]),
   );
 }

@@ -1,9 +1,8 @@
 /** Cuts the fonts down to the signs in use and says which files each language needs. */
 import { readFileSync } from 'node:fs';
-import { create } from 'fontkit';
 import subsetFont from 'subset-font';
 import type { FontEntry } from '#engine/assets/manifest';
-import { fontFiles, typefaces } from '../fonts';
+import { fontFiles, openFont, typefaces } from '../fonts';
 import type { Output } from './files';
 import { emptyLists, type Packed } from './packed';
 import type { Signs } from './signs';
@@ -18,8 +17,7 @@ const CHINESE = '。、；「」《》【】％～万萬亿億';
 
 /** The signs that a font has no drawing for. */
 function lackedBy(file: string, signs: string): string {
-  const font = create(readFileSync(file));
-  if ('fonts' in font) throw new Error(`${file} is a collection of fonts`);
+  const font = openFont(file);
   const isDrawn = (code: number) =>
     font.hasGlyphForCodePoint(code) && font.glyphForCodePoint(code).path.commands.length > 0;
   return [...signs].filter((sign) => /\S/.test(sign) && !isDrawn(sign.codePointAt(0) ?? 0)).join('');

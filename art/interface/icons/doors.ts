@@ -2,7 +2,7 @@
 import { color } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, spark, star, stroke, title } from '../draw';
 
-const balloon = ([x, y, paint]) =>
+const balloon = ([x, y, paint]: readonly [number, number, string]) =>
   stroke(`M${x} ${y + 24}Q${x + (50 - x) * 0.2} ${y + 44} 50 92`, color.ink, 4) +
   solid(`M${x - 6} ${y + 30}L${x} ${y + 22}L${x + 6} ${y + 30}Z`, paint, { cut: 0, width: 4 }) +
   solid(disc(x, y, 21, 25), paint, { cut: 6 }) +
@@ -12,14 +12,27 @@ export const doors = {
   /** Seven days of presents. */
   seven: () => solid(star(50, 52, 48, 27, 5, 8), color.yellow, { cut: 7, rim: 4 }) + title(50, 55, '7', 44),
   /** The festival of a new server. */
-  balloons: () => each([[26, 38, color.blue], [74, 40, color.green], [50, 30, color.red]], balloon),
+  balloons: () =>
+    each(
+      [
+        [26, 38, color.blue],
+        [74, 40, color.green],
+        [50, 30, color.red],
+      ],
+      balloon,
+    ),
   /** The island and its palm. */
   island: () =>
     solid(disc(50, 84, 45, 12), color.blue, { cut: 0, cutY: 4 }) +
     solid('M14 82Q24 62 50 62T86 82Q50 92 14 82Z', '#ffe0a0', { cut: 0, cutY: 5 }) +
     rod('M50 74Q44 56 54 38', '#b9713a', 8, 4.5) +
     each([-1, 1], (side) =>
-      at(54, 38, `<g transform="scale(${side} 1)">${solid('M0 0Q14 -22 38 -8Q42 4 36 14Q26 -2 0 0Z', color.green, { cut: 0, cutY: 5 })}</g>`)) +
+      at(
+        54,
+        38,
+        `<g transform="scale(${side} 1)">${solid('M0 0Q14 -22 38 -8Q42 4 36 14Q26 -2 0 0Z', color.green, { cut: 0, cutY: 5 })}</g>`,
+      ),
+    ) +
     solid('M54 40Q34 8 54 14Q74 8 54 40Z', color.green, { cut: 5 }) +
     solid(disc(49, 44, 6), '#b9713a', { cut: 2, width: 4 }),
   /** A cake for every holiday. */
@@ -28,7 +41,10 @@ export const doors = {
     solid('M50 2Q60 12 50 20Q40 12 50 2Z', color.yellow, { cut: 0, width: 4 }) +
     solid(box(12, 36, 76, 54, 12), '#ffe7c0', { cut: 7 }) +
     stroke('M14 68H86', '#ff8fc0', 7) +
-    solid('M12 48Q12 34 26 34H74Q88 34 88 48Q88 58 80 58T70 50T60 60T48 52T36 62T24 52T12 48Z', '#ff8fc0', { cut: 0, cutY: 4 }),
+    solid('M12 48Q12 34 26 34H74Q88 34 88 48Q88 58 80 58T70 50T60 60T48 52T36 62T24 52T12 48Z', '#ff8fc0', {
+      cut: 0,
+      cutY: 4,
+    }),
   /** Money set aside for later. */
   piggy: () =>
     each([30, 66], (x) => solid(box(x - 7, 74, 16, 18, 5), '#f58fb0', { cut: 0, width: 4.5 })) +

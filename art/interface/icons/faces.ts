@@ -5,7 +5,7 @@ import { glyphs } from './glyphs';
 import { inset } from './inset';
 
 const { white, yellow, red, blue, violet, orange, ink } = color;
-const pair = (draw) => draw(33, -1) + draw(67, 1);
+const pair = (draw: (x: number, side: number) => string) => draw(33, -1) + draw(67, 1);
 const heart = 'M50 93C8 65 1 42 7 25C15 5 42 7 50 25C58 7 85 5 93 25C99 42 92 65 50 93Z';
 
 const eyes = {
@@ -13,9 +13,12 @@ const eyes = {
   glad: () => pair((x) => stroke(`M${x - 10} 46Q${x} 30 ${x + 10} 46`, ink, 7)),
   shut: () => pair((x) => stroke(`M${x - 10} 40Q${x} 52 ${x + 10} 40`, ink, 7)),
   hearts: () => pair((x) => at(x - 17, 20, solid(heart, red, { cut: 6, width: 12 }), 0.36)),
-  glasses: () => solid('M4 28H96V36C96 58 60 62 54 38H46C40 62 4 58 4 36Z', '#4a3a6e', { cut: 0 }) + stroke('M16 36 26 48M66 36 76 48', white, 6),
+  glasses: () =>
+    solid('M4 28H96V36C96 58 60 62 54 38H46C40 62 4 58 4 36Z', '#4a3a6e', { cut: 0 }) +
+    stroke('M16 36 26 48M66 36 76 48', white, 6),
   wink: () => fill(disc(33, 42, 6.5, 9), ink) + stroke('M56 42Q67 32 78 42', ink, 7),
-  cross: () => pair((x, side) => stroke(`M${x + side * 12} 26 ${x - side * 10} 36`, ink, 7) + fill(disc(x, 46, 6, 7), ink)),
+  cross: () =>
+    pair((x, side) => stroke(`M${x + side * 12} 26 ${x - side * 10} 36`, ink, 7) + fill(disc(x, 46, 6, 7), ink)),
   wide: () => pair((x) => solid(disc(x, 40, 13, 15), white, { cut: 0, width: 4.5 }) + fill(disc(x, 41, 4.5), ink)),
   dizzy: () => pair((x) => stroke(`M${x - 8} 34 ${x + 8} 50M${x + 8} 34 ${x - 8} 50`, ink, 7)),
 };
@@ -27,13 +30,19 @@ const mouths = {
   sad: () => stroke('M34 76Q50 60 66 76', ink, 7),
   round: () => fill(disc(50, 74, 9, 12), ink),
   wave: () => stroke('M30 72Q37 62 44 72T58 72T72 70', ink, 7),
-  tongue: () => stroke('M28 60Q50 76 72 60', ink, 7) + solid('M44 66H66V76A11 11 0 0 1 44 76Z', '#ff7f9c', { cut: 3, width: 4.5 }),
+  tongue: () =>
+    stroke('M28 60Q50 76 72 60', ink, 7) + solid('M44 66H66V76A11 11 0 0 1 44 76Z', '#ff7f9c', { cut: 3, width: 4.5 }),
   small: () => stroke('M42 70H58', ink, 7),
 };
-const drop = (x, y, size) =>
-  at(x, y, solid('M0 -22C8 -8 13 -2 13 6A13 13 0 0 1 -13 6C-13 -2 -8 -8 0 -22Z', '#8fd3ff', { cut: 3, width: 5 / size }), size);
+const drop = (x: number, y: number, size: number) =>
+  at(
+    x,
+    y,
+    solid('M0 -22C8 -8 13 -2 13 6A13 13 0 0 1 -13 6C-13 -2 -8 -8 0 -22Z', '#8fd3ff', { cut: 3, width: 5 / size }),
+    size,
+  );
 const face =
-  (paint, eye, mouth, more = '') =>
+  (paint: string, eye: keyof typeof eyes, mouth: keyof typeof mouths, more = '') =>
   () =>
     inset(solid(disc(50, 52, 43), paint, { cut: 7, rim: 5 }) + eyes[eye]() + mouths[mouth]() + more, 0.92, 0, 3);
 
@@ -57,8 +66,10 @@ export const faces = {
     at(
       58,
       -2,
-      solid(soft([16, -6, 34, 34, -6, 34], 3), violet, { cut: 4, over: fill('M-10 12 40 22V30L-10 20Z', light(violet, 0.6)) }) +
-        solid(disc(16, -2, 7), yellow, { cut: 0, width: 4 }),
+      solid(soft([16, -6, 34, 34, -6, 34], 3), violet, {
+        cut: 4,
+        over: fill('M-10 12 40 22V30L-10 20Z', light(violet, 0.6)),
+      }) + solid(disc(16, -2, 7), yellow, { cut: 0, width: 4 }),
       1,
       18,
     ),

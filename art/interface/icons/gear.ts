@@ -22,7 +22,9 @@ const hammer = () =>
   solid(box(-34, -42, 68, 38, 9), '#9fb0c2', { cut: 7, rim: 4 }) +
   solid(box(-9, -45, 18, 44, 4), color.yellow, { cut: 4, width: 4 });
 const axe = () =>
-  rod('M0 -40V46', wood, 10, 5) + solid('M4 -38C26 -50 40 -40 42 -18C42 0 34 8 24 14C24 0 16 -8 4 -8Z', steel, { cut: 7 }) + spark(26, -32, 12, 25);
+  rod('M0 -40V46', wood, 10, 5) +
+  solid('M4 -38C26 -50 40 -40 42 -18C42 0 34 8 24 14C24 0 16 -8 4 -8Z', steel, { cut: 7 }) +
+  spark(26, -32, 12, 25);
 const bow = () =>
   stroke('M-30 -38 -30 38', color.ink, 4) +
   rod('M-30 -38C20 -34 30 -14 30 0S20 34 -30 38', wood, 11, 5) +
@@ -56,7 +58,11 @@ export const gear = {
     solid(box(24, 6, 44, 17, 7), color.paper, { cut: 4 }) +
     stroke('M46 40H60M46 52H62', color.paper, 4),
   gloves: () =>
-    solid('M28 92V62C16 54 8 40 16 34S28 42 32 46V18C32 8 44 8 46 16C48 6 62 8 61 18C66 10 78 14 76 26V62Q74 68 74 92Z', leather, { cut: 8 }) +
+    solid(
+      'M28 92V62C16 54 8 40 16 34S28 42 32 46V18C32 8 44 8 46 16C48 6 62 8 61 18C66 10 78 14 76 26V62Q74 68 74 92Z',
+      leather,
+      { cut: 8 },
+    ) +
     solid(box(22, 76, 58, 17, 7), color.yellow, { cut: 4 }) +
     stroke('M46 20V42M61 22V42', color.ink, 3.5),
   ring: () =>
@@ -75,7 +81,9 @@ export const gear = {
       50,
       50,
       rod('M0 -14V48', wood, 10, 5) +
-        solid('M0 -6C-26 -10 -30 -34 -18 -46C-18 -32 -12 -24 0 -24S18 -32 18 -46C30 -34 26 -10 0 -6Z', color.yellow, { cut: 4 }) +
+        solid('M0 -6C-26 -10 -30 -34 -18 -46C-18 -32 -12 -24 0 -24S18 -32 18 -46C30 -34 26 -10 0 -6Z', color.yellow, {
+          cut: 4,
+        }) +
         solid(disc(0, -36, 12), color.violet, { cut: 4, rim: 3 }),
       0.98,
       35,
@@ -83,14 +91,21 @@ export const gear = {
   hammer: () => at(52, 50, hammer(), 0.96, 35),
   axe: () => at(44, 52, axe(), 0.98, 20),
   anvil: () =>
-    solid('M4 26H92C92 44 76 46 66 48C62 58 64 66 74 72V88H26V72C36 66 36 58 32 50C16 48 6 40 4 26Z', '#7f8fa8', { cut: 8, rim: 4 }) +
+    solid('M4 26H92C92 44 76 46 66 48C62 58 64 66 74 72V88H26V72C36 66 36 58 32 50C16 48 6 40 4 26Z', '#7f8fa8', {
+      cut: 8,
+      rim: 4,
+    }) +
     solid(box(18, 80, 64, 14, 5), wood, { cut: 4 }) +
     solid(star(72, 14, 13, 5, 4, 1), color.yellow, { cut: 0, width: 4 }),
   battle: () =>
     at(
       50,
       50,
-      each([-1, 1], (side) => `<g transform="scale(${side} 1) rotate(42) translate(0 2)">${blade(steel, side > 0 ? color.blue : color.red)}</g>`),
+      each(
+        [-1, 1],
+        (side) =>
+          `<g transform="scale(${side} 1) rotate(42) translate(0 2)">${blade(steel, side > 0 ? color.blue : color.red)}</g>`,
+      ),
       0.92,
     ),
   trophy: () =>
@@ -110,19 +125,39 @@ export const gear = {
     fill(star(52, 34, 12), '#fff6c9'),
   crown: () =>
     solid(soft([8, 28, 30, 46, 50, 12, 70, 46, 92, 28, 84, 86, 16, 86], 6), color.yellow, { cut: 7 }) +
-    each([[8, 26], [50, 12], [92, 26]], ([x, y]) => solid(disc(x, y, 7.5), color.red, { cut: 3, width: 4.5 })) +
+    each(
+      [
+        [8, 26],
+        [50, 12],
+        [92, 26],
+      ],
+      ([x, y]) => solid(disc(x, y, 7.5), color.red, { cut: 3, width: 4.5 }),
+    ) +
     stroke('M18 74H82', '#d98a1e', 5) +
     solid(disc(50, 62, 8), color.blue, { cut: 3, width: 4 }) +
     spark(27, 58, 8, -80),
   star: () => solid(star(50, 53, 48, 27), color.yellow, { cut: 7, rim: 5 }),
   violetStar: () => solid(star(50, 53, 48, 27), '#b478ff', { cut: 7, rim: 5 }),
-  heart: () => solid('M50 92C8 64 2 42 8 26C16 6 42 8 50 26C58 8 84 6 92 26C98 42 92 64 50 92Z', color.red, { cut: 8 }) + spark(26, 30, 13, -45, 7),
+  heart: () =>
+    solid('M50 92C8 64 2 42 8 26C16 6 42 8 50 26C58 8 84 6 92 26C98 42 92 64 50 92Z', color.red, { cut: 8 }) +
+    spark(26, 30, 13, -45, 7),
   lightning: () => solid(soft([60, 4, 14, 56, 42, 56, 34, 96, 86, 40, 56, 40], 6), color.yellow, { cut: 5, rim: 4 }),
   fire: () =>
-    solid('M52 4C56 24 86 34 86 64C86 84 70 95 50 95S14 84 14 62C14 46 26 40 28 26C36 30 40 36 42 42C50 34 54 20 52 4Z', color.orange, { cut: 8 }) +
-    solid('M52 46C54 58 68 60 68 74C68 84 60 90 50 90S32 84 32 74C32 66 38 62 40 56C46 58 50 54 52 46Z', color.yellow, { cut: 0, width: 0 }),
+    solid(
+      'M52 4C56 24 86 34 86 64C86 84 70 95 50 95S14 84 14 62C14 46 26 40 28 26C36 30 40 36 42 42C50 34 54 20 52 4Z',
+      color.orange,
+      { cut: 8 },
+    ) +
+    solid('M52 46C54 58 68 60 68 74C68 84 60 90 50 90S32 84 32 74C32 66 38 62 40 56C46 58 50 54 52 46Z', color.yellow, {
+      cut: 0,
+      width: 0,
+    }),
   skull: () =>
-    solid('M50 6C78 6 92 24 92 46C92 60 84 66 76 70V86Q64 94 50 94T24 86V70C16 66 8 60 8 46C8 24 22 6 50 6Z', color.paper, { cut: 8 }) +
+    solid(
+      'M50 6C78 6 92 24 92 46C92 60 84 66 76 70V86Q64 94 50 94T24 86V70C16 66 8 60 8 46C8 24 22 6 50 6Z',
+      color.paper,
+      { cut: 8 },
+    ) +
     fill(disc(33, 48, 11, 13), color.ink) +
     fill(disc(67, 48, 11, 13), color.ink) +
     fill(soft([50, 60, 57, 72, 43, 72], 3), color.ink) +
@@ -134,10 +169,17 @@ export const gear = {
     fill(disc(50, 50, 17), color.red) +
     at(62, 38, rod('M0 0 -12 12', wood, 5, 3) + rod('M0 0 22 -22', '#f3dfb4', 6, 4)),
   fist: () =>
-    solid('M14 40C12 24 24 20 32 24C34 12 50 12 54 20C60 12 74 14 76 24C86 22 92 30 90 42V66C90 84 76 94 54 94S14 80 14 60Z', '#ffcf9e', { cut: 8 }) +
-    stroke('M33 26V48M54 22V48M75 26V46M20 62C30 50 50 56 62 56', color.ink, 4.5),
+    solid(
+      'M14 40C12 24 24 20 32 24C34 12 50 12 54 20C60 12 74 14 76 24C86 22 92 30 90 42V66C90 84 76 94 54 94S14 80 14 60Z',
+      '#ffcf9e',
+      { cut: 8 },
+    ) + stroke('M33 26V48M54 22V48M75 26V46M20 62C30 50 50 56 62 56', color.ink, 4.5),
   wing: () =>
-    solid('M10 22C40 2 80 10 94 30C90 42 82 46 76 46C80 56 70 64 60 62C62 74 50 80 42 74C36 88 20 84 18 70C10 56 8 40 10 22Z', '#fff6e6', {
-      cut: 7,
-    }) + stroke('M76 46Q60 48 46 40M60 62Q48 62 38 52', color.ink, 4),
+    solid(
+      'M10 22C40 2 80 10 94 30C90 42 82 46 76 46C80 56 70 64 60 62C62 74 50 80 42 74C36 88 20 84 18 70C10 56 8 40 10 22Z',
+      '#fff6e6',
+      {
+        cut: 7,
+      },
+    ) + stroke('M76 46Q60 48 46 40M60 62Q48 62 38 52', color.ink, 4),
 };

@@ -12,24 +12,30 @@ const ice = '#a5e6ff';
 const wood = '#c5793f';
 const stone = '#b3abc9';
 
-const cut = (d, paint = white, more = {}) => solid(d, paint, { cut: 6, width: 6, deep: paint === white ? '#c6d2ec' : shade(paint), ...more });
-const bar = (d, paint = white, width = 10) => rod(d, paint, width, 5);
-const dark = (d) => fill(d, ink);
-const line = (d, width = 6, paint = ink) => stroke(d, paint, width);
+const cut = (d: string, paint = white, more = {}) =>
+  solid(d, paint, { cut: 6, width: 6, deep: paint === white ? '#c6d2ec' : shade(paint), ...more });
+const bar = (d: string, paint = white, width = 10) => rod(d, paint, width, 5);
+const dark = (d: string) => fill(d, ink);
+const line = (d: string, width = 6, paint = ink) => stroke(d, paint, width);
 
 const shield = 'M50 6C62 15 76 17 89 15C91 54 79 82 50 95C21 82 9 54 11 15C24 17 38 15 50 6Z';
-const flame = 'M52 3C56 24 88 34 88 64C88 85 71 96 50 96S12 85 12 62C12 46 26 40 28 25C36 30 41 36 43 42C50 34 54 20 52 3Z';
+const flame =
+  'M52 3C56 24 88 34 88 64C88 85 71 96 50 96S12 85 12 62C12 46 26 40 28 25C36 30 41 36 43 42C50 34 54 20 52 3Z';
 const heart = 'M50 93C8 65 1 42 7 25C15 5 42 7 50 25C58 7 85 5 93 25C99 42 92 65 50 93Z';
 const skull = 'M50 6C79 6 93 24 93 46C93 60 85 67 77 71V88Q64 95 50 95T23 88V71C15 67 7 60 7 46C7 24 21 6 50 6Z';
 const bolt = soft([62, 2, 12, 56, 42, 56, 33, 98, 88, 39, 57, 39], 5);
 const cross = soft([34, 7, 66, 7, 66, 34, 93, 34, 93, 66, 66, 66, 66, 93, 34, 93, 34, 66, 7, 66, 7, 34, 34, 34], 7);
-const fist = 'M12 42C10 24 24 18 32 24C34 10 51 10 55 20C61 10 76 13 78 24C88 22 93 30 91 44V66C91 85 77 95 54 95S12 81 12 60Z';
-const drop = (x, y, r) =>
+const fist =
+  'M12 42C10 24 24 18 32 24C34 10 51 10 55 20C61 10 76 13 78 24C88 22 93 30 91 44V66C91 85 77 95 54 95S12 81 12 60Z';
+const drop = (x: number, y: number, r: number) =>
   `M${x} ${y - r * 1.75}C${x + r * 0.5} ${y - r} ${x + r} ${y - r * 0.6} ${x + r} ${y}A${r} ${r} 0 0 1 ${x - r} ${y}C${x - r} ${y - r * 0.6} ${x - r * 0.5} ${y - r} ${x} ${y - r * 1.75}Z`;
 
 /** Upright around 0,0, the tip at the top. */
 const sword = (metal = white, grip = yellow) =>
-  cut(soft([0, -54, 14, -38, 13, 16, -13, 16, -14, -38], 4), metal, { cut: 0, over: fill('M0 -60H30V20H0Z', '#c6d2ec') }) +
+  cut(soft([0, -54, 14, -38, 13, 16, -13, 16, -14, -38], 4), metal, {
+    cut: 0,
+    over: fill('M0 -60H30V20H0Z', '#c6d2ec'),
+  }) +
   bar('M0 22V42', grip, 9) +
   cut(box(-27, 13, 54, 14, 6), grip, { cut: 0, cutY: 4 });
 const arrow = (tip = yellow, more = '') =>
@@ -49,7 +55,26 @@ const hammer = () =>
   cut(box(-52, -52, 20, 48, 6), steel, { cut: 4 }) +
   cut(box(32, -52, 20, 48, 6), steel, { cut: 4 });
 
-export const glyphs = {
+/** The jester's hat in the colour of the ball he threw. */
+const jester = (paint: string) => () =>
+  cut(
+    'M26 72C28 50 22 38 8 46C2 22 30 14 40 34C38 18 44 8 50 4C56 8 62 18 60 34C70 14 98 22 92 46C78 38 72 50 74 72Z',
+    paint,
+    {
+      over: fill('M50 0H100V80H50Z', light(paint, 0.6)),
+    },
+  ) +
+  cut(box(18, 68, 64, 22, 9), yellow) +
+  each(
+    [
+      [9, 50],
+      [50, 8],
+      [91, 50],
+    ],
+    ([x, y]) => cut(disc(x, y, 8), yellow, { cut: 2, width: 5 }),
+  );
+
+export const glyphs: Record<string, () => string> = {
   // Strength of arms.
   power: () =>
     cut('M14 92C8 74 10 56 16 38L44 34 46 54C56 38 80 40 89 58C98 78 84 95 58 95Z', '#ffcf9e') +
@@ -70,25 +95,44 @@ export const glyphs = {
     cut(box(34, 74, 64, 18, 7), white, { cut: 0, cutY: 5 }) +
     cut(box(36, 6, 42, 18, 7), white, { cut: 4 }),
   rapid: () =>
-    each([[30, 34], [50, 54], [70, 74]], ([x, y]) => at(x, y, arrow(yellow), 0.66, 45)),
+    each(
+      [
+        [30, 34],
+        [50, 54],
+        [70, 74],
+      ],
+      ([x, y]) => at(x, y, arrow(yellow), 0.66, 45),
+    ),
   doubleShot: () => at(37, 38, arrow(red), 0.86, 45) + at(62, 63, arrow(yellow), 0.86, 45),
   magicArrow: () =>
-    at(50, 50, arrow(violet, cut(star(0, -32, 27, 12, 5), yellow)), 1, 42) + cut(star(22, 24, 14, 5, 4, 1), yellow, { cut: 0, width: 5 }),
+    at(50, 50, arrow(violet, cut(star(0, -32, 27, 12, 5), yellow)), 1, 42) +
+    cut(star(22, 24, 14, 5, 4, 1), yellow, { cut: 0, width: 5 }),
   pierce: () =>
     at(50, 50, arrow(yellow), 1.08, 45) +
     at(24, 30, cut(shield, red), 0.54, 8) +
     at(50, 50, bar('M0 -8V-26', white, 8) + cut(soft([0, -54, 21, -20, -21, -20], 4), yellow), 1.08, 45),
-  snipe: () => bar(disc(50, 50, 30), white, 10) + bar('M50 5V26M50 74V95M5 50H26M74 50H95', white, 9) + cut(disc(50, 50, 11), red, { cut: 3 }),
+  snipe: () =>
+    bar(disc(50, 50, 30), white, 10) +
+    bar('M50 5V26M50 74V95M5 50H26M74 50H95', white, 9) +
+    cut(disc(50, 50, 11), red, { cut: 3 }),
   smash: () => cut(star(38, 62, 40, 27, 9, 3), yellow, { cut: 4 }) + at(60, 40, hammer(), 0.74, 225),
   whirl: () =>
-    bar('M22 78A40 40 0 1 1 78 80', yellow, 9) + cut(soft([64, 66, 92, 68, 76, 94], 4), yellow, { cut: 3 }) + at(50, 52, sword(white, red), 0.8, 24),
+    bar('M22 78A40 40 0 1 1 78 80', yellow, 9) +
+    cut(soft([64, 66, 92, 68, 76, 94], 4), yellow, { cut: 3 }) +
+    at(50, 52, sword(white, red), 0.8, 24),
   bloodBlade: () => at(44, 48, sword(white, yellow), 0.98, 42) + cut(drop(76, 74, 17), red),
   deadly: () => skullFace(red) + line('M60 8 52 20 62 28', 5),
   sneak: () =>
     at(50, 58, sword(white, yellow), 0.82, 180) +
-    cut('M3 26C20 14 38 20 50 28C62 20 80 14 97 26C99 54 88 68 72 66C60 64 56 54 50 54S40 64 28 66C12 68 1 54 3 26Z', violet) +
+    cut(
+      'M3 26C20 14 38 20 50 28C62 20 80 14 97 26C99 54 88 68 72 66C60 64 56 54 50 54S40 64 28 66C12 68 1 54 3 26Z',
+      violet,
+    ) +
     fill('M16 36Q30 28 42 42Q28 54 16 36ZM84 36Q70 28 58 42Q72 54 84 36Z', white),
-  charged: () => at(44, -4, cut(bolt, yellow, { cut: 5 }), 0.6) + at(2, 30, knuckles(), 0.72) + bar('M8 14 18 26M30 4 34 18', yellow, 6),
+  charged: () =>
+    at(44, -4, cut(bolt, yellow, { cut: 5 }), 0.6) +
+    at(2, 30, knuckles(), 0.72) +
+    bar('M8 14 18 26M30 4 34 18', yellow, 6),
   will: () => cut(flame, orange) + at(22, 36, knuckles('#ffe9c9'), 0.56),
   steal: () =>
     at(62, 34, sword(white, red), 0.7, 208) +
@@ -116,7 +160,14 @@ export const glyphs = {
       50,
       bar('M0 16V52', wood, 11) +
         cut('M-12 20C-14 0 -28 -20 -22 -42C-14 -58 14 -58 22 -42C28 -20 14 0 12 20Z', light(wood, 0.15)) +
-        each([[-9, -34], [10, -26], [-5, -8]], ([x, y]) => cut(soft([x, y - 9, x + 8, y + 6, x - 8, y + 6], 2), white, { cut: 0, width: 4 })),
+        each(
+          [
+            [-9, -34],
+            [10, -26],
+            [-5, -8],
+          ],
+          ([x, y]) => cut(soft([x, y - 9, x + 8, y + 6, x - 8, y + 6], 2), white, { cut: 0, width: 4 }),
+        ),
       1,
       38,
     ),
@@ -129,7 +180,9 @@ export const glyphs = {
       ),
     ),
   ram: () =>
-    each([1, -1], (side) => at(50, 0, `<g transform="scale(${side} 1)">${bar('M12 30C34 8 50 34 40 52S14 58 22 42', yellow, 12)}</g>`)) +
+    each([1, -1], (side) =>
+      at(50, 0, `<g transform="scale(${side} 1)">${bar('M12 30C34 8 50 34 40 52S14 58 22 42', yellow, 12)}</g>`),
+    ) +
     cut('M30 26Q50 14 70 26L62 80Q50 98 38 80Z') +
     dark(disc(41, 46, 5)) +
     dark(disc(59, 46, 5)) +
@@ -145,7 +198,8 @@ export const glyphs = {
       32,
     ) + at(74, 24, cut(soft([0, -24, 13, -10, 13, 12, 3, 4, -5, 18, -13, 6, -13, -10], 2)), 1, 58),
   attackDown: () =>
-    at(36, 48, sword(white, yellow), 0.92, 0) + cut(soft([62, 34, 80, 34, 80, 60, 96, 60, 71, 94, 46, 60, 62, 60], 4), red, { cut: 4 }),
+    at(36, 48, sword(white, yellow), 0.92, 0) +
+    cut(soft([62, 34, 80, 34, 80, 60, 96, 60, 71, 94, 46, 60, 62, 60], 4), red, { cut: 4 }),
 
   // Cover.
   block: () =>
@@ -176,7 +230,10 @@ export const glyphs = {
     cut('M5 72C5 34 22 14 45 14S85 34 85 72Q45 82 5 72Z', green) +
     line('M30 18 38 40 28 74M62 20 54 40 64 74M38 40H54', 6, shade(green, 0.5)),
   fortress: () =>
-    cut(soft([7, 14, 27, 14, 27, 28, 40, 28, 40, 14, 60, 14, 60, 28, 73, 28, 73, 14, 93, 14, 93, 92, 7, 92], 4), steel) +
+    cut(
+      soft([7, 14, 27, 14, 27, 28, 40, 28, 40, 14, 60, 14, 60, 28, 73, 28, 73, 14, 93, 14, 93, 92, 7, 92], 4),
+      steel,
+    ) +
     line('M9 44H91M30 44V60M70 44V60M9 60H34M66 60H91', 5, shade(steel, 0.4)) +
     cut('M35 92V72A15 16 0 0 1 65 72V92Z', wood, { cut: 4 }),
   stoneSkin: () =>
@@ -186,13 +243,16 @@ export const glyphs = {
     fill(disc(65, 54, 6), yellow) +
     line('M36 75H64M60 8 66 24', 6),
   bubble: () =>
-    cut(disc(50, 50, 44), ice, { cut: 8, deep: '#6fc3f0' }) + at(27, 30, cut(heart, red), 0.46) + line('M20 42A32 32 0 0 1 42 20', 8, white),
+    cut(disc(50, 50, 44), ice, { cut: 8, deep: '#6fc3f0' }) +
+    at(27, 30, cut(heart, red), 0.46) +
+    line('M20 42A32 32 0 0 1 42 20', 8, white),
   armour: () =>
     cut('M26 8Q50 24 74 8L95 24Q95 44 83 48V90Q50 99 17 90V48Q5 44 5 24Z', steel) +
     line('M50 38V90M24 62Q50 74 76 62', 6, shade(steel, 0.45)) +
     cut(disc(50, 40, 11), red, { cut: 3 }),
   unyielding: () =>
-    cut(heart, red) + at(50, 50, cut(box(-34, -11, 68, 22, 10), '#ffe2b8', { cut: 3 }) + fill(box(-10, -8, 20, 16, 3), white), 1, -28),
+    cut(heart, red) +
+    at(50, 50, cut(box(-34, -11, 68, 22, 10), '#ffe2b8', { cut: 3 }) + fill(box(-10, -8, 20, 16, 3), white), 1, -28),
 
   // Healing and blessing.
   heal: () => cut(cross) + at(31, 32, cut(heart, red, { cut: 4 }), 0.38),
@@ -212,7 +272,8 @@ export const glyphs = {
     cut('M50 52C46 22 24 14 6 18C8 40 26 56 50 52Z', green) +
     cut('M50 46C54 20 74 6 95 10C94 34 76 52 50 46Z', light(green, 0.25)) +
     cut('M12 92Q14 74 50 74T88 92Z', wood),
-  leaf: () => cut('M12 90C2 40 30 6 92 8C96 62 66 94 28 80Z', green) + line('M12 92Q30 56 68 32M36 62 34 44M50 48 68 52', 6),
+  leaf: () =>
+    cut('M12 90C2 40 30 6 92 8C96 62 66 94 28 80Z', green) + line('M12 92Q30 56 68 32M36 62 34 44M50 48 68 52', 6),
   purify: () =>
     cut(drop(46, 60, 33), ice, { deep: '#5cb6ee' }) +
     line('M30 62Q32 74 42 78', 7, white) +
@@ -224,7 +285,9 @@ export const glyphs = {
     cut(star(50, 26, 25, 13, 8, 2), yellow, { cut: 4 }),
   balloon: () =>
     line('M32 58 42 78M68 58 58 78', 5) +
-    cut('M50 4C74 4 88 20 86 38C84 54 68 60 62 68H38C32 60 16 54 14 38C12 20 26 4 50 4Z', red, { over: fill('M38 0H62L56 70H44Z', white) }) +
+    cut('M50 4C74 4 88 20 86 38C84 54 68 60 62 68H38C32 60 16 54 14 38C12 20 26 4 50 4Z', red, {
+      over: fill('M38 0H62L56 70H44Z', white),
+    }) +
     cut(box(37, 76, 26, 18, 5), wood, { cut: 4 }),
 
   // Magic.
@@ -233,7 +296,10 @@ export const glyphs = {
     cut(disc(28, 67, 25), blue, { rim: 4 }) +
     cut(disc(72, 67, 25), green, { rim: 4 }) +
     cut(star(50, 55, 15, 6, 4, 1), white, { cut: 0, width: 5 }),
-  waves: () => each([24, 50, 76], (y, i) => bar(`M10 ${y + 5}Q23 ${y - 16} 36 ${y + 2}T62 ${y + 2}T90 ${y - 4}`, [white, ice, yellow][i], 11)),
+  waves: () =>
+    each([24, 50, 76], (y, i) =>
+      bar(`M10 ${y + 5}Q23 ${y - 16} 36 ${y + 2}T62 ${y + 2}T90 ${y - 4}`, [white, ice, yellow][i], 11),
+    ),
   evil: () =>
     at(
       -5,
@@ -247,7 +313,9 @@ export const glyphs = {
     cut(disc(50, 52, 22), white, { cut: 4 }) +
     dark(disc(50, 52, 7, 15)),
   ghost: () =>
-    cut('M54 5C80 6 92 28 88 54C84 82 62 96 30 94C42 86 40 78 28 76C10 70 10 50 14 38C20 16 34 4 54 5Z', '#d5f6ff', { deep: '#8fd0f0' }) +
+    cut('M54 5C80 6 92 28 88 54C84 82 62 96 30 94C42 86 40 78 28 76C10 70 10 50 14 38C20 16 34 4 54 5Z', '#d5f6ff', {
+      deep: '#8fd0f0',
+    }) +
     dark(disc(42, 40, 6, 9)) +
     dark(disc(66, 40, 6, 9)) +
     dark(disc(54, 60, 8, 10)),
@@ -277,11 +345,15 @@ export const glyphs = {
     bar('M62 18H84L64 42H88', yellow, 6),
 
   // Elements.
-  thunder: () => at(16, 34, cut(bolt, yellow), 0.66) + cut('M24 54C4 54 2 30 20 28C22 8 50 2 58 20C74 12 90 24 84 36C98 42 92 56 78 54Z', steel),
+  thunder: () =>
+    at(16, 34, cut(bolt, yellow), 0.66) +
+    cut('M24 54C4 54 2 30 20 28C22 8 50 2 58 20C74 12 90 24 84 36C98 42 92 56 78 54Z', steel),
   lava: () =>
     cut('M24 40C8 16 34 24 38 10C42 -2 58 2 60 12C66 22 92 14 76 40Z', orange, { cut: 4 }) +
     cut(soft([30, 34, 70, 34, 97, 93, 3, 93], 7), '#b9adcf', {
-      over: fill('M26 28H74L80 54 70 46 66 76 54 50 44 64 38 46 24 56Z', orange) + fill('M40 28H60L58 48 52 40 46 50Z', yellow),
+      over:
+        fill('M26 28H74L80 54 70 46 66 76 54 50 44 64 38 46 24 56Z', orange) +
+        fill('M40 28H60L58 48 52 40 46 50Z', yellow),
     }),
   meteor: () =>
     cut('M96 4C90 34 84 50 66 72L26 34C48 16 66 10 96 4Z', orange) +
@@ -305,10 +377,15 @@ export const glyphs = {
     cut(disc(20, 78, 13), white, { cut: 3 }) +
     bar('M6 50 14 46M36 92 42 86', white, 6),
   icicle: () =>
-    cut(soft([4, 8, 96, 8, 90, 24, 78, 66, 68, 28, 52, 96, 38, 28, 26, 58, 14, 24], 4), ice, { deep: '#5cb6ee' }) + line('M16 16H70', 7, white),
+    cut(soft([4, 8, 96, 8, 90, 24, 78, 66, 68, 28, 52, 96, 38, 28, 26, 58, 14, 24], 4), ice, { deep: '#5cb6ee' }) +
+    line('M16 16H70', 7, white),
   snowflake: () =>
-    each([0, 60, 120], (turn) => at(50, 50, bar('M0 -43V43M-13 -37 0 -24 13 -37M-13 37 0 24 13 37', white, 8), 1, turn)) +
-    each([0, 60, 120], (turn) => at(50, 50, stroke('M0 -43V43M-13 -37 0 -24 13 -37M-13 37 0 24 13 37', white, 8), 1, turn)),
+    each([0, 60, 120], (turn) =>
+      at(50, 50, bar('M0 -43V43M-13 -37 0 -24 13 -37M-13 37 0 24 13 37', white, 8), 1, turn),
+    ) +
+    each([0, 60, 120], (turn) =>
+      at(50, 50, stroke('M0 -43V43M-13 -37 0 -24 13 -37M-13 37 0 24 13 37', white, 8), 1, turn),
+    ),
   snowman: () =>
     cut(disc(50, 68, 28)) +
     cut(disc(50, 35, 21)) +
@@ -329,7 +406,12 @@ export const glyphs = {
     line('M22 30 56 23', 7, white),
   tornado: () =>
     each(
-      [[50, 18, 44, 12], [54, 40, 33, 10], [48, 60, 23, 9], [54, 78, 14, 7]],
+      [
+        [50, 18, 44, 12],
+        [54, 40, 33, 10],
+        [48, 60, 23, 9],
+        [54, 78, 14, 7],
+      ],
       ([x, y, rx, ry], i) => cut(disc(x, y, rx, ry), i % 2 ? ice : white, { cut: 0, cutY: 4 }),
     ) + cut(disc(50, 92, 5), white, { cut: 0, width: 5 }),
   spikes: () =>
@@ -358,7 +440,9 @@ export const glyphs = {
     cut(disc(40, 50, 32), orange) +
     line('M40 50C40 40 54 42 54 54S36 70 26 58S32 28 50 30', 7),
   sheep: () =>
-    cut('M24 80C8 82 2 66 12 58C0 46 12 30 24 34C26 16 46 10 54 22C66 10 88 18 84 36C98 42 96 60 86 64C88 80 72 86 62 78C54 90 32 92 24 80Z') +
+    cut(
+      'M24 80C8 82 2 66 12 58C0 46 12 30 24 34C26 16 46 10 54 22C66 10 88 18 84 36C98 42 96 60 86 64C88 80 72 86 62 78C54 90 32 92 24 80Z',
+    ) +
     cut('M34 44Q50 36 66 44L62 76Q50 90 38 76Z', '#6a5470', { cut: 4 }) +
     cut(disc(26, 48, 11, 6), '#6a5470', { cut: 0, width: 5 }) +
     cut(disc(74, 48, 11, 6), '#6a5470', { cut: 0, width: 5 }) +
@@ -377,18 +461,33 @@ export const glyphs = {
     bar('M8 82C26 10 74 100 92 22', green, 11) +
     bar('M8 22C34 92 66 4 92 80', '#4fae2c', 11) +
     each(
-      [[30, 22, -30], [70, 22, 40], [50, 84, 0]],
-      ([x, y, turn]) => at(x, y, cut('M0 16C-16 8 -14 -12 0 -18C14 -12 16 8 0 16Z', light(green, 0.2), { cut: 3, width: 5 }), 1, turn),
+      [
+        [30, 22, -30],
+        [70, 22, 40],
+        [50, 84, 0],
+      ],
+      ([x, y, turn]) =>
+        at(x, y, cut('M0 16C-16 8 -14 -12 0 -18C14 -12 16 8 0 16Z', light(green, 0.2), { cut: 3, width: 5 }), 1, turn),
     ),
   wound: () =>
-    each([45, -45], (turn) => at(50, 50, cut(box(-48, -15, 96, 30, 14), '#ffd9a8', { cut: 4 }) + fill(box(-15, -11, 30, 22, 4), white), 1, turn)) +
-    line('M42 42 58 58M58 42 42 58', 6, red),
+    each([45, -45], (turn) =>
+      at(
+        50,
+        50,
+        cut(box(-48, -15, 96, 30, 14), '#ffd9a8', { cut: 4 }) + fill(box(-15, -11, 30, 22, 4), white),
+        1,
+        turn,
+      ),
+    ) + line('M42 42 58 58M58 42 42 58', 6, red),
   tomb: () =>
     cut('M18 92V42C18 18 32 6 50 6S82 18 82 42V92Z', stone) +
     at(30, 26, skullFace(), 0.42) +
     cut('M4 94Q8 78 24 82T50 80T76 82T96 94Z', green, { cut: 4 }),
   doll: () =>
-    cut('M36 48 10 40Q2 52 14 58L32 64 28 92Q38 98 46 92L50 78 54 92Q62 98 72 92L68 64 86 58Q98 52 90 40L64 48Z', '#e8b878') +
+    cut(
+      'M36 48 10 40Q2 52 14 58L32 64 28 92Q38 98 46 92L50 78 54 92Q62 98 72 92L68 64 86 58Q98 52 90 40L64 48Z',
+      '#e8b878',
+    ) +
     cut(disc(50, 28, 24), '#e8b878') +
     line('M38 22 46 30M46 22 38 30M56 22 64 30M64 22 56 30M42 42H58', 5) +
     bar('M50 62 78 78', white, 4) +
@@ -419,23 +518,36 @@ export const glyphs = {
     cut(soft([58, 37, 74, 39, 66, 66], 2), white, { cut: 0, width: 4 }),
   owl: () =>
     cut('M14 4Q26 16 50 14T86 4C94 24 96 40 92 58C88 82 72 96 50 96S12 82 8 58C4 40 6 24 14 4Z', '#b9805a') +
-    each([30, 70], (x) => cut(disc(x, 44, 20), yellow, { cut: 0 }) + dark(disc(x, 44, 9)) + fill(disc(x - 4, 40, 3.5), white)) +
+    each(
+      [30, 70],
+      (x) => cut(disc(x, 44, 20), yellow, { cut: 0 }) + dark(disc(x, 44, 9)) + fill(disc(x - 4, 40, 3.5), white),
+    ) +
     cut(soft([40, 60, 60, 60, 50, 78], 3), orange, { cut: 0, width: 5 }),
   mark: () =>
     cut('M50 97C32 70 14 56 14 36A36 34 0 0 1 86 36C86 56 68 70 50 97Z', red) +
     cut(disc(50, 37, 19), white, { cut: 0, width: 5 }) +
     dark(disc(50, 37, 8)),
   imp: () =>
-    cut('M18 44C10 28 10 12 20 3C26 18 36 22 50 22S74 18 80 3C90 12 90 28 82 44C92 72 74 95 50 95S8 72 18 44Z', '#b673f0') +
-    line('M28 46 42 60M42 46 28 60M58 46 72 60M72 46 58 60M38 78Q50 70 62 78', 7),
+    cut(
+      'M18 44C10 28 10 12 20 3C26 18 36 22 50 22S74 18 80 3C90 12 90 28 82 44C92 72 74 95 50 95S8 72 18 44Z',
+      '#b673f0',
+    ) + line('M28 46 42 60M42 46 28 60M58 46 72 60M72 46 58 60M38 78Q50 70 62 78', 7),
   dragon: () =>
-    cut('M50 96C36 95 32 82 30 70C14 62 6 40 14 4C24 20 34 24 50 24S76 20 86 4C94 40 86 62 70 70C68 82 64 95 50 96Z', red) +
+    cut(
+      'M50 96C36 95 32 82 30 70C14 62 6 40 14 4C24 20 34 24 50 24S76 20 86 4C94 40 86 62 70 70C68 82 64 95 50 96Z',
+      red,
+    ) +
     fill('M24 40 44 52 32 56ZM76 40 56 52 68 56Z', yellow) +
     dark(disc(43, 80, 4, 5)) +
     dark(disc(57, 80, 4, 5)) +
     cut(soft([50, 22, 58, 44, 50, 52, 42, 44], 3), yellow, { cut: 0, width: 5 }),
-  deadKing: () => at(10, 22, skullFace(), 0.8) + cut(soft([16, 8, 34, 20, 50, 3, 66, 20, 84, 8, 78, 42, 22, 42], 4), yellow, { cut: 4 }),
-  deadGuard: () => at(8, 18, skullFace(), 0.84) + cut('M6 54C4 20 24 4 50 4S96 20 94 54H80Q50 34 20 54Z', blue) + bar('M50 6V36', yellow, 7),
+  deadKing: () =>
+    at(10, 22, skullFace(), 0.8) +
+    cut(soft([16, 8, 34, 20, 50, 3, 66, 20, 84, 8, 78, 42, 22, 42], 4), yellow, { cut: 4 }),
+  deadGuard: () =>
+    at(8, 18, skullFace(), 0.84) +
+    cut('M6 54C4 20 24 4 50 4S96 20 94 54H80Q50 34 20 54Z', blue) +
+    bar('M50 6V36', yellow, 7),
   boneBow: () =>
     at(
       50,
@@ -448,15 +560,11 @@ export const glyphs = {
       0.94,
       -45,
     ),
+  jesterBlue: jester(blue),
+  jesterYellow: jester(orange),
+  jesterViolet: jester(violet),
 };
 
-/** The jester's hat in the colour of the ball he threw. */
-const jester = (paint) => () =>
-  cut('M26 72C28 50 22 38 8 46C2 22 30 14 40 34C38 18 44 8 50 4C56 8 62 18 60 34C70 14 98 22 92 46C78 38 72 50 74 72Z', paint, {
-    over: fill('M50 0H100V80H50Z', light(paint, 0.6)),
-  }) +
-  cut(box(18, 68, 64, 22, 9), yellow) +
-  each([[9, 50], [50, 8], [91, 50]], ([x, y]) => cut(disc(x, y, 8), yellow, { cut: 2, width: 5 }));
-glyphs.jesterBlue = jester(blue);
-glyphs.jesterYellow = jester(orange);
-glyphs.jesterViolet = jester(violet);
+/** A sign around a middle point, `size` wide. */
+export const sign = (name: string, x: number, y: number, size: number) =>
+  at(x - size / 2, y - size / 2, glyphs[name](), size / 100);

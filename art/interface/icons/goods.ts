@@ -8,15 +8,27 @@ const wood = '#c27a3e';
 const silver = '#c9d6e2';
 const leather = '#d98a45';
 
-export const coin = (x, y, r) =>
+export const coin = (x: number, y: number, r: number) =>
   solid(disc(x + r * 0.1, y + r * 0.16, r), '#e08a1e', { cut: 0 }) +
   solid(disc(x, y, r), color.yellow, { rim: r * 0.12, cut: r * 0.1 }) +
   stroke(disc(x, y, r * 0.68), '#e08a1e', r * 0.09) +
   fill(
     soft(
       [
-        x - r * 0.42, y - r * 0.3, x - r * 0.16, y - r * 0.02, x, y - r * 0.42, x + r * 0.16, y - r * 0.02, x + r * 0.42, y - r * 0.3, x + r * 0.34,
-        y + r * 0.34, x - r * 0.34, y + r * 0.34,
+        x - r * 0.42,
+        y - r * 0.3,
+        x - r * 0.16,
+        y - r * 0.02,
+        x,
+        y - r * 0.42,
+        x + r * 0.16,
+        y - r * 0.02,
+        x + r * 0.42,
+        y - r * 0.3,
+        x + r * 0.34,
+        y + r * 0.34,
+        x - r * 0.34,
+        y + r * 0.34,
       ],
       r * 0.08,
     ),
@@ -24,7 +36,7 @@ export const coin = (x, y, r) =>
   ) +
   spark(x - r * 0.5, y - r * 0.52, r * 0.3, -45, r * 0.14);
 
-export const cut = (paint) =>
+export const cut = (paint: string) =>
   solid(soft([6, 40, 27, 14, 73, 14, 94, 40, 50, 92], 7), paint, { cut: 0 }) +
   clip(
     soft([6, 40, 27, 14, 73, 14, 94, 40, 50, 92], 7),
@@ -40,16 +52,19 @@ export const cut = (paint) =>
   spark(27, 29, 8, -50, 6);
 
 /** A small gem among other things, around a point, its line as thick as theirs. */
-export const gemAt = (x, y, size, paint = pink) => at(x - size / 2, y - size / 2, thin(cut(paint), 82 / size), size / 100);
+export const gemAt = (x: number, y: number, size: number, paint = pink) =>
+  at(x - size / 2, y - size / 2, thin(cut(paint), 82 / size), size / 100);
 
 /** A chest; `lid` open shows what is in it. */
-export function chest(body, metal, open, goods = '') {
-  const plank = (d) => stroke(d, shade(body, 0.35), 3);
+export function chest(body: string, metal: string, lid: 'open' | 'shut', goods = '') {
+  const open = lid === 'open';
+  const plank = (d: string) => stroke(d, shade(body, 0.35), 3);
   const lock =
     solid(soft([41, 52, 59, 52, 59, 66, 50, 74, 41, 66], 4), metal, { cut: 4, width: 4 }) +
     fill(disc(50, 60, 3.6), color.ink) +
     fill('M48.5 60h3l1 8h-5Z', color.ink);
-  const bands = (y, h) => solid(box(15, y, 13, h, 2), metal, { cut: 4, width: 4 }) + solid(box(72, y, 13, h, 2), metal, { cut: 4, width: 4 });
+  const bands = (y: number, h: number) =>
+    solid(box(15, y, 13, h, 2), metal, { cut: 4, width: 4 }) + solid(box(72, y, 13, h, 2), metal, { cut: 4, width: 4 });
   if (!open)
     return (
       solid('M8 54V38C8 20 20 13 34 13H66C80 13 92 20 92 38V54Z', light(body, 0.12), { cut: 7 }) +
@@ -64,7 +79,10 @@ export function chest(body, metal, open, goods = '') {
     );
   return (
     solid('M10 50 4 24C4 8 18 4 32 4H68C82 4 96 8 96 24L90 50Z', shade(body, 0.5), { cut: 0 }) +
-    solid('M4 24C4 8 18 4 32 4H68C82 4 96 8 96 24L93 30C90 18 80 15 68 15H32C20 15 10 18 7 30Z', light(body, 0.12), { cut: 3, width: 4 }) +
+    solid('M4 24C4 8 18 4 32 4H68C82 4 96 8 96 24L93 30C90 18 80 15 68 15H32C20 15 10 18 7 30Z', light(body, 0.12), {
+      cut: 3,
+      width: 4,
+    }) +
     fill('M12 52Q50 34 88 52V60H12Z', '#ffe58a') +
     goods +
     solid(box(8, 54, 84, 38, 8), body, { cut: 7 }) +
@@ -76,7 +94,7 @@ export function chest(body, metal, open, goods = '') {
 }
 const heap = coin(34, 42, 14) + coin(64, 43, 14) + coin(49, 36, 15);
 
-const scroll = (paper, seal) =>
+const scroll = (paper: string, seal: string) =>
   solid('M22 18H80V76Q80 84 72 84H22Z', paper, { cut: 5 }) +
   stroke('M34 34H66M34 46H66M34 58H52', shade(paper, 0.35), 5) +
   solid(box(10, 8, 80, 17, 8.5), light(paper, 0.3), { cut: 0, cutY: 5 }) +
@@ -84,7 +102,7 @@ const scroll = (paper, seal) =>
   solid(star(70, 66, 19, 14, 9, 4), seal, { cut: 4, width: 4 }) +
   fill(star(70, 66, 8), light(seal, 0.6));
 
-const potion = (liquid) =>
+const potion = (liquid: string) =>
   solid(box(37, 5, 26, 18, 6), wood, { cut: 4 }) +
   solid('M40 20H60V38C78 44 88 56 88 70C88 86 72 94 50 94S12 86 12 70C12 56 22 44 40 38Z', '#d9f2fb', { cut: 0 }) +
   clip(
@@ -98,7 +116,7 @@ const potion = (liquid) =>
   solid(box(34, 18, 32, 9, 4), '#d9f2fb', { cut: 0, width: 4 }) +
   spark(27, 56, 13, -55, 6);
 
-const key = (metal) =>
+const key = (metal: string) =>
   at(
     50,
     50,
@@ -110,7 +128,8 @@ const key = (metal) =>
     40,
   );
 
-export const piece = 'M14 34H36C30 22 36 12 47 12S64 22 58 34H80V54C92 48 98 56 98 64S92 80 80 74V94H14V74C26 78 32 72 32 64S26 50 14 54Z';
+export const piece =
+  'M14 34H36C30 22 36 12 47 12S64 22 58 34H80V54C92 48 98 56 98 64S92 80 80 74V94H14V74C26 78 32 72 32 64S26 50 14 54Z';
 
 export const goods = {
   gold: () => coin(48, 47, 41),
@@ -134,12 +153,12 @@ export const goods = {
     stroke('M44 72Q52 80 60 72', color.ink, 4),
   key: () => key(silver),
   goldKey: () => key(color.yellow),
-  chestWood: () => chest(wood, silver, false),
-  chestWoodOpen: () => chest(wood, silver, true, heap),
-  chestSilver: () => chest('#5f8fc9', silver, false),
-  chestSilverOpen: () => chest('#5f8fc9', silver, true, heap),
-  chestGold: () => chest(color.red, color.yellow, false),
-  chestGoldOpen: () => chest(color.red, color.yellow, true, heap),
+  chestWood: () => chest(wood, silver, 'shut'),
+  chestWoodOpen: () => chest(wood, silver, 'open', heap),
+  chestSilver: () => chest('#5f8fc9', silver, 'shut'),
+  chestSilverOpen: () => chest('#5f8fc9', silver, 'open', heap),
+  chestGold: () => chest(color.red, color.yellow, 'shut'),
+  chestGoldOpen: () => chest(color.red, color.yellow, 'open', heap),
   scroll: () => scroll('#fbe3ac', color.blue),
   heroScroll: () => scroll('#fbe3ac', color.red),
   potion: () => potion(color.red),
@@ -165,7 +184,11 @@ export const goods = {
   egg: () =>
     solid('M50 6C72 6 88 40 88 62C88 82 72 94 50 94S12 82 12 62C12 40 28 6 50 6Z', '#fff1cf', {
       cut: 8,
-      over: fill(disc(30, 48, 10), teal) + fill(disc(62, 34, 9), teal) + fill(disc(66, 72, 13), teal) + fill(disc(34, 80, 8), teal),
+      over:
+        fill(disc(30, 48, 10), teal) +
+        fill(disc(62, 34, 9), teal) +
+        fill(disc(66, 72, 13), teal) +
+        fill(disc(34, 80, 8), teal),
     }) + spark(34, 26, 12, -60, 6),
   ticket: () =>
     at(
@@ -197,5 +220,6 @@ export const goods = {
     solid(soft([50, 4, 86, 26, 86, 72, 50, 96, 14, 72, 14, 26], 9), '#6b79c9', { cut: 8, rim: 5 }) +
     rod('M50 26V74M50 42 66 30M50 58 34 46', '#d6f4ff', 6, 3),
   feather: () =>
-    solid('M14 90C12 50 36 8 88 8C92 44 70 78 30 76Z', '#ffb0cf', { cut: 8 }) + stroke('M14 90Q30 56 68 28M42 56 40 38M52 46 66 48', color.ink, 4),
+    solid('M14 90C12 50 36 8 88 8C92 44 70 78 30 76Z', '#ffb0cf', { cut: 8 }) +
+    stroke('M14 90Q30 56 68 28M42 56 40 38M52 46 66 48', color.ink, 4),
 };

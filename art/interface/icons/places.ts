@@ -5,7 +5,7 @@ import { at, box, disc, each, fill, rod, soft, solid, spark, star, stroke, times
 const stone = '#d8cfe0';
 const wood = '#b9713a';
 
-const person = (x, y, skin, cloth, size = 1) =>
+const person = (x: number, y: number, skin: string, cloth: string, size = 1) =>
   at(
     x,
     y,
@@ -17,14 +17,19 @@ const person = (x, y, skin, cloth, size = 1) =>
     size,
   );
 
-const tower = (x, y, w, h, roof) =>
-  solid(box(x, y, w, h, 3), stone, { cut: 5 }) + solid(soft([x - 6, y + 3, x + w / 2, y - 26, x + w + 6, y + 3], 4), roof, { cut: 5 });
+const tower = (x: number, y: number, w: number, h: number, roof: string) =>
+  solid(box(x, y, w, h, 3), stone, { cut: 5 }) +
+  solid(soft([x - 6, y + 3, x + w / 2, y - 26, x + w + 6, y + 3], 4), roof, { cut: 5 });
 
-const gearWheel = solid(star(50, 50, 46, 35, 8, 5), '#a9b9ca', { cut: 6, rim: 4 }) + solid(disc(50, 50, 15), color.paper, { cut: 0 });
+const gearWheel =
+  solid(star(50, 50, 46, 35, 8, 5), '#a9b9ca', { cut: 6, rim: 4 }) + solid(disc(50, 50, 15), color.paper, { cut: 0 });
 
 export const places = {
   map: () =>
-    solid(soft([6, 22, 34, 10, 66, 22, 94, 10, 94, 78, 66, 90, 34, 78, 6, 90], 4), '#fbe3ac', { cut: 0, over: fill('M34 0H66V100H34Z', '#e6c380') }) +
+    solid(soft([6, 22, 34, 10, 66, 22, 94, 10, 94, 78, 66, 90, 34, 78, 6, 90], 4), '#fbe3ac', {
+      cut: 0,
+      over: fill('M34 0H66V100H34Z', '#e6c380'),
+    }) +
     stroke('M18 68Q30 50 46 58T74 38', color.red, 5, 'stroke-dasharray="8 9"') +
     rod('M68 26 82 40M82 26 68 40', color.red, 5, 0),
   mail: () =>
@@ -37,8 +42,11 @@ export const places = {
     rod('M8 8H92', wood, 8, 5) +
     solid(soft([32, 34, 42, 46, 50, 28, 58, 46, 68, 34, 64, 64, 36, 64], 3), color.yellow, { cut: 4, width: 4 }),
   chat: () =>
-    solid('M50 10C78 10 94 24 94 44S78 78 50 78C46 78 40 78 36 76L16 92 20 70C10 64 6 54 6 44C6 24 22 10 50 10Z', color.paper, { cut: 7 }) +
-    each([30, 50, 70], (x) => fill(disc(x, 44, 6), color.ink)),
+    solid(
+      'M50 10C78 10 94 24 94 44S78 78 50 78C46 78 40 78 36 76L16 92 20 70C10 64 6 54 6 44C6 24 22 10 50 10Z',
+      color.paper,
+      { cut: 7 },
+    ) + each([30, 50, 70], (x) => fill(disc(x, 44, 6), color.ink)),
   shop: () =>
     solid(box(14, 44, 72, 48, 5), '#fbe3ac', { cut: 6 }) +
     solid(box(24, 58, 22, 34, 3), wood, { cut: 4, width: 4 }) +
@@ -55,7 +63,11 @@ export const places = {
     rod('M34 20C34 0 66 0 66 20', wood, 7, 4.5) +
     solid('M18 44C18 22 32 14 50 14S82 22 82 44V84Q82 93 72 93H28Q18 93 18 84Z', '#e08b45', { cut: 8 }) +
     solid(box(28, 58, 44, 28, 8), light('#e08b45', 0.2), { cut: 5, width: 4.5 }) +
-    solid('M18 44C18 26 30 20 50 20S82 26 82 44Q50 60 18 44Z', light('#e08b45', 0.25), { cut: 0, cutY: 5, width: 4.5 }) +
+    solid('M18 44C18 26 30 20 50 20S82 26 82 44Q50 60 18 44Z', light('#e08b45', 0.25), {
+      cut: 0,
+      cutY: 5,
+      width: 4.5,
+    }) +
     solid(box(43, 44, 14, 20, 5), color.yellow, { cut: 3, width: 4 }),
   city: () =>
     tower(12, 44, 20, 46, color.blue) +
@@ -92,7 +104,8 @@ export const places = {
     solid(soft([8, 36, 26, 36, 52, 12, 52, 88, 26, 64, 8, 64], 5), color.blue, { cut: 6 }) +
     rod('M66 36Q74 50 66 64M78 24Q94 50 78 76', color.paper, 6, 4),
   mute: () =>
-    solid(soft([8, 36, 26, 36, 52, 12, 52, 88, 26, 64, 8, 64], 5), '#a9b9ca', { cut: 6 }) + rod('M66 38 90 62M90 38 66 62', color.red, 8, 4),
+    solid(soft([8, 36, 26, 36, 52, 12, 52, 88, 26, 64, 8, 64], 5), '#a9b9ca', { cut: 6 }) +
+    rod('M66 38 90 62M90 38 66 62', color.red, 8, 4),
   music: () =>
     rod('M36 74V20L80 12V66', color.violet, 10, 5) +
     solid(disc(27, 76, 16, 13), color.violet, { cut: 5 }) +
@@ -123,7 +136,11 @@ export const places = {
     solid(star(50, 18, 17), color.red, { cut: 3 }),
   tower: () =>
     solid(soft([24, 92, 30, 36, 70, 36, 76, 92], 3), stone, { cut: 7 }) +
-    solid(soft([18, 14, 32, 14, 32, 22, 43, 22, 43, 14, 57, 14, 57, 22, 68, 22, 68, 14, 82, 14, 78, 42, 22, 42], 3), light(stone, 0.2), { cut: 5 }) +
+    solid(
+      soft([18, 14, 32, 14, 32, 22, 43, 22, 43, 14, 57, 14, 57, 22, 68, 22, 68, 14, 82, 14, 78, 42, 22, 42], 3),
+      light(stone, 0.2),
+      { cut: 5 },
+    ) +
     solid('M40 92V76A10 10 0 0 1 60 76V92Z', wood, { cut: 3, width: 4 }) +
     fill(box(45, 50, 10, 15, 5), color.ink),
   cave: () =>

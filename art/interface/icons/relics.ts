@@ -15,11 +15,21 @@ export const relics = {
     solid(disc(50, 88, 28, 8), yellow, { cut: 0, cutY: 4 }) +
     solid('M16 12H84C88 44 74 64 50 64S12 44 16 12Z', yellow, { cut: 8, rim: 5 }) +
     solid(disc(50, 13, 34, 8), '#a8325a', { cut: 0 }) +
-    each([[30, 36, red], [50, 42, blue], [70, 36, red]], ([x, y, paint]) => solid(disc(x, y, 6.5), paint, { cut: 2, width: 4 })),
+    each(
+      [
+        [30, 36, red],
+        [50, 42, blue],
+        [70, 36, red],
+      ],
+      ([x, y, paint]) => solid(disc(x, y, 6.5), paint, { cut: 2, width: 4 }),
+    ),
   oilLamp: () =>
     inset(
       rod('M78 46C98 38 98 70 76 68', yellow, 7, 4.5) +
-        solid('M4 38C20 36 26 48 40 44Q58 36 76 44C88 60 74 80 54 80H46C28 80 22 56 4 46Z', yellow, { cut: 7, rim: 4 }) +
+        solid('M4 38C20 36 26 48 40 44Q58 36 76 44C88 60 74 80 54 80H46C28 80 22 56 4 46Z', yellow, {
+          cut: 7,
+          rim: 4,
+        }) +
         solid('M36 44Q56 26 72 44Z', yellow, { cut: 3 }) +
         solid(disc(54, 27, 6), red, { cut: 2 }) +
         solid(box(32, 78, 42, 14, 5), yellow, { cut: 0, cutY: 4 }) +
@@ -48,7 +58,10 @@ export const relics = {
     spark(28, 24, 12, -45, 6),
   drum: () =>
     inset(
-      solid('M12 28H88V74C88 98 12 98 12 74Z', red, { cut: 7, over: stroke('M12 40 28 82 44 46 58 86 72 46 88 78', yellow, 5) }) +
+      solid('M12 28H88V74C88 98 12 98 12 74Z', red, {
+        cut: 7,
+        over: stroke('M12 40 28 82 44 46 58 86 72 46 88 78', yellow, 5),
+      }) +
         solid(disc(50, 28, 39, 17), paper, { cut: 0, width: 5 }) +
         stroke(disc(50, 28, 28, 10), '#e2c690', 3.5) +
         rod('M60 22 92 4', wood, 6, 4) +
@@ -101,7 +114,11 @@ export const relics = {
     inset(
       rod('M20 46C0 44 2 74 24 72', blue, 8, 5) +
         solid('M74 54C84 50 82 34 97 32C94 52 92 70 74 76Z', blue, { cut: 4 }) +
-        solid('M14 62C14 40 30 30 48 30S82 40 82 62C82 82 66 92 48 92S14 82 14 62Z', blue, { cut: 8, rim: 5, over: fill(disc(48, 64, 15), white) }) +
+        solid('M14 62C14 40 30 30 48 30S82 40 82 62C82 82 66 92 48 92S14 82 14 62Z', blue, {
+          cut: 8,
+          rim: 5,
+          over: fill(disc(48, 64, 15), white),
+        }) +
         fill(star(48, 64, 10), orange) +
         solid('M28 36Q48 16 68 36Z', light(blue, 0.3), { cut: 3 }) +
         solid(disc(48, 18, 7), yellow, { cut: 2 }),
@@ -110,7 +127,10 @@ export const relics = {
       -1,
     ),
   goldenDuck: () =>
-    solid('M10 58C18 66 30 62 40 58C30 46 30 14 58 14C80 14 84 34 76 48C90 56 94 92 50 92C20 92 8 78 10 58Z', yellow, { cut: 8, rim: 5 }) +
+    solid('M10 58C18 66 30 62 40 58C30 46 30 14 58 14C80 14 84 34 76 48C90 56 94 92 50 92C20 92 8 78 10 58Z', yellow, {
+      cut: 8,
+      rim: 5,
+    }) +
     solid(soft([78, 28, 98, 30, 94, 42, 76, 42], 4), orange, { cut: 3 }) +
     fill(disc(64, 30, 5), ink) +
     stroke('M34 70Q50 84 64 68', shade(yellow, 0.5), 5.5),
@@ -163,7 +183,16 @@ export const relics = {
       36,
       60,
       solid(box(-30, -30, 60, 60, 12), white, { cut: 8, deep: '#c6d2ec' }) +
-        each([[-14, -14], [14, 14], [0, 0], [-14, 14], [14, -14]], ([x, y]) => fill(disc(x, y, 5.5), ink)),
+        each(
+          [
+            [-14, -14],
+            [14, 14],
+            [0, 0],
+            [-14, 14],
+            [14, -14],
+          ],
+          ([x, y]) => fill(disc(x, y, 5.5), ink),
+        ),
       1,
       -12,
     ) +
@@ -171,7 +200,13 @@ export const relics = {
       72,
       30,
       solid(box(-22, -22, 44, 44, 10), red, { cut: 6 }) +
-        each([[-9, -9], [9, 9]], ([x, y]) => fill(disc(x, y, 4.5), white)),
+        each(
+          [
+            [-9, -9],
+            [9, 9],
+          ],
+          ([x, y]) => fill(disc(x, y, 4.5), white),
+        ),
       1,
       18,
     ),
@@ -187,17 +222,38 @@ export const relics = {
       -2,
     ),
   horseshoe: () =>
-    solid('M12 12 34 8C24 34 24 68 50 70S76 34 66 8L88 12C104 50 92 96 50 96S-4 50 12 12Z', '#9fb0c8', { cut: 8, rim: 4 }) +
-    each([[18, 34], [22, 62], [38, 82], [62, 82], [78, 62], [82, 34]], ([x, y]) => fill(disc(x, y, 4), ink)),
+    solid('M12 12 34 8C24 34 24 68 50 70S76 34 66 8L88 12C104 50 92 96 50 96S-4 50 12 12Z', '#9fb0c8', {
+      cut: 8,
+      rim: 4,
+    }) +
+    each(
+      [
+        [18, 34],
+        [22, 62],
+        [38, 82],
+        [62, 82],
+        [78, 62],
+        [82, 34],
+      ],
+      ([x, y]) => fill(disc(x, y, 4), ink),
+    ),
   candelabra: () =>
     inset(
       rod('M50 34V86M16 44C16 66 84 66 84 44', yellow, 7, 4.5) +
         solid(box(28, 84, 44, 12, 5), yellow, { cut: 0, cutY: 4 }) +
         each(
-          [[16, 30], [50, 20], [84, 30]],
+          [
+            [16, 30],
+            [50, 20],
+            [84, 30],
+          ],
           ([x, y]) =>
             solid(box(x - 7, y, 14, 22, 3), paper, { cut: 3 }) +
-            solid(`M${x} ${y - 20}C${x + 10} ${y - 8} ${x + 8} ${y} ${x} ${y}S${x - 10} ${y - 8} ${x} ${y - 20}Z`, orange, { cut: 0, width: 4.5 }),
+            solid(
+              `M${x} ${y - 20}C${x + 10} ${y - 8} ${x + 8} ${y} ${x} ${y}S${x - 10} ${y - 8} ${x} ${y - 20}Z`,
+              orange,
+              { cut: 0, width: 4.5 },
+            ),
         ),
       0.97,
       0,
@@ -217,7 +273,15 @@ export const relics = {
         solid(disc(50, 58, 37), yellow, { cut: 7, rim: 4 }) +
         solid(disc(50, 58, 26), white, { cut: 0, width: 4.5 }) +
         stroke('M50 42V58L40 68', ink, 5.5) +
-        each([[50, 38], [70, 58], [50, 78], [30, 58]], ([x, y]) => fill(disc(x, y, 2.5), ink)),
+        each(
+          [
+            [50, 38],
+            [70, 58],
+            [50, 78],
+            [30, 58],
+          ],
+          ([x, y]) => fill(disc(x, y, 2.5), ink),
+        ),
       0.99,
       -5,
       1,
@@ -235,7 +299,16 @@ export const relics = {
     inset(
       rod('M50 54C52 76 60 86 72 94', '#4fae2c', 7, 4.5) +
         each([0, 90, 180, 270], (turn) =>
-          at(50, 44, solid('M0 0C-30 -14 -26 -42 -10 -42Q-2 -42 0 -34Q2 -42 10 -42C26 -42 30 -14 0 0Z', green, { cut: 4, rim: 3 }), 0.98, turn + 45),
+          at(
+            50,
+            44,
+            solid('M0 0C-30 -14 -26 -42 -10 -42Q-2 -42 0 -34Q2 -42 10 -42C26 -42 30 -14 0 0Z', green, {
+              cut: 4,
+              rim: 3,
+            }),
+            0.98,
+            turn + 45,
+          ),
         ),
       0.98,
       0,
@@ -244,7 +317,10 @@ export const relics = {
   umbrella: () =>
     inset(
       rod('M50 44V84C50 98 72 96 70 82', wood, 7, 4.5) +
-        solid('M4 54C6 24 28 10 50 10S94 24 96 54Q84 44 74 54Q62 44 50 54Q38 44 26 54Q16 44 4 54Z', violet, { cut: 6, rim: 4 }) +
+        solid('M4 54C6 24 28 10 50 10S94 24 96 54Q84 44 74 54Q62 44 50 54Q38 44 26 54Q16 44 4 54Z', violet, {
+          cut: 6,
+          rim: 4,
+        }) +
         stroke('M50 12C38 26 28 40 26 52M50 12C62 26 72 40 74 52', ink, 4) +
         solid(disc(50, 8, 5), yellow, { cut: 0, width: 4 }),
       0.97,

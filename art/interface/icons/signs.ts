@@ -4,11 +4,13 @@ import { at, box, disc, fill, flip, rod, soft, solid, spark, stroke } from '../d
 
 const steel = '#cfdce8';
 const white = color.white;
-const sign = (d, paint = white, width = 17) => rod(d, paint, width, 5);
-const sheet = (d, paint = white) => solid(d, paint, { cut: 5, deep: paint === white ? '#d5dff0' : shade(paint) });
+const sign = (d: string, paint = white, width = 17) => rod(d, paint, width, 5);
+const sheet = (d: string, paint = white) =>
+  solid(d, paint, { cut: 5, deep: paint === white ? '#d5dff0' : shade(paint) });
 const right = () => sheet(soft([10, 36, 46, 36, 46, 12, 92, 50, 46, 88, 46, 64, 10, 64], 7));
-const chevron = (x) => soft([x, 14, x + 40, 50, x, 86], 7);
-const hand = 'M34 92C18 78 8 66 12 58S26 58 32 64V16C32 4 50 4 50 16V44C54 38 64 40 65 46C70 42 78 46 78 52C84 50 90 54 90 62C90 80 82 86 80 92Z';
+const chevron = (x: number) => soft([x, 14, x + 40, 50, x, 86], 7);
+const hand =
+  'M34 92C18 78 8 66 12 58S26 58 32 64V16C32 4 50 4 50 16V44C54 38 64 40 65 46C70 42 78 46 78 52C84 50 90 54 90 62C90 80 82 86 80 92Z';
 
 export const signs = {
   clock: () =>
@@ -37,7 +39,8 @@ export const signs = {
     sheet(soft([4, 24, 34, 18, 24, 48], 4)) +
     sheet(soft([96, 76, 66, 82, 76, 52], 4)),
   refresh: () => rod('M80 62A33 33 0 1 1 74 28', white, 12, 5) + sheet(soft([92, 8, 92, 46, 56, 34], 5)),
-  replay: () => flip(at(-100, 0, rod('M80 62A33 33 0 1 1 74 28', white, 12, 5) + sheet(soft([92, 8, 92, 46, 56, 34], 5)))),
+  replay: () =>
+    flip(at(-100, 0, rod('M80 62A33 33 0 1 1 74 28', white, 12, 5) + sheet(soft([92, 8, 92, 46, 56, 34], 5)))),
   arrowRight: right,
   arrowLeft: () => flip(at(-100, 0, right())),
   arrowUp: () => at(0, 100, right(), 1, -90),
@@ -85,6 +88,11 @@ export const signs = {
     fill(disc(50, 49, 9), color.ink) +
     fill(disc(44, 42, 5), white),
   exit: () =>
-    solid(box(10, 8, 50, 84, 8), '#b9713a', { cut: 5 }) + solid(box(20, 18, 30, 74, 4), '#4a2a55', { cut: 0, width: 4 }) + at(30, 22, right(), 0.62),
-  finger: () => solid(hand, white, { cut: 7, deep: '#d5dff0' }) + stroke('M50 44V58M65 48V60M78 54V62', color.ink, 4) + spark(39, 22, 10, 90),
+    solid(box(10, 8, 50, 84, 8), '#b9713a', { cut: 5 }) +
+    solid(box(20, 18, 30, 74, 4), '#4a2a55', { cut: 0, width: 4 }) +
+    at(30, 22, right(), 0.62),
+  finger: () =>
+    solid(hand, white, { cut: 7, deep: '#d5dff0' }) +
+    stroke('M50 44V58M65 48V60M78 54V62', color.ink, 4) +
+    spark(39, 22, 10, 90),
 };

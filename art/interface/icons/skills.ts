@@ -5,7 +5,7 @@ import { glyphs } from './glyphs';
 import { inset } from './inset';
 
 const shape = box(4, 4, 92, 92, 24);
-const field = (paint, sign) =>
+const field = (paint: string, sign: string) =>
   solid(shape, paint, { cut: 5, rim: 4 }) +
   clip(shape, rays(50, 50, 80, light(paint, 0.22), 9, 12) + fill(disc(50, 50, 33), light(paint, 0.3))) +
   stroke(shape, color.ink, 5) +
@@ -22,21 +22,29 @@ const families = [
   ['#9460e0', 'waves snail fireShield element jesterBlue sheep evil nightmare mushroom thunder lava'],
 ];
 const heroSkills = families.flatMap(([paint, signs]) => signs.split(' ').map((sign) => [sign, paint]));
-const named = (prefix, sign) => prefix + sign[0].toUpperCase() + sign.slice(1);
+const named = (prefix: string, sign: string) => prefix + sign[0].toUpperCase() + sign.slice(1);
 
 /** Number of a skill → its sign and colour. */
-export const skillNumbers = Object.fromEntries([
+export const skillNumbers: Record<number, string[]> = Object.fromEntries([
   ...heroSkills.map((one, i) => [101 + i, one]),
   [201, ['ram', '#5b4a80']],
   [202, ['deadKing', '#5b4a80']],
 ]);
-export const skills = Object.fromEntries(Object.values(skillNumbers).map(([sign, paint]) => [named('skill', sign), () => field(paint, sign)]));
-export const skillName = (number) => named('skill', skillNumbers[number][0]);
+export const skills = Object.fromEntries(
+  Object.values(skillNumbers).map(([sign, paint]) => [named('skill', sign), () => field(paint, sign)]),
+);
+export const skillName = (number: number) => named('skill', skillNumbers[number][0]);
 
-const pad = 'M50 26C74 26 95 46 95 70C95 88 82 97 68 96C60 95 56 93 50 93S40 95 32 96C18 97 5 88 5 70C5 46 26 26 50 26Z';
-const toes = [[13, 34, 11], [35, 14, 12], [65, 14, 12], [87, 34, 11]];
+const pad =
+  'M50 26C74 26 95 46 95 70C95 88 82 97 68 96C60 95 56 93 50 93S40 95 32 96C18 97 5 88 5 70C5 46 26 26 50 26Z';
+const toes = [
+  [13, 34, 11],
+  [35, 14, 12],
+  [65, 14, 12],
+  [87, 34, 11],
+];
 /** A paw with the sign on its pad. */
-export const paw = (paint, sign) =>
+export const paw = (paint: string, sign = '') =>
   inset(
     each(toes, ([x, y, r]) => solid(disc(x, y, r, r * 1.15), paint, { cut: 4 })) +
       solid(pad, paint, { cut: 6, rim: 4, over: fill(disc(50, 61, 30), light(paint, 0.35)) }) +
@@ -51,10 +59,15 @@ const petSigns =
   'scratch fangs ram snake leaf ghost thunder bubble iceBlock tornado maw meteor purify snowball power guard owl magnet sprout spikes dragon battery ray bloodRain'.split(
     ' ',
   );
-export const petSkills = Object.fromEntries(petSigns.map((sign, i) => [named('pet', sign), () => paw(pelts[(i * 2) % 5], sign)]));
+export const petSkills = Object.fromEntries(
+  petSigns.map((sign, i) => [named('pet', sign), () => paw(pelts[(i * 2) % 5], sign)]),
+);
 /** What the pets' shrine gives to all: blows, life, cover, luck. */
 export const shrine = Object.fromEntries(
-  ['will', 'unyielding', 'armour', 'sun'].map((sign) => [named('shrine', sign), () => paw(mix(color.yellow, color.orange, 0.3), sign)]),
+  ['will', 'unyielding', 'armour', 'sun'].map((sign) => [
+    named('shrine', sign),
+    () => paw(mix(color.yellow, color.orange, 0.3), sign),
+  ]),
 );
 export const petSkillNames = Object.keys(petSkills);
 export const shrineNames = Object.keys(shrine);
@@ -64,13 +77,22 @@ const coins = {
   good: solid(disc(50, 50, 46), '#6fd040', { cut: 5, rim: 4 }) + fill(disc(50, 50, 37), '#245f4e'),
   bad: solid(star(50, 50, 49, 43, 14, 3), '#f2524b', { cut: 5, rim: 4 }) + fill(disc(50, 50, 37), '#6d2145'),
 };
-export function mark(side, sign, grade = 0) {
+export function mark(side: keyof typeof coins, sign: string, grade = 0) {
   const pips = Array.from({ length: grade }, (_, i) => 50 + (i - (grade - 1) / 2) * 18);
-  return coins[side] + at(17, 17, glyphs[sign](), 0.66) + each(pips, (x) => solid(disc(x, 89, 8), color.yellow, { cut: 0, width: 4.5 }));
+  return (
+    coins[side] +
+    at(17, 17, glyphs[sign](), 0.66) +
+    each(pips, (x) => solid(disc(x, 89, 8), color.yellow, { cut: 0, width: 4.5 }))
+  );
 }
 
-/** Number → sign, with a grade where several of one kind differ only in strength. */
-const list = (first, words) => words.split(' ').map((word, i) => [first + i, [word.replace(/\d$/, ''), Number(word.match(/\d$/)?.[0] ?? 0)]]);
+/** With a grade where several of one kind differ only in strength. */
+type Mark = [sign: string, grade: number];
+
+const list = (first: number, words: string) =>
+  words
+    .split(' ')
+    .map((word, i): [number, Mark] => [first + i, [word.replace(/\d$/, ''), Number(word.match(/\d$/)?.[0] ?? 0)]]);
 export const markNumbers = {
   good: Object.fromEntries([
     ...list(
@@ -101,7 +123,7 @@ export const markNumbers = {
     ),
   ]),
 };
-const marksOf = (side, prefix) => {
+const marksOf = (side: keyof typeof coins, prefix: string) => {
   const signs = [...new Set(Object.values(markNumbers[side]).map(([sign]) => sign))];
   return Object.fromEntries(signs.map((sign) => [named(prefix, sign), () => mark(side, sign)]));
 };

@@ -1,0 +1,92 @@
+/** Badges, equipment, skills and effects of heroes and pets. */
+import { color, light, quality } from '../../style';
+import { at, each, fill, soft, solid, star, title } from '../draw';
+import { icon } from '../icons';
+import { inset } from '../icons/inset';
+import { outfit } from '../icons/outfits';
+import { mark, markNumbers, paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
+import { shells } from '../icons/stock';
+import { dim, faction, framed, ground, plate, room, trade } from './parts';
+import { type Rule, to, turn } from './rule';
+
+const starTier = (n: number) =>
+  [
+    icon('star'),
+    icon('violetStar'),
+    icon('crown'),
+    solid(star(50, 56, 44, 25), color.red, { cut: 7, rim: 5 }) + at(26, -6, icon('crown'), 0.48),
+  ][Math.min(4, n) - 1];
+
+const starRow = (n: number) => {
+  const size = 1 / Math.max(3, n);
+  return each(to(n), (i) => at(50 + (i - 1 - n / 2) * 100 * size, 50 - 50 * size, icon('star'), size));
+};
+
+export const heroRules: Rule[] = [
+  ['commonItem/hero/hero_headbg_*', framed, room, to(5)],
+  ['commonItem/hero/hero_quality_*', (n) => plate(quality[Math.min(n, 5)]), 44, to(6)],
+  ['commonItem/hero/hero_occubg_*', (n) => plate(quality[Math.min(n, 5)]), 60, to(5)],
+  ['commonItem/hero/hero_occu_*', (n) => (n ? trade(n) : icon('lineUp')), 44, to(4, 0)],
+  ['commonItem/hero/hero_camp_*', (n) => faction(n), 44, to(4, 0)],
+  ['commonItem/hero/star_quality_*', (n) => inset(starTier(n)), 32, to(4)],
+  [
+    'commonItem/hero/equip_quality_*',
+    (n) =>
+      solid(soft([50, 4, 94, 50, 50, 96, 6, 50], 8), quality[n], { cut: 7, rim: 5 }) +
+      fill(soft([50, 28, 72, 50, 50, 72, 28, 50], 4), light(quality[n], 0.6)),
+    28,
+    to(5),
+  ],
+  ['occupation/occupation_*', (n) => trade(n), 60, to(4)],
+  ['hero/hero_type_*', (n) => trade(n), 60, to(4)],
+  ['hero/hero_camp_*', (n) => faction(n), 60, to(4)],
+  ['hero/hero_quality_*', starRow, 140, to(5)],
+  ['hero/btn_*', (n) => (n > 5 ? faction(n - 5) : trade(n)), 64, [1, 2, 3, 4, 6, 7, 8, 9]],
+  [
+    'hero/equip_*',
+    (n) => ground(100, 100, ['#a9a3b8', quality[2], quality[3], quality[4]][Math.min(n, 3)]),
+    110,
+    to(3, 0),
+  ],
+  ['hero/equip_lock', () => icon('lock'), 56],
+  ['hero/equip_add', () => icon('plus'), 56],
+  // The first figure names the class, the next two the set, the last the place where it is worn.
+  [
+    'equipIcon/*',
+    (n) => outfit(Math.floor(n / 1000) - 1, Math.floor((n % 1000) / 10) - 1, (n % 10) - 1),
+    100,
+    to(4).flatMap((role) => to(13).flatMap((set) => to(4).map((slot) => role * 1000 + set * 10 + slot))),
+  ],
+
+  [
+    'skillIcon/skill_*',
+    (n) => icon(skillNumbers[n] ? skillName(n) : skillName(101 + (n % 52))),
+    100,
+    Object.keys(skillNumbers).map(Number),
+  ],
+  [
+    'buff/good_*',
+    (n) => mark('good', ...(markNumbers.good[n] ?? ['sun'])),
+    48,
+    Object.keys(markNumbers.good).map(Number),
+  ],
+  [
+    'buff/bad_*',
+    (n) => mark('bad', ...(markNumbers.bad[n] ?? ['wound'])),
+    48,
+    Object.keys(markNumbers.bad).map(Number),
+  ],
+  ['pet/skill/*', (n) => icon(turn(petSkillNames, n)), 96, to(24)],
+  ['pet/pet_skill_*', (n) => icon(turn(shrineNames, n)), 96, to(4)],
+  ['pet/pet_q_*', (n) => paw(turn(shells, n)) + title(50, 62, String(n), 46, { edge: 0.24 }), 56, to(7)],
+  ['pet/pet_atlas_q_*', (n) => paw(turn(shells, n)) + title(50, 62, String(n), 46, { edge: 0.24 }), 72, to(7)],
+  ['pet/pet_info_qb_*', (n) => ground(140, 140, turn(shells, n)), [140, 140], to(7)],
+  ['pet/pet_atlas_qb_*', (n) => ground(140, 170, turn(shells, n)), [140, 170], to(7)],
+  ['pet/pet_31', () => icon('check'), 44],
+  ['pet/pet_32', () => dim(icon('lock')), 44],
+  ['pet/pet_37', () => icon('lock'), 60],
+  ['pet/pet_38', () => icon('unlock'), 60],
+  ['abyss/abyss_buff_bg_*', (n) => ground(200, 280, quality[Math.min(5, n + 1)]), [200, 280], to(4)],
+  ['abyss/abyss_buff_c_*', (n) => ground(110, 110, quality[Math.min(5, n + 1)]), [110, 110], to(4)],
+  ['abyss/abyss_5', () => icon('nightmareMode'), 200],
+];

@@ -1,0 +1,37 @@
+/** Grounds, badges and treatments that pictures of several families share. */
+import { channels, color, light, shade } from '../../style';
+import { campBadge, classBadge, frame } from '../badges';
+import { at, box, clip, disc, fill, rays, solid, stroke } from '../draw';
+import { icon } from '../icons';
+import { inset } from '../icons/inset';
+import { type Size, turn } from './rule';
+
+export const dim = (content: string) =>
+  content.replace(/#[0-9a-f]{6}/gi, (hex) => {
+    if (hex === color.ink) return hex;
+    const [r, g, b] = channels(hex);
+    const tone = Math.round(40 + (r * 0.3 + g * 0.59 + b * 0.11) * 0.72)
+      .toString(16)
+      .padStart(2, '0');
+    return `#${tone}${tone}${tone}`;
+  });
+export const withSign = (content: string, name: string) => content + at(54, 54, icon(name), 0.46);
+
+const classOrder = ['crusader', 'priest', 'ranger', 'mage'];
+export const trade = (n: number, size = 96) => classBadge(50, 50, turn(classOrder, n), size);
+export const faction = (n: number, size = 92) =>
+  n ? campBadge(50, 50, ((n - 1) % 4) + 1, size) : inset(icon('factions'), 0.9);
+export const plate = (paint: string) =>
+  solid(disc(50, 50, 45), paint, { cut: 7, rim: 5 }) + fill(disc(50, 50, 31), shade(paint, 0.3));
+export const ground = (w: number, h: number, paint: string) => {
+  const d = box(3, 3, w - 6, h - 6, 20);
+  return (
+    fill(d, light(paint, 0.35)) +
+    clip(d, rays(w / 2, h * 0.55, w + h, light(paint, 0.55), 10, 9) + stroke(d, paint, 20)) +
+    stroke(d, color.ink, 5) +
+    stroke(box(12, 12, w - 24, h - 24, 13), color.ink, 3.5)
+  );
+};
+/** Frames have room for crown and studs on all sides, so that their middle is the picture's. */
+export const framed = (q: number) => at(20, 20, frame(124, 124, Math.min(5, Math.max(1, q))));
+export const room: Size = [164, 164];

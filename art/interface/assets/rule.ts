@@ -1,0 +1,33 @@
+/** How a family of the game's picture paths is tied to a drawing. */
+import type { Margins } from '#engine/assets/manifest';
+import type { Picture } from '../../pack/bundle';
+import { at } from '../draw';
+
+/** One number: a drawing within 100 × 100, scaled to it. Otherwise the drawing is made in its own measures. */
+export type Size = number | [width: number, height: number, slice?: Margins];
+
+/** The path lies under `images/`. Each star in it stands for a number, which the drawing gets. */
+export type Rule = [
+  path: string,
+  draw: (...numbers: number[]) => string,
+  size?: Size,
+  ...numbersOfEachStar: number[][],
+];
+
+export const to = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+/** The nth of a list, counted from 1 and round again. */
+export const turn = <T>(list: readonly T[], n: number) => list[(((n - 1) % list.length) + list.length) % list.length];
+
+export function picturesOf([pattern, draw, size = 100, ...stars]: Rule): [string, Picture][] {
+  const combinations = stars.reduce<number[][]>(
+    (soFar, star) => soFar.flatMap((numbers) => star.map((one) => [...numbers, one])),
+    [[]],
+  );
+  return combinations.map((numbers) => [
+    numbers.reduce((path, one) => path.replace('*', String(one)), `images/${pattern}`),
+    typeof size === 'number'
+      ? { width: size, height: size, draw: () => at(0, 0, draw(...numbers), size / 100) }
+      : { width: size[0], height: size[1], slice: size[2], draw: () => draw(...numbers) },
+  ]);
+}
