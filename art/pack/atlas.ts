@@ -5,11 +5,13 @@ import type { PictureEntry } from '#engine/assets/manifest';
 import type { Bitmap } from './bitmap';
 
 // Node.js cannot see the named exports of this library's build.
-const { MaxRectsPacker, Rectangle }: typeof MaxRects = createRequire(import.meta.url)('maxrects-packer');
+const { MaxRectsPacker }: typeof MaxRects = createRequire(import.meta.url)('maxrects-packer');
 
 const PAGE_SIZE = 2048;
 /** A picture's edge pixels are repeated this far around it, so that filtering never reads a neighbour. */
 const BLEED = 2;
+
+type Spot = MaxRects.IRectangle & { bitmap: Bitmap };
 
 export interface Page {
   bitmap: Bitmap;
@@ -22,19 +24,19 @@ export const pageOfItsOwn = (bitmap: Bitmap): Page => ({
 });
 
 export function layOut(bitmaps: Bitmap[]): Page[] {
-  const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, 0, { smart: true, pot: false, square: false });
+  const packer = new MaxRectsPacker<Spot>(PAGE_SIZE, PAGE_SIZE, 0, { smart: true, pot: false, square: false });
   const fits = ({ width, height }: Bitmap) => Math.max(width, height) + 2 * BLEED <= PAGE_SIZE;
-  const owners = new Map(
-    bitmaps.filter(fits).map((one) => [new Rectangle(one.width + 2 * BLEED, one.height + 2 * BLEED), one]),
+  packer.addArray(
+    bitmaps
+      .filter(fits)
+      .map((bitmap) => ({ bitmap, x: 0, y: 0, width: bitmap.width + 2 * BLEED, height: bitmap.height + 2 * BLEED })),
   );
-  packer.addArray([...owners.keys()]);
 
   const shared = packer.bins.map(({ width, height, rects }) => {
     const page: Page = { bitmap: { width, height, pixels: Buffer.alloc(width * height * 4) }, frames: new Map() };
-    for (const [rect, bitmap] of owners) {
-      if (!rects.includes(rect)) continue;
-      paste(page.bitmap, bitmap, rect.x + BLEED, rect.y + BLEED);
-      page.frames.set(bitmap, [rect.x + BLEED, rect.y + BLEED, bitmap.width, bitmap.height]);
+    for (const { bitmap, x, y } of rects) {
+      paste(page.bitmap, bitmap, x + BLEED, y + BLEED);
+      page.frames.set(bitmap, [x + BLEED, y + BLEED, bitmap.width, bitmap.height]);
     }
     return page;
   });
