@@ -1,0 +1,132 @@
+/** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
+import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
+import {
+  amount,
+  anything,
+  each,
+  isRecord,
+  listOf,
+  mark,
+  optional,
+  recordOrList,
+  recordWith,
+  type Shape,
+  text,
+  textOrNumber,
+} from './shapes';
+
+type Shapes<Of> = Record<keyof Of, Shape>;
+
+const records = listOf(isRecord);
+const heroes = listOf(
+  recordWith({ ...each(['uuid', 'star', 'power'], amount), attrs: listOf(recordWith({ type: text, num: amount })) }),
+);
+
+export const PLAYER_FIELDS = {
+  ...each(['gold', 'diamond', 'abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
+  ...each(['videoRemainCnt', 'petsTrigger', 'bossTrigger'], amount),
+  ...each(['shopDot', 'heroDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot'], mark),
+  ...each(['fastFightDot', 'rankFightDot', 'treasureDot', 'vipDot', 'illustrateDot', 'miningDot'], mark),
+  ...each(['welfareDot', 'grandDot'], mark),
+  ...each(['pinnacleDot', 'battlePass'], isRecord),
+  reportList: listOf(anything),
+} satisfies Shapes<PlayerMerged>;
+
+export const PLAYER_LOGIN_FIELDS = {
+  ...each(['token', 'name', 'openId', 'channel', 'ip', 'shareCode'], text),
+  ...each(['uid', 'headImg', 'create'], textOrNumber),
+  ...each(['zone', 'videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown'], amount),
+  ...each(['clientData', 'inviteInfo'], isRecord),
+  ...each(['setting', 'fastFight'], anything),
+  shareConfigs: records,
+  grandTip: mark,
+} satisfies Shapes<PlayerAtLogin>;
+
+/** At login these stand inside `tower`, later at the top of an answer. */
+export const TOWER_ENERGY_FIELDS = each(
+  ['tEnergy', 'tEnergyRemainSecond', 'tMaxEnergy', 'tVideoRemainCnt', 'tVideoEnergy'],
+  amount,
+);
+
+export const HERO_FIELDS = {
+  heroes,
+  petAdd: recordOrList,
+  ...each(['heroExp', 'blue', 'purple', 'yellow', 'super1', 'super2', 'super3', 'super4'], amount),
+  ...each(['props', 'pet', 'petStatueLvl'], amount),
+};
+
+export const CORPS_FIELDS = {
+  corpsBasic: isRecord,
+  ...each(['corpsMember', 'corpsRecommendList', 'corpsAskList', 'corpsMsgList'], records),
+  ...each(['corpsRequestDot', 'corpsAskFullDot', 'corpsAskExist', 'corpsSignDot', 'firstJoinCorps'], mark),
+  corpsAskCoolDown: amount,
+};
+
+export const SMITHY_FIELDS = {
+  ...each(['cast', 'silver', 'refreshReel', 'accelerateScroll', 'shelfVideoCool', 'spCountDown', 'breadCost'], amount),
+  ...each(['smithyInfo', 'smithyBreadInfo', 'smithyShelfInfo', 'smithyShopInfo'], isRecord),
+  ...each(['smithyToolInfo', 'smithyOrderInfo', 'shopInfo', 'smithyForgeEquipInfo'], recordOrList),
+  ...each(['equipGot', 'illustrateRed'], anything),
+  smithyMaterialInfo: recordWith({ material: optional(records) }),
+  spDot: mark,
+};
+
+export const NEW_YEAR_FIELDS = each(['beastInfo', 'beastSettlement'], isRecord);
+
+/** Answer key to the record of `Data` that it replaces, at login and later. */
+export const LOGIN_RECORDS = {
+  equip: 'EquipData',
+  barrierInfo: 'barrierData',
+  statueInfo: 'StatueData',
+  teamInfo: 'TeamData',
+  shop: 'ShopData',
+  vip: 'VipData',
+  abyss: 'AbyssData',
+  sevenDayDotInfo: 'sevenDayDotInfo',
+  arenaInfo: 'ArenaData',
+  monthlyActivityInfo: 'MonthlyActivityData',
+  weeklyActivityInfo: 'WeeklyActivityData',
+  illustrate: 'HeroAtlasData',
+  counterpart: 'CounterpartData',
+  sign: 'SignData',
+  practice: 'PracticeData',
+  tower: 'TowerData',
+  corpsHuntingInfo: 'CorpBossData',
+  noviceGoalInfo: 'NoviceGoalData',
+  paymentInfo: 'PaymentData',
+  snow: 'DEggData',
+  fam: 'FamData',
+  petsSysInfo: 'PetData',
+} as const satisfies Record<keyof WholeRecords, string>;
+
+/** Records that only later answers bring. */
+export const LATER_RECORDS = {
+  corps: 'CorpsData',
+  miningInfo: 'DEggMineData',
+  welfareInfo: 'PerksData',
+  grandInfo: 'NewZoneData',
+} as const;
+
+export const keysOf = <Of extends object>(record: Of) => Object.keys(record) as (keyof Of & string)[];
+
+export const MERGE_SHAPES = {
+  ...PLAYER_FIELDS,
+  ...TOWER_ENERGY_FIELDS,
+  ...HERO_FIELDS,
+  ...CORPS_FIELDS,
+  ...SMITHY_FIELDS,
+  ...NEW_YEAR_FIELDS,
+  ...each([...keysOf(LOGIN_RECORDS), ...keysOf(LATER_RECORDS)], isRecord),
+  ...each(['valdorCurrency', 'legionCoin', 'fightCnt', 'shopDiamondCnt'], amount),
+  packageShow: mark,
+  equip: recordOrList,
+  illustrate: heroes,
+  // Every screen stands on these two: half a record must never replace a whole one.
+  barrierInfo: recordWith(each(['id', 'map', 'largeLevel', 'smallLevel'], amount)),
+  teamInfo: recordWith(each(['level', 'exp'], amount)),
+  petsSysInfo: recordWith({ pets: optional(listOf(amount)) }),
+  backpack: recordWith({
+    ...each(['boxes', 'tools', 'artifacts', 'specials'], optional(records)),
+    newArtifacts: optional(listOf(textOrNumber)),
+  }),
+} satisfies Shapes<MergeKeys>;

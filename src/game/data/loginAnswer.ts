@@ -1,0 +1,83 @@
+/** Fills the store from the login answer, the one whole picture of the player. */
+import {
+  HERO_FIELDS,
+  keysOf,
+  LOGIN_RECORDS,
+  MERGE_SHAPES,
+  PLAYER_FIELDS,
+  PLAYER_LOGIN_FIELDS,
+  TOWER_ENERGY_FIELDS,
+} from './answerKeys';
+import { Data } from './Data';
+import { warnMissing } from './missing';
+import { emptyRecords, emptyTroop } from './playerState';
+import type { LoginAnswer } from './records';
+import { amount, each, isRecord, listOf, mark, misfits, optional, recordWith, type Shape } from './shapes';
+
+const troop = listOf(amount);
+
+const SHAPES: Record<string, Shape> = {
+  ...MERGE_SHAPES,
+  ...PLAYER_LOGIN_FIELDS,
+  ...each(['envConf', 'actOpens'], isRecord),
+  ...each(['caveDot', 'smithyPackageDot'], mark),
+  bread: amount,
+  newHero: recordWith({ heroes: HERO_FIELDS.heroes, troop, hasNotGot: optional(listOf(isRecord)) }),
+  arenaInfo: recordWith({ defendTroop: optional(troop) }),
+};
+
+/** Without these the game cannot be played; any other key may be absent. */
+const REQUIRED = [
+  'token',
+  'uid',
+  'gold',
+  'diamond',
+  'clientData',
+  'newHero',
+  'teamInfo',
+  'barrierInfo',
+  'backpack',
+  'tower',
+  'arenaInfo',
+];
+
+const LOGIN_SHAPES = Object.fromEntries(
+  Object.entries(SHAPES).map(([key, shape]) => [key, REQUIRED.includes(key) ? shape : optional(shape)]),
+);
+
+/** Stores a sound answer and says true; a broken one changes nothing. Raises no event. */
+export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
+  if (!isLoginAnswer(answer)) return false;
+  const empty = emptyRecords();
+  for (const key of keysOf(LOGIN_RECORDS)) {
+    const record = LOGIN_RECORDS[key];
+    Object.assign(Data, { [record]: answer[key] ?? empty[record] });
+  }
+  Object.assign(
+    Data.PlayerData,
+    pick(answer, [...keysOf(PLAYER_FIELDS), ...keysOf(PLAYER_LOGIN_FIELDS)]),
+    pick(answer.tower, keysOf(TOWER_ENERGY_FIELDS)),
+    { rankData: answer.rankInfo },
+  );
+  Data.rankCfg = answer.rankConfig;
+  Data.envConf = answer.envConf ?? {};
+  Data.HeroData = answer.newHero;
+  Data.BackpackData = answer.backpack;
+  Data.FuncOpenCD = answer.actOpens ?? {};
+  Data.ArenaSaveTroop = answer.arenaInfo.defendTroop ?? emptyTroop();
+  Data.caveDot = answer.caveDot ?? 0;
+  Data.SmithyBreadNum = answer.bread ?? 0;
+  Data.SmithyData.spDot = answer.smithyPackageDot;
+  Data.ShopData.shopDiamondCnt = answer.shopDiamondCnt;
+  return true;
+}
+
+function isLoginAnswer(answer: unknown): answer is LoginAnswer {
+  const broken = isRecord(answer) ? misfits(answer, LOGIN_SHAPES) : ['data'];
+  for (const key of broken) warnMissing('readable value in the login answer', key);
+  return broken.length === 0;
+}
+
+function pick<From extends object>(from: From, keys: (keyof From)[]) {
+  return Object.fromEntries(keys.map((key) => [key, from[key]]));
+}

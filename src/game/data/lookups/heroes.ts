@@ -1,0 +1,28 @@
+/** Lookups of heroes, their growth and their camps. */
+import { formatNum } from '#game/common/utils/numberFormat';
+import { Data } from '../Data';
+import { expectRow, findRow, type Id } from './rows';
+
+export const getHeroInfoById = (uuid: Id) => expectRow('hero', Data.heroCfg, { uuid });
+export const getHeroDataById = (uuid: Id) => findRow(Data.HeroData.heroes, { uuid });
+export const getBulletInfoById = (bulletType: Id) => expectRow('bullet', Data.bulletCfg, { bulletType });
+export const getAttrInfoByStr = (addAttributes: Id) => expectRow('attribute', Data.attributeCfg, { addAttributes });
+export const getEquipInfoById = (equipId: Id) => expectRow('equipment', Data.equipConfig, { equipId });
+export const getEquipUpgradeInfoByLv = (level: Id) => findRow(Data.equipUpgradeConfig, { id: level });
+export const getTeamCfgByLv = (level: Id) => findRow(Data.teamGradeConfig, { level });
+export const getHeroStarupInfoByLvQuality = (level: Id, quality: Id) =>
+  findRow(Data.heroStarUpConfig, { level, quality });
+export const getHeroInitCfgByQuality = (quality: Id) =>
+  expectRow('initial stars', Data.heroInitialStarsConfig, { id: quality });
+export const getCampBondagesByNum = (count: Id) => findRow(Data.campBondagesConfig, { trammelsType: count });
+export const getCampAddByType = (camp: Id) => findRow(Data.campAddsConfig, { campsiteType: camp });
+
+/** The last row serves every gap that has none of its own. */
+export function getLvDiffByLv(gap: Id) {
+  return findRow(Data.levelSupressesConfig, { gradeValue: gap }) ?? Data.levelSupressesConfig.at(-1);
+}
+
+/** The power of all owned heroes, as a short text. */
+export function getTempScore(): string {
+  return formatNum((Data.HeroData.heroes ?? []).reduce((sum, hero) => sum + hero.power, 0));
+}

@@ -1,0 +1,89 @@
+/** Keeps the store in step with the server's answers. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import {
+  CORPS_FIELDS,
+  HERO_FIELDS,
+  keysOf,
+  LATER_RECORDS,
+  LOGIN_RECORDS,
+  MERGE_SHAPES,
+  NEW_YEAR_FIELDS,
+  PLAYER_FIELDS,
+  SMITHY_FIELDS,
+  TOWER_ENERGY_FIELDS,
+} from './answerKeys';
+import { Data } from './Data';
+import { warnMissing } from './missing';
+import { initPetTroop } from './petTroop';
+import { emptyClientState, emptyRecords } from './playerState';
+import type { Changes } from './records';
+import { isRecord } from './shapes';
+
+/** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
+const REWARD_EVENTS = [
+  EventConst.UPDATE_COIN,
+  EventConst.UPDATE_DIAMOND,
+  EventConst.UPDATE_ENERGY,
+  EventConst.UPDATE_TEAMLV,
+  EventConst.UPDATE_POWER,
+  EventConst.UPDATE_MAIN_RED,
+  EventConst.UPDATE_EQUIP_COIN,
+] as const;
+
+/**
+ * Copies every known key that is present and not null; records are replaced whole.
+ * An answer with a broken value changes nothing at all: a price paid without the goods would be worse than old numbers.
+ */
+export function updateData(answer: unknown): void {
+  if (!isSound(answer)) return;
+  // Records first: single fields of the same answer go into the new record.
+  for (const [key, record] of Object.entries({ ...LOGIN_RECORDS, ...LATER_RECORDS })) {
+    const value = answer[key as keyof Changes];
+    if (isGiven(value)) Object.assign(Data, { [record]: value });
+  }
+  copy(answer, [...keysOf(PLAYER_FIELDS), ...keysOf(TOWER_ENERGY_FIELDS), 'valdorCurrency'], Data.PlayerData);
+  copy(answer, keysOf(HERO_FIELDS), Data.HeroData);
+  copy(answer, keysOf(CORPS_FIELDS), Data.CorpsData);
+  copy(answer, keysOf(SMITHY_FIELDS), Data.SmithyData);
+  copy(answer, keysOf(NEW_YEAR_FIELDS), Data.NewYearBossData);
+  copy(answer, ['legionCoin'], Data.CorpBossData);
+  copy(answer, ['fightCnt'], Data.PvpMainData);
+  copy(answer, ['shopDiamondCnt'], Data.ShopData);
+  copy(answer.backpack ?? {}, keysOf(Data.BackpackData), Data.BackpackData);
+  if (answer.packageShow === 1) Data.IsShowGiftView = true;
+  if (isGiven(answer.pet)) initPetTroop();
+}
+
+/** The blacksmith's share of `updateData`. */
+export function updateSmithyData(answer: unknown): void {
+  if (!isSound(answer)) return;
+  copy(answer, keysOf(SMITHY_FIELDS), Data.SmithyData);
+  if (answer.miningInfo) Data.DEggMineData = answer.miningInfo;
+}
+
+/** Tells the screens to read currencies, level, power and red dots anew. */
+export function updateDataRewardEvents(answer?: unknown): void {
+  for (const event of REWARD_EVENTS) EventCenter.dispatchEvent(event);
+  if (isRecord(answer) && isGiven(answer.vip)) EventCenter.dispatchEvent(EventConst.UPDATE_PRIVILEGE);
+}
+
+/** Forgets the player. The tables stay until the next configuration file replaces them. */
+export function clearData(): void {
+  Object.assign(Data, emptyRecords(), emptyClientState());
+}
+
+function isGiven(value: unknown): boolean {
+  return value !== undefined && value !== null;
+}
+
+function isSound(answer: unknown): answer is Changes {
+  if (!isRecord(answer)) return false;
+  const broken = keysOf(MERGE_SHAPES).filter((key) => isGiven(answer[key]) && !MERGE_SHAPES[key](answer[key]));
+  for (const key of broken) warnMissing('readable value in an answer, which is dropped', key);
+  return broken.length === 0;
+}
+
+function copy<From extends object>(from: From, keys: (keyof From)[], into: object): void {
+  for (const key of keys) if (isGiven(from[key])) Object.assign(into, { [key]: from[key] });
+}
