@@ -1,0 +1,59 @@
+/** What every command needs first. Plain Node.js, because it runs on a fresh clone before anything is installed. */
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+const readJson = (path) => JSON.parse(readFileSync(join(root, path), 'utf8'));
+
+/** Runs npm with the given arguments and tells whether it succeeded. */
+export function npm(...args) {
+  const options = { cwd: root, stdio: 'inherit' };
+  const ownPath = process.env.npm_execpath;
+  const result = ownPath?.endsWith('.js')
+    ? spawnSync(process.execPath, [ownPath, ...args], options)
+    : spawnSync('npm', args, { ...options, shell: process.platform === 'win32' });
+  if (result.signal === 'SIGINT') process.exit(130);
+  return result.status === 0;
+}
+
+/** Installs what is missing and packs the art that has changed. */
+export function prepare() {
+  process.chdir(root);
+  checkNode();
+  if (!isInstalled()) {
+    console.log('Installing the dependencies…');
+    if (!npm('ci', '--include=dev')) stop('The dependencies could not be installed: see above.');
+  }
+  if (!npm('run', '--silent', 'art')) stop('The art could not be packed: see above.');
+}
+
+/** Loads a TypeScript module of this project into the running process. */
+export async function importTypeScript(path) {
+  const { register } = await import('tsx/esm/api');
+  register();
+  return import(new URL(`../${path}`, import.meta.url).href);
+}
+
+function checkNode() {
+  const needed = readJson('package.json').engines.node.replace('>=', '');
+  if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) < 0) {
+    stop(`This project needs Node.js ${needed} or later; this is ${process.versions.node}.`);
+  }
+}
+
+function isInstalled() {
+  const { packages } = readJson('package-lock.json');
+  return Object.keys({ ...packages[''].dependencies, ...packages[''].devDependencies }).every((name) => {
+    const folder = `node_modules/${name}`;
+    const manifest = `${folder}/package.json`;
+    return existsSync(join(root, manifest)) && readJson(manifest).version === packages[folder].version;
+  });
+}
+
+function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
