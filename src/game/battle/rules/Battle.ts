@@ -1,0 +1,111 @@
+/** The ground that units fight on: their list, the clock, the dice and the tables. `Fight` and `Skirmish` build on it. */
+import { STEP } from './constants';
+import type { ModeBonus, UnitData } from './contract';
+import { Dice } from './Dice';
+import type { FightEvent, FightListener } from './events';
+import { type FightActor, UNIT_PARTS, type UnitPartMaker } from './openings';
+import { type FightConstants, type FightTables, soundConstants } from './tables';
+import type { BaseHero } from './unit/BaseHero';
+import { HeroFactory } from './unit/HeroFactory';
+
+export interface BattleOptions {
+  tables: FightTables;
+  seed: number;
+  /** A value of `BATTLE_TYPE`. */
+  battleType?: number;
+  modeBonuses?: readonly ModeBonus[];
+  /** In place of the registered ones. */
+  unitParts?: readonly UnitPartMaker[];
+}
+
+/** The lists are replaced, never changed in place, so whoever walks one may add and remove meanwhile. */
+export class Battle {
+  readonly tables: FightTables;
+  readonly constants: FightConstants;
+  readonly dice: Dice;
+  readonly battleType: number;
+  readonly modeBonuses: readonly ModeBonus[];
+  readonly unitParts: readonly UnitPartMaker[];
+
+  /** The living units of both camps. */
+  allPersonList: readonly BaseHero[] = [];
+  /** Everybody on the field, the falling included. */
+  units: readonly BaseHero[] = [];
+  actors: readonly FightActor[] = [];
+  /** Steps done so far. */
+  now = 0;
+  /** All damage that enemy units have taken. */
+  totalDamage = 0;
+
+  private listeners: readonly FightListener[] = [];
+
+  constructor({ tables, seed, battleType = 0, modeBonuses = [], unitParts = UNIT_PARTS }: BattleOptions) {
+    this.tables = tables;
+    this.constants = soundConstants(tables);
+    this.dice = new Dice(seed);
+    this.battleType = battleType;
+    this.modeBonuses = modeBonuses;
+    this.unitParts = unitParts;
+  }
+
+  get seconds(): number {
+    return this.now * STEP;
+  }
+
+  /** Moves on by one `STEP`. */
+  step(): void {
+    this.now++;
+    for (const unit of this.units) unit.previousX = unit.location.x;
+    for (const unit of this.units) unit.step();
+    for (const actor of this.actors) actor.step();
+  }
+
+  /** Returns the function that ends the listening. */
+  listen(listener: FightListener): () => void {
+    this.listeners = [...this.listeners, listener];
+    return () => {
+      this.listeners = without(this.listeners, listener);
+    };
+  }
+
+  emit(event: FightEvent): void {
+    for (const listener of this.listeners) listener(event);
+  }
+
+  /** Gives nothing for a hero without a row in the tables. */
+  addUnit(data: UnitData): BaseHero | undefined {
+    const unit = HeroFactory.createHero(data, this);
+    if (!unit) return undefined;
+    this.allPersonList = [...this.allPersonList, unit];
+    this.units = [...this.units, unit];
+    this.emit({ type: 'unitAdded', unit });
+    return unit;
+  }
+
+  /** The unit no longer counts, but stays on the field while it falls. */
+  unlist(unit: BaseHero): void {
+    this.allPersonList = without(this.allPersonList, unit);
+  }
+
+  removeUnit(unit: BaseHero): void {
+    unit.isGone = true;
+    this.unlist(unit);
+    this.units = without(this.units, unit);
+    this.emit({ type: 'unitRemoved', unit });
+  }
+
+  addActor(actor: FightActor): void {
+    this.actors = [...this.actors, actor];
+  }
+
+  removeActor(actor: FightActor): void {
+    this.actors = without(this.actors, actor);
+    actor.stop?.();
+  }
+
+  getTotalDamage(): number {
+    return Math.floor(this.totalDamage);
+  }
+}
+
+const without = <T>(list: readonly T[], member: T) => list.filter((one) => one !== member);

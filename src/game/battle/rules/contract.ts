@@ -1,0 +1,89 @@
+/** What goes into a fight and what comes out of it. */
+import type { PetBonuses, Side } from '#game/data/records';
+import type { Camp, Direction } from './constants';
+import type { HeroProp } from './unit/stats';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export type PetBonus = Partial<NonNullable<PetBonuses[string]>>;
+
+/** The player fields the heroes named in `troop`, the enemy all its `heroes`. */
+export interface FightSide extends Side {
+  /** Of this side's statue: the share it cuts from all healing of the other side. */
+  finalLifeRecovery?: number;
+}
+
+export interface FightSides {
+  mine: FightSide;
+  other: FightSide;
+}
+
+/** A bonus of the game mode (abyss, side tower) for those of the player's heroes that its target code names. */
+export interface ModeBonus {
+  target: string;
+  attributes: readonly string[];
+  nums: readonly number[];
+}
+
+/** What a unit is made from. */
+export interface UnitData {
+  heroId: number;
+  camp: Camp;
+  direction: Direction;
+  prop: HeroProp;
+  lvl: number;
+  /** Its place; y names its row. */
+  heroPos: Point;
+  /** Where its entrance walk begins. */
+  startPos?: Point;
+  /** Equipment level by slot, 1 to 4. */
+  equipData?: Readonly<Record<number, number>>;
+  artifactSkillId?: number;
+  battleIndex?: number;
+  /** Receives the hit records of an enemy unit. */
+  battleDataArr?: HitRecord[];
+  creepDisappearTime?: number;
+  rowNum?: number;
+  scale?: number;
+  /** A unit of the home screen's skirmish: no entrance, no skill, no accounts, and heroes lose no health. */
+  isOnHook?: boolean;
+  isVolumeDown?: boolean;
+}
+
+export enum HIT_RECORD {
+  TAKEN = 1,
+  REFLECTED,
+  STOLEN,
+}
+
+/** One line of the check log. The server relies on the order of the fields. */
+export interface HitRecord {
+  type: HIT_RECORD;
+  attack: number;
+  reduceHp: number;
+  rebound: number;
+  sucking: number;
+  heroId: number;
+  enemyLv: number;
+  pet: number;
+}
+
+/** The hit records of each enemy unit; posted as its JSON text. */
+export type CheckLog = Record<number, HitRecord[]>;
+
+/** A unit's statistics: damage dealt, damage taken, healing. */
+export interface ResultRow {
+  heroId: number;
+  attack: number;
+  reduceHp: number;
+  recover: number;
+}
+
+export interface Outcome {
+  win: boolean;
+  reason: 'wipeOut' | 'timeUp' | 'noContest';
+  seconds: number;
+}

@@ -1,0 +1,47 @@
+/** The books of a fight: hit records for the check log, the total of the enemy side, and each unit's statistics. */
+import { CAMP } from '../constants';
+import { HIT_RECORD } from '../contract';
+import type { BaseHero } from '../unit/BaseHero';
+import { attackValue } from '../unit/stats';
+
+/** A pet's id stands in the log multiplied by this. */
+const PET_CODE = 1_000_000;
+
+export interface PetSource {
+  petId: number;
+  attack: number;
+}
+
+/** Only enemy units have a list; `other` is the unit that hit it, that it hit, or that stole from it. */
+export function record(unit: BaseHero, type: HIT_RECORD, amount: number, other: BaseHero): void {
+  unit.battleDataArr?.push({
+    type,
+    attack: attackValue(other.live),
+    reduceHp: amount,
+    rebound: other.live.rebound,
+    sucking: other.live.sucking,
+    heroId: other.heroId,
+    enemyLv: unit.heroLv,
+    pet: other.petId * PET_CODE,
+  });
+}
+
+/** What a shield took counts in full. */
+export function bookLoss(loser: BaseHero, amount: number, source: BaseHero, type = HIT_RECORD.TAKEN): void {
+  record(loser, type, amount, source);
+  addToTotal(loser, amount);
+  if (loser.resultData) loser.resultData.reduceHp += amount;
+  if (source.resultData) source.resultData.attack += amount;
+}
+
+/** Pets leave the statistics alone. */
+export function bookPetLoss(loser: BaseHero, amount: number, { petId, attack }: PetSource): void {
+  const pet = petId * PET_CODE;
+  const type = HIT_RECORD.TAKEN;
+  loser.battleDataArr?.push({ type, attack, reduceHp: amount, rebound: 0, sucking: 0, heroId: pet, enemyLv: 0, pet });
+  addToTotal(loser, amount);
+}
+
+function addToTotal(loser: BaseHero, amount: number): void {
+  if (loser.camp === CAMP.OTHER) loser.battleController.totalDamage += amount;
+}

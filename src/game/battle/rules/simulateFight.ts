@@ -1,0 +1,31 @@
+/** A whole fight in one call, without drawing: for tests, the server and balancing. */
+import type { BattleOptions } from './Battle';
+import { CAMP, type Camp } from './constants';
+import type { CheckLog, FightSides, Outcome, ResultRow } from './contract';
+import { Fight } from './Fight';
+import type { FightTables } from './tables';
+
+export interface FightReport extends Outcome {
+  check: CheckLog;
+  resultData: Record<Camp, ResultRow[]>;
+  /** The share of its health that each side has left, 0 to 1. */
+  healthLeft: Record<Camp, number>;
+}
+
+export function simulateFight(
+  sides: FightSides,
+  tables: FightTables,
+  seed: number,
+  mode: Omit<BattleOptions, 'tables' | 'seed'> = {},
+): FightReport {
+  const fight = new Fight(sides, { ...mode, tables, seed });
+  fight.start();
+  while (fight.phase === 'running') fight.step();
+  const left = (camp: Camp) => fight.currentHp(camp) / fight.totalHp(camp) || 0;
+  return {
+    ...(fight.outcome ?? { win: false, reason: 'noContest', seconds: 0 }),
+    check: fight.check,
+    resultData: fight.resultData,
+    healthLeft: { 1: left(CAMP.MINE), 2: left(CAMP.OTHER) },
+  };
+}

@@ -1,0 +1,49 @@
+/** Which animation a unit shows and since when. It gives the rules their cues; the drawing follows it. */
+import { STEP } from '../constants';
+import { type Action, Actions } from './Actions';
+import { type AnimationName, FIGURE_REACH, FIGURE_TIMINGS } from './figureTimings';
+
+/** An animation that is replaced calls none of these any more. */
+export interface Cues {
+  hit?(): void;
+  fire?(): void;
+  complete?(): void;
+}
+
+export class Figure {
+  animation: AnimationName = 'init';
+  /** Counts the animations begun, so that a watcher notices the same one begun again. */
+  serial = 0;
+
+  private readonly cues: Actions;
+  private blow?: Action;
+
+  constructor(private readonly clock: { readonly now: number }) {
+    this.cues = new Actions(clock);
+  }
+
+  /** Refuses what already plays, and everything once the figure has fallen. */
+  play(animation: AnimationName, { hit, fire, complete }: Cues = {}): boolean {
+    if (this.animation === animation || this.animation === 'die') return false;
+    this.animation = animation;
+    this.serial++;
+    this.cues.stopAll();
+    const timing = FIGURE_TIMINGS[animation];
+    this.blow = hit && timing?.hit ? this.cues.after(timing.hit, hit) : undefined;
+    if (fire && timing?.fire) this.cues.after(timing.fire, fire);
+    if (complete && timing) this.cues.after(timing.seconds, complete);
+    return true;
+  }
+
+  step(): void {
+    this.cues.step();
+  }
+
+  /** How far the weapon is out: 0 at rest, 1 as a blow lands. */
+  get thrust(): number {
+    if (!this.blow) return 0;
+    const { blowSeconds } = FIGURE_REACH;
+    const sinceHit = (this.clock.now - this.blow.end) * STEP;
+    return Math.max(0, 1 - Math.max(-sinceHit, sinceHit - blowSeconds, 0) / blowSeconds);
+  }
+}

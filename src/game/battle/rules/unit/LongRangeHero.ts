@@ -1,0 +1,97 @@
+/** The ranged unit: winds up and shoots in a fixed cycle, and fights by hand, with less damage, while an enemy is near. */
+import { createBullet } from '../Bullet';
+import { HERO_STATE } from '../constants';
+import type { Action } from './Actions';
+import { BaseHero } from './BaseHero';
+import { isOnScreen, nearestEnemyDistance } from './targeting';
+
+/** Seconds added to the wind-up, and from the start of the shot to the end of the cycle. */
+const ATTACK_START_TIME = 0.4;
+const ATTACK_END_TIME = 0.3;
+
+export class LongRangeHero extends BaseHero {
+  /** The running shot cycle. */
+  private attackAni?: Action;
+  /** Whether the unit watches for enemies coming near or leaving. */
+  private updateState = false;
+
+  override repel(distance: number): void {
+    this.attackAni?.stop();
+    if (!this.repelAni) this.figure.play('repel');
+    super.repel(distance);
+  }
+
+  override shrugOff(): void {
+    if (!this.attackAni?.isRunning) this.rest();
+  }
+
+  protected dealWithNearObj(target: BaseHero): void {
+    this.face(target.location.x);
+    if (this.nearState) {
+      this.approach();
+      this.updateState = true;
+      return;
+    }
+    const isInRange = this.distanceTo(target) <= this.live.attackRange * this.live.attackRangeF;
+    // Nobody could strike back at a unit that shoots from outside the screen.
+    if (isInRange && isOnScreen(this)) this.changeState(HERO_STATE.ATTACK);
+    else this.approach();
+  }
+
+  protected canSwing(): boolean {
+    return this.nearState;
+  }
+
+  protected attack(): void {
+    if (this.nearState) this.swing('attack2');
+    else this.windUp();
+  }
+
+  protected override updateHero(): void {
+    super.updateHero();
+    if (this.updateState && this.isInPlay && !this.isOnHook && this.heroState !== HERO_STATE.REPEL) this.chooseMode();
+  }
+
+  protected override recover(): void {
+    super.recover();
+    this.updateState = true;
+  }
+
+  protected override dizzy(): void {
+    this.attackAni?.stop();
+    super.dizzy();
+  }
+
+  private windUp(): void {
+    this.updateState = true;
+    this.attackAni?.stop();
+    this.figure.play('start', { complete: () => this.figure.play('prepare') });
+    this.attackAni = this.actions.after(this.live.ready / this.live.attackSpeedF + ATTACK_START_TIME, () => {
+      this.figure.play('attack', { fire: () => this.fire() });
+      this.attackAni = this.actions.after(ATTACK_END_TIME, () => {
+        this.rest();
+        this.patrolIfAlone();
+      });
+    });
+  }
+
+  private fire(): void {
+    this.tell('fired');
+    this.bulletId = this.heroInfo.bulletType;
+    for (const part of this.parts) part.attacking?.();
+    createBullet(this);
+  }
+
+  private chooseMode(): void {
+    const distance = nearestEnemyDistance(this);
+    if (distance === undefined) return;
+    const { remoteAttack, attackDecline } = this.battleController.constants;
+    const isNear = distance <= remoteAttack;
+    if (isNear === this.nearState || (!isNear && this.isAttack)) return;
+    this.attackAni?.stop();
+    this.scaleDamage(isNear ? attackDecline : 1 / attackDecline);
+    this.nearState = isNear;
+    this.updateState = false;
+    this.changeState(isNear ? HERO_STATE.IDLE : HERO_STATE.ATTACK);
+  }
+}

@@ -1,0 +1,46 @@
+/** What the rules need to know of the art. All figures share these times and reaches; a test holds them against the skeletons. */
+
+export const HERO_SPINE_NAME = {
+  INIT: 'init',
+  IDLE: 'idle',
+  WALK: 'walk',
+  START: 'start',
+  PREPARE: 'prepare',
+  ATTACK: 'attack',
+  ATTACK_SLOW: 'attack_slow',
+  ATTACK2: 'attack2',
+  REPEL: 'repel',
+  DIE: 'die',
+  APPEAR: 'appear',
+} as const;
+export type AnimationName = (typeof HERO_SPINE_NAME)[keyof typeof HERO_SPINE_NAME];
+
+export interface Timing {
+  seconds: number;
+  /** When the events of the same names come. A figure's `attack` has one of the two. */
+  hit?: number;
+  fire?: number;
+}
+
+/** The animations that play once; all others loop. */
+export const FIGURE_TIMINGS: Partial<Record<AnimationName, Timing>> = {
+  attack: { seconds: 0.7, hit: 0.3, fire: 0.13 },
+  attack_slow: { seconds: 1.05, hit: 0.45 },
+  attack2: { seconds: 1.15, hit: 0.58 },
+  start: { seconds: 0.8 },
+  repel: { seconds: 0.3 },
+  die: { seconds: 0.8 },
+  appear: { seconds: 0.65 },
+};
+
+export const FIGURE_REACH = {
+  /** The length of the weapon's hit shape, which rests in front of the figure's middle. */
+  weaponLength: 42,
+  /** How far its tip gets beyond the front of the body when a blow lands. */
+  blow: 42,
+  /** It is fully out for this long after the hit, and takes as long to go out and to come back. */
+  blowSeconds: 0.08,
+  /** How far in front of the figure's middle a projectile starts. */
+  muzzle: 40,
+  bulletLength: 40,
+};
