@@ -9,7 +9,6 @@ import { color, quality } from '../style';
 const large = (name: string, size: number, line: number): Picture => ({
   width: size,
   height: size,
-  density: 1.5,
   draw: () => at(0, 0, thin(icon(name), line), size / 100),
 });
 
@@ -19,7 +18,7 @@ const unlockSigns = 'portal calendar events shop guild anvil map amulet gift fla
 export default {
   pictures: {
     'images/dialogs/chest': large('chestGoldOpen', 410, 0.42),
-    'images/dialogs/medal': { width: 320, height: 320, density: 1.5, draw: medal },
+    'images/dialogs/medal': { width: 320, height: 320, draw: medal },
     'images/dialogs/luck': { width: 36, height: 36, draw: () => luckStone(color.violet) },
     'images/dialogs/luckHidden': { width: 36, height: 36, draw: () => luckStone(quality[1]) },
     ...Object.fromEntries(unlockSigns.map((name, i) => [`images/dialogs/unlock-${i + 1}`, large(name, 176, 0.66)])),

@@ -54,7 +54,7 @@ for (const paint of RIBBON_PAINTS) {
   for (const h of RIBBON_HEIGHTS) {
     const w = RIBBON_WIDTHS[h];
     const draw = () => at(4, h * RIBBON_ROOM.above, ribbon(w, h, paint));
-    add(`ribbon-${paint}-${h}`, w + 8, Math.round(h * RIBBON_ROOM.height), draw, { slice: sideways(h), density: 1.5 });
+    add(`ribbon-${paint}-${h}`, w + 8, Math.round(h * RIBBON_ROOM.height), draw, { slice: sideways(h) });
   }
 }
 
@@ -91,11 +91,8 @@ for (const h of BAR_HEIGHTS) {
   for (const paint of BAR_PAINTS) addBar(paint, () => bar(w, h, 1, paint));
 }
 
-for (const q of [1, 2, 3, 4, 5]) {
-  add(`frame-${q}`, 140, 152, () => at(8, 20, frame(124, 124, q)));
-  add(`frameTop-${q}`, 140, 152, () => at(8, 20, frameTop(q)));
-}
-add('frame-grey', 140, 152, () => at(8, 20, frame(124, 124, 1, '', { grey: true })));
+for (const q of [1, 2, 3, 4, 5]) add(`frameTop-${q}`, 164, 164, () => at(20, 20, frameTop(q)));
+add('frame-grey', 164, 164, () => at(20, 20, frame(124, 124, 1, '', { grey: true })));
 for (const tier of [0, 1, 2, 3, 4]) add(`star-${tier}`, 50, 50, () => at(0, 0, rankStar(tier), 0.5));
 for (const [index, role] of ['crusader', 'priest', 'ranger', 'mage'].entries()) {
   add(`camp-${index + 1}`, 48, 48, () => campBadge(24, 24, index + 1, 48));

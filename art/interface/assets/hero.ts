@@ -1,21 +1,13 @@
 /** Badges, equipment, skills and effects of heroes and pets. */
-import { color, light, quality } from '../../style';
-import { at, each, fill, soft, solid, star, title } from '../draw';
+import { campSign, gearMark, rankStar, rolePlate, roleSign } from '../../screens/common/signs';
+import { quality } from '../../style';
+import { at, each, title } from '../draw';
 import { icon } from '../icons';
-import { inset } from '../icons/inset';
 import { outfit } from '../icons/outfits';
 import { mark, markNumbers, paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
 import { shells } from '../icons/stock';
 import { dim, faction, framed, ground, plate, room, trade } from './parts';
 import { type Rule, to, turn } from './rule';
-
-const starTier = (n: number) =>
-  [
-    icon('star'),
-    icon('violetStar'),
-    icon('crown'),
-    solid(star(50, 56, 44, 25), color.red, { cut: 7, rim: 5 }) + at(26, -6, icon('crown'), 0.48),
-  ][Math.min(4, n) - 1];
 
 const starRow = (n: number) => {
   const size = 1 / Math.max(3, n);
@@ -24,19 +16,12 @@ const starRow = (n: number) => {
 
 export const heroRules: Rule[] = [
   ['commonItem/hero/hero_headbg_*', framed, room, to(5)],
-  ['commonItem/hero/hero_quality_*', (n) => plate(quality[Math.min(n, 5)]), 44, to(6)],
+  ['commonItem/hero/hero_quality_*', (n) => rolePlate(Math.min(n, 5)), 44, to(6)],
   ['commonItem/hero/hero_occubg_*', (n) => plate(quality[Math.min(n, 5)]), 60, to(5)],
-  ['commonItem/hero/hero_occu_*', (n) => (n ? trade(n) : icon('lineUp')), 44, to(4, 0)],
-  ['commonItem/hero/hero_camp_*', (n) => faction(n), 44, to(4, 0)],
-  ['commonItem/hero/star_quality_*', (n) => inset(starTier(n)), 32, to(4)],
-  [
-    'commonItem/hero/equip_quality_*',
-    (n) =>
-      solid(soft([50, 4, 94, 50, 50, 96, 6, 50], 8), quality[n], { cut: 7, rim: 5 }) +
-      fill(soft([50, 28, 72, 50, 50, 72, 28, 50], 4), light(quality[n], 0.6)),
-    28,
-    to(5),
-  ],
+  ['commonItem/hero/hero_occu_*', roleSign, 32, to(4, 0)],
+  ['commonItem/hero/hero_camp_*', campSign, 44, to(4, 0)],
+  ['commonItem/hero/star_quality_*', rankStar, 40, to(4)],
+  ['commonItem/hero/equip_quality_*', gearMark, 28, to(5)],
   ['occupation/occupation_*', (n) => trade(n), 60, to(4)],
   ['hero/hero_type_*', (n) => trade(n), 60, to(4)],
   ['hero/hero_camp_*', (n) => faction(n), 60, to(4)],
