@@ -1,4 +1,5 @@
 /** Logs the player in. The only module of the store that sends a request, so the network must not import it. */
+import type { Envelope } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type FormFields, formatJson } from './formatJson';
@@ -10,11 +11,11 @@ import { nextGeneration } from './session';
 export function loginServer(
   fields: FormFields,
   onSuccess: (answer: LoginAnswer) => void,
-  onFailure?: () => void,
+  onFailure?: (refusal?: Envelope) => void,
 ): void {
-  const fail = (envelope?: unknown) => {
+  const fail = (envelope?: Envelope) => {
     console.debug('登陆失败:', JSON.stringify(envelope));
-    onFailure?.();
+    onFailure?.(envelope);
   };
   nextGeneration();
   Http._ins.postReq<unknown>(
