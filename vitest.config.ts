@@ -19,6 +19,19 @@ export default mergeConfig(
           extends: true,
           test: { name: 'server', include: ['{server,config,art,tools}/**/*.test.ts'], testTimeout: 60_000 },
         },
+        {
+          extends: true,
+          test: {
+            name: 'browser',
+            include: ['tests/browser/**/*.test.ts'],
+            globalSetup: ['tests/browser/harness/globalSetup.ts'],
+            testTimeout: 180_000,
+            hookTimeout: 60_000,
+            // Software rendering takes several cores for each page: two at a time, after all other tests.
+            maxWorkers: 2,
+            sequence: { groupOrder: 1 },
+          },
+        },
       ],
     },
   }),

@@ -1,4 +1,5 @@
 /** Prepares what travels to the game server: the cipher under this build's keys, and the escaping of form values. */
+import { setting } from '#game/data/settings';
 import { areValidKeys, type CipherKeys, openAnswer, sealRequest } from './cipher';
 
 const ESCAPES: Record<string, string> = {
@@ -27,7 +28,7 @@ export function encodeContent<T>(value: T): T {
 }
 
 function buildKeys(): CipherKeys {
-  const keys = { key: import.meta.env.VITE_CIPHER_KEY ?? '', iv: import.meta.env.VITE_CIPHER_IV ?? '' };
+  const keys = { key: setting('CIPHER_KEY'), iv: setting('CIPHER_IV') };
   if (!areValidKeys(keys)) throw new Error('The cipher needs VITE_CIPHER_KEY and VITE_CIPHER_IV, 16 characters each.');
   return keys;
 }

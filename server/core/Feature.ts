@@ -1,0 +1,35 @@
+/** What a feature module is: one handler for each of its endpoints. */
+import type { EndpointKey } from '#game/network/endpoints';
+import type { Player } from '../player/Player';
+import type { Form } from './Form';
+
+/** What every handler is given. */
+export interface Visit {
+  form: Form;
+  /** The server's clock, in milliseconds. Handlers never ask `Date`. */
+  now: number;
+  /** The server's own address as the client sees it, without a final "/". */
+  origin: string;
+  log(line: string): void;
+}
+
+export interface Call extends Visit {
+  /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
+  player: Player;
+  /** Uniform in [0, 1). Handlers never ask `Math.random`. */
+  random(): number;
+  /** Sends a notice over a player's push socket, once the change is saved. */
+  push(uid: number, type: string, content?: object): void;
+}
+
+/**
+ * Returns what the answer holds besides the player's records, such as `rewards`.
+ * Every record that the handler has changed is added by itself, whole.
+ */
+// biome-ignore lint/suspicious/noConfusingVoidType: a handler with nothing to add returns nothing
+export type Handler<Given = Call> = (call: Given) => object | void;
+
+export type Feature = Partial<Record<EndpointKey, Handler>>;
+
+/** Endpoints that answer without a login. */
+export type OpenFeature = Partial<Record<EndpointKey, Handler<Visit>>>;

@@ -1,0 +1,110 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { ErrorCode } from '#game/network/envelope';
+import { charge, grant } from '../player/goods';
+import { TestClient } from '../testing/TestClient';
+import type { Feature } from './Feature';
+import { savesInFolder } from './saves';
+
+const stall: Feature = {
+  shop_buy({ player, form, push }) {
+    const rewards = grant(player, { diamond: 1 });
+    push(player.uid, 'mailDot');
+    charge(player, { gold: form.int('price') });
+    if (form.flag('crash')) throw new Error('a fault');
+    return { rewards };
+  },
+};
+
+function shopper(options = {}) {
+  const client = new TestClient({ features: [stall], ...options });
+  client.edit((player) => Object.assign(player.goods, { gold: 100, diamond: 0 }));
+  return client;
+}
+
+function temporaryFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'saves-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return folder;
+}
+
+test('an answer holds what the handler returned and exactly the records that changed', () => {
+  expect(shopper().call('shop_buy', { price: 30 })).toEqual({ rewards: { diamond: 1 }, gold: 70, diamond: 1 });
+});
+
+test.each<Record<string, number | string | boolean>>([{ price: 101 }, { price: 5, crash: true }, { price: 'x' }])(
+  '%o changes and pushes nothing',
+  (fields) => {
+    const client = shopper();
+    const before = client.player;
+    const pushes: unknown[] = [];
+    client.server.pushes.on('push', (push) => pushes.push(push));
+    expect(client.send('shop_buy', fields).errcode).toBe(ErrorCode.Refused);
+    expect([client.player, pushes]).toEqual([before, []]);
+  },
+);
+
+test('an endpoint that is not built is refused by name and logged once', () => {
+  const client = shopper();
+  client.send('smithy_show');
+  expect(client.send('smithy_show').errmsg).toContain('/smithy/show');
+  expect(client.serverLog).toEqual(['Not built yet: /smithy/show']);
+});
+
+describe('repeats', () => {
+  test('get the first answer and act once, also across a restart', () => {
+    const folder = temporaryFolder();
+    const client = shopper({ saves: savesInFolder(folder) });
+    const first = client.call('shop_buy', { price: 30, time: 50 });
+
+    const afterRestart = new TestClient({ features: [stall], saves: savesInFolder(folder) });
+    afterRestart.token = client.token;
+    expect(afterRestart.call('shop_buy', { price: 30, time: 50 })).toEqual(first);
+    expect(afterRestart.player.goods.gold).toBe(70);
+  });
+
+  test('do not act once a later request has come, even a refused one', () => {
+    const client = shopper();
+    client.send('shop_buy', { price: 500, time: 51 });
+    expect(client.send('shop_buy', { price: 30, time: 50 }).errcode).toBe(ErrorCode.Silent);
+    expect(client.player.goods.gold).toBe(100);
+  });
+});
+
+describe('tokens', () => {
+  test.each(['', 'undefined', '../../x.y', 'UID.0'])('"%s" opens nothing', (token) => {
+    const client = shopper();
+    client.token = token.replace('UID', String(client.player.uid));
+    expect(client.send('shop_buy', { price: 1 }).errcode).toBe(ErrorCode.LoginAgain);
+  });
+
+  test('a second login ends the first only when it is used', () => {
+    const client = shopper();
+    const buyWith = (token: string) => Object.assign(client, { token }).send('shop_buy', { price: 1 }).errcode;
+    const first = client.token;
+    buyWith(first);
+    const second = client.logIn().token;
+    expect([buyWith(first), buyWith(second), buyWith(first)]).toEqual([0, 0, ErrorCode.LoginAgain]);
+  });
+
+  test('neither they nor a guest id are saved in the clear', () => {
+    const folder = temporaryFolder();
+    const client = shopper({ saves: savesInFolder(folder) });
+    client.token = client.call<{ token: string }>('user_login', { user: 'secretGuestId', guest: 1 }).token;
+    client.call('shop_buy', { price: 0 });
+    const saved = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8'));
+    expect(saved).toHaveLength(2);
+    expect(saved.join()).not.toMatch(new RegExp(`secretGuestId|${client.token.split('.')[1]}`));
+  });
+});
+
+test('client data and idle time come back at the next login, for that account only', () => {
+  const client = new TestClient();
+  expect(client.logIn().newUser).toBe(true);
+  client.call('player_set_client_data', { key: 30001, val: 2 });
+  client.passTime(90);
+  expect(client.logIn()).toMatchObject({ newUser: false, clientData: { 30001: 2 }, hangup_time: 90 });
+  expect(client.call('user_login', { debug: 'another' }).clientData).not.toHaveProperty('30001');
+});

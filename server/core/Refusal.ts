@@ -1,0 +1,29 @@
+/** How a handler says no. Whatever it has changed up to then is thrown away. */
+import { ErrorCode } from '#game/network/envelope';
+
+/** A message for the player: one text, or a wording for each language. */
+export type Message = string | Record<'en' | 'zh' | 'tw' | 'id', string>;
+
+export class Refusal extends Error {
+  constructor(
+    private readonly wording: Message,
+    readonly code: number = ErrorCode.Refused,
+  ) {
+    super(typeof wording === 'string' ? wording : wording.en);
+  }
+
+  messageIn(language: string): string {
+    if (typeof this.wording === 'string') return this.wording;
+    return Object.entries(this.wording).find(([key]) => key === language)?.[1] ?? this.message;
+  }
+}
+
+/** Ends the request; the client shows the message as a toast. */
+export function refuse(message: Message): never {
+  throw new Refusal(message);
+}
+
+/** Ends the request; the client shows nothing. For harmless repeats, such as a claim of what is claimed already. */
+export function refuseSilently(reason: string): never {
+  throw new Refusal(reason, ErrorCode.Silent);
+}

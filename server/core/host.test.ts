@@ -1,0 +1,60 @@
+import { once } from 'node:events';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import WebSocket from 'ws';
+import { GameServer } from './GameServer';
+import { host } from './host';
+
+async function start(port = 0) {
+  const game = new GameServer({
+    features: [{ mail_get: ({ player, push }) => push(player.uid, 'rabbit', { id: 3 }) }],
+  });
+  const running = await host(game, { port });
+  onTestFinished(() => running.close());
+  const post = (path: string, body: string, headers = {}) =>
+    fetch(running.address + path, { method: 'POST', body, headers });
+  const logIn = async (name: string) => (await (await post('/basic/login', `debug=${name}&time=1`)).json()).data;
+  return { ...running, post, logIn };
+}
+
+test('a taken port moves on to a later one', async () => {
+  const first = await start();
+  expect((await start(first.port)).port).toBeGreaterThan(first.port);
+});
+
+test('the configuration file comes compressed, and once', async () => {
+  const { configUrl } = await (await start()).logIn('ann');
+  const file = await fetch(configUrl);
+  expect(file.headers.get('content-encoding')).toBe('gzip');
+  expect(await file.json()).toHaveProperty('heroDetails');
+  expect((await fetch(configUrl, { headers: { 'If-None-Match': file.headers.get('etag') ?? '' } })).status).toBe(304);
+});
+
+test('a page on another port of this machine may call, a page from elsewhere may not', async () => {
+  const { address, post } = await start();
+  const preflight = await fetch(`${address}/basic/login`, {
+    method: 'OPTIONS',
+    headers: { Origin: 'http://localhost:9' },
+  });
+  expect(preflight.headers.get('access-control-allow-origin')).toBe('http://localhost:9');
+  expect(preflight.headers.get('access-control-allow-headers')).toMatch(/lastURL.*Authorization/);
+  expect((await post('/basic/login', 'debug=ann', { Origin: 'https://example.com' })).status).toBe(403);
+});
+
+test('a push reaches its player and nobody else', async () => {
+  const { address, post, logIn } = await start();
+  const heard: string[] = [];
+  const [ann] = await Promise.all(
+    ['ann', 'bob'].map(async (name) => {
+      const answer = await logIn(name);
+      const socket = new WebSocket(`${address.replace('http', 'ws')}/ws`);
+      socket.on('message', (frame) => heard.push(`${name} ${frame}`));
+      await once(socket, 'open');
+      socket.send(JSON.stringify({ type: 'login', fromUid: answer.uid, zoneId: 1, content: '' }));
+      socket.ping();
+      await once(socket, 'pong');
+      return answer;
+    }),
+  );
+  await post('/mail/get', 'time=2', { Authorization: ann.token });
+  await vi.waitFor(() => expect(heard).toEqual(['ann {"type":"rabbit","content":"{\\"id\\":3}"}']));
+});

@@ -1,0 +1,67 @@
+/** One port on the loopback address for everything: endpoints, push socket and the client's files. */
+import { once } from 'node:events';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+import type { Transport } from '#game/network/transport';
+import type { GameServer } from './GameServer';
+import { gameRequests, type Middleware } from './http';
+import { servePushes } from './pushSocket';
+
+const LOOPBACK = '127.0.0.1';
+const PORTS_TO_TRY = 50;
+
+export interface HostOptions {
+  /** A taken port moves on to the next; 0 takes any free one. */
+  port: number;
+  /** Makes what serves the client's files. */
+  client?: (http: Server) => Promise<Middleware>;
+  /** What lies between the port and the game server. Tests put a bad line there. */
+  line?: Transport;
+}
+
+export interface Host {
+  port: number;
+  address: string;
+  close(): Promise<void>;
+}
+
+export async function host(game: GameServer, options: HostOptions): Promise<Host> {
+  const http = createServer();
+  const connections = new Set<Socket>();
+  const serveGame = gameRequests(options.line ?? directLine(game));
+  const serveClient = (await options.client?.(http)) ?? ((_request, _response, next) => next());
+
+  servePushes(http, game);
+  http.on('connection', (socket) => connections.add(socket.on('close', () => connections.delete(socket))));
+  http.on('request', (request, response) =>
+    serveGame(request, response, () => serveClient(request, response, () => response.writeHead(404).end('Not found'))),
+  );
+
+  const port = await listen(http, options.port);
+  return {
+    port,
+    address: `http://localhost:${port}`,
+    async close() {
+      for (const socket of connections) socket.destroy();
+      await once(http.close(), 'close');
+    },
+  };
+}
+
+function directLine(game: GameServer): Transport {
+  return (request, report) => {
+    report({ kind: 'answer', body: game.answer(request) });
+    return () => {};
+  };
+}
+
+async function listen(http: Server, firstPort: number): Promise<number> {
+  for (let port = firstPort; ; port++) {
+    try {
+      await once(http.listen(port, LOOPBACK), 'listening');
+      return (http.address() as AddressInfo).port;
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || port >= firstPort + PORTS_TO_TRY) throw error;
+    }
+  }
+}

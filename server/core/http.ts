@@ -1,0 +1,59 @@
+/** Puts the game server behind HTTP. */
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Transport, WireRequest } from '#game/network/transport';
+import { CONFIG_PATH, sendConfigFile } from './configFile';
+
+/** A fight's log has one record for each hit. */
+const MAX_BODY_BYTES = 16 * 1024 * 1024;
+const ALLOWED_HEADERS = 'Content-Type, version, lang, system_lang, lastURL, lastSpeed, Authorization';
+const LOOPBACK_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+/** "/family/action". Files have an ending, and the development server's own paths a sign such as "@". */
+const ENDPOINT_PATH = /^\/[a-z-]+\/[A-Za-z-]+$/;
+
+export type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
+
+/** Answers endpoints and the configuration file, and leaves every other request to `next`. */
+export function gameRequests(carry: Transport): Middleware {
+  return (request, response, next) => {
+    const [path] = (request.url ?? '').split('?');
+    if (path !== CONFIG_PATH && !ENDPOINT_PATH.test(path)) return next();
+    if (!isFromThisMachine(request)) return void response.writeHead(403).end('This server is for one machine only.');
+
+    response.setHeader('Vary', 'Origin, Accept-Encoding');
+    response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+    response.setHeader('Access-Control-Allow-Headers', ALLOWED_HEADERS);
+    if (request.method === 'OPTIONS') return void response.writeHead(204, { 'Access-Control-Max-Age': 600 }).end();
+    if (path === CONFIG_PATH) return sendConfigFile(request, response);
+
+    read(request)
+      .then((wireRequest) =>
+        carry(wireRequest, (outcome) => {
+          if (outcome.kind !== 'answer') return void response.destroy();
+          response.writeHead(200, { 'Content-Type': 'text/plain; charset=utf-8', 'Cache-Control': 'no-store' });
+          response.end(outcome.body);
+        }),
+      )
+      .catch((error: Error) => response.writeHead(400).end(error.message));
+  };
+}
+
+/** Logins need no password, so a page from elsewhere that is open in the same browser must not get in. */
+export function isFromThisMachine({ headers }: IncomingMessage): boolean {
+  return LOOPBACK_ORIGIN.test(`http://${headers.host}`) && (!headers.origin || LOOPBACK_ORIGIN.test(headers.origin));
+}
+
+async function read(request: IncomingMessage): Promise<WireRequest> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > MAX_BODY_BYTES) throw new Error('The request is too large.');
+    chunks.push(chunk);
+  }
+  return {
+    method: request.method === 'GET' ? 'GET' : 'POST',
+    address: `http://${request.headers.host}${request.url}`,
+    headers: { Authorization: request.headers.authorization ?? '', lang: String(request.headers.lang) },
+    body: Buffer.concat(chunks).toString(),
+  };
+}

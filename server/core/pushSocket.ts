@@ -1,0 +1,35 @@
+/** The push channel: a client names its player once and then only listens. */
+import type { Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { GameServer } from './GameServer';
+import { isFromThisMachine } from './http';
+
+const PUSH_PATH = '/ws';
+
+/** The login frame carries no token, so nothing private may be pushed from a server that others can reach. */
+export function servePushes(http: Server, game: GameServer) {
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 4096 });
+  const listeners = new WeakMap<WebSocket, string>();
+
+  http.on('upgrade', (request, stream, head) => {
+    if (request.url !== PUSH_PATH) return;
+    if (!isFromThisMachine(request)) return void stream.destroy();
+    sockets.handleUpgrade(request, stream, head, (socket) => {
+      socket.on('error', (error) => game.log(`Push socket: ${error.message}`));
+      socket.on('message', (frame) => {
+        try {
+          const { type, fromUid } = JSON.parse(String(frame));
+          if (type === 'login') listeners.set(socket, String(fromUid));
+        } catch {
+          socket.close(1007, 'Not JSON');
+        }
+      });
+    });
+  });
+
+  game.pushes.on('push', ({ uid, type, content }) => {
+    for (const socket of sockets.clients) {
+      if (listeners.get(socket) === String(uid)) socket.send(JSON.stringify({ type, content }));
+    }
+  });
+}

@@ -1,0 +1,61 @@
+/** The login's records of features that this server does not run: nothing to claim, nothing counting down. */
+import type { LoginAnswer } from '#game/data/records';
+
+const zeros = <const Key extends string>(...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, 0])) as Record<Key, number>;
+
+/** When a feature is built, its record moves from here to `records.ts`. */
+export const closedFeatures = {
+  ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'bread', 'shopDiamondCnt'),
+  ...zeros('shopDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot', 'fastFightDot'),
+  ...zeros('rankFightDot', 'treasureDot', 'vipDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
+  ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger', 'grandTip', 'grandCountdown'),
+  setting: {},
+  rankInfo: {},
+  rankConfig: [],
+  fastFight: {},
+  equip: {},
+  reportList: [],
+  shareConfigs: [],
+  /** A mode without an entry is never announced. */
+  actOpens: {},
+  pinnacleDot: zeros('recordDot', 'rrd'),
+  sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
+  inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
+  battlePass: { ...zeros('seasonGrade', 'seasonScore', 'fullScore', 'remainTime', 'battlePassDot'), items: [] },
+  sign: { todaySign: 1, full: 1 },
+  noviceGoalInfo: { display: 1, noviceFull: 1, noviceGot: {}, ...zeros('hard', 'dot') },
+  statueInfo: {
+    level: 1,
+    progress: [0, 1],
+    tasks: [],
+    ...zeros('life', 'physics', 'magic', 'finalLifeRecovery', 'full'),
+  },
+  petsSysInfo: {
+    ...{ pets: [], lock: [], petsAdd: {}, pieces: {}, click: {}, sProgress: [0, 1] },
+    ...zeros('sLevel', 'sFull', 'egg', 'countDown', 'fraction', 'picDot'),
+  },
+  vip: {
+    ...zeros('v', 'cost', 'valdorLevel', 'valdorDot', 'firstPay', 'smallCanGot', 'bigCanGot', 'sCountDown'),
+    ...zeros('dailyValidTime', 'weeklyValidTime', 'monthlyValidTime'),
+    ...{ smc: zeros('v', 'cy'), bmc: zeros('v', 'cy'), valdorProgress: [0, 1], spo: {}, lp2: [] },
+    ...{ dd: { hb: {} }, wd: { hb: {} }, md: { hb: {} }, nd1: { hb: {} }, hr: { hb: {} } },
+  },
+  tower: {
+    layer: 1,
+    ...zeros('full', 'tEnergy', 'tMaxEnergy', 'tEnergyRemainSecond', 'tVideoEnergy', 'tVideoRemainCnt'),
+  },
+  arenaInfo: {
+    defendTroop: [0, 0, 0, 0, 0],
+    ...zeros('countdown', 'dayCountDown', 'arenaTickets', 'arenaCoin', 'recordDot', 'arenaDot'),
+  },
+  abyss: { abyssId: 1, blood: {}, gotBuff: [], ...zeros('hard', 'valid', 'full') },
+  counterpart: { boxOpen: {}, ...zeros('totalStar', 'boxDot', 'fightCoin') },
+  fam: zeros('open', 'valid', 'free'),
+  corpsHuntingInfo: zeros('valid', 'dot', 'legionCoin'),
+  monthlyActivityInfo: zeros('valid', 'heroIntegralDot', 'arenaIntegralDot'),
+  weeklyActivityInfo: zeros('valid', 'crystal', 'hDot', 'awDot', 'rShopDot', 'cShopDot'),
+  practice: { timeReward: {}, ...zeros('valid', 'timeValid') },
+  paymentInfo: zeros('payment', 'countdown', 'PaymentDot'),
+  snow: zeros('on', 'valid', 'signCountDown', 'battleCountDown'),
+} satisfies Partial<LoginAnswer>;

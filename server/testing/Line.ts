@@ -1,0 +1,107 @@
+/** The line between a client and the game server in tests, with everything that can go wrong on it. */
+import type { Envelope } from '#game/network/envelope';
+import type { Transport, WireOutcome, WireRequest } from '#game/network/transport';
+import type { GameServer } from '../core/GameServer';
+
+export type Fault =
+  /** The connection breaks before the request arrives. */
+  | 'cutRequest'
+  /** The server acts; the connection breaks before the answer arrives. */
+  | 'cutAnswer'
+  /** The server acts; only half of the answer arrives. */
+  | 'garble'
+  /** The server acts; nothing ever comes back. */
+  | 'silence'
+  /** The request reaches the server twice. */
+  | 'repeat'
+  /** The connection breaks, and the request reaches the server all the same, some seconds later. */
+  | 'straggle'
+  | { delay: number }
+  /** The request is refused with this code and never reaches the server. */
+  | { refuse: number };
+
+/** What a bad line does unless told otherwise. The client mends each of these without the player noticing. */
+const EVERYDAY_FAULTS: Fault[] = ['cutRequest', 'cutAnswer', 'garble', 'repeat', 'straggle', { delay: 800 }];
+const STRAGGLE_MS = 3000;
+const CUT: WireOutcome = { kind: 'error', error: 'The line was cut.' };
+
+export class Line {
+  /** While set, nothing gets through. */
+  down = false;
+  /** Every request that was put on the line, resent ones too. */
+  readonly sent: (WireRequest & { path: string })[] = [];
+  private readonly planned: { path: string; fault: Fault }[] = [];
+  private draw: () => Fault | undefined = () => undefined;
+
+  constructor(
+    private readonly server: GameServer,
+    private readonly later: (action: () => void, ms: number) => void,
+  ) {}
+
+  /** Lets the next requests to `path` go wrong, one fault each. Mind that the client resends after a cut. */
+  next(path: string, ...faults: Fault[]) {
+    this.planned.push(...faults.map((fault) => ({ path, fault })));
+  }
+
+  /** From now on this share of all requests meets one of the faults, the same ones in every run. */
+  goBad(share = 0.3, faults = EVERYDAY_FAULTS, seed = 1) {
+    const random = seededRandom(seed);
+    this.draw = () => (random() < share ? faults[Math.floor(random() * faults.length)] : undefined);
+  }
+
+  mend() {
+    this.down = false;
+    this.planned.length = 0;
+    this.draw = () => undefined;
+  }
+
+  /** How many requests to `path` were put on the line. */
+  count(path: string): number {
+    return this.sent.filter((request) => request.path === path).length;
+  }
+
+  readonly transport: Transport = (request, report) => {
+    const path = new URL(request.address).pathname;
+    const fault = this.faultFor(path);
+    this.sent.push({ ...request, path });
+    const delay = typeof fault === 'object' && 'delay' in fault ? fault.delay : 0;
+    this.later(() => {
+      const outcome = this.carry(request, fault);
+      if (outcome) report(outcome);
+    }, delay);
+    // As on a real line, giving a request up does not call it back.
+    return () => {};
+  };
+
+  private faultFor(path: string): Fault | undefined {
+    if (this.down) return 'cutRequest';
+    const index = this.planned.findIndex((plan) => plan.path === path);
+    return index >= 0 ? this.planned.splice(index, 1)[0].fault : this.draw();
+  }
+
+  private carry(request: WireRequest, fault?: Fault): WireOutcome | undefined {
+    if (typeof fault === 'object' && 'refuse' in fault) return refusal(fault.refuse);
+    if (fault === 'straggle') this.later(() => this.server.answer(request), STRAGGLE_MS);
+    if (fault === 'cutRequest' || fault === 'straggle') return CUT;
+    if (fault === 'repeat') this.server.answer(request);
+
+    const body = this.server.answer(request);
+    if (fault === 'silence') return undefined;
+    if (fault === 'cutAnswer') return CUT;
+    return { kind: 'answer', body: fault === 'garble' ? body.slice(0, body.length / 2) : body };
+  }
+}
+
+function refusal(errcode: number): WireOutcome {
+  const envelope: Envelope = { errcode, errmsg: 'Refused.', data: null };
+  return { kind: 'answer', body: JSON.stringify(envelope) };
+}
+
+/** The same numbers for the same seed, uniform in [0, 1). */
+export function seededRandom(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return state / 2 ** 32;
+  };
+}

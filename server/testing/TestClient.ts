@@ -1,0 +1,64 @@
+/** A logged-in client for tests of the server's rules: no sockets, no waiting, and a clock that the test moves. */
+import type { Changes, LoginAnswer, Rewards } from '#game/data/records';
+import { type EndpointKey, endpoints } from '#game/network/endpoints';
+import { type Envelope, ErrorCode } from '#game/network/envelope';
+import { GameServer, type ServerOptions } from '../core/GameServer';
+import type { Player } from '../player/Player';
+import { seededRandom } from './Line';
+
+/** Lists and objects travel as JSON; the other values as they are. */
+type Fields = Record<string, string | number | boolean | object>;
+
+export type Answer = Changes & { rewards?: Rewards; [field: string]: unknown };
+
+export class TestClient {
+  readonly server: GameServer;
+  readonly serverLog: string[] = [];
+  token = '';
+  private now = Date.UTC(2030, 0, 7, 12);
+  private requests = 0;
+
+  constructor(
+    options: ServerOptions = {},
+    readonly name = 'tester',
+  ) {
+    const log = (line: string) => void this.serverLog.push(line);
+    this.server = new GameServer({ now: () => this.now, random: seededRandom(1), log, ...options });
+    this.logIn();
+  }
+
+  /** A copy of the player as the server has it. */
+  get player(): Player {
+    return this.server.player(this.name);
+  }
+
+  edit(change: (player: Player) => void) {
+    this.server.edit(this.name, change);
+  }
+
+  passTime(seconds: number) {
+    this.now += seconds * 1000;
+  }
+
+  logIn(): LoginAnswer {
+    const answer = this.call<LoginAnswer>('user_login', { debug: this.name });
+    this.token = answer.token;
+    return answer;
+  }
+
+  /** The answer's data. Throws when the request is refused. */
+  call<T = Answer>(endpoint: EndpointKey, fields: Fields = {}): T {
+    const { errcode, errmsg, data } = this.send<T>(endpoint, fields);
+    if (errcode !== ErrorCode.Ok) throw new Error([`${endpoint}: ${errcode} ${errmsg}`, ...this.serverLog].join('\n'));
+    return data;
+  }
+
+  /** The whole envelope. A `time` among the fields replaces the client's own, as when a request is repeated. */
+  send<T = Answer>(endpoint: EndpointKey, fields: Fields = {}): Envelope<T> {
+    const body = Object.entries({ ...fields, time: fields.time ?? ++this.requests })
+      .map(([name, value]) => `${name}=${typeof value === 'object' ? JSON.stringify(value) : value}`)
+      .join('&');
+    const address = `http://localhost${endpoints[endpoint]}`;
+    return JSON.parse(this.server.answer({ method: 'POST', address, headers: { Authorization: this.token }, body }));
+  }
+}

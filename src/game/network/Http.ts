@@ -1,0 +1,198 @@
+/** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
+import { clock } from '#engine';
+import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
+import { UIView } from '#game/module/UIView';
+import { type Delivered, deliver, type Failure } from './delivery';
+import { type Envelope, ErrorCode, type RepeatSafeLogin } from './envelope';
+import { leaveGame, openLoadingScene } from './leaveGame';
+import { askToLogInAgain, checkVersion, showFailure, showRefusal } from './notices';
+import { Resync } from './Resync';
+import { ServerMsg } from './ServerMsg';
+import { fetchTransport, type Transport, type WireRequest } from './transport';
+import { gameRequest, type Outgoing, rawLogRequest, reportForm } from './wire';
+
+const REPORT_INTERVAL_MS = 3000;
+const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
+
+export type SuccessHandler<T> = (data: T) => void;
+/** Gets the envelope after a refusal, and nothing after a failure or when a new login drops the request. */
+export type ErrorHandler = (refusal?: Envelope) => void;
+
+interface Caller {
+  success?(data: unknown): void;
+  error?: ErrorHandler;
+}
+
+interface Request extends Outgoing {
+  /** More than one when a record is asked for again before it has come. */
+  callers: Caller[];
+  generation: number;
+  isLog?: boolean;
+}
+
+export class Http {
+  private static instance?: Http;
+
+  static get _ins(): Http {
+    Http.instance ??= new Http();
+    return Http.instance;
+  }
+
+  /** Forgets the instance and all that it was doing, without calling a handler. For tests. */
+  static deleteIns() {
+    Http.instance?.giveUp?.();
+    Http.instance?.resync.reset();
+    Http.instance = undefined;
+  }
+
+  transport: Transport = fetchTransport;
+
+  /** The first request is the one in flight. */
+  private readonly _serialize: Request[] = [];
+  /** Set from sending a request until its handlers have run, and while the player is asked to log in again. */
+  private busy = false;
+  private giveUp?: () => void;
+  private readonly resync = new Resync((url, success, error) => this.fetchFirst(url, { success, error }));
+  private lastLogTime = Number.NEGATIVE_INFINITY;
+  private lastUrl = '';
+  private lastSpeed = 0;
+  private sendTimeStamp = 0;
+  private lastTimeField = 0;
+
+  /** No request is under way or waiting, and the store is known to be in step with the server. */
+  get isIdle(): boolean {
+    return this._serialize.length === 0 && !this.resync.needed;
+  }
+
+  /** With `isLog`, `url` is the full address of the publisher's log and `data` a JSON text. */
+  postReq<T = unknown>(url: string, data: string, success?: SuccessHandler<T>, error?: ErrorHandler, isLog?: boolean) {
+    this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });
+  }
+
+  getReq<T = unknown>(url: string, data: string, success?: SuccessHandler<T>, error?: ErrorHandler) {
+    // A fetch that is ahead of an action would bring the record as it was before that action.
+    const last = this._serialize.findLast((other) => isAction(other) || (other.url === url && other.data === data));
+    if (last?.method === 'GET' && isCurrentGeneration(last.generation)) last.callers.push({ success, error });
+    else this.enqueue({ method: 'GET', url, data, callers: [{ success, error }], generation: currentGeneration() });
+  }
+
+  /** Ends this login and returns to the loading scene. Open requests fail first, while their screens still stand. */
+  reLogin() {
+    this.giveUp?.();
+    this.busy = true;
+    this.resync.reset();
+    for (const request of this._serialize.splice(0)) fail(request);
+    guarded(leaveGame);
+    // What the closing screens have just queued belongs to the old login too, and fails unsent.
+    nextGeneration();
+    this.sendNext();
+    openLoadingScene();
+  }
+
+  private enqueue(request: Request) {
+    this._serialize.push(request);
+    this.send();
+  }
+
+  /** Goes ahead of all that waits. */
+  private fetchFirst(url: string, caller: Caller) {
+    const request: Request = { method: 'GET', url, data: '', callers: [caller], generation: currentGeneration() };
+    this._serialize.splice(this.giveUp ? 1 : 0, 0, request);
+    this.send();
+  }
+
+  private send() {
+    const request = this._serialize[0];
+    if (this.busy || !request) return;
+    this.busy = true;
+    const wireRequest = isCurrentGeneration(request.generation) ? this.toWire(request) : undefined;
+    if (!wireRequest) return this.end(() => fail(request));
+    const resend = this.resync.isOffered && !isReport(request) && !this.resync.owns(request.url);
+    this.giveUp = deliver(this.transport, wireRequest, { resend }, (result) => this.onResult(request, result));
+  }
+
+  private sendNext() {
+    this.giveUp = undefined;
+    this.busy = false;
+    this.send();
+  }
+
+  /** Takes the first request off the queue, lets `conclude` call its handlers, and only then sends the next. */
+  private end(conclude: () => void) {
+    this._serialize.shift();
+    this.giveUp = undefined;
+    guarded(conclude);
+    // A handler that called `reLogin` has set the queue going already.
+    if (!this.giveUp) this.sendNext();
+  }
+
+  private toWire(request: Request): WireRequest | undefined {
+    if (request.isLog) return rawLogRequest(request);
+    const { lastUrl, lastSpeed } = this;
+    this.lastUrl = request.url;
+    this.sendTimeStamp = clock.now();
+    // Never the same twice, and never backwards: by this field the server tells a repeat from a new request.
+    this.lastTimeField = Math.max(Math.floor(this.sendTimeStamp), this.lastTimeField + 1);
+    return guarded(() => gameRequest(request, { time: this.lastTimeField, lastUrl, lastSpeed }));
+  }
+
+  private onResult(request: Request, result: Delivered) {
+    UIView._ins.hideHttpLoading();
+    if (!isCurrentGeneration(request.generation)) return this.end(() => fail(request));
+    if (request.isLog && (result.kind === 'answer' || result.kind === 'unreadable')) {
+      return this.end(() => succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
+    }
+    if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
+
+    this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
+    guarded(() => checkVersion(result.envelope));
+    // The queue stands still until `reLogin` empties it.
+    if (result.envelope.errcode === ErrorCode.LoginAgain) askToLogInAgain(() => this.reLogin());
+    else this.end(() => this.onAnswer(request, result.envelope));
+  }
+
+  private onAnswer(request: Request, envelope: Envelope) {
+    if (envelope.errcode !== ErrorCode.Ok) {
+      if (!this.resync.owns(request.url)) guarded(() => showRefusal(envelope));
+      return fail(request, envelope);
+    }
+    if (request.url === ServerMsg.user_login) this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);
+    succeed(request, envelope.data);
+  }
+
+  private onFailure(request: Request, failure: Failure) {
+    if (this.resync.owns(request.url)) return fail(request);
+    guarded(() => showFailure(failure));
+    // The server may have acted without the client hearing of it.
+    if (!isReport(request)) this.resync.start();
+    fail(request);
+    if (failure.kind === 'unreadable' || clock.now() - this.lastLogTime <= REPORT_INTERVAL_MS) return;
+    this.lastLogTime = clock.now();
+    const error = failure.kind === 'error' ? failure.error : undefined;
+    this.postReq(
+      ServerMsg.player_log,
+      reportForm({ url: request.url, msg: `on${failure.kind}`, error, type: '请求错误' }),
+    );
+  }
+}
+
+const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
+const isAction = (request: Request) => request.method === 'POST' && !isReport(request);
+
+function succeed(request: Request, data: unknown) {
+  for (const { success } of request.callers) guarded(() => success?.(data));
+}
+
+function fail(request: Request, refusal?: Envelope) {
+  for (const { error } of request.callers) guarded(() => (refusal ? error?.(refusal) : error?.()));
+}
+
+/** Whatever goes wrong in a handler is logged and never stops the queue. */
+function guarded<T>(action: () => T): T | undefined {
+  try {
+    return action();
+  } catch (error) {
+    console.error('A request could not be handled:', error);
+    return undefined;
+  }
+}

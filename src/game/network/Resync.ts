@@ -1,0 +1,70 @@
+/** Brings the store back in step after a request whose fate is unknown, by fetching the player's whole state. */
+import { clock } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { storeLoginAnswer } from '#game/data/loginAnswer';
+import { updateDataRewardEvents } from '#game/data/merge';
+import type { LoginAnswer } from '#game/data/records';
+
+const RETRY_MS = 3000;
+
+type Fetch = (url: string, success: (state: LoginAnswer) => void, error: () => void) => void;
+
+export class Resync {
+  private path?: string;
+  private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
+  private retry?: ReturnType<typeof clock.setTimeout>;
+
+  constructor(private readonly fetchFirst: Fetch) {}
+
+  /** The server of this login recognises repeats and hands out the whole state. */
+  get isOffered(): boolean {
+    return Boolean(this.path);
+  }
+
+  get needed(): boolean {
+    return this.state !== 'inStep';
+  }
+
+  owns(url: string): boolean {
+    return url === this.path;
+  }
+
+  /** A login begins, with the path that its server named, or ends. */
+  reset(path?: string) {
+    this.stopWaiting();
+    this.path = path;
+    this.state = 'inStep';
+  }
+
+  /** Keeps trying, without a word to the player, until the state has come. */
+  start() {
+    if (!this.path || this.state === 'fetching') return;
+    this.stopWaiting();
+    this.state = 'fetching';
+    this.fetchFirst(
+      this.path,
+      (state) => this.take(state),
+      () => this.tryLater(),
+    );
+  }
+
+  private take(state: LoginAnswer) {
+    if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
+    this.state = 'inStep';
+    updateDataRewardEvents(state);
+    EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
+  }
+
+  private tryLater() {
+    if (this.state !== 'fetching') return;
+    this.state = 'waiting';
+    this.retry = clock.setTimeout(() => this.start(), RETRY_MS);
+  }
+
+  private stopWaiting() {
+    if (this.retry !== undefined) clock.clearTimeout(this.retry);
+    this.retry = undefined;
+  }
+}

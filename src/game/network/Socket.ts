@@ -1,0 +1,76 @@
+/** The push channel of the game server. It names the player when it opens, and reopens whenever it closes. */
+import { clock, random } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
+import { handlePush } from './pushes';
+import { productionServers, ServerMsg } from './ServerMsg';
+
+const QUICK_ATTEMPTS = 3;
+const QUICK_DELAY_MS = [1000, 4000];
+const SLOW_DELAY_MS = [10_000, 20_000];
+
+export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onclose'>;
+
+export class Socket {
+  /** Opens a connection. Tests put their own in its place; a native host adds its trusted certificates here. */
+  static open = (address: string): Connection => new WebSocket(address);
+
+  socket!: Connection;
+
+  constructor() {
+    this.connect();
+  }
+
+  connect() {
+    const socket = Socket.open(pushAddress());
+    let generation = currentGeneration();
+    this.socket = socket;
+    socket.onopen = () => {
+      Global.socketReconnectTimes = 0;
+      generation = currentGeneration();
+      socket.send(loginFrame());
+    };
+    socket.onmessage = ({ data }) => {
+      // Until it is reopened, the connection still carries the pushes of the player before.
+      if (isCurrentGeneration(generation)) handlePush(String(data));
+    };
+    socket.onclose = () => this.reconnectLater();
+  }
+
+  /** Amounts to connecting again, as the player who is logged in by then. */
+  close() {
+    this.socket.close();
+  }
+
+  private reconnectLater() {
+    const [shortest, longest] = Global.socketReconnectTimes < QUICK_ATTEMPTS ? QUICK_DELAY_MS : SLOW_DELAY_MS;
+    clock.setTimeout(
+      () => {
+        Global.socketReconnectTimes++;
+        this.connect();
+      },
+      shortest + random.next() * (longest - shortest),
+    );
+  }
+}
+
+/** The protocol has no token here: whoever knows a player's id and zone can listen in. */
+function loginFrame(): string {
+  return JSON.stringify({ type: 'login', fromUid: Data.PlayerData.uid, zoneId: Data.PlayerData.zone, content: '' });
+}
+
+function pushAddress(): string {
+  return channelAddress() || `${ServerMsg.path.replace(/^http/, 'ws')}/ws`;
+}
+
+function channelAddress(): string {
+  const isOn = (server: string) => ServerMsg.path === server;
+  if (Global.isQQ) return isOn(productionServers.qq) ? ServerMsg.pathWSZQQ : ServerMsg.pathWSCQQ;
+  if (Global.isTW) return ServerMsg.pathWSTW;
+  if (Global.isONEAPP) return isOn(productionServers.one) ? ServerMsg.pathWSZONE : ServerMsg.pathWSCWX;
+  if (Global.isTT || Global.isTTAPP) {
+    return isOn(productionServers.movaro) ? ServerMsg.pathWSZMOVARO : ServerMsg.pathWSCMOVARO;
+  }
+  return Global.isWX && isOn(productionServers.wx) ? ServerMsg.pathWSZWX : ServerMsg.pathWSCWX;
+}

@@ -1,0 +1,63 @@
+/** Gets one request to the server and its answer back, sending it again where that is safe. */
+import { clock } from '#engine';
+import type { Envelope } from './envelope';
+import type { Transport, WireOutcome, WireRequest } from './transport';
+import { readEnvelope } from './wire';
+
+const TIMEOUT_MS = 10_000;
+const RESEND_PAUSES_MS = [200, 600, 1200];
+/** No resend starts later than this after the first attempt: the player is waiting. */
+const PATIENCE_MS = 15_000;
+
+export type Failure = Exclude<WireOutcome, { kind: 'answer' }> | { kind: 'timeout' } | { kind: 'unreadable' };
+export type Delivered = { kind: 'answer'; envelope: Envelope } | Failure;
+
+/**
+ * Calls `done` exactly once, unless the returned function gives the request up first.
+ * A resend is the same bytes, so only a server that recognises repeats may be given one.
+ */
+export function deliver(
+  transport: Transport,
+  request: WireRequest,
+  { resend }: { resend: boolean },
+  done: (result: Delivered) => void,
+): () => void {
+  const startedAt = clock.now();
+  const pauses = resend ? [...RESEND_PAUSES_MS] : [];
+  let giveUp = attempt(transport, request, onResult);
+
+  function onResult(result: Delivered) {
+    const pause = pauses.shift();
+    if (result.kind === 'answer' || pause === undefined || clock.now() - startedAt > PATIENCE_MS) return done(result);
+    const timer = clock.setTimeout(() => {
+      giveUp = attempt(transport, request, onResult);
+    }, pause);
+    giveUp = () => clock.clearTimeout(timer);
+  }
+
+  return () => giveUp();
+}
+
+function attempt(transport: Transport, request: WireRequest, done: (result: Delivered) => void): () => void {
+  let over = false;
+  const timer = clock.setTimeout(() => {
+    giveUp();
+    done({ kind: 'timeout' });
+  }, TIMEOUT_MS);
+
+  const abort = transport(request, (outcome) => {
+    if (over) return;
+    over = true;
+    clock.clearTimeout(timer);
+    if (outcome.kind !== 'answer') return done(outcome);
+    const envelope = readEnvelope(outcome.body);
+    done(envelope ? { kind: 'answer', envelope } : { kind: 'unreadable' });
+  });
+
+  function giveUp() {
+    over = true;
+    clock.clearTimeout(timer);
+    abort();
+  }
+  return giveUp;
+}

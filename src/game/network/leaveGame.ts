@@ -1,0 +1,18 @@
+/** Takes down what belongs to one login. */
+import { director } from '#engine';
+import { TimerManager } from '#game/common/TimerManager';
+import { clearData } from '#game/data/merge';
+import { UIView } from '#game/module/UIView';
+
+export function leaveGame() {
+  UIView._ins.destroyAllView();
+  UIView._ins.lowerAll();
+  clearData();
+  TimerManager.removeAllClock();
+  // The scene stands until the next has loaded; its tickers must not meet the empty store.
+  director.getScene()?.getChildByName('Canvas')?.getComponent('MainScene')?.onDestroy?.();
+}
+
+export function openLoadingScene() {
+  director.loadScene('LoadingScene');
+}

@@ -1,0 +1,44 @@
+/** What the player is shown when a request does not succeed. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { compareVersion } from '#game/common/utils/version';
+import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import type { Failure } from './delivery';
+import { type Envelope, ErrorCode } from './envelope';
+
+export function checkVersion({ version }: Envelope) {
+  if (version && compareVersion(Global.version, version) < 0) EventCenter.dispatchEvent(EventConst.NEED_UPDATE);
+}
+
+export function showRefusal({ errcode, errmsg }: Envelope) {
+  if (errcode === ErrorCode.Banned) UIView._ins.showView(ViewType.ForbidView, LayerType.uiLayer);
+  else if (errcode !== ErrorCode.Silent) Toast.show(errmsg || i18n.t('ERROR_2'));
+}
+
+export function showFailure({ kind }: Failure) {
+  if (kind === 'error') Toast.show(i18n.t('ERROR_2'));
+  if (kind === 'timeout') Toast.show(i18n.t('ERROR_1'));
+}
+
+/** No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. */
+export async function askToLogInAgain(reLogin: () => void) {
+  try {
+    UIView._ins.destroyView(ViewType.CommonTipView);
+    UIView._ins.lowerAll();
+    await UIView._ins.showView(ViewType.CommonTipView, LayerType.highestLayer, {
+      title: i18n.t('HERO_BUFF_151'),
+      des: i18n.t('HERO_BUFF_153'),
+      btn: i18n.t('HERO_BUFF_152'),
+      endFunc: reLogin,
+      closeFunc: reLogin,
+    });
+  } catch (error) {
+    console.error('The dialog for a new login could not be shown:', error);
+    reLogin();
+  }
+}

@@ -1,0 +1,96 @@
+/** What each push of the server does in the client. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { afLog } from '#game/common/utils/analytics';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { isRecord } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { Http } from './Http';
+import { ServerMsg } from './ServerMsg';
+
+type Content = Record<string, unknown>;
+
+const ATTRIBUTION = [
+  'af_lv40',
+  'af_time30',
+  'af_time60',
+  'adwatch',
+  'adwatch_3',
+  'adwatch_5',
+  'adwatch_7',
+  'adwatch_10',
+];
+
+/** What pushes ask of features above the network. A feature puts its own in place when it loads. */
+export const pushReceivers = {
+  /** Until the guild chat is there to add its time lines, a message only goes into the guild's record. */
+  addCorpsMsg(message: Content) {
+    Data.CorpsData.corpsMsgList = [message, ...(Data.CorpsData.corpsMsgList ?? [])];
+  },
+  cleanCorpsMsgList: undefined as (() => void) | undefined,
+  NYTaskComplete: undefined as ((task: { taskType: number; taskId: number }) => void) | undefined,
+};
+
+export function handlePush(frame: string) {
+  const { type, content: text } = parse(frame) ?? {};
+  const content = parse(text);
+  switch (type) {
+    case 'corps:basic':
+    case 'corps:medal':
+      return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_DATA_BASIC);
+    case 'corps:ask':
+      return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST);
+    case 'corps:join':
+    case 'corps:remove':
+      return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
+    case 'corps:disband':
+      return onDisbanded();
+    case 'corps:dot':
+      if (!content) return;
+      updateData(content);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
+    case 'corps:chat':
+      if (!content) return;
+      pushReceivers.addCorpsMsg(content);
+      return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
+    case 'mailDot':
+      Data.PlayerData.mailDot = 1;
+      return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    case 'inviteDot':
+      if (!Data.PlayerData.inviteInfo) return;
+      Data.PlayerData.inviteInfo.inviteDot = 1;
+      return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    case 'pinRecord':
+      if (!Data.PlayerData.pinnacleDot) return;
+      Data.PlayerData.pinnacleDot.recordDot = 1;
+      return EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+    case 'rabbit':
+      if (!content) return;
+      return pushReceivers.NYTaskComplete?.({ taskType: content.type === 'd' ? 0 : 1, taskId: Number(content.id) });
+    default:
+      if (typeof type === 'string' && ATTRIBUTION.includes(type)) afLog(type);
+  }
+}
+
+function onDisbanded() {
+  Http._ins.getReq(ServerMsg.corps_show, '', (answer) => {
+    Object.assign(Data.CorpsData, { corpsBasic: undefined, corpsMsgList: [], corpsAskList: [] });
+    pushReceivers.cleanCorpsMsgList?.();
+    updateData(answer);
+    EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+  });
+  Toast.show(i18n.t('LEGION_101'));
+}
+
+function parse(text: unknown): Content | undefined {
+  try {
+    const value: unknown = JSON.parse(String(text));
+    return isRecord(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}

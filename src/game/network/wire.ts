@@ -1,0 +1,58 @@
+/** A queued request as it goes onto the wire, and the envelope that comes back. */
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { Decrypt, Encrypt, encodeContent } from './encoding';
+import type { Envelope } from './envelope';
+import { ServerMsg } from './ServerMsg';
+import type { WireRequest } from './transport';
+
+export interface Outgoing {
+  method: 'GET' | 'POST';
+  url: string;
+  data: string;
+}
+
+/** What each request tells the server about itself and about the one before it. */
+export interface Stamp {
+  time: number;
+  lastUrl: string;
+  lastSpeed: number;
+}
+
+export function gameRequest({ method, url, data }: Outgoing, { time, lastUrl, lastSpeed }: Stamp): WireRequest {
+  const form = data ? `${data}&time=${time}` : `time=${time}`;
+  const text = Global.isEncryp ? Encrypt(form) : form;
+  const headers = {
+    'Content-Type': 'application/x-www-form-urlencoded',
+    version: Global.version,
+    lang: Global.language,
+    ...(method === 'POST' && { system_lang: Global.system_lang }),
+    lastURL: lastUrl,
+    lastSpeed: String(lastSpeed),
+    ...(!url.includes(ServerMsg.user_login) && { Authorization: encodeContent(Data.PlayerData.token ?? '') }),
+  };
+  const address = ServerMsg.path + url;
+  return method === 'POST'
+    ? { method, address, headers, body: text }
+    : { method, address: `${address}?${text}`, headers };
+}
+
+/** A JSON text for the publisher's log, which has an address of its own and none of the game's wrapping. */
+export function rawLogRequest({ url, data }: Outgoing): WireRequest {
+  return { method: 'POST', address: url, headers: { 'Content-Type': 'application/json; charset=utf-8' }, body: data };
+}
+
+/** Nothing when the body is not an envelope. */
+export function readEnvelope(body: string): Envelope | undefined {
+  try {
+    const envelope = JSON.parse(Global.isEncryp ? JSON.parse(Decrypt(body)) : body);
+    return Number.isInteger(envelope?.errcode) ? envelope : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The form of a client error report. */
+export function reportForm(report: object): string {
+  return `action=前端日志&params=${JSON.stringify(report)}`;
+}

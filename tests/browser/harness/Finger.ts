@@ -1,0 +1,43 @@
+/** One finger on a page: real touch events, in page pixels. */
+import { setTimeout as pause } from 'node:timers/promises';
+import type { CDPSession } from 'playwright-core';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+const DRAG_STEPS = 8;
+/** Resting this long before it lifts, the finger flings nothing. */
+const REST_MS = 200;
+
+export class Finger {
+  constructor(private readonly session: CDPSession) {}
+
+  async down(at: Point) {
+    await this.touch('touchStart', at);
+  }
+
+  async up() {
+    await this.touch('touchEnd');
+  }
+
+  /** Both events leave at once: on a slow page a tap would otherwise last long enough to count as holding. */
+  async tap(at: Point) {
+    await Promise.all([this.down(at), this.up()]);
+  }
+
+  async drag(from: Point, to: Point) {
+    await this.down(from);
+    for (let step = 1; step <= DRAG_STEPS; step++) {
+      const part = step / DRAG_STEPS;
+      await this.touch('touchMove', { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+    }
+    await pause(REST_MS);
+    await this.up();
+  }
+
+  private touch(type: 'touchStart' | 'touchMove' | 'touchEnd', at?: Point) {
+    return this.session.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [{ x: at.x, y: at.y }] : [] });
+  }
+}

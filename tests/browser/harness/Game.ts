@@ -1,0 +1,153 @@
+/** The game in a browser, as a test plays it. Nodes are named by their name or a path of names: "BagView/close". */
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { Player } from '#server/player/Player';
+import type { Finger, Point } from './Finger';
+import { REPOSITORY, type Site } from './site';
+
+const POLL_MS = 100;
+const WAIT_MS = 30_000;
+/** What the browser itself says about software rendering and about a line that a test has cut. */
+const NOT_THE_GAMES =
+  /GL Driver Message|GPU stall|net::ERR_(EMPTY_RESPONSE|CONNECTION_\w+)|AudioContext was not allowed/;
+
+export class Game {
+  /** Errors and warnings of the page's console, uncaught exceptions and faults of the server, oldest first. */
+  private readonly pageProblems: string[] = [];
+  private steps = 0;
+
+  constructor(
+    readonly page: Page,
+    readonly site: Site,
+    readonly finger: Finger,
+    private readonly options: { account: string; stepsFolder?: string; close(): Promise<void> },
+  ) {
+    page.on('pageerror', (error) => this.pageProblems.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      if (!['error', 'warning'].includes(message.type()) || NOT_THE_GAMES.test(message.text())) return;
+      const isLoad = message.text().startsWith('Failed to load resource');
+      this.pageProblems.push(isLoad ? `${message.text()} ${message.location().url}` : message.text());
+    });
+  }
+
+  get problems(): string[] {
+    return [...this.pageProblems, ...this.site.serverLog.filter((line) => /^(Fault|Not built)/.test(line))];
+  }
+
+  /** The player as the server has it now. */
+  get player(): Player {
+    return this.site.server.player(this.options.account);
+  }
+
+  /** Where the node is and what it says; null unless it is active. */
+  find(name: string) {
+    return this.page.evaluate((path) => window.game?.locate(path) ?? null, name);
+  }
+
+  /** Waits until the node is there and, if a text is given, says it. */
+  async see(name: string, text?: string | RegExp, timeoutMs = WAIT_MS) {
+    const fits = (shown = '') => (text instanceof RegExp ? text.test(shown) : text === undefined || shown === text);
+    const probe = async () => {
+      const node = await this.find(name);
+      return node && fits(node.text) ? node : null;
+    };
+    return this.until(probe, text === undefined ? `"${name}" shows` : `"${name}" says ${text}`, timeoutMs);
+  }
+
+  async gone(name: string, timeoutMs = WAIT_MS) {
+    await this.until(async () => !(await this.find(name)), `"${name}" is gone`, timeoutMs);
+  }
+
+  async text(name: string): Promise<string> {
+    return (await this.see(name)).text ?? '';
+  }
+
+  /** Waits until `probe` gives something truthy, and returns that. */
+  async until<T>(probe: () => T | Promise<T>, what = String(probe), timeoutMs = WAIT_MS): Promise<NonNullable<T>> {
+    for (const end = Date.now() + timeoutMs; Date.now() < end; await pause(POLL_MS)) {
+      const result = await probe();
+      if (result) return result;
+    }
+    const picture = await this.shot(`${this.options.stepsFolder ?? 'steps'}/failed`);
+    throw new Error([`Waited in vain until ${what}. See ${picture}`, ...this.problems].join('\n'));
+  }
+
+  /** Waits until the node is there and stands still, then taps its middle. `times` taps in quick succession. */
+  async tap(name: string, times = 1) {
+    const at = await this.atRest(name);
+    await this.step(`tap ${name}`);
+    await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
+  }
+
+  /** Drags onto another node, or by so many page pixels (y points down). */
+  async drag(name: string, to: string | Point) {
+    const from = await this.atRest(name);
+    await this.step(`drag ${name}`);
+    await this.finger.drag(
+      from,
+      typeof to === 'string' ? await this.atRest(to) : { x: from.x + to.x, y: from.y + to.y },
+    );
+  }
+
+  /** Keeps the finger on the node until `probe` gives something truthy. */
+  async hold(name: string, probe: () => unknown) {
+    const at = await this.atRest(name);
+    await this.step(`hold ${name}`);
+    await this.finger.down(at);
+    await this.until(probe).finally(() => this.finger.up());
+  }
+
+  /** Replaces the text of an edit box. */
+  async type(name: string, text: string) {
+    await this.tap(name);
+    await this.page.locator('input:focus, textarea:focus').fill(text);
+    await this.page.keyboard.press('Enter');
+  }
+
+  /** Shows any screen by its key or path, such as "main/BagView", without playing up to it. */
+  async open(view: string, data?: unknown) {
+    await this.page.evaluate(([key, value]) => window.game.open(key, value), [view, data] as const);
+    await this.atRest(view.split('/').at(-1) ?? view);
+  }
+
+  async reload() {
+    await this.page.reload();
+    await this.started();
+  }
+
+  async started() {
+    await this.until(() => this.page.evaluate(() => Boolean(window.game?.open)), 'the game has started');
+  }
+
+  /** Saves screenshots/<name>.png, after a moment for what is popping in, and returns the file's path. */
+  async shot(name: string, settleMs = 600): Promise<string> {
+    const path = join(REPOSITORY, 'screenshots', `${name}.png`);
+    await pause(settleMs);
+    await this.page.screenshot({ path });
+    return path;
+  }
+
+  close() {
+    return this.options.close();
+  }
+
+  /** The node's place once it is the same in two frames running. One that never rests, say bobbing, is taken as it is. */
+  private async atRest(name: string): Promise<Point> {
+    let last = await this.see(name);
+    for (const end = Date.now() + 2000; Date.now() < end; ) {
+      await this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+      const now = await this.see(name);
+      const moved = Math.hypot(now.x - last.x, now.y - last.y) > 1;
+      last = now;
+      if (!moved) break;
+    }
+    return last;
+  }
+
+  private async step(what: string) {
+    if (!this.options.stepsFolder) return;
+    const file = `${String(++this.steps).padStart(3, '0')}-${what.replace(/\W+/g, '-')}.jpg`;
+    await this.page.screenshot({ path: join(REPOSITORY, 'screenshots', this.options.stepsFolder, file), quality: 70 });
+  }
+}

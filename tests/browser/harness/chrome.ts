@@ -1,0 +1,45 @@
+/** Finds and starts a browser: the one named in CHROME_PATH, one on the PATH, or the one that comes with npm. */
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+
+const NAMES = ['google-chrome', 'google-chrome-stable', 'chromium', 'chromium-browser', 'chrome', 'chrome.exe'];
+const USUAL_PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+/** WebGL without a graphics card, and no calls home. */
+const ARGS = [
+  '--use-gl=angle',
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--in-process-gpu',
+  '--no-zygote',
+  '--disable-quic',
+];
+
+export async function launchChrome(): Promise<Browser> {
+  const executablePath = await findChrome();
+  try {
+    return await chromium.launch({ executablePath, args: ARGS });
+  } catch (error) {
+    const library = /error while loading shared libraries: ([^:]+)/.exec(String(error))?.[1];
+    if (!library) throw error;
+    throw new Error(
+      `The test browser needs the system library ${library}. Install Chrome or Chromium (on Debian or Ubuntu: ` +
+        '`sudo apt-get install chromium`), or set CHROME_PATH to a browser that runs.',
+    );
+  }
+}
+
+/** The first call may unpack the packaged browser: make it before tests run side by side. */
+export async function findChrome(): Promise<string> {
+  const named = process.env.CHROME_PATH;
+  if (named && !existsSync(named)) throw new Error(`CHROME_PATH names ${named}, which does not exist.`);
+  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const installed = named || [...onPath, ...USUAL_PLACES].find(existsSync);
+  if (installed) return installed;
+  if (process.platform !== 'linux') throw new Error('No Chrome found. Install it, or set CHROME_PATH to its program.');
+  return (await import('@sparticuz/chromium')).default.executablePath();
+}

@@ -1,0 +1,86 @@
+/** The game's files and a local game server of its own, on a free port, with accounts in a temporary folder. */
+import { mkdtempSync, rmSync } from 'node:fs';
+import type { Server } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import sirv from 'sirv';
+import { build, createServer, type InlineConfig, type ViteDevServer } from 'vite';
+import { GameServer } from '#server/core/GameServer';
+import { host } from '#server/core/host';
+import { savesInFolder } from '#server/core/saves';
+import { Line, seededRandom } from '#server/testing/Line';
+
+export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));
+const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };
+
+/** The mode "test" gives the page its `window.game`. A developer's own settings stay out. */
+const TEST_CLIENT: InlineConfig = {
+  root: REPOSITORY,
+  mode: 'test',
+  logLevel: 'error',
+  envDir: false,
+  define: {
+    'import.meta.env.VITE_CIPHER_KEY': JSON.stringify(TEST_KEYS.key),
+    'import.meta.env.VITE_CIPHER_IV': JSON.stringify(TEST_KEYS.iv),
+  },
+};
+
+export interface SiteOptions {
+  /** The server wants every request enciphered. */
+  cipher?: boolean;
+  /** 0 takes any free one. */
+  port?: number;
+}
+
+export type Site = Awaited<ReturnType<typeof startSite>>;
+
+export async function buildTestClient(outDir: string) {
+  await build({ ...TEST_CLIENT, build: { outDir, emptyOutDir: true, reportCompressedSize: false } });
+}
+
+/** Serves the build that the test run has made; outside a test run, the sources as they are, unwatched. */
+export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
+  const folder = mkdtempSync(join(tmpdir(), 'game-site-'));
+  const serverLog: string[] = [];
+  let clockLead = 0;
+  let vite: ViteDevServer | undefined;
+
+  const server = new GameServer({
+    saves: savesInFolder(join(folder, 'accounts')),
+    now: () => Date.now() + clockLead,
+    random: seededRandom(1),
+    log: (text) => serverLog.push(text),
+    cipher: cipher ? TEST_KEYS : undefined,
+  });
+  const line = new Line(server, (action, ms) => setTimeout(action, ms).unref());
+
+  async function client(http: Server) {
+    if (process.env.TEST_CLIENT_BUILD) return sirv(process.env.TEST_CLIENT_BUILD, { etag: true });
+    vite = await createServer({
+      ...TEST_CLIENT,
+      appType: 'mpa',
+      cacheDir: join(folder, 'node_modules/.vite'),
+      server: { middlewareMode: true, watch: null, forwardConsole: false, hmr: { server: http, overlay: false } },
+    });
+    return vite.middlewares;
+  }
+  const running = await host(server, { port, client, line: line.transport });
+
+  return {
+    address: running.address,
+    server,
+    serverLog,
+    line,
+    /** Moves the server's clock on. */
+    passTime(seconds: number) {
+      clockLead += seconds * 1000;
+    },
+    async close() {
+      line.down = true;
+      await vite?.close();
+      await running.close();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}
