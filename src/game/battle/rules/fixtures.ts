@@ -1,10 +1,12 @@
 /** Heroes and tables for tests and the benchmark. They are their own, so that tuning the game changes no record. */
 import type { FightHero } from '#game/data/records';
 import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type Attributes, type BulletRow, type HeroRow } from '#game/data/tables';
-import { Battle } from './Battle';
-import type { Camp } from './constants';
+import { Battle, type BattleOptions } from './Battle';
+import { type Camp, stepsOf } from './constants';
 import type { FightSide, FightSides, UnitData } from './contract';
 import type { Dice } from './Dice';
+import type { FightEvent } from './events';
+import type { Fight } from './Fight';
 import type { FightTables } from './tables';
 import type { BaseHero } from './unit/BaseHero';
 import { calculateHeroProp } from './unit/stats';
@@ -118,7 +120,7 @@ export function randomSide(dice: Dice): FightSide {
 
 /** A bare battle in which a test stands units where it wants them, without entrance and bonuses. */
 export class Sandbox extends Battle {
-  constructor(options: Partial<ConstructorParameters<typeof Battle>[0]> = {}) {
+  constructor(options: Partial<BattleOptions> = {}) {
     super({ tables, seed: 1, ...options });
   }
 
@@ -137,4 +139,29 @@ export class Sandbox extends Battle {
     unit.setResultData([]);
     return unit;
   }
+
+  run(seconds: number): void {
+    for (let step = stepsOf(seconds); step > 0; step--) this.step();
+  }
+
+  /** A list that fills with the time of each event of one kind from now on. */
+  timesOf(type: FightEvent['type']): number[] {
+    const times: number[] = [];
+    this.listen((event) => event.type === type && times.push(Number(this.seconds.toFixed(2))));
+    return times;
+  }
+}
+
+/** Every blow of a fight in a few lines: what the golden records hold. */
+export function recordOf({ outcome, check, resultData }: Fight) {
+  const lines = Object.entries(check).map(([key, records]) => {
+    const blows = records.map(({ type, heroId, reduceHp }) => `${type}:${heroId}:${Number(reduceHp.toFixed(2))}`);
+    return `${key} ${blows.join(' ')}`;
+  });
+  const rows = [...resultData[1], ...resultData[2]].map((row) => Object.values(row).map(Math.round).join(' '));
+  return [
+    `${outcome?.win ? 'won' : 'lost'} by ${outcome?.reason} after ${outcome?.seconds.toFixed(2)} s`,
+    ...rows,
+    ...lines,
+  ].join('\n');
 }

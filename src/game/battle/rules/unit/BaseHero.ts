@@ -182,7 +182,7 @@ export abstract class BaseHero extends HeroBody {
   }
 
   protected patrolIfAlone(): void {
-    if (!nearestTarget(this)) this.changeState(HERO_STATE.PATORL);
+    if (this.isOnHook && !nearestTarget(this)) this.changeState(HERO_STATE.PATORL);
   }
 
   protected recover(): void {

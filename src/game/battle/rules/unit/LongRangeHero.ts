@@ -1,13 +1,15 @@
 /** The ranged unit: winds up and shoots in a fixed cycle, and fights by hand, with less damage, while an enemy is near. */
 import { createBullet } from '../Bullet';
-import { HERO_STATE } from '../constants';
+import { EDGE, HERO_STATE } from '../constants';
 import type { Action } from './Actions';
 import { BaseHero } from './BaseHero';
-import { isOnScreen, nearestEnemyDistance } from './targeting';
+import { nearestEnemyDistance } from './targeting';
 
 /** Seconds added to the wind-up, and from the start of the shot to the end of the cycle. */
 const ATTACK_START_TIME = 0.4;
 const ATTACK_END_TIME = 0.3;
+/** The skirmish's heroes keep away from the edges: a monster that shot from there could never be reached. */
+const ON_HOOK_SHOOTING_EDGE = EDGE - 50;
 
 export class LongRangeHero extends BaseHero {
   /** The running shot cycle. */
@@ -33,8 +35,8 @@ export class LongRangeHero extends BaseHero {
       return;
     }
     const isInRange = this.distanceTo(target) <= this.live.attackRange * this.live.attackRangeF;
-    // Nobody could strike back at a unit that shoots from outside the screen.
-    if (isInRange && isOnScreen(this)) this.changeState(HERO_STATE.ATTACK);
+    const isOutside = this.isOnHook && Math.abs(this.location.x) > ON_HOOK_SHOOTING_EDGE;
+    if (isInRange && !isOutside) this.changeState(HERO_STATE.ATTACK);
     else this.approach();
   }
 

@@ -4,7 +4,7 @@ import type { BaseHero } from './BaseHero';
 
 const SEARCH_DISTANCE = 1500;
 
-export const isOnScreen = ({ location }: BaseHero) => Math.abs(location.x) < EDGE;
+const isOnScreen = ({ location }: BaseHero) => Math.abs(location.x) < EDGE;
 
 /** The nearest enemy that can be fought: on the unit's row and on the screen. */
 export function nearestTarget(unit: BaseHero): BaseHero | undefined {

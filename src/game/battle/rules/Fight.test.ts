@@ -1,0 +1,126 @@
+import { describe, expect, test, vi } from 'vitest';
+import { stepsOf } from './constants';
+import type { FightSide } from './contract';
+import { Fight } from './Fight';
+import { ARCHER, BOMBER, hero, KNIGHT, PIERCER, side, THORN, tables, VAMPIRE } from './fixtures';
+import { simulateFight } from './simulateFight';
+
+const options = { tables, seed: 1 };
+const places = (fight: Fight) => fight.allPersonList.map(({ heroId, location }) => [heroId, location.x]);
+
+function afterEntrance(fight: Fight) {
+  fight.start();
+  while (fight.now < stepsOf(1.3)) fight.step();
+  return fight;
+}
+
+test('editing keeps the units that stay; the start sorts the longest reach to the back', () => {
+  const mine = side([KNIGHT, VAMPIRE, ARCHER]);
+  const fight = new Fight(
+    { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER]) },
+    options,
+  );
+  const [knight] = fight.allPersonList;
+  fight.setMySide({ ...mine, troop: [0, 0, KNIGHT, ARCHER, 0] });
+  fight.step();
+  expect(places(fight)).toEqual([
+    [KNIGHT, -245],
+    [BOMBER, 325],
+    [THORN, 285],
+    [ARCHER, -205],
+  ]);
+  expect(fight.allPersonList[0]).toBe(knight);
+  expect([fight.totalHp(1), fight.power(1), fight.timeLeft]).toEqual([3700, 2000, 90]);
+
+  expect(places(afterEntrance(fight))).toEqual([
+    [KNIGHT, -285],
+    [ARCHER, -325],
+    [THORN, 285],
+    [BOMBER, 325],
+  ]);
+  expect(JSON.stringify(fight.check)).toBe('{"10301":[],"40200":[]}');
+});
+
+test.each([
+  ['no enemy', side([KNIGHT]), side([])],
+  ['only an enemy without a row', side([KNIGHT]), side([999])],
+  ['no troop', side([]), side([KNIGHT])],
+])('with %s nothing starts and nothing is won', (_, mine, other) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(simulateFight({ mine, other }, tables, 1)).toMatchObject({ win: false, reason: 'noContest' });
+});
+
+test('when the time is up the fight is lost, and nothing happens any more', () => {
+  const tough = side([hero(KNIGHT, { life: 1e6 }), hero(ARCHER, { life: 1e6 })]);
+  const fight = new Fight({ mine: tough, other: tough }, options);
+  fight.start();
+  while (!fight.outcome) fight.step();
+  const check = JSON.stringify(fight.check);
+  for (let step = 0; step < 200; step++) fight.step();
+  expect(fight.outcome).toEqual({ win: false, reason: 'timeUp', seconds: 90 });
+  expect([JSON.stringify(fight.check), fight.timeLeft, fight.actors]).toEqual([check, 0, []]);
+});
+
+test('both sides falling at once is a win', () => {
+  const frail = side([hero(KNIGHT, { life: 10 })]);
+  expect(simulateFight({ mine: frail, other: frail }, tables, 1)).toMatchObject({
+    win: true,
+    healthLeft: { 1: 0, 2: 0 },
+  });
+});
+
+test('constants that the rules divide by are replaced when they are 0', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const constConfig = { ...tables.constConfig, knockbackSpeed: 0, attackDecline: 0 };
+  const report = simulateFight({ mine: side([ARCHER]), other: side([KNIGHT]) }, { ...tables, constConfig }, 1);
+  expect(report.reason).toBe('wipeOut');
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('knockbackSpeed'));
+});
+
+test('only the lower side has a level gap, and a statue cuts the healing of the other side', () => {
+  const sides = {
+    mine: side([KNIGHT], { teamLevel: 4, finalLifeRecovery: 0.25 }),
+    other: side([KNIGHT], { teamLevel: 5 }),
+  };
+  const units = afterEntrance(new Fight(sides, options)).allPersonList;
+  expect(units.map(({ levelGap, live }) => [levelGap.damageReducePre, live.RecoveryF])).toEqual([
+    [0.9, 1],
+    [1, 0.75],
+  ]);
+});
+
+describe('start bonuses', () => {
+  function knightOf(mine: FightSide, modeBonuses: Fight['modeBonuses'] = []) {
+    const fight = afterEntrance(new Fight({ mine, other: side([KNIGHT]) }, { ...options, modeBonuses }));
+    const [enemy] = fight.campOf(2);
+    expect(enemy.live.physicsDamage).toBe(100);
+    return { fight, knight: fight.allPersonList[0] };
+  }
+
+  test('each pair of a faction gives its bond, each hero its own share, and the side bar follows', () => {
+    const { fight, knight } = knightOf(side([KNIGHT, ARCHER, VAMPIRE, BOMBER, THORN]));
+    expect(knight.live.physicsDamage).toBeCloseTo(120);
+    expect(knight.live.critical).toBeCloseTo(0.14);
+    expect(knight.heroHp).toBeCloseTo(2400 * 1.06);
+    expect(fight.totalHp(1)).toBeCloseTo(9800 * 1.06);
+  });
+
+  test('the pet comes before the factors, and adds no damage of a kind the hero lacks', () => {
+    const { knight } = knightOf(side([KNIGHT, PIERCER], { pet: 2, petAdd: { 2: { attack: 50, life: 500 } } }));
+    expect([knight.live.physicsDamage, knight.live.magicDamage, knight.heroHp]).toEqual([165, 0, 2900]);
+  });
+
+  test.each([
+    ['hero_101', 200],
+    ['hero_102', 100],
+    ['1', 200],
+    ['3', 100],
+    ['5', 200],
+    ['6', 100],
+    ['9', 100],
+    ['10', 200],
+  ])('the target code %s leaves a one-star warrior with %d damage', (target, damage) => {
+    const { knight } = knightOf(side([KNIGHT]), [{ target, attributes: ['unknown', 'damagePre'], nums: [5, 1] }]);
+    expect(knight.live.physicsDamage).toBe(damage);
+  });
+});

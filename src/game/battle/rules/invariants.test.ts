@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { EDGE, HERO_STATE, stepsOf } from './constants';
+import { Dice } from './Dice';
+import { Fight } from './Fight';
+import { randomSide, tables } from './fixtures';
+import type { BaseHero } from './unit/BaseHero';
+
+const FIGHTS = 3000;
+/** Longer than a swing into the air followed by a wind-up. */
+const LONGEST_WAIT = stepsOf(4);
+
+/** Plays one fight and names what must never happen in it. */
+function faultsOf(seed: number): string[] {
+  const dice = new Dice(seed);
+  const fight = new Fight({ mine: randomSide(dice), other: randomSide(dice) }, { tables, seed });
+  const faults = new Set<string>();
+  const lastActive = new Map<BaseHero, number>();
+  fight.listen((event) => {
+    if (!('unit' in event)) return;
+    if (event.unit.isDead && event.type !== 'died' && event.type !== 'unitRemoved')
+      faults.add(`${event.type} after death`);
+    if (event.type === 'swung' || event.type === 'fired' || event.type === 'struck')
+      lastActive.set(event.unit, fight.now);
+  });
+  fight.start();
+  while (!fight.outcome) {
+    fight.step();
+    for (const unit of fight.allPersonList) {
+      const { x } = unit.location;
+      if (!(unit.heroHp <= unit.heroTotalHp)) faults.add('health above its maximum');
+      if (unit.heroState !== HERO_STATE.ENTER && Math.abs(x) >= EDGE) faults.add('off the screen');
+      if (unit.heroDirection !== (unit.camp === 1 ? 1 : -1)) faults.add('slipped past the enemy');
+      if (x !== unit.previousX) lastActive.set(unit, fight.now);
+      if (fight.now - (lastActive.get(unit) ?? 0) > LONGEST_WAIT) faults.add('stands about');
+    }
+  }
+  if (fight.outcome.reason !== 'wipeOut') faults.add('ran out of time');
+  const dealt = fight.resultData[1].reduce((sum, row) => sum + row.attack, 0);
+  const logged = Object.values(fight.check)
+    .flat()
+    .reduce((sum, { type, reduceHp }) => sum + (type === 3 ? 0 : reduceHp), 0);
+  if (Math.abs(dealt - logged) + Math.abs(fight.totalDamage - logged) > 0.01) faults.add('the books disagree');
+  return [...faults].map((fault) => `seed ${seed}: ${fault}`);
+}
+
+test(`${FIGHTS} fights of random troops all end, with sound health and books and nobody idle`, {
+  timeout: 120_000,
+}, () => {
+  expect(
+    Array.from({ length: FIGHTS }, (_, seed) => faultsOf(seed))
+      .flat()
+      .slice(0, 10),
+  ).toEqual([]);
+});

@@ -1,0 +1,166 @@
+import { describe, expect, test } from 'vitest';
+import { HERO_STATE } from '../constants';
+import { ARCHER, BOMBER, GUNNER, KNIGHT, PIERCER, Sandbox, THORN } from '../fixtures';
+import { gainHealth } from '../hits/health';
+import { takePetHit } from '../hits/takeHit';
+import type { UnitPart } from '../openings';
+import type { BaseHero } from './BaseHero';
+import { nearestTarget } from './targeting';
+
+const lost = (unit: BaseHero) => unit.heroTotalHp - unit.heroHp;
+const shove = (unit: BaseHero, repel: number) => takePetHit(unit, { petId: 1, attack: 1, hit: 1, repel });
+/** An enemy that is never started and that no hit moves. */
+const post = (battle: Sandbox, x: number, y = 0) =>
+  battle.stand(KNIGHT, 2, x, { repelResist: 1, movingSpeed: 0, life: 9000 }, { heroPos: { x, y } });
+
+test('the target is the nearest enemy on the row and on the screen, of two the first', () => {
+  const battle = new Sandbox();
+  const unit = battle.stand(KNIGHT, 1, 300);
+  post(battle, 375);
+  post(battle, 310, 60);
+  const [first] = [post(battle, 100), post(battle, 100)];
+  expect(nearestTarget(unit)).toBe(first);
+});
+
+describe('a melee unit', () => {
+  test('walks at its speed', () => {
+    const battle = new Sandbox();
+    const unit = battle.stand(KNIGHT, 1, -300);
+    post(battle, 300);
+    unit.joinFight();
+    battle.run(2);
+    expect(unit.location.x).toBeCloseTo(-60);
+  });
+
+  test('exchanges hits with everybody its swing touches, and is pushed only once', () => {
+    const battle = new Sandbox();
+    const unit = battle.stand(KNIGHT, 1, 0);
+    const enemies = [post(battle, 100), post(battle, 140), post(battle, 145)];
+    unit.joinFight();
+    battle.run(0.6);
+    expect([unit, ...enemies].map(lost)).toEqual([200, 100, 100, 0]);
+    expect(unit.location.x).toBe(-60);
+  });
+
+  test('also meets a weapon that swings towards it', () => {
+    const battle = new Sandbox();
+    const [unit, far] = [battle.stand(KNIGHT, 1, 0), post(battle, 175)];
+    post(battle, 100);
+    unit.joinFight();
+    far.figure.play('attack', { hit: () => {} });
+    battle.run(0.4);
+    expect(lost(far)).toBe(100);
+  });
+
+  test('is pushed no further than half a body from the edge', () => {
+    const battle = new Sandbox();
+    const unit = battle.stand(KNIGHT, 1, -300);
+    shove(unit, 200);
+    battle.run(1);
+    expect(unit.location.x).toBe(-325);
+  });
+});
+
+describe('a ranged unit', () => {
+  test.each([
+    { attackSpeed: 2.5, shots: [2.33, 4.83] },
+    { attackSpeed: 1, shots: [1.23, 2.63, 4.03] },
+  ])('with an attack speed of $attackSpeed fires at $shots', ({ attackSpeed, shots }) => {
+    const battle = new Sandbox();
+    const fired = battle.timesOf('fired');
+    post(battle, 300);
+    battle.stand(ARCHER, 1, 0, { attackSpeed }).joinFight();
+    battle.run(5);
+    expect(fired).toEqual(shots);
+  });
+
+  test('begins its wind-up anew after a hit', () => {
+    const battle = new Sandbox();
+    const fired = battle.timesOf('fired');
+    post(battle, 300);
+    const unit = battle.stand(ARCHER, 1, 0, { attackSpeed: 1 });
+    unit.joinFight();
+    battle.run(1);
+    shove(unit, 0);
+    battle.run(1.5);
+    expect(fired).toEqual([2.35]);
+  });
+
+  test('fights by hand at half its damage while an enemy is near, then shoots again', () => {
+    const battle = new Sandbox();
+    const [near, far] = [post(battle, 100), post(battle, 300)];
+    const unit = battle.stand(ARCHER, 1, 0, { repelResist: 1 });
+    unit.joinFight();
+    battle.run(0.75);
+    expect(lost(near)).toBe(110);
+    battle.removeUnit(near);
+    battle.run(2.2);
+    expect(lost(far)).toBe(220);
+  });
+
+  test.each([
+    ['an arrow hits the first', ARCHER, [220, 0, 0, 0]],
+    ['a volley hits with each shot', GUNNER, [220, 0, 0, 0]],
+    ['a piercing shot stops at its second', PIERCER, [170, 170, 0, 0]],
+    ['a splash reaches other rows', BOMBER, [170, 170, 0, 170]],
+  ])('%s', (_, shooter, losses) => {
+    const battle = new Sandbox();
+    const enemies = [post(battle, 250), post(battle, 270), post(battle, 340), post(battle, 200, 60)];
+    battle.stand(shooter, 1, 0).joinFight();
+    battle.run(2.6);
+    expect(enemies.map(lost)).toEqual(losses);
+  });
+});
+
+test('health comes back once a second, and only in the fight', () => {
+  const battle = new Sandbox();
+  const unit = battle.stand(THORN, 1, 0, { life: 1000, lifeRecovery: 0.01, cureEffect: 1, heal: 0.5 });
+  unit.heroHp = 100;
+  battle.run(2);
+  unit.joinFight();
+  battle.run(2);
+  unit.endFight();
+  battle.run(2);
+  expect(unit.heroHp).toBeCloseTo(160);
+});
+
+test('a creep drops in, and dies when its time is up', () => {
+  const battle = new Sandbox();
+  const deaths = battle.timesOf('died');
+  const creep = battle.stand(KNIGHT, 2, 300, {}, { creepDisappearTime: 3 });
+  creep.creepStart();
+  battle.run(1);
+  expect(creep.heroState).toBe(HERO_STATE.IDLE);
+  battle.run(3);
+  expect(deaths).toEqual([3]);
+});
+
+describe('a part of a unit', () => {
+  function duel(make: (unit: BaseHero) => UnitPart) {
+    const battle = new Sandbox({ unitParts: [make] });
+    const [unit, enemy] = [battle.stand(KNIGHT, 1, 0), post(battle, 100)];
+    unit.creepStart();
+    return { battle, unit, enemy };
+  }
+
+  test('can strengthen a blow', () => {
+    const { battle, enemy } = duel((unit) => ({
+      attacking: () => Object.assign(unit.skillHitProp, { hitedPhysics: 700 }),
+    }));
+    battle.run(1.1);
+    expect(lost(enemy)).toBe(700);
+  });
+
+  test('can stun it', () => {
+    const { battle, unit, enemy } = duel(() => ({ stuns: () => true }));
+    battle.run(3);
+    expect([unit.heroState, lost(enemy)]).toEqual([HERO_STATE.DIZZY, 0]);
+  });
+
+  test('can save it from death', () => {
+    const { battle, unit } = duel((own) => ({ dying: () => gainHealth(own, 50) }));
+    unit.heroHp = 0;
+    battle.run(0.2);
+    expect([unit.isDead, unit.heroHp]).toEqual([false, 50]);
+  });
+});
