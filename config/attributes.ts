@@ -1,0 +1,47 @@
+/** How attributes are listed and written. */
+import {
+  ATTRIBUTE_IDS,
+  ATTRIBUTE_KEYS,
+  AttributeFormat,
+  type AttributeKey,
+  type AttributeRow,
+} from '#game/data/tables';
+
+/** These lead the list as whole numbers; every other attribute but the attack interval is a rate. */
+const WHOLE: AttributeKey[] = ['life', 'physicsDamage', 'magicDamage', 'attackRange', 'movingSpeed', 'repel'];
+const LISTED = [...new Set<AttributeKey>([...WHOLE, 'attackSpeed', ...ATTRIBUTE_KEYS])];
+const WITH_HELP: AttributeKey[] = [
+  'attackSpeed',
+  'attackRange',
+  'repel',
+  'repelResist',
+  'physicsResist',
+  'magicResist',
+  'critical',
+  'criticalHurt',
+  'sucking',
+  'rebound',
+];
+
+/** Bonuses in percent that are no attribute of a hero, and the names they borrow. */
+const BONUSES = { damagePre: 'HERO_XINXI_1', lifeLimit: 'HERO_XINXI_2' };
+
+function formatOf(key: AttributeKey): AttributeFormat {
+  if (key === 'attackSpeed') return AttributeFormat.Decimal;
+  return WHOLE.includes(key) ? AttributeFormat.Whole : AttributeFormat.Percent;
+}
+
+export const attrs: AttributeRow[] = [
+  ...Object.entries(BONUSES).map(([addAttributes, describe]) => ({
+    addAttributes,
+    describe,
+    type: AttributeFormat.Percent,
+    key: '',
+  })),
+  ...LISTED.map((key) => ({
+    addAttributes: key,
+    describe: `HERO_ATTR_${ATTRIBUTE_IDS[key]}`,
+    type: formatOf(key),
+    key: WITH_HELP.includes(key) ? `HERO_ATTR_HELP_${ATTRIBUTE_IDS[key]}` : '',
+  })),
+].map((row, index) => ({ ...row, order: index + 1 }));

@@ -1,0 +1,37 @@
+/** What ranged units shoot, and the effect that a hit shows. */
+import type { BulletRow } from '#game/data/tables';
+
+/** Speeds in pixels a second. */
+const SHOTS = {
+  arrow: { res: 'arrow', hit: 'hit', speed: 800 },
+  bolt: { res: 'bolt', hit: 'hit', speed: 800 },
+  bullet: { res: 'bullet', hit: 'hit', speed: 950 },
+  fire: { res: 'fireball', hit: 'fire-burst', speed: 600 },
+  ice: { res: 'ice-shard', hit: 'ice-burst', speed: 700 },
+  spark: { res: 'magic-orb', hit: 'lightning', speed: 600 },
+  bite: { res: 'magic-orb', hit: 'hit-critical', speed: 600 },
+  poison: { res: 'magic-orb', hit: 'poison-puff', speed: 600 },
+  note: { res: 'music-note', hit: 'hit', speed: 550 },
+  bread: { res: 'thrown-bread', hit: 'hit', speed: 550 },
+  thorn: { res: 'arrow', hit: 'poison-puff', speed: 750 },
+};
+const RANGE = 600;
+
+export type Shot = keyof typeof SHOTS;
+
+const NAMES = Object.keys(SHOTS) as Shot[];
+
+/** The fields of a unit's row that say what it shoots. */
+export const shotFields = (shot: Shot) => ({ bulletType: NAMES.indexOf(shot) + 1, hitEffect: SHOTS[shot].hit });
+
+export const heroBullets: BulletRow[] = NAMES.map((shot) => ({
+  bulletType: shotFields(shot).bulletType,
+  bulletNum: 1,
+  bulletTimeInterval: 0.1,
+  bulletRes: SHOTS[shot].res,
+  bulletSpeed: SHOTS[shot].speed,
+  bulletRange: RANGE,
+  bulletHurtRange: 0,
+  penetrate: 1,
+  bulletRepel: 0,
+}));

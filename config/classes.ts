@@ -1,0 +1,89 @@
+/** What each class brings at level 1, before quality and stars, and how a unit's row is made from it. */
+import { ATTRIBUTE_KEYS, type Attributes, HeroClass, type HeroRow } from '#game/data/tables';
+import { type Shot, shotFields } from './bullets';
+import { FIGURE_IDS, type Figure } from './figureIds';
+
+const COMMON: Partial<Attributes> = { movingSpeed: 120, critical: 0.05, criticalHurt: 0.5 };
+
+const CLASSES: Record<HeroClass, Partial<Attributes>> = {
+  [HeroClass.Fighter]: {
+    physicsDamage: 100,
+    life: 2600,
+    attackSpeed: 1.2,
+    repel: 60,
+    repelResist: 0.1,
+    physicsResist: 0.15,
+    magicResist: 0.1,
+  },
+  [HeroClass.Support]: {
+    magicDamage: 130,
+    life: 2000,
+    attackSpeed: 1.5,
+    attackRange: 300,
+    repel: 25,
+    physicsResist: 0.1,
+    magicResist: 0.15,
+  },
+  [HeroClass.Marksman]: {
+    physicsDamage: 140,
+    life: 1400,
+    attackSpeed: 1.2,
+    attackRange: 380,
+    repel: 20,
+    critical: 0.15,
+    physicsResist: 0.05,
+    magicResist: 0.05,
+  },
+  [HeroClass.Mage]: {
+    magicDamage: 220,
+    life: 1400,
+    attackSpeed: 1.8,
+    attackRange: 340,
+    repel: 35,
+    magicPenetration: 0.05,
+    magicResist: 0.15,
+  },
+};
+
+/** The height of a figure of size 1. */
+const FIGURE_HEIGHT = 150;
+
+export interface Unit {
+  heroType: HeroClass;
+  quality: number;
+  camp: number;
+  /** Factors on the class's attack and life. */
+  attack: number;
+  life: number;
+  size?: number;
+  /** What a ranged unit shoots, or the effect of a melee blow. */
+  shot?: Shot;
+  hit?: string;
+  talentType?: number;
+  /** Attributes that differ from the class's. */
+  own?: Partial<Attributes>;
+}
+
+export function unitRow(figure: Figure, unit: Unit): HeroRow {
+  const uuid = FIGURE_IDS[figure];
+  const given = { ...COMMON, ...CLASSES[unit.heroType], ...unit.own };
+  const attributes = Object.fromEntries(ATTRIBUTE_KEYS.map((key) => [key, given[key] ?? 0])) as Attributes;
+  return {
+    uuid,
+    name: `HERO_${uuid}`,
+    occupation: `COMMON_HERO_OCCU_${unit.heroType}`,
+    duty: `COMMON_HERO_DUTY_${unit.heroType}`,
+    quality: unit.quality,
+    heroType: unit.heroType,
+    campsite: unit.camp,
+    animation: figure,
+    heroHeight: Math.round(FIGURE_HEIGHT * (unit.size ?? 1)),
+    nearAttackRange: 0,
+    talentType: unit.talentType ?? 0,
+    ...(unit.shot ? shotFields(unit.shot) : { bulletType: 0, hitEffect: unit.hit ?? 'hit' }),
+    ...attributes,
+    physicsDamage: Math.round(attributes.physicsDamage * unit.attack),
+    magicDamage: Math.round(attributes.magicDamage * unit.attack),
+    life: Math.round(attributes.life * unit.life),
+  };
+}

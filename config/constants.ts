@@ -1,0 +1,26 @@
+/** Named numbers of the game; `ConstTable` says what each means. */
+import type { ConstTable } from '#game/data/tables';
+import { UNREACHED_LEVEL } from './unlocks';
+
+export const constConfig: ConstTable = {
+  videoInterval: 30,
+  recruitTime: 300,
+  modifyName: 100,
+
+  countDown: 90,
+  knockbackSpeed: 300,
+  attackDecline: 0.5,
+  remoteAttack: 120,
+
+  guideTask: 3,
+  continuityBattle: 1,
+  battleAccelerate: 3,
+  automaticBattle: 15,
+
+  artifact: UNREACHED_LEVEL,
+  petEnergyUnlock: 5,
+  petEnergyAddition: 20,
+  workshopBreadNum: 100,
+  eggLimit: 5,
+  openBoxFraction: 100,
+};

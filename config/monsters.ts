@@ -1,0 +1,24 @@
+/** Monsters and bosses. `attack` and `life` are factors on their class; a stage scales them further. */
+import { HeroClass, type HeroRow } from '#game/data/tables';
+import { type Unit, unitRow } from './classes';
+import type { Figure } from './figureIds';
+
+const brute = { heroType: HeroClass.Fighter, quality: 1 };
+const boss = { heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical', own: { repelResist: 0.6, repel: 80 } };
+
+const MONSTERS: Partial<Record<Figure, Unit>> = {
+  gloop: { ...brute, camp: 3, attack: 0.8, life: 0.9, size: 0.7 },
+  puffcap: { ...brute, camp: 3, attack: 0.75, life: 1, size: 0.85 },
+  snatch: { ...brute, camp: 1, attack: 0.95, life: 0.8 },
+  flapjack: { ...brute, camp: 4, attack: 1, life: 0.7, size: 0.9, own: { movingSpeed: 140 } },
+  rattles: { ...brute, camp: 4, attack: 0.9, life: 0.85 },
+  chomps: { ...brute, camp: 2, attack: 0.8, life: 1, size: 0.75 },
+  wick: { heroType: HeroClass.Mage, quality: 2, camp: 1, attack: 0.9, life: 0.9, size: 0.9, shot: 'fire' },
+  spike: { heroType: HeroClass.Marksman, quality: 2, camp: 2, attack: 0.9, life: 0.9, size: 0.9, shot: 'thorn' },
+
+  gulp: { ...boss, camp: 1, attack: 1.3, life: 3, size: 1.45 },
+  grumbo: { ...boss, camp: 3, attack: 1.45, life: 2.7, size: 1.6 },
+  scorch: { ...boss, camp: 4, attack: 1.6, life: 2.5, size: 1.65 },
+};
+
+export const monsterRows: HeroRow[] = Object.entries(MONSTERS).map(([figure, unit]) => unitRow(figure as Figure, unit));

@@ -1,0 +1,20 @@
+/** Small tools for tables that come from formulas. */
+
+/** 1, 2, … `last`. */
+export const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+
+export const toPlaces = (value: number, places: number) => Number(value.toFixed(places));
+
+/** Two leading digits: 1234 becomes 1200. Prices and rewards read better so. */
+export const tidy = (value: number) => Math.round(Number(value.toPrecision(2)));
+
+/** Points of a curve, x to y. */
+export type Curve = Record<number, number>;
+
+/** The curve's value at x: straight between its points, level beyond its ends. */
+export function along(curve: Curve, x: number): number {
+  const points = Object.keys(curve).map(Number);
+  const from = points.findLast((point) => point <= x) ?? points[0];
+  const to = points.find((point) => point > x) ?? from;
+  return to === from ? curve[from] : curve[from] + ((curve[to] - curve[from]) * (x - from)) / (to - from);
+}

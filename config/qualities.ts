@@ -1,0 +1,34 @@
+/** The five qualities, and the stars that a hero climbs. A figure's drawn grade is its quality; 4 and 5 both count as "top". */
+import type { HeroInitialStarRow, HeroStarUpRow } from '#game/data/tables';
+import { toPlaces, upTo } from './numbers';
+
+/** `strength` multiplies attack and life. */
+export const QUALITIES = {
+  1: { strength: 1, initialStar: 1 },
+  2: { strength: 1.08, initialStar: 1 },
+  3: { strength: 1.17, initialStar: 1 },
+  4: { strength: 1.22, initialStar: 2 },
+  5: { strength: 1.28, initialStar: 3 },
+};
+export type Quality = keyof typeof QUALITIES;
+
+const LAST_STAR = 20;
+const GROWTH_PER_STAR = 0.12;
+/** A star costs one card more every so many stars. */
+const STARS_PER_CARD = 3;
+const STATUE_EXP_PER_STAR = 10;
+
+export const heroInitialStars: HeroInitialStarRow[] = Object.entries(QUALITIES).map(([quality, { initialStar }]) => ({
+  id: Number(quality),
+  star: initialStar,
+}));
+
+export const heroStarUp: HeroStarUpRow[] = heroInitialStars.flatMap(({ id: quality }) =>
+  upTo(LAST_STAR).map((level) => ({
+    quality,
+    level,
+    costCard: Math.ceil((level - 1) / STARS_PER_CARD),
+    taskExp: STATUE_EXP_PER_STAR * (level - 1),
+    heroGrow: toPlaces(1 + GROWTH_PER_STAR * (level - 1), 2),
+  })),
+);

@@ -1,0 +1,45 @@
+/** What team levels cost and give. All income is measured in these prices. */
+import type { TeamGradeRow, TeamUpgradeRewardRow } from '#game/data/tables';
+import { rewardColumns } from '#game/rules/rewards';
+import { type Figure, heroGoods } from './figureIds';
+import { tidy, upTo } from './numbers';
+
+export const LAST_LEVEL = 120;
+
+/** Gold for a level: a part that compounds and a part that rises evenly. */
+const GOLD = { first: 100, growth: 1.1, perLevel: 30 };
+const EXP_PER_GOLD = 0.6;
+
+/** Every so many levels a result screen hands out diamonds and, in turn, one of these heroes or its card. */
+const REWARD_EVERY = 5;
+const REWARD_DIAMONDS = 50;
+const REWARD_HEROES: Figure[] = [
+  'crumb',
+  'twig',
+  'cinder',
+  'pepper',
+  'nap',
+  'jingles',
+  'meg',
+  'spore',
+  'boom',
+  'nibble',
+  'marina',
+  'cluck',
+];
+
+/** So many times the price of reaching a level, which need not be whole. */
+export function levelsWorth(count: number, level: number): { gold: number; exp: number } {
+  const gold = count * (GOLD.first * GOLD.growth ** (level - 2) + GOLD.perLevel * (level - 2));
+  return { gold: tidy(gold), exp: tidy(gold * EXP_PER_GOLD) };
+}
+
+export const teamGrades: TeamGradeRow[] = upTo(LAST_LEVEL).map((level) => {
+  const { gold, exp } = levelsWorth(level > 1 ? 1 : 0, level);
+  return { level, costGold: gold, upgradeExp: exp };
+});
+
+export const teamUpgradeReward: TeamUpgradeRewardRow[] = upTo(LAST_LEVEL / REWARD_EVERY).map((step) => ({
+  level: step * REWARD_EVERY,
+  ...rewardColumns({ diamond: REWARD_DIAMONDS, [heroGoods(REWARD_HEROES[(step - 1) % REWARD_HEROES.length])]: 1 }),
+}));

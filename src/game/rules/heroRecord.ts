@@ -1,0 +1,63 @@
+/** Turns what is saved of a hero into the record that screens and fights read. */
+import type { FightHero, Hero } from '#game/data/records';
+import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type ConfigFile, type HeroRow } from '#game/data/tables';
+import { heroAttributes, heroPower } from './heroAttributes';
+
+export type HeroTables = Pick<ConfigFile, 'heroDetails' | 'heroStarUp' | 'heroInitialStars'>;
+
+/** All that a save holds of a hero; the rest follows from the tables. */
+export interface OwnedHero {
+  uuid: number;
+  star: number;
+  card: number;
+}
+
+/** A hero as it joins the player. */
+export function newHero(tables: HeroTables, uuid: number): OwnedHero {
+  const { quality } = heroRow(tables, uuid);
+  return { uuid, star: tables.heroInitialStars.find((row) => row.id === quality)?.star ?? 1, card: 0 };
+}
+
+export function heroRecord(tables: HeroTables, { uuid, star, card }: OwnedHero, level: number): Hero {
+  const nextStar = starRow(tables, uuid, star + 1);
+  return {
+    ...fightHero(tables, { uuid, star }, level),
+    lvl: level,
+    card,
+    needCard: nextStar?.costCard ?? 0,
+    full: nextStar ? 0 : 1,
+    dot: nextStar && card >= nextStar.costCard ? 1 : 0,
+  };
+}
+
+/** `strength` is a stage's factor on its enemies. */
+export function fightHero(
+  tables: HeroTables,
+  { uuid, star }: Omit<OwnedHero, 'card'>,
+  level: number,
+  strength = 1,
+): FightHero {
+  const growth = (starRow(tables, uuid, star)?.heroGrow ?? 1) * strength;
+  const attributes = heroAttributes(heroRow(tables, uuid), level, growth);
+  return {
+    uuid,
+    star,
+    power: heroPower(attributes),
+    attrs: ATTRIBUTE_KEYS.map((type) => ({ id: ATTRIBUTE_IDS[type], type, num: attributes[type] })),
+    equip: [],
+    artifact: 0,
+    artifactSkill: 0,
+  };
+}
+
+/** Throws: a record made up for an unknown hero would be saved or fought with. */
+export function heroRow(tables: HeroTables, uuid: number): HeroRow {
+  const row = tables.heroDetails.find((hero) => hero.uuid === uuid);
+  if (!row) throw new Error(`The configuration has no hero ${uuid}.`);
+  return row;
+}
+
+function starRow(tables: HeroTables, uuid: number, star: number) {
+  const { quality } = heroRow(tables, uuid);
+  return tables.heroStarUp.find((row) => row.quality === quality && row.level === star);
+}
