@@ -1,9 +1,10 @@
 /** The form of a file in `texts/`. Free of the engine: the server and the build tools read the texts too. */
+import type { Language } from '#game/data/Const';
 
-export const LANGUAGES = ['en', 'zh', 'tw', 'id'] as const;
+export type { Language };
 
 /** `zh` is simplified, `tw` traditional Chinese, `id` Indonesian. */
-export type Language = (typeof LANGUAGES)[number];
+export const LANGUAGES = ['en', 'zh', 'tw', 'id'] as const satisfies Language[];
 
 /** One text in all languages. `%{1}`, `%{2}` … stand for the caller's values. */
 export type Wordings = Record<Language, string>;

@@ -16,6 +16,8 @@ export interface PlatformAdapter {
   agreementStore?(): string | undefined;
   /** Asks the host who is playing. A host may answer late, twice or never, so the answer goes to the watcher. */
   signIn(name?: string): void;
+  /** Absent where there are no guest accounts. */
+  signInAsGuest?(): void;
   /** Gives the function that ends the watch. */
   watchSignIn(watcher: SignInWatcher): () => void;
   /** Logins of a store among which the player chooses when the host does not sign in by itself. */

@@ -1,7 +1,5 @@
 /** Turns the shapes in which the server and the configuration name rewards into the lists that icons show. */
-
-/** Goods key → count. */
-export type Rewards = Record<string, number>;
+import type { Rewards } from '#game/data/records';
 
 export interface GoodsEntry {
   /** A goods key. */

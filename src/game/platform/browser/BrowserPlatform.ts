@@ -1,10 +1,11 @@
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { setting } from '#game/data/settings';
 import type { VideoOutcome } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
 
 /** A name is no proof of anything and a video that nobody saw earns nothing: a build for a real server turns both off. */
-const standsIn = import.meta.env.VITE_BROWSER_STAND_IN !== 'off';
+const standsIn = setting('BROWSER_STAND_IN') !== 'off';
 
 /** A page in a browser. It stands in for a host: login by name, videos for free, prices from the configuration. */
 export class BrowserPlatform extends BasePlatform {

@@ -1,3 +1,4 @@
+import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import type { ScreenRecorder } from '../adapter';
 import type { HostRecorder, MiniGameHost } from './host';
@@ -36,7 +37,7 @@ export class MiniGameRecorder implements ScreenRecorder {
       this.host.shareAppMessage({
         channel: 'video',
         query: '',
-        templateId: import.meta.env.VITE_SHARE_TEMPLATE ?? '',
+        templateId: setting('SHARE_TEMPLATE'),
         title,
         desc: i18n.t('GAME_SLOGAN'),
         extra: { videoPath, videoTopics: [title] },

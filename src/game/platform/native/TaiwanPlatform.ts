@@ -1,4 +1,5 @@
 import { clock, storage } from '#engine';
+import type { LoginWay } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { Language } from '#game/i18n/wording';
@@ -7,8 +8,6 @@ import { answerHost, type NativeHost, parseFromHost, STORE_BILLING } from './hos
 import { HOST_PAUSE_MS, NativePlatform } from './NativePlatform';
 
 const LOGIN_WAY_KEY = 'twLastLoginWay';
-
-type LoginWay = 'visitor' | 'apple' | 'google';
 
 interface Account {
   user?: string;

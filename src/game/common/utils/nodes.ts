@@ -1,0 +1,76 @@
+/** Small services on nodes: greying, room for the notch, tips that pop, nodes that ride on a bone. */
+import { easing, type Node, type Skeleton, type Sprite, tween, Widget } from '#engine';
+import { Const } from '#game/data/Const';
+import { Global } from '#game/data/Global';
+import { platform } from '#game/platform/Platform';
+
+const NOTCH_HEIGHT = 50;
+const TIP_SECONDS = 0.3;
+
+export function graySprite(sprite: Sprite) {
+  sprite.grey = true;
+}
+
+export function lightSprite(sprite: Sprite) {
+  sprite.grey = false;
+}
+
+/** Takes the colour out of the node and all below it. */
+export function grayNode(node: Node) {
+  node.grey = true;
+}
+
+export function lightNode(node: Node) {
+  node.grey = false;
+}
+
+/** Appends all descendants to `list`, each child followed by its own. */
+export function ergodicAllNode(node: Node, list: Node[] = []) {
+  for (const child of node.children) {
+    list.push(child);
+    ergodicAllNode(child, list);
+  }
+  return list;
+}
+
+export function isNodeEnabled(node: Node): boolean {
+  return node.active && (!node.parent || isNodeEnabled(node.parent));
+}
+
+/** Moves a node that is pinned to the top below the notch. Call it once. */
+export function fitLiuhaiping(node: Node) {
+  const widget = node.getComponent(Widget);
+  if (Global.isNotchMobile && widget?.top !== undefined) widget.top += NOTCH_HEIGHT;
+}
+
+/** Moves a node that is pinned to the bottom above the home bar of iOS. Call it once. */
+export function fitSafeArea(node: Node) {
+  const widget = node.getComponent(Widget);
+  const hasHomeBar = Global.isNotchMobile && platform.os === 'ios';
+  if (hasHomeBar && widget?.bottom !== undefined) widget.bottom += Const.SAFE_AREA_VALUE;
+}
+
+/** Pops a tip in or out. */
+export function actTip(node: Node, show = true, onDone?: () => void) {
+  if (!node.isValid) return;
+  const [from, to] = show ? [0, 1] : [1, 0];
+  node.active = true;
+  node.stopTweens();
+  node.scaleX = node.scaleY = from;
+  tween(node)
+    .to(TIP_SECONDS, { scaleX: to, scaleY: to }, show ? easing.backOut : easing.sineIn)
+    .call(() => {
+      node.active = show;
+      onDone?.();
+    })
+    .start();
+}
+
+/** Lets `child` follow a bone. */
+export function generateSomeNodes(skeleton: Skeleton, child: Node, bone: string) {
+  skeleton.boneNode(bone).addChild(child);
+}
+
+export function destroySomeNodes(skeleton: Skeleton, bone: string) {
+  skeleton.boneNode(bone).destroyChildren();
+}

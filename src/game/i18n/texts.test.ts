@@ -1,0 +1,80 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { hasText, tables, translate } from './tables';
+import * as files from './texts';
+import { LANGUAGES, type Texts } from './wording';
+
+/** Mainland notices and features of the Chinese channels: other languages leave them empty. */
+const MAY_BE_EMPTY = /^(LOGIN_[123]|COMMON_INVITE)$/;
+
+const entries = Object.values(files).flatMap((texts: Texts) => Object.entries(texts));
+const placeholdersOf = (text: string) => [...new Set(text.match(/%\{\w+\}/g))].sort().join();
+const familyOf = (key: string) => key.split('_')[0];
+
+function sourceFiles() {
+  return ['src/game', 'server', 'config'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+      .map((file) => `${folder}/${file}`),
+  );
+}
+
+/** Keys at a lookup, and any other quoted word that looks like a member of a family of keys. */
+function keysNamedIn(source: string) {
+  const families = new Set(entries.map(([key]) => familyOf(key)));
+  const lookedUp = source.matchAll(/(?:i18n\.t\(|i18nUtil\.t\([^,()]+,|textKey[=:])\s*['"](\w+)['"]/g);
+  const quoted = source.matchAll(/(?<!(?:setting|isSettingOn)\()['"]([A-Z][A-Z0-9]*(?:_[A-Z0-9]+)+)['"]/g);
+  const likelyKeys = [...quoted]
+    .map(([, word]) => word)
+    .filter((word) => families.has(familyOf(word)) && !(word in EventConst) && !(word in Const));
+  return [...[...lookedUp].map(([, key]) => key), ...likelyKeys];
+}
+
+describe('the text files', () => {
+  it('are all listed in the index', () => {
+    const listed = readFileSync('src/game/i18n/texts/index.ts', 'utf8');
+    const names = readdirSync('src/game/i18n/texts').map((file) => file.replace(/\.ts$/, ''));
+    expect(names.filter((name) => name !== 'index' && !listed.includes(`'./${name}'`))).toEqual([]);
+  });
+
+  it('define no key twice', () => {
+    const keys = entries.map(([key]) => key);
+    expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  });
+
+  it('word every key in every language, with the same placeholders', () => {
+    const faults = entries.flatMap(([key, wordings]) =>
+      LANGUAGES.filter((language) => {
+        const text = wordings[language];
+        return text ? placeholdersOf(text) !== placeholdersOf(wordings.zh) : !MAY_BE_EMPTY.test(key);
+      }).map((language) => `${language}.${key}`),
+    );
+    expect(faults).toEqual([]);
+  });
+
+  it('leave no Chinese in English or Indonesian', () => {
+    const texts = [...Object.values(tables.en), ...Object.values(tables.id)];
+    expect(texts.filter((text) => /\p{Script=Han}/u.test(text))).toEqual([]);
+  });
+
+  it('hold every key that the sources name', () => {
+    const missing = sourceFiles().flatMap((file) =>
+      keysNamedIn(readFileSync(file, 'utf8'))
+        .filter((key) => !hasText(key))
+        .map((key) => `${key} in ${file}`),
+    );
+    expect(missing).toEqual([]);
+  });
+});
+
+it.each([
+  ['UNLOCK_TIP', { 1: 3, 2: 0 }, 'Clear Stage 3-0 to unlock'],
+  ['UNLOCK_TIP', { 2: 5, 9: 1 }, 'Clear Stage %{1}-5 to unlock'],
+  ['UNLOCK_TIP', { 1: '%{2}$&', 2: 5 }, 'Clear Stage %{2}$&-5 to unlock'],
+  ['LOGIN_1', undefined, ''],
+  ['constructor', undefined, 'en.constructor'],
+])('looks up %s with %j', (key, values, text) => {
+  expect(translate('en', key, values)).toBe(text);
+});

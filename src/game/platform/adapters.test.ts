@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { storage } from '#engine';
+import { createStage, type Stage } from '#engine/headless/stage';
+import { Global } from '#game/data/Global';
+import type { Credentials, PlatformAdapter } from './adapter';
+import type { Launch, MiniGameHost } from './miniGame/host';
+import { MiniGamePlatform } from './miniGame/MiniGamePlatform';
+import type { HostCallbacks, NativeHost } from './native/host';
+import { PublisherPlatform } from './native/PublisherPlatform';
+import { TaiwanPlatform } from './native/TaiwanPlatform';
+
+const flags = { ...Global };
+let stage: Stage;
+
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => Object.assign(Global, flags));
+
+function nativeHost(os: NativeHost['os'], answers: Record<string, string> = {}) {
+  const secrets = new Map<string, string>();
+  const call = vi.fn((_className: string, method: string) => answers[method]);
+  return { os, call, secrets, exit() {} } satisfies NativeHost;
+}
+
+const hostSays = (callback: string, ...values: string[]) => {
+  (globalThis as { NativeToJs?: HostCallbacks }).NativeToJs?.[callback](...values);
+  stage.run(0.5);
+};
+
+/** What the login scene would hear, oldest first. */
+function watch(adapter: PlatformAdapter) {
+  const heard: (Credentials | 'failed')[] = [];
+  adapter.watchSignIn({ signedIn: (credentials) => heard.push(credentials), failed: () => heard.push('failed') });
+  return heard;
+}
+
+describe('the Taiwan app', () => {
+  it.each([
+    ['ios', 'zh-Hant-TW', '', 'tw'],
+    ['ios', 'zh-HK', '', 'tw'],
+    ['ios', 'zh-Hans-CN', '', 'zh'],
+    ['ios', 'in-ID', '', 'id'],
+    ['ios', 'fr-FR', '', 'en'],
+    ['ios', '', '', 'tw'],
+    ['android', 'zh', 'TW', 'tw'],
+    ['android', 'zh', 'HK', 'zh'],
+  ] as const)('on %s reads "%s" in "%s" as %s', (os, code, getCountry, language) => {
+    const host = nativeHost(os, { 'getLanguage:': code, getLanguage: code, getCountry });
+    expect(new TaiwanPlatform(host).deviceLanguage()).toBe(language);
+  });
+
+  it('logs a guest in under the same id at every start', () => {
+    const logins = [1, 2].map(() => {
+      const app = new TaiwanPlatform(nativeHost('android'));
+      const heard = watch(app);
+      app.signIn();
+      return heard;
+    });
+    const fields = { idToken: '', user: storage.get('randomUser'), guest: 1, isIos: 0 };
+    expect(fields.user).toMatch(/^\d+[a-zA-Z0-9]{12}$/);
+    expect(logins.flat()).toMatchObject([{ fields }, { fields }]);
+  });
+
+  it('finds the guest again on iOS after the storage was wiped', () => {
+    const app = new TaiwanPlatform(nativeHost('ios', { 'getRandomUser:': 'kept' }));
+    const heard = watch(app);
+    app.signIn();
+    expect(heard).toMatchObject([{ fields: { user: 'kept' } }]);
+    expect(storage.get('randomUser')).toBeNull();
+  });
+
+  it('asks the host at the next start once the player has used a store account', () => {
+    const heard = watch(new TaiwanPlatform(nativeHost('ios')));
+    hostSays('twIOSLoginSuccess', 'ann', 'secret');
+    expect(heard).toMatchObject([{ fields: { idToken: 'secret', user: 'ann', guest: 0, isIos: 1 } }]);
+
+    const host = nativeHost('ios');
+    new TaiwanPlatform(host).signIn();
+    expect(host.call).toHaveBeenLastCalledWith('AppController', 'gameStart:', 'login');
+  });
+});
+
+describe("the publisher's app", () => {
+  it.each([
+    ['huawei', false, 'android_movaro'],
+    ['huawei', true, 'huawei'],
+    ['waiGuang', false, 'waiGuang'],
+  ])('from the store %s (own edition: %s) logs in on the channel %s', (store, isONEAPP, channel) => {
+    Global.isONEAPP = isONEAPP;
+    const heard = watch(new PublisherPlatform(nativeHost('android', { getChannel: store, getPackage: 'a.b' })));
+    hostSays('loginSuccess', '{"open_id":"7","token":"t"}');
+    hostSays('loginSuccess', '{"open_id":');
+    expect(heard).toMatchObject([{ fields: { open_id: '7', channel, pack: 'a.b' }, hook: { from: store } }, 'failed']);
+  });
+
+  it('keeps an early iOS login, out of the plain storage, until the game asks', () => {
+    const app = new PublisherPlatform(nativeHost('ios'));
+    const heard = watch(app);
+    hostSays('iosLoginSuccess', '7', 'secret', 'device');
+    expect([heard, storage.get('gameStartData')]).toEqual([[], null]);
+    app.signIn();
+    stage.run(0.5);
+    expect(heard).toMatchObject([{ fields: { token: 'secret', channel: 'ios_movaro', isIos: 1 } }]);
+  });
+});
+
+it.each<[Launch, object, boolean]>([
+  [{}, { channel: '', shareCode: '' }, false],
+  [{ scene: 0, query: { channel: 'feed', req_id: '9' } }, { channel: '0', ad_id: 'feed', request_id: '9' }, false],
+  [{ scene: 5, query: { path: 'poster', shareCode: 'x' } }, { channel: 'poster', shareCode: 'x' }, true],
+])('a mini-game launched with %j says where the player came from', (launch, fields, asksProfile) => {
+  const host: Partial<MiniGameHost> = {
+    login: ({ success }) => success?.({ code: 'once' }),
+    getLaunchOptionsSync: () => launch,
+    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '2.2.0', screenWidth: 375, screenHeight: 667 }),
+    onShow() {},
+  };
+  const game = new MiniGamePlatform(host as MiniGameHost);
+  const heard = watch(game);
+  game.signIn();
+  const askProfile = asksProfile ? expect.any(Function) : undefined;
+  expect(heard).toMatchObject([{ fields: { code: 'once', ...fields }, askProfile }]);
+});
