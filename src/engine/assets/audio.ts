@@ -1,0 +1,82 @@
+/** One looping music track and any number of effects, by path. A file loads when it is first played. */
+import { warnOnce } from '../core/errors';
+import { host, type Voice, type VoiceOptions } from '../core/host';
+import { catalogue, normalPath } from './catalogue';
+
+export interface EffectOptions {
+  volume?: number;
+  loop?: boolean;
+  /** Above 1 plays faster and higher. */
+  rate?: number;
+}
+
+const effects = new Map<number, Voice>();
+let lastId = 0;
+let music: { path: string; voice?: Voice } | undefined;
+let musicVolume = 1;
+
+function play(path: string, options: VoiceOptions): Voice | undefined {
+  const file = catalogue.sounds[normalPath(path)];
+  if (file) return host().playSound(file, options);
+  warnOnce(`Missing asset: ${path}`);
+  return undefined;
+}
+
+export const audio = {
+  /** The path of the music that is on, paused or not. */
+  get music() {
+    return music?.path;
+  },
+
+  get musicVolume() {
+    return musicVolume;
+  },
+  set musicVolume(volume) {
+    musicVolume = volume;
+    music?.voice?.setVolume(volume);
+  },
+
+  get effectCount() {
+    return effects.size;
+  },
+
+  playMusic(path: string) {
+    audio.stopMusic();
+    music = { path, voice: play(path, { volume: musicVolume, loop: true, rate: 1, onEnd() {} }) };
+  },
+
+  stopMusic() {
+    music?.voice?.stop();
+    music = undefined;
+  },
+
+  pauseMusic: () => music?.voice?.pause(),
+  resumeMusic: () => music?.voice?.resume(),
+
+  /** Returns the id by which it can be stopped. */
+  playEffect(path: string, { volume = 1, loop = false, rate = 1 }: EffectOptions = {}): number {
+    const id = ++lastId;
+    const voice = play(path, { volume, loop, rate, onEnd: () => effects.delete(id) });
+    if (voice) effects.set(id, voice);
+    return id;
+  },
+
+  stopEffect(id: number) {
+    effects.get(id)?.stop();
+    effects.delete(id);
+  },
+
+  stopAllEffects() {
+    for (const id of [...effects.keys()]) audio.stopEffect(id);
+  },
+
+  pauseAll() {
+    audio.pauseMusic();
+    for (const voice of effects.values()) voice.pause();
+  },
+
+  resumeAll() {
+    audio.resumeMusic();
+    for (const voice of effects.values()) voice.resume();
+  },
+};

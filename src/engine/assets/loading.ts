@@ -1,0 +1,45 @@
+/** Keeps track of loads: their order, their cache, and whether any is still under way. */
+
+const pending = new Set<Promise<unknown>>();
+let lastInLine: Promise<unknown> = Promise.resolve();
+
+export function tracked<T>(load: Promise<T>): Promise<T> {
+  const forget = () => pending.delete(load);
+  pending.add(load);
+  load.then(forget, forget);
+  return load;
+}
+
+/** Settles like `load`, but in a later turn and after all that were put in line before it. */
+export function inOrder<T>(load: Promise<T>): Promise<T> {
+  const turn = Promise.allSettled([lastInLine, load]).then(() => load);
+  lastInLine = turn;
+  return tracked(turn);
+}
+
+export const pendingLoads = (): Promise<unknown>[] => [...pending];
+
+/** Loads each key once. A load that failed is tried anew when it is next asked for. */
+export class LoadCache<T> {
+  private readonly loads = new Map<string, Promise<T>>();
+  private readonly loaded = new Map<string, T>();
+
+  constructor(private readonly fetch: (key: string) => Promise<T>) {}
+
+  peek(key: string) {
+    return this.loaded.get(key);
+  }
+
+  load(key: string): Promise<T> {
+    let load = this.loads.get(key);
+    if (!load) {
+      load = tracked(this.fetch(key));
+      load.then(
+        (value) => this.loaded.set(key, value),
+        () => this.loads.delete(key),
+      );
+      this.loads.set(key, load);
+    }
+    return load;
+  }
+}

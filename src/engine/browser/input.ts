@@ -1,0 +1,64 @@
+/** Pointer, wheel and keyboard of the browser. */
+import type { TextInput } from '../core/host';
+import { touches } from '../touch/touches';
+import { fromPage, placement, toPage } from './page';
+
+export function listenToPointer(canvas: HTMLCanvasElement) {
+  const on = (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel', act: (e: PointerEvent) => void) =>
+    canvas.addEventListener(type, (event) => event.isPrimary && act(event));
+
+  on('pointerdown', (event) => {
+    if (event.button !== 0) return;
+    // Keeps the mouse events that follow a touch from taking the focus off a field that the touch has opened.
+    event.preventDefault();
+    if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
+    canvas.setPointerCapture(event.pointerId);
+    touches.start(fromPage(event));
+  });
+  on('pointermove', (event) => touches.move(fromPage(event)));
+  on('pointerup', (event) => touches.end(fromPage(event)));
+  on('pointercancel', () => touches.cancel());
+  canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  canvas.addEventListener('wheel', (event) => touches.wheel(fromPage(event), event.deltaY / placement.scale), {
+    passive: true,
+  });
+  window.addEventListener('blur', () => touches.cancel());
+}
+
+export function openInput({ box, value, maxLength, font, fontSize, color, align, onChange, onEnd }: TextInput) {
+  const { scale } = placement;
+  const corner = toPage({ x: box.x, y: box.y + box.height });
+  const field = Object.assign(document.createElement('input'), { value, maxLength, spellcheck: false });
+  Object.assign(field.style, {
+    position: 'fixed',
+    left: `${corner.x}px`,
+    top: `${corner.y}px`,
+    width: `${box.width * scale}px`,
+    height: `${box.height * scale}px`,
+    font: `${fontSize * scale}px ${font}`,
+    color,
+    textAlign: align,
+    background: 'none',
+    border: '0',
+    outline: '0',
+    padding: '0',
+  });
+
+  let isOpen = true;
+  const close = (how: 'return' | 'left') => {
+    if (!isOpen) return;
+    isOpen = false;
+    field.remove();
+    onEnd(how);
+  };
+  field.addEventListener('input', (event) => {
+    const corrected = onChange(field.value);
+    if (corrected !== field.value && !(event as InputEvent).isComposing) field.value = corrected;
+  });
+  field.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && close('return'));
+  field.addEventListener('blur', () => close('left'));
+  document.body.append(field);
+  field.focus();
+  return () => close('left');
+}

@@ -1,0 +1,20 @@
+/** What tests and the developer's console can ask of the running game. */
+import { pendingLoads } from '../assets/loading';
+import { director } from '../core/director';
+import type { Node } from '../core/Node';
+import { findActive, findAllActive, isReachable, middleOf, textOf } from '../locate';
+import { toPage } from './page';
+
+/** The middle in page pixels, the text in it, and whether a tap there would reach it. */
+const describe = (node: Node) => ({ ...toPage(middleOf(node)), text: textOf(node), reachable: isReachable(node) });
+
+export const inspector = {
+  director,
+  find: findActive,
+  locate(namePath: string) {
+    const node = findActive(namePath);
+    return node && describe(node);
+  },
+  locateAll: (namePath: string) => findAllActive(namePath).map(describe),
+  isLoading: () => pendingLoads().length > 0,
+};

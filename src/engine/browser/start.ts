@@ -1,0 +1,55 @@
+/** Starts the engine on a web page. */
+import { Container, WebGLRenderer } from 'pixi.js';
+import { catalogue } from '../assets/catalogue';
+import { Label } from '../components/Label';
+import { director } from '../core/director';
+import { reportError } from '../core/errors';
+import { host, useHost } from '../core/host';
+import { screen } from '../core/screen';
+import { browserHost } from './browserHost';
+import { listenToPointer } from './input';
+import { fitToWindow } from './page';
+import { silenceWhileHidden } from './sound';
+
+export async function startEngine({ assetFolder, background }: { assetFolder: string; background: string }) {
+  useHost(browserHost(assetFolder));
+  const canvas = document.createElement('canvas');
+  const renderer = new WebGLRenderer();
+  const [manifest] = await Promise.all([
+    host().readText('manifest.json'),
+    renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
+  ]);
+  Object.assign(catalogue, JSON.parse(manifest));
+
+  const stage = new Container({ children: [director.scene.view] });
+  const adapt = () => {
+    // A phone's keyboard makes the window smaller; the game stays as it is under it.
+    if (document.activeElement instanceof HTMLInputElement) return;
+    const { height, resolution } = fitToWindow(canvas);
+    screen.resolution = Math.round(resolution * screen.width) / screen.width;
+    renderer.resize(screen.width, height, screen.resolution);
+    stage.y = height;
+    director.resize(height);
+    Label.refreshAll();
+  };
+  adapt();
+  window.addEventListener('resize', adapt);
+  document.body.append(canvas);
+  listenToPointer(canvas);
+  silenceWhileHidden();
+
+  const frame = { container: stage };
+  let last = performance.now();
+  const onFrame = (now: number) => {
+    requestAnimationFrame(onFrame);
+    director.step(Math.max(0, now - last) / 1000);
+    last = now;
+    try {
+      Label.paintChanged();
+      renderer.render(frame);
+    } catch (error) {
+      reportError(error, 'Drawing');
+    }
+  };
+  requestAnimationFrame(onFrame);
+}

@@ -1,0 +1,108 @@
+/** Makes its node tappable. The node raises "press", "release" and "click", on which a look of one's own can be built. */
+import { Component } from '../core/Component';
+import type { Node } from '../core/Node';
+import { watch } from '../core/watch';
+import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
+import { easing } from '../time/easing';
+import { type Tween, tween } from '../time/tween';
+import type { TouchEvent } from '../touch/TouchEvent';
+import { Sprite } from './Sprite';
+
+const PRESS_SECONDS = 0.06;
+const RELEASE_SECONDS = 0.14;
+
+export class Button extends Component {
+  /** Gets the touch first and the custom text last. */
+  click?: Handler<TouchEvent>;
+  /** Takes the place of the custom text in `click`. */
+  customData = '';
+  /** False swallows taps without acting. A button that only looks grey still acts. */
+  interactable = true;
+  transition: 'none' | 'scale' | 'color' | 'sprite' = 'scale';
+  /** The node that shows the transition; its own if left out. */
+  target?: Node;
+  pressedScale = 0.94;
+  pressedColor = '#d8d8d8';
+  pressedPath = '';
+
+  #pressed = false;
+  #rest = { scaleX: 1, scaleY: 1, color: '', path: '' };
+  #motion?: Tween<Node>;
+
+  get isPressed() {
+    return this.#pressed;
+  }
+
+  override onAttach() {
+    checkHandler(this.click);
+    watch<Button>(this, ['interactable'], () => this.setPressed(false));
+  }
+
+  override onEnable() {
+    this.listen('on');
+  }
+
+  override onDisable() {
+    this.listen('off');
+    this.setPressed(false);
+  }
+
+  protected onTouchStart(event: TouchEvent) {
+    event.stopPropagation();
+    this.setPressed(this.interactable);
+  }
+
+  protected onTouchMove(event: TouchEvent) {
+    event.stopPropagation();
+  }
+
+  protected onTouchEnd(event: TouchEvent) {
+    event.stopPropagation();
+    this.finish(event);
+  }
+
+  protected onTouchCancel(_event: TouchEvent) {
+    this.setPressed(false);
+  }
+
+  /** Lets go, and clicks if the button was held. */
+  protected finish(event: TouchEvent) {
+    if (!this.#pressed) return;
+    this.setPressed(false);
+    callHandler(this.click, this.node, event, this.customData);
+    this.node.emit('click', this);
+  }
+
+  protected setPressed(pressed: boolean) {
+    if (pressed === this.#pressed) return;
+    this.#pressed = pressed;
+    this.showTransition(this.target ?? this.node);
+    this.node.emit(pressed ? 'press' : 'release', this);
+  }
+
+  private listen(how: 'on' | 'off') {
+    this.node[how]('touchstart', this.onTouchStart, this);
+    this.node[how]('touchmove', this.onTouchMove, this);
+    this.node[how]('touchend', this.onTouchEnd, this);
+    this.node[how]('touchcancel', this.onTouchCancel, this);
+  }
+
+  private showTransition(node: Node) {
+    const pressed = this.#pressed;
+    const sprite = node.getComponent(Sprite);
+    const isAtRest = !this.#motion || this.#motion.done;
+    if (pressed && isAtRest) {
+      this.#rest = { scaleX: node.scaleX, scaleY: node.scaleY, color: node.color, path: sprite?.path ?? '' };
+    }
+    const rest = this.#rest;
+    if (this.transition === 'color') node.color = pressed ? this.pressedColor : rest.color;
+    if (this.transition === 'sprite' && sprite) sprite.path = pressed ? this.pressedPath : rest.path;
+    if (this.transition !== 'scale') return;
+    const factor = pressed ? this.pressedScale : 1;
+    const scale = { scaleX: rest.scaleX * factor, scaleY: rest.scaleY * factor };
+    this.#motion?.stop();
+    this.#motion = tween(node)
+      .to(pressed ? PRESS_SECONDS : RELEASE_SECONDS, scale, pressed ? easing.quadOut : easing.backOut)
+      .start();
+  }
+}

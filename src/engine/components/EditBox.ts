@@ -1,0 +1,76 @@
+/** A line of text that the player types. While it is edited, a real input field lies over the node. */
+import { Component } from '../core/Component';
+import { host } from '../core/host';
+import type { Node } from '../core/Node';
+import { watch } from '../core/watch';
+import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
+import { fonts } from '../text/fonts';
+import type { Label } from './Label';
+
+export class EditBox extends Component {
+  /** Shows the text while nobody types, and gives the input field its look. */
+  label!: Label;
+  /** Shown while there is no text. */
+  placeholder?: Node;
+  string = '';
+  maxLength = 20;
+  /** Free room between the node's sides and the input field. */
+  padding = 0;
+  /** May set `string` to correct what was typed. */
+  changed?: Handler<EditBox>;
+  ended?: Handler<EditBox>;
+  /** Editing was ended with the return key. */
+  returned?: Handler<EditBox>;
+
+  #closeInput?: () => void;
+
+  override onAttach() {
+    for (const handler of [this.changed, this.ended, this.returned]) checkHandler(handler);
+    watch<EditBox>(this, ['string', 'label', 'placeholder'], () => this.refresh());
+    this.refresh();
+  }
+
+  override onEnable() {
+    this.node.on('touchend', this.focus, this);
+  }
+
+  override onDisable() {
+    this.node.off('touchend', this.focus, this);
+    this.#closeInput?.();
+  }
+
+  focus() {
+    if (this.#closeInput) return;
+    const { font, bold, fontSize, color, align } = this.label;
+    const box = this.node.worldBox;
+    this.#closeInput = host().openInput({
+      box: { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding },
+      value: this.string,
+      maxLength: this.maxLength,
+      font: fonts.family(bold ? 'strong' : font),
+      fontSize,
+      color,
+      align,
+      onChange: (value) => {
+        this.string = value.slice(0, this.maxLength);
+        callHandler(this.changed, this.node, this);
+        return this.string;
+      },
+      onEnd: (how) => {
+        this.#closeInput = undefined;
+        if (!this.isValid) return;
+        this.refresh();
+        callHandler(this.ended, this.node, this);
+        if (how === 'return') callHandler(this.returned, this.node, this);
+      },
+    });
+    this.refresh();
+  }
+
+  private refresh() {
+    if (!this.label) return;
+    const isEditing = this.#closeInput !== undefined;
+    this.label.string = isEditing ? '' : this.string;
+    if (this.placeholder) this.placeholder.active = this.string === '';
+  }
+}

@@ -1,0 +1,153 @@
+/** A text in one style. It is measured as soon as a field is set, and painted before it is next shown. */
+import { director } from '../core/director';
+import { host } from '../core/host';
+import { screen } from '../core/screen';
+import { watch } from '../core/watch';
+import { fonts, type Typeface } from '../text/fonts';
+import type { Run, TextStyle } from '../text/runs';
+import { ALIGNMENT, TextPicture } from '../text/TextPicture';
+import { type Typeset, typeset } from '../text/typeset';
+import { Visual } from './Visual';
+
+const UNLIMITED = Number.POSITIVE_INFINITY;
+const SMALLEST_SCALE = 0.3;
+const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
+
+const unpainted = new Set<Label>();
+
+export class Label extends Visual<TextPicture> {
+  string = '';
+  font: Typeface = 'text';
+  /** Takes the strong typeface in place of the plain one. */
+  bold = false;
+  fontSize = 26;
+  /** The height of a line as a multiple of the font size. */
+  lineSpacing = 1.28;
+  color = '#ffffff';
+  outlineColor = '#000000';
+  /** How far the outline stands out from the letters. */
+  outlineWidth = 0;
+  /** Repeats the outline this much lower, which gives the letters a lip. */
+  outlineDrop = 0;
+  align: keyof typeof ALIGNMENT = 'center';
+  verticalAlign: keyof typeof VERTICAL = 'center';
+  /**
+   * - none: no wrapping; the node takes the text's size
+   * - grow: wraps at the node's width; the node takes the text's height
+   * - shrink: wraps, and gets smaller until it fits the node
+   * - clamp: wraps; lines that don't fit the node are left out
+   */
+  overflow: 'none' | 'grow' | 'shrink' | 'clamp' = 'none';
+  /** With overflow "none": a wider text is made smaller. 0 for no limit. */
+  maxWidth = 0;
+
+  #text?: Typeset;
+  #measuredFor = '';
+  #isSizingNode = false;
+
+  /** Paints the labels that have changed; the renderer calls it before each frame. */
+  static paintChanged() {
+    if (unpainted.size === 0) return;
+    for (const label of unpainted) label.paint();
+    unpainted.clear();
+  }
+
+  /** After a change of fonts or of the screen's resolution. Hidden labels follow when they are shown. */
+  static refreshAll() {
+    for (const label of director.scene.getComponentsInChildren(Label)) if (label.life.running) label.refresh();
+  }
+
+  /** The width of the letters themselves, whatever the node's size. */
+  get textWidth() {
+    return this.#text?.width ?? 0;
+  }
+
+  override onAttach() {
+    const looks = ['font', 'bold', 'fontSize', 'color', 'outlineColor', 'outlineWidth', 'outlineDrop'] as const;
+    const flow = ['string', 'lineSpacing', 'align', 'verticalAlign', 'overflow', 'maxWidth'] as const;
+    watch<Label>(this, [...looks, ...flow], () => this.refresh());
+    this.refresh();
+  }
+
+  override onEnable() {
+    super.onEnable();
+    if (this.#measuredFor !== conditions()) this.refresh();
+    else if (!this.drawing) this.repaint();
+  }
+
+  override onResize() {
+    if (this.#isSizingNode) return;
+    if (this.overflow === 'none') this.place();
+    else this.refresh();
+  }
+
+  protected get text() {
+    return this.#text;
+  }
+
+  protected runs(style: TextStyle): Run[] {
+    return [{ text: String(this.string), style }];
+  }
+
+  protected repaint() {
+    if (!host().draws) return;
+    if (this.life.running) unpainted.add(this);
+    else this.drawing = undefined;
+  }
+
+  /** The upper left corner of the letters in the node's space. */
+  protected textCorner(text: Typeset) {
+    const { left, top, width, height } = this.node;
+    const spareHeight = this.overflow === 'clamp' ? Math.max(0, height - text.height) : height - text.height;
+    return {
+      x: left + (width - text.width) * ALIGNMENT[this.align],
+      y: top - spareHeight * VERTICAL[this.verticalAlign],
+    };
+  }
+
+  private refresh() {
+    if (!this.isValid) return;
+    const { color, outlineColor, outlineWidth, outlineDrop } = this;
+    const font = this.bold && this.font === 'text' ? 'strong' : this.font;
+    const text = this.fit(this.runs({ font, size: this.fontSize, color, outlineColor, outlineWidth, outlineDrop }));
+    this.#text = text;
+    this.#measuredFor = conditions();
+    this.#isSizingNode = true;
+    if (this.overflow === 'none') this.node.setSize(text.width, text.height);
+    if (this.overflow === 'grow') this.node.height = text.height;
+    this.#isSizingNode = false;
+    this.repaint();
+  }
+
+  private fit(runs: Run[]): Typeset {
+    const { width, height } = this.node;
+    if (this.overflow === 'none') {
+      const text = typeset(runs, UNLIMITED, this.lineSpacing);
+      const isTooWide = this.maxWidth > 0 && text.width > this.maxWidth;
+      return isTooWide ? typeset(runs, UNLIMITED, this.lineSpacing, this.maxWidth / text.width) : text;
+    }
+    let text = typeset(runs, width, this.lineSpacing);
+    while (this.overflow === 'shrink' && text.height > height + 1 && text.scale > SMALLEST_SCALE) {
+      text = typeset(runs, width, this.lineSpacing, text.scale * 0.95);
+    }
+    return text;
+  }
+
+  private paint() {
+    if (!this.isValid || !this.#text) return;
+    this.drawing ??= new TextPicture();
+    const limit = this.overflow === 'clamp' ? this.node : { width: UNLIMITED, height: UNLIMITED };
+    this.drawing.paint(this.#text, this.align, limit);
+    this.place();
+  }
+
+  private place() {
+    if (!this.drawing || !this.#text) return;
+    const { x, y } = this.textCorner(this.#text);
+    this.drawing.position.set(x - this.drawing.margin, -y - this.drawing.margin);
+  }
+}
+
+const conditions = () => `${fonts.version} ${screen.resolution}`;
+
+fonts.onChange = Label.refreshAll;

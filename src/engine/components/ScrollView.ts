@@ -1,0 +1,167 @@
+/**
+ * Lets the player drag `content` inside the content's parent, which usually carries a `Mask`. Offsets count from the
+ * upper left, down and to the right. Code may also set the content's position itself.
+ */
+import { Component } from '../core/Component';
+import { director } from '../core/director';
+import { clamp, type Point } from '../core/geometry';
+import type { Node } from '../core/Node';
+import { clock } from '../time/clock';
+import { easing } from '../time/easing';
+import { type Tween, tween } from '../time/tween';
+import type { TouchEvent } from '../touch/TouchEvent';
+
+const DRAG_THRESHOLD = 14;
+/** The share of a drag that the content follows beyond its end. */
+const RESISTANCE = 0.4;
+/** How fast a fling dies down inside and beyond the ends, and how fast the content springs back: per second. */
+const FRICTION = 3;
+const BRAKE = 25;
+const SPRING = 12;
+/** A finger that rested this long before it was lifted flings nothing. */
+const RESTING_MS = 100;
+
+export class ScrollView extends Component {
+  content!: Node;
+  vertical = true;
+  horizontal = false;
+  /** Lets the content be pulled past its ends and spring back. */
+  elastic = true;
+
+  #isDragging = false;
+  #isGliding = false;
+  #speed = { x: 0, y: 0 };
+  #movedAt = 0;
+  #autoScroll?: Tween<Point>;
+
+  get offset(): Point {
+    const { content, viewport } = this;
+    return { x: viewport.left - content.x - content.left, y: content.y + content.top - viewport.top };
+  }
+
+  get maxOffset(): Point {
+    const { content, viewport } = this;
+    return { x: Math.max(0, content.width - viewport.width), y: Math.max(0, content.height - viewport.height) };
+  }
+
+  get viewport(): Node {
+    return this.content.parent ?? this.node;
+  }
+
+  get isScrolling() {
+    return this.#isDragging || this.#isGliding || this.#autoScroll?.done === false;
+  }
+
+  override onEnable() {
+    this.node.on('touchobserve', this.onTouch, this);
+    this.node.on('wheel', this.onWheel, this);
+  }
+
+  override onDisable() {
+    this.node.off('touchobserve', this.onTouch, this);
+    this.node.off('wheel', this.onWheel, this);
+    this.#isDragging = false;
+  }
+
+  override update() {
+    if (!this.#isGliding) return;
+    const { offset, maxOffset } = this;
+    const next = { x: this.glide('x', offset.x, maxOffset.x), y: this.glide('y', offset.y, maxOffset.y) };
+    this.#isGliding = next.x !== offset.x || next.y !== offset.y;
+    this.moveTo(next);
+  }
+
+  /** An axis that is left out stays as it is. */
+  scrollToOffset({ x, y }: Partial<Point>, seconds = 0) {
+    this.stopAutoScroll();
+    const { offset, maxOffset } = this;
+    const aim = {
+      x: x === undefined ? offset.x : clamp(x, 0, maxOffset.x),
+      y: y === undefined ? offset.y : clamp(y, 0, maxOffset.y),
+    };
+    if (seconds <= 0) {
+      this.moveTo(aim);
+      return;
+    }
+    this.#autoScroll = tween(offset, this.node)
+      .to(seconds, aim, easing.quintOut)
+      .onUpdate(() => this.moveTo(offset))
+      .start();
+  }
+
+  scrollToTop(seconds = 0) {
+    this.scrollToOffset({ y: 0 }, seconds);
+  }
+
+  scrollToBottom(seconds = 0) {
+    this.scrollToOffset({ y: this.maxOffset.y }, seconds);
+  }
+
+  stopAutoScroll() {
+    this.#autoScroll?.stop();
+    this.#isGliding = false;
+    this.#speed = { x: 0, y: 0 };
+  }
+
+  private onTouch(event: TouchEvent) {
+    if (event.phase === 'start') {
+      this.stopAutoScroll();
+      this.#movedAt = clock.now();
+    } else if (event.phase === 'move') {
+      this.#isDragging ||= this.isMeantForMe(event) && event.claim(this.node);
+      if (this.#isDragging) this.drag(event);
+    } else {
+      if (clock.now() - this.#movedAt > RESTING_MS) this.#speed = { x: 0, y: 0 };
+      this.#isDragging = false;
+      this.#isGliding = true;
+    }
+  }
+
+  private onWheel(amount: number) {
+    if (this.vertical) this.scrollToOffset({ y: this.offset.y + amount });
+    else if (this.horizontal) this.scrollToOffset({ x: this.offset.x + amount });
+  }
+
+  /** By the drag's main direction, so that a sideways list can lie in an upright one. */
+  private isMeantForMe({ location, startLocation }: TouchEvent) {
+    const across = Math.abs(location.x - startLocation.x);
+    const along = Math.abs(location.y - startLocation.y);
+    return Math.max(across, along) > DRAG_THRESHOLD && (along >= across ? this.vertical : this.horizontal);
+  }
+
+  private drag({ delta }: TouchEvent) {
+    const { offset, maxOffset } = this;
+    const seconds = Math.max(clock.now() - this.#movedAt, 8) / 1000;
+    this.#movedAt = clock.now();
+    const follow = (axis: 'x' | 'y', step: number) => {
+      this.#speed[axis] = this.#speed[axis] * 0.4 + (step / seconds) * 0.6;
+      const free = offset[axis] + step;
+      const held = clamp(free, 0, maxOffset[axis]);
+      if (!this.elastic || free === held) return held;
+      return offset[axis] + step * RESISTANCE;
+    };
+    this.moveTo({
+      x: this.horizontal ? follow('x', -delta.x) : offset.x,
+      y: this.vertical ? follow('y', delta.y) : offset.y,
+    });
+  }
+
+  /** One frame of coasting and springing back, on unscaled time. */
+  private glide(axis: 'x' | 'y', at: number, max: number) {
+    if (!(axis === 'x' ? this.horizontal : this.vertical)) return at;
+    const dt = director.frameTime;
+    const overshoot = at - clamp(at, 0, max);
+    const speed = this.#speed[axis] * Math.exp(-(overshoot === 0 ? FRICTION : BRAKE) * dt);
+    this.#speed[axis] = Math.abs(speed) < 10 ? 0 : speed;
+    const pull = Math.abs(overshoot) < 0.5 ? overshoot : overshoot * (1 - Math.exp(-SPRING * dt));
+    const next = at + this.#speed[axis] * dt - (Math.abs(pull) < 1e-6 ? 0 : pull);
+    const slack = this.elastic ? Math.max(120, Math.abs(overshoot)) : 0;
+    return clamp(next, -slack, max + slack);
+  }
+
+  private moveTo({ x, y }: Point) {
+    const { content, viewport } = this;
+    content.setPosition(viewport.left - content.left - x, viewport.top - content.top + y);
+    this.node.emit('scroll', this.node);
+  }
+}

@@ -1,0 +1,208 @@
+/**
+ * Plays a skeleton, with its feet at the node's anchor point. It runs on its own time, which the game's speed does not
+ * reach. Everything may be asked for before the data has loaded.
+ */
+import { BoundingBoxAttachment, type SkeletonData, Spine } from '@esotericsoftware/spine-pixi-v8';
+import { Sprite } from 'pixi.js';
+import { missingTile } from '../assets/pictures';
+import { skeletons } from '../assets/skeletons';
+import { director } from '../core/director';
+import { guarded, warnOnce } from '../core/errors';
+import { setFlash } from '../core/filters';
+import type { Point } from '../core/geometry';
+import { Node } from '../core/Node';
+import { watch } from '../core/watch';
+import { Visual } from './Visual';
+
+export interface PlayOptions {
+  loop?: boolean;
+  /** Seconds into the animation at which it begins. */
+  from?: number;
+  /** Loops this animation once the first has ended. */
+  next?: string;
+  onEvent?: (name: string) => void;
+  /** At the end, and after each round of a loop; never once another animation has taken over. */
+  onComplete?: () => void;
+}
+
+const DEGREES = 180 / Math.PI;
+
+export class Skeleton extends Visual<Spine | Sprite> {
+  /** `spine/…`; empty shows nothing. What is playing goes on in the new skeleton from its start. */
+  path = '';
+  /** The animation that a prefab starts with, looped. */
+  animation = '';
+  skin = '';
+  timeScale = 1;
+  /** Seconds over which one animation blends into the next. */
+  mix = 0;
+  /** 0 to 1: blends the figure towards white. */
+  flash = 0;
+
+  #playing?: { name: string; options: PlayOptions; isMissing?: boolean };
+  #settled = false;
+  #isUnposed = false;
+  readonly #whenReady: (() => void)[] = [];
+  readonly #followers = new Map<string, Node>();
+
+  /** The name of the animation last played. */
+  get current() {
+    return this.#playing?.name ?? '';
+  }
+
+  override onAttach() {
+    watch<Skeleton>(this, ['path'], () => this.load());
+    watch<Skeleton>(this, ['skin'], () => this.dress());
+    watch<Skeleton>(this, ['animation'], () => this.play(this.animation, { loop: true }));
+    watch<Skeleton>(this, ['flash'], () => this.drawing && setFlash(this.drawing, this.flash));
+    if (this.animation) this.play(this.animation, { loop: true });
+  }
+
+  override onLoad() {
+    if (!this.#settled) this.load();
+  }
+
+  override update() {
+    const playing = this.#playing;
+    if (playing?.isMissing) {
+      playing.isMissing = false;
+      this.complete();
+    }
+    if (this.timeScale !== 0) this.advance(director.frameTime * this.timeScale);
+  }
+
+  /** What was started during this frame is shown in its first pose, not in the one before. */
+  override lateUpdate() {
+    if (this.#isUnposed) this.advance(0);
+  }
+
+  play(name: string, options: PlayOptions = {}) {
+    this.#playing = { name, options };
+    if (this.#settled) this.begin();
+  }
+
+  /** Moves the skeleton on by hand; with `timeScale` 0 nothing else does. */
+  advance(seconds: number) {
+    this.#isUnposed = false;
+    this.spine?.update(seconds);
+    if (this.#followers.size > 0) for (const [bone, node] of this.#followers) this.follow(bone, node);
+  }
+
+  /** Calls back once the data of the present path is there or known to be missing; at once if it is. */
+  whenReady(callback: () => void) {
+    if (this.#settled) callback();
+    else this.#whenReady.push(callback);
+  }
+
+  /** In seconds; undefined for an animation that the loaded skeleton does not have. */
+  durationOf(name: string) {
+    return this.spine?.skeleton.data.findAnimation(name)?.duration;
+  }
+
+  /** The blend between these two, in place of `mix`. */
+  setMix(from: string, to: string, seconds: number) {
+    this.whenReady(() => {
+      if (this.durationOf(from) === undefined || this.durationOf(to) === undefined) return;
+      this.spine?.state.data.setMix(from, to, seconds);
+    });
+  }
+
+  /** In the node's space. */
+  bonePosition(name: string): Point | undefined {
+    const pose = this.spine?.skeleton.findBone(name)?.appliedPose;
+    return pose && { x: pose.worldX, y: -pose.worldY };
+  }
+
+  /** A child node that follows the bone; the same one each time. */
+  boneNode(bone: string): Node {
+    let node = this.#followers.get(bone);
+    if (!node?.isValid) {
+      node = this.node.addChild(new Node(bone));
+      this.#followers.set(bone, node);
+      this.follow(bone, node);
+    }
+    return node;
+  }
+
+  /** The corners of the bounding attachment in a slot, as posed now, in the node's space. */
+  polygonOf(slotName: string): Point[] {
+    const skeleton = this.spine?.skeleton;
+    const slot = skeleton?.findSlot(slotName);
+    const shape = slot?.appliedPose.attachment;
+    if (!skeleton || !slot || !(shape instanceof BoundingBoxAttachment)) return [];
+    const numbers = new Array<number>(shape.worldVerticesLength).fill(0);
+    shape.computeWorldVertices(skeleton, slot, 0, numbers.length, numbers, 0, 2);
+    return Array.from({ length: numbers.length / 2 }, (_, i) => ({ x: numbers[2 * i], y: -numbers[2 * i + 1] }));
+  }
+
+  private get spine() {
+    return this.drawing instanceof Spine ? this.drawing : undefined;
+  }
+
+  private load() {
+    if (!this.isValid) return;
+    const { path } = this;
+    this.drawing = undefined;
+    this.#settled = false;
+    const data = skeletons.peek(path);
+    if (data) this.show(data);
+    if (data || !path || !this.life.loaded) return;
+    const showIfWanted = (loaded?: SkeletonData) => {
+      if (this.isValid && this.path === path && !this.#settled) this.show(loaded);
+    };
+    skeletons.load(path).then(showIfWanted, () => showIfWanted());
+  }
+
+  private show(data: SkeletonData | undefined) {
+    this.drawing = data
+      ? new Spine({ skeletonData: data, autoUpdate: false })
+      : new Sprite({ texture: missingTile(this.path), anchor: { x: 0.5, y: 1 } });
+    this.#settled = true;
+    this.dress();
+    this.advance(0);
+    this.begin();
+    for (const callback of this.#whenReady.splice(0)) guarded(callback, 'A skeleton callback', this.node);
+  }
+
+  private dress() {
+    const skeleton = this.spine?.skeleton;
+    if (!skeleton?.data.findSkin(this.skin)) return;
+    skeleton.setSkin(this.skin);
+    skeleton.setupPoseSlots();
+  }
+
+  private begin() {
+    const { spine } = this;
+    const playing = this.#playing;
+    if (playing && spine && this.durationOf(playing.name) !== undefined) {
+      const { loop = false, from = 0, onEvent } = playing.options;
+      spine.state.data.defaultMix = this.mix;
+      const entry = spine.state.setAnimation(0, playing.name, loop);
+      entry.trackTime = from;
+      const isCurrent = () => this.#playing === playing && this.isValid;
+      entry.listener = {
+        event: (_, { data }) => isCurrent() && guarded(() => onEvent?.(data.name), 'A skeleton event', this.node),
+        complete: () => isCurrent() && this.complete(),
+      };
+    } else if (playing) {
+      if (spine) warnOnce(`Missing animation: ${playing.name} of ${this.path}`);
+      playing.isMissing = true;
+    }
+    this.#isUnposed = true;
+  }
+
+  private complete() {
+    const { next, onComplete } = this.#playing?.options ?? {};
+    if (next) this.play(next, { loop: true });
+    if (onComplete) guarded(onComplete, 'A skeleton callback', this.node);
+  }
+
+  private follow(bone: string, node: Node) {
+    const pose = this.spine?.skeleton.findBone(bone)?.appliedPose;
+    if (!pose) return;
+    node.setPosition(pose.worldX, -pose.worldY);
+    node.angle = Math.atan2(-pose.c, pose.a) * DEGREES;
+    node.scaleX = Math.hypot(pose.a, pose.c);
+    node.scaleY = node.scaleX === 0 ? 0 : (pose.b * pose.c - pose.a * pose.d) / node.scaleX;
+  }
+}

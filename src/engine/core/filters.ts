@@ -1,0 +1,29 @@
+/** The two colour effects that need a shader. Without a renderer they do nothing. */
+import { ColorMatrixFilter, type Container } from 'pixi.js';
+import { host } from './host';
+
+const createFilter = () => new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit' });
+let greyFilter: ColorMatrixFilter | undefined;
+
+export function setGrey(view: Container, grey: boolean) {
+  if (!host().draws) return;
+  if (!greyFilter) {
+    greyFilter = createFilter();
+    const luminance = [0.3, 0.59, 0.11, 0, 0] as const;
+    greyFilter.matrix = [...luminance, ...luminance, ...luminance, 0, 0, 0, 1, 0];
+  }
+  view.filters = grey ? [greyFilter] : null;
+}
+
+/** Blends towards white: 0 is the usual look, 1 a white shape. */
+export function setFlash(view: Container, share: number) {
+  if (!host().draws) return;
+  if (share <= 0) {
+    view.filters = null;
+    return;
+  }
+  const filter = (view.filters?.[0] as ColorMatrixFilter | undefined) ?? createFilter();
+  const keep = 1 - share;
+  filter.matrix = [keep, 0, 0, 0, share, 0, keep, 0, 0, share, 0, 0, keep, 0, share, 0, 0, 0, 1, 0];
+  view.filters = [filter];
+}

@@ -1,0 +1,56 @@
+/** What the engine needs of the place it runs in. `browser/` and `headless/` each provide it. */
+import type { TextureSource } from 'pixi.js';
+import type { Rect } from './geometry';
+
+export interface Voice {
+  stop(): void;
+  pause(): void;
+  resume(): void;
+  setVolume(volume: number): void;
+}
+
+export interface VoiceOptions {
+  volume: number;
+  loop: boolean;
+  rate: number;
+  onEnd(): void;
+}
+
+export interface TextInput {
+  /** In world space. */
+  box: Rect;
+  value: string;
+  maxLength: number;
+  font: string;
+  fontSize: number;
+  color: string;
+  align: 'left' | 'center' | 'right';
+  /** Returns the text that the field shall hold. */
+  onChange(value: string): string;
+  onEnd(how: 'return' | 'left'): void;
+}
+
+/** A `file` is named as in the manifest. */
+export interface Host {
+  /** False where nothing is shown, so that nothing is painted. */
+  draws: boolean;
+  readText(file: string): Promise<string>;
+  /** Also takes a web address. */
+  readImage(file: string): Promise<TextureSource>;
+  addFont(family: string, file: string): Promise<void>;
+  playSound(file: string, options: VoiceOptions): Voice;
+  /** Lets the player type; returns the way to end that. */
+  openInput(input: TextInput): () => void;
+  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+}
+
+let current: Host | undefined;
+
+export function useHost(next: Host) {
+  current = next;
+}
+
+export function host(): Host {
+  if (!current) throw new Error('The engine has not been started');
+  return current;
+}

@@ -1,0 +1,43 @@
+/** The host in Node.js: it reads the packed assets from disk, draws nothing and notes what would be heard. */
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { GlobalFonts } from '@napi-rs/canvas';
+import { TextureSource } from 'pixi.js';
+import type { AssetManifest } from '../assets/manifest';
+import type { Host, TextInput, Voice } from '../core/host';
+import { memoryStorage } from '../core/storage';
+
+const pathOf = (file: string) => fileURLToPath(new URL(`../../../public/assets/${file}`, import.meta.url));
+
+export function readManifest(): Partial<AssetManifest> {
+  return existsSync(pathOf('manifest.json')) ? JSON.parse(readFileSync(pathOf('manifest.json'), 'utf8')) : {};
+}
+
+export class HeadlessHost implements Host {
+  readonly draws = false;
+  readonly storage = memoryStorage();
+  readonly playedFiles: string[] = [];
+  input?: TextInput;
+
+  async readText(file: string) {
+    return readFileSync(pathOf(file), 'utf8');
+  }
+
+  async readImage() {
+    return new TextureSource({ width: 64, height: 64 });
+  }
+
+  async addFont(family: string, file: string) {
+    GlobalFonts.registerFromPath(pathOf(file), family);
+  }
+
+  playSound(file: string): Voice {
+    this.playedFiles.push(file);
+    return { stop() {}, pause() {}, resume() {}, setVolume() {} };
+  }
+
+  openInput(input: TextInput) {
+    this.input = input;
+    return () => input.onEnd('left');
+  }
+}

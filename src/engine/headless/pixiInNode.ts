@@ -1,0 +1,10 @@
+/** Lets PixiJS load and measure text in Node.js. Must be imported before anything else of the engine. */
+import { createCanvas } from '@napi-rs/canvas';
+
+Object.assign(globalThis, globalThis.navigator ? {} : { navigator: { userAgent: 'node' } });
+
+const { DOMAdapter } = await import('pixi.js');
+DOMAdapter.set({
+  ...DOMAdapter.get(),
+  createCanvas: (width = 1, height = 1) => createCanvas(width, height) as unknown as HTMLCanvasElement,
+});

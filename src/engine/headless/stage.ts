@@ -1,0 +1,162 @@
+/** The engine in a test: nothing is drawn, and time moves only when the test moves it. */
+import { audio } from '../assets/audio';
+import { catalogue } from '../assets/catalogue';
+import { pendingLoads } from '../assets/loading';
+import { director } from '../core/director';
+import { forgetReports, onError } from '../core/errors';
+import type { Point } from '../core/geometry';
+import { useHost } from '../core/host';
+import { Node } from '../core/Node';
+import { random, seededRandom } from '../core/random';
+import { DESIGN_HEIGHT } from '../core/screen';
+import { findActive, findAllActive, middleOf, textOf } from '../locate';
+import { Prefab } from '../prefab/prefab';
+import { clock } from '../time/clock';
+import { touches } from '../touch/touches';
+import { HeadlessHost, readManifest } from './HeadlessHost';
+import { ManualTime } from './ManualTime';
+
+export interface StageOptions {
+  height?: number;
+  seed?: number;
+  fps?: number;
+}
+
+/** A node, or its name; "HeroView/levelUp" looks for the second name under the first. */
+type Target = Node | string;
+
+const errors: string[] = [];
+onError((message) => errors.push(message));
+Object.assign(catalogue, readManifest());
+useHost(new HeadlessHost());
+
+/** The errors reported since the last call. Any that no test has taken fail the test. */
+export const takeErrors = () => errors.splice(0);
+
+export class Stage {
+  readonly time = new ManualTime();
+  /** Covers the screen, with its origin in the middle; `mount` puts things here. */
+  readonly root = new Node('Stage');
+  private readonly host = new HeadlessHost();
+  private readonly frameSeconds: number;
+
+  /** Clears away what the stage before has left. */
+  constructor({ height = DESIGN_HEIGHT, seed = 1, fps = 60 }: StageOptions = {}) {
+    this.frameSeconds = 1 / fps;
+    touches.cancel();
+    director.reset();
+    audio.stopMusic();
+    audio.stopAllEffects();
+    forgetReports();
+    useHost(this.host);
+    clock.use(this.time);
+    random.use(seededRandom(seed));
+    director.resize(height);
+    director.persist(this.root);
+  }
+
+  /** The paths of the sounds played so far. */
+  get sounds() {
+    const paths = new Map(Object.entries(catalogue.sounds).map(([path, file]) => [file, path]));
+    return this.host.playedFiles.map((file) => paths.get(file));
+  }
+
+  mount(content: Prefab | Node): Node {
+    return this.root.addChild(content instanceof Prefab ? content.build() : content);
+  }
+
+  step(seconds = this.frameSeconds) {
+    this.time.advance(seconds * 1000);
+    director.step(seconds);
+  }
+
+  /** Plays frames for that long. Loads and answers don't arrive meanwhile: for those, `play` or `until`. */
+  run(seconds: number) {
+    for (let frames = Math.round(seconds / this.frameSeconds); frames > 0; frames--) this.step();
+  }
+
+  /** Waits until nothing is loading; no game time passes. */
+  async settle() {
+    do {
+      await Promise.allSettled(pendingLoads());
+      await new Promise((resolve) => setImmediate(resolve));
+    } while (pendingLoads().length > 0);
+  }
+
+  /** Like `run`, but lets loads and answers arrive between the frames. */
+  async play(seconds: number) {
+    for (let frames = Math.round(seconds / this.frameSeconds); frames > 0; frames--) {
+      await this.settle();
+      this.step();
+    }
+    await this.settle();
+  }
+
+  async until(condition: () => unknown, limitSeconds = 30) {
+    await this.settle();
+    for (let gone = 0; !condition(); gone += this.frameSeconds) {
+      if (gone > limitSeconds) throw new Error(`Not true after ${limitSeconds} s: ${condition}`);
+      await this.play(this.frameSeconds);
+    }
+  }
+
+  /** The frontmost active node of that name. */
+  find(target: Target): Node {
+    const node = typeof target === 'string' ? findActive(target) : target;
+    if (!node) throw new Error(`No active node is named "${target}"`);
+    return node;
+  }
+
+  findAll = findAllActive;
+
+  shows(name: string) {
+    return findActive(name) !== null;
+  }
+
+  text(target: Target) {
+    return textOf(this.find(target));
+  }
+
+  /** Touches the node's middle as a finger would: whatever lies on top gets it. */
+  tap(target: Target) {
+    this.hold(target, 0);
+  }
+
+  hold(target: Target, seconds: number) {
+    const point = middleOf(this.find(target));
+    touches.start(point);
+    this.run(seconds);
+    touches.end(point);
+  }
+
+  /** From a node's middle to another's, or by a distance. */
+  drag(target: Target, to: Target | Point, seconds = 0.2) {
+    const from = middleOf(this.find(target));
+    const isNode = typeof to === 'string' || to instanceof Node;
+    const end = isNode ? middleOf(this.find(to)) : { x: from.x + to.x, y: from.y + to.y };
+    const frames = Math.max(1, Math.round(seconds / this.frameSeconds));
+    touches.start(from);
+    for (let frame = 1; frame <= frames; frame++) {
+      this.step();
+      const share = frame / frames;
+      touches.move({ x: from.x + (end.x - from.x) * share, y: from.y + (end.y - from.y) * share });
+    }
+    touches.end(end);
+  }
+
+  /** Taps an edit box, replaces its text and leaves it. */
+  type(target: Target, text: string) {
+    this.host.input = undefined;
+    this.tap(target);
+    const input = this.openInput();
+    input.onChange(text);
+    input.onEnd('left');
+  }
+
+  private openInput() {
+    if (!this.host.input) throw new Error('The tap opened no input field');
+    return this.host.input;
+  }
+}
+
+export const createStage = (options?: StageOptions) => new Stage(options);

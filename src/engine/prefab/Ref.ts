@@ -1,0 +1,52 @@
+/** Names a node or component inside a prefab, so that it can be handed to a component before it is built. */
+
+export class Ref<T> {
+  /** Refs that a component waits for; `prefab` complains about those that are left. */
+  static readonly awaited = new Set<Ref<unknown>>();
+
+  private current?: T;
+  private readonly waiting: (() => void)[] = [];
+
+  constructor(readonly kind: string) {}
+
+  get isSet() {
+    return this.current !== undefined;
+  }
+
+  get value(): T {
+    if (this.current === undefined) throw new Error(`The ref to a ${this.kind} is not set yet`);
+    return this.current;
+  }
+
+  set(value: T) {
+    this.current = value;
+    Ref.awaited.delete(this);
+    for (const callback of this.waiting.splice(0)) callback();
+  }
+
+  whenSet(callback: () => void) {
+    Ref.awaited.add(this);
+    this.waiting.push(callback);
+  }
+}
+
+export const ref = <T>(kind: abstract new (...parameters: never[]) => T) => new Ref<T>(kind.name);
+
+/** A row of refs of one kind. */
+export const refs = <T>(kind: abstract new (...parameters: never[]) => T, count: number) =>
+  Array.from({ length: count }, () => ref(kind));
+
+/** What a prefab may write for a field: the value, or refs in place of the nodes and components in it. */
+export type Bindable<T> = T | Ref<NonNullable<T>> | (T extends readonly (infer E)[] ? readonly Bindable<E>[] : never);
+
+/** Sets the field now, or as soon as all refs in the value are set. */
+export function bind(target: object, field: string, value: unknown) {
+  const missing = [value].flat(3).find((one) => one instanceof Ref && !one.isSet);
+  if (missing instanceof Ref) missing.whenSet(() => bind(target, field, value));
+  else Object.assign(target, { [field]: resolved(value) });
+}
+
+function resolved(value: unknown): unknown {
+  if (value instanceof Ref) return value.value;
+  return Array.isArray(value) ? value.map(resolved) : value;
+}

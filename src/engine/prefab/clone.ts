@@ -1,0 +1,61 @@
+/**
+ * Copies a live node. References inside the subtree point to their copies, those to the outside stay.
+ * Not copied: listeners, tweens, timers, `#private` fields and the helper objects that a component makes for itself.
+ */
+import { Component, type ComponentClass } from '../core/Component';
+import { Node } from '../core/Node';
+
+type Copies = Map<unknown, Node | Component>;
+
+const NODE_FIELDS =
+  'active x y scaleX scaleY angle width height anchorX anchorY opacity color grey zIndex swallowsTouch'
+    .split(' ')
+    .map((field) => field as keyof Node);
+
+export function clone(source: Node): Node {
+  const copies: Copies = new Map();
+  const components: [original: Component, copy: Component][] = [];
+
+  const copyTree = (original: Node): Node => {
+    const node = new Node(original.name);
+    copies.set(original, node);
+    Object.assign(node, Object.fromEntries(NODE_FIELDS.map((field) => [field, original[field]])));
+    for (const child of original.children) if (child.isValid) node.addChild(copyTree(child));
+    for (const component of original.components.filter((one) => one.isValid)) {
+      const copy = new (component.constructor as ComponentClass)();
+      copy.node = node;
+      copies.set(component, copy);
+      components.push([component, copy]);
+    }
+    return node;
+  };
+
+  const root = copyTree(source);
+  for (const [original, copy] of components) copyFields(original, copy, copies);
+  for (const [, copy] of components) copy.node.attach(copy);
+  return root;
+}
+
+function copyFields(original: Component, copy: Component, copies: Copies) {
+  const fields = copy as unknown as Record<string, unknown>;
+  for (const [field, value] of Object.entries(original)) {
+    if (field !== 'life' && !isOwnHelper(fields[field], value)) fields[field] = remapped(value, copies);
+  }
+  copy.enabled = original.enabled;
+}
+
+/** What the constructor has made (a bound callback, a map, a pool) belongs to the one instance. */
+function isOwnHelper(fresh: unknown, value: unknown) {
+  if (typeof fresh === 'function') return true;
+  return typeof fresh === 'object' && fresh !== null && !isData(fresh) && !isInTree(value);
+}
+
+const isInTree = (value: unknown) => value instanceof Node || value instanceof Component;
+const isData = (value: object) => Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
+
+function remapped(value: unknown, copies: Copies): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (!isData(value)) return copies.get(value) ?? value;
+  if (Array.isArray(value)) return value.map((entry) => remapped(entry, copies));
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, remapped(entry, copies)]));
+}

@@ -1,0 +1,97 @@
+/** Paints set text onto a canvas, and only when it has changed and is about to be shown. */
+import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
+import { peekPicture } from '../assets/pictures';
+import { screen } from '../core/screen';
+import { BASELINE } from './fonts';
+import { cssFont, type Line, type Piece, type Typeset } from './typeset';
+
+/** The share of a line's spare room that lies to its left. */
+export const ALIGNMENT = { left: 0, center: 0.5, right: 1 };
+
+const CHINESE = /[\u2e80-\uffff]/;
+/** Chinese title signs are drawn with a thin pen and get this share of their size added. */
+const FATTENING = 0.045;
+/** Canvases come in steps, so that a counting number keeps its texture. */
+const SIZE_STEP = 16;
+
+export class TextPicture extends Sprite {
+  /** Room around the text for outlines and tall letters. */
+  margin = 0;
+  private painted?: Texture<CanvasSource>;
+
+  paint(text: Typeset, align: keyof typeof ALIGNMENT, limit: { width: number; height: number }) {
+    const styles = text.lines.flatMap((line) => line.pieces.map((piece) => piece.style));
+    this.renderable = styles.length > 0;
+    if (!this.renderable) return;
+    this.margin = Math.ceil(Math.max(...styles.map((one) => one.outlineWidth + one.outlineDrop + one.size * 0.2)));
+    const width = Math.min(text.width, limit.width);
+    const pen = this.freshCanvas(width, Math.min(text.height, limit.height));
+    pen.scale(text.scale, text.scale);
+    pen.lineJoin = 'round';
+    // All outlines first, or one would cover the letter before it.
+    for (const paintPiece of [paintOutline, paintFace]) {
+      for (const line of text.lines) {
+        if ((line.top + line.height / 2) * text.scale > limit.height) break;
+        const indent = (width / text.scale - line.width) * ALIGNMENT[align];
+        for (const piece of line.pieces) {
+          pen.font = cssFont(piece.style);
+          paintPiece(pen, piece, indent + piece.x, baselineOf(line, piece));
+        }
+      }
+    }
+    this.painted?.source.update();
+  }
+
+  override destroy() {
+    super.destroy();
+    this.painted?.destroy(true);
+  }
+
+  private freshCanvas(textWidth: number, textHeight: number) {
+    const { resolution } = screen;
+    const [width, height] = [textWidth, textHeight].map(
+      (length) => Math.ceil(((length + 2 * this.margin) * resolution) / SIZE_STEP) * SIZE_STEP,
+    );
+    const old = this.painted?.source;
+    if (!this.painted || old?.pixelWidth !== width || old.pixelHeight !== height || old.resolution !== resolution) {
+      const source = new CanvasSource({ resource: DOMAdapter.get().createCanvas(width, height), resolution });
+      const former = this.painted;
+      this.texture = this.painted = new Texture({ source });
+      former?.destroy(true);
+    }
+    const pen = this.painted.source.context2D;
+    pen.resetTransform();
+    pen.clearRect(0, 0, width, height);
+    pen.setTransform(resolution, 0, 0, resolution, this.margin * resolution, this.margin * resolution);
+    return pen;
+  }
+}
+
+function baselineOf(line: Line, { style }: Piece) {
+  const size = Math.max(...line.pieces.map((piece) => piece.style.size));
+  return line.top + line.height / 2 + size * BASELINE[style.font];
+}
+
+function paintOutline(pen: CanvasRenderingContext2D, { text, style }: Piece, x: number, y: number) {
+  if (style.outlineWidth <= 0) return;
+  pen.strokeStyle = pen.fillStyle = style.outlineColor;
+  pen.lineWidth = style.outlineWidth * 2;
+  pen.strokeText(text, x, y);
+  if (style.outlineDrop === 0) return;
+  pen.strokeText(text, x, y + style.outlineDrop);
+  pen.fillText(text, x, y + style.outlineDrop);
+}
+
+function paintFace(pen: CanvasRenderingContext2D, { text, style, image }: Piece, x: number, y: number) {
+  const picture = image && peekPicture(image.path);
+  if (picture) {
+    const { frame, source } = picture;
+    const top = y - style.size * BASELINE[style.font] - image.height / 2;
+    pen.drawImage(source.resource, frame.x, frame.y, frame.width, frame.height, x, top, image.width, image.height);
+  }
+  pen.strokeStyle = pen.fillStyle = style.color;
+  pen.fillText(text, x, y);
+  if (style.font !== 'title' || !CHINESE.test(text)) return;
+  pen.lineWidth = style.size * FATTENING;
+  pen.strokeText(text, x, y);
+}

@@ -1,0 +1,88 @@
+/** Game time: advances timers and tweens in the order in which they were started. */
+import { reportError } from '../core/errors';
+import type { Node } from '../core/Node';
+
+/** Sums of frame times may fall short of a duration by this much. */
+export const TIME_TOLERANCE = 1e-9;
+
+export abstract class Job {
+  done = false;
+  /** Set while the job is younger than the frame: the part of the frame that is left for it. */
+  headStart: number | undefined;
+
+  abstract readonly kind: 'timer' | 'tween';
+  /** The node that it lives and dies with, if any. */
+  abstract readonly node: Node | null;
+  abstract get isOrphaned(): boolean;
+  abstract get isFrozen(): boolean;
+  abstract advance(dt: number): void;
+
+  get waitsForFrame() {
+    return false;
+  }
+}
+
+const jobs: Job[] = [];
+let inFrame = false;
+let budget = 0;
+let leftover = 0;
+
+export const scheduler = {
+  add(job: Job) {
+    if (inFrame) job.headStart = job.waitsForFrame ? 0 : leftover;
+    jobs.push(job);
+  },
+
+  /** Runs a job's callback; what it starts begins `timeLeft` before the end of the frame, so chains lose no time. */
+  fire(job: Job, callback: (dt: number) => void, owner: unknown, dt: number, timeLeft: number) {
+    // A job that used no time passes none on, or a chain of such jobs would never leave the frame.
+    leftover = timeLeft < budget ? Math.max(0, timeLeft) : 0;
+    try {
+      callback.call(owner, dt);
+    } catch (error) {
+      reportError(error, `A ${job.kind} callback`, job.node);
+    }
+    leftover = 0;
+  },
+
+  beginFrame() {
+    inFrame = true;
+  },
+
+  advance(dt: number) {
+    for (let i = 0; i < jobs.length; i++) {
+      const job = jobs[i];
+      budget = job.headStart ?? dt;
+      const waits = job.headStart === 0;
+      job.headStart = undefined;
+      if (job.isOrphaned) job.done = true;
+      if (job.done || waits || job.isFrozen) continue;
+      try {
+        job.advance(budget);
+      } catch (error) {
+        job.done = true;
+        reportError(error, `A ${job.kind}`, job.node);
+      }
+    }
+    inFrame = false;
+    let kept = 0;
+    for (let i = 0; i < jobs.length; i++) if (!jobs[i].done) jobs[kept++] = jobs[i];
+    if (kept < jobs.length) jobs.length = kept;
+  },
+
+  stopWhere(matches: (job: Job) => boolean) {
+    for (const job of jobs) if (matches(job)) job.done = true;
+  },
+
+  stopTweensOf(node: Node) {
+    scheduler.stopWhere((job) => job.kind === 'tween' && job.node === node);
+  },
+
+  clear() {
+    jobs.length = 0;
+  },
+
+  get jobCount() {
+    return jobs.length;
+  },
+};

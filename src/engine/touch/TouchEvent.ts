@@ -1,0 +1,36 @@
+/** One touch from press to release, as the nodes on its way see it. Points are in world space. */
+import type { Point } from '../core/geometry';
+import type { Node } from '../core/Node';
+
+export type TouchPhase = 'start' | 'move' | 'end' | 'cancel';
+
+export class TouchEvent {
+  phase: TouchPhase = 'start';
+  location: Point;
+  /** The way since the last event. */
+  delta: Point = { x: 0, y: 0 };
+  /** On a cancel: the finger was lifted, but outside the target. */
+  releasedOutside = false;
+  stopped = false;
+  /** The node that has taken this touch for itself. */
+  claimedBy: Node | null = null;
+
+  constructor(
+    /** The node on which the touch began; it keeps getting the moves. */
+    public target: Node,
+    readonly startLocation: Point,
+  ) {
+    this.location = startLocation;
+  }
+
+  /** Keeps this phase from bubbling further. */
+  stopPropagation() {
+    this.stopped = true;
+  }
+
+  /** Takes the touch for a drag: the target, if it is another node, gets a cancel. The first claim holds. */
+  claim(node: Node) {
+    this.claimedBy ??= node;
+    return this.claimedBy === node;
+  }
+}

@@ -1,0 +1,93 @@
+/** Finds the nodes under the finger and hands them the touch. One finger counts at a time. */
+import { director } from '../core/director';
+import type { Point } from '../core/geometry';
+import type { Node } from '../core/Node';
+import { TouchEvent, type TouchPhase } from './TouchEvent';
+
+/** More than one only where a node lets the touch through. */
+let events: TouchEvent[] = [];
+
+export const touches = {
+  start(point: Point) {
+    touches.cancel();
+    events = targetsAt(point).map((target) => new TouchEvent(target, point));
+    for (const event of events) send(event, 'start');
+  },
+
+  move(point: Point) {
+    for (const event of events) {
+      event.delta = { x: point.x - event.location.x, y: point.y - event.location.y };
+      event.location = point;
+      send(event, 'move');
+      handOver(event);
+    }
+  },
+
+  end(point: Point) {
+    for (const event of take()) {
+      event.location = point;
+      const { target } = event;
+      const isShown = target.isValid && target.activeInHierarchy;
+      event.releasedOutside = isShown && !target.containsWorldPoint(point);
+      send(event, isShown && !event.releasedOutside ? 'end' : 'cancel');
+    }
+  },
+
+  cancel() {
+    for (const event of take()) send(event, 'cancel');
+  },
+
+  wheel(point: Point, amount: number) {
+    let node: Node | null = targetsAt(point)[0] ?? null;
+    while (node && !node.listensTo('wheel')) node = node.parent;
+    node?.emit('wheel', amount);
+  },
+};
+
+/** The nodes that a touch at the point reaches, from the front. */
+export function targetsAt(point: Point): Node[] {
+  const found: Node[] = [];
+  collect(director.scene, point, found);
+  return found;
+}
+
+/** Returns true once a node has swallowed the touch. */
+function collect(node: Node, point: Point, found: Node[]): boolean {
+  if (!node.active || !node.isValid) return false;
+  if (node.components.some((one) => one.enabled && one.admitsTouch?.(point) === false)) return false;
+  for (let i = node.children.length - 1; i >= 0; i--) {
+    if (collect(node.children[i], point, found)) return true;
+  }
+  if (!node.listensTo('touch') || !node.containsWorldPoint(point)) return false;
+  // An ancestor of a target hears the touch by bubbling.
+  if (!found.some((target) => target.isUnder(node))) found.push(node);
+  return node.swallowsTouch;
+}
+
+function take() {
+  const running = events;
+  events = [];
+  return running;
+}
+
+function send(event: TouchEvent, phase: TouchPhase) {
+  event.phase = phase;
+  bubble(event, null);
+  for (let node: Node | null = event.target; node; node = node.parent) {
+    if (node.isValid) node.emit('touchobserve', event);
+  }
+}
+
+function bubble(event: TouchEvent, until: Node | null) {
+  event.stopped = false;
+  for (let node: Node | null = event.target; node && node !== until && !event.stopped; node = node.parent) {
+    if (node.isValid) node.emit(`touch${event.phase}`, event);
+  }
+}
+
+function handOver(event: TouchEvent) {
+  if (!event.claimedBy || event.claimedBy === event.target) return;
+  event.phase = 'cancel';
+  bubble(event, event.claimedBy);
+  event.target = event.claimedBy;
+}
