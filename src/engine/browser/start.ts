@@ -1,4 +1,5 @@
 /** Starts the engine on a web page. */
+import 'pixi.js/filters';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
 import { Label } from '../components/Label';

@@ -135,7 +135,7 @@ export class Label extends Visual<TextPicture> {
 
   private paint() {
     if (!this.isValid || !this.#text) return;
-    this.drawing ??= new TextPicture();
+    this.drawing ??= new TextPicture({ roundPixels: true });
     const limit = this.overflow === 'clamp' ? this.node : { width: UNLIMITED, height: UNLIMITED };
     this.drawing.paint(this.#text, this.align, limit);
     this.place();

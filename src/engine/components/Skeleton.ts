@@ -2,7 +2,7 @@
  * Plays a skeleton, with its feet at the node's anchor point. It runs on its own time, which the game's speed does not
  * reach. Everything may be asked for before the data has loaded.
  */
-import { BoundingBoxAttachment, type SkeletonData, Spine } from '@esotericsoftware/spine-pixi-v8';
+import { BoundingBoxAttachment, type SkeletonData } from '@esotericsoftware/spine-pixi-v8';
 import { Sprite } from 'pixi.js';
 import { missingTile } from '../assets/pictures';
 import { skeletons } from '../assets/skeletons';
@@ -12,6 +12,7 @@ import { setFlash } from '../core/filters';
 import type { Point } from '../core/geometry';
 import { Node } from '../core/Node';
 import { watch } from '../core/watch';
+import { Figure } from './Figure';
 import { Visual } from './Visual';
 
 export interface PlayOptions {
@@ -27,7 +28,7 @@ export interface PlayOptions {
 
 const DEGREES = 180 / Math.PI;
 
-export class Skeleton extends Visual<Spine | Sprite> {
+export class Skeleton extends Visual<Figure | Sprite> {
   /** `spine/…`; empty shows nothing. What is playing goes on in the new skeleton from its start. */
   path = '';
   /** The animation that a prefab starts with, looped. */
@@ -136,7 +137,7 @@ export class Skeleton extends Visual<Spine | Sprite> {
   }
 
   private get spine() {
-    return this.drawing instanceof Spine ? this.drawing : undefined;
+    return this.drawing instanceof Figure ? this.drawing : undefined;
   }
 
   private load() {
@@ -155,7 +156,7 @@ export class Skeleton extends Visual<Spine | Sprite> {
 
   private show(data: SkeletonData | undefined) {
     this.drawing = data
-      ? new Spine({ skeletonData: data, autoUpdate: false })
+      ? new Figure({ skeletonData: data, autoUpdate: false })
       : new Sprite({ texture: missingTile(this.path), anchor: { x: 0.5, y: 1 } });
     this.#settled = true;
     this.dress();
@@ -166,7 +167,7 @@ export class Skeleton extends Visual<Spine | Sprite> {
 
   private dress() {
     const skeleton = this.spine?.skeleton;
-    if (!skeleton?.data.findSkin(this.skin)) return;
+    if (!this.skin || !skeleton?.data.findSkin(this.skin)) return;
     skeleton.setSkin(this.skin);
     skeleton.setupPoseSlots();
   }

@@ -1,0 +1,146 @@
+import { describe, expect, it, vi } from 'vitest';
+import {
+  Collider,
+  director,
+  EditBox,
+  escapeMarkup,
+  Label,
+  Layout,
+  Node,
+  polygonsOverlap,
+  RichText,
+  ref,
+  Skeleton,
+  Sprite,
+  Widget,
+} from '#engine';
+import { createStage } from '#engine/headless/stage';
+import { parseMarkup, type TextStyle } from '../text/runs';
+
+describe('text', () => {
+  const words = 'a good many words that will not go into one line';
+
+  it('is measured at once and fitted as its overflow says', () => {
+    const sized = (fields: Partial<Label>) =>
+      Object.assign(new Node(), { width: 200, height: 40 }).addComponent(Label, { string: words, ...fields });
+    expect(sized({}).node.width).toBeGreaterThan(400);
+    expect(sized({ maxWidth: 300 }).node.width).toBeCloseTo(300);
+    for (const string of [words, '没有空格的句子也必须能够换行，不然会超出去']) {
+      const grown = sized({ overflow: 'grow', string });
+      expect(grown.textWidth).toBeLessThanOrEqual(200);
+      expect(grown.node.height).toBeGreaterThan(60);
+    }
+    expect(sized({ overflow: 'shrink' }).node).toMatchObject({ width: 200, height: 40 });
+  });
+
+  it('closes the innermost tag with any closer, and leaves escaped input alone', () => {
+    const base = { font: 'text', size: 20, color: '#000000' } as TextStyle;
+    const runs = parseMarkup(`<b>a<color=ff0000>b</b>c</c>1 < 2 ${escapeMarkup('<size=99>')}`, base);
+    expect(runs.map(({ text, style }) => [text, style.font, style.color])).toEqual([
+      ['a', 'strong', '#000000'],
+      ['b', 'strong', '#ff0000'],
+      ['c', 'strong', '#000000'],
+      ['1 < 2 <size=99>', 'text', '#000000'],
+    ]);
+  });
+
+  it('calls the method of a tapped link', () => {
+    const stage = createStage();
+    const node = stage.mount(new Node());
+    const onLink = vi.fn();
+    const text = Object.assign(node.addComponent(RichText), { onLink });
+    text.string = '<on click="onLink">link</on> and a long plain rest';
+    stage.tap(node);
+    text.string = 'see <on click="onLink">this link</on> now';
+    stage.tap(node);
+    expect(onLink).toHaveBeenCalledOnce();
+  });
+
+  it('is typed into an edit box up to its length', () => {
+    const stage = createStage();
+    const [label, ended] = [ref(Label), vi.fn()];
+    stage.mount(
+      <node name="field" width={300} height={60}>
+        <EditBox label={label} maxLength={5} ended={ended} />
+        <node>
+          <Label ref={label} />
+        </node>
+      </node>,
+    );
+    stage.type('field', 'Biscuit');
+    expect([stage.text('field'), ended.mock.calls.length]).toEqual(['Biscu', 1]);
+  });
+});
+
+it('lays out active children, and widgets follow the screen', () => {
+  const stage = createStage();
+  const grid = stage.mount(
+    <node width={220} anchorY={1}>
+      <Widget top={60} left={10} />
+      <Layout type="grid" gapX={20} gapY={10} centersRows />
+      {[true, false, true, true].map((active) => (
+        <node width={100} height={50} active={active} />
+      ))}
+    </node>,
+  );
+  const places = grid.children.filter((child) => child.active).map(({ x, y }) => [x, y]);
+  expect(places.join(' ')).toBe('-60,-25 60,-25 0,-85');
+  director.resize(1600);
+  expect(grid.worldBox).toEqual({ x: 10, y: 1600 - 60 - 110, width: 220, height: 110 });
+});
+
+describe('a skeleton', () => {
+  it('plays what was asked for before it loaded, on its own time, with events and bones', async () => {
+    const stage = createStage();
+    const figure = stage.root.addComponent(Skeleton, { path: 'spine/hero/pail' });
+    const log: string[] = [];
+    figure.play('attack', { next: 'idle', onEvent: (name) => log.push(name), onComplete: () => log.push('end') });
+    await stage.settle();
+    director.timeScale = 2;
+    stage.run(0.32);
+    expect(log).toEqual(['hit']);
+    expect(Math.max(...figure.polygonOf('weapon_k').map((corner) => corner.x))).toBeGreaterThan(60);
+    expect(figure.boneNode('head').y).toBeGreaterThan(30);
+    stage.run(1);
+    expect([log, figure.current]).toEqual([['hit', 'end'], 'idle']);
+  });
+
+  it.each([
+    ['spine/hero/pail', 'juggle'],
+    ['spine/nobody', 'idle'],
+  ])('completes %s %s, which is missing, with one warning', async (path, animation) => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const stage = createStage();
+    const figure = stage.root.addComponent(Skeleton, { path });
+    const onComplete = vi.fn();
+    for (let round = 0; round < 2; round++) {
+      figure.play(animation, { onComplete });
+      await stage.play(0.05);
+    }
+    expect([onComplete.mock.calls.length, warn.mock.calls.length]).toEqual([2, 1]);
+    warn.mockRestore();
+  });
+});
+
+it('shows the last picture asked for, whichever load ends last', async () => {
+  const stage = createStage();
+  const sprite = stage.mount(new Node()).addComponent(Sprite, { path: 'https://example.org/head.png' });
+  sprite.path = '';
+  await stage.settle();
+  expect(sprite.node.view.children).toEqual([]);
+});
+
+it('finds overlaps whatever the winding, and reports an enter once', () => {
+  const triangle = [0, 1, 2].map((i) => ({ x: [0, 10, 0][i], y: [0, 0, 10][i] }));
+  const moved = (by: number) => triangle.map(({ x, y }) => ({ x: x + by, y: y + by })).reverse();
+  expect([polygonsOverlap(triangle, moved(4)), polygonsOverlap(triangle, moved(6))]).toEqual([true, false]);
+
+  const stage = createStage();
+  stage.mount(<node width={50} height={50} />).addComponent(Collider, { group: 'body' });
+  const shot = stage.mount(<node x={-100} scaleX={-1} />);
+  shot.addComponent(Collider, { points: triangle, hits: 'body' });
+  const entered = vi.fn();
+  shot.on('collisionenter', entered);
+  for (; shot.x < 100; shot.x += 10) stage.step();
+  expect(entered).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,55 @@
+import { expect, it } from 'vitest';
+import { Button, Component, instantiate, Label, Node, prefab, ref } from '#engine';
+import { createStage } from '#engine/headless/stage';
+
+class Row extends Component {
+  title!: Label;
+  parts: Node[] = [];
+  outside!: Node;
+
+  onClick(_: unknown, text: string) {
+    this.title.string = text;
+  }
+}
+
+const page = prefab(() => {
+  const [title, button, header] = [ref(Label), ref(Node), ref(Node)];
+  return (
+    <node name="page">
+      <node name="row">
+        <Row title={title} parts={[button]} outside={header} />
+        <node>
+          <Label ref={title} string="before" />
+        </node>
+        <node name="button" ref={button} width={100} height={100}>
+          <Button click={[Row, 'onClick', 'after']} />
+        </node>
+      </node>
+      <node name="header" ref={header} />
+    </node>
+  );
+});
+
+it('copies a live node with inner references remapped and outer ones kept', () => {
+  const stage = createStage();
+  stage.mount(page);
+  const [row, header] = [stage.find('row'), stage.find('header')];
+  const copy = stage.mount(instantiate(row));
+  copy.y = 300;
+  stage.tap('button');
+
+  expect([stage.text(row), stage.text(copy)]).toEqual(['before', 'after']);
+  expect(copy.getComponent(Row)?.parts[0]).toBe(copy.find('button'));
+  expect(copy.getComponent(Row)?.outside).toBe(header);
+});
+
+it('refuses a prefab with a loose ref or a misspelt handler', () => {
+  const build = (content: () => Node) => () => prefab(() => <node>{content()}</node>).build();
+  expect(build(() => <Row title={ref(Label)} />)).toThrow('nothing has the ref to: Label');
+  expect(build(() => <Button click={[Row, 'onKlick']} />)).toThrow('Row has no method onKlick');
+});
+
+// @ts-expect-error a component has no such field
+<Label fontSise={20} />;
+// @ts-expect-error the ref is of another kind
+<Row title={ref(Node)} />;

@@ -1,0 +1,86 @@
+import { describe, expect, it, vi } from 'vitest';
+import { BlockInput, Button, type Children, Mask, Node, ref, ScrollView } from '#engine';
+import { createStage } from '#engine/headless/stage';
+
+const button = (name: string, click: () => void, y = 0) => (
+  <node name={name} y={y} width={100} height={100}>
+    <Button click={click} />
+  </node>
+);
+
+function Scroller({ name, axis, children }: { name: string; axis: 'x' | 'y'; children: Children }) {
+  const content = ref(Node);
+  return (
+    <node name={name} width={400} height={400}>
+      <ScrollView content={content} vertical={axis === 'y'} horizontal={axis === 'x'} />
+      <Mask />
+      <node ref={content} width={axis === 'x' ? 2000 : 400} height={axis === 'y' ? 2000 : 400}>
+        {children}
+      </node>
+    </node>
+  );
+}
+
+describe('a touch', () => {
+  it('is swallowed by a blocker, unless that lets it through', () => {
+    const stage = createStage();
+    const [click, seen] = [vi.fn(), vi.fn()];
+    stage.mount(button('under', click));
+    const cover = stage.mount(
+      <node width={750} height={1334}>
+        <BlockInput />
+      </node>,
+    );
+    cover.on('touchend', seen);
+    stage.tap('under');
+    expect(click).not.toHaveBeenCalled();
+    cover.swallowsTouch = false;
+    stage.tap('under');
+    expect([click.mock.calls.length, seen.mock.calls.length]).toEqual([1, 2]);
+  });
+
+  it('clicks nothing when released outside the button or made outside a mask', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    stage.mount(
+      <node width={200} height={200}>
+        <Mask />
+        {button('inside', click)}
+        {button('hidden', click, 300)}
+      </node>,
+    );
+    stage.drag('inside', { x: 200, y: 0 });
+    stage.tap('hidden');
+    expect(click).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['upright', { x: 0, y: 40 }, 'outer', 'inner'],
+    ['sideways', { x: -40, y: 0 }, 'inner', 'outer'],
+  ])('that drags %s scrolls the list of that direction and cancels the tap', (_, way, moving, resting) => {
+    const stage = createStage();
+    const click = vi.fn();
+    stage.mount(
+      <Scroller name="outer" axis="y">
+        <Scroller name="inner" axis="x">
+          {button('cell', click)}
+        </Scroller>
+      </Scroller>,
+    );
+    const travelled = (name: string) => Math.hypot(...Object.values(stage.find(name).children[0].position));
+    stage.drag('cell', way);
+    expect(travelled(moving)).toBeGreaterThan(20);
+    expect([travelled(resting), click.mock.calls.length]).toEqual([0, 0]);
+  });
+
+  it('flings a list on, and the list comes to rest at its end', () => {
+    const stage = createStage();
+    const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+    const list = node.getComponent(ScrollView) as ScrollView;
+    list.scrollToOffset({ y: 1000 });
+    stage.drag('list', { x: 0, y: 300 }, 0.1);
+    expect(list.offset.y).toBeLessThanOrEqual(1300);
+    stage.run(3);
+    expect([list.offset.y, list.isScrolling]).toEqual([expect.closeTo(1600), false]);
+  });
+});
