@@ -6,8 +6,6 @@ import type { Bundle } from '../pack/bundle';
 export default {
   skeletons: {
     ...skeletons('spine/monster', [...monsters, ...bosses]),
-    // Only ids 501 to 599 are looked up among the monsters; enemies with any other id among the heroes.
-    ...skeletons('spine/hero', [...monsters, ...bosses]),
     ...skeletons('spine/pet', pets),
   },
 } satisfies Bundle;

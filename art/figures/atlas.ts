@@ -1,7 +1,7 @@
 /** The one page of a skeleton: where its parts lie, the picture, and the text that tells the runtime. */
 import type { SkeletonFiles } from '../pack/bundle';
 import { png, svg } from '../style';
-import type { Box } from './shape';
+import { type Box, shape } from './shape';
 
 /** A drawing with the box around it, and its size on the page in pixels. */
 export interface Piece {
@@ -19,6 +19,12 @@ export interface Page {
 }
 
 const GAP = 4;
+
+/** Nothing for a drawing that paints nothing. `density` is pixels a drawing unit. */
+export function pieceOf(name: string, content: string, density: number): Piece | undefined {
+  const box = shape(content)?.box;
+  return box && { name, content, box, w: Math.ceil(box.width * density), h: Math.ceil(box.height * density) };
+}
 
 /** Rows of falling height; the page is as wide as gives the least area. Nothing if a side would exceed `most`. */
 export function pack(pieces: Piece[], most: number): Page | undefined {

@@ -2,21 +2,22 @@
 import { THIN, bit, curve, flat, inside, ink, move, oval, stroke } from './pen';
 
 /** Where the two eyes stand, the near one first: x, y, size in x. */
-const SIGHT = [
+export type Sight = number[][];
+const SIGHT: Sight = [
   [4, 8, 1],
   [46, 8, 0.84],
 ];
 
-const both = (draw, sight = SIGHT) => sight.map(([x, y, s], i) => move(x, y, draw(i), 0, s, 1)).join('');
+const both = (draw: (eye: number) => string, sight = SIGHT) => sight.map(([x, y, s], i) => move(x, y, draw(i), 0, s, 1)).join('');
 
-const ball = (iris, rx = 15, ry = 20) => {
+const ball = (iris: string, rx = 15, ry = 20) => {
   const white = oval(0, 0, rx, ry);
   return `${inside(
     white,
     `${flat(white, '#ffffff')}${flat(oval(4, 2, rx * 0.68, ry * 0.74), ink)}${flat(oval(5, 9, rx * 0.42, ry * 0.3), iris)}`,
   )}${stroke(white, THIN)}${flat(oval(0, -6, 4.6, 5.4), '#ffffff')}${flat(oval(8, 8, 2.2), '#ffffff')}`;
 };
-const lid = (angle, skin) => {
+const eyelid = (angle: number, skin: string) => {
   const cover = curve([[-22, -30], [22, -30], [20, -4 + angle, 1], [-20, -4 - angle, 1]]);
   return `${inside(oval(0, 0, 15, 20), flat(cover, skin))}${stroke(`M-15 ${-4 - angle * 0.7}L15 ${-4 + angle * 0.7}`, 6)}`;
 };
@@ -24,37 +25,43 @@ const lid = (angle, skin) => {
 /** The upper lid runs along the top of the ball. */
 const LID = 'M-14.3 -6A15 20 0 0 1 14.3 -6';
 
-/** `open(iris, skin, sight)`: the look of a figure. */
+interface Gaze {
+  iris: string;
+  lid: string;
+  sight?: Sight;
+}
+
+/** Open eyes. */
 export const eyes = {
-  round: (iris, skin, sight) => both(() => `${ball(iris)}${stroke(LID, 8)}`, sight),
-  lashes: (iris, skin, sight) =>
+  round: ({ iris, sight }: Gaze) => both(() => `${ball(iris)}${stroke(LID, 8)}`, sight),
+  lashes: ({ iris, sight }: Gaze) =>
     both((i) => `${ball(iris)}${stroke(LID, 9)}${i ? '' : stroke('M-15 -10l-9 -5M-12 -16l-7 -8', 5)}`, sight),
-  sleepy: (iris, skin, sight) => both(() => `${ball(iris)}${lid(1, skin)}`, sight),
-  fierce: (iris, skin, sight) => both((i) => `${ball(iris)}${lid(i ? -7 : 7, skin)}`, sight),
+  sleepy: ({ iris, lid, sight }: Gaze) => both(() => `${ball(iris)}${eyelid(1, lid)}`, sight),
+  fierce: ({ iris, lid, sight }: Gaze) => both((i) => `${ball(iris)}${eyelid(i ? -7 : 7, lid)}`, sight),
   /** All pupil, for the small and harmless. */
-  cute: (iris, skin, sight) =>
+  cute: ({ iris, sight }: Gaze) =>
     both(() => `${flat(oval(0, 0, 16, 20), ink)}${flat(curve([[-10, 6], [0, 10], [10, 6], [6, 16], [-6, 16]]), iris)}${flat(oval(-4, -8, 6, 7), '#ffffff')}${flat(oval(6, 5, 3), '#ffffff')}`, sight),
-  dots: (iris, skin, sight) =>
+  dots: ({ sight }: Gaze) =>
     both(() => `${flat(oval(0, 0, 9, 13), ink)}${flat(oval(-2, -5, 3.4, 4), '#ffffff')}`, sight),
   /** Light in the dark of a helmet or a hood. */
-  glow: (iris, skin, sight) => both(() => `${flat(oval(0, 0, 9, 12), iris)}${flat(oval(-1, -3, 4, 5), '#ffffff')}`, sight),
-  beady: (iris, skin, sight) => both(() => `${bit(oval(0, 0, 15, 16), '#ffffff')}${flat(oval(4, 1, 6), ink)}${flat(oval(2, -2, 2), '#ffffff')}`, sight),
+  glow: ({ iris, sight }: Gaze) => both(() => `${flat(oval(0, 0, 9, 12), iris)}${flat(oval(-1, -3, 4, 5), '#ffffff')}`, sight),
+  beady: ({ sight }: Gaze) => both(() => `${bit(oval(0, 0, 15, 16), '#ffffff')}${flat(oval(4, 1, 6), ink)}${flat(oval(2, -2, 2), '#ffffff')}`, sight),
 };
 
-export const shut = (tint = ink, sight) => both(() => stroke('M-13 2Q0 12 13 2', 6, tint), sight);
-export const happy = (tint = ink, sight) => both(() => stroke('M-13 6Q0 -12 13 6', 6.5, tint), sight);
-export const dizzy = (tint = ink, sight) => both(() => stroke('M-10 -10L10 10M10 -10L-10 10', 6.5, tint), sight);
+export const shut = (tint = ink, sight?: Sight) => both(() => stroke('M-13 2Q0 12 13 2', 6, tint), sight);
+export const happy = (tint = ink, sight?: Sight) => both(() => stroke('M-13 6Q0 -12 13 6', 6.5, tint), sight);
+export const dizzy = (tint = ink, sight?: Sight) => both(() => stroke('M-10 -10L10 10M10 -10L-10 10', 6.5, tint), sight);
 
 export const brows = {
   none: () => '',
-  calm: (c) => stroke('M-12 -26Q2 -34 16 -28M36 -29Q48 -34 58 -26', 7, c),
-  angry: (c) => stroke('M-14 -30L18 -18M34 -18L55 -27', 8, c),
-  worried: (c) => stroke('M-12 -22Q2 -34 14 -34M37 -34Q49 -33 57 -23', 7, c),
-  cocky: (c) => stroke('M-14 -22L16 -20M33 -31Q44 -42 54 -32', 8, c),
-  bushy: (c) => `${bit(curve([[-20, -20], [-8, -34], [16, -30], [20, -18], [0, -20]]), c)}${bit(curve([[34, -18], [40, -31], [58, -32], [66, -18], [50, -20]]), c)}`,
+  calm: (c: string) => stroke('M-12 -26Q2 -34 16 -28M36 -29Q48 -34 58 -26', 7, c),
+  angry: (c: string) => stroke('M-14 -30L18 -18M34 -18L55 -27', 8, c),
+  worried: (c: string) => stroke('M-12 -22Q2 -34 14 -34M37 -34Q49 -33 57 -23', 7, c),
+  cocky: (c: string) => stroke('M-14 -22L16 -20M33 -31Q44 -42 54 -32', 8, c),
+  bushy: (c: string) => `${bit(curve([[-20, -20], [-8, -34], [16, -30], [20, -18], [0, -20]]), c)}${bit(curve([[34, -18], [40, -31], [58, -32], [66, -18], [50, -20]]), c)}`,
 };
 
-const open = (d, extra = '') => `${inside(d, `${flat(d, '#7a1f3d')}${flat(oval(28, 52, 14, 9), '#ff7a86')}${extra}`)}${stroke(d, THIN)}`;
+const open = (d: string, extra = '') => `${inside(d, `${flat(d, '#7a1f3d')}${flat(oval(28, 52, 14, 9), '#ff7a86')}${extra}`)}${stroke(d, THIN)}`;
 export const mouths = {
   none: () => '',
   smile: () => stroke('M12 35Q26 47 42 34', 5),

@@ -7,12 +7,23 @@ import { THIN, bit, curve, flat, ink, move, oval, rod, shade, slab, spark, strok
 const WOOD = '#c9803f';
 const STEEL = '#cfdde8';
 const GOLD = '#ffc431';
-const pole = (top, bottom, c = WOOD, width = 14) => toon(slab(-width / 2, top, width, bottom - top, 6), c, { line: 7, cut: [-4, 0] });
-const give = (art, x = 0, y = -110, more = {}) => ({ art, fire: [x, y], ...more });
+const pole = (top: number, bottom: number, c = WOOD, width = 14) => toon(slab(-width / 2, top, width, bottom - top, 6), c, { line: 7, cut: [-4, 0] });
+
+export interface Weapon {
+  art: string;
+  fire: number[];
+  /** Bows only: the looks of the string, and the arrow on it. */
+  string?: Record<string, string>;
+  arrow?: string;
+  /** How far it stretches when it goes off. */
+  springs?: number;
+}
+
+const give = (art: string, x = 0, y = -110, more: Partial<Weapon> = {}): Weapon => ({ art, fire: [x, y], ...more });
 
 /** A bowstring at rest, pulled, and just let go; the bow's ends are 72 to each side. */
-const cord = Object.fromEntries([['string', 20], ['drawn', 46], ['slack', 2]].map(([name, depth]) => [name, `${stroke(`M-72 0L0 ${depth}L72 0`, 6)}${stroke(`M-72 0L0 ${depth}L72 0`, 3, '#fff5de')}`]));
-const arrow = (head) => `${rod('M0 34V-62', 5, '#f3cf95', 4)}${toon('M-13 -56L0 -86L13 -56Z', head, { line: 6, cut: [-3, -3] })}${toon('M0 40l-12 8v-22l12 -8l12 8v22Z', '#f2524b', { line: 5, cut: [-2, -3] })}`;
+const cord = Object.fromEntries(Object.entries({ string: 20, drawn: 46, slack: 2 }).map(([name, depth]) => [name, `${stroke(`M-72 0L0 ${depth}L72 0`, 6)}${stroke(`M-72 0L0 ${depth}L72 0`, 3, '#fff5de')}`]));
+const arrow = (head: string) => `${rod('M0 34V-62', 5, '#f3cf95', 4)}${toon('M-13 -56L0 -86L13 -56Z', head, { line: 6, cut: [-3, -3] })}${toon('M0 40l-12 8v-22l12 -8l12 8v22Z', '#f2524b', { line: 5, cut: [-2, -3] })}`;
 
 export const weapons = {
   sword: (blade = WOOD, guard = GOLD) =>
@@ -23,7 +34,7 @@ export const weapons = {
     give(`${pole(-62, 46, '#8a5a3b', 13)}${toon('M-36 -134Q-36 -146 -28 -146Q-20 -146 -20 -134V-104H-8V-138Q-8 -150 0 -150Q8 -150 8 -138V-104H20V-134Q20 -146 28 -146Q36 -146 36 -134V-92Q34 -66 8 -62H-8Q-34 -66 -36 -92Z', c)}${spark(-27, -108, 26, -88)}`, 0, -146),
   swordfish: (c = '#5b8fd8') =>
     give(`${toon(curve([[0, 12], [-24, 40, 1], [0, 32], [24, 40, 1]]), c, { line: 7 })}${toon('M-5 -96L0 -176L6 -96Z', '#e8eef4', { line: 7, cut: [-3, 0] })}${toon(curve([[0, -104], [22, -78], [22, -34], [8, 16], [-8, 16], [-22, -34], [-22, -78]]), c, { on: flat(curve([[0, -110], [-8, -60], [-6, 20], [-40, 20], [-40, -100]]), '#dff0fb') })}${toon(curve([[18, -70], [48, -62, 1], [22, -34]]), shade(c, 0.15), { line: 6, cut: [-2, -3] })}${bit(oval(6, -80, 8), '#ffffff', 4)}${flat(oval(7, -80, 3.5), ink)}${stroke('M-10 -62Q0 -56 12 -62', 4)}`, 0, -170),
-  club: (c = '#a8703f', leaf) =>
+  club: (c = '#a8703f', leaf?: string) =>
     give(`${toon(curve([[-9, 26], [-10, -30], [-28, -80], [-26, -122], [0, -138], [26, -122], [28, -78], [10, -30], [9, 26]]), c, { on: `${stroke('M-10 -60Q-16 -90 -8 -118M12 -70Q16 -92 10 -110', 5, shade(c, 0.4))}` })}${leaf ? `${toon(curve([[20, -112], [44, -140], [70, -132, 1], [56, -108], [26, -98]]), leaf, { line: 6, cut: [-3, -4] })}` : `${[[-24, -96], [25, -104], [0, -70]].map(([x, y]) => bit(oval(x, y, 8), STEEL, 5)).join('')}`}`, 0, -130),
   clock: (c = '#f2524b') =>
     give(`${pole(-56, 40, '#6b4a8f', 14)}${toon(oval(-26, -140, 20, 16), GOLD, { line: 7, cut: [-3, -4] })}${toon(oval(26, -140, 20, 16), GOLD, { line: 7, cut: [-3, -4] })}${stroke('M0 -136V-160', 9)}${toon(oval(0, -98, 46), c)}${bit(oval(0, -98, 31), '#fff9e6', 6)}${stroke('M0 -98V-118M0 -98L14 -90', 6)}${spark(-32, -120, 14, -45)}`, 0, -130),
@@ -78,8 +89,8 @@ export const shields = {
 };
 
 /** The streak a blow leaves in the air: behind the weapon on its way round the hand. */
-export function streak(length) {
-  const arc = (radius, from, to) => Array.from({ length: 9 }, (_, i) => {
+export function streak(length: number) {
+  const arc = (radius: (share: number) => number, from: number, to: number) => Array.from({ length: 9 }, (_, i) => {
     const turn = ((from + ((to - from) * i) / 8) * Math.PI) / 180;
     return [Math.sin(turn) * radius(i / 8), -Math.cos(turn) * radius(i / 8), ...(i % 8 ? [] : [1])];
   });

@@ -6,15 +6,15 @@ export const ink = color.ink;
 const LINE = 8;
 export const THIN = 4.5;
 
-const n = (value) => Math.round(value * 10) / 10;
+const n = (value: number) => Math.round(value * 10) / 10;
 
 /**
  * A smooth outline through points `[x, y]`; a third value makes a sharp corner there.
  * `open` leaves the ends apart.
  */
-export function curve(points, open = false) {
+export function curve(points: number[][], open = false) {
   const count = points.length;
-  const at = (i) => (open ? points[Math.max(0, Math.min(count - 1, i))] : points[(i + count) % count]);
+  const at = (i: number) => (open ? points[Math.max(0, Math.min(count - 1, i))] : points[(i + count) % count]);
   let d = `M${n(points[0][0])} ${n(points[0][1])}`;
   for (let i = 0; i < count - (open ? 1 : 0); i++) {
     const [before, from, to, after] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
@@ -25,33 +25,33 @@ export function curve(points, open = false) {
   return open ? d : `${d}Z`;
 }
 
-export const oval = (x, y, rx, ry = rx) =>
+export const oval = (x: number, y: number, rx: number, ry = rx) =>
   `M${n(x - rx)} ${n(y)}a${n(rx)} ${n(ry)} 0 1 1 ${n(rx * 2)} 0a${n(rx)} ${n(ry)} 0 1 1 ${n(-rx * 2)} 0Z`;
 
 /** A rectangle with round corners. */
-export function slab(x, y, width, height, r = 8) {
+export function slab(x: number, y: number, width: number, height: number, r = 8) {
   const c = Math.min(r, width / 2, height / 2);
   return `M${n(x + c)} ${n(y)}h${n(width - 2 * c)}a${c} ${c} 0 0 1 ${c} ${c}v${n(height - 2 * c)}a${c} ${c} 0 0 1 ${-c} ${c}h${n(2 * c - width)}a${c} ${c} 0 0 1 ${-c} ${-c}v${n(2 * c - height)}a${c} ${c} 0 0 1 ${c} ${-c}Z`;
 }
 
 /** Same outline, same name: several figures can stand in one picture. */
-function nameOf(text) {
+function nameOf(text: string) {
   let hash = 5381;
   for (let i = 0; i < text.length; i++) hash = (hash * 33 + text.charCodeAt(i)) >>> 0;
   return `f${hash.toString(36)}${text.length.toString(36)}`;
 }
 
 /** Content that shows only inside an outline. */
-export function inside(d, content) {
+export function inside(d: string, content: string) {
   const id = nameOf(d);
   return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
 }
 
-export const flat = (d, fill) => `<path d="${d}" fill="${fill}"/>`;
+export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 let weight = 1;
 /** Draws with a finer pen: what is enlarged afterwards keeps the line of its neighbours. */
-export function finer(share, draw) {
+export function finer<Drawn>(share: number, draw: () => Drawn) {
   const before = weight;
   weight = share;
   try {
@@ -61,34 +61,34 @@ export function finer(share, draw) {
   }
 }
 
-const path = (d, width, tint) =>
+const path = (d: string, width: number, tint: string) =>
   `<path d="${d}" fill="none" stroke="${tint}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
-export const stroke = (d, width = THIN, tint = ink) => path(d, width * weight, tint);
+export const stroke = (d: string, width = THIN, tint = ink) => path(d, width * weight, tint);
 
 /** A bent stick: a stroke with an outline of its own. */
-export const rod = (d, width, fill, line = 6.5) => `${path(d, width + 2 * line * weight, ink)}${path(d, width, fill)}`;
+export const rod = (d: string, width: number, fill: string, line = 6.5) => `${path(d, width + 2 * line * weight, ink)}${path(d, width, fill)}`;
 
 /**
  * A front shape: base colour, shadow tone cut hard along the lower right, ink outline.
  * `cut` is how far the lit tone slides towards the light; `on` is drawn on the surface, under the outline.
  */
-export function toon(d, fill, { cut = [-9, -10], line = LINE, tone = shade(fill), on = '' } = {}) {
+export function toon(d: string, fill: string, { cut = [-9, -10], line = LINE, tone = shade(fill), on = '' } = {}) {
   const lit = `<path d="${d}" fill="${fill}" transform="translate(${cut[0]} ${cut[1]})"/>`;
   return `${inside(d, `${flat(d, tone)}${lit}${on}`)}${stroke(d, line)}`;
 }
 
 /** The shadow one part throws on another. */
-export const dim = (d) => `<path d="${d}" fill="#5a1f52" fill-opacity=".3"/>`;
+export const dim = (d: string) => `<path d="${d}" fill="#5a1f52" fill-opacity=".3"/>`;
 
 /** A small thing: one tone and an outline. */
-export const bit = (d, fill, line = THIN) =>
+export const bit = (d: string, fill: string, line = THIN) =>
   `<path d="${d}" fill="${fill}" stroke="${ink}" stroke-width="${n(line * weight)}" stroke-linejoin="round"/>`;
 
 /** The highlight: a short fat comma. */
-export const spark = (x, y, length = 14, turn = -35, fill = '#ffffff') =>
+export const spark = (x: number, y: number, length = 14, turn = -35, fill = '#ffffff') =>
   `<rect x="${n(-length / 2)}" y="-3.5" width="${n(length)}" height="7" rx="3.5" fill="${fill}" transform="translate(${n(x)} ${n(y)}) rotate(${turn})"/>`;
 
-export const move = (x, y, content, turn = 0, sx = 1, sy = sx) =>
+export const move = (x: number, y: number, content: string, turn = 0, sx = 1, sy = sx) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''}${sx !== 1 || sy !== 1 ? ` scale(${sx} ${sy})` : ''}">${content}</g>`;
 
 export { light, shade };

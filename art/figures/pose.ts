@@ -1,29 +1,35 @@
 /** Draws a rig in a moment of one of its animations. */
 import { animations } from './motion';
 import { place } from './motion/ground';
+import { fix } from './numbers';
+import type { Rig } from './types';
 
-const round = (value) => Math.round(value * 1000) / 1000;
+/** Without a time, an animation is caught as its blow lands. */
+interface Moment {
+  animation: string;
+  time?: number;
+}
 
-/** Moments that make good still pictures; a blow is caught as it lands. */
+/** Moments that make good still pictures. */
 export const poses = {
-  idle: ['idle', 0],
-  walk: ['walk', 0.14],
-  attack: ['attack'],
-  skill: ['attack2'],
-  victory: ['start', 0.29],
-  hurt: ['repel', 0.07],
-  dead: ['die', 0.8],
-};
+  idle: { animation: 'idle' },
+  walk: { animation: 'walk', time: 0.14 },
+  attack: { animation: 'attack' },
+  skill: { animation: 'attack2' },
+  victory: { animation: 'start', time: 0.29 },
+  hurt: { animation: 'repel', time: 0.07 },
+  dead: { animation: 'die', time: 0.8 },
+} satisfies Record<string, Moment>;
 
-export function draw(rig, animation = 'idle', time, shows = () => true) {
-  const { move, at = 0 } = animations(rig)[animation];
-  const now = move(time ?? at);
+export function draw(rig: Rig, { animation, time }: Moment, hiddenSlots: string[] = []) {
+  const { move, event } = animations(rig)[animation];
+  const now = move(time ?? event?.time ?? 0);
   const matrices = place(rig, now);
   return rig.slots
-    .filter(({ name }) => shows(name))
+    .filter(({ name }) => !hiddenSlots.includes(name))
     .map(({ name, bone, art, show }) => {
-      const content = art[name === 'eyes' ? now.eyes : (now.show?.[name] ?? show)];
-      return content ? `<g transform="matrix(${matrices[bone].map(round)})">${content}</g>` : '';
+      const content = art[name === 'eyes' ? now.eyes : (now.show[name] ?? show)];
+      return content ? `<g transform="matrix(${matrices[bone].map((value) => fix(value, 3))})">${content}</g>` : '';
     })
     .join('');
 }

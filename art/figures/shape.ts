@@ -1,14 +1,20 @@
 /** What is really painted of a part: its box for the atlas, its hull for standing and lying on the ground. */
-import { createRequire } from 'node:module';
+import { Resvg } from '@resvg/resvg-js';
 import { svg } from '../style';
 
-const { Resvg } = createRequire(import.meta.url)('@resvg/resvg-js');
+export type Box = Record<'x' | 'y' | 'width' | 'height', number>;
+
+interface Shape {
+  box: Box;
+  hull: number[][];
+}
+
 const ROOM = 640;
 
 /** Convex hull of points sorted by y (monotone chain). */
-function hull(points) {
-  const side = (list) => {
-    const chain = [];
+function hull(points: number[][]) {
+  const side = (list: number[][]) => {
+    const chain: number[][] = [];
     for (const p of list) {
       while (chain.length > 1) {
         const [a, b] = chain.slice(-2);
@@ -22,12 +28,12 @@ function hull(points) {
   return [...side(points), ...side([...points].reverse())];
 }
 
-function measure(art) {
+function measure(art: string): Shape | undefined {
   const side = ROOM / 2;
   const { pixels } = new Resvg(svg(ROOM, ROOM, `<g transform="translate(${side} ${side})">${art}</g>`), { fitTo: { mode: 'zoom', value: 0.5 }, font: { loadSystemFonts: false } }).render();
   const cells = new Uint32Array(pixels.buffer, pixels.byteOffset, side * side);
   let [left, top, right, bottom] = [side, side, -1, -1];
-  const edge = [];
+  const edge: number[][] = [];
   for (let y = 0; y < side; y++) {
     const row = cells.subarray(y * side, (y + 1) * side);
     const first = row.findIndex((cell) => cell !== 0);
@@ -45,9 +51,9 @@ function measure(art) {
   return { box, hull: edge.length > 2 ? hull(edge) : edge };
 }
 
-const known = new Map();
-/** `{ box, hull }` in drawing units around the joint; nothing for an empty part. */
-export function shape(art) {
+const known = new Map<string, Shape | undefined>();
+/** In drawing units around the joint; nothing for an empty part. */
+export function shape(art: string | undefined) {
   if (!art) return undefined;
   if (!known.has(art)) known.set(art, measure(art));
   return known.get(art);

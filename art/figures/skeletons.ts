@@ -10,7 +10,7 @@ export const cuts = {
   large: { pen: FINE_PEN, sharpness: 2 },
 };
 
-export const skeletons = (folder: string, recipes: Recipe[], { pen, sharpness } = cuts.battle): Bundle['skeletons'] =>
+export const skeletons = (folder: string, recipes: Recipe[], cut = cuts.battle): Bundle['skeletons'] =>
   Object.fromEntries(
-    recipes.map((recipe) => [`${folder}/${recipe.id}`, () => exportSkeleton(recipe, rig(recipe, pen), sharpness)]),
+    recipes.map((recipe) => [`${folder}/${recipe.id}`, () => exportSkeleton(recipe.id, rig(recipe, cut.pen), cut.sharpness)]),
   );

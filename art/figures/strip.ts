@@ -1,9 +1,8 @@
 /** Effects as skeletons, so that the game plays them like figures: one slot that steps through the frames. */
 import type { SkeletonFiles } from '../pack/bundle';
 import { type Effect, effect } from '../scenery/effects';
-import { type Piece, pack, printPage } from './atlas';
+import { pack, pieceOf, printPage } from './atlas';
 import { fix } from './numbers';
-import { shape } from './shape';
 
 export interface StripOptions {
   /** The name under which the game plays it. */
@@ -21,12 +20,7 @@ const densities = [1, 0.85, 0.7, 0.6, 0.5];
 /** Equal frames share one region. */
 function layOut(name: string, drawn: string[]) {
   for (const density of densities) {
-    const pieces = [...new Set(drawn)].flatMap((content): Piece[] => {
-      const box = shape(content)?.box;
-      if (!box) return [];
-      const [w, h] = [Math.ceil(box.width * density), Math.ceil(box.height * density)];
-      return [{ name: `${drawn.indexOf(content)}`, content, box, w, h }];
-    });
+    const pieces = [...new Set(drawn)].flatMap((content) => pieceOf(`${drawn.indexOf(content)}`, content, density) ?? []);
     const page = pack(pieces, PAGE);
     if (page) return { pieces, page, density };
   }

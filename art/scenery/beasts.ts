@@ -3,7 +3,7 @@ import { light } from '../style';
 import { ellipse, flat, solid, stroke } from './draw';
 import { shade } from './tint';
 
-export const eye = (x, y, r) => flat(ellipse(x, y, r, r * 1.15), '#ffffff') + flat(ellipse(x + r * 0.2, y + r * 0.1, r * 0.5, r * 0.62), '#3b1d2e');
+export const eye = (x: number, y: number, r: number) => flat(ellipse(x, y, r, r * 1.15), '#ffffff') + flat(ellipse(x + r * 0.2, y + r * 0.1, r * 0.5, r * 0.62), '#3b1d2e');
 
 /** Rubber duck. */
 export const duck = (yellow = '#ffe07a') =>

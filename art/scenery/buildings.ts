@@ -1,13 +1,13 @@
 /** The houses of the city; each has its own outline so that it is found without reading. Foot at 0,0. */
 import { light } from '../style';
-import { arch, box, edge, ellipse, flat, inside, put, sized, solid, spark, stroke } from './draw';
+import { arch, box, edge, ellipse, flat, inside, put, sized, solid, spark, stroke, type Ware } from './draw';
 import { sleeper } from './faces';
 import { crystals } from './nature';
 import { banner, door, pane, sheep, star, tower, wall } from './things';
 import { shade } from './tint';
 
 /** Striped cloth: a roof edge with hanging scallops from `left` to `right`. */
-export function awning(left, right, y, drop, [first, second], count = 7) {
+export function awning(left: number, right: number, y: number, drop: number, [first, second]: string[], count = 7) {
   const step = (right - left) / count;
   return Array.from({ length: count }, (_, i) => {
     const x = left + i * step;
@@ -19,7 +19,7 @@ export function awning(left, right, y, drop, [first, second], count = 7) {
 }
 
 /** Market stall, 220 wide: counter, posts, striped roof; `goods` stand on the counter. */
-export function stall({ cloth = '#f58f8a', stripe = '#fff5de', wood = '#dba878', back = '#a97f8e', goods = [] } = {}) {
+export function stall({ cloth = '#f58f8a', stripe = '#fff5de', wood = '#dba878', back = '#a97f8e', goods = [] as Ware[] } = {}) {
   return (
     solid('M-96 0V-176H96V0Z', back, { cast: [-14, 0] }) +
     goods.map(([x, drawing, how]) => put(x, -64, drawing, how)).join('') +
@@ -47,7 +47,7 @@ export function shopTent({ cloth = '#f58f8a', stripe = '#fff5de' } = {}) {
 }
 
 export function arenaHouse({ stone = '#f3dfc0', flagged = '#f58f8a' } = {}) {
-  const arches = (y, count, width, height, reach) =>
+  const arches = (y: number, count: number, width: number, height: number, reach: number) =>
     Array.from({ length: count }, (_, i) => {
       const x = ((i + 0.5) / count - 0.5) * reach * 2;
       return solid(
@@ -66,7 +66,7 @@ export function arenaHouse({ stone = '#f3dfc0', flagged = '#f58f8a' } = {}) {
     stroke('M-148 -62Q0 -30 148 -62', shade(stone, 0.2), 5) +
     solid('M-36 10V-30A36 36 0 0 1 36 -30V10Q0 16 -36 10Z', '#8e6a84', { cast: [-8, 0] }) +
     stroke('M-18 10V-58M0 13V-64M18 10V-58M-36 -20H36', '#c9aab8', 5) +
-    [-102, 102].map((x) => put(x, -54, banner(flagged, 30, 54, null))).join('')
+    [-102, 102].map((x) => put(x, -54, banner(flagged, 30, 54, ''))).join('')
   );
 }
 
@@ -122,7 +122,7 @@ export function altarGate({ stone = '#d9cfe8', glow = '#c9a2ff' } = {}) {
 
 /** The founder of the city. */
 export function fountain({ stone = '#e4dfea', water = '#a5dcf2' } = {}) {
-  const basin = (y, half, high) =>
+  const basin = (y: number, half: number, high: number) =>
     put(0, y,
       solid(sized('M-1 0C-1 1 -.6 1.3 0 1.3C.6 1.3 1 1 1 0Z', half, high), stone, { cast: [half * 0.16, 4] }) +
         solid(ellipse(0, 0, half, half * 0.24), stone, { cast: [0, 0] }) +

@@ -1,7 +1,6 @@
 /** Clouds that hide a land not yet reached, as a skeleton: they close from both sides, hold, and part again. */
-import { type Piece, pack, printPage } from '../figures/atlas';
+import { type Piece, pack, pieceOf, printPage } from '../figures/atlas';
 import { fix } from '../figures/numbers';
-import { shape } from '../figures/shape';
 import type { SkeletonFiles } from '../pack/bundle';
 import { ellipse, flat, oval, puff, put, screen, solid } from './draw';
 import { sleeper } from './faces';
@@ -63,10 +62,7 @@ const animation = (keys: (heap: Heap) => ReturnType<typeof glide>) => ({
 export function chapterClouds(): SkeletonFiles {
   const drawings = Array.from({ length: KINDS }, (_, i) => heap(i + 1));
   drawings.push(drawings[0] + put(-10, 34, sleeper('#86a3d6', '#fbcfc9', 1.2)));
-  const pieces = drawings.flatMap((content, i): Piece[] => {
-    const box = shape(content)?.box;
-    return box ? [{ name: `heap${i}`, content, box, w: box.width * DENSITY, h: box.height * DENSITY }] : [];
-  });
+  const pieces = drawings.flatMap((content, i) => pieceOf(`heap${i}`, content, DENSITY) ?? []);
   const page = pack(pieces, 2048);
   if (!page) throw new Error('The clouds are too large for one page');
   const region = ({ name, box: { x, y, width, height } }: Piece) => ({

@@ -11,10 +11,10 @@ export const tile = 1200;
 /** Lowest y that is still painted, so that taller screens find ground there. */
 const floor = 1700;
 
-const n = (value) => Math.round(value * 10) / 10;
+const n = (value: number) => Math.round(value * 10) / 10;
 
 /** A repeatable dice: the same seed always throws the same row of numbers from 0 to 1. */
-export function dice(seed) {
+export function dice(seed: number) {
   let state = seed * 2654435761;
   return () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -25,7 +25,7 @@ export function dice(seed) {
 }
 
 /** Smooth line through the points `from` to `to`; the others only bend its ends. */
-function smooth(points, from, to, at = (i) => points[Math.min(points.length - 1, Math.max(0, i))]) {
+function smooth(points: number[][], from: number, to: number, at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))]) {
   let d = `M${n(points[from][0])} ${n(points[from][1])}`;
   for (let i = from; i < to; i++) {
     const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
@@ -35,26 +35,26 @@ function smooth(points, from, to, at = (i) => points[Math.min(points.length - 1,
 }
 
 /** Smooth line through all points; `closed` joins the ends. */
-export const curve = (points, closed = false) =>
+export const curve = (points: number[][], closed = false) =>
   closed ? `${smooth(points, 0, points.length, (i) => points[(i + points.length) % points.length])}Z` : smooth(points, 0, points.length - 1);
 
 /** An outline given in shares of a width and a height, at its real size; `lean` pushes its top sideways. */
-export function sized(d, width, height = width, lean = 0) {
-  const sizes = { H: [width], V: [height], A: [width, height, 1, 1, 1, width, height] };
-  return d.replace(/([A-Z])([^A-Z]*)/gi, (all, command, rest) => {
+export function sized(d: string, width: number, height = width, lean = 0) {
+  const sizes: Record<string, number[]> = { H: [width], V: [height], A: [width, height, 1, 1, 1, width, height] };
+  return d.replace(/([A-Z])([^A-Z]*)/gi, (_, command: string, rest: string) => {
     const by = sizes[command.toUpperCase()] ?? [width, height];
     const values = (rest.match(/-?\d*\.?\d+/g) ?? []).map(Number);
-    const push = (i) => (by.length === 2 && i % 2 === 0 ? -values[i + 1] * lean : 0);
+    const push = (i: number) => (by.length === 2 && i % 2 === 0 ? -values[i + 1] * lean : 0);
     return command + values.map((value, i) => n(value * by[i % by.length] + push(i))).join(' ');
   });
 }
 
 /** Outline of a door or window with a round top; its sill is at x, y. */
-export const arch = (x, y, width, height) =>
+export const arch = (x: number, y: number, width: number, height: number) =>
   `M${n(x - width / 2)} ${n(y)}V${n(y - height + width / 2)}A${n(width / 2)} ${n(width / 2)} 0 0 1 ${n(x + width / 2)} ${n(y - height + width / 2)}V${n(y)}Z`;
 
 /** Closed outline of round bulges from point to point (clockwise): leaves, clouds, smoke. */
-export function puff(points, roundness = 0.58) {
+export function puff(points: number[][], roundness = 0.58) {
   let d = `M${n(points[0][0])} ${n(points[0][1])}`;
   points.forEach((from, i) => {
     const to = points[(i + 1) % points.length];
@@ -65,7 +65,7 @@ export function puff(points, roundness = 0.58) {
 }
 
 /** Points on an oval, clockwise from the left; `wobble` makes it uneven in a repeatable way. */
-export function oval(x, y, rx, ry, count, wobble = 0, seed = 1) {
+export function oval(x: number, y: number, rx: number, ry: number, count: number, wobble = 0, seed = 1) {
   const roll = dice(seed);
   return Array.from({ length: count }, (_, i) => {
     const angle = Math.PI + ((i + (roll() - 0.5) * wobble * 2) / count) * Math.PI * 2;
@@ -74,45 +74,45 @@ export function oval(x, y, rx, ry, count, wobble = 0, seed = 1) {
   });
 }
 
-export const ellipse = (x, y, rx, ry = rx) =>
+export const ellipse = (x: number, y: number, rx: number, ry = rx) =>
   `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x + rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x - rx)} ${n(y)}Z`;
 
 /** Straight-sided shape with softened corners. */
-export function rounded(points, radius) {
+export function rounded(points: number[][], radius: number) {
   const corners = points.map((here, i) => {
-    const step = (to) => {
+    const step = (to: number[]) => {
       const length = Math.hypot(to[0] - here[0], to[1] - here[1]) || 1;
       const r = Math.min(radius, length / 2);
       return `${n(here[0] + ((to[0] - here[0]) / length) * r)} ${n(here[1] + ((to[1] - here[1]) / length) * r)}`;
     };
-    return `${step(points.at(i - 1))}Q${n(here[0])} ${n(here[1])} ${step(points[(i + 1) % points.length])}`;
+    return `${step(points[(i + points.length - 1) % points.length])}Q${n(here[0])} ${n(here[1])} ${step(points[(i + 1) % points.length])}`;
   });
   return `M${corners.join('L')}Z`;
 }
 
 /** Rectangle with round corners; `lean` shifts its top sideways, `flare` widens the top. */
-export const box = (x, y, width, height, radius = 6, { lean = 0, flare = 0 } = {}) =>
+export const box = (x: number, y: number, width: number, height: number, radius = 6, { lean = 0, flare = 0 } = {}) =>
   rounded([[x + lean - flare, y], [x + width + lean + flare, y], [x + width, y + height], [x, y + height]], radius);
 
 /** The line colour that belongs to a fill. */
-export const edge = (fill) => shade(fill, 0.46);
+export const edge = (fill: string) => shade(fill, 0.46);
 
 /** Plain flat shape without a line. */
-export const flat = (d, fill, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+export const flat = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 
 /** A stroke with round ends. */
-export const stroke = (d, paint, width = line.scenery, more = '') =>
+export const stroke = (d: string, paint: string, width = line.scenery, more = '') =>
   `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
 /** A name made from the outline itself, so that equal clips share one name and pictures stay repeatable. */
-function clipName(d) {
+function clipName(d: string) {
   let hash = 2166136261;
   for (let i = 0; i < d.length; i++) hash = Math.imul(hash ^ d.charCodeAt(i), 16777619);
   return `s${(hash >>> 0).toString(36)}${d.length.toString(36)}`;
 }
 
 /** Draws content only inside an outline. */
-export function inside(d, content) {
+export function inside(d: string, content: string) {
   const id = clipName(d);
   return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
 }
@@ -121,17 +121,29 @@ export function inside(d, content) {
  * The shape everything is made of: base colour, shadow cut along the lower right form, thin coloured line.
  * `cast` is how far the light part is pushed up and left; `detail` is drawn inside the outline.
  */
-export function solid(d, fill, { cast = [9, 7], tone = shade(fill, 0.2), rim = edge(fill), width = line.scenery, detail = '' } = {}) {
+export function solid(d: string, fill: string, { cast = [9, 7], tone = shade(fill, 0.2), rim = edge(fill), width = line.scenery, detail = '' } = {}) {
   const lit = `<path d="${d}" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>`;
   return flat(d, tone) + inside(d, lit + detail) + (width ? stroke(d, rim, width) : '');
 }
 
+export interface Placing {
+  scale?: number;
+  flip?: boolean;
+  turn?: number;
+}
+
+/** A drawing and where its foot stands. */
+export type Thing = [x: number, y: number, drawing: string, how?: Placing];
+
+/** A drawing on a shelf or a counter. */
+export type Ware = readonly [x: number, drawing: string, how?: Placing];
+
 /** Moves, scales, turns or flips a drawing. */
-export const put = (x, y, content, { scale = 1, flip = false, turn = 0 } = {}) =>
+export const put = (x: number, y: number, content: string, { scale = 1, flip = false, turn = 0 }: Placing = {}) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''}${scale !== 1 || flip ? ` scale(${flip ? -scale : scale} ${scale})` : ''}">${content}</g>`;
 
 /** Like `put`, for layers: what reaches over an edge of the tile comes in again on the other side. */
-export function at(x, y, content, { reach = 170, ...how } = {}) {
+export function at(x: number, y: number, content: string, { reach = 170, ...how }: Placing & { reach?: number } = {}) {
   const wide = reach * (how.scale ?? 1);
   let drawn = put(x, y, content, how);
   if (x - wide < 0) drawn += put(x + tile, y, content, how);
@@ -139,13 +151,24 @@ export function at(x, y, content, { reach = 170, ...how } = {}) {
   return drawn;
 }
 
+interface StripOptions {
+  /** Makes the line from the points `from` to `to`. */
+  draw?: (points: number[][], from: number, to: number) => string;
+  /** What lies inside, given the line. */
+  detail: (line: string) => string;
+  rim?: string;
+  width?: number;
+}
+
+type RidgeOptions = Omit<StripOptions, 'detail'> & { cast?: number[]; tone?: string; detail?: string };
+
 /**
  * Ground below a line that repeats with the tile. It is exactly one tile wide, so that tiles laid side by side neither
- * overlap nor gape; the first point stands at 0. `draw(points, from, to)` makes the line, `detail(line)` what lies inside.
+ * overlap nor gape; the first point stands at 0.
  */
-export function strip(points, fill, { draw = smooth, detail, rim = edge(fill), width = line.scenery }) {
+export function strip(points: number[][], fill: string, { draw = smooth, detail, rim = edge(fill), width = line.scenery }: StripOptions) {
   const beside = Math.min(3, points.length);
-  const next = (by) => ([x, y]) => [x + by, y];
+  const next = (by: number) => ([x, y]: number[]) => [x + by, y];
   const all = [...points.slice(-beside).map(next(-tile)), ...points, ...points.slice(0, beside).map(next(tile))];
   const top = draw(all, beside, beside + points.length);
   return flat(`${top}h1V${floor}H0Z`, fill) + inside(`${top}h1V${floor}H0Z`, detail(draw(all, 0, all.length - 1))) +
@@ -153,7 +176,7 @@ export function strip(points, fill, { draw = smooth, detail, rim = edge(fill), w
 }
 
 /** A hill: light on the left, shadow where the line falls to the right. */
-export const ridge = (points, fill, { cast = [34, -10], tone = shade(fill, 0.12), detail = '', ...how } = {}) =>
+export const ridge = (points: number[][], fill: string, { cast = [34, -10], tone = shade(fill, 0.12), detail = '', ...how }: RidgeOptions = {}) =>
   strip(points, tone, {
     rim: edge(fill),
     ...how,
@@ -161,7 +184,7 @@ export const ridge = (points, fill, { cast = [34, -10], tone = shade(fill, 0.12)
   });
 
 /** Sky in flat bands with scalloped edges, from top colour to horizon colour. */
-export function sky(from, to, { bands = 4, top = -200, bottom = 760 } = {}) {
+export function sky(from: string, to: string, { bands = 4, top = -200, bottom = 760 } = {}) {
   let drawn = `<rect x="0" y="${top}" width="${tile + 1}" height="${floor - top}" fill="${from}"/>`;
   for (let i = 1; i < bands; i++) {
     const y = (bottom / bands) * i;
@@ -174,5 +197,5 @@ export function sky(from, to, { bands = 4, top = -200, bottom = 760 } = {}) {
 }
 
 /** The one small highlight of a round thing. */
-export const spark = (x, y, size, fill, turn = -35) =>
+export const spark = (x: number, y: number, size: number, fill: string, turn = -35) =>
   `<ellipse cx="${x}" cy="${y}" rx="${size}" ry="${n(size * 0.5)}" fill="${light(fill, 0.65)}" transform="rotate(${turn} ${x} ${y})"/>`;

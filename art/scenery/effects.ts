@@ -3,8 +3,23 @@ import * as aids from './effects/aids';
 import * as blows from './effects/blows';
 import * as shots from './effects/shots';
 
-/** `size` is the side of the square a frame fits in, centred at 0,0. Loops end where they begin. */
-const table = {
+export interface Effect {
+  name: string;
+  frames: number;
+  fps: number;
+  /** Side of the square a frame fits in, centred at 0,0. */
+  size: number;
+  /** Ends where it begins. */
+  loop: boolean;
+  /** Flies to the right. */
+  shot: boolean;
+  blend: 'normal' | 'screen';
+}
+
+/** `draw` gets the share of the effect's time, 0 to 1, and the frame. */
+type Row = Pick<Effect, 'frames' | 'fps' | 'size'> & Partial<Effect> & { draw: (t: number, frame: number) => string };
+
+const table: Record<string, Row> = {
   hit: { frames: 7, fps: 24, size: 320, draw: blows.hit },
   'hit-critical': { frames: 9, fps: 24, size: 420, draw: blows.hitCritical },
   slash: { frames: 7, fps: 24, size: 260, draw: blows.slash },
@@ -33,10 +48,10 @@ const table = {
   'thrown-bread': { frames: 8, fps: 20, size: 260, loop: true, shot: true, draw: shots.thrownBread },
 };
 
-export const effects = Object.entries(table).map(([name, { draw, ...row }]) => ({ name, blend: 'normal', loop: false, shot: false, ...row }));
+export const effects: Effect[] = Object.entries(table).map(([name, { draw: _, ...row }]) => ({ name, blend: 'normal', loop: false, shot: false, ...row }));
 
 /** Frame `frame` of an effect. A burst is drawn at the middle of each frame's time, so none of its frames is empty. */
-export function effect(name, frame) {
+export function effect(name: string, frame: number) {
   const { frames, loop, draw } = table[name];
   const at = loop ? frame % frames : Math.min(frame, frames - 1);
   return draw(loop ? at / frames : (at + 0.5) / frames, at);

@@ -36,7 +36,7 @@ export const turnip = (skin = '#e7c4ea') =>
   stroke('M-34 -34l18 7M34 -34l-18 7', '#8a5f7a', 5) + flat(ellipse(-22, -20, 5, 6), '#6d4560') + flat(ellipse(22, -20, 5, 6), '#6d4560') +
   stroke('M-12 -4q12 -8 24 0', '#8a5f7a', 4.5);
 
-export const crateOf = (fruit, wood = '#e2b888') =>
+export const crateOf = (fruit: string, wood = '#e2b888') =>
   [-16, 0, 16].map((x) => solid(ellipse(x, -30, 10), fruit, { cast: [2, 3], width: 2.5 })).join('') +
   solid(box(-30, -28, 60, 28, 4), wood, { cast: [5, 3], detail: stroke('M-32 -14H32', shade(wood, 0.25), 3) });
 

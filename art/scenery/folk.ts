@@ -48,8 +48,8 @@ export const miner = () =>
   solid(ellipse(8, -78, 9), '#fff8d8', { cast: [2, 2], width: 2.5 });
 
 /** Goat; `verdict` is the card it holds up. */
-export const goat = (verdict = null) =>
-  (verdict === null
+export const goat = (verdict?: number) =>
+  (verdict === undefined
     ? ''
     : stroke('M34 -40L58 -84', '#b98a68', 5) + solid(box(34, -132, 50, 54, 6), '#ffffff', { cast: [4, 4], tone: '#dfe4f4', rim: '#9aa5cc' }) +
       figure(verdict, 59, -93, 40)) +
@@ -62,11 +62,11 @@ export const goat = (verdict = null) =>
   flat(ellipse(11, -66, 2.8, 3.6), '#5b4056') + flat(ellipse(28, -66, 2.8, 3.6), '#5b4056') + stroke('M15 -48q5 4 10 0', '#8f6d78', 3);
 
 /** Letters and figures that are part of a picture. */
-export const figure = (text, x, y, size, fill = '#6b4a78') =>
+export const figure = (text: string | number, x: number, y: number, size: number, fill = '#6b4a78') =>
   `<text x="${x}" y="${y}" font-family="Titan One" font-size="${size}" fill="${fill}" text-anchor="middle">${text}</text>`;
 
 /** Pigeon in uniform; `post` is in its beak. */
-export const pigeon = (coat = '#b8c6e2', post = null) =>
+export const pigeon = (coat = '#b8c6e2', post = '') =>
   stroke('M-6 -4V2M6 -4V2', '#f59e80', 4) +
   solid(
     'M-34 -22C-48 -26 -54 -34 -54 -40C-40 -38 -30 -40 -20 -44C-10 -50 -2 -46 4 -44C2 -62 14 -72 26 -70C40 -68 42 -54 36 -46C40 -20 22 -4 2 -4C-16 -4 -28 -10 -34 -22Z',

@@ -1,5 +1,5 @@
 /** Parts that move. A mover is data that the game plays; a still picture shows it as it stands at second 0. */
-import { Pose } from '#game/common/scenery/pose';
+import { contentsOf, Pose } from '#game/common/scenery/pose';
 import type { Motion, Moving } from '#game/common/scenery/sceneryData';
 import { extent } from '../crop';
 import { type at, put } from './draw';
@@ -13,11 +13,8 @@ export interface Mover extends Moving {
   height: number;
 }
 
-export const drawingsOf = ({ content, motion }: Pick<Moving, 'content' | 'motion'>) =>
-  [content, ...(motion.blink?.frames ?? [])].filter(Boolean);
-
 export function mover(name: string, layer: string, x: number, y: number, content: string, motion: Motion): Mover {
-  const boxes = drawingsOf({ content, motion }).map(extent);
+  const boxes = contentsOf({ content, motion }).map(extent);
   const span = (low: number, high: number) =>
     Math.ceil(2 * Math.max(...boxes.flatMap((box) => [-box[low], box[high]]))) + 2;
   return { name, layer, x, y, width: span(0, 2), height: span(1, 3), content, motion };

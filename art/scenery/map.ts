@@ -2,13 +2,15 @@
  * The campaign map: a country in a ring, cut into pages of the screen's size. A page also draws what reaches over
  * from its neighbours, so that pages laid end to end show no seam.
  */
+import type { StagePlace } from '#game/common/scenery/sceneryData';
 import { pathPoints } from '../outline';
 import { light, mix } from '../style';
 import { farm } from './chapters/farm';
 import { harbour } from './chapters/harbour';
 import { mushrooms } from './chapters/mushrooms';
 import { sugar } from './chapters/sugar';
-import { box, curve, edge, flat, inside, put, screen, solid, stroke } from './draw';
+import { box, curve, edge, flat, inside, put, screen, solid, stroke, type Thing } from './draw';
+import type { Chapter } from './terrain';
 import { shade } from './tint';
 
 const chapters = [farm, mushrooms, sugar, harbour];
@@ -17,15 +19,15 @@ const stagesPerChapter = 15;
 
 /** Every road enters and leaves straight in the middle; two chapters meet under the stairs. */
 const gate = width / 2;
-const road = ({ way }) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, 82]]);
+const road = ({ way }: Chapter) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, 82]]);
 
 /** Stage places, evenly spaced along the road; the last one is the boss, every fifth has a chest. */
-export function mapNodes(chapter) {
+export function mapNodes(chapter: number): StagePlace[] {
   const points = pathPoints(road(chapters[chapter - 1])).filter(([, y]) => y < height - 96 && y > 150);
   const lengths = [0];
   for (let i = 1; i < points.length; i++) lengths.push(lengths[i - 1] + Math.hypot(points[i][0] - points[i - 1][0], points[i][1] - points[i - 1][1]));
   return Array.from({ length: stagesPerChapter }, (_, stage) => {
-    const want = (lengths.at(-1) * stage) / (stagesPerChapter - 1);
+    const want = (lengths[lengths.length - 1] * stage) / (stagesPerChapter - 1);
     const i = Math.max(1, lengths.findIndex((length) => length >= want - 0.001));
     const share = (want - lengths[i - 1]) / (lengths[i] - lengths[i - 1] || 1);
     const [x, y] = [0, 1].map((k) => Math.round(points[i - 1][k] + (points[i][k] - points[i - 1][k]) * share));
@@ -35,7 +37,7 @@ export function mapNodes(chapter) {
 }
 
 /** A chapter lies one step higher than the one before; this is its ground with the cliff at its foot. */
-function terrace({ ground, cliff = '#dcb58d' }) {
+function terrace({ ground, cliff = '#dcb58d' }: Chapter) {
   const brink = [[-40, 1392], [60, 1376], [170, 1398], [280, 1384], [gate, 1390], [470, 1380], [590, 1400], [690, 1378], [790, 1390]];
   const rim = curve(brink);
   const foot = curve(brink.map(([x, y], i) => [x, y + 34 + (i % 2) * 8]));
@@ -52,7 +54,7 @@ function terrace({ ground, cliff = '#dcb58d' }) {
 }
 
 /** The road in coats, from the shadow up; every coat is laid through the whole country before the next. */
-const coats = [
+const coats: ((chapter: Chapter, d: string) => string)[] = [
   ({ ground }, d) => stroke(d, mix(ground, shade(ground, 0.3), 0.7), 62, 'transform="translate(0 7)"'),
   ({ paving }, d) => stroke(d, shade(paving, 0.42), 58),
   ({ paving }, d) => stroke(d, paving, 52),
@@ -60,14 +62,14 @@ const coats = [
 ];
 
 /** Steps up the cliff to the next chapter. */
-const stairs = ({ paving }) =>
+const stairs = ({ paving }: Chapter) =>
   [0, 1, 2, 3].map((i) => solid(box(gate - 36 - i * 3, 48 + i * 15, 72 + i * 6, 17, 4), light(paving, 0.3), { cast: [0, 7] })).join('');
 
-function draw(chapter) {
+function draw(chapter: number) {
   const near = [-1, 0, 1].map((step) => ({ ...chapters[(chapter - 1 + step + chapters.length) % chapters.length], shift: -step * height }));
-  const lower = (content, shift) => `<g transform="translate(0 ${shift})">${content}</g>`;
+  const lower = (content: string, shift: number) => `<g transform="translate(0 ${shift})">${content}</g>`;
   const things = near
-    .flatMap(({ things: list, shift }) => list().map(([x, y, drawing, how]) => [x, y + shift, drawing, how]))
+    .flatMap(({ things: list, shift }) => list().map(([x, y, drawing, how]): Thing => [x, y + shift, drawing, how]))
     .sort((a, b) => a[1] - b[1])
     .map(([x, y, drawing, how]) => put(x, y, drawing, how));
   return near.map((one) => lower(terrace(one), one.shift)).join('') +

@@ -4,20 +4,20 @@ import { box, curve, edge, ellipse, flat, inside, oval, puff, put, rounded, size
 import { shade } from './tint';
 
 /** Flat shadow on the ground under a thing. */
-export const shadow = (width) => flat(ellipse(width * 0.08, 2, width / 2, width * 0.15), '#6b3f66', 'fill-opacity=".2"');
+export const shadow = (width: number) => flat(ellipse(width * 0.08, 2, width / 2, width * 0.15), '#6b3f66', 'fill-opacity=".2"');
 
 export function cloud(width = 200, fill = '#ffffff', tone = mix(fill, '#8fbcec', 0.34)) {
   const w = width / 2;
   const lobes = [[-0.72, -0.14, 0.27], [-0.3, -0.34, 0.36], [0.2, -0.3, 0.34], [0.6, -0.14, 0.25], [0.86, -0.02, 0.13]];
   const d = sized('M-1 0.02A0.12 0.12 0 0 0 -0.88 0.14H0.88A0.12 0.12 0 0 0 1 0.02Q0.98 -0.1 0.86 -0.12H-0.9Q-1 -0.1 -1 0.02Z', w);
-  const round = (shrink, lift) => lobes.map(([x, y, r]) => ellipse(w * x, w * (y - lift), w * r * shrink, w * r * shrink)).join('');
+  const round = (shrink: number, lift: number) => lobes.map(([x, y, r]) => ellipse(w * x, w * (y - lift), w * r * shrink, w * r * shrink)).join('');
   return flat(d + round(1, 0), tone) + flat(round(0.98, 0.035), fill) + flat(`M${-w * 0.72} ${-w * 0.2}H${w * 0.6}V${-w * 0.04}H${-w * 0.72}Z`, fill);
 }
 
 /** Sea of clouds: round heads at `y`, one colour down to the ground. It repeats like a layer. */
-export function cloudBank(y, fill = '#ffffff', seed = 1) {
+export function cloudBank(y: number, fill = '#ffffff', seed = 1) {
   const heads = Array.from({ length: 10 }, (_, i) => [i * 120 + (i ? (i * seed * 37) % 44 : 0), y + ((i * seed * 53) % 44)]);
-  const heaped = (points, from, to) =>
+  const heaped = (points: number[][], from: number, to: number) =>
     points.slice(from, to + 1).map(([x, top], i, all) => {
       const radius = i ? Math.round(Math.hypot(x - all[i - 1][0], top - all[i - 1][1]) * 0.56) : 0;
       return i ? `A${radius} ${radius} 0 0 1 ${x} ${top}` : `M${x} ${top}`;
@@ -29,7 +29,7 @@ export function tree({ leaf = '#a5d977', wood = '#c79c74', height = 230, seed = 
   const r = height * 0.36;
   const crown = puff(oval(0, -height + r, r * 0.88, r * 0.84, 8, 0.2, seed), 0.56);
   const trunk = `M-15 0C-9 -20 -10 -60 -9 ${-height * 0.5}H10C10 -60 10 -22 19 0Q2 7 -15 0Z`;
-  const curl = (x, y, size) => `M${(r * x).toFixed(1)} ${(-height + r * y).toFixed(1)}${sized('q.2 1 1 .55', r * size)}`;
+  const curl = (x: number, y: number, size: number) => `M${(r * x).toFixed(1)} ${(-height + r * y).toFixed(1)}${sized('q.2 1 1 .55', r * size)}`;
   return (
     solid(trunk, wood, { cast: [7, 0], detail: flat(ellipse(0, -height * 0.3, 30, height * 0.09), shade(wood, 0.24)) }) +
     solid(crown, leaf, {
@@ -43,9 +43,9 @@ export function tree({ leaf = '#a5d977', wood = '#c79c74', height = 230, seed = 
   );
 }
 
-export function pine({ leaf = '#7fc4a0', wood = '#b98a68', height = 260, snow = null } = {}) {
+export function pine({ leaf = '#7fc4a0', wood = '#b98a68', height = 260, snow = '' } = {}) {
   const h = height;
-  const tier = (top, half, drop) => {
+  const tier = (top: number, half: number, drop: number) => {
     const skirt = sized('M0 0C.2 .45 .6 .75 1 1Q.76 1.15 .5 1.03Q.25 1.2 0 1.05Q-.25 1.2 -.5 1.03Q-.76 1.15 -1 1C-.6 .75 -.2 .45 0 0Z', half, drop);
     const cap = flat(puff([[-1, -0.2], [1, -0.2], [0.75, 0.62], [0.2, 0.5], [-0.2, 0.66], [-0.7, 0.52]].map(([x, y]) => [x * half, y * drop]), 0.56),
       snow);
@@ -55,7 +55,7 @@ export function pine({ leaf = '#7fc4a0', wood = '#b98a68', height = 260, snow = 
     tier(-h * 0.82, h * 0.24, h * 0.36) + tier(-h, h * 0.17, h * 0.29);
 }
 
-export function bush({ leaf = '#a5d977', width = 120, seed = 1, berries = null } = {}) {
+export function bush({ leaf = '#a5d977', width = 120, seed = 1, berries = '' } = {}) {
   const w = width / 2;
   const top = oval(0, -w * 0.04, w * 0.94, w * 0.72, 11, 0.1, seed).filter(([x, y], i) => i < 6 || y < 0).slice(0, 6);
   const lobes = puff([[-w, 0], ...top.slice(1, 5), [w, 0]], 0.56).replace(/A[^A]*Z$/, '');
@@ -80,7 +80,7 @@ export function flower(petal = '#fff2b0', heart = '#ffb84d', size = 1) {
 }
 
 /** Boulder with a lit upper face; `snow` lies on top. */
-export function rock({ stone = '#cfd3dc', width = 110, height = 70, snow = null } = {}) {
+export function rock({ stone = '#cfd3dc', width = 110, height = 70, snow = '' } = {}) {
   const [w, h] = [width / 2, height];
   const soft = Math.min(w, h) * 0.2;
   const d = rounded([[-w, 4], [-w * 0.9, -h * 0.52], [-w * 0.46, -h * 0.94], [w * 0.18, -h], [w * 0.66, -h * 0.7], [w * 0.82, -h * 0.34], [w, 4]],
@@ -94,16 +94,16 @@ export function rock({ stone = '#cfd3dc', width = 110, height = 70, snow = null 
 
 /** Far mountain: lit side, shadow side behind a crooked ridge, snow on top. `lean` moves the summit sideways. */
 export function peak({ width = 360, height = 260, stone = '#bcd0ea', snow = '#f6fbff', lean = 0 } = {}) {
-  const shape = (d) => sized(d, width / 2, height);
+  const shape = (d: string) => sized(d, width / 2, height);
   const d = shape('M-1 .08C-.6 -.3 -.3 -.8 -.08 -.97Q0 -1.04 .1 -.95C.34 -.7 .66 -.26 1 .08Z');
   const dark = shape('M0 -1.1L.06 -.74L-.06 -.52L.14 -.26L.04 .12H1.2V-1.1Z');
-  const cap = (fill) => flat(shape('M-1 -1.2H1V-.6L.36 -.62L.24 -.5L.1 -.66L-.06 -.52L-.2 -.64L-.34 -.5L-1 -.6Z'), fill);
+  const cap = (fill: string) => flat(shape('M-1 -1.2H1V-.6L.36 -.62L.24 -.5L.1 -.66L-.06 -.52L-.2 -.64L-.34 -.5L-1 -.6Z'), fill);
   const rock = solid(d, stone, { cast: [0, 0], detail: cap(snow) + inside(dark, flat(d, shade(stone, 0.16)) + cap(mix(snow, '#9db9e6', 0.42))),
     rim: shade(stone, 0.3) });
   return `<g transform="skewX(${lean})">${rock}</g>`;
 }
 
-export function mushroom({ cap = '#f4a08e', stem = '#fbeed6', height = 150, spots = '#fff6e4', door = null } = {}) {
+export function mushroom({ cap = '#f4a08e', stem = '#fbeed6', height = 150, spots = '#fff6e4', door = '' } = {}) {
   const h = height;
   const w = h * 0.52;
   const stalk = sized('M-0.4 0C-0.56 -0.14 -0.3 -0.3 -0.3 -0.55H0.3C0.3 -0.3 0.56 -0.14 0.4 0Q0 0.06 -0.4 0Z', w, h);
@@ -124,7 +124,7 @@ export function mushroom({ cap = '#f4a08e', stem = '#fbeed6', height = 150, spot
 export function cactus({ leaf = '#a3d79a', height = 170, bloom = '#ff9db4', hat = false } = {}) {
   const h = height;
   const body = `M-24 0V${-h + 24}A24 24 0 0 1 24 ${-h + 24}V0Q0 7 -24 0Z`;
-  const arm = (y, up, left = false) =>
+  const arm = (y: number, up: number, left = false) =>
     put(0, y, solid(`M16 0H46Q56 0 56 -12V${-up}A13 13 0 0 1 82 ${-up}V2Q82 26 56 26H16Z`, leaf, { cast: [left ? -6 : 6, 4] }), { flip: left });
   const ribs = [-9, 8].map((x) => stroke(`M${x} -12V${-h + 26}`, shade(leaf, 0.24), 3)).join('');
   const top = hat
@@ -141,8 +141,8 @@ export function cactus({ leaf = '#a3d79a', height = 170, bloom = '#ff9db4', hat 
 /** A group of pointed crystals or ice. */
 export function crystals({ fill = '#bfe8f7', height = 130 } = {}) {
   const h = height;
-  const one = (x, lean, width, tall) => {
-    const shape = (d) => sized(d, width, tall, lean);
+  const one = (x: number, lean: number, width: number, tall: number) => {
+    const shape = (d: string) => sized(d, width, tall, lean);
     return put(x, 0,
       solid(shape('M-1 0L-.9 -.7L0 -1L.9 -.64L1 0Q0 .05 -1 0Z'), fill, { cast: [width * 0.9, 0], tone: shade(fill, 0.16),
         detail: stroke(shape('M-.5 -.3L-.4 -.66'), light(fill, 0.7), 5) }));
@@ -174,7 +174,7 @@ export const lily = (leaf = '#a6d48c', bloom = '#ffc3d4') =>
   (bloom ? solid(puff(oval(-14, -6, 12, 8, 5), 0.62), bloom, { cast: [3, 3], width: 2 }) : '');
 
 /** A flat pool: rim, water, two streaks of light. */
-export function pool(width, height, water = '#a8def2', bank = '#e8dcae') {
+export function pool(width: number, height: number, water = '#a8def2', bank = '#e8dcae') {
   const d = curve(oval(0, 0, width / 2, height / 2, 9, 0.16, 3), true);
   return put(0, 4, flat(d, bank), { scale: 1.08 }) +
     solid(d, water, { cast: [0, -7], width: 2.5,

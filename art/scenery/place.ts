@@ -6,8 +6,10 @@ import { lands } from './lands';
 import { type Mover, posed } from './living';
 import { pages } from './map';
 
-/** One drawing a layer, from back to front, and what moves on them. */
-type Drawings = Record<string, () => string | (Mover | Mover[])[]>;
+/** Every other member draws one layer; they stand in their order from back to front. */
+interface Drawings {
+  movers: () => (Mover | Mover[])[];
+}
 
 const places: Record<string, Drawings> = { ...lands, ...backdrops, ...pages };
 
@@ -25,8 +27,7 @@ function drawingsOf(name: string) {
 }
 
 export function movers(name: string): Mover[] {
-  const list = drawingsOf(name).movers();
-  return (typeof list === 'string' ? [] : list.flat()).map((one) => {
+  return drawingsOf(name).movers().flat().map((one) => {
     if (!one.motion.drift) return one;
     return { ...one, track: isLand(name) ? [0, tile] : [-one.width / 2, screen.width + one.width / 2] };
   });
@@ -35,10 +36,10 @@ export function movers(name: string): Mover[] {
 /** Without what moves. */
 export function layers(name: string) {
   const { movers: _, ...drawings } = drawingsOf(name);
-  return Object.entries(drawings).map(([layer, draw]) => ({
+  return Object.entries<() => string>(drawings).map(([layer, draw]) => ({
     name: layer,
     depth: isLand(name) ? depths[layer] : 0,
-    content: `${draw()}`,
+    content: draw(),
   }));
 }
 

@@ -1,10 +1,11 @@
 /** A place as the game loads it: a picture a layer, one for each drawing of a mover, and the data that joins them. */
+import { contentsOf } from '#game/common/scenery/pose';
 import type { LayerData, MoverData, SceneryData } from '#game/common/scenery/sceneryData';
 import { extent } from '../crop';
 import type { Bundle, Picture } from '../pack/bundle';
 import { overscan, put, screen, tile } from './draw';
 import { level } from './lands/ground';
-import { drawingsOf, type Mover } from './living';
+import type { Mover } from './living';
 import { mapNodes, pages } from './map';
 import { isLand, layers, movers } from './place';
 
@@ -59,7 +60,7 @@ function addLayer(pictures: Pictures, place: string, layer: Layer): Omit<LayerDa
 
 /** All drawings of a mover get the same box, so that they share one pivot. */
 function addMover(pictures: Pictures, place: string, one: Mover): MoverData {
-  const drawings = [...new Set(drawingsOf(one))];
+  const drawings = contentsOf(one);
   const boxes = drawings.map(extent);
   const [left, top] = [0, 1].map((side) => Math.floor(Math.min(...boxes.map((box) => box[side]))) - SLACK);
   const [right, bottom] = [2, 3].map((side) => Math.ceil(Math.max(...boxes.map((box) => box[side]))) + SLACK);

@@ -1,13 +1,13 @@
 /** Parts of rooms: floors in flight lines, walls, beams, shelves, windows with weather. */
 import { light, mix } from '../style';
-import { arch, box, edge, ellipse, flat, inside, overscan, put, screen, sized, solid, stroke } from './draw';
+import { arch, box, edge, ellipse, flat, inside, overscan, put, screen, sized, solid, stroke, type Ware } from './draw';
 import { cloud } from './nature';
 import { shade } from './tint';
 
 const { width, height } = screen;
 
 /** Planks running towards the back wall, which stands at `y`. */
-export function planks(y, wood, count = 11) {
+export function planks(y: number, wood: string, count = 11) {
   const bottom = height + overscan + 4;
   const near = 1.06 + (1.24 * (bottom - y)) / (height + 60 - y);
   const lines = Array.from({ length: count + 1 }, (_, i) => {
@@ -32,7 +32,7 @@ export function planks(y, wood, count = 11) {
 }
 
 /** Arched window with a piece of sky. */
-export function view(x, y, wide, high, frame = '#dba878', weather = '#a9def7') {
+export function view(x: number, y: number, wide: number, high: number, frame = '#dba878', weather = '#a9def7') {
   const d = arch(x, y, wide, high);
   return (
     stroke(d, edge(frame), 27) + stroke(d, frame, 21) +
@@ -44,20 +44,20 @@ export function view(x, y, wide, high, frame = '#dba878', weather = '#a9def7') {
   );
 }
 
-export const beam = (x, top, bottom, wide, wood) =>
+export const beam = (x: number, top: number, bottom: number, wide: number, wood: string) =>
   solid(box(x - wide / 2, top, wide, bottom - top, 6), wood, { cast: [wide * 0.28, 0],
     detail: stroke(`M${x - wide * 0.1} ${top + 40}v60M${x + wide * 0.1} ${top + 180}v80M${x - wide * 0.16} ${top + 330}v50`, shade(wood, 0.2), 4) });
 
-export const shelf = (x, y, wide, wood, things = []) =>
+export const shelf = (x: number, y: number, wide: number, wood: string, things: Ware[] = []) =>
   things.map(([at, drawing, how]) => put(x + at, y, drawing, how)).join('') + solid(box(x - wide / 2, y, wide, 16, 5), wood, { cast: [0, 6] }) +
   solid(`M${x - wide * 0.36} ${y + 16}h16v10q0 14 -16 16ZM${x + wide * 0.36} ${y + 16}h-16v10q0 14 16 16Z`, wood, { cast: [4, 0], width: 2.5 });
 
-export const rug = (x, y, rx, ry, [outer, inner]) =>
+export const rug = (x: number, y: number, rx: number, ry: number, [outer, inner]: string[]) =>
   solid(ellipse(x, y, rx, ry), outer, { cast: [0, 7] }) +
   stroke(ellipse(x, y - 3, rx * 0.88, ry * 0.86), light(outer, 0.55), 5, 'stroke-dasharray="4 16"') +
   solid(ellipse(x, y - 2, rx * 0.72, ry * 0.7), inner, { cast: [0, 0], width: 2.5 });
 
-export const bottle = (fill, tall = 50) =>
+export const bottle = (fill: string, tall = 50) =>
   solid(`M-7 ${-tall}H7V${-tall * 0.66}C22 ${-tall * 0.56} 22 0 14 0H-14C-22 0 -22 ${-tall * 0.56} -7 ${-tall * 0.66}Z`, '#e9f4f7', { cast: [5, 0],
     width: 2.5, detail: flat(`M-30 ${-tall * 0.42}H30V4H-30Z`, fill) }) +
   solid(box(-6, -tall - 9, 12, 12, 3), '#c98f63', { cast: [3, 0], width: 2.5 });
@@ -68,7 +68,7 @@ export const cup = (metal = '#ffd36b') =>
   solid('M-22 -66H22C22 -40 16 -26 5 -22V-12H16V0H-16V-12H-5V-22C-16 -26 -22 -40 -22 -66Z', metal, { cast: [7, 0],
     detail: stroke('M-12 -58v14', '#ffffff', 5) });
 
-export const book = (fill, tall = 44, wide = 13) =>
+export const book = (fill: string, tall = 44, wide = 13) =>
   solid(box(-wide / 2, -tall, wide, tall, 3), fill, { cast: [4, 0], width: 2.5,
     detail: stroke(`M${-wide} ${-tall * 0.74}H${wide}`, light(fill, 0.5), 4) });
 
@@ -78,7 +78,7 @@ export const candle = (tall = 50, wax = '#fff5e2') =>
     detail: put(0, -tall, flat('M-12 -8H12V8Q8 18 4 8Q-2 2 -4 12Q-8 18 -12 8Z', '#ffffff')) });
 
 /** Framed picture; `sitter` is drawn around 0,0. */
-export const painting = (x, y, wide, high, paper, sitter, frame = '#ffd36b') => {
+export const painting = (x: number, y: number, wide: number, high: number, paper: string, sitter: string, frame = '#ffd36b') => {
   const d = box(x - wide / 2, y - high / 2, wide, high, 8);
   return solid(box(x - wide / 2 - 13, y - high / 2 - 13, wide + 26, high + 26, 12), frame, { cast: [5, 6] }) + flat(d, paper) +
     inside(d, put(x, y, sitter)) + stroke(d, edge(frame), 3);
@@ -88,13 +88,13 @@ export const painting = (x, y, wide, high, paper, sitter, frame = '#ffd36b') => 
 export const chandelierFlames = [...[-84, -42, 42, 84].map((x, i) => [x, -38 - (i % 3 ? 10 : 4)]), [0, -32]];
 
 /** Round candle frame on a chain. */
-export const chandelier = (x, y, metal = '#c9a06c') =>
+export const chandelier = (x: number, y: number, metal = '#c9a06c') =>
   put(x, y,
     stroke(`M0 ${-y - overscan}V-30M-92 0L0 -54L92 0`, edge(metal), 5) + [-84, -42, 42, 84].map((at, i) => put(at, i % 3 ? -10 : -4, candle(30))).join('') +
       solid('M-104 -8Q0 22 104 -8V8Q0 40 -104 8Z', metal, { cast: [0, 6] }) + put(0, 10, candle(34)));
 
 /** Paper lantern that hangs from 0,0 on a line of this length. */
-export const lantern = (length, glow = '#ffe38a') =>
+export const lantern = (length: number, glow = '#ffe38a') =>
   stroke(`M0 0V${length}`, '#a47b66', 4) +
   put(0, length + 60,
     solid(ellipse(0, 0, 40, 46), glow, { cast: [9, 7], detail: stroke('M-16 -60Q-34 0 -16 60M16 -60Q34 0 16 60', shade(glow, 0.16), 4) }) +
@@ -139,15 +139,15 @@ export const roast = () =>
     detail: stroke('M-34 -44Q-24 -56 -8 -58', '#ffe0b4', 9) });
 
 /** Stone floor that runs towards the back wall, which stands at `y`; some slabs are darker. */
-export function slabs(y, stone, dark = [[1, 0], [4, 1], [2, 2], [5, 3], [0, 3], [3, 4], [6, 1]]) {
+export function slabs(y: number, stone: string, dark = [[1, 0], [4, 1], [2, 2], [5, 3], [0, 3], [3, 4], [6, 1]]) {
   const count = 7;
   const rows = [0, 0.07, 0.18, 0.34, 0.57, 0.88, 1.2].map((share) => y + share * (height - y));
-  const across = (column, row) => Math.round(width / 2 + (column / count - 0.5) * width * (1.06 + ((row - y) / (height - y)) * 1.24));
-  const slab = ([column, row]) => {
+  const across = (column: number, row: number) => Math.round(width / 2 + (column / count - 0.5) * width * (1.06 + ((row - y) / (height - y)) * 1.24));
+  const slab = ([column, row]: number[]) => {
     const [top, bottom] = [rows[row], rows[row + 1]];
     return `M${across(column, top)} ${top}H${across(column + 1, top)}L${across(column + 1, bottom)} ${bottom}H${across(column, bottom)}Z`;
   };
-  const joints = Array.from({ length: count + 1 }, (_, i) => `M${across(i, y)} ${y}L${across(i, rows.at(-1))} ${rows.at(-1)}`).join('') +
+  const joints = Array.from({ length: count + 1 }, (_, i) => `M${across(i, y)} ${y}L${across(i, rows[rows.length - 1])} ${rows[rows.length - 1]}`).join('') +
     rows.map((row) => `M0 ${row}H${width}`).join('');
   return `<rect x="0" y="${y}" width="${width}" height="${height - y + 60}" fill="${stone}"/>` +
     flat(dark.map(slab).join(''), mix(stone, shade(stone, 0.2), 0.35)) +

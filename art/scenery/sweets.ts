@@ -8,7 +8,7 @@ export function lolly({ candy = '#f8a9b8', height = 200 } = {}) {
   const y = -height + r;
   const swirl = Array.from({ length: 6 }, (_, i) => {
     const turn = (i * Math.PI) / 3;
-    const point = (angle, reach) => `${(Math.cos(angle) * r * reach).toFixed(1)} ${(y + Math.sin(angle) * r * reach).toFixed(1)}`;
+    const point = (angle: number, reach: number) => `${(Math.cos(angle) * r * reach).toFixed(1)} ${(y + Math.sin(angle) * r * reach).toFixed(1)}`;
     return flat(`M0 ${y}Q${point(turn + 0.1, 0.7)} ${point(turn + 0.9, 1.1)}L${point(turn + 1.4, 1.1)}Q${point(turn + 0.7, 0.66)} 0 ${y}Z`,
       light(candy, 0.62));
   }).join('');
@@ -18,7 +18,7 @@ export function lolly({ candy = '#f8a9b8', height = 200 } = {}) {
 
 /** Heap of 1 to 3 sugar cubes. */
 export function cubes(count = 1, white = '#fffdf6') {
-  const one = (x, y) =>
+  const one = (x: number, y: number) =>
     put(x, y, flat('M-18 -24L-10 -34H24L18 -24V0H-18Z', white) + flat('M18 -24L24 -34V-8L18 0Z', mix(white, '#c9a6c4', 0.42)) +
       stroke('M-18 -24L-10 -34H24V-8L18 0H-18ZM-18 -24H18V0M18 -24L24 -34', '#cfa7a8', 2.5));
   return [[-20, 0], [20, 0], [2, -25]].slice(0, count).map(([x, y]) => one(count > 1 ? x : 0, y)).join('');
@@ -70,7 +70,7 @@ export const ants = () =>
 
 /** Birthday cake as large as a fortress. Nobody remembers whose. */
 export function cake({ dough = '#ffd9b0', icing = '#ffb3c3', cream = '#fff8ee' } = {}) {
-  const tier = (y, half, tall) => {
+  const tier = (y: number, half: number, tall: number) => {
     const [foot, top] = [y, y - tall];
     const drips = [0.38, 0.14, 0.38, 0.14, 0.38].map((long) => sized(`q.3 ${long} .5 -.02q.3 -.14 .5 .02`, half * 0.4, tall)).join('');
     return (
@@ -80,6 +80,6 @@ export function cake({ dough = '#ffd9b0', icing = '#ffb3c3', cream = '#fff8ee' }
       solid(ellipse(0, top, half, half * 0.2), light(icing, 0.45), { cast: [0, 0] })
     );
   };
-  const candle = (x, y, paint) => solid(box(x - 5, y - 40, 10, 40, 3), paint, { cast: [4, 0], width: 2.5 });
+  const candle = (x: number, y: number, paint: string) => solid(box(x - 5, y - 40, 10, 40, 3), paint, { cast: [4, 0], width: 2.5 });
   return tier(0, 118, 82) + tier(-78, 80, 62) + candle(-36, -134, '#a9dcf2') + candle(0, -130, '#c8e89c') + candle(36, -134, '#cbb2f0');
 }

@@ -2,6 +2,22 @@
 import { light, mix } from '../style';
 import { box, curve, dice, edge, ellipse, flat, oval, put, sized, solid, stroke } from './draw';
 import { shade } from './tint';
+import type { Thing } from './draw';
+import type { Mover } from './living';
+
+export interface Chapter {
+  ground: string;
+  cliff?: string;
+  paving: string;
+  /** Points of the road, from the foot of the page up. */
+  way: number[][];
+  /** What lies flat, under the road. */
+  land: () => string;
+  bridges?: () => string;
+  things: () => Thing[];
+  /** They keep away from the page's upper and lower edge. */
+  movers: () => (Mover | Mover[])[];
+}
 
 /** The winding way of a chapter, wide enough between its turns for a house or a mountain. */
 export const winding = [[354, 1252], [306, 1216], [230, 1192], [146, 1156], [104, 1090], [150, 1004], [300, 958], [480, 948], [622, 896], [650, 790],
@@ -12,7 +28,7 @@ export const winding = [[354, 1252], [306, 1216], [230, 1192], [146, 1156], [104
 export const mirrored = winding.map(([x, y]) => [750 - x, y]);
 
 /** Field with furrows; `crop` draws one plant on the furrows. */
-export function field(width, height, soil, { lean = 24, rows = 5, plant = null } = {}) {
+export function field(width: number, height: number, soil: string, { lean = 24, rows = 5, plant = '' } = {}) {
   const d = box(-width / 2, -height / 2, width, height, 16, { lean });
   const furrows = Array.from({ length: rows }, (_, i) => {
     const x = -width / 2 + ((i + 0.5) * width) / rows;
@@ -28,18 +44,18 @@ export function field(width, height, soil, { lean = 24, rows = 5, plant = null }
 }
 
 /** Wide patch of a slightly other ground, without a line: it only calms or warms what stands on it. */
-export const patch = (width, height, fill, seed = 1, count = 9) => flat(curve(oval(0, 0, width / 2, height / 2, count, 0.13, seed), true), fill);
+export const patch = (width: number, height: number, fill: string, seed = 1, count = 9) => flat(curve(oval(0, 0, width / 2, height / 2, count, 0.13, seed), true), fill);
 
 /** Several flat patches on the ground of a room or square: [x, y, half their width]. */
-export const patches = (places, fill) => places.map(([x, y, half], i) => put(x, y, patch(half * 2, half * 0.3, fill, i + 2))).join('');
+export const patches = (places: number[][], fill: string) => places.map(([x, y, half], i) => put(x, y, patch(half * 2, half * 0.3, fill, i + 2))).join('');
 
 /** Joints of paving that runs away from us: heights of its rows, the first at the far end. */
-export const joints = ([far, ...rows], fill) =>
+export const joints = ([far, ...rows]: number[], fill: string) =>
   rows.map((y) => stroke(`M0 ${y}H750`, fill, 4)).join('') +
   [-3, -2, -1, 0, 1, 2, 3].map((i) => stroke(`M${375 + i * 115} ${far}L${375 + i * 270} 1360`, fill, 4)).join('');
 
 /** River or lake as a band along points: bank, water, streaks of light. */
-export function river(points, width, water = '#a5dcf2', bank = '#f3e2b6') {
+export function river(points: number[][], width: number, water = '#a5dcf2', bank = '#f3e2b6') {
   const d = curve(points);
   return stroke(d, shade(bank, 0.4), width + 22) + stroke(d, bank, width + 16) + stroke(d, shade(water, 0.34), width + 3) +
     stroke(d, shade(water, 0.12), width - 2) + stroke(d, water, width - 10, 'transform="translate(0 6)"') +
@@ -47,21 +63,21 @@ export function river(points, width, water = '#a5dcf2', bank = '#f3e2b6') {
 }
 
 /** Small marks strewn over the open ground. */
-export function strewn(seed, count, marks) {
+export function strewn(seed: number, count: number, marks: string[]) {
   const roll = dice(seed);
   return Array.from({ length: count }, (_, i) => put(roll() * 750, 120 + roll() * 1200, marks[i % marks.length])).join('');
 }
 
-export const blades = (ground) => stroke('M-10 0Q-9 -8 -13 -13M0 0V-16M10 0Q9 -8 13 -12', shade(ground, 0.24), 3.5);
-export const speck = (fill, r = 5) => flat(ellipse(0, 0, r * 1.5, r), fill);
-export const dune = (ground, width = 150) => stroke(sized('M-.5 0Q-.1 -.3 .14 -.08Q.3 .04 .5 0', width), shade(ground, 0.2), 5);
+export const blades = (ground: string) => stroke('M-10 0Q-9 -8 -13 -13M0 0V-16M10 0Q9 -8 13 -12', shade(ground, 0.24), 3.5);
+export const speck = (fill: string, r = 5) => flat(ellipse(0, 0, r * 1.5, r), fill);
+export const dune = (ground: string, width = 150) => stroke(sized('M-.5 0Q-.1 -.3 .14 -.08Q.3 .04 .5 0', width), shade(ground, 0.2), 5);
 
 /** Plank bridge; the road runs over it from bottom to top or, turned, from left to right. */
 export function bridge(length = 130, width = 78, wood = '#dba878') {
   const planks = Array.from({ length: Math.round(length / 20) },
     (_, i) => solid(box(-width / 2, -length / 2 + i * 20, width, 18, 4), i % 2 ? wood : mix(wood, '#ffffff', 0.18), { cast: [0, 4], width: 2.5 }))
     .join('');
-  const rail = (x) =>
+  const rail = (x: number) =>
     stroke(`M${x} ${-length / 2 - 4}V${length / 2 + 4}`, edge(wood), 13) + stroke(`M${x} ${-length / 2 - 4}V${length / 2 + 4}`, light(wood, 0.35), 7);
   return planks + rail(-width / 2) + rail(width / 2);
 }

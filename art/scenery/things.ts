@@ -4,11 +4,11 @@ import { arch, box, edge, ellipse, flat, oval, puff, put, sized, solid, spark, s
 import { shade } from './tint';
 
 /** Window with a crossbar; `lit` glows. */
-export const pane = (x, y, width, height, glass = '#bfe3f2', frame = '#fff3d6') =>
+export const pane = (x: number, y: number, width: number, height: number, glass = '#bfe3f2', frame = '#fff3d6') =>
   solid(arch(x, y, width, height), glass, { cast: [width * 0.3, 0], rim: frame, width: 5 }) +
   stroke(`M${x} ${y}V${y - height}M${x - width / 2} ${y - height * 0.42}H${x + width / 2}`, frame, 3.5);
 
-export const door = (x, y, width, height, wood = '#c98f63') =>
+export const door = (x: number, y: number, width: number, height: number, wood = '#c98f63') =>
   solid(arch(x, y, width, height), wood, { cast: [width * 0.14, 0],
     detail: stroke(`M${x - width * 0.17} ${y}V${y - height}M${x + width * 0.17} ${y}V${y - height}`, shade(wood, 0.22), 3) }) +
   flat(ellipse(x + width * 0.3, y - height * 0.42, width * 0.07), '#ffe08a');
@@ -94,26 +94,26 @@ export function sheep({ wool = '#fffaf0', face = '#7d6472', nod = 0 } = {}) {
 
 /** Crossroads sign whose boards disagree about everything. */
 export function sign({ wood = '#d9b083', boards = 3 } = {}) {
-  const board = (right, y, turn, fill) =>
+  const board = (right: boolean, y: number, turn: number, fill: string) =>
     put(0, y,
       solid(right ? 'M-26 -13H38L54 0L38 13H-26Z' : 'M26 -13H-38L-54 0L-38 13H26Z', fill, { cast: [3, 5],
         detail: stroke('M-16 -2h12M4 3h14', shade(fill, 0.3), 3.5) }), { turn });
   return (
     solid('M-7 0L-6 -118Q0 -124 6 -118L8 0Q0 4 -7 0Z', wood, { cast: [5, 0] }) +
-    [
+    ([
       [true, -100, -8, light(wood, 0.3)],
       [false, -70, 7, '#f4c8a0'],
       [true, -42, 52, light(wood, 0.15)],
-    ]
+    ] as const)
       .slice(0, boards)
-      .map((one) => board(...one))
+      .map(([right, y, turn, fill]) => board(right, y, turn, fill))
       .join('')
   );
 }
 
 export function fence({ wood = '#e6c79d', posts = 4, gap = 44 } = {}) {
   const width = (posts - 1) * gap;
-  const rail = (y) => solid(box(-8, y, width + 16, 9, 4), wood, { cast: [0, 3], width: 2.5 });
+  const rail = (y: number) => solid(box(-8, y, width + 16, 9, 4), wood, { cast: [0, 3], width: 2.5 });
   return rail(-40) + rail(-20) +
     Array.from({ length: posts },
       (_, i) => put(i * gap, 0, solid('M-7 2V-52L0 -60L7 -52V2Z', light(wood, 0.2), { cast: [5, 0], width: 2.5 }), { turn: [-3, 2, 5, -2][i % 4] }))
@@ -137,7 +137,7 @@ export function banner(fill = '#f28f86', width = 60, height = 130, badge = '#ffe
       detail: badge ? flat(star(0, height * 0.4, w * 0.56), badge) : '' });
 }
 
-export function star(x, y, radius, points = 5, depth = 0.5, turn = 0) {
+export function star(x: number, y: number, radius: number, points = 5, depth = 0.5, turn = 0) {
   const corners = Array.from({ length: points * 2 }, (_, i) => {
     const angle = -Math.PI / 2 + (i * Math.PI) / points + turn;
     const reach = i % 2 ? radius * depth : radius;
@@ -153,11 +153,11 @@ export function lamp(metal = '#9aa3c0', glow = '#ffe79a') {
 
 export function snowman({ snow = '#f6fbff', upside = false } = {}) {
   const tone = mix(snow, '#8db4e2', 0.45);
-  const ball = (y, r, detail = '') => solid(ellipse(0, y, r, r * 0.94), snow, { cast: [r * 0.2, r * 0.2], tone, rim: '#8fa9cf', detail });
-  const face = (y, up) =>
+  const ball = (y: number, r: number, detail = '') => solid(ellipse(0, y, r, r * 0.94), snow, { cast: [r * 0.2, r * 0.2], tone, rim: '#8fa9cf', detail });
+  const face = (y: number, up: number) =>
     flat(ellipse(-8, y, 3.4), '#5b4a66') + flat(ellipse(9, y, 3.4), '#5b4a66') +
     solid(`M-2 ${y + 6 * up}L26 ${y + 10 * up}L-2 ${y + 14 * up}Z`, '#ffb067', { cast: [2, 2], width: 2 });
-  const arms = (y, up) => put(0, y, stroke(sized('M-28 0Q-50 -12 -62 -32M-52 -18l-16 -2M28 0Q52 -6 64 -26M54 -13l17 2', 1, up), '#a8806e', 5));
+  const arms = (y: number, up: number) => put(0, y, stroke(sized('M-28 0Q-50 -12 -62 -32M-52 -18l-16 -2M28 0Q52 -6 64 -26M54 -13l17 2', 1, up), '#a8806e', 5));
   return upside
     ? solid('M-30 0H30L26 -6H20V-26H-20V-6H-26Z', '#7d7aa0', { cast: [6, 0] }) + ball(-42, 24, face(-38, -1)) + arms(-86, -1) + ball(-88, 32) +
       ball(-146, 40)

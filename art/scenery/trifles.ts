@@ -2,7 +2,7 @@
 import { ellipse, flat, oval, puff, put, solid, stroke } from './draw';
 import { shade } from './tint';
 
-const dot = (x, y, r = 2.2) => flat(ellipse(x, y, r, r * 1.2), '#5b4056');
+const dot = (x: number, y: number, r = 2.2) => flat(ellipse(x, y, r, r * 1.2), '#5b4056');
 
 /** He is on his way. Has been since the first season. */
 export const snail = (shell = '#f6bfa2') =>
@@ -23,7 +23,7 @@ export const blooms = (petal = '#fff6d8', heart = '#ffcf6b') =>
     .join('');
 
 /** Steps of somebody who turned round. */
-export const steps = (ground) =>
+export const steps = (ground: string) =>
   [[-60, 6], [-42, -6], [-22, 7], [-4, -5], [14, 8], [30, -4], [44, 10]].map(([x, y], i) =>
     put(x, y, flat(ellipse(0, 0, 7, 3.6), shade(ground, 0.13)), { turn: i * 5 - 12 })
   ).join('');

@@ -1,5 +1,6 @@
 /** A sound ready to be made: a song performed into a loop, or an effect brought to its level. */
 import { master } from './kit/desk';
+import type { Samples } from './kit/dsp';
 import type { Recipe } from './kit/recipe';
 import { perform, type Song } from './kit/song';
 
@@ -7,7 +8,7 @@ export interface Sound {
   /** Of the MP3: 0 is the best and largest, 9 the smallest. */
   quality: number;
   /** One channel for effects, two for music. */
-  make: () => Float32Array[];
+  make: () => Samples[];
 }
 
 export const music = (song: Song, quality = 6): Sound => ({ quality, make: () => perform(song) });

@@ -2,10 +2,11 @@
  * The ordinary attack of each way to carry a weapon: wind up, strike within three frames, hold the hit, settle with a swing too far.
  * Melee lands after 0.3 s, shots leave after 0.13 s. On the way back a weapon passes behind the head, never over the face.
  */
+import type { Hold, Move, Movement, Rig } from '../types';
 import { act } from './stance';
 import { track, within } from './time';
 
-export const blows = {
+export const blows: Record<Hold, Movement> = {
   swing: (rig) => (t) => {
     const k = track(t);
     return act(rig, {
@@ -61,7 +62,7 @@ export const blows = {
 };
 
 /** Creatures throw themselves at somebody: crouch, leap, bounce off. `far` is how far ahead, `high` how high. */
-export const pounce = (rig, at, length, far, high) => (t) => {
+export const pounce = (rig: Rig, at: number, length: number, far: number, high: number): Move => (t) => {
   const k = track(t);
   const s = at / 0.3;
   const fly = rig.type === 'flyer';
@@ -77,7 +78,7 @@ export const pounce = (rig, at, length, far, high) => (t) => {
 };
 
 /** Spitters lean back, puff up and let go. */
-export const spit = (rig, at, length, size = 1) => (t) => {
+export const spit = (rig: Rig, at: number, length: number, size = 1): Move => (t) => {
   const k = track(t);
   return act(rig, {
     x: k(at * 0.75, -14 * size, at, 14, 'out', at + 0.08, -20 * size, 'out', at + 0.3, 0), up: k(at, 0, at + 0.08, 12 * size, 'out', at + 0.16, 0, 'in'),

@@ -1,12 +1,13 @@
 /** How the cast goes down: each kind of body in its own way, and everything ends lying on the ground. */
 import { lowest, place, settle } from './ground';
+import { RAD } from '../numbers';
+import type { BoneName, BonePoses, Fall, Hold, Move, Movement, Rig } from '../types';
 import { shape } from '../shape';
 import { act, stiff } from './stance';
 import { track, wave } from './time';
 
-const RAD = Math.PI / 180;
 /** Nothing balances on a corner: the angle closest to `turn` at which a part lies on one of its edges, its middle above it. */
-function lying(hull, turn) {
+function lying(hull: number[][], turn: number) {
   const [cx, cy] = [0, 1].map((k) => hull.reduce((sum, p) => sum + p[k], 0) / hull.length);
   let least = 50;
   hull.forEach(([x, y], i) => {
@@ -21,32 +22,45 @@ function lying(hull, turn) {
   return Math.abs(least) < 50 ? turn + least : turn;
 }
 
+type Flight = Record<'x' | 'turn', number> & Partial<Record<'off' | 'land' | 'high' | 'on' | 'sx' | 'sy', number>>;
+
 /**
  * A part that comes off: from where it was at `off` it flies in an arc to `x`, lands at `land` turned to `turn`, bounces once and lies still,
  * `on` above the ground if something is under it.
  */
-function thrown(rig, body, t, name, { off = 0.1, land = 0.46, x, turn: about, high = 70, on = 0, sx = 1, sy = 1 }) {
+function thrown(rig: Rig, body: Move, t: number, name: BoneName, { off = 0.1, land = 0.46, x, turn: about, high = 70, on = 0, sx = 1, sy = 1 }: Flight) {
   const slot = rig.slots.find((one) => one.bone === name && one.art[one.show]);
-  if (!slot || t < off) return {};
+  if (!slot || t < off) return undefined;
   const [a, b, , , fromX, fromY] = place(rig, settle(rig, body(off)))[name];
   const start = Math.atan2(b, a) / RAD;
-  const turn = on || sy < 1 ? about : lying(shape(slot.art[slot.show]).hull, about);
-  const lies = (angle) => -lowest(slot.art[slot.show], [Math.cos(angle * RAD) * sx, Math.sin(angle * RAD) * sx, -Math.sin(angle * RAD) * sy, Math.cos(angle * RAD) * sy, 0, 0]) + rig.sole - on;
+  const turn = on || sy < 1 ? about : lying(shape(slot.art[slot.show])?.hull ?? [], about);
+  const lies = (angle: number) => -lowest(slot.art[slot.show], [Math.cos(angle * RAD) * sx, Math.sin(angle * RAD) * sx, -Math.sin(angle * RAD) * sy, Math.cos(angle * RAD) * sy, 0, 0]) + rig.sole - on;
   const share = Math.min(1, (t - off) / (land - off));
   const bounce = Math.min(1, Math.max(0, (t - land) / 0.16));
   const angle = start + (turn - start) * share + Math.sin(bounce * Math.PI * 2) * (1 - bounce) * 9;
   const arc = 4 * share * (1 - share) * high + 4 * bounce * (1 - bounce) * high * 0.16;
   const y = Math.min(fromY + (lies(turn) - fromY) * share - arc, lies(angle));
-  return { [name]: { free: { x: fromX + (x - fromX) * share, y, turn: angle, sx: 1 + (sx - 1) * share, sy: 1 + (sy - 1) * share } } };
+  return { free: { x: fromX + (x - fromX) * share, y, turn: angle, sx: 1 + (sx - 1) * share, sy: 1 + (sy - 1) * share } };
 }
-const loose = (rig, body, t, parts) => Object.assign({}, ...Object.entries(parts).map(([name, how]) => thrown(rig, body, t, name, how)));
 
-const dizzy = (t) => (t > 0.05 ? 'dizzy' : 'eyes');
+function loose(rig: Rig, body: Move, t: number, flights: Partial<Record<BoneName, Flight>>) {
+  const gone: BonePoses = {};
+  for (const { name } of rig.bones) {
+    const pose = flights[name] && thrown(rig, body, t, name, flights[name]);
+    if (pose) gone[name] = pose;
+  }
+  return gone;
+}
 
-export const falls = {
+/** How each weapon comes to lie: staffs under their owner, bows on their tips, books and harps flat. */
+const dropped: Partial<Record<Hold, Partial<Flight>>> = { staff: { x: -6 }, bow: { turn: 360 }, hug: { turn: 360, sy: 0.5 } };
+
+const dizzy = (t: number) => (t > 0.05 ? 'dizzy' : 'eyes');
+
+export const falls: Record<Fall, Movement> = {
   /** People: stiff as a plank onto the back, feet in the air for a last kick; the weapon comes down after them, the hat on the belly. */
   plank: (rig) => (t) => {
-    const body = (at) => {
+    const body: Move = (at) => {
       const k = track(at);
       return act(rig, {
         x: k(0.08, 10, 0.36, 6), up: k(0.08, 0, 0.2, 52, 'out', 0.36, 0, 'in', 0.44, 13, 'out', 0.52, 0, 'in'), turn: k(0.08, 7, 'out', 0.36, -98, 'in', 0.44, -86, 'out', 0.52, -91, 'in', 0.6, -90),
@@ -55,17 +69,15 @@ export const falls = {
         arm: k(0.2, 60, 0.4, -50, 0.5, -90, 'out', 0.66, -40, 'in'), far: k(0.2, -70, 0.4, -20, 0.52, -70, 'out', 0.68, 0, 'in'), eyes: dizzy(at), show: { ...(rig.hold === 'bow' && at > 0.06 && { arrow: '', string: 'slack' }), ...(at > 0.33 && { shade: '' }) }, bones: { back: { turn: k(0.2, 30, 0.4, -10), sx: 1 - k(0.2, 0, 0.4, 0.4) }, tail: { turn: k(0.2, 20, 0.4, -22) } },
       });
     };
-    // How each weapon comes to lie: staffs under their owner, bows on their tips, books and harps flat.
-    const lies = { staff: { x: -6 }, bow: { turn: 360 }, hug: { turn: 360, sy: 0.5 } }[rig.hold];
     return { ...body(t), ...loose(rig, body, t, {
-      weapon_01: { off: 0.08, land: 0.56, x: 34, turn: 450, high: 110, ...lies },
+      weapon_01: { off: 0.08, land: 0.56, x: 34, turn: 450, high: 110, ...(rig.hold && dropped[rig.hold]) },
       crusader_shield01: { off: 0.2, land: 0.5, x: 96, turn: 0, high: 60, sy: 0.3 },
       ...(!rig.bareheaded && { hat: { off: 0.34, land: 0.6, x: 40, turn: 4, high: 60, on: rig.thick - 20 } }),
     }) };
   },
   /** Whoever has wings or a tail behind falls on the nose instead, bottom up. */
   faceplant: (rig) => (t) => {
-    const body = (at) => {
+    const body: Move = (at) => {
       const k = track(at);
       return act(rig, {
         x: k(0.1, -14, 0.36, 4), up: k(0.08, 0, 0.2, 40, 'out', 0.36, 0, 'in', 0.44, 12, 'out', 0.52, 0, 'in'), turn: k(0.1, -12, 'out', 0.36, 97, 'in', 0.45, 84, 'out', 0.53, 89, 'in'), squash: k(0.07, -0.1, 'out', 0.3, -0.04, 0.38, 0.06, 'out', 0.5, 0),
@@ -80,7 +92,7 @@ export const falls = {
   },
   /** Bones: the figure comes apart in mid-air and rains down; the skull lands on the heap, still under its flowerpot. */
   heap: (rig) => (t) => {
-    const body = (at) => act(rig, { up: track(at)(0.1, 26, 'out'), squash: track(at)(0.08, -0.1), eyes: dizzy(at) });
+    const body: Move = (at) => act(rig, { up: track(at)(0.1, 26, 'out'), squash: track(at)(0.08, -0.1), eyes: dizzy(at) });
     return { ...body(t), ...loose(rig, body, t, {
       leg_f: { off: 0.1, land: 0.3, x: -74, turn: -100, high: 20 }, leg_b: { off: 0.1, land: 0.32, x: 66, turn: 80, high: 24 },
       body: { off: 0.12, land: 0.36, x: -4, turn: 88, high: 30 }, arm_f: { off: 0.1, land: 0.4, x: -62, turn: 280, high: 70 }, arm_b: { off: 0.1, land: 0.44, x: 84, turn: -70, high: 90 },
@@ -89,7 +101,7 @@ export const falls = {
   },
   /** A ghost is only a sheet, and sinks like one. */
   sheet: (rig) => (t) => {
-    const body = (at) => {
+    const body: Move = (at) => {
       const k = track(at);
       return act(rig, { up: k(0.16, 40, 'out', 0.5, 0), x: wave(at, 0.4) * k(0.2, 12, 0.6, 0), turn: wave(at, 0.4, 0.1) * k(0.2, 12, 0.6, 0), squash: k(0.14, -0.14, 'out', 0.5, 0.44, 0.62, 0.62, 0.7, 0.56), chin: k(0.5, 0, 0.8, 4), arm: k(0.3, 60, 0.6, 30), far: k(0.3, -60, 0.6, -40), eyes: dizzy(at) });
     };
@@ -102,7 +114,7 @@ export const falls = {
   },
   /** The stalk gives way and the cap claps down over it, feet sticking out. */
   flop: (rig) => (t) => {
-    const body = (at) => act(rig, { squash: track(at)(0.08, -0.12, 'out', 0.34, 0.4, 'in', 0.42, 0.3, 0.54, 0.42), turn: track(at)(0.2, 6, 0.5, 0), near: track(at)(0.3, 0, 0.44, 56, 'out', 0.6, 44), distant: track(at)(0.3, 0, 0.46, -50, 'out', 0.6, -40), eyes: dizzy(at) });
+    const body: Move = (at) => act(rig, { squash: track(at)(0.08, -0.12, 'out', 0.34, 0.4, 'in', 0.42, 0.3, 0.54, 0.42), turn: track(at)(0.2, 6, 0.5, 0), near: track(at)(0.3, 0, 0.44, 56, 'out', 0.6, 44), distant: track(at)(0.3, 0, 0.46, -50, 'out', 0.6, -40), eyes: dizzy(at) });
     return { ...body(t), ...loose(rig, body, t, { hat: { off: 0.06, land: 0.44, x: 10, turn: 5, high: 84, on: 4 } }) };
   },
   /** Flyers drop like a stone, bounce, and lie there with their wings spread. */
@@ -134,7 +146,7 @@ export const falls = {
   },
   /** Pots and other things with a bottom tip over and roll. */
   tip: (rig) => (t) => {
-    const body = (at) => {
+    const body: Move = (at) => {
       const k = track(at);
       return act(rig, { x: k(0.1, -8, 0.4, 30, 0.56, 16, 0.7, 22), turn: k(0.1, -14, 'out', 0.38, 97, 'in', 0.48, 76, 'out', 0.58, 92, 'in', 0.66, 85, 0.74, 88), up: k(0.1, 0, 0.22, 20, 'out', 0.36, 0, 'in'), squash: k(0.3, 0, 0.4, 0.06, 0.5, 0), flap: k(0.2, -30, 0.42, 20, 0.6, 0), eyes: dizzy(at) });
     };

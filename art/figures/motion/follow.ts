@@ -2,16 +2,19 @@
  * Follow-through: heads, hats, hair and capes hang on springs and answer whatever their owner does,
  * so that movements need only say what the body means to do.
  */
-import { place } from './ground';
+import { RAD } from '../numbers';
+import type { Animation, BoneName, Move, Rig } from '../types';
+import { type Matrix, place } from './ground';
 
-const RAD = Math.PI / 180;
 const STEP = 0.01;
 
 /**
  * `stiff` pulls back, `damp` calms, `arm` is how far the weight sits from the joint (up is negative), `most` the widest turn;
  * `lift` lets it hop off what it sits on, by 12 at most: no bald heads.
  */
-const springs = {
+type Spring = Record<'stiff' | 'damp' | 'arm' | 'most', number> & { lift?: number; hang?: number };
+
+const springs: Record<string, Spring> = {
   head: { stiff: 620, damp: 26, arm: -150, most: 11 },
   hat: { stiff: 300, damp: 13, arm: -130, most: 24, lift: 600 },
   hair: { stiff: 240, damp: 11, arm: -110, most: 16 },
@@ -20,16 +23,16 @@ const springs = {
   back: { stiff: 110, damp: 9, arm: 80, most: 58, hang: 40 },
 };
 
-const kind = (rig, name) => (name === 'hat' && rig.bareheaded ? 'hair' : name === 'back' && !rig.cloth ? 'wings' : name);
+const kind = (rig: Rig, name: BoneName) => (name === 'hat' && rig.bareheaded ? 'hair' : name === 'back' && !rig.cloth ? 'wings' : name);
 
-function swing(path, parents, { stiff, damp, arm, most, lift, hang = 0 }, loop) {
+function swing(path: Matrix[], parents: Matrix[], { stiff, damp, arm, most, lift, hang = 0 }: Spring, loop: boolean) {
   const last = path.length - 1;
-  const at = (i) => (loop ? path[((i % last) + last) % last] : path[Math.max(0, Math.min(last, i))]);
-  const angle = (i) => {
+  const at = (i: number) => (loop ? path[((i % last) + last) % last] : path[Math.max(0, Math.min(last, i))]);
+  const angle = (i: number) => {
     const [a, b] = loop ? parents[((i % last) + last) % last] : parents[Math.max(0, Math.min(last, i))];
     return Math.atan2(b, a);
   };
-  const pull = (i) => [4, 5].map((k) => (at(i + 1)[k] - 2 * at(i)[k] + at(i - 1)[k]) / STEP ** 2);
+  const pull = (i: number) => [4, 5].map((k) => (at(i + 1)[k] - 2 * at(i)[k] + at(i - 1)[k]) / STEP ** 2);
   const result = [];
   let [turn, speed, y, rise] = [0, 0, 0, 0];
   // A loop needs a few rounds until it meets itself.
@@ -50,13 +53,13 @@ function swing(path, parents, { stiff, damp, arm, most, lift, hang = 0 }, loop) 
 }
 
 /** The same movement with everything that hangs on its owner following through. */
-export function follow(rig, { length, loop, move }) {
+export function follow(rig: Rig, { length, loop = false, move }: Animation): Move {
   const steps = Math.round(length / STEP);
   let poses = Array.from({ length: steps + 1 }, (_, i) => move(loop && i === steps ? 0 : i * STEP));
   for (const group of [['head', 'back'], ['hat', 'tail']]) {
     const places = poses.map((now) => place(rig, now));
     const loose = rig.bones.filter(({ name }) => group.includes(name) && !(rig.jaw && name === 'hat') && !(rig.type !== 'biped' && name === 'head'));
-    const swung = loose.map(({ name, parent }) => [name, swing(places.map((at) => at[name]), places.map((at) => at[parent]), springs[kind(rig, name)], loop)]);
+    const swung = loose.map(({ name, parent = 'root' }) => [name, swing(places.map((at) => at[name]), places.map((at) => at[parent]), springs[kind(rig, name)], loop)] as const);
     poses = poses.map((now, i) => {
       // What does not come to rest by itself is calmed before the next movement begins.
       const calm = loop ? 1 : Math.min(1, (steps - i) / 12);

@@ -1,17 +1,21 @@
 /** Where the bones of a pose are, and what that means for the ground under it. */
+import type { Body, BonePoses, Pose, Rig, Shift } from '../types';
+import { RAD } from '../numbers';
 import { shape } from '../shape';
 
-const RAD = Math.PI / 180;
-const times = ([a, b, c, d, e, f], [a2, b2, c2, d2, e2, f2]) => [a * a2 + c * b2, b * a2 + d * b2, a * c2 + c * d2, b * c2 + d * d2, a * e2 + c * f2 + e, b * e2 + d * f2 + f];
+/** a, b, c, d, x, y, as in SVG. */
+export type Matrix = number[];
 
-function own({ x, y }, { turn = 0, x: dx = 0, y: dy = 0, sx = 1, sy = 1 } = {}) {
+const times = ([a, b, c, d, e, f]: Matrix, [a2, b2, c2, d2, e2, f2]: Matrix) => [a * a2 + c * b2, b * a2 + d * b2, a * c2 + c * d2, b * c2 + d * d2, a * e2 + c * f2 + e, b * e2 + d * f2 + f];
+
+function own({ x, y }: { x: number; y: number }, { turn = 0, x: dx = 0, y: dy = 0, sx = 1, sy = 1 }: Shift = {}) {
   const [cos, sin] = [Math.cos(turn * RAD), Math.sin(turn * RAD)];
   return [cos * sx, sin * sx, -sin * sy, cos * sy, x + dx, y + dy];
 }
 
-/** Matrices of all bones: { name: [a, b, c, d, x, y] }, parents before their children. */
-export function place(rig, now) {
-  const at = {};
+/** The matrix of each bone by its name. */
+export function place(rig: Body, now: BonePoses) {
+  const at: Record<string, Matrix> = {};
   for (const bone of rig.bones) {
     const matrix = own(bone, now[bone.name]);
     at[bone.name] = bone.parent ? times(at[bone.parent], matrix) : matrix;
@@ -20,13 +24,14 @@ export function place(rig, now) {
 }
 
 /** Lowest point of a part under a matrix, y down. */
-export function lowest(art, [, b, , d, , f]) {
+export function lowest(art: string, [, b, , d, , f]: Matrix) {
   const outline = shape(art)?.hull ?? [];
   return outline.reduce((low, [x, y]) => Math.max(low, b * x + d * y + f), -Infinity);
 }
 
 const bearing = new Set(['leg_f', 'leg_b', 'body', 'head', 'wing_f', 'wing_b']);
-function depth(rig, now) {
+/** Lowest point of all that a figure can rest on. */
+export function depth(rig: Body, now: BonePoses) {
   const at = place(rig, now);
   return Math.max(...rig.slots.filter(({ name, bone }) => bearing.has(name) && !now[bone]?.free && !(rig.type === 'flyer' && name.startsWith('wing'))).map(({ art, bone, show }) => lowest(art[show], at[bone])));
 }
@@ -35,38 +40,37 @@ function depth(rig, now) {
  * Feet stand on the ground whatever the legs do; in the air the middle of the figure keeps its path, but nothing sinks into the ground.
  * Flyers hang where they are drawn until `fallen` goes from 0 to 1.
  */
-export function settle(rig, now) {
-  rig.sole ??= rig.type === 'flyer' ? 0 : depth(rig, {});
+export function settle(rig: Rig, now: Pose): Pose {
   const low = depth(rig, now) - rig.sole;
   if (low === -Infinity) return now;
   const weight = now.fallen ?? (rig.type === 'flyer' ? 0 : 1);
   const lift = Math.max(low, (low + now.up) * weight * Math.max(0, 1 - now.up / 24));
-  return { ...now, whole: { ...now.whole, y: now.whole.y - lift } };
+  return { ...now, whole: { ...now.whole, y: (now.whole?.y ?? 0) - lift } };
 }
 
 /** A weapon that comes down hard stops at the ground. */
-export function strike(rig, now) {
-  const slot = (rig.hold === 'swing' || rig.hold === 'staff') && !now.weapon_01.free && rig.slots.find(({ name }) => name === 'weapon_01');
+export function strike(rig: Rig, now: Pose): Pose {
+  const slot = (rig.hold === 'swing' || rig.hold === 'staff') && !now.weapon_01?.free && rig.slots.find(({ name }) => name === 'weapon_01');
   if (!slot) return now;
   let held = now;
   for (let i = 0; i < 16; i++) {
     const matrix = place(rig, held).weapon_01;
     // It points along -y: held upright it may touch the ground with its other end, forwards it comes up one way, backwards the other.
     if (matrix[3] > 0 || lowest(slot.art.weapon_01, matrix) < rig.sole + 3) break;
-    held = { ...held, weapon_01: { ...held.weapon_01, turn: held.weapon_01.turn - 4 * Math.sign(-matrix[2]) } };
+    held = { ...held, weapon_01: { ...held.weapon_01, turn: (held.weapon_01?.turn ?? 0) - 4 * Math.sign(-matrix[2]) } };
   }
   return held;
 }
 
-/** Parts with `free: { x, y, turn }` have come off: they are where that says, whatever their parent does. */
-export function release(rig, now) {
+/** Puts the parts that have come off where they belong, seen from their parents. */
+export function release(rig: Rig, now: Pose): Pose {
   if (!rig.bones.some(({ name }) => now[name]?.free)) return now;
   const result = { ...now };
-  const at = {};
+  const at: Record<string, Matrix> = {};
   for (const bone of rig.bones) {
-    const parent = at[bone.parent];
+    const parent = bone.parent && at[bone.parent];
     const { free } = now[bone.name] ?? {};
-    if (free) {
+    if (free && parent) {
       const [a, b, c, d, e, f] = parent;
       const det = a * d - b * c;
       const inverse = [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];

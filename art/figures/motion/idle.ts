@@ -1,16 +1,17 @@
 /** Standing about, by temperament. A mood is a length and what one does in that time; it must end as it begins. */
-import { act } from './stance';
+import type { Animation, Mood, Movement, Rig } from '../types';
+import { act, type Doing } from './stance';
 import { shiver, track, wave, within } from './time';
 
 /** Breathing moves everything a little, the arms last. */
-const breath = (t, period, size = 1) => ({
+const breath = (t: number, period: number, size = 1) => ({
   squash: -wave(t, period) * 0.02 * size,
   arm: wave(t, period, 0.2) * 4 * size,
   weapon: wave(t, period, 0.27) * 3 * size,
   far: wave(t, period, 0.24) * 4 * size,
 });
 
-const moods = {
+const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
   /** Cannot wait: bends its knees to a tune only it can hear. */
   bouncy: {
     length: 1.2,
@@ -68,7 +69,7 @@ const moods = {
 };
 
 /** Soft bodies breathe with all they have; wings never rest. */
-function idle(rig, does, t, length) {
+function idle(rig: Rig, does: Doing, t: number, length: number) {
   if (rig.type === 'biped') return act(rig, does);
   const fly = rig.type === 'flyer';
   const beats = Math.round(length / 0.3);
@@ -83,12 +84,12 @@ function idle(rig, does, t, length) {
   });
 }
 
-export const rest = (rig) => {
+export const rest = (rig: Rig): Animation => {
   const { length, does } = moods[rig.mood];
   return { length, move: (t) => idle(rig, does(t), t, length) };
 };
 /** Everybody gets tired in the same way. */
-export const tired = (rig) => (t) => {
+export const tired: Movement = (rig) => (t) => {
   const b = breath(t, 2.2, 1.6);
   const eyes = within(t, 1.2, 1.5) ? 'shut' : 'eyes';
   return idle(rig, { ...b, squash: b.squash + 0.05, turn: 2, lean: 6 + wave(t, 2.2, 0.1) * 2, chin: 9 + wave(t, 2.2, 0.2) * 3, arm: b.arm - 12, weapon: b.weapon + 12, far: b.far + 12, eyes }, t, 2.2);

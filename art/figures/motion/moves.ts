@@ -1,4 +1,5 @@
 /** What every figure does besides fighting: being hit, waiting for its turn, cheering, dropping in. */
+import type { Movement } from '../types';
 import { act } from './stance';
 import { shiver, track, wave, within } from './time';
 
@@ -11,7 +12,7 @@ const cheer = {
   hug: { arm: 8, weapon: -8, far: -106 },
 };
 
-export const moves = {
+export const moves: Record<'repel' | 'prepare' | 'start' | 'appear', Movement> = {
   repel: (rig) => (t) => {
     const k = track(t);
     // What is carried upright has to fall away from the face.
@@ -33,7 +34,7 @@ export const moves = {
   start: (rig) => (t) => {
     const k = track(t);
     const joy = k(0.12, -0.12, 0.27, 1, 'back', 0.54, 1, 0.78, 0);
-    const { arm, weapon, far } = cheer[rig.hold] ?? {};
+    const { arm, weapon, far } = rig.hold ? cheer[rig.hold] : { arm: 0, weapon: 0, far: 0 };
     return act(rig, {
       up: k(0.13, 0, 0.29, 58, 'out', 0.45, 0, 'in', 0.52, 0, 0.59, 12, 'out', 0.66, 0, 'in'), squash: k(0.12, 0.17, 0.22, -0.15, 0.43, -0.08, 0.49, 0.15, 'out', 0.6, -0.04, 0.68, 0.04, 0.8, 0),
       lean: -joy * 5, chin: -joy * 8, stride: k(0.13, 0, 0.29, 34, 0.45, 0), arm: arm * joy, weapon: weapon * joy, far: far * joy, flap: shiver(t, 0.1, 0.7, 50, 5), jaw: Math.max(0, joy) * 30,

@@ -2,16 +2,17 @@
  * Skills. Blows land after 0.58 s, shots leave after 0.56 s, all is over after 1.15 s.
  * `shared` belongs to classes; a recipe with `skill` has a movement of its own from `own`.
  */
+import type { Movement } from '../types';
 import { act, stiff } from './stance';
 import { shiver, track, wave, within } from './time';
 
 /** Half turns about the upright axis; nobody is ever quite as thin as paper. */
-const about = (halves) => {
+const about = (halves: number) => {
   const side = Math.cos(halves * Math.PI);
   return Math.sign(side || 1) * (0.3 + 0.7 * Math.abs(side));
 };
 
-export const shared = {
+export const shared: Record<string, Movement> = {
   /** A somersault with a slam at the end. */
   crusader: (rig) => (t) => {
     const k = track(t);
@@ -66,7 +67,7 @@ export const shared = {
   },
 };
 
-export const own = {
+export const own: Record<string, Movement> = {
   /** Tossed like a pizza: up, flat, round and round, and down with the peel. */
   pizza: (rig) => (t) => {
     const k = track(t);
@@ -188,7 +189,7 @@ export const own = {
   /** No cake left? Left foot, right foot, left foot, tree. */
   tantrum: (rig) => (t) => {
     const k = track(t);
-    const stamp = (at) => k(at, 0, at + 0.05, -46, 'out', at + 0.1, 0, 'in');
+    const stamp = (at: number) => k(at, 0, at + 0.05, -46, 'out', at + 0.1, 0, 'in');
     return act(rig, {
       x: k(0.34, -10, 0.46, -24, 0.58, 72, 'in', 0.8, 76, 1.08, 0) + shiver(t, 0.58, 0.74, 5, 12), up: k(0.42, 0, 0.5, 66, 'out', 0.58, 0, 'in'), turn: k(0.05, -6, 0.11, 0, 0.16, 7, 0.22, 0, 0.27, -6, 0.33, 0),
       squash: k(0.05, -0.03, 0.11, 0.08, 0.16, -0.03, 0.22, 0.09, 0.27, -0.03, 0.33, 0.1, 0.42, 0.16, 0.5, -0.12, 0.61, 0.2, 'out', 0.8, 0.1, 0.96, -0.03, 1.08, 0), lean: k(0.34, -6, 0.5, -20, 0.58, 26, 'in', 0.82, 26, 1.04, -3, 1.15, 0), chin: k(0.05, -6, 0.11, 6, 0.16, -6, 0.22, 6, 0.27, -6, 0.33, 6, 0.5, 6, 0.58, -10, 0.82, -10, 1.08, 0),

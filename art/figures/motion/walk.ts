@@ -1,4 +1,5 @@
 /** Walking. Whatever touches the ground moves back at exactly the walking speed, so that nothing slides. */
+import type { Animation, Move, Rig } from '../types';
 import { act } from './stance';
 import { track, wave } from './time';
 
@@ -13,7 +14,7 @@ const HIP = 8;
 const DEGREES = 180 / Math.PI;
 
 /** One leg: carried back by the ground for half a round, then swung forward, lifted. */
-function leg(p, half, x) {
+function leg(p: number, half: number, x: number) {
   const round = ((p % 1) + 1) % 1;
   if (round < 0.5) return { x, turn: Math.asin(((round * 4 - 1) * half) / LEG) * DEGREES };
   const share = (round - 0.5) * 2;
@@ -22,7 +23,7 @@ function leg(p, half, x) {
 }
 
 /** On two legs: down on every step, up on the way over it; head and arms come late. */
-function march(rig, period, reach, slump) {
+function march(rig: Rig, period: number, reach: number, slump: number): Move {
   return (t) => {
     const p = t / period;
     const half = (reach * period) / 4;
@@ -30,7 +31,7 @@ function march(rig, period, reach, slump) {
     const sink = (1 + Math.cos((p * 2 - 0.18) * Math.PI * 2)) / 2;
     const s = wave(p, 1, -0.25);
     // A free hand swings, a shield sways, two hands on one weapon move together.
-    const [near, far] = { swing: [12, -10], staff: [6, -36] }[rig.hold] ?? [4, 4];
+    const [near, far] = rig.hold === 'swing' ? [12, -10] : rig.hold === 'staff' ? [6, -36] : [4, 4];
     return act(rig, {
       lean: 4 + slump + sink * 3, chin: slump - 3 + wave(p, 0.5, 0.34) * 3.5,
       arm: s * near, weapon: wave(p, 0.5, 0.3) * 6, far: s * far,
@@ -40,7 +41,7 @@ function march(rig, period, reach, slump) {
 }
 
 /** Without legs: crouch and land on the spot, cover the way in the air. */
-function hop(rig, period, reach, height) {
+function hop(rig: Rig, period: number, reach: number, height: number): Move {
   return (t) => {
     const p = t / period;
     const k = track(p);
@@ -56,10 +57,10 @@ function hop(rig, period, reach, height) {
   };
 }
 
-const fly = (rig, period) => (t) =>
+const fly = (rig: Rig, period: number): Move => (t) =>
   act(rig, { up: 8 + wave(t, period) * 7, lean: 10, turn: wave(t, period, 0.1) * 2, flap: wave(t, period / 2) * 36 });
 
-export function walk(rig, kind) {
+export function walk(rig: Rig, kind: keyof typeof speed): Animation {
   const length = Math.round(pace[kind] * (rig.type === 'flyer' ? 1 : rig.size) * 50) / 50;
   const reach = (speed[kind] * 2) / rig.size;
   const slow = kind === 'walk_slow';

@@ -11,7 +11,7 @@ const cave = '#b283b4';
 const ground = '#dcb0c6';
 const lava = '#ffb070';
 
-const teeth = (list, fill) =>
+const teeth = (list: number[][], fill: string) =>
   list.map(([x, wide, long]) => put(x, -10, solid(sized('M-1 0Q-.3 .5 0 1Q.3 .5 1 0Z', wide, long), fill, { cast: [wide * 0.3, 0] }))).join('');
 
 /** The queue folds back and forth between ropes: [y, size, where it begins, where it ends]. */
@@ -62,7 +62,7 @@ const torch = solid('M-18 0H18L8 66Q0 72 -8 66Z', '#d99a86', { cast: [8, 0] }) +
 
 const hall = () =>
   `<rect width="750" height="1334" fill="${cave}"/>` +
-  [[360, 500, 440, 400, '#c795bb'], [370, 500, 350, 320, '#e0a8b8'], [380, 520, 266, 240, '#f3bfae'], [386, 540, 180, 160, '#fbd7ab']].map((
+  ([[360, 500, 440, 400, '#c795bb'], [370, 500, 350, 320, '#e0a8b8'], [380, 520, 266, 240, '#f3bfae'], [386, 540, 180, 160, '#fbd7ab']] as const).map((
     [x, y, rx, ry, fill],
     i,
   ) => flat(curve(oval(x, y, rx, ry, 13, 0.12, i + 3), true), fill)).join('') +

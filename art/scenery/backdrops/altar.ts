@@ -11,7 +11,7 @@ const dusk = '#8d7fd6';
 const stone = '#d5c9f0';
 
 /** One arm of the swirl in the gate. */
-const arm = (reach) => sized('M0 0C0.3 -0.36 0.9 -0.3 1 0.16C0.74 -0.06 0.4 -0.04 0 0Z', reach);
+const arm = (reach: number) => sized('M0 0C0.3 -0.36 0.9 -0.3 1 0.16C0.74 -0.06 0.4 -0.04 0 0Z', reach);
 
 /** What turns in the gate. */
 const whirl = () =>
@@ -45,7 +45,7 @@ const hall = () => {
   }).join('');
   return (
     `<rect width="750" height="1334" fill="${dusk}"/>` +
-    [[480, '#9c8ee4'], [384, '#b0a1f0'], [306, '#cabbfa']].map(([r, fill]) => flat(ellipse(375, 560, r), fill)).join('') +
+    ([[480, '#9c8ee4'], [384, '#b0a1f0'], [306, '#cabbfa']] as const).map(([r, fill]) => flat(ellipse(375, 560, r), fill)).join('') +
     stars +
     put(52, 880, pillar({ height: 470 })) + put(700, 880, pillar({ height: 330, broken: true })) +
     gate() + steps +
@@ -57,7 +57,7 @@ const hall = () => {
   );
 };
 
-const islet = (width, fill, seed) => {
+const islet = (width: number, fill: string, seed?: number) => {
   const height = width * 0.52;
   return rock({ width, depth: width * 0.62, top: '#b7a6ea', earth: '#9484cf', seed }) + put(0, -2, crystals({ height, fill }));
 };

@@ -10,7 +10,7 @@ const stone = '#f1dcc0';
 const sand = '#f8e3b4';
 
 /** One spectator: a round head that has come to see somebody fall over. */
-function fan(roll) {
+function fan(roll: () => number) {
   const fill = ['#f7b9a8', '#b9d8f0', '#cfe6a8', '#d9c5ee', '#fbdc9c', '#f4c3d4'][Math.floor(roll() * 6)];
   const look = (roll() - 0.5) * 6;
   const hop = roll() * 8;
@@ -27,16 +27,16 @@ function fan(roll) {
 const masts = [[60, 264], [220, 250], [375, 236], [530, 250], [690, 264]];
 const rows = [0, 1, 2, 3];
 /** Height of the row of seats on its hollow line. */
-const seat = (x, row) => 364 + row * 74 + 29 * (1 - ((x - 375) / 385) ** 2);
+const seat = (x: number, row: number) => 364 + row * 74 + 29 * (1 - ((x - 375) / 385) ** 2);
 /** Who sits where, row by row. */
 const crowd = () => {
   const roll = dice(5);
-  return rows.map((row) => Array.from({ length: 14 }, (_, i) => [-10 + i * 58 + (row % 2) * 29, fan(roll)]));
+  return rows.map((row) => Array.from({ length: 14 }, (_, i) => [-10 + i * 58 + (row % 2) * 29, fan(roll)] as const));
 };
 /** Seats in the first row whose owners cannot sit still. */
 const jumpers = [2, 4, 5, 8, 11];
 
-const tier = (row) => {
+const tier = (row: number) => {
   const y = 360 + row * 74;
   return solid(`M-10 ${y + 20}Q375 ${y + 78} 760 ${y + 20}V${y + 130}H-10Z`, light(stone, 0.12 - row * 0.03), { cast: [0, -9],
     tone: light(stone, 0.6) });

@@ -16,7 +16,7 @@ const palm = (lean = 1) =>
   stroke(`M0 0C${lean * 10} -110 ${lean * 26} -220 ${lean * 76} -320`, edge('#d9a67c'), 39) +
   stroke(`M0 0C${lean * 10} -110 ${lean * 26} -220 ${lean * 76} -320`, '#d9a67c', 33) +
   [0.12, 0.3, 0.48, 0.66, 0.84].map((t) => stroke(`M${lean * 76 * t ** 1.7 - 12} ${-320 * t}q13 9 26 0`, shade('#d9a67c', 0.26), 5)).join('');
-const frond = (turn, long = 1) =>
+const frond = (turn: number, long = 1) =>
   put(0, 0,
     solid('M0 0C30 -44 110 -54 172 10C150 6 140 10 134 24C122 8 112 8 102 20C92 2 80 4 70 14C58 -4 24 -4 0 0Z', leaf, { cast: [6, 9] }) +
       stroke('M8 -6Q80 -36 150 -2', shade(leaf, 0.22), 4), { turn, scale: long });
@@ -27,7 +27,7 @@ const crown = () =>
   [[-16, 12], [14, 14], [0, 26]].map(([x, y]) => solid(ellipse(x, y, 15), '#b98a68', { cast: [4, 4], width: 2.5 })).join('');
 
 /** Somebody has looked here. */
-const hole = (wide) =>
+const hole = (wide: number) =>
   solid(curve(oval(0, 0, wide, wide * 0.3, 11, 0.08, 3), true), '#c9a077', { cast: [0, -8], tone: '#a97f62', rim: shade(sand, 0.44) }) +
   solid(sized('M.6 .1C.7 -.5 1.1 -.5 1.5 .12Q1 .26 .6 .1Z', wide), sand, { cast: [wide * 0.14, 4], rim: shade(sand, 0.4) });
 

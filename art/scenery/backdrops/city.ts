@@ -30,7 +30,7 @@ const lanes = [
 
 /** The square and its lanes in coats, so that they run into each other without a seam. */
 const ground = () => {
-  const coat = (paint, more) =>
+  const coat = (paint: string, more: number) =>
     flat(ellipse(375, 790 + (more ? 0 : 4), 236 + more, 176 + more), paint) + lanes.map((d) => stroke(d, paint, 78 + more * 2)).join('');
   const stones = [[300, 680], [440, 672], [236, 770], [510, 760], [286, 900], [460, 912], [372, 650], [378, 930], [200, 830], [550, 820], [366, 1010],
     [392, 1090], [360, 1180], [470, 1140], [380, 540], [250, 640], [500, 640]]

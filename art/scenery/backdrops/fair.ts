@@ -36,10 +36,10 @@ const cone = () =>
   solid(ellipse(0, -78, 31, 27), '#ffc2dc', { cast: [7, 7] }) + solid(ellipse(0, -112, 24, 22), '#d9f0d0', { cast: [5, 5] });
 
 /** A string of lamps from point to point; every second one is lit at a time. */
-const spot = ([from, to, sag], t) => [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t + sag * 4 * t * (1 - t)];
-const strings = [[[-10, 250], [200, 330], 46], [[200, 330], [560, 350], 60], [[560, 350], [760, 240], 46]];
+const spot = ([from, to, sag]: (typeof strings)[number], t: number) => [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t + sag * 4 * t * (1 - t)];
+const strings = [[[-10, 250], [200, 330], 46], [[200, 330], [560, 350], 60], [[560, 350], [760, 240], 46]] as const;
 const paints = ['#ffd36b', '#f7a3a8', '#a9e0c8', '#ffe9b0'];
-const bulbs = (turn) =>
+const bulbs = (turn: number) =>
   strings.map((string, s) =>
     Array.from({ length: 8 }, (_, i) => {
       const [x, y] = spot(string, (i + 0.5) / 8).map((v, k) => Math.round(v - [375, 340][k]));
@@ -53,7 +53,7 @@ const wires = strings.map((string) => stroke(curve([0, 0.25, 0.5, 0.75, 1].map((
 const sky = () => {
   const roll = dice(8);
   return `<rect width="750" height="1334" fill="${night}"/>` +
-    [[430, '#8290e2'], [330, '#94a2ec'], [230, '#abb8f4']].map(([r, fill]) => flat(curve(oval(375, 560, r * 1.15, r, 13, 0.05, 3), true), fill)).join(
+    ([[430, '#8290e2'], [330, '#94a2ec'], [230, '#abb8f4']] as const).map(([r, fill]) => flat(curve(oval(375, 560, r * 1.15, r, 13, 0.05, 3), true), fill)).join(
       '',
     ) +
     Array.from({ length: 34 }, () => put(roll() * 750, roll() * 480, flat(star(0, 0, 4 + roll() * 6, 4, 0.36), '#fff6d0'))).join('') + wires;
@@ -67,7 +67,7 @@ const front = () =>
   flat(ellipse(110, 926, 160, 20), '#59569e', 'fill-opacity=".2"') + flat(ellipse(650, 926, 160, 20), '#59569e', 'fill-opacity=".2"') +
   put(98, 920,
     stall({ cloth: '#8fc7a8', back: '#ffe2a0',
-      goods: [[-50, cone(), { scale: 0.5 }], [0, cone(), { scale: 0.5 }], [50, cone(), { scale: 0.5 }]].map((
+      goods: ([[-50, cone(), { scale: 0.5 }], [0, cone(), { scale: 0.5 }], [50, cone(), { scale: 0.5 }]] as const).map((
         [x, d, how],
       ) => [x, put(0, -8, d), how]) }), { scale: 1.12 }) +
   put(652, 920, stall({ back: '#ffe2a0' }), { scale: 1.12 }) + put(256, 936, lamp('#6a6ab0')) + put(496, 936, lamp('#6a6ab0')) +

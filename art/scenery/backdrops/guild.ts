@@ -46,7 +46,7 @@ const hall = () =>
   put(250, 1030, candle(30)) +
   put(660, 1050, cup());
 
-const reader = (look) => put(0, 0, trophy(look), { scale: 1.25 });
+const reader = (look: number) => put(0, 0, trophy(look), { scale: 1.25 });
 
 /** The guild's hall: a fire, a table and a trophy with opinions. */
 export const guild = {

@@ -11,7 +11,7 @@ import { bone } from '../trifles';
 const grass = '#b9e29a';
 const calm = '#cdeaa6';
 
-const paw = (x, y, turn) =>
+const paw = (x: number, y: number, turn: number) =>
   put(x, y,
     flat(ellipse(0, 0, 17, 10), shade(calm, 0.12)) +
       [-15, -5, 6, 16].map((at, i) => flat(ellipse(at, -13 - (i % 3 ? 4 : 0), 4.6, 4), shade(calm, 0.12))).join(''), { turn });
@@ -42,7 +42,7 @@ const wood = () =>
 const clearing = () =>
   ridge([[-20, 650], [150, 628], [375, 636], [600, 626], [780, 650], [1000, 650]], grass, { rim: '#7db86c' }) +
   solid(ellipse(375, 900, 420, 190), calm, { cast: [0, -10], tone: light(calm, 0.5), rim: '#98ca7c' }) +
-  [[170, 1010, -20], [236, 970, -14], [300, 1040, 4], [440, 1010, 12], [520, 1050, 20], [380, 970, 6]].map((spot) => paw(...spot)).join('') +
+  [[170, 1010, -20], [236, 970, -14], [300, 1040, 4], [440, 1010, 12], [520, 1050, 20], [380, 970, 6]].map(([x, y, turn]) => paw(x, y, turn)).join('') +
   put(610, 906, dish()) + flat(ellipse(375, 808, 230, 34), '#4f7f5a', 'fill-opacity=".25"') +
   put(40, 1010, tuft('#9ad670', 1.2)) + put(700, 1090, flower('#ffd0dc', '#ffb84d', 1.2)) + put(90, 1120, flower('#fff2b0', '#ffb84d', 1.2)) +
   put(620, 1160, tuft('#9ad670')) + put(270, 1190, tuft('#9ad670')) +

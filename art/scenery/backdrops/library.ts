@@ -12,7 +12,7 @@ const wall = '#f3dcc6';
 const covers = ['#f5b5a2', '#a9cbee', '#b7dcab', '#d6c6ef', '#f9dc98', '#f5c8d3', '#aed5cf', '#ebc7a8'];
 
 /** Row of books; some lean on their neighbours, some lie down. */
-function row(wide, seed, high = 74) {
+function row(wide: number, seed: number, high = 74) {
   const roll = dice(seed);
   let drawn = '';
   for (let x = 0; x < wide - 16;) {
@@ -34,7 +34,7 @@ function row(wide, seed, high = 74) {
 }
 
 /** Bookcase as high as the room. */
-const bookcase = (wide, rows, seed) =>
+const bookcase = (wide: number, rows: number, seed: number) =>
   solid(box(0, -rows * 98 - 20, wide, rows * 98 + 26, 8), wood, { cast: [0, 0] }) +
   flat(box(12, -rows * 98 - 8, wide - 24, rows * 98 + 4, 5), shade(wood, 0.12)) +
   Array.from({ length: rows }, (_, i) =>
@@ -47,7 +47,7 @@ const ladder = () =>
     stroke(`M${5 + i * 4.6} ${-50 - i * 52}L${73 + i * 3.8} ${-50 - i * 52}`, edge(wood), 12) +
     stroke(`M${5 + i * 4.6} ${-50 - i * 52}L${73 + i * 3.8} ${-50 - i * 52}`, light(wood, 0.25), 7)).join('');
 
-const pile = (list) =>
+const pile = (list: [wide: number, fill: string, shift: number][]) =>
   list.map(([wide, fill, shift], i) =>
     put(shift, -i * 24,
       solid(box(-wide / 2, -24, wide, 24, 5), fill, { cast: [9, 6], detail: flat(`M${wide * 0.3} -20H${wide}V-5H${wide * 0.3}Z`, '#fff6e4') }))

@@ -8,15 +8,15 @@ import { balloon, sheep, sign } from '../things';
 import { shade } from '../tint';
 
 /** Wide wedges of sunlight from one point. */
-const rays = (x, y, fill, count = 14, reach = 1300) =>
+const rays = (x: number, y: number, fill: string, count = 14, reach = 1300) =>
   Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * Math.PI * 2 + 0.1;
-    const side = (by) => `${Math.round(x + Math.cos(angle + by) * reach)} ${Math.round(y + Math.sin(angle + by) * reach)}`;
+    const side = (by: number) => `${Math.round(x + Math.cos(angle + by) * reach)} ${Math.round(y + Math.sin(angle + by) * reach)}`;
     return flat(`M${x} ${y}L${side(-0.11)}L${side(0.11)}Z`, fill);
   }).join('');
 
 /** A road that comes nearer: narrow at the gate, wide at our feet. */
-const nearing = (d, sand) => flat(d, sand) + stroke(d, shade(sand, 0.34), 3);
+const nearing = (d: string, sand: string) => flat(d, sand) + stroke(d, shade(sand, 0.34), 3);
 
 const land = () =>
   ridge([[-20, 740], [130, 710], [300, 750], [520, 720], [760, 750], [1000, 740]], '#c9f0c4', { rim: '#97cba4' }) +

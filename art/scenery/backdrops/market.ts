@@ -14,8 +14,8 @@ const iron = '#8fc0b4';
 const wall = '#f6ead2';
 
 const pane = 'M95 700V430A280 280 0 0 1 655 430V700Z';
-const rib = (r) => `M${375 - r} 760V430A${r} ${r} 0 0 1 ${375 + r} 430V760`;
-const girder = (d, wide) =>
+const rib = (r: number) => `M${375 - r} 760V430A${r} ${r} 0 0 1 ${375 + r} 430V760`;
+const girder = (d: string, wide: number) =>
   stroke(d, edge(iron), wide + 6) + stroke(d, iron, wide) + stroke(d, light(iron, 0.5), wide * 0.24, 'transform="translate(-3 -3)"');
 
 const fishbone = () =>
@@ -25,7 +25,7 @@ const fishbone = () =>
 const cheese = () =>
   solid('M-40 0V-26L26 -50Q44 -42 44 -26V0Z', '#ffd36b', { cast: [9, 5],
     detail: [[-14, -14, 7], [14, -26, 6], [24, -8, 8]].map(([x, y, r]) => flat(ellipse(x, y, r), shade('#ffd36b', 0.16))).join('') });
-const jumper = (wool) =>
+const jumper = (wool: string) =>
   solid('M-26 -50L-10 -54Q0 -46 10 -54L26 -50L40 -22L28 -14L24 -24V0H-24V-24L-28 -14L-40 -22Z', wool, { cast: [5, 5], width: 2.5,
     detail: stroke('M-30 -14H30', '#ffffff', 6) });
 
@@ -51,7 +51,7 @@ export const market = {
     inside(pane, flat(pane, '#a9def7') + flat('M60 600Q240 540 420 590T700 570V720H60Z', '#c8edc2')),
   hall,
   movers: () => [
-    [[190, 150, '#ffe38a'], [560, 150, '#ffc9a0']].map(([x, length, glow], i) =>
+    ([[190, 150, '#ffe38a'], [560, 150, '#ffc9a0']] as const).map(([x, length, glow], i) =>
       mover(`lantern-${i + 1}`, 'hall', x, -20, lantern(length, glow), { sway: [2, 4.4], phase: i * 0.4 })
     ),
     mover('fishmonger', 'hall', 140, 812, napper(), { sway: [0.8, 4] }),

@@ -17,7 +17,7 @@ const steel = '#aab4d0';
 const floors = [500, 780, 1060, 1340];
 const shaft = { left: 574, right: 704, middle: 639 };
 
-const gallery = (y, i) => {
+const gallery = (y: number, i: number) => {
   const [left, top] = [[54, 30, 62, 40][i], y - 200];
   return curve([[left, y - 20], [left - 12, y - 110], [left + 30, top + 18], [left + 150, top - 8], [left + 300, top + 10], [left + 430, top - 4], [
     shaft.left + 30,
@@ -25,10 +25,10 @@ const gallery = (y, i) => {
   ], [shaft.left + 40, y - 90], [shaft.left + 30, y + 2], [420, y + 4], [240, y], [left + 40, y + 4]], true);
 };
 
-const prop = (x, y) =>
+const prop = (x: number, y: number) =>
   [-1, 1].map((side) => solid(box(x + side * 62 - 9, y - 168, 18, 170, 5), wood, { cast: [6, 0] })).join('') +
   solid(box(x - 86, y - 186, 172, 22, 7), wood, { cast: [0, 7] });
-const rails = (y, from, to) =>
+const rails = (y: number, from: number, to: number) =>
   Array.from({ length: Math.floor((to - from) / 34) }, (_, i) => solid(box(from + i * 34, y - 5, 20, 9, 3), wood, { cast: [0, 3], width: 2.5 })).join(
     '',
   ) +

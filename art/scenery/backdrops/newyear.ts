@@ -14,7 +14,7 @@ const night = '#7e6fd0';
 const paving = '#d9c6ea';
 
 /** House front; a row of them narrows the street. */
-const house = (wide, high, wall, roof) =>
+const house = (wide: number, high: number, wall: string, roof: string) =>
   solid(`M${-wide / 2 - 18} ${-high + 8}L${-wide * 0.3} ${-high - 96}H${wide * 0.3}L${wide / 2 + 18} ${-high + 8}Z`, roof, { cast: [14, 8],
     detail: stroke([0, 1, 2].map((row) => `M${-wide} ${-high - 14 - row * 28}${'q12 11 24 0'.repeat(Math.ceil(wide / 11))}`).join(''),
       shade(roof, 0.2), 3.5) }) +
@@ -23,14 +23,14 @@ const house = (wide, high, wall, roof) =>
   door(0, 0, wide * 0.26, high * 0.24, '#b98a9c');
 
 /** Firework: a ring of drops round a star. */
-const burst = (r, paint) =>
+const burst = (r: number, paint: string) =>
   Array.from({ length: 12 },
     (_, i) =>
       put(0, 0,
         stroke(`M0 ${-r * 0.46}V${-r * (i % 2 ? 0.78 : 0.98)}`, i % 2 ? light(paint, 0.5) : paint, r * 0.075) +
           flat(ellipse(0, -r * (i % 2 ? 0.9 : 1.12), r * 0.045), '#ffffff'), { turn: i * 30 })).join('') +
   flat(star(0, 0, r * 0.26, 8, 0.5), '#fffbe0');
-const rockets = [[150, 190, 120, '#ffb3c3'], [590, 150, 140, '#ffe08a'], [372, 120, 84, '#a9ecd4'], [700, 360, 80, '#bcd9ff']];
+const rockets = [[150, 190, 120, '#ffb3c3'], [590, 150, 140, '#ffe08a'], [372, 120, 84, '#a9ecd4'], [700, 360, 80, '#bcd9ff']] as const;
 
 /** She has booked the window seat. */
 const traveller = () =>
@@ -57,7 +57,7 @@ const stage = () =>
 const sky = () => {
   const roll = dice(12);
   return `<rect width="750" height="1334" fill="${night}"/>` +
-    [[470, '#8c7dda'], [360, '#9f90e6'], [250, '#b9a9f0']].map(([r, fill]) => flat(curve(oval(375, 640, r * 1.1, r, 13, 0.05, 5), true), fill)).join(
+    ([[470, '#8c7dda'], [360, '#9f90e6'], [250, '#b9a9f0']] as const).map(([r, fill]) => flat(curve(oval(375, 640, r * 1.1, r, 13, 0.05, 5), true), fill)).join(
       '',
     ) +
     Array.from({ length: 30 }, () => put(roll() * 750, roll() * 520, flat(star(0, 0, 4 + roll() * 5, 4, 0.36), '#fff3c4'))).join('');
@@ -95,7 +95,7 @@ export const newyear = {
       rise: { path: [[0, 0], [60, -240], [130, -480], [210, -760]], seconds: 16 },
       phase: 0.36,
     }),
-    [[96, 266, 22, '#ffc9a0'], [262, 296, 14, '#ffe38a'], [492, 262, 14, '#ffb3c3'], [650, 238, 24, '#c8e89c']].map(([x, y, length, glow], i) =>
+    ([[96, 266, 22, '#ffc9a0'], [262, 296, 14, '#ffe38a'], [492, 262, 14, '#ffb3c3'], [650, 238, 24, '#c8e89c']] as const).map(([x, y, length, glow], i) =>
       mover(`lantern-${i + 1}`, 'street', x, y, put(0, 0, lantern(length, glow), { scale: 0.8 }), { sway: [3, 4.2], phase: i * 0.24 })
     ),
     mover('singer', 'street', 384, 800, napper(), { sway: [0.8, 4] }),

@@ -13,7 +13,7 @@ const wall = '#fdebc8';
 const wood = '#dfae80';
 
 /** Warming lamp on a cord. */
-const lamp = (length) =>
+const lamp = (length: number) =>
   stroke(`M0 0V${length}`, '#a47b66', 4) +
   solid(ellipse(0, length + 24, 15, 12), '#fff3b0', { cast: [3, 3], width: 2.5 }) +
   solid(`M-40 ${length + 24}C-38 ${length - 14} 38 ${length - 14} 40 ${length + 24}Z`, '#f58f8a', { cast: [9, 5] });

@@ -11,7 +11,7 @@ const floor = '#f4e4d8';
 const [rx, ry] = [350, 122];
 
 /** Needle of rock with just enough room for four hooves. */
-const needle = (height, wide = 60) =>
+const needle = (height: number, wide = 60) =>
   solid(sized('M-1 0C-.9 -.4 -.36 -.6 -.56 -1Q0 -1.06 .6 -.98C.4 -.6 1 -.3 1 0Z', wide, height), rock, { cast: [wide * 0.5, 0],
     detail: stroke(`M-10 ${-height * 0.7}l14 40M-20 ${-height * 0.4}l10 46`, shade(rock, 0.2), 5) });
 

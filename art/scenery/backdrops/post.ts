@@ -14,23 +14,25 @@ const letter = (fill = '#fffaf0', wide = 60) =>
   solid(box(-wide / 2, -wide * 0.66, wide, wide * 0.66, 4), fill, { cast: [5, 5], width: 2.5,
     detail: stroke(`M${-wide / 2} ${-wide * 0.64}L0 ${-wide * 0.26}L${wide / 2} ${-wide * 0.64}`, shade(fill, 0.28), 3.5) }) +
   flat(ellipse(0, -wide * 0.28, wide * 0.08), red);
-const parcel = (wide, high, paper = '#e2b888', band = red) =>
+const parcel = (wide: number, high: number, paper = '#e2b888', band = red) =>
   solid(box(-wide / 2, -high, wide, high, 5), paper, { cast: [wide * 0.14, 6],
     detail: stroke(`M0 ${-high}V0M${-wide / 2} ${-high * 0.55}H${wide / 2}`, band, 9) }) +
   solid(`M0 ${-high}C-26 ${-high - 24} -30 ${-high + 2} 0 ${-high}C26 ${-high - 24} 30 ${-high + 2} 0 ${-high}Z`, band, { cast: [3, 3], width: 2.5 });
 
 /** The pigeonholes, column by column, row by row. */
 const grid = { left: 92, top: 250, wide: 114, high: 112, columns: 5, rows: 4 };
-const hole = (column, row) => [grid.left + (column + 0.5) * grid.wide, grid.top + (row + 1) * grid.high - 14];
+const hole = (column: number, row: number) => [grid.left + (column + 0.5) * grid.wide, grid.top + (row + 1) * grid.high - 14];
 /** Who is at home: coat and how it stands. */
 const staff = [[0, 0, '#c6d2ea'], [2, 0, '#e9cfe0'], [4, 1, '#c6d2ea'], [1, 1, '#d9d3c6'], [3, 2, '#c9dfd0'], [0, 3, '#e9cfe0'], [2, 2, '#c6d2ea'], [
   4,
   3,
   '#d9d3c6',
-]];
+]] as const;
 const lively = 4;
-const bird = ([column, row, coat],
-  i) => [...hole(column, row), put(0, 0, pigeon(coat, i % 3 === 1 ? '#fffaf0' : null), { scale: 0.88, flip: i % 2 === 1 })];
+function bird([column, row, coat]: (typeof staff)[number], i: number) {
+  const [x, y] = hole(column, row);
+  return [x, y, put(0, 0, pigeon(coat, i % 3 === 1 ? '#fffaf0' : ''), { scale: 0.88, flip: i % 2 === 1 })] as const;
+}
 
 const wallOfPost = () =>
   solid(box(grid.left - 22, grid.top - 24, grid.columns * grid.wide + 44, grid.rows * grid.high + 44, 12), wood, { cast: [12, 10] }) +
@@ -40,7 +42,7 @@ const wallOfPost = () =>
     const empty = !staff.some(([c, r]) => c === column && r === row);
     return solid(box(x - 49, y - 92, 98, 98, 9), '#a97f86', { cast: [-9, -7], width: 2.5 }) +
       (empty
-        ? [[-18, -8, '#fffaf0'], [4, 5, '#d9ecfb'], [14, 14, '#ffe3dc']].slice(0, 1 + (i % 3)).map(([at, turn, fill]) =>
+        ? ([[-18, -8, '#fffaf0'], [4, 5, '#d9ecfb'], [14, 14, '#ffe3dc']] as const).slice(0, 1 + (i % 3)).map(([at, turn, fill]) =>
           put(x + at, y + 2, letter(fill, 50), { turn })
         ).join('')
         : '');

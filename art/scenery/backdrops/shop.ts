@@ -14,7 +14,7 @@ const wood = '#dfae80';
 /** Cloth of the tent: stripes from the mast down the roof, then straight down the wall. */
 const tent = () => {
   const width = 750 / 9;
-  const sag = (x) => 300 + 46 * (1 - ((x - 375) / 375) ** 2);
+  const sag = (x: number) => 300 + 46 * (1 - ((x - 375) / 375) ** 2);
   return Array.from({ length: 9 }, (_, i) => {
     const [a, b] = [i * width, (i + 1) * width];
     const [first, second] = i % 2 ? [stripe, cloth] : [cloth, stripe];
@@ -46,7 +46,7 @@ const inside = () =>
 export const shop = {
   inside,
   movers: () => [
-    [[375, 160, '#ffe38a'], [120, 110, '#ffc9a0'], [630, 110, '#c8e89c']].map(([x, length, glow], i) =>
+    ([[375, 160, '#ffe38a'], [120, 110, '#ffc9a0'], [630, 110, '#c8e89c']] as const).map(([x, length, glow], i) =>
       mover(`lantern-${i + 1}`, 'inside', x, -20, lantern(length, glow), { sway: [2, 4.4], phase: i * 0.3 })
     ),
     flames('inside', 238, 494, undefined, { name: 'flame-left' }),

@@ -31,7 +31,7 @@ const scaffold = () =>
   solid(box(-250, -338, 500, 22, 6), light(wood, 0.25), { cast: [0, 9] });
 
 /** Stand for whoever is among the first three. */
-const podium = (wide, high, medal) =>
+const podium = (wide: number, high: number, medal: string) =>
   solid(`M${-wide} 0V${-high}H${wide}V0Q0 ${wide * 0.2} ${-wide} 0Z`, stone, { cast: [wide * 0.3, 0] }) +
   solid(ellipse(0, -high, wide * 1.08, wide * 0.26), light(stone, 0.5), { cast: [0, 5] }) +
   solid(star(0, -high * 0.36, 20), medal, { cast: [4, 4] });
@@ -47,7 +47,7 @@ const square = () =>
   flat(ellipse(390, 762, 270, 26), '#6b3f66', 'fill-opacity=".14"') + put(375, 760, scaffold()) + put(375, 760, boots());
 
 const podiums = () =>
-  [[150, 986, 104, 70, '#dfe8f2'], [600, 986, 104, 50, '#e8b48a'], [375, 1010, 128, 104, '#ffd36b']].map(([x, y, wide, high, medal]) =>
+  ([[150, 986, 104, 70, '#dfe8f2'], [600, 986, 104, 50, '#e8b48a'], [375, 1010, 128, 104, '#ffd36b']] as const).map(([x, y, wide, high, medal]) =>
     flat(ellipse(x + 10, y + 14, wide * 1.2, 22), '#6b3f66', 'fill-opacity=".14"') + put(x, y, podium(wide, high, medal))
   ).join('');
 

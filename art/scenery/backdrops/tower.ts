@@ -12,13 +12,13 @@ const stone = '#f3e6d6';
 const wood = '#c98f63';
 
 /** Height of a ring on the far wall: the middle is farther away than the sides. */
-const bend = (x, y) => y - 34 * ((x - 375) / 375) ** 2;
+const bend = (x: number, y: number) => y - 34 * ((x - 375) / 375) ** 2;
 const turns = [760, 500, 262, 46];
 
 /** One turn of the stairs, from the lower left to the upper right. It gets paler, the higher it is. */
-const flight = (y, i) => {
+const flight = (y: number, i: number) => {
   const fill = mix(stone, '#fffdf2', i * 0.24);
-  const step = (k) => [-20 + k * 56, Math.round(bend(-20 + k * 56, y - k * 12.5))];
+  const step = (k: number) => [-20 + k * 56, Math.round(bend(-20 + k * 56, y - k * 12.5))];
   const all = Array.from({ length: 15 }, (_, k) => step(k));
   const below = all.toReversed().map(([x, top]) => [x, top + 46]);
   const under = `M${[...all, ...below].map((spot) => spot.join(' ')).join('L')}Z`;
@@ -41,7 +41,7 @@ const elevator = () =>
 
 /** It has been waiting for the lift as well. */
 const luggage = () =>
-  [['#dba878', 0, 116, 66], ['#8fb9e8', -68, 92, 46]].map(([fill, y, wide, high]) =>
+  ([['#dba878', 0, 116, 66], ['#8fb9e8', -68, 92, 46]] as const).map(([fill, y, wide, high]) =>
     stroke(`M-14 ${y - high}v-10h28v10`, edge(fill), 7) +
     solid(box(-wide / 2, y - high, wide, high, 9), fill, { cast: [10, 7],
       detail: stroke(`M${-wide * 0.26} ${y}v${-high}M${wide * 0.26} ${y}v${-high}`, light(fill, 0.45), 8) })

@@ -41,15 +41,15 @@ const tools = {
   horseshoe: stroke('M-20 62C-34 20 -22 4 0 4C22 4 34 20 20 62', shade(steel, 0.46), 17) +
     stroke('M-20 62C-34 20 -22 4 0 4C22 4 34 20 20 62', steel, 11),
 };
-const helmet = (metal) =>
+const helmet = (metal: string) =>
   solid('M-32 0V-30C-32 -66 32 -66 32 -30V0Q0 8 -32 0Z', metal, { cast: [8, 4] }) + flat('M-22 -34H26V-24H-22ZM-3 -24H5V-6H-3Z', '#6c5a7c') +
   solid('M-4 -54C-10 -78 14 -84 24 -70C14 -70 10 -62 8 -52Z', '#f58f8a', { cast: [3, 3], width: 2.5 });
-const shield = (fill) =>
+const shield = (fill: string) =>
   solid('M-34 -74Q0 -86 34 -74C38 -38 22 -12 0 0C-22 -12 -38 -38 -34 -74Z', fill, { cast: [8, 6],
     detail: stroke('M0 -90V4M-40 -48H40', light(fill, 0.5), 7) });
 
 /** Sword that stands in a barrel. */
-const hilt = (grip) =>
+const hilt = (grip: string) =>
   solid('M-7 0V-52H7V0Z', light(steel, 0.4), { cast: [5, 0], width: 2.5 }) + solid(box(-5, -88, 10, 32, 4), grip, { cast: [3, 0], width: 2.5 }) +
   solid(box(-22, -62, 44, 11, 5), '#ffd36b', { cast: [3, 3], width: 2.5 }) + solid(ellipse(0, -92, 8), '#ffd36b', { cast: [2, 2], width: 2.5 });
 
@@ -71,7 +71,7 @@ const room = () =>
     solid(ellipse(0, -66, 98, 18), '#a5dcf2', { cast: [0, -5] })) +
   flat(ellipse(375, 1078, 190, 26), '#6b3f66', 'fill-opacity=".16"') + put(375, 1070, anvil(), { scale: 1.08 });
 
-const breath = (size, lean) => put(0, 0, flame(size, lean), { turn: 78 });
+const breath = (size: number, lean: number) => put(0, 0, flame(size, lean), { turn: 78 });
 
 /** The smithy. Its fire is a dragon, who is paid in sausages. */
 export const workshop = {

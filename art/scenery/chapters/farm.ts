@@ -4,13 +4,13 @@ import { barn, cabbage, haystack, scarecrow, turnip } from '../farmyard';
 import { mover } from '../living';
 import { grazer, shadows, smoke } from '../moving';
 import { bush, flower, tree, tuft } from '../nature';
-import { blades, bridge, field, patch, river, strewn, winding } from '../terrain';
+import { blades, bridge, field, patch, river, strewn, winding, type Chapter } from '../terrain';
 import { cottage, fence, sails, sheep, sign, windmill } from '../things';
 
 const ground = '#c5ea99';
 
 /** Chapter 1: farmland. Nobody pulled the turnips in time. */
-export const farm = {
+export const farm: Chapter = {
   ground,
   paving: '#f8e8bd',
   way: winding,

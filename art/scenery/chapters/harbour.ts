@@ -3,16 +3,16 @@ import { curve, oval, put, solid } from '../draw';
 import { mover } from '../living';
 import { falling, flake, smoke } from '../moving';
 import { crystals, pine, rock } from '../nature';
-import { blades, bridge, mirrored, patch, river, speck, strewn } from '../terrain';
+import { blades, bridge, mirrored, patch, river, speck, strewn, type Chapter } from '../terrain';
 import { barrel, cottage, crate, igloo, ship, sign, snowman, tower } from '../things';
 
 const ground = '#e6f2fc';
-const fir = (height) => pine({ height, snow: '#f9fdff', leaf: '#8fcabf' });
-const floe = (width, seed) =>
+const fir = (height: number) => pine({ height, snow: '#f9fdff', leaf: '#8fcabf' });
+const floe = (width: number, seed: number) =>
   solid(curve(oval(0, 0, width / 2, width * 0.17, 8, 0.3, seed), true), '#f6fbff', { cast: [0, 8], tone: '#c3daf2', rim: '#93b4dc' });
 
 /** Chapter 4: frozen harbour. All departures are delayed until spring. */
-export const harbour = {
+export const harbour: Chapter = {
   ground,
   cliff: '#b3d3f0',
   paving: '#fff9ec',

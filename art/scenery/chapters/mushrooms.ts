@@ -3,14 +3,14 @@ import { hummer } from '../faces';
 import { mover } from '../living';
 import { fireflies, notes, shadows, watcher } from '../moving';
 import { bush, lily, mushroom, pine, pool, snag, tree } from '../nature';
-import { blades, mirrored, patch, speck, strewn } from '../terrain';
+import { blades, mirrored, patch, speck, strewn, type Chapter } from '../terrain';
 import { lamp, sign } from '../things';
 
 const ground = '#aedca6';
 const [dark, pale] = ['#8fd09f', '#9bdaa6'];
 
 /** Chapter 2: mushroom forest. It hums; the big tree starts. */
-export const mushrooms = {
+export const mushrooms: Chapter = {
   ground,
   cliff: '#d3ab95',
   paving: '#f0e2b8',
@@ -42,7 +42,7 @@ export const mushrooms = {
     [36, 720, pine({ height: 180, leaf: dark })],
     [230, 870, bush({ width: 80, leaf: '#8fc592' })],
     [300, 556, lily()],
-    [420, 570, lily('#a6d48c', null), { scale: 0.8 }],
+    [420, 570, lily('#a6d48c', ''), { scale: 0.8 }],
     [510, 600, mushroom({ height: 80, cap: '#fbc983' })],
     [220, 590, sign(), { scale: 0.74 }],
     [90, 560, pine({ height: 170, leaf: pale })],

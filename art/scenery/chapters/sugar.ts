@@ -3,12 +3,12 @@ import { mover } from '../living';
 import { flames, glints, shadows } from '../moving';
 import { cactus, rock } from '../nature';
 import { ants, cake, cane, cookie, cubes, lolly, sprinkles, sundae } from '../sweets';
-import { bridge, dune, patch, river, strewn, winding } from '../terrain';
+import { bridge, dune, patch, river, strewn, winding, type Chapter } from '../terrain';
 
 const ground = '#fee3ae';
 
 /** Chapter 3: sugar desert with a river of chocolate. */
-export const sugar = {
+export const sugar: Chapter = {
   ground,
   cliff: '#eeb08a',
   paving: '#fff8e8',

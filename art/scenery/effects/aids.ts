@@ -3,10 +3,10 @@ import { color } from '../../style';
 import { dice, sized } from '../draw';
 import { cloudlet, disc, during, hoop, inked, move, plain, pop, settle, spot, star, streak, turnOf, twinkle } from './shapes';
 
-const row = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
-const plus = (r) => sized('M-.34 -1H.34V-.34H1V.34H.34V1H-.34V.34H-1V-.34H-.34Z', r);
+const row = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
+const plus = (r: number) => sized('M-.34 -1H.34V-.34H1V.34H.34V1H-.34V.34H-1V-.34H-.34Z', r);
 
-export const heal = (t) =>
+export const heal = (t: number) =>
   (t < 0.9 ? move(0, 88, hoop(40 + 64 * settle(t), 26 * (1 - during(t, 0.2, 0.95)), color.green, { squash: 0.34 })) : '') +
   row(5, (i) => {
     const rise = during(t, i * 0.07, 0.62 + i * 0.09);
@@ -23,7 +23,7 @@ export const heal = (t) =>
     : ''));
 
 /** Stands round a figure while it is protected; the first frames blow it up, the rest can loop. */
-export function shieldBubble(t, frame) {
+export function shieldBubble(t: number, frame: number) {
   const size = pop(during(t, -0.12, 0.42));
   const sway = 1 + Math.sin(turnOf(t) * 2) * 0.025;
   const r = 112;
@@ -39,29 +39,29 @@ export function shieldBubble(t, frame) {
 }
 
 /** Circles over a dizzy head; loops. */
-export function stunStars(t) {
+export function stunStars(t: number) {
   const seats = [0, 1, 2].map((i) => ({ i, angle: turnOf(t / 3 + i / 3) }));
-  const draw = ({ angle }) => {
+  const draw = ({ angle }: { angle: number }) => {
     const near = (Math.sin(angle) + 1) / 2;
     return move(Math.cos(angle) * 62, Math.sin(angle) * 17,
       inked(star(25), color.yellow, 5) + plain(star(12), '#fff0a6', 'transform="translate(-2 -2)"'), { scale: 0.66 + near * 0.42,
       turn: Math.cos(angle) * 22 });
   };
-  const track = (half) =>
+  const track = (half: number) =>
     `<path d="M-62 0A62 17 0 0 ${half} 62 0" fill="none" stroke="#fff" stroke-width="5" stroke-dasharray="3 13" stroke-linecap="round"/>`;
   const [back, front] = [seats.filter(({ angle }) => Math.sin(angle) < 0), seats.filter(({ angle }) => Math.sin(angle) >= 0)];
   return track(1) + back.map(draw).join('') + track(0) + front.map(draw).join('');
 }
 
-const arrow = (r) => sized('M0 -1L1 .1H.44V.9H-.44V.1H-1Z', r);
+const arrow = (r: number) => sized('M0 -1L1 .1H.44V.9H-.44V.1H-1Z', r);
 
 /** Bar of light with round ends. */
-const bar = (x, from, to, half, paint, ink) => {
+const bar = (x: number, from: number, to: number, half: number, paint: string, ink = 0) => {
   const d = `M${x - half} ${from}V${to}A${half} ${half} 0 0 1 ${x + half} ${to}V${from}A${half} ${half} 0 0 1 ${x - half} ${from}Z`;
   return ink ? inked(d, paint, ink) : plain(d, paint);
 };
 
-export const levelUp = (t) => {
+export const levelUp = (t: number) => {
   const bars = [[-62, 0.1, 13, 190], [62, 0.16, 13, 170], [-34, 0.02, 19, 270], [36, 0.06, 19, 250], [0, 0, 26, 310]].map(([x, late, half, tall]) => {
     const [head, tail] = [settle(during(t, late - 0.1, late + 0.42)), settle(during(t, late + 0.4, late + 0.86))];
     const [top, foot] = [140 - tall * head, 140 - tall * tail];
@@ -89,7 +89,7 @@ export const levelUp = (t) => {
 };
 
 /** Opens under somebody who is called; the figure appears while it is widest. */
-export const summonLight = (t) => {
+export const summonLight = (t: number) => {
   const open = pop(during(t, -0.1, 0.4)) * (1 - during(t, 0.75, 1.03));
   const blades = [0, 6, 1, 5, 2, 4, 3].map((i) => {
     const flicker = Math.sin(t * 16 + i * 2.3) * 16;
@@ -111,7 +111,7 @@ export const summonLight = (t) => {
 };
 
 /** Coin turned about its upright axis; `turn` 0 shows its face. */
-export const coin = (r, turn) => {
+export const coin = (r: number, turn: number) => {
   const face = Math.abs(Math.cos(turn)) * 0.82 + 0.18;
   return inked(disc(r * face, r), '#e8941f', 5) +
     plain(disc(r * face * 0.82, r * 0.84), color.yellow, `transform="translate(${(-r * 0.07 * face).toFixed(1)} ${(-r * 0.05).toFixed(1)})"`) +
@@ -122,7 +122,7 @@ export const coin = (r, turn) => {
 const throws = [[-96, 210, 30], [-58, 270, 24], [-20, 236, 34], [26, 290, 26], [62, 226, 30], [104, 256, 24], [-134, 170, 24], [138, 176, 27], [4,
   176, 24]];
 
-export const coinBurst = (t) =>
+export const coinBurst = (t: number) =>
   (t < 0.35 ? inked(star(84 * pop(during(t, -0.1, 0.2)) * (1 - during(t, 0.15, 0.4)), 9, 0.6), color.white, 6) : '') +
   throws
     .map(([side, up, r], i) => {
@@ -131,14 +131,14 @@ export const coinBurst = (t) =>
     })
     .join('');
 
-export const stepDust = (t) =>
+export const stepDust = (t: number) =>
   row(4,
     (i) =>
       cloudlet([-6, -24, 10, -38][i] - 34 * settle(t) * [0.4, 0.9, -0.3, 1.1][i], -6 - [8, 26, 14, 12][i] * t,
         [19, 15, 13, 10][i] * pop(during(t, -0.2 + i * 0.06, 0.3)) * (1 - during(t, 0.45, 1.1)), '#fffaf0', '#e2cbb0', i + 1, 3));
 
 /** Turns slowly behind a prize; wide and narrow rays take turns, so it loops over two gaps. */
-export const shineRays = (t) =>
+export const shineRays = (t: number) =>
   row(12, (i) => {
     const angle = turnOf((i + t * 2) / 12);
     const half = i % 2 ? 0.085 : 0.13;
@@ -147,7 +147,7 @@ export const shineRays = (t) =>
     return `<path d="M${a}L${b}L${c}L${d}Z" fill="${i % 2 ? '#fff3b0' : color.yellow}" fill-opacity="${i % 2 ? 0.75 : 0.85}"/>`;
   });
 
-export function confetti(t) {
+export function confetti(t: number) {
   const roll = dice(11);
   const paints = [color.red, color.yellow, color.green, color.blue, color.violet, color.orange];
   return row(26, (i) => {
@@ -165,7 +165,7 @@ export function confetti(t) {
 }
 
 /** Lies over a button as long as it wants to be pressed. */
-export const buttonSparkle = (t) =>
+export const buttonSparkle = (t: number) =>
   row(5, (i) => {
     const life = (t + i * 0.21) % 1;
     const size = Math.sin(Math.min(1, life * 1.6) * Math.PI);

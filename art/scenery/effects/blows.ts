@@ -4,10 +4,10 @@ import { blast, cloudlet, disc, during, flame, hoop, inked, move, plain, pop, se
   twinkle } from './shapes';
 
 const evenodd = 'fill-rule="evenodd"';
-const rays = (count, draw) => Array.from({ length: count }, (_, i) => draw(turnOf(i / count), i)).join('');
+const rays = (count: number, draw: (angle: number, i: number) => string) => Array.from({ length: count }, (_, i) => draw(turnOf(i / count), i)).join('');
 
 /** Star that jumps out, opens from within and is gone before it gets thin. */
-function bang(t, radius, [outer, inner], { points = 9, seed = 1 } = {}) {
+function bang(t: number, radius: number, [outer, inner]: string[], { points = 9, seed = 1 } = {}) {
   const r = radius * (t < 0.08 ? 0.55 : 0.86 + 0.2 * settle(during(t, 0.08, 0.6)));
   const hole = during(t, 0.34, 0.9);
   if (hole > 0.72) return '';
@@ -20,7 +20,7 @@ function bang(t, radius, [outer, inner], { points = 9, seed = 1 } = {}) {
 }
 
 /** Pointed splinters that fly off and shorten. */
-const splinters = (t, count, near, far, width, paints, turn = 0.3) =>
+const splinters = (t: number, count: number, near: number, far: number, width: number, paints: string[], turn = 0.3) =>
   t < 0.1 || t > 0.94
     ? ''
     : rays(count, (angle, i) => {
@@ -30,7 +30,7 @@ const splinters = (t, count, near, far, width, paints, turn = 0.3) =>
     });
 
 /** Dust that stays when the blow is over; it spreads and shrinks. */
-const remains = (t, count, reach, radius, [fill, shadow], lift = 0) =>
+const remains = (t: number, count: number, reach: number, radius: number, [fill, shadow]: string[], lift = 0) =>
   t < 0.5
     ? ''
     : rays(count, (angle, i) => {
@@ -39,7 +39,7 @@ const remains = (t, count, reach, radius, [fill, shadow], lift = 0) =>
         shadow, i + 1, 4.5);
     });
 
-export const hit = (t) =>
+export const hit = (t: number) =>
   splinters(t, 7, 70, 116, 20, [color.white, color.yellow]) + remains(t, 5, 82, 25, [color.white, '#e9cfc0']) +
   bang(t * 0.92, 84, [color.yellow, '#ffef9c']) +
   rays(3, (angle, i) => (t > 0.55
@@ -49,7 +49,7 @@ export const hit = (t) =>
     })
     : ''));
 
-export const hitCritical = (t) =>
+export const hitCritical = (t: number) =>
   remains(t, 7, 132, 36, [color.white, '#e9cfc0']) +
   splinters(t, 9, 112, 176, 28, [color.yellow, color.white, color.orange], 0.2) +
   bang(t * 0.96, 138, [color.red, color.orange], { points: 12, seed: 4 }) +
@@ -62,11 +62,11 @@ export const hitCritical = (t) =>
     : ''));
 
 /** Crescent that runs round and thins out behind. */
-export function slash(t) {
+export function slash(t: number) {
   const [from, to] = [-2.5 + 4.1 * during(t, 0.3, 1) ** 1.3, -2.5 + 4.3 * settle(during(t, -0.1, 0.6))];
-  const moon = (radius, width) => {
+  const moon = (radius: number, width: number) => {
     const steps = 18;
-    const edge = (grow) =>
+    const edge = (grow: number) =>
       Array.from({ length: steps + 1 },
         (_, i) => spot(from + ((to - from) * i) / steps, radius + grow * width * Math.sin((Math.PI * i) / steps) ** 0.8));
     const points = [...edge(0.35), ...edge(-0.65).reverse()].map(([x, y]) => `${x.toFixed(1)} ${(y * 0.74).toFixed(1)}`);
@@ -81,7 +81,7 @@ export function slash(t) {
         (t > 0.15 && t < 0.8 ? move(tip[0], tip[1] * 0.74, inked(twinkle(30 * fade), color.white, 4)) : ''), { turn: -24 });
 }
 
-export const fireBurst = (t) =>
+export const fireBurst = (t: number) =>
   rays(7, (angle, i) => (t > 0.45 ? cloudlet(...spot(angle, 44 + 66 * t), 26 * (1 - during(t, 0.55, 1.1)), '#8a6a80', '#5e4562', i + 1, 4) : '')) +
   rays(8, (angle, i) => {
     const size = (i % 2 ? 23 : 17) * (1 - during(t, 0.45, 1)) * pop(during(t, 0.05, 0.3));
@@ -99,7 +99,7 @@ export const fireBurst = (t) =>
       (t < 0.4 ? plain(disc(24 * (1 - t * 2)), color.white) : '')
     : '');
 
-export const iceBurst = (t) =>
+export const iceBurst = (t: number) =>
   rays(9, (angle, i) => {
     const grown = pop(during(t, -0.1 + (i % 3) * 0.06, 0.35));
     const flight = settle(during(t, 0.5, 1)) * 66;
@@ -117,9 +117,9 @@ export const iceBurst = (t) =>
     : ''));
 
 /** Falls from above and stands for a moment; the strike is at 0,0. */
-export function lightning(t, frame) {
+export function lightning(t: number, frame: number) {
   const zig = [[-14, -236], [58, -236], [24, -158], [70, -164], [20, -82], [56, -88], [0, 18], [-2, -46], [-46, -36], [-10, -116], [-58, -106]];
-  const path = (grow) => `M${zig.map(([x, y], i) => `${(x * grow + Math.sin(frame * 9 + i * 5) * 5).toFixed(1)} ${y}`).join('L')}Z`;
+  const path = (grow: number) => `M${zig.map(([x, y], i) => `${(x * grow + Math.sin(frame * 9 + i * 5) * 5).toFixed(1)} ${y}`).join('L')}Z`;
   const width = frame === 0 ? 0.5 : 1 - during(t, 0.45, 0.85);
   const ground = bang(during(t, 0.05, 1), 96, [color.yellow, '#fff0a6'], { points: 8, seed: 6 });
   const bits = rays(5, (angle, i) => (t > 0.3 && t < 0.95
@@ -134,7 +134,7 @@ export function lightning(t, frame) {
 }
 
 /** Green cloud that looks at you before it goes. */
-export function poisonPuff(t) {
+export function poisonPuff(t: number) {
   const size = pop(during(t, -0.15, 0.35)) * (1 - during(t, 0.7, 1.1));
   const [fill, shadow] = ['#a5e04e', '#6db53c'];
   const around = rays(6, (angle, i) => cloudlet(...spot(angle + i * 0.1, 40 + 26 * settle(t), 0.72), (i % 2 ? 34 : 27) * size, fill, shadow, i + 2));
@@ -156,7 +156,7 @@ export function poisonPuff(t) {
 }
 
 /** The end of a figure: a poof, and what leaves through the top. */
-export function deathSmoke(t) {
+export function deathSmoke(t: number) {
   const size = pop(during(t, -0.12, 0.3)) * (1 - during(t, 0.5, 1.02));
   const puffs = rays(7, (angle, i) => cloudlet(...spot(angle, 30 + 62 * settle(t), 0.62), (i % 2 ? 40 : 31) * size, '#ffffff', '#d3c3e6', i + 3));
   const rise = during(t, 0.25, 1);

@@ -4,7 +4,7 @@ import { sized } from '../draw';
 import { disc, inked, move, plain, smoke, star, streak, turnOf, twinkle } from './shapes';
 
 /** Two or three lines of wind that run backwards behind the thing. */
-const wind = (t, from, fill = color.white, heights = [-15, 12, -2]) =>
+const wind = (t: number, from: number, fill = color.white, heights = [-15, 12, -2]) =>
   heights
     .map((y, i) => {
       const run = (t + i * 0.37) % 1;
@@ -12,14 +12,14 @@ const wind = (t, from, fill = color.white, heights = [-15, 12, -2]) =>
     })
     .join('');
 
-export const arrow = (t) =>
+export const arrow = (t: number) =>
   wind(t, 70) +
   move(0, 0,
     inked('M-62 -5H44V5H-62Z', '#d99b5c', 5) + plain('M-58 0H44V4H-58Z', '#b5734a') + inked('M-76 -20H-44L-32 0L-44 20H-76L-62 0Z', color.red, 5) +
       plain('M-70 -16H-47L-38 -2H-60Z', '#ff8f83') + inked('M38 -17L76 0L38 17L46 0Z', '#d6e0ec', 5), { turn: Math.sin(turnOf(t)) * 3 });
 
 /** Crossbow bolt with a rubber cup: it only wants to stick. */
-export const bolt = (t) => {
+export const bolt = (t: number) => {
   const squeeze = 1 + Math.sin(turnOf(t)) * 0.1;
   return (
     wind(t, 58) +
@@ -31,7 +31,7 @@ export const bolt = (t) => {
   );
 };
 
-export const bullet = (t) =>
+export const bullet = (t: number) =>
   wind(t, 34, '#ffe98a', [-11, 11, 0]) +
   inked(`M-30 -18C-${44 + Math.sin(turnOf(t)) * 6} -8 -${60 + Math.cos(turnOf(t)) * 8} -4 -${74 + Math.cos(turnOf(t)) * 10} 0C-60 4 -44 8 -30 18Z`,
     color.orange, 5) +
@@ -40,8 +40,8 @@ export const bullet = (t) =>
   plain('M4 -8a7 8 0 1 0 14 0a7 8 0 1 0 -14 0Z', color.white) + plain('M11 -7a3 4 0 1 0 6 0a3 4 0 1 0 -6 0Z', color.ink) +
   `<path d="M2 -20L20 -12" stroke="${color.ink}" stroke-width="5" stroke-linecap="round"/>`;
 
-export function fireball(t, frame) {
-  const tail = (size, fill, ink) => {
+export function fireball(t: number, frame: number) {
+  const tail = (size: number, fill: string, ink = false) => {
     const lick = (Math.sin(turnOf(t)) * 9) / size;
     const tips = [-1.4 - lick, -2.1 - lick, lick - 2.7, -2 - lick].map((x) => x.toFixed(3));
     const d = sized(`M0 -1C-.9 -1.1 ${tips[0]} -.9 ${tips[1]} -.8Q-1.5 -.36 -1.5 -.26Q-2 0 ${tips[2]} .06` +
@@ -53,14 +53,14 @@ export function fireball(t, frame) {
       move(-78 - (frame % 3) * 14, [-26, 22, -6][frame % 3], inked(disc(7), color.yellow, 3.5)));
 }
 
-export const iceShard = (t) =>
+export const iceShard = (t: number) =>
   wind(t, 58, '#d9f4ff') +
   inked('M-46 -20L-14 -34L22 -30L-8 -10ZM-50 16L-20 32L16 26L-10 8Z', '#b9e8ff', 5) +
   inked('M-62 2L-44 -12L-30 -6L-20 -20L24 -17L74 1L22 17L-22 18L-34 8L-46 12Z', '#7fcdfb', 5.5) +
   plain('M-18 -16L23 -13L62 -1L4 0L-24 -4Z', '#eefaff') +
   move(20, -30, inked(twinkle(17), color.white, 3.5), { scale: 0.4 + Math.abs(Math.sin(turnOf(t))) * 0.8 });
 
-export const magicOrb = (t) =>
+export const magicOrb = (t: number) =>
   [1, 2, 3].map((i) =>
     move(-20 - i * 24, Math.sin(turnOf(t) + i * 1.3) * 12, inked(i === 2 ? star(13) : disc(12 - i * 2), i === 2 ? color.yellow : '#c9a2ff', 4), {
       turn: t * 72,
@@ -72,7 +72,7 @@ export const magicOrb = (t) =>
     turn: -360 * t,
   });
 
-export const musicNote = (t) =>
+export const musicNote = (t: number) =>
   wind(t, 44, '#ffd0ea', [-20, 16]) +
   move(0, Math.sin(turnOf(t)) * 7,
     inked('M-12 -42L40 -54Q46 -54 46 -47V12A18 14 -18 1 1 30 0V-28L4 -22V24A18 14 -18 1 1 -12 12Z', '#ff6fb1', 5.5) +
@@ -80,7 +80,7 @@ export const musicNote = (t) =>
       plain(disc(5, 3.5), '#ffc1de', 'transform="translate(25 8)"'), { turn: Math.sin(turnOf(t) + 1) * 12 });
 
 /** Long loaf, end over end. */
-export const thrownBread = (t) =>
+export const thrownBread = (t: number) =>
   wind(t, 52, '#fff0c9', [-20, 18]) +
   move(0, 0,
     inked('M-60 -8C-56 -24 -30 -24 0 -23C30 -24 56 -24 60 -8C64 10 46 20 0 20C-46 20 -64 10 -60 -8Z', '#d98a3d', 5.5) +

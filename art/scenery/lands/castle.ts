@@ -10,7 +10,7 @@ import { floor } from './ground';
 
 const lawn = '#c9e9a8';
 /** Between these hangs the washing. */
-const posts = [[134, 402], [616, 424]];
+const posts: [number[], number[]] = [[134, 402], [616, 424]];
 const far = { stone: '#dfe4f1', roof: '#b3c8ee' };
 
 /** Castle yard on washing day. The guard has been standing still for so long that someone moved in. */

@@ -6,13 +6,13 @@ import { shade } from '../tint';
 /** Heights on the screen. Figures stand between `road` and `low`. */
 export const level = { verge: 632, road: 662, low: 996 };
 
-const wave = (y, lift, seed, step = 150) => {
+const wave = (y: number, lift: number, seed: number, step = 150) => {
   const roll = dice(seed);
   return Array.from({ length: tile / step }, (_, i) => [i * step, y + (roll() - 0.5) * lift * 2]);
 };
 
 /** Points at uneven distances, for edges that must not look measured. */
-function uneven(y, seed, step, lift) {
+function uneven(y: number, seed: number, step: number, lift: number) {
   const roll = dice(seed);
   const stops = [];
   for (let x = 0; x < tile - step * 0.6; x += step * (0.6 + roll() * 0.8)) stops.push([Math.round(x), Math.round(y + (roll() - 0.5) * lift)]);
@@ -20,7 +20,7 @@ function uneven(y, seed, step, lift) {
 }
 
 /** Edge of turf: round lobes along a line. */
-const lobes = (points, from, to) =>
+const lobes = (points: number[][], from: number, to: number) =>
   points
     .slice(from, to + 1)
     .map(([x, y], i,
@@ -29,29 +29,43 @@ const lobes = (points, from, to) =>
     .join('');
 
 /** Broken edge of stone. */
-const cracks = (points, from, to) => `M${points.slice(from, to + 1).map((point) => point.join(' ')).join('L')}`;
+const cracks = (points: number[][], from: number, to: number) => `M${points.slice(from, to + 1).map((point) => point.join(' ')).join('L')}`;
 
-const turf = (y, seed, fill, size) =>
+const turf = (y: number, seed: number, fill: string, size: number) =>
   strip(uneven(y, seed, size, 8), fill, { draw: lobes, detail: (top) => stroke(top, light(fill, 0.4), 15, 'transform="translate(1 4)"') });
-const crag = (y, seed, fill) => strip(uneven(y, seed, 84, 26), fill, { draw: cracks, detail: (top) => stroke(top, light(fill, 0.45), 22) });
+const crag = (y: number, seed: number, fill: string) => strip(uneven(y, seed, 84, 26), fill, { draw: cracks, detail: (top) => stroke(top, light(fill, 0.45), 22) });
 
 /** Shallow patch with an uneven outline. */
-const patch = (width, height, fill, seed) => flat(curve(oval(0, 0, width / 2, height / 2, 9, 0.14, seed), true), fill);
+const patch = (width: number, height: number, fill: string, seed: number) => flat(curve(oval(0, 0, width / 2, height / 2, 9, 0.14, seed), true), fill);
 
 /** Three short blades, drawn with the pen only. */
-const blades = (ground) => stroke('M-13 0Q-13 -9 -19 -15M0 0Q-1 -12 1 -20M13 0Q13 -8 20 -14', shade(ground, 0.24), 4);
+const blades = (ground: string) => stroke('M-13 0Q-13 -9 -19 -15M0 0Q-1 -12 1 -20M13 0Q13 -8 20 -14', shade(ground, 0.24), 4);
 
-/**
- * `road` null leaves the ground open. `marks` are small things strewn beside the road, `texture` one mark repeated on the
- * calm ground (null leaves it bare), `stones` one mark repeated on the road. `brink` is the edge of the ground: turf, soft or crag; `lobe` the size of its turf.
- * `low` is the colour of the calm ground, `life` what has settled on it.
- */
+interface Floor {
+  ground: string;
+  road: string;
+  seed?: number;
+  /** Colour of the calm ground. */
+  low?: string;
+  /** Small things strewn beside the road. */
+  marks?: string[];
+  /** One mark repeated on the calm ground; an empty one leaves it bare. */
+  texture?: string;
+  /** One mark repeated on the road. */
+  stones?: string;
+  /** The edge of the ground, and the size of its turf. */
+  brink?: 'turf' | 'soft' | 'crag';
+  lobe?: number;
+  /** What has settled on the calm ground. */
+  life?: string[];
+}
+
 export function floor(
-  { ground, road, seed = 1, low = mix(ground, shade(ground, 0.2), 0.28), marks = [], texture = blades(low), stones = null, brink = 'turf', lobe = 46,
-    life = [] },
+  { ground, road, seed = 1, low = mix(ground, shade(ground, 0.2), 0.28), marks = [], texture = blades(low), stones, brink = 'turf', lobe = 46,
+    life = [] }: Floor,
 ) {
   const roll = dice(seed + 40);
-  const border = (y, fill, step) =>
+  const border = (y: number, fill: string, step: number) =>
     ({
       turf: () => turf(y, seed + y, fill, lobe),
       crag: () => crag(y, seed + y, fill),
@@ -86,9 +100,9 @@ export function floor(
 }
 
 /** A hanging line of little flags from point to point. */
-export function flags(from, to, sag, colours) {
+export function flags(from: number[], to: number[], sag: number, colours: string[]) {
   const middle = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2 + sag * 2];
-  const spot = (t) => [0, 1].map((k) => (1 - t) ** 2 * from[k] + 2 * (1 - t) * t * middle[k] + t * t * to[k]);
+  const spot = (t: number) => [0, 1].map((k) => (1 - t) ** 2 * from[k] + 2 * (1 - t) * t * middle[k] + t * t * to[k]);
   const count = Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) / 34);
   return (
     stroke(`M${from.join(' ')}Q${middle.join(' ')} ${to.join(' ')}`, '#a47b86', 3) +

@@ -35,7 +35,7 @@ export const islands = {
     at(86, 640, tree({ height: 280, seed: 4 })) +
     at(1080, 640, tree({ height: 230, seed: 6 })),
   ground: () =>
-    floor({ ground: lawn, road: '#f9edc8', seed: 24, texture: null, marks: [flower('#ffd0dc')] }) +
+    floor({ ground: lawn, road: '#f9edc8', seed: 24, texture: '', marks: [flower('#ffd0dc')] }) +
     underside() +
     at(760, 1240, cloud(330, '#ffffff', '#d5e6f8')) +
     at(1080, 1250, cloud(280, '#ffffff', '#d5e6f8')) +

@@ -9,7 +9,7 @@ import { floor } from './ground';
 
 const snowy = '#e4f1fc';
 const white = { cast: [30, -12], tone: '#cbdff5', rim: '#a3c2e6' };
-const fir = (height, leaf = '#8fcabf') => pine({ height, leaf, snow: '#f9fdff' });
+const fir = (height: number, leaf = '#8fcabf') => pine({ height, leaf, snow: '#f9fdff' });
 
 /** Deep winter. The snowmen have started doing tricks. */
 export const snow = {

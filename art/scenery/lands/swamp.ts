@@ -31,7 +31,7 @@ export const swamp = {
     floor({ ground: mud, road: '#e6e4b6', seed: 15, life: [frog(), blooms('#f0f0c0'), snail('#c3a6e6'), blooms('#f0f0c0'), frog('#b8cf92')],
       marks: [tuft('#a5cb80'), rock({ stone: '#bcc4b6', width: 56, height: 30 }), tuft('#a5cb80')] }) +
     at(268, 658, crocodile()) +
-    at(560, 1090, pool(330, 74, '#a6d9c8', '#aecb86')) + at(500, 1088, lily()) + at(620, 1100, lily('#a6d48c', null), { scale: 0.8 }) +
+    at(560, 1090, pool(330, 74, '#a6d9c8', '#aecb86')) + at(500, 1088, lily()) + at(620, 1100, lily('#a6d48c', ''), { scale: 0.8 }) +
     at(150, 1190, pool(240, 56, '#a6d9c8', '#aecb86')),
   front: () => [40, 110, 690, 1000].map((x, i) => at(x, 1346, reeds('#9cc46f'), { scale: 1.3 + (i % 2) * 0.4 })).join(''),
   movers: () => [

@@ -1,10 +1,11 @@
 // The wheel of fortune and the winter boss. Loops are tiny songs.
 
+import type { Layer, Recipe } from '../kit/recipe'
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe'
 import { broken, chords, drum, tune } from '../kit/notation'
-import { mix as play } from '../kit/song'
+import { mix as play, type Song } from '../kit/song'
 
-const loop = (song) => play({ beats: 4, steps: 4, ...song })[0]
+const loop = (song: Omit<Song, 'beats' | 'steps'> & Partial<Song>) => play({ beats: 4, steps: 4, ...song })[0]
 
 export default {
   national_lottery_loop: {
@@ -53,7 +54,7 @@ export default {
     make: () => inRoom(mix(
       [0, notes('brass', 'e5 b4 - e5 f#5', 0.13, { dur: 0.14, vel: 0.85 }), 0.45], [0, notes('tuba', 'e3 - - b2 -', 0.13, { dur: 0.25, vel: 0.8 }), 0.45],
       [0.65, notes('brass', 'e4+g#4+b4+e5', 0.8, { vel: 0.85 }), 0.36], [0.65, notes('tuba', 'e2', 0.8, { vel: 0.8 }), 0.5], [0.65, notes('chimes', 'e5', 1), 0.5],
-      [0.65, hit('taiko', 0.9), 0.6], [0.65, hit('cymbal', 0.7), 0.4], ...[0, 0.26, 0.52, 0.65, 0.78, 0.91, 1.04].map((at, i) => [at, hit('sleigh', 0.8, i), 0.55])
+      [0.65, hit('taiko', 0.9), 0.6], [0.65, hit('cymbal', 0.7), 0.4], ...[0, 0.26, 0.52, 0.65, 0.78, 0.91, 1.04].map((at, i): Layer => [at, hit('sleigh', 0.8, i), 0.55])
     ), 0.3, 1.1)
   },
 
@@ -81,4 +82,4 @@ export default {
       ]
     })
   }
-}
+} satisfies Record<string, Recipe>

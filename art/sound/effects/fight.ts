@@ -1,5 +1,6 @@
 // Blows and shots. They come by the dozen: short, dark above 4 kHz, each in a pitch range of its own.
 
+import type { Layer, Recipe } from '../kit/recipe'
 import { hit, inRoom, mix, noise, notes, tone } from '../kit/recipe'
 import { string } from '../kit/voices'
 import { chance } from '../kit/dsp'
@@ -45,7 +46,7 @@ export default {
     make: () => inRoom(mix(
       [0, noise({ band: [[0, 450], [0.2, 1700], [0.36, 900]], q: 1.2, level: [[0, 0], [0.14, 0.45], [0.36, 0]], seed: 6 })],
       [0, tone({ pitch: [[0, 420], [0.2, 840]], bell: [1.5, 0.7], wobble: [17, 0.02], level: [[0, 0], [0.1, 0.2], [0.28, 0]] })],
-      ...[1175, 1760, 1319, 1976, 2349].map((pitch, i) => [0.04 + i * 0.042, tone({ pitch, bell: [2, 0.4], level: [[0, 0], [0.004, 0.2], [0.17, 0]] })])
+      ...[1175, 1760, 1319, 1976, 2349].map((pitch, i): Layer => [0.04 + i * 0.042, tone({ pitch, bell: [2, 0.4], level: [[0, 0], [0.004, 0.2], [0.17, 0]] })])
     ), 0.12, 0.25)
   },
 
@@ -58,4 +59,4 @@ export default {
       [0.6, hit('taiko', 0.8), 0.6], [0.6, hit('cymbal', 0.6), 0.35]
     ), 0.3, 1)
   }
-}
+} satisfies Record<string, Recipe>

@@ -1,15 +1,16 @@
 // Buttons, rewards, upgrades. All tuned to F major, the key of the home music.
 
+import type { Layer, Recipe } from '../kit/recipe'
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe'
 
-const coin = (pitch, seed) =>
+const coin = (pitch: number, seed: number) =>
   mix(
     [0, tone({ pitch, bell: [1.41, 0.3], level: [[0, 0], [0.002, 0.5], [0.16, 0]] })],
     [0, tone({ pitch: pitch * 1.52, level: [[0, 0], [0.002, 0.16], [0.07, 0]] })],
     [0, noise({ band: 2400, q: 1.2, level: [[0, 0.12], [0.012, 0]], seed })]
   )
 
-export const pop = (from, to, time = 0.08) =>
+export const pop = (from: number, to: number, time = 0.08) =>
   mix(
     [0, tone({ pitch: [[0, from], [time * 0.55, to]], level: [[0, 0], [0.004, 0.9], [time, 0]] })],
     [0, tone({ pitch: [[0, from * 2], [time * 0.55, to * 2]], level: [[0, 0], [0.003, 0.14], [time * 0.5, 0]] })],
@@ -76,7 +77,7 @@ export default {
   quick_box_pro: {
     use: 'many chests at once', level: -17,
     make: () => inRoom(mix(
-      ...[262, 294, 349, 392, 440, 523].map((f, i) => [i * 0.07, pop(f, f * 1.9, 0.075), 0.6 + i * 0.05]),
+      ...[262, 294, 349, 392, 440, 523].map((f, i): Layer => [i * 0.07, pop(f, f * 1.9, 0.075), 0.6 + i * 0.05]),
       [0.43, notes('marimba', 'f5+a5+c6', 0.1, { vel: 0.75 }), 0.6], [0.45, glitter('f6 c7', 0.07), 0.45]
     ), 0.25)
   },
@@ -92,4 +93,4 @@ export default {
       [0.6, glitter('f6 a6 c7', 0.08), 0.3]
     ), 0.25)
   }
-}
+} satisfies Record<string, Recipe>

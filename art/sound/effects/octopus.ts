@@ -1,8 +1,9 @@
 // The octopus and its cannon: everything is wet.
 
-import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe'
+import type { Layer, Recipe } from '../kit/recipe'
+import { hit, inRoom, mix, noise, tone } from '../kit/recipe'
 
-const bubble = (from, to, time) => tone({ pitch: [[0, from], [time * 0.8, to]], bell: [1, 0.5], level: [[0, 0], [time * 0.2, 0.8], [time, 0]] })
+const bubble = (from: number, to: number, time: number) => tone({ pitch: [[0, from], [time * 0.8, to]], bell: [1, 0.5], level: [[0, 0], [time * 0.2, 0.8], [time, 0]] })
 
 export default {
   octopus_bullet_show: { use: 'a bubble swells up', level: -19, make: () => mix([0, bubble(240, 520, 0.12)], [0.09, bubble(380, 860, 0.11), 0.7]) },
@@ -44,8 +45,8 @@ export default {
   octopus_cannon_reload: {
     use: 'clack, ratchet, clack', level: -19,
     make: () => mix(
-      [0, hit('lowBlock', 0.8), 0.7], ...[0.1, 0.14, 0.18, 0.22, 0.26].map((at, i) => [at, hit('tick', 0.7, i), 0.5 + i * 0.06]),
+      [0, hit('lowBlock', 0.8), 0.7], ...[0.1, 0.14, 0.18, 0.22, 0.26].map((at, i): Layer => [at, hit('tick', 0.7, i), 0.5 + i * 0.06]),
       [0.33, hit('block', 0.9), 0.6], [0.33, tone({ pitch: [[0, 210], [0.04, 130]], level: [[0, 0], [0.002, 0.7], [0.09, 0]] })]
     )
   }
-}
+} satisfies Record<string, Recipe>

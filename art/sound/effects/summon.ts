@@ -1,5 +1,6 @@
 // Summoning heroes: from the button to the grand reveal.
 
+import type { Layer, Recipe } from '../kit/recipe'
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe'
 
 export default {
@@ -33,7 +34,7 @@ export default {
     use: 'grand reveal of a hero', level: -16,
     make: () => inRoom(mix(
       // the curtain
-      ...Array.from({ length: 13 }, (_, i) => [i * 0.055, hit('lowTom', 0.5, i), 0.05 + i * 0.025]),
+      ...Array.from({ length: 13 }, (_, i): Layer => [i * 0.055, hit('lowTom', 0.5, i), 0.05 + i * 0.025]),
       [0, hit('swell'), 0.4], [0.1, notes('harp', 'f3 a3 c4 f4 a4 c5 f5 a5 c6 f6', 0.062, { vel: 0.5, grow: 0.03 }), 0.6],
       // the call
       [0.76, hit('taiko', 0.8), 0.4], [0.76, hit('cymbal', 0.6), 0.25],
@@ -45,4 +46,4 @@ export default {
       [1.48, notes('chimes', 'f5', 1, { vel: 0.7 }), 0.45], [1.55, glitter('c6 f6 a6 c7 f7 c7 a6 f6', 0.09), 0.35]
     ), 0.35, 1.2)
   }
-}
+} satisfies Record<string, Recipe>

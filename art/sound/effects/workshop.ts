@@ -1,10 +1,11 @@
 // Smithy and mine. The smithy sings in G major like the workshop; finds are open fourths and fifths, at home in major and minor.
 
+import type { Recipe } from '../kit/recipe'
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe'
 import { reed } from '../kit/dsp'
 
-const blow = (vel, seed) => mix([0, hit('anvil', vel, seed), 0.6], [0, hit('lowAnvil', vel, seed), 0.35], [0, tone({ pitch: [[0, 200], [0.04, 110]], level: [[0, 0], [0.002, 0.8 * vel], [0.1, 0]] })])
-const sparks = (seed) => noise({ band: [[0, 2600], [0.25, 3800]], q: 0.9, grain: 260, level: [[0, 0], [0.01, 0.3], [0.3, 0]], seed })
+const blow = (vel: number, seed: number) => mix([0, hit('anvil', vel, seed), 0.6], [0, hit('lowAnvil', vel, seed), 0.35], [0, tone({ pitch: [[0, 200], [0.04, 110]], level: [[0, 0], [0.002, 0.8 * vel], [0.1, 0]] })])
+const sparks = (seed: number) => noise({ band: [[0, 2600], [0.25, 3800]], q: 0.9, grain: 260, level: [[0, 0], [0.01, 0.3], [0.3, 0]], seed })
 
 export default {
   smithy_forge: {
@@ -32,7 +33,7 @@ export default {
   mining_bit: {
     use: 'the drill runs', level: -19,
     make: () => mix(
-      [0, tone({ pitch: [[0, 110], [0.08, 190], [0.45, 210], [0.62, 95]], table: reed, wobble: [27, 0.05], level: [[0, 0], [0.05, 0.5], [0.45, 0.5], [0.62, 0]] }).map(((last) => (x) => (last += 0.25 * (x - last)))(0))],
+      [0, tone({ pitch: [[0, 110], [0.08, 190], [0.45, 210], [0.62, 95]], table: reed, wobble: [27, 0.05], level: [[0, 0], [0.05, 0.5], [0.45, 0.5], [0.62, 0]] }).map(((last) => (x: number) => (last += 0.25 * (x - last)))(0))],
       [0.03, noise({ band: [[0, 700], [0.4, 1100], [0.55, 600]], q: 1.1, grain: 118, level: [[0, 0], [0.05, 0.4], [0.42, 0.4], [0.57, 0]], seed: 4 })]
     )
   },
@@ -58,4 +59,4 @@ export default {
       [0.12, notes('marimba', 'g4 c5 d5 - g5', 0.08, { vel: 0.75 })], [0.44, notes('pizzicato', 'g3+d4+g4', 0.1, { vel: 0.8 }), 0.7], [0.44, glitter('d6 g6 d7', 0.06), 0.45]
     ), 0.25, 0.7)
   }
-}
+} satisfies Record<string, Recipe>

@@ -1,15 +1,15 @@
 // The mixing desk: room, loudness, limiter. Sounds are arrays of channels here.
 // With `loop` everything runs round once before it counts, so tails flow from the end into the start.
 
-import { RATE, TAU, Filter, clamp, db, samples, soften, warm } from './dsp'
+import { RATE, TAU, Filter, clamp, db, samples, soften, warm, type Samples } from './dsp'
 
 const LINES = [1031, 1327, 1523, 1801, 2053, 2371, 2633, 2917]
 
 // Smears a hit into a soft cloud before it enters the room.
-function diffuser(length) {
+function diffuser(length: number) {
   const line = new Float32Array(length)
   let p = 0
-  return (x) => {
+  return (x: number) => {
     const late = line[p]
     const y = late - 0.62 * x
     line[p] = x + 0.62 * y
@@ -19,7 +19,7 @@ function diffuser(length) {
 }
 
 // Eight delays that feed each other through a Hadamard matrix; small, dark, friendly.
-export function room([left, right = left], { time = 1.1, dark = 4200, size = 1, before = 0.012, loop = false }) {
+export function room([left, right = left]: Samples[], { time = 1.1, dark = 4200, size = 1, before = 0.012, loop = false }) {
   const n = left.length
   const out = [new Float32Array(n), new Float32Array(n)]
   const lines = LINES.map((l) => new Float32Array(Math.round(l * size)))
@@ -63,7 +63,7 @@ export function room([left, right = left], { time = 1.1, dark = 4200, size = 1, 
 }
 
 // Loudness as ears weigh it (ITU-R BS.1770), in LUFS; short sounds count over their own length.
-export function loudness(channels) {
+export function loudness(channels: Samples[]) {
   const squares = channels.map((c) => {
     const shelf = biquad(shelfAt(1681.97, 3.99984, 0.70718))
     const cut = biquad(cutAt(38.1355, 0.50033))
@@ -77,25 +77,26 @@ export function loudness(channels) {
     for (const s of squares) for (let i = from; i < from + window; i++) power += s[i] / window
     blocks.push(power)
   }
-  const level = (p) => -0.691 + 10 * Math.log10(p + 1e-12)
-  const mean = (list) => list.reduce((a, b) => a + b, 0) / (list.length || 1)
+  const level = (p: number) => -0.691 + 10 * Math.log10(p + 1e-12)
+  const mean = (list: number[]) => list.reduce((a, b) => a + b, 0) / (list.length || 1)
   const loud = blocks.filter((p) => level(p) > -70)
   const gate = level(mean(loud)) - 10
   return level(mean(loud.filter((p) => level(p) > gate)))
 }
 
-function biquad([b0, b1, b2, a1, a2]) {
-  let x1 = 0, x2 = 0, y1 = 0, y2 = 0
-  return (x) => {
+function biquad([b0, b1, b2, a1, a2]: number[]) {
+  let [x1, x2, y1, y2] = [0, 0, 0, 0]
+  return (x: number) => {
     const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2
     x2 = x1
     x1 = x
     y2 = y1
-    return (y1 = y)
+    y1 = y
+    return y
   }
 }
 
-function shelfAt(frequency, gain, q) {
+function shelfAt(frequency: number, gain: number, q: number) {
   const k = Math.tan((Math.PI * frequency) / RATE)
   const high = db(gain)
   const band = high ** 0.49967
@@ -103,16 +104,16 @@ function shelfAt(frequency, gain, q) {
   return [(high + (band * k) / q + k * k) / a0, (2 * (k * k - high)) / a0, (high - (band * k) / q + k * k) / a0, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0]
 }
 
-function cutAt(frequency, q) {
+function cutAt(frequency: number, q: number) {
   const k = Math.tan((Math.PI * frequency) / RATE)
   const a0 = 1 + k / q + k * k
   return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0]
 }
 
-export const peak = (channels) => channels.reduce((most, c) => c.reduce((m, x) => Math.max(m, Math.abs(x)), most), 0)
+export const peak = (channels: Samples[]) => channels.reduce((most, c) => c.reduce((m, x) => Math.max(m, Math.abs(x)), most), 0)
 
 // Turns down before a peak arrives and comes back slowly; works round the seam of a loop.
-export function limit(channels, ceiling) {
+export function limit(channels: Samples[], ceiling: number) {
   const block = 64
   const n = channels[0].length
   const count = Math.ceil(n / block)
@@ -121,7 +122,7 @@ export function limit(channels, ceiling) {
     for (const c of channels) for (let i = b * block; i < Math.min(n, (b + 1) * block); i++) most = Math.max(most, Math.abs(c[i]))
     return Math.min(1, ceiling / most)
   })
-  const at = (b) => ((b % count) + count) % count
+  const at = (b: number) => ((b % count) + count) % count
   for (let b = 0; b < count * 2; b++) gains[at(b)] = Math.min(gains[at(b)], gains[at(b - 1)] + 0.012)
   for (let b = count * 2; b > 0; b--) gains[at(b)] = Math.min(gains[at(b)], gains[at(b + 1)] + 0.12)
   for (const c of channels) {
@@ -136,13 +137,13 @@ export function limit(channels, ceiling) {
 }
 
 // Last stop of every sound: no rumble, `air` dB more above 3 kHz, the wanted loudness, no peak above the ceiling.
-export function master(channels, { level, ceiling = -1.6, loop = false, drive = 0, air = 0 }) {
+export function master(channels: Samples[], { level, ceiling = -1.6, loop = false, drive = 0, air = 0 }: { level: number; ceiling?: number; loop?: boolean; drive?: number; air?: number }) {
   const more = db(air) - 1
   const soft = 1 - Math.exp((-TAU * 3000) / RATE)
   let out = channels.map((c) => {
     const cut = new Filter(32)
     let low = 0
-    const run = (x) => {
+    const run = (x: number) => {
       const clean = cut.highpass(x)
       low += soft * (clean - low)
       return clean + more * (clean - low)
@@ -163,7 +164,7 @@ export function master(channels, { level, ceiling = -1.6, loop = false, drive = 
 }
 
 // Cuts the inaudible end of a tail and closes what is left gently.
-function finish(channels) {
+function finish(channels: Samples[]) {
   const floor = peak(channels) * db(-42)
   const last = Math.max(...channels.map((c) => c.findLastIndex((x) => Math.abs(x) > floor)))
   const end = Math.min(channels[0].length, last + samples(0.01))

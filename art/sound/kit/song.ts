@@ -2,19 +2,47 @@
 
 import { chance, clamp, db, samples } from './dsp'
 import { loudness, master, room } from './desk'
+import type { Note } from './notation'
 import { voices } from './voices'
 import { drums } from './drums'
 
-// song = {
-//   bpm, beats (in a bar), steps (in a beat), bars, swing (0..0.33: how late the second half of a beat comes),
-//   level (LUFS), drive and air (dB, see master), room, seed,
-//   parts: [{ voice, level, pan, room, loose, lazy, play: [[bar, notes], ...] }]   bars count from 1
-// }
-// A part's level is its loudness in dB beside the lead (0); the desk finds the gain for it.
-// loose: how far from the beat a player strays; lazy: how far behind it he likes to sit (seconds).
-export const perform = (song) => master(mix(song), { level: song.level ?? -18, drive: song.drive ?? 3, air: song.air ?? 3, loop: true })
+const players = { ...drums, ...voices }
 
-export function mix(song) {
+interface Part {
+  voice: keyof typeof players
+  /** Its loudness in dB beside the lead (0); the desk finds the gain for it. */
+  level?: number
+  pan?: number
+  room?: number
+  /** Seconds: how far from the beat a player strays, and how far behind it he likes to sit. */
+  loose?: number
+  lazy?: number
+  /** Bars count from 1. */
+  play: [bar: number, notes: Note[]][]
+}
+
+export interface Song {
+  seed: string
+  bpm: number
+  bars: number
+  /** In a bar. */
+  beats: number
+  /** In a beat. */
+  steps: number
+  /** 0 to 0.33: how late the second half of a beat comes. */
+  swing?: number
+  /** In LUFS. */
+  level?: number
+  /** In dB; see `master`. */
+  drive?: number
+  air?: number
+  room?: Parameters<typeof room>[1]
+  parts: Part[]
+}
+
+export const perform = (song: Song) => master(mix(song), { level: song.level ?? -18, drive: song.drive ?? 3, air: song.air ?? 3, loop: true })
+
+export function mix(song: Song) {
   const { bpm, beats, steps, bars, swing = 0 } = song
   const beat = 60 / bpm
   const n = samples(bars * beats * beat)
@@ -22,7 +50,7 @@ export function mix(song) {
   const wet = [new Float32Array(n), new Float32Array(n)]
 
   // Long-short pairs inside the beat; everything between is stretched along.
-  const clock = (step) => {
+  const clock = (step: number) => {
     const b = step / steps
     const whole = Math.floor(b + 1e-9)
     const part = b - whole
@@ -32,8 +60,7 @@ export function mix(song) {
 
   song.parts.forEach((part, index) => {
     const rand = chance(`${song.seed}/${index}/${part.voice}`)
-    const play = voices[part.voice] ?? drums[part.voice]
-    if (!play) throw new Error(`Nobody plays ${part.voice}`)
+    const play = players[part.voice]
     const { level = 0, pan = 0, room: send = 0.2, loose = 0.005, lazy = 0 } = part
     const track = new Float32Array(n)
     for (const [bar, notes] of part.play) {

@@ -1,10 +1,11 @@
 // Fights: chin up and off we go. D major that borrows Bb and C for its big steps home.
 
+import type { Song } from '../kit/song'
 import { bassline, broken, chords, comp, drum, shift, stretch, tune } from '../kit/notation'
 
 const BAR = 16
-const t = (text) => stretch(tune(text, 8), 2)
-const c = (text) => chords(text, BAR)
+const t = (text: string) => stretch(tune(text, 8), 2)
+const c = (text: string) => chords(text, BAR)
 
 const intro = c('D | D | C | A7sus4 A7')
 const first = c('D | G | D | A | D | Bb | C | D')
@@ -14,7 +15,7 @@ const last = c('D | G | D | F#7 | Bm | Bb | C | D')
 
 const hook = 'd5!:3 a4 d5 e5 f#5:2 | g5:3 f#5 d5:2 b4:2'
 
-export const score = {
+const score = {
   chords: [first, second, middle, last],
   tune: [
     t(`${hook} | f#5:3 d5 a4:2 d5:2 | e5~:5 -:3 | d5!:3 a4 d5 e5 f#5:2 | f5:3 d5 bb4:2 f5:2 | g5:3 e5 c5:2 g5:2 | a5~!:6 -:2`),
@@ -64,4 +65,4 @@ export default {
     { voice: 'lowTom', level: -9, pan: 0.2, room: 0.15, play: [[1, drum('8...7...8...7.7.', BAR * 3)], [21, drum('8..7............', BAR * 7)]] },
     { voice: 'cymbal', level: -12, pan: 0.2, room: 0.2, play: [5, 13, 21, 29].map((bar) => [bar, drum('8', 1)]) }
   ]
-}
+} satisfies Song

@@ -1,10 +1,11 @@
 // Hard fights: the tune of the ordinary fight with its face painted black. D minor, bigger drums, lower brass.
 
+import type { Song } from '../kit/song'
 import { bassline, broken, chords, comp, drum, shift, stretch, tune } from '../kit/notation'
 
 const BAR = 16
-const t = (text) => stretch(tune(text, 8), 2)
-const c = (text) => chords(text, BAR)
+const t = (text: string) => stretch(tune(text, 8), 2)
+const c = (text: string) => chords(text, BAR)
 
 const intro = c('Dm | Dm')
 const first = c('Dm | Gm | Dm | A7 | Dm | Bb | Eb | A7')
@@ -14,7 +15,7 @@ const last = c('Dm | Gm | Dm | F#dim7 | Gm | Bb | Eb A7 | Dm')
 
 const hook = 'd5!:3 a4 d5 e5 f5:2 | g5:3 f5 d5:2 bb4:2'
 
-export const score = {
+const score = {
   chords: [first, second, middle, last],
   tune: [
     t(`${hook} | f5:3 d5 a4:2 d5:2 | c#5:6 -:2 | d5!:3 a4 d5 e5 f5:2 | f5:3 d5 bb4:2 f5:2 | g5:3 eb5 bb4:2 g5:2 | a5~!:3 g5 e5:2 c#5:2`),
@@ -63,4 +64,4 @@ export default {
     { voice: 'lowTom', level: -11, pan: 0.25, room: 0.2, play: [[19, drum('..6...6.....6.6.', BAR * 7)]] },
     { voice: 'cymbal', level: -12, pan: -0.2, room: 0.25, play: [3, 11, 19, 27].map((bar) => [bar, drum('8', 1)]) }
   ]
-}
+} satisfies Song

@@ -1,11 +1,12 @@
 // Home and map: a warm afternoon on which nobody has to do anything.
 // F major, shuffled. The hook climbs and drops a third like a cuckoo; a real one answers from the wood.
 
+import type { Song } from '../kit/song'
 import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation'
 
 const BAR = 8
-const t = (text) => tune(text, BAR)
-const c = (text) => chords(text, BAR)
+const t = (text: string) => tune(text, BAR)
+const c = (text: string) => chords(text, BAR)
 
 const first = c('F | Dm7 | Gm7 | C7 | F | D7/F# | Gm7 C7 | F6 C7')
 const second = c('F | Dm7 | Gm7 | C7 | F7 | Bb6 | Bbm6 | F6')
@@ -17,7 +18,7 @@ const hook = `
 const hookAgain = `
   c5 d5 c5 a4 c5:2 f5~:2 | f5 d5:5 -:2  | bb4 c5 bb4 g4 bb4:2 d5:2 | e5 c5:4 -:3`
 
-export const score = {
+const score = {
   chords: [first, second, middle, last],
   tune: [
     t(`${hook}        | c5:3 a4 c5:2 f5:2   | a5~:3 f#5 d5:4      | g5:3 f5 e5 d5 c5 bb4 | a4:5 -:3`),
@@ -67,4 +68,4 @@ export default {
     { voice: 'brush', level: -16, pan: -0.15, room: 0.15, loose: 0.01, play: [[1, drum('5...4...', BAR * 32)]] },
     { voice: 'shaker', level: -18, pan: 0.5, room: 0.2, play: [[17, drum('5364', BAR * 8)]] }
   ]
-}
+} satisfies Song

@@ -1,10 +1,11 @@
 // Treasure digging on tiptoe: a bass that creeps down by half-tones, a bassoon that thinks nobody sees it.
 
+import type { Song } from '../kit/song'
 import { bassline, broken, chords, drum, shift, tune } from '../kit/notation'
 
 const BAR = 8
-const t = (text) => tune(text, BAR)
-const c = (text) => chords(text, BAR)
+const t = (text: string) => tune(text, BAR)
+const c = (text: string) => chords(text, BAR)
 
 const creep = c('Gm | D7/F# | Gm/F | C7/E | Eb | Gm/D | Am7b5 | D7')
 const glint = c('Ebmaj7 | F | Gm7 | D7')
@@ -14,7 +15,7 @@ const sneak = t(`g3' - bb3' - d4' c#4 d4' - | -:2 c4' a3' f#3:2 -:2 | g3' - bb3'
 const sneakAgain = t(`g4' - bb4' - d5' c#5 d5' - | -:2 c5' a4' f#4:2 -:2 | g4' - bb4' - d5' c#5 d5' f5' | e5~:3 d5 c5:2 -:2 |
   g5' - eb5' - bb4' a4 bb4' - | -:2 d5' bb4' g4:2 -:2 | c5' - eb5' - a4' g#4 a4' c5' | d5' -:2 d5' eb5' e5' f5' f#5'`)
 
-export const score = {
+const score = {
   chords: [creep, glint, creep],
   tune: [sneak, t('bb4~:3 d5 g5:4 | a5:3 f5 c5:4 | bb5~:3 a5 g5:2 d5:2 | f#5:5 -:3'), sneakAgain]
 }
@@ -47,4 +48,4 @@ export default {
     { voice: 'triangle', level: -15, pan: 0.3, room: 0.4, play: [[9, drum('6.......', BAR * 4)]] },
     { voice: 'lowBlock', level: -18, pan: -0.35, room: 0.2, play: [[1, drum('.....5.4', BAR * 8)], [13, drum('.....5.4', BAR * 8)]] }
   ]
-}
+} satisfies Song

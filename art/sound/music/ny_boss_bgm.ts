@@ -1,10 +1,11 @@
 // Festive boss: a sleigh at full gallop with something large behind it. E minor in twelve-eight.
 
+import type { Song } from '../kit/song'
 import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation'
 
 const BAR = 12
-const t = (text) => tune(text, BAR)
-const c = (text) => chords(text, BAR)
+const t = (text: string) => tune(text, BAR)
+const c = (text: string) => chords(text, BAR)
 
 const intro = c('Em | F/E | Em | B7')
 const first = c('Em | C | Am | B7 | Em | F | B7 | Em')
@@ -12,7 +13,7 @@ const middle = c('G | D/F# | Em | B7 | C | G/B | Am7 | B7')
 
 const gallop = 'e5!:2 b4 e5:2 f#5 g5:2 f#5 e5:3 | e5:2 c5 e5:2 f#5 g5:3 e5:3 | a5!:2 e5 a5:2 b5 c6:2 b5 a5:3 | b5:2 a5 f#5:2 d#5 b4:5 -'
 
-export const score = {
+const score = {
   chords: [first, middle, first],
   tune: [
     t(`${gallop} | e5!:2 b4 e5:2 f#5 g5:2 f#5 e5:3 | f5!:2 c5 f5:2 g5 a5:2 g5 f5:3 | d#5:2 f#5 a5:2 f#5 b5:3 a5:3 | g5:2 f#5 e5:3 e5!:3 -:3`),
@@ -55,4 +56,4 @@ export default {
     { voice: 'hat', level: -18, pan: -0.3, room: 0.05, play: [[5, drum('6.46.4', BAR * 24)]] },
     { voice: 'cymbal', level: -12, pan: 0.2, room: 0.25, play: [5, 13, 21].map((bar) => [bar, drum('8', 1)]) }
   ]
-}
+} satisfies Song

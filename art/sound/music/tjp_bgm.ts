@@ -1,21 +1,23 @@
 // The workshop: three taps, a turn, and the anvil answers. G major, busy as a clock.
 
+import type { Note } from '../kit/notation'
+import type { Song } from '../kit/song'
 import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation'
 
 const BAR = 16
-const t = (text) => tune(text, BAR)
-const c = (text) => chords(text, BAR)
+const t = (text: string) => tune(text, BAR)
+const c = (text: string) => chords(text, BAR)
 
 const first = c('G | D7 | G | A7 D | G | E7 | Am D7 | G')
 const middle = c('C | G/B | Am | G | C | Cm | G/D | D7')
 const last = c('G | D7 | G | A7 D | G | E7 | Am D7 | G')
 
 // The clarinet doubles the hammering with a short tongue.
-const crisp = (notes) => notes.map((n) => ({ ...n, length: n.length * 0.62 }))
+const crisp = (notes: Note[]) => notes.map((n) => ({ ...n, length: n.length * 0.62 }))
 
 const taps = `d5:2 d5:2 d5 e5 d5:2 b4:3 -:5 | c5:2 c5:2 c5 d5 c5:2 a4:3 -:5`
 
-export const score = {
+const score = {
   chords: [first, middle, last],
   tune: [
     t(`${taps} | b4:2 b4:2 b4 c5 b4:2 g4:2 b4:2 d5:2 g5:2 | e5:3 g5 e5:2 c#5:2 d5:4 -:4 |
@@ -62,4 +64,4 @@ export default {
     { voice: 'clap', level: -14, room: 0.2, play: [[17, drum('....7.......7...', BAR * 8)]] },
     { voice: 'shaker', level: -17, pan: 0.45, room: 0.1, play: [[1, drum('6353', BAR * 24)]] }
   ]
-}
+} satisfies Song

@@ -50,3 +50,7 @@ const between = (from: number, to: number, share: number) => from + (to - from) 
 
 const wave = (swing: Motion['bob'], seconds: number, phase: number) =>
   swing ? swing[0] * Math.sin((seconds / swing[1] + phase) * Math.PI * 2) : 0;
+
+/** All that a part ever shows, each once. */
+export const contentsOf = ({ content, motion }: Pick<Moving, 'content' | 'motion'>) =>
+  [...new Set([content, ...(motion.blink?.frames ?? [])])].filter(Boolean);

@@ -1,0 +1,163 @@
+/** What a figure is made of: the recipe that names its parts, and the rig that has them on bones. */
+import type { arms, backs, legs, torsos } from './bodies';
+import type { creatures } from './creatures';
+import type { brows, eyes, mouths } from './faces';
+import type { props, shields, weapons } from './gear';
+import type { beards, hair, hats, skulls, specs } from './heads';
+
+export type Parts<Drawn> = Record<string, (...colours: never[]) => Drawn>;
+
+/** The name of a part in its table, then what that part asks for: mostly colours. */
+export type Choice<Table extends Parts<unknown>> = {
+  [Name in keyof Table]: [Name, ...Parameters<Table[Name]>];
+}[keyof Table];
+
+export type EyesChoice = [kind: keyof typeof eyes, iris?: string, lid?: string];
+
+/** How the weapon is carried; the attack follows from it. */
+export type Hold = 'swing' | 'aim' | 'bow' | 'staff' | 'hug';
+export type Mood = 'bouncy' | 'proud' | 'sleepy' | 'nervous';
+export type Fall =
+  | 'plank' | 'faceplant' | 'heap' | 'sheet' | 'melt' | 'flop' | 'drop' | 'chest' | 'snuff' | 'tip' | 'collapse' | 'flip' | 'egg';
+export type FigureClass = 'crusader' | 'ranger' | 'mage' | 'priest' | 'monster' | 'boss' | 'pet';
+
+interface Character {
+  mood: Mood;
+  /** A movement of its own from `own` in `motion/skills`. */
+  skill?: string;
+  /** Larger or smaller, with the same width of line. */
+  size?: number;
+  /** Scale of its head in icons. */
+  zoom?: number;
+}
+
+export interface BipedLook extends Character {
+  type: 'biped';
+  hold: Hold;
+  fall?: Fall;
+  build?: Partial<Record<'hips' | 'shoulder' | 'neck' | 'head' | 'skull' | 'girth', number>>;
+  skull: Choice<typeof skulls>;
+  eyes: EyesChoice;
+  brows: Choice<typeof brows>;
+  mouth: keyof typeof mouths;
+  hair?: Choice<typeof hair>;
+  beard?: Choice<typeof beards>;
+  specs?: Choice<typeof specs>;
+  hat?: Choice<typeof hats>;
+  hatShift?: [x: number, y: number];
+  hatBehind?: boolean;
+  /** Grows on the head, and so never comes off. */
+  top?: Choice<typeof hats>;
+  tiara?: string;
+  starfish?: string;
+  torso: Choice<typeof torsos>;
+  arms: Choice<typeof arms>;
+  legs: Choice<typeof legs>;
+  back?: Choice<typeof backs>;
+  weapon: Choice<typeof weapons>;
+  /** Enlarges the weapon. */
+  reach?: number;
+  shield?: Choice<typeof shields>;
+  prop?: keyof typeof props;
+}
+
+export interface CreatureLook extends Character {
+  type: 'hopper' | 'flyer';
+  look: Choice<typeof creatures>;
+  /** False for those that spit. */
+  melee?: boolean;
+}
+
+export type Recipe = (BipedLook | CreatureLook) & {
+  id: string;
+  name: string;
+  kind: 'hero' | 'monster' | 'boss' | 'pet';
+  class: FigureClass;
+  camp: number;
+  quality: number;
+};
+
+export type BoneName =
+  | 'root' | 'foot' | 'whole' | 'body' | 'head' | 'look' | 'hat' | 'tail' | 'back' | 'arm_f' | 'arm_b' | 'leg_f' | 'leg_b'
+  | 'wing_f' | 'wing_b' | 'weapon_01' | 'weapon_k' | 'crusader_shield01' | 'string' | 'arrow' | 'prop' | 'hit' | 'fire';
+
+export interface Bone {
+  name: BoneName;
+  parent?: BoneName;
+  x: number;
+  y: number;
+}
+
+export interface Slot {
+  name: string;
+  bone: BoneName;
+  /** Its drawings by name. */
+  art: Record<string, string>;
+  /** The one it usually shows; empty for none. */
+  show: string;
+}
+
+/** A figure's parts on their bones. Drawing units, y down, feet at 0,0. */
+export interface Body {
+  type: Recipe['type'];
+  /** Creatures hold nothing. */
+  hold?: Hold;
+  melee: boolean;
+  fall: Fall;
+  /** Height of the point about which the whole figure turns. */
+  middle: number;
+  /** The middle of its face. */
+  face: number[];
+  /** Parents before their children. */
+  bones: Bone[];
+  /** From back to front. */
+  slots: Slot[];
+  /** How far a gun stretches when it goes off. */
+  springs?: number;
+  /** Its hat is a lid that snaps. */
+  jaw?: boolean;
+  /** What it has for a hat is grown on. */
+  bareheaded?: boolean;
+  /** What hangs from its back is soft. */
+  cloth?: boolean;
+}
+
+export interface Rig extends Body, Pick<Recipe, 'class' | 'mood' | 'skill'> {
+  size: number;
+  /** How far its body reaches ahead, in skeleton units. */
+  front: number;
+  /** Lying on the back: from the ground to the top of the belly. */
+  thick: number;
+  /** How far the shape of a blow shoots out. */
+  reach: number;
+  /** How far it leaps at an enemy. */
+  far: number;
+  /** Its lowest point when it stands. */
+  sole: number;
+}
+
+/** What differs from a bone as drawn; angles in degrees clockwise. */
+export type Shift = Partial<Record<'turn' | 'x' | 'y' | 'sx' | 'sy', number>>;
+/** A bone with `free` has come off: it is where that says, whatever its parent does. */
+export type BonePoses = Partial<Record<BoneName, Shift & { free?: Shift }>>;
+
+export interface Pose extends BonePoses {
+  /** Height above the ground. */
+  up: number;
+  /** Takes a flyer from where it hangs (0) to the ground (1). */
+  fallen?: number;
+  eyes: string;
+  /** Slot → the drawing it shows instead of its usual one. */
+  show: Partial<Record<string, string>>;
+}
+
+/** The pose at a time in seconds. */
+export type Move = (t: number) => Pose;
+export type Movement = (rig: Rig) => Move;
+
+export interface Animation {
+  length: number;
+  move: Move;
+  loop?: boolean;
+  event?: { name: 'hit' | 'fire'; time: number };
+}

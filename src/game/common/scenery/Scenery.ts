@@ -1,0 +1,56 @@
+/** A living place: a land, a page of the map or a backdrop. The middle of its page lies at the node's origin. */
+import { Component, DESIGN_WIDTH, reportError, watch } from '#engine';
+import { loadScenery, type Place } from './places';
+import { SceneryLayer } from './SceneryLayer';
+
+export class Scenery extends Component {
+  /** The place shown before stays until the new one has loaded. */
+  place: Place | '' = '';
+  /** How far the troop has come: the layers of a land pass by, each at its own pace. */
+  walked = 0;
+  /** The width that a land fills. More than the screen's where the node is scaled down. */
+  span: number = DESIGN_WIDTH;
+
+  #layers: SceneryLayer[] = [];
+  #seconds = 0;
+  /** Counts the loads, so that only the latest is shown. */
+  #request = 0;
+  #failed = false;
+
+  override onLoad() {
+    watch<Scenery>(this, ['place', 'span'], () => this.load());
+    this.load();
+  }
+
+  override onEnable() {
+    if (this.#failed) this.load();
+  }
+
+  /** Late, so that the land never lags a frame behind those who walk on it. */
+  override lateUpdate(dt: number) {
+    this.#seconds += dt;
+    for (let i = 0; i < this.#layers.length; i++) this.#layers[i].show(this.#seconds, this.walked);
+  }
+
+  private async load() {
+    const request = ++this.#request;
+    this.#failed = false;
+    try {
+      const data = this.place ? await loadScenery(this.place) : undefined;
+      if (!this.isValid || request !== this.#request) return;
+      this.replaceLayers(data?.layers.map((layer) => new SceneryLayer(layer, this.span, data.repeat)) ?? []);
+    } catch (error) {
+      this.#failed = request === this.#request;
+      reportError(error, `Scenery ${this.place}`);
+    }
+  }
+
+  private replaceLayers(layers: SceneryLayer[]) {
+    for (const { node } of this.#layers) node.destroy();
+    this.#layers = layers;
+    for (const layer of layers) {
+      layer.show(this.#seconds, this.walked);
+      this.node.addChild(layer.node);
+    }
+  }
+}
