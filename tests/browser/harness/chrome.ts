@@ -19,10 +19,10 @@ const ARGS = [
   '--disable-quic',
 ];
 
-export async function launchChrome(): Promise<Browser> {
+export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
   const executablePath = await findChrome();
   try {
-    return await chromium.launch({ executablePath, args: ARGS });
+    return await chromium.launch({ executablePath, args: [...ARGS, ...moreArgs] });
   } catch (error) {
     const library = /error while loading shared libraries: ([^:]+)/.exec(String(error))?.[1];
     if (!library) throw error;
