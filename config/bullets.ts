@@ -15,7 +15,7 @@ const SHOTS = {
   bread: { res: 'thrown-bread', hit: 'hit', speed: 550 },
   thorn: { res: 'arrow', hit: 'poison-puff', speed: 750 },
 };
-const RANGE = 600;
+const RANGE = 700;
 
 export type Shot = keyof typeof SHOTS;
 

@@ -16,35 +16,39 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
     magicResist: 0.1,
   },
   [HeroClass.Support]: {
-    magicDamage: 130,
-    life: 2000,
-    attackSpeed: 1.5,
-    attackRange: 300,
+    magicDamage: 150,
+    life: 1800,
+    attackSpeed: 1.9,
+    attackRange: 450,
     repel: 25,
     physicsResist: 0.1,
     magicResist: 0.15,
   },
   [HeroClass.Marksman]: {
-    physicsDamage: 140,
+    physicsDamage: 190,
     life: 1400,
-    attackSpeed: 1.2,
-    attackRange: 380,
+    attackSpeed: 1.6,
+    attackRange: 360,
     repel: 20,
     critical: 0.15,
     physicsResist: 0.05,
     magicResist: 0.05,
   },
   [HeroClass.Mage]: {
-    magicDamage: 220,
+    magicDamage: 230,
     life: 1400,
-    attackSpeed: 1.8,
-    attackRange: 340,
+    attackSpeed: 2.1,
+    attackRange: 410,
     repel: 35,
     magicPenetration: 0.05,
     magicResist: 0.15,
   },
 };
 
+/** Added to a blow's reach. Above 40 units stop too far apart for any swing to land. */
+const MELEE_REACH = 20;
+/** Shooters of one class differ in range by this, so that they don't stand on one spot. */
+const RANGE_STEP = 8;
 /** The height of a figure of size 1. */
 const FIGURE_HEIGHT = 150;
 
@@ -78,12 +82,13 @@ export function unitRow(figure: Figure, unit: Unit): HeroRow {
     campsite: unit.camp,
     animation: figure,
     heroHeight: Math.round(FIGURE_HEIGHT * (unit.size ?? 1)),
-    nearAttackRange: 0,
+    nearAttackRange: unit.shot ? 0 : MELEE_REACH,
     talentType: unit.talentType ?? 0,
     ...(unit.shot ? shotFields(unit.shot) : { bulletType: 0, hitEffect: unit.hit ?? 'hit' }),
     ...attributes,
     physicsDamage: Math.round(attributes.physicsDamage * unit.attack),
     magicDamage: Math.round(attributes.magicDamage * unit.attack),
+    attackRange: unit.shot ? attributes.attackRange + RANGE_STEP * (uuid % 10) : 0,
     life: Math.round(attributes.life * unit.life),
   };
 }

@@ -6,8 +6,20 @@ import type { Place, SectionKind } from './places';
 const HEADCOUNT: Curve = { 1: 2, 3: 3, 6: 4, 9: 5 };
 const STARS: Curve = { 1: 1, 15: 1, 120: 6, 180: 8 };
 /** The factor on attack and life: the main knob of difficulty. */
-const STRENGTH: Curve = { 1: 0.6, 3: 0.6, 6: 0.8, 9: 0.85, 15: 1, 30: 1.1, 120: 1.1 };
-const STRENGTH_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.08, boss: 1 };
+const STRENGTH: Curve = {
+  1: 0.75,
+  3: 0.8,
+  5: 1.15,
+  8: 1.25,
+  9: 1.05,
+  14: 1.12,
+  15: 1.1,
+  17: 1.35,
+  25: 1.35,
+  30: 1.2,
+  180: 1.15,
+};
+const STRENGTH_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.08, boss: 1.1 };
 /** A boss comes with so many followers. */
 const BOSS_FOLLOWERS = 3;
 /** These slots hold ranged units. */

@@ -18,7 +18,7 @@ import { warnMissing } from './missing';
 import { initPetTroop } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';
 import type { Changes } from './records';
-import { isRecord } from './shapes';
+import { isGiven, isRecord } from './shapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
 const REWARD_EVENTS = [
@@ -71,10 +71,6 @@ export function updateDataRewardEvents(answer?: unknown): void {
 /** Forgets the player. The tables stay until the next configuration file replaces them. */
 export function clearData(): void {
   Object.assign(Data, emptyRecords(), emptyClientState());
-}
-
-function isGiven(value: unknown): boolean {
-  return value !== undefined && value !== null;
 }
 
 function isSound(answer: unknown): answer is Changes {

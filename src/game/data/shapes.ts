@@ -6,6 +6,10 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
+export function isGiven(value: unknown): boolean {
+  return value !== undefined && value !== null;
+}
+
 export const anything: Shape = () => true;
 export const amount: Shape = Number.isFinite;
 export const text: Shape = (value) => typeof value === 'string';
@@ -23,7 +27,7 @@ export function recordWith(fields: Record<string, Shape>): Shape {
 }
 
 export function optional(shape: Shape): Shape {
-  return (value) => value === undefined || value === null || shape(value);
+  return (value) => !isGiven(value) || shape(value);
 }
 
 /** The names of the fields that are not as they should be. */

@@ -1,0 +1,127 @@
+/** Reads all tables and follows each reference, from row to row and to text keys. */
+import { describe, expect, test } from 'vitest';
+import { simulateFight } from '#game/battle/rules/simulateFight';
+import { addSkillProp } from '#game/common/utils/levelledRows';
+import { type StageRow, Track, tablesOf } from '#game/data/tables';
+import { hasText } from '#game/i18n/tables';
+import { enemyOfStage, sideOf } from '#game/rules/enemySide';
+import { heroRecord, newHero } from '#game/rules/heroRecord';
+import { heroRows } from './heroes';
+import { idleProduction } from './idle';
+import { configFile as file } from './index';
+import { START } from './start';
+
+const TEXT_FIELDS = [
+  'name',
+  'occupation',
+  'duty',
+  'describe',
+  'description',
+  'des',
+  'key',
+  'mapName',
+  'talentName',
+  'talentDec',
+  'talentUpgradeDec',
+];
+
+const tracks = {
+  [Track.Normal]: file.barrierConfig,
+  [Track.Hard]: file.hardBarriers,
+  [Track.Nightmare]: file.nightBarriers,
+};
+const stages = Object.values(tracks).flat();
+const allRows = Object.values(file).flatMap((table): object[] => (Array.isArray(table) ? table : []));
+const column = (rows: object[], field: string): unknown[] => rows.flatMap((row) => Reflect.get(row, field) ?? []);
+const columns = (fields: string[]) => fields.flatMap((field) => column(allRows, field));
+
+describe('references', () => {
+  test.each([
+    ['enemies', column(stages, 'heroId'), column(file.heroDetails, 'uuid')],
+    ['starting heroes', START.troop, column(heroRows, 'uuid')],
+    ['bullets', column(file.heroDetails, 'bulletType'), column(file.heroBullets, 'bulletType')],
+    ['skills', column(file.heroDetails, 'talentType'), column(file.heroSkills, 'talentType')],
+    ['initial stars', column(file.heroDetails, 'quality'), column(file.heroInitialStars, 'id')],
+    ['stars', columns(['heroStar', 'star']), column(file.heroStarUp, 'level')],
+    ['camps', column(file.heroDetails, 'campsite'), column(file.campAdds, 'campsiteType')],
+    ['attributes', columns(['campsiteAttribute', 'trammelsAttribute']), column(file.attrs, 'addAttributes')],
+    ['goods', columns(['rewardType', 'icon', 'nowProp', 'nextProp', 'upgradeProp']), column(file.goodTools, 'type')],
+    ['levels', columns(['teamLevel', 'teamGrade']), column(file.teamGrades, 'level')],
+    ['stages', [file.constConfig.battleAccelerate, file.constConfig.automaticBattle], column(file.barrierConfig, 'id')],
+  ])('%s have their rows', (_, named, known) => {
+    expect(named.length).toBeGreaterThan(0);
+    expect(named.filter((id) => id !== 0 && !known.includes(id))).toEqual([]);
+  });
+
+  test('every text key has a wording', () => {
+    expect(columns(TEXT_FIELDS).filter((key) => key !== '' && !hasText(String(key)))).toEqual([]);
+  });
+
+  test('the file survives JSON, and no reward is empty', () => {
+    expect(JSON.parse(JSON.stringify(file))).toStrictEqual(file);
+    expect(columns(['rewardNum']).filter((count) => !Number.isInteger(count) || Number(count) < 1)).toEqual([]);
+  });
+
+  test('every chapter has an idle preview and earns more than the one before', () => {
+    const chapters = Object.entries(tracks).flatMap(([track, rows]) =>
+      [...new Set(rows.map((row) => row.map))].map((map) => [Number(track), map]),
+    );
+    expect(file.hangupFrontShows.map((row) => row.copyType)).toEqual(chapters);
+    const gold = chapters.map(([track, map]) => idleProduction(track, map).gold);
+    expect(gold.filter((rate, index) => rate <= gold[index - 1])).toEqual([]);
+  });
+
+  test('every hero can be won', () => {
+    const given = column([...file.barrierConfig, ...file.teamUpgradeReward], 'rewardType');
+    expect(heroRows.filter(({ uuid }) => !START.heroes.includes(uuid) && !given.includes(`hero_${uuid}`))).toEqual([]);
+  });
+});
+
+describe('what fights rely on', () => {
+  test('a unit shoots exactly when it has a range, and its shots reach that far', () => {
+    for (const { name, attackRange, bulletType } of file.heroDetails) {
+      const bullet = file.heroBullets.find((row) => row.bulletType === bulletType);
+      expect(Boolean(bullet), name).toBe(attackRange > file.constConfig.remoteAttack);
+      expect(bullet?.bulletRange ?? 0, name).toBeGreaterThanOrEqual(attackRange);
+    }
+  });
+
+  test("a skill's text shows the value that it fights with, at every upgrade", () => {
+    for (const { talentType } of heroRows) {
+      const [base, ...upgrades] = structuredClone(file.heroSkills.filter((row) => row.talentType === talentType));
+      for (const added of [[], ...upgrades.map((row) => [row])]) {
+        addSkillProp(base, added);
+        const value =
+          base.currentLifeHurt || base.damageMultiple[0] || base.cureEffect || base.suckingEffect || base.parry;
+        expect(base.talentNum[0], base.talentName).toBeCloseTo(value * 100);
+        expect(base.triggerConditionNum).toBeGreaterThan(0);
+      }
+    }
+  });
+});
+
+describe('the first minutes', () => {
+  function wins(heroes: number[], level: number, stage: StageRow): boolean[] {
+    const mine = sideOf(
+      heroes.map((uuid) => heroRecord(file, newHero(file, uuid), level)),
+      level,
+    );
+    const other = enemyOfStage(file, stage).enemyHeroes;
+    return [1, 2, 3, 4, 5].map((seed) => simulateFight({ mine, other }, tablesOf(file), seed).win);
+  }
+
+  test('a new player wins the first three stages without doing anything', () => {
+    expect(file.barrierConfig.slice(0, 3).flatMap((stage) => wins(START.heroes, 1, stage))).not.toContain(false);
+  });
+
+  test('five heroes stand after five stages; the first boss stops them until they have levelled', () => {
+    const won = column(file.barrierConfig.slice(0, 5), 'rewardType').map((key) =>
+      Number(String(key).split('hero_')[1]),
+    );
+    const troop = [...new Set([...START.heroes, ...won.filter(Boolean)])];
+    const boss = file.barrierConfig[14];
+    expect(troop).toHaveLength(5);
+    expect(wins(troop, 12, boss)).not.toContain(true);
+    expect(wins(troop, 22, boss)).not.toContain(false);
+  });
+});

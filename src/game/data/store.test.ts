@@ -1,0 +1,143 @@
+/** How the store is filled, merged and cleared, by sound answers and by broken ones. */
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { configFile } from '#config/index';
+import { EventCenter } from '#game/base/EventCenter';
+import { heroRecord } from '#game/rules/heroRecord';
+import { loadTables } from './configuration';
+import { Data } from './Data';
+import { storeLoginAnswer } from './loginAnswer';
+import { getGoodsNum } from './lookups/goods';
+import { getTempScore } from './lookups/heroes';
+import { clearData, updateData, updateDataRewardEvents } from './merge';
+import { initPetTroop2 } from './petTroop';
+import { emptyClientState, emptyRecords } from './playerState';
+import { isRecord } from './shapes';
+
+const heroes = (level: number) => [heroRecord(configFile, { uuid: 101, star: 1, card: 0 }, level)];
+
+const loginAnswer = () => ({
+  token: 't',
+  uid: 7,
+  gold: 50,
+  diamond: 5,
+  clientData: {},
+  newHero: { heroes: heroes(1), troop: [101, 0, 0, 0, 0], pet: 0 },
+  teamInfo: { level: 1, exp: 0, full: 0 },
+  barrierInfo: { id: 1, map: 1, largeLevel: 1, smallLevel: 1 },
+  backpack: { boxes: [], tools: [{ dust1: 2 }] },
+  tower: { layer: 1, tEnergy: 9 },
+  arenaInfo: { defendTroop: [101, 0, 0, 0, 0] },
+  shop: { shopDiamondCnt: 1 },
+  shopDiamondCnt: 3,
+  petsSysInfo: { pets: [7, 3, 7] },
+});
+
+const playerSide = () =>
+  JSON.stringify(Object.keys({ ...emptyRecords(), ...emptyClientState() }).map((key) => Reflect.get(Data, key)));
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  clearData();
+  storeLoginAnswer(loginAnswer());
+});
+
+describe('login', () => {
+  test('spreads the answer over the records; one that it lacks is empty', () => {
+    expect(Data.PlayerData).toMatchObject({ uid: 7, gold: 50, tEnergy: 9 });
+    expect([Data.ArenaSaveTroop[0], Data.ShopData.shopDiamondCnt, Data.VipData]).toEqual([101, 3, {}]);
+  });
+
+  test.each(['tower', 'arenaInfo', 'newHero', 'token'])('an answer without %s changes nothing', (key) => {
+    const before = playerSide();
+    expect(storeLoginAnswer({ ...loginAnswer(), gold: 1, [key]: undefined })).toBe(false);
+    expect(playerSide()).toBe(before);
+  });
+
+  test('nothing of a player outlasts clearData, but the tables do', () => {
+    loadTables(configFile);
+    updateData({ corps: { corpsSignDot: 1 }, packageShow: 1, pet: 3, silver: 4 });
+    Data.DiffcultFightTeamTroop[2][0] = 101;
+    clearData();
+    expect(Data).toEqual({ ...Data, ...emptyRecords(), ...emptyClientState() });
+    expect(Data.heroCfg).toBe(configFile.heroDetails);
+  });
+});
+
+describe('merge', () => {
+  test('takes 0 and empty lists, but not null, unknown keys or new keys of the bag', () => {
+    updateData({ gold: 0, diamond: null, uid: 8, troop: [], backpack: { tools: [], specials: [] } });
+    expect(Data.PlayerData).toMatchObject({ gold: 0, diamond: 5, uid: 7 });
+    expect(Data.HeroData.troop[0]).toBe(101);
+    expect(Data.BackpackData).toEqual({ boxes: [], tools: [] });
+  });
+
+  test('replaces records whole, then puts single fields into the new record', () => {
+    updateData({ corpsMsgList: [{}], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {}, tower: { layer: 2 } });
+    expect(Data.CorpsData).toEqual({ corpsSignDot: 1, corpsMsgList: [{}] });
+    expect([Data.ShopData, Data.TowerData]).toEqual([{ shopDiamondCnt: 4 }, { layer: 2 }]);
+  });
+
+  test('the gift flag stays up once raised', () => {
+    updateData({ packageShow: 1 });
+    updateData({ packageShow: 0 });
+    expect(Data.IsShowGiftView).toBe(true);
+  });
+
+  test('pet codes follow the board of the same answer, and no two teams share a pet', () => {
+    expect(initPetTroop2({ 1: 7, 2: 7, 3: 7 })).toEqual({ 1: 7, 2: 2007, 3: 0, 4: 0, 5: 0 });
+    updateData({ pet: 7, petsSysInfo: { pets: [1, 7] } });
+    expect(Data.PetTeamTroop[1]).toBe(1007);
+    updateData({ pet: 0 });
+    expect(Data.PetTeamTroop[1]).toBe(0);
+  });
+
+  test('announces the privileges only when they came', () => {
+    const dispatch = vi.spyOn(EventCenter, 'dispatchEvent');
+    onTestFinished(() => dispatch.mockRestore());
+    updateDataRewardEvents({});
+    expect(dispatch).toHaveBeenCalledTimes(7);
+    updateDataRewardEvents({ vip: {} });
+    expect(dispatch).toHaveBeenLastCalledWith('UPDATE_PRIVILEGE');
+  });
+
+  test('one broken value keeps the whole answer out', () => {
+    updateData({ gold: 1, teamInfo: { exp: 0 } });
+    expect([Data.PlayerData.gold, Data.TeamData.level]).toEqual([50, 1]);
+  });
+});
+
+test('a configuration file replaces all tables, or none when it is broken', () => {
+  expect(loadTables(configFile)).toBe(true);
+  for (const broken of [null, 'Not found', {}, { ...configFile, pets: 3 }, { ...configFile, heroDetails: [null] }]) {
+    expect(loadTables(broken)).toBe(false);
+  }
+  expect(Data.petConfig).toBe(configFile.pets);
+  expect(loadTables({ ...configFile, pets: undefined })).toBe(true);
+  expect(Data.petConfig).toEqual([]);
+});
+
+test('thousands of broken answers never throw and leave a store that screens can read', () => {
+  const JUNK = [undefined, null, '', 'x', true, Number.NaN, -1, {}, [], [null], [[]], { length: 1 }];
+  let seed = 1;
+  const draw = (below: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % below;
+  };
+  function spoil(value: unknown): unknown {
+    if (typeof value !== 'object' || value === null || draw(5) === 0) return structuredClone(JUNK[draw(JUNK.length)]);
+    const keys = Object.keys(value);
+    const key = keys[draw(keys.length || 1)] ?? 0;
+    return Object.assign(value, { [key]: spoil(Reflect.get(value, key)) });
+  }
+
+  for (let round = 0; round < 5000; round++) {
+    const sound = { ...loginAnswer(), heroes: heroes(2), pet: 7 };
+    const answer = round % 10 === 0 ? JSON.stringify(sound).slice(0, draw(300)) : spoil(sound);
+    if (round % 2 === 0) updateData(answer);
+    else storeLoginAnswer(answer);
+    updateDataRewardEvents(answer);
+    const numbers = [Data.PlayerData.gold, Data.TeamData.level, Data.barrierData.id, Number(getTempScore())];
+    expect(numbers.every(Number.isFinite) && isRecord(Data.PlayerData.clientData), JSON.stringify(answer)).toBe(true);
+    getGoodsNum('dust1');
+  }
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { configFile as tables } from '#config/index';
+import type { FightHero } from '#game/data/records';
+import { enemyOfStage } from './enemySide';
+import { heroRecord } from './heroRecord';
+
+const record = (star: number, level: number, card = 0) => heroRecord(tables, { uuid: 301, star, card }, level);
+const attr = (hero: FightHero, type: string) => hero.attrs.find((entry) => entry.type === type)?.num ?? Number.NaN;
+
+test('levels and stars raise attack, life and power, and leave rates alone', () => {
+  const base = record(1, 1);
+  for (const raised of [record(1, 2), record(2, 1)]) {
+    expect(attr(raised, 'life')).toBeGreaterThan(attr(base, 'life'));
+    expect(attr(raised, 'physicsDamage')).toBeGreaterThan(attr(base, 'physicsDamage'));
+    expect(raised.power).toBeGreaterThan(base.power);
+    expect(attr(raised, 'attackSpeed')).toBe(attr(base, 'attackSpeed'));
+  }
+});
+
+test('the red dot shows when the cards pay for the next star, and never at the last', () => {
+  const { needCard } = record(5, 1);
+  expect(record(5, 1, needCard - 1)).toMatchObject({ dot: 0, full: 0 });
+  expect(record(5, 1, needCard)).toMatchObject({ dot: 1, full: 0 });
+  expect(record(20, 1, 999)).toMatchObject({ dot: 0, full: 1, needCard: 0 });
+});
+
+test("a stage's enemies skip empty slots, keep their own stars and take its strength", () => {
+  const stage = {
+    ...tables.barrierConfig[0],
+    heroId: [0, 301, 0, 501],
+    heroStar: [0, 3, 0, 1],
+    teamGrade: 9,
+    strength: 2,
+  };
+  const { heroes, troop, teamLevel } = enemyOfStage(tables, stage).enemyHeroes;
+  expect({ troop, teamLevel }).toEqual({ troop: [301, 501, 0, 0, 0], teamLevel: 9 });
+  expect(attr(heroes[0], 'life') / attr(record(3, 9), 'life')).toBeCloseTo(2);
+});
