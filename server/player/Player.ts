@@ -2,13 +2,7 @@
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import type { BarrierRecord, Rewards, Troop } from '#game/data/records';
-
-export interface OwnedHero {
-  uuid: number;
-  star: number;
-  /** Spare copies. */
-  card: number;
-}
+import { newHero, type OwnedHero } from '#game/rules/heroRecord';
 
 /** Plain JSON. A feature adds its field here and its starting value below; older saves get that value too. */
 export interface Player {
@@ -46,7 +40,7 @@ export function newPlayer(uid: number, now: number): Player {
     clientData: { ...TUTORIAL_DONE },
     goods: { gold: START.gold, diamond: START.diamond, exp: START.exp },
     level: 1,
-    heroes: START.heroes.map(newHero),
+    heroes: START.heroes.map((uuid) => newHero(configFile, uuid)),
     unseenHeroes: [],
     collectionIsNew: false,
     troop: [...START.troop],
@@ -58,11 +52,4 @@ export function newPlayer(uid: number, now: number): Player {
     },
     idleSince: now,
   };
-}
-
-/** A hero as it is first got. */
-export function newHero(uuid: number): OwnedHero {
-  const row = configFile.heroDetails.find((hero) => hero.uuid === uuid);
-  if (!row) throw new Error(`There is no hero ${uuid}.`);
-  return { uuid, star: configFile.heroInitialStars.find(({ id }) => id === row.quality)?.star ?? 1, card: 0 };
 }

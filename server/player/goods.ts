@@ -2,8 +2,9 @@
 import { configFile } from '#config/index';
 import { replacePrefix } from '#game/common/utils/goodsKey';
 import type { Rewards } from '#game/data/records';
+import { newHero } from '#game/rules/heroRecord';
 import { refuse } from '../core/Refusal';
-import { newHero, type Player } from './Player';
+import type { Player } from './Player';
 
 /** Heaps look different in a list of rewards and go into the same purse. */
 const PURSE_OF: Record<string, string> = { goldDui: 'gold', diamondDui: 'diamond' };
@@ -48,20 +49,13 @@ export function charge(player: Player, price: Rewards) {
   }
 }
 
-/** The rewards of a table's row, which lists kinds and counts side by side. */
-export function rewardsOf(row: { rewardType: string[]; rewardNum: number[] }): Rewards {
-  const rewards: Rewards = {};
-  for (const [index, key] of row.rewardType.entries()) addTo(rewards, key, row.rewardNum[index]);
-  return rewards;
-}
-
 function grantHero(player: Player, uuid: number, copies: number): boolean {
   const owned = player.heroes.find((hero) => hero.uuid === uuid);
   if (owned) {
     owned.card += copies;
     return false;
   }
-  player.heroes.push({ ...newHero(uuid), card: copies - 1 });
+  player.heroes.push({ ...newHero(configFile, uuid), card: copies - 1 });
   player.unseenHeroes.push(uuid);
   player.collectionIsNew = true;
   return true;

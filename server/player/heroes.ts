@@ -1,12 +1,10 @@
 /** The player's heroes as the client sees them, with the attributes and the power that the battle uses. */
+import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import type { Hero, TeamRecord } from '#game/data/records';
-import { heroRecord } from '#game/rules/heroRecord';
+import { heroRecord, newHero } from '#game/rules/heroRecord';
 import { countOf } from './goods';
-import { newHero, type Player } from './Player';
-
-/** Rows from this id on are monsters. */
-const FIRST_MONSTER_ID = 500;
+import type { Player } from './Player';
 
 export function heroRecords(player: Player): Hero[] {
   return player.heroes.map((hero) => heroRecord(configFile, hero, player.level));
@@ -14,12 +12,10 @@ export function heroRecords(player: Player): Hero[] {
 
 /** Every hero of the game as it is first got; `dot` marks one that is new to the player. */
 export function collection(player: Player): Hero[] {
-  return configFile.heroDetails
-    .filter(({ uuid }) => uuid < FIRST_MONSTER_ID)
-    .map(({ uuid }) => ({
-      ...heroRecord(configFile, newHero(uuid), 1),
-      dot: Number(player.unseenHeroes.includes(uuid)),
-    }));
+  return heroRows.map(({ uuid }) => ({
+    ...heroRecord(configFile, newHero(configFile, uuid), 1),
+    dot: Number(player.unseenHeroes.includes(uuid)),
+  }));
 }
 
 export function teamRecord(player: Player): TeamRecord {

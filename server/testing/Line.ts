@@ -1,4 +1,5 @@
 /** The line between a client and the game server in tests, with everything that can go wrong on it. */
+import { seededRandom } from '#engine/core/random';
 import type { Envelope } from '#game/network/envelope';
 import type { Transport, WireOutcome, WireRequest } from '#game/network/transport';
 import type { GameServer } from '../core/GameServer';
@@ -95,13 +96,4 @@ export class Line {
 function refusal(errcode: number): WireOutcome {
   const envelope: Envelope = { errcode, errmsg: 'Refused.', data: null };
   return { kind: 'answer', body: JSON.stringify(envelope) };
-}
-
-/** The same numbers for the same seed, uniform in [0, 1). */
-export function seededRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 2 ** 32;
-  };
 }

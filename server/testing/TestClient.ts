@@ -1,10 +1,11 @@
 /** A logged-in client for tests of the server's rules: no sockets, no waiting, and a clock that the test moves. */
+
+import { seededRandom } from '#engine/core/random';
 import type { Changes, LoginAnswer, Rewards } from '#game/data/records';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { GameServer, type ServerOptions } from '../core/GameServer';
 import type { Player } from '../player/Player';
-import { seededRandom } from './Line';
 
 /** Lists and objects travel as JSON; the other values as they are. */
 type Fields = Record<string, string | number | boolean | object>;

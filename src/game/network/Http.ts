@@ -1,5 +1,5 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
-import { clock } from '#engine';
+import { clock, guarded, reportError } from '#engine';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
 import { UIView } from '#game/module/UIView';
 import { type Delivered, deliver, type Failure } from './delivery';
@@ -82,7 +82,7 @@ export class Http {
     this.busy = true;
     this.resync.reset();
     for (const request of this._serialize.splice(0)) fail(request);
-    guarded(leaveGame);
+    guarded(leaveGame, 'Leaving the game');
     // What the closing screens have just queued belongs to the old login too, and fails unsent.
     nextGeneration();
     this.sendNext();
@@ -121,7 +121,7 @@ export class Http {
   private end(conclude: () => void) {
     this._serialize.shift();
     this.giveUp = undefined;
-    guarded(conclude);
+    guarded(conclude, 'Ending a request');
     // A handler that called `reLogin` has set the queue going already.
     if (!this.giveUp) this.sendNext();
   }
@@ -133,7 +133,12 @@ export class Http {
     this.sendTimeStamp = clock.now();
     // Never the same twice, and never backwards: by this field the server tells a repeat from a new request.
     this.lastTimeField = Math.max(Math.floor(this.sendTimeStamp), this.lastTimeField + 1);
-    return guarded(() => gameRequest(request, { time: this.lastTimeField, lastUrl, lastSpeed }));
+    try {
+      return gameRequest(request, { time: this.lastTimeField, lastUrl, lastSpeed });
+    } catch (error) {
+      reportError(error, `Sending ${request.url}`);
+      return undefined;
+    }
   }
 
   private onResult(request: Request, result: Delivered) {
@@ -145,7 +150,7 @@ export class Http {
     if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
 
     this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
-    guarded(() => checkVersion(result.envelope));
+    guarded(() => checkVersion(result.envelope), 'The version check');
     // The queue stands still until `reLogin` empties it.
     if (result.envelope.errcode === ErrorCode.LoginAgain) askToLogInAgain(() => this.reLogin());
     else this.end(() => this.onAnswer(request, result.envelope));
@@ -153,7 +158,7 @@ export class Http {
 
   private onAnswer(request: Request, envelope: Envelope) {
     if (envelope.errcode !== ErrorCode.Ok) {
-      if (!this.resync.owns(request.url)) guarded(() => showRefusal(envelope));
+      if (!this.resync.owns(request.url)) guarded(() => showRefusal(envelope), 'Showing a refusal');
       return fail(request, envelope);
     }
     if (request.url === ServerMsg.user_login) this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);
@@ -162,7 +167,7 @@ export class Http {
 
   private onFailure(request: Request, failure: Failure) {
     if (this.resync.owns(request.url)) return fail(request);
-    guarded(() => showFailure(failure));
+    guarded(() => showFailure(failure), 'Showing a failure');
     // The server may have acted without the client hearing of it.
     if (!isReport(request)) this.resync.start();
     fail(request);
@@ -180,19 +185,10 @@ const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(reque
 const isAction = (request: Request) => request.method === 'POST' && !isReport(request);
 
 function succeed(request: Request, data: unknown) {
-  for (const { success } of request.callers) guarded(() => success?.(data));
+  for (const { success } of request.callers) guarded(() => success?.(data), `The success handler of ${request.url}`);
 }
 
 function fail(request: Request, refusal?: Envelope) {
-  for (const { error } of request.callers) guarded(() => (refusal ? error?.(refusal) : error?.()));
-}
-
-/** Whatever goes wrong in a handler is logged and never stops the queue. */
-function guarded<T>(action: () => T): T | undefined {
-  try {
-    return action();
-  } catch (error) {
-    console.error('A request could not be handled:', error);
-    return undefined;
-  }
+  for (const { error } of request.callers)
+    guarded(() => (refusal ? error?.(refusal) : error?.()), `The error handler of ${request.url}`);
 }

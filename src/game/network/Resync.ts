@@ -14,7 +14,7 @@ type Fetch = (url: string, success: (state: LoginAnswer) => void, error: () => v
 export class Resync {
   private path?: string;
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
-  private retry?: ReturnType<typeof clock.setTimeout>;
+  private retry?: number;
 
   constructor(private readonly fetchFirst: Fetch) {}
 
@@ -33,7 +33,7 @@ export class Resync {
 
   /** A login begins, with the path that its server named, or ends. */
   reset(path?: string) {
-    this.stopWaiting();
+    clock.clear(this.retry);
     this.path = path;
     this.state = 'inStep';
   }
@@ -41,7 +41,7 @@ export class Resync {
   /** Keeps trying, without a word to the player, until the state has come. */
   start() {
     if (!this.path || this.state === 'fetching') return;
-    this.stopWaiting();
+    clock.clear(this.retry);
     this.state = 'fetching';
     this.fetchFirst(
       this.path,
@@ -61,10 +61,5 @@ export class Resync {
     if (this.state !== 'fetching') return;
     this.state = 'waiting';
     this.retry = clock.setTimeout(() => this.start(), RETRY_MS);
-  }
-
-  private stopWaiting() {
-    if (this.retry !== undefined) clock.clearTimeout(this.retry);
-    this.retry = undefined;
   }
 }

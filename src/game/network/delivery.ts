@@ -32,7 +32,7 @@ export function deliver(
     const timer = clock.setTimeout(() => {
       giveUp = attempt(transport, request, onResult);
     }, pause);
-    giveUp = () => clock.clearTimeout(timer);
+    giveUp = () => clock.clear(timer);
   }
 
   return () => giveUp();
@@ -48,7 +48,7 @@ function attempt(transport: Transport, request: WireRequest, done: (result: Deli
   const abort = transport(request, (outcome) => {
     if (over) return;
     over = true;
-    clock.clearTimeout(timer);
+    clock.clear(timer);
     if (outcome.kind !== 'answer') return done(outcome);
     const envelope = readEnvelope(outcome.body);
     done(envelope ? { kind: 'answer', envelope } : { kind: 'unreadable' });
@@ -56,7 +56,7 @@ function attempt(transport: Transport, request: WireRequest, done: (result: Deli
 
   function giveUp() {
     over = true;
-    clock.clearTimeout(timer);
+    clock.clear(timer);
     abort();
   }
   return giveUp;

@@ -1,5 +1,5 @@
 /** Takes down what belongs to one login. */
-import { director } from '#engine';
+import { director, reportError } from '#engine';
 import { TimerManager } from '#game/common/TimerManager';
 import { clearData } from '#game/data/merge';
 import { UIView } from '#game/module/UIView';
@@ -10,9 +10,9 @@ export function leaveGame() {
   clearData();
   TimerManager.removeAllClock();
   // The scene stands until the next has loaded; its tickers must not meet the empty store.
-  director.getScene()?.getChildByName('Canvas')?.getComponent('MainScene')?.onDestroy?.();
+  director.canvas?.getComponent('MainScene')?.onDestroy?.();
 }
 
 export function openLoadingScene() {
-  director.loadScene('LoadingScene');
+  director.loadScene('LoadingScene').catch((error) => reportError(error, 'Returning to the login'));
 }

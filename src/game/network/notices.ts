@@ -1,4 +1,5 @@
 /** What the player is shown when a request does not succeed. */
+import { reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Toast } from '#game/common/Toast';
@@ -38,7 +39,7 @@ export async function askToLogInAgain(reLogin: () => void) {
       closeFunc: reLogin,
     });
   } catch (error) {
-    console.error('The dialog for a new login could not be shown:', error);
+    reportError(error, 'The dialog for a new login');
     reLogin();
   }
 }

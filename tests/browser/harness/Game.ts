@@ -13,7 +13,6 @@ const NOT_THE_GAMES =
   /GL Driver Message|GPU stall|net::ERR_(EMPTY_RESPONSE|CONNECTION_\w+)|AudioContext was not allowed/;
 
 export class Game {
-  /** Errors and warnings of the page's console, uncaught exceptions and faults of the server, oldest first. */
   private readonly pageProblems: string[] = [];
   private steps = 0;
 
@@ -31,6 +30,7 @@ export class Game {
     });
   }
 
+  /** Errors and warnings of the page's console, uncaught exceptions, and the server's faults and gaps. */
   get problems(): string[] {
     return [...this.pageProblems, ...this.site.serverLog.filter((line) => /^(Fault|Not built)/.test(line))];
   }
@@ -73,16 +73,16 @@ export class Game {
     throw new Error([`Waited in vain until ${what}. See ${picture}`, ...this.problems].join('\n'));
   }
 
-  /** Waits until the node is there and stands still, then taps its middle. `times` taps in quick succession. */
+  /** Waits until the node is there, uncovered and still, then taps its middle. `times` taps in quick succession. */
   async tap(name: string, times = 1) {
-    const at = await this.atRest(name);
+    const at = await this.touchable(name);
     await this.step(`tap ${name}`);
     await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
   }
 
   /** Drags onto another node, or by so many page pixels (y points down). */
   async drag(name: string, to: string | Point) {
-    const from = await this.atRest(name);
+    const from = await this.touchable(name);
     await this.step(`drag ${name}`);
     await this.finger.drag(
       from,
@@ -92,7 +92,7 @@ export class Game {
 
   /** Keeps the finger on the node until `probe` gives something truthy. */
   async hold(name: string, probe: () => unknown) {
-    const at = await this.atRest(name);
+    const at = await this.touchable(name);
     await this.step(`hold ${name}`);
     await this.finger.down(at);
     await this.until(probe).finally(() => this.finger.up());
@@ -103,6 +103,11 @@ export class Game {
     await this.tap(name);
     await this.page.locator('input:focus, textarea:focus').fill(text);
     await this.page.keyboard.press('Enter');
+  }
+
+  /** Fills the store without the login screen, for a look at a single screen. */
+  async logIn() {
+    await this.page.evaluate((name) => window.game.logIn(name), this.options.account);
   }
 
   /** Shows any screen by its key or path, such as "main/BagView", without playing up to it. */
@@ -123,6 +128,7 @@ export class Game {
   /** Saves screenshots/<name>.png, after a moment for what is popping in, and returns the file's path. */
   async shot(name: string, settleMs = 600): Promise<string> {
     const path = join(REPOSITORY, 'screenshots', `${name}.png`);
+    await this.loaded();
     await pause(settleMs);
     await this.page.screenshot({ path });
     return path;
@@ -130,6 +136,11 @@ export class Game {
 
   close() {
     return this.options.close();
+  }
+
+  private async touchable(name: string): Promise<Point> {
+    await this.until(async () => (await this.see(name)).reachable, `a tap would reach "${name}"`);
+    return this.atRest(name);
   }
 
   /** The node's place once it is the same in two frames running. One that never rests, say bobbing, is taken as it is. */
@@ -143,6 +154,12 @@ export class Game {
       if (!moved) break;
     }
     return last;
+  }
+
+  /** Gives up quietly: a picture of a page that never finishes loading is wanted all the more. */
+  private async loaded() {
+    const isLoading = () => this.page.evaluate(() => window.game?.isLoading());
+    for (const end = Date.now() + WAIT_MS / 3; Date.now() < end && (await isLoading()); ) await pause(POLL_MS);
   }
 
   private async step(what: string) {

@@ -6,10 +6,11 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sirv from 'sirv';
 import { build, createServer, type InlineConfig, type ViteDevServer } from 'vite';
+import { seededRandom } from '#engine/core/random';
 import { GameServer } from '#server/core/GameServer';
 import { host } from '#server/core/host';
 import { savesInFolder } from '#server/core/saves';
-import { Line, seededRandom } from '#server/testing/Line';
+import { Line } from '#server/testing/Line';
 
 export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));
 const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };

@@ -1,0 +1,216 @@
+/** The queue against a server that the test plays by hand, and that does not recognise repeats. */
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { director, Node, Prefab } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { nextGeneration } from '#game/data/session';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { openGame } from '#tests/headless/openGame';
+import { Http } from './Http';
+import { RequestLock } from './RequestLock';
+import { ServerMsg } from './ServerMsg';
+import type { WireOutcome, WireRequest } from './transport';
+
+const { shop_buy: BUY, shop_show: SHOW, sign_got: SIGN } = ServerMsg;
+const CUT: WireOutcome = { kind: 'error', error: 'cut' };
+const answer = (errcode: number, more = {}): WireOutcome => ({
+  kind: 'answer',
+  body: JSON.stringify({ errcode, errmsg: 'No.', data: { gold: 5 }, ...more }),
+});
+
+let stage: Awaited<ReturnType<typeof openGame>>;
+let sent: (WireRequest & { end(outcome: WireOutcome): void })[];
+let ended: string[];
+let toasts: string[];
+
+const paths = () => sent.map(({ address }) => new URL(address).pathname);
+const endLast = (outcome: WireOutcome) => sent.at(-1)?.end(outcome);
+const handlers = (name: string) =>
+  [
+    () => void ended.push(`${name} success`),
+    (refusal?: { errcode: number }) => void ended.push(`${name} error ${refusal?.errcode ?? '-'}`),
+  ] as const;
+
+beforeEach(async () => {
+  stage = await openGame();
+  [sent, ended, toasts] = [[], [], []];
+  vi.spyOn(Toast, 'show').mockImplementation((text) => void toasts.push(text));
+  director.addScene('LoadingScene', async () => new Prefab(() => new Node()));
+  Http.deleteIns();
+  Http._ins.transport = (request, end) => {
+    sent.push({ ...request, end });
+    return () => {};
+  };
+  Data.PlayerData.token = 'a+b=';
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+test('requests carry the form, a time that never repeats, and the headers', () => {
+  const now = stage.time.now();
+  Http._ins.postReq(ServerMsg.user_login, '');
+  Http._ins.getReq(SHOW, 'id=1');
+  Http._ins.postReq(BUY, 'id=2');
+  endLast(answer(0));
+  stage.time.advance(250);
+  endLast(answer(0));
+
+  const [login, get, post] = sent;
+  expect([login.body, get.address, post.body]).toEqual([
+    `time=${now}`,
+    `${ServerMsg.path}${SHOW}?id=1&time=${now + 1}`,
+    `id=2&time=${now + 250}`,
+  ]);
+  expect(login.headers).toMatchObject({ version: 'v3.0.6', lang: 'en', system_lang: '', lastURL: '', lastSpeed: '0' });
+  expect(login.headers).not.toHaveProperty('Authorization');
+  expect(get.headers).not.toHaveProperty('system_lang');
+  expect(post.headers).toMatchObject({ lastURL: SHOW, lastSpeed: '250', Authorization: 'a%2Bb%3d' });
+});
+
+test.each<[string, WireOutcome | undefined, string, string[], string?]>([
+  ['an answer', answer(0), 'success', []],
+  ['a refusal', answer(7), 'error 7', ['No.']],
+  ['a silent refusal', answer(40003), 'error 40003', []],
+  ['a cut', CUT, 'error -', ['Request Error'], 'onerror'],
+  ['an abort', { kind: 'abort' }, 'error -', [], 'onabort'],
+  ['a time-out', undefined, 'error -', ['Request Timeout'], 'ontimeout'],
+  ['half an answer', { kind: 'answer', body: '{"errcode":0,"da' }, 'error -', []],
+  ['JSON that is no envelope', { kind: 'answer', body: 'null' }, 'error -', []],
+])('%s ends the request once and the next one leaves', (_name, outcome, ending, shown, report) => {
+  Http._ins.postReq(BUY, '', ...handlers('buy'));
+  Http._ins.postReq(SIGN, '');
+  expect(paths()).toEqual([BUY]);
+  if (outcome) sent[0].end(outcome);
+  else stage.time.advance(10_000);
+  sent[0].end(answer(0));
+  sent[1].end(answer(0));
+
+  expect([ended, toasts]).toEqual([[`buy ${ending}`], shown]);
+  expect(paths()).toEqual(report ? [BUY, SIGN, ServerMsg.player_log] : [BUY, SIGN]);
+  if (report) expect(sent[2].body).toContain(`action=前端日志&params={"url":"${BUY}","msg":"${report}"`);
+});
+
+test('a ban shows its screen and no toast', async () => {
+  Http._ins.postReq(BUY, '', ...handlers('buy'));
+  Http._ins.postReq(SIGN, '');
+  endLast(answer(40004));
+  await stage.until(() => stage.shows('ForbidView'));
+  expect([ended, toasts, paths()]).toEqual([['buy error 40004'], [], [BUY, SIGN]]);
+});
+
+test('a handler that throws is reported, and what it asked for goes to the back', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  Http._ins.postReq(BUY, '', () => {
+    Http._ins.getReq(SHOW, '');
+    throw new Error('a fault');
+  });
+  Http._ins.postReq(SIGN, '');
+  endLast(answer(0));
+  endLast(answer(0));
+  expect(paths()).toEqual([BUY, SIGN, SHOW]);
+  expect(takeErrors()).toEqual([expect.stringContaining(BUY)]);
+});
+
+test('failures are reported at most every three seconds', () => {
+  for (const wait of [0, 3000, 1]) {
+    stage.time.advance(wait);
+    Http._ins.postReq(BUY, '');
+    endLast(CUT);
+    endLast(answer(0));
+  }
+  expect(paths()).toEqual([BUY, ServerMsg.player_log, BUY, BUY, ServerMsg.player_log]);
+});
+
+test('a record that is on its way is not fetched again, unless an action lies between', () => {
+  Http._ins.getReq(SHOW, '', ...handlers('first'));
+  Http._ins.getReq(SHOW, '', ...handlers('second'));
+  Http._ins.postReq(BUY, '');
+  Http._ins.getReq(SHOW, '', ...handlers('third'));
+  for (const outcome of [answer(0), answer(0), answer(7)]) endLast(outcome);
+  expect(paths()).toEqual([SHOW, BUY, SHOW]);
+  expect(ended).toEqual(['first success', 'second success', 'third error 7']);
+});
+
+test('a newer version is announced before the handler runs', () => {
+  vi.spyOn(Global, 'version', 'get').mockReturnValue('3.0.6');
+  EventCenter.onEvent(EventConst.NEED_UPDATE, () => ended.push('update'), stage);
+  for (const version of ['3.0.6', '3.0.7']) {
+    Http._ins.postReq(BUY, '', ...handlers(version));
+    endLast(answer(0, { version }));
+  }
+  EventCenter.offOwner(stage);
+  expect(ended).toEqual(['3.0.6 success', 'update', '3.0.7 success']);
+});
+
+test("the publisher's log goes out bare, and any answer to it is a success", () => {
+  Http._ins.postReq('https://logs.example.com/in', '{"a":1}', ...handlers('log'), true);
+  endLast(answer(40005));
+  expect(sent[0]).toMatchObject({ address: 'https://logs.example.com/in', body: '{"a":1}' });
+  expect([Object.keys(sent[0].headers), ended]).toEqual([['Content-Type'], ['log success']]);
+});
+
+test.each([answer(0), answer(40003), CUT])('a lock lets one request through and opens after %o', (outcome) => {
+  const lock = new RequestLock();
+  lock.postReq(BUY, '', ...handlers('first'));
+  lock.postReq(BUY, '', ...handlers('second'));
+  expect(lock.locked).toBe(true);
+  endLast(outcome);
+  expect([lock.locked, paths().filter((path) => path === BUY).length, ended.length]).toEqual([false, 1, 1]);
+});
+
+describe('a new login', () => {
+  test('is forced through a dialog that shows over another and takes taps under a block', async () => {
+    await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
+    UIView._ins.clickBlock.active = true;
+    UIView._ins.showLoading();
+    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    Http._ins.postReq(SIGN, '', ...handlers('sign'));
+    endLast(answer(40005));
+    await stage.play(11);
+    expect(stage.text('CommonTipView')).toContain('Network Error');
+    expect([paths(), ended]).toEqual([[BUY], []]);
+
+    stage.tap('CommonTipView/confirm');
+    await stage.until(() => director.scene.name === 'LoadingScene');
+    expect([paths(), ended, Data.PlayerData.token]).toEqual([[BUY], ['buy error -', 'sign error -'], undefined]);
+    Http._ins.postReq(ServerMsg.user_login, '');
+    expect(paths()).toEqual([BUY, ServerMsg.user_login]);
+  });
+
+  test('hears nothing of a late answer, and sends nothing that the old one left behind', () => {
+    Http._ins.postReq(BUY, '', handlers('buy')[0], () => Http._ins.postReq(BUY, '', ...handlers('again')));
+    Http._ins.reLogin();
+    Http._ins.postReq(ServerMsg.user_login, '', ...handlers('login'));
+    sent[0].end(answer(0));
+    expect(ended).toEqual(['again error -']);
+    endLast(answer(0));
+    expect([paths(), ended.at(-1)]).toEqual([[BUY, ServerMsg.user_login], 'login success']);
+  });
+
+  test('may be started by a handler', () => {
+    Http._ins.postReq(ServerMsg.zone_choose, '', () => {
+      Http._ins.reLogin();
+      Http._ins.postReq(ServerMsg.user_login, '', ...handlers('login'));
+    });
+    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    endLast(answer(0));
+    endLast(answer(0));
+    expect(paths()).toEqual([ServerMsg.zone_choose, ServerMsg.user_login]);
+    expect(ended).toEqual(['buy error -', 'login success']);
+  });
+
+  test('turns the answer to a request of the login before into a failure', () => {
+    Http._ins.getReq(SHOW, '', ...handlers('old'));
+    nextGeneration();
+    Http._ins.getReq(SHOW, '', ...handlers('new'));
+    endLast(answer(0));
+    endLast(answer(0));
+    expect(ended).toEqual(['old error -', 'new success']);
+  });
+});

@@ -1,0 +1,90 @@
+/** Client and local server together, on a line where everything goes wrong. */
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Toast } from '#game/common/Toast';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import type { Feature } from '#server/core/Feature';
+import { charge, grant } from '#server/player/goods';
+import { heroRecords } from '#server/player/heroes';
+import type { Fault } from '#server/testing/Line';
+import { logIn } from '#tests/headless/logIn';
+import { Http } from './Http';
+import { ServerMsg } from './ServerMsg';
+
+const BUY = ServerMsg.shop_buy;
+
+/** Each kind of purchase changes a record of its own, so that no later answer covers up for a lost one. */
+const GOODS = ['diamond', 'exp', 'hero_101', 'hero_408'];
+const stall: Feature = {
+  shop_buy({ player, form }) {
+    const id = form.int('id');
+    charge(player, { gold: 1 });
+    player.clientData[id] = (player.clientData[id] ?? 0) + 1;
+    return { rewards: grant(player, { [GOODS[id % GOODS.length]]: 1 }) };
+  },
+};
+
+const enter = () => logIn({ features: [stall], setUp: (player) => Object.assign(player.goods, { gold: 5000 }) });
+
+beforeEach(() => void vi.spyOn(Toast, 'show').mockImplementation(() => {}));
+afterEach(() => vi.restoreAllMocks());
+
+test.each<Fault>(['cutRequest', 'cutAnswer', 'garble', 'silence', 'repeat', 'straggle', { delay: 10_100 }])(
+  'after %o a purchase succeeds, once, and the player notices nothing',
+  async (fault) => {
+    const game = await enter();
+    const [success, error] = [vi.fn(updateData), vi.fn()];
+    game.line.next(BUY, fault);
+    Http._ins.postReq(BUY, 'id=0', success, error);
+    game.stage.time.advance(30_000);
+
+    expect([success.mock.calls.length, error.mock.calls.length]).toEqual([1, 0]);
+    expect([Data.PlayerData.gold, game.player.goods.gold]).toEqual([4999, 4999]);
+    expect(Toast.show).not.toHaveBeenCalled();
+  },
+);
+
+test('a purchase whose answer was lost for good shows up when the server is back', async () => {
+  const game = await enter();
+  const error = vi.fn();
+  game.line.next(BUY, 'cutAnswer');
+  Http._ins.postReq(BUY, 'id=0', updateData, error);
+  game.line.down = true;
+  game.stage.time.advance(60_000);
+  expect([error.mock.calls, Data.PlayerData.gold]).toEqual([[[]], 5000]);
+
+  game.line.mend();
+  await game.settle();
+  expect([Data.PlayerData.gold, game.player.goods.gold]).toEqual([4999, 4999]);
+  Http._ins.postReq(BUY, 'id=1', updateData);
+  await game.settle();
+  expect(Data.PlayerData.gold).toBe(4998);
+});
+
+test('1,000 requests with random failures leave client and server equal, with nothing done twice', async () => {
+  const game = await enter();
+  const faults: Fault[] = ['cutRequest', 'cutAnswer', 'garble', 'silence', 'repeat', 'straggle'];
+  game.line.goBad(0.6, [...faults, { delay: 900 }, { delay: 25_000 }, { refuse: 40001 }, { refuse: 40003 }]);
+  const endings: string[][] = [];
+
+  for (let id = 0; id < 1000; id++) {
+    endings[id] = [];
+    const success = (answer: unknown) => {
+      endings[id].push('success');
+      updateData(answer);
+    };
+    Http._ins.postReq(BUY, `id=${id}`, success, () => endings[id].push('error'));
+    if (id % 5 < 4) continue;
+
+    for (let seconds = 0; !Http._ins.isIdle && seconds < 1000; seconds++) game.stage.time.advance(1000);
+    const { player } = game;
+    const { gold, diamond } = Data.PlayerData;
+    expect({ gold, diamond, exp: Data.TeamData.exp }).toEqual(player.goods);
+    expect(Data.HeroData.heroes).toEqual(heroRecords(player));
+  }
+
+  const { clientData } = game.player;
+  const fates = endings.map((ending, id) => `${ending} ${clientData[id] ?? 0}`);
+  // "error 1" is a purchase that counted although its answer never came: the re-sync has brought it.
+  expect(new Set(fates)).toEqual(new Set(['success 1', 'error 0', 'error 1']));
+});

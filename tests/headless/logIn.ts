@@ -1,0 +1,62 @@
+/** A headless game that talks to a real local server in the same process: no sockets, one hand-driven clock. */
+import { configFile } from '#config/index';
+import { clock, seededRandom } from '#engine';
+import type { Stage } from '#engine/headless/stage';
+import { loadTables } from '#game/data/configuration';
+import { loginServer } from '#game/data/login';
+import { clearData } from '#game/data/merge';
+import { Http } from '#game/network/Http';
+import { Socket } from '#game/network/Socket';
+import { GameServer, type ServerOptions } from '#server/core/GameServer';
+import type { Player } from '#server/player/Player';
+import { Line } from '#server/testing/Line';
+import { openGame } from './openGame';
+
+const ACCOUNT = 'tester';
+
+export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'> {
+  /** Gives the account its state before the login. */
+  setUp?(player: Player): void;
+  stage?: Parameters<typeof openGame>[0];
+}
+
+/** A stage with the store filled by a real login. */
+export async function logIn(options: LoginOptions = {}) {
+  const game = connect(await openGame(options.stage), options);
+  let outcome: 'in' | 'failed' | undefined;
+  loginServer(
+    { debug: ACCOUNT },
+    () => (outcome = 'in'),
+    () => (outcome = 'failed'),
+  );
+  await game.stage.until(() => outcome);
+  if (outcome === 'failed' || !loadTables(structuredClone(configFile))) throw new Error('The login failed.');
+  return game;
+}
+
+/** Only the line to the server, with an empty store: for tests that log in by themselves, as "tester". */
+export function connect<TStage extends Stage>(stage: TStage, { setUp, features, cipher }: LoginOptions = {}) {
+  const serverLog: string[] = [];
+  const log = (text: string) => void serverLog.push(text);
+  const server = new GameServer({ now: clock.now, random: seededRandom(1), log, features, cipher });
+  const line = new Line(server, clock.setTimeout);
+  if (setUp) server.edit(ACCOUNT, setUp);
+
+  clearData();
+  Http.deleteIns();
+  Http._ins.transport = line.transport;
+  Socket.open = () => ({ send() {}, close() {}, onopen: null, onmessage: null, onclose: null });
+
+  return {
+    stage,
+    server,
+    serverLog,
+    line,
+    /** A copy of the player as the server has it now. */
+    get player() {
+      return server.player(ACCOUNT);
+    },
+    /** Plays until every request has ended. An answer takes one frame. */
+    settle: () => stage.until(() => Http._ins.isIdle, 120),
+  };
+}
