@@ -1,0 +1,108 @@
+// Loads prefabs, pictures and skeletons by path. Every load completes in a later turn.
+
+import { assets, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
+
+/** A `*.prefab.tsx` file. */
+export interface PrefabModule {
+  default: Prefab;
+  /** Art bundles that must be there before it is shown. */
+  bundles?: string[];
+}
+
+const files = import.meta.glob<PrefabModule>('/src/game/**/*.prefab.tsx');
+const standIns = new Map<string, () => Promise<PrefabModule>>();
+
+const loaderOf = (path: string) => standIns.get(path) ?? files[`/src/game/${path}.prefab.tsx`];
+
+export class Resource {
+  /** Entries that lead to a screen which is not built yet hide themselves by this. */
+  static hasPrefab(path: string) {
+    return loaderOf(path) !== undefined;
+  }
+
+  /** "common/Toast" is src/game/common/Toast.prefab.tsx. A failure is logged here. */
+  static loadPrefab(path: string, onLoaded?: (prefab: Prefab) => void): Promise<Prefab> {
+    return load(path, []).then((prefab) => {
+      onLoaded?.(prefab);
+      return prefab;
+    });
+  }
+
+  /** For callers that have nothing to do about a failure. */
+  static loadPrefabAsync(path: string, onLoaded?: (prefab: Prefab) => void) {
+    load(path, []).then(onLoaded, () => {});
+  }
+
+  /** With the art bundle named after the screen's folder, so that nothing pops in. */
+  static loadScreen(path: string) {
+    return load(path, [path.slice(0, path.lastIndexOf('/')).replaceAll('/', '-')]);
+  }
+
+  /** Fetches a picture ahead of its use. */
+  static async loadResource(path: string) {
+    if (!isKnownPicture(path)) throw new Error(`Missing asset: ${path}`);
+    await assets.loadPicture(path);
+  }
+
+  /** The last request for a node wins. A picture that does not exist shows as a tile. */
+  static setSpriteFrame(node: Node | null | undefined, path: string, onFailed?: () => void) {
+    if (!node) {
+      console.warn('要设置的node为空');
+      return;
+    }
+    if (!node.isValid) return;
+    const sprite = node.getComponent(Sprite);
+    if (sprite && path) sprite.path = path;
+    if (sprite && isKnownPicture(path)) return;
+    warnOnce(`设置sprite报错 ${node.name} ,path: ${path}`);
+    onFailed?.();
+  }
+
+  /** Once it has loaded, a `Skeleton` given this path shows without delay. */
+  static loadSkelonData(path: string, onLoaded?: (path: string) => void, onFailed?: (error: unknown) => void) {
+    assets.loadSkeleton(path).then(
+      () => onLoaded?.(path),
+      (error) => (onFailed ? onFailed(error) : warnOnce(String(error))),
+    );
+  }
+
+  static preloadSkelonData(path: string) {
+    Resource.loadSkelonData(path);
+  }
+
+  /** For tests: answers a path with something else than its file, until `removeStandIns`. */
+  static standIn(path: string, loader: () => Promise<PrefabModule>) {
+    standIns.set(path, loader);
+  }
+
+  static removeStandIns() {
+    standIns.clear();
+  }
+}
+
+async function load(path: string, bundles: string[]) {
+  try {
+    const [prefab] = await inOrder(Promise.all([readPrefab(path), loadArt(bundles)]));
+    return prefab;
+  } catch (error) {
+    console.warn('加载prefab失败', path, error);
+    throw error;
+  }
+}
+
+async function readPrefab(path: string) {
+  const loader = loaderOf(path);
+  if (!loader) throw new Error(`There is no prefab "${path}"`);
+  const module = await loader();
+  await loadArt(module.bundles ?? []);
+  return module.default;
+}
+
+/** A screen without its pictures is still better than no screen; each sprite asks for its own again. */
+function loadArt(bundles: string[]) {
+  return Promise.all(bundles.map((name) => assets.loadBundle(name).catch((error) => warnOnce(`${name}: ${error}`))));
+}
+
+function isKnownPicture(path: string) {
+  return Boolean(path) && (path.includes('http') || assets.has(path));
+}

@@ -1,0 +1,34 @@
+import { Fill, Label, Node, prefab, ref, Sprite, Widget } from '#engine';
+import { LoadMask } from './LoadMask';
+import { color } from './widgets/palette';
+
+export const bundles = ['notices'];
+
+export default prefab(() => {
+  const label = ref(Label);
+  const ring = ref(Node);
+  return (
+    <node name="LoadMask">
+      <Widget all={0} />
+      <Fill color={color.night} alpha={0.5} />
+      <LoadMask loadLabel={label} loadIcon={ring} />
+      <node>
+        <Sprite path="images/notices/wait" />
+      </node>
+      <node ref={ring} y={28}>
+        <Sprite path="images/notices/ring" />
+      </node>
+      <node y={-88}>
+        <Label
+          ref={label}
+          font="title"
+          fontSize={32}
+          maxWidth={270}
+          outlineColor={color.ink}
+          outlineWidth={4}
+          outlineDrop={3}
+        />
+      </node>
+    </node>
+  );
+});

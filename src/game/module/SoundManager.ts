@@ -1,0 +1,85 @@
+// Plays the music and the effects as the player's options allow. A clip is fetched when it is first played.
+
+import { audio } from '#engine';
+import { Global } from '#game/data/Global';
+import { SoundType } from './SoundType';
+import { Crowd } from './sound/Crowd';
+
+/** At these levels a crowded fight stays clear of the ceiling. */
+const MUSIC_VOLUME = 0.6;
+const EFFECT_VOLUME = 0.7;
+const QUIET_VOLUME = 0.2;
+
+/** Track 1 first; `MusicTrack` names the numbers. */
+const TRACKS = [
+  SoundType.beijing,
+  SoundType.battle_start,
+  SoundType.smithy_bgm,
+  SoundType.dEggs_bgm,
+  SoundType.ny_boss_bgm,
+  SoundType.battle_start2,
+];
+
+export class SoundManager {
+  private static instance?: SoundManager;
+
+  openMusic = true;
+  openEffect = true;
+  private exclusiveId?: number;
+  private readonly crowd = new Crowd();
+
+  static get _ins() {
+    SoundManager.instance ??= new SoundManager();
+    return SoundManager.instance;
+  }
+
+  static deleteIns() {
+    SoundManager.instance = undefined;
+  }
+
+  private constructor() {
+    this.changeMusicVolume(1);
+  }
+
+  /** Music that is on becomes the main theme. Effects that are playing go on. */
+  refreshMusicConfig(music = true, effect = true) {
+    this.openMusic = music;
+    this.openEffect = effect;
+    if (music) this.playMusic(SoundType.beijing);
+    else this.stopMusic();
+  }
+
+  changeMusicVolume(volume: number) {
+    audio.musicVolume = volume * MUSIC_VOLUME;
+  }
+
+  changeBGM(track: number) {
+    const path = TRACKS[track - 1];
+    if (path) this.playMusic(path);
+  }
+
+  /** Looped. The track that is on already plays on instead of starting over. */
+  playMusic(path: string) {
+    if (this.openMusic && Global.isSoundOn && audio.music !== path) audio.playMusic(path);
+  }
+
+  stopMusic() {
+    audio.stopMusic();
+  }
+
+  /** An exclusive effect ends the exclusive one before it. `onId` gets what `stopEffect` takes. */
+  playEffect(path: string, exclusive = false, quiet = false, onId?: (id: number) => void, loop = false) {
+    if (!this.openEffect || !Global.isSoundOn) return;
+    const voice = this.crowd.admit(path);
+    if (!voice) return;
+    if (exclusive && this.exclusiveId !== undefined) this.stopEffect(this.exclusiveId);
+    const volume = (quiet ? QUIET_VOLUME : EFFECT_VOLUME) * voice.gain;
+    const id = audio.playEffect(path, { volume, loop, rate: voice.rate });
+    if (exclusive) this.exclusiveId = id;
+    onId?.(id);
+  }
+
+  stopEffect(id: number) {
+    audio.stopEffect(id);
+  }
+}

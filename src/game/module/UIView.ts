@@ -1,0 +1,196 @@
+// The registry of screens: it loads, opens, hides and destroys them, one instance a path.
+
+import { type Component, guarded, instantiate, type Node, type Prefab, reportError, Widget } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Resource } from '#game/base/Resource';
+import { Toast } from '#game/common/Toast';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
+import { i18n } from '#game/i18n/i18n';
+import { LayerType } from './LayerType';
+import { goBack, quitQuestion } from './registry/backKey';
+import { Layers } from './registry/Layers';
+import { type DataOf, ViewType, viewName } from './ViewType';
+
+/** A screen's component need not be a `BaseView`; then it only gets its data. */
+interface Screen {
+  data?: unknown;
+  openBaseView?(): void;
+  closeBaseView?(): void;
+}
+
+type OpenOptions = [noLoading?: boolean, startHidden?: boolean, onReady?: () => void];
+export type OpenArguments<Path extends ViewType> =
+  undefined extends DataOf<Path> ? [data?: DataOf<Path>, ...OpenOptions] : [data: DataOf<Path>, ...OpenOptions];
+
+/** The prefab could not be loaded, or the login for which it was loaded has ended. */
+export class ViewNotOpened extends Error {}
+
+export class UIView extends Layers {
+  private static instance?: UIView;
+
+  /** Every screen that is open, hidden or preloaded, oldest first. */
+  readonly winMap = new Map<ViewType, Node>();
+  /** The tutorial puts its own test here: the back key is refused while it runs. */
+  isGuiding = () => false;
+  /** Raised by `destroyAllView`, which thereby voids the loads under way. */
+  private sweeps = 0;
+
+  static get _ins() {
+    if (!UIView.instance?.root.isValid) UIView.instance = new UIView();
+    return UIView.instance;
+  }
+
+  static deleteIns() {
+    UIView.instance?.destroyAllView();
+    UIView.instance?.lowerAll();
+    UIView.instance?.root.destroy();
+    UIView.instance = undefined;
+  }
+
+  /** Whether the screen exists in this build; an entry that leads to one that does not hides itself. */
+  static isBuilt(path: ViewType) {
+    return Resource.hasPrefab(path);
+  }
+
+  /** A cached screen opens within the call. One that is shown already stays as it is and drops the data. */
+  showView<Path extends ViewType>(path: Path, layer: LayerType, ...[data, ...options]: OpenArguments<Path>) {
+    return unattended(path, this.open(path, layer, data, ...options));
+  }
+
+  /** Caches the screen hidden. `onReady` is not called if it is cached already, nor if the load fails. */
+  preloadView(path: ViewType, layer: LayerType, onReady?: () => void) {
+    return unattended(path, this.preload(path, layer, onReady));
+  }
+
+  changeViewOrder(path: ViewType, layer: LayerType) {
+    const node = this.winMap.get(path);
+    if (!node) return;
+    node.parent = this.layerMap[layer];
+    node.moveToTop();
+  }
+
+  hideView(path: ViewType) {
+    this.close(path, (node) => {
+      node.active = false;
+    });
+  }
+
+  destroyView(path: ViewType) {
+    this.close(path, (node) => {
+      node.destroy();
+      if (this.winMap.get(path) === node) this.winMap.delete(path);
+    });
+  }
+
+  /** Newest first. Screens that are still loading will not open, nor those that a closing screen asks for. */
+  destroyAllView() {
+    for (const path of [...this.winMap.keys()].reverse()) this.destroyView(path);
+    this.sweeps++;
+    if (this.loadBlock.active) this.hideLoading();
+    this.loadBlock.lowerAll();
+  }
+
+  viewClose() {
+    EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
+  }
+
+  isShow(path: ViewType) {
+    return this.winMap.get(path)?.active ?? false;
+  }
+
+  getView(path: ViewType) {
+    return this.winMap.get(path);
+  }
+
+  getViewPath(node: Node) {
+    return [...this.winMap.keys()].find((path) => this.winMap.get(path) === node);
+  }
+
+  /** `T` names what the caller needs of the screen, whose class it may not import. */
+  getViewComponent<T extends object = Component>(path: ViewType) {
+    return this.winMap.get(path)?.getComponent<T & Component>(viewName(path)) ?? undefined;
+  }
+
+  onBackPressed() {
+    const askToQuit = () => this.showView(ViewType.CommonTipView, LayerType.uiLayer, quitQuestion());
+    if (this.isGuiding()) Toast.show(i18n.t('COMMON_GUIDING'));
+    // The key must not close a screen that is keeping the player's finger out.
+    else if (!this.clickBlock.active) goBack(this.layerMap.uiLayer, askToQuit);
+  }
+
+  private async open(path: ViewType, layer: LayerType, data: unknown, ...options: OpenOptions) {
+    const [noLoading, startHidden, onReady] = options;
+    const cached = this.winMap.get(path);
+    if (cached?.active) return;
+    const { sweeps } = this;
+    const blockHolder = {};
+    if (!noLoading) this.showLoading();
+    try {
+      if (cached) {
+        this.changeViewOrder(path, layer);
+        cached.active = !startHidden;
+      } else {
+        this.loadBlock.raise(blockHolder);
+        const prefab = await this.load(path);
+        if (!this.winMap.has(path)) this.create(path, layer, prefab).active = !startHidden;
+      }
+      onReady?.();
+    } finally {
+      this.loadBlock.lower(blockHolder);
+      // Before the open hook, which may raise the mask for a wait of its own. After a sweep it is another's mask.
+      if (!noLoading && sweeps === this.sweeps) this.hideLoading();
+    }
+    const screen = this.getViewComponent<Screen>(path);
+    if (screen) {
+      screen.data = data;
+      screen.openBaseView?.();
+    }
+    EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
+  }
+
+  private async preload(path: ViewType, layer: LayerType, onReady?: () => void) {
+    if (this.winMap.has(path)) return;
+    const prefab = await this.load(path);
+    if (!this.winMap.has(path)) this.create(path, layer, prefab);
+    onReady?.();
+  }
+
+  private async load(path: ViewType) {
+    const { sweeps } = this;
+    const generation = currentGeneration();
+    const prefab = await Resource.loadScreen(path).catch((cause) => {
+      throw new ViewNotOpened(`${path} could not be loaded`, { cause });
+    });
+    if (sweeps === this.sweeps && isCurrentGeneration(generation) && this.root.isValid) return prefab;
+    throw new ViewNotOpened(`${path} was asked for under an earlier login`);
+  }
+
+  /** Hidden, so that no hook runs before the screen is in the cache. */
+  private create(path: ViewType, layer: LayerType, prefab: Prefab) {
+    const node = instantiate(prefab);
+    node.name = viewName(path);
+    node.active = false;
+    if (!node.getComponent(Widget)) node.addComponent(Widget, { all: 0 });
+    node.parent = this.layerMap[layer];
+    this.winMap.set(path, node);
+    return node;
+  }
+
+  private close(path: ViewType, remove: (node: Node) => void) {
+    const node = this.winMap.get(path);
+    if (!node) return;
+    // A close hook that throws must not leave the screen standing, or the game could not be left.
+    guarded(() => this.getViewComponent<Screen>(path)?.closeBaseView?.(), 'Closing', node);
+    remove(node);
+    this.clickBlock.lowerWithin(node);
+    this.guideBlock.lowerWithin(node);
+    this.viewClose();
+  }
+}
+
+/** Most callers do not wait for a screen. A failed load has been logged; any other failure is a fault to report. */
+function unattended(path: ViewType, opening: Promise<void>) {
+  opening.catch((error) => error instanceof ViewNotOpened || reportError(error, `Opening ${path}`));
+  return opening;
+}

@@ -1,0 +1,45 @@
+// An invisible sheet that swallows all touches for as long as anybody holds it up.
+
+import { BlockInput, Component, type Node } from '#engine';
+import { addCover } from './cover';
+
+export class InputBlock {
+  private readonly node: Node;
+  private readonly holders = new Set<object>();
+
+  constructor(layer: Node, name: string) {
+    this.node = addCover(layer, name);
+    this.node.active = false;
+    this.node.addComponent(BlockInput);
+  }
+
+  get active() {
+    return this.holders.size > 0;
+  }
+
+  /** A holder that is a screen, or a component inside one, lets go when that screen closes. */
+  raise(holder: object) {
+    // A late answer may reach a screen that has closed: nobody would lower its block.
+    if (holder instanceof Component && !(holder.isValid && holder.node.activeInHierarchy)) return;
+    this.holders.add(holder);
+    this.node.active = true;
+  }
+
+  lower(holder: object) {
+    this.holders.delete(holder);
+    this.node.active = this.active;
+  }
+
+  /** Also drops holders that have been destroyed or taken out of the scene. */
+  lowerWithin(screen: Node) {
+    for (const holder of this.holders) {
+      if (!(holder instanceof Component)) continue;
+      if (holder.node.isUnder(screen) || !holder.isValid || !holder.node.activeInHierarchy) this.lower(holder);
+    }
+  }
+
+  lowerAll() {
+    this.holders.clear();
+    this.node.active = false;
+  }
+}

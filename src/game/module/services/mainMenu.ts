@@ -1,0 +1,37 @@
+// Relays to the main menu. All of them do nothing while it is not loaded.
+
+import type { Rewards } from '#game/data/records';
+import { UIView } from '../UIView';
+import { ViewType } from '../ViewType';
+
+/** What the framework asks of `MenuNode`. */
+export interface MainMenu {
+  show(): void;
+  updateRedDot(): void;
+  showRewardsFly2(rewards: Rewards): void;
+  showRewardsFlyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void): void;
+  showBattleView(): void;
+  showShopView(onReady?: () => void): void;
+  showHeroView(): void;
+  showActivityView(): void;
+}
+
+export function mainMenu() {
+  return UIView._ins.getViewComponent<MainMenu>(ViewType.MenuNode);
+}
+
+export function showMenu() {
+  mainMenu()?.show();
+}
+
+export function updateMenuRed() {
+  mainMenu()?.updateRedDot();
+}
+
+export function showRewardFly(rewards: Rewards) {
+  mainMenu()?.showRewardsFly2(rewards);
+}
+
+export function showFlyToBag(rewards: Rewards, showBag = true, onDone?: () => void) {
+  mainMenu()?.showRewardsFlyToBag(rewards, showBag, onDone);
+}
