@@ -40,3 +40,6 @@ export function recordData(hero: FightHero, side: FightSide, opponent: FightSide
     artifactSkillId: hero.artifact ? hero.artifactSkill : 0,
   } satisfies Partial<UnitData>;
 }
+
+/** The place that lies at `x`, on either side. */
+export const placeNumber = (x: number) => Math.round((EDGE - MARGIN - Math.abs(x)) / SPACING);

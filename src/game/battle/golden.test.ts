@@ -1,0 +1,64 @@
+import { describe, expect, test } from 'vitest';
+import { director, Node } from '#engine';
+import { createStage } from '#engine/headless/stage';
+import { Fight } from './rules/Fight';
+import {
+  ARCHER,
+  BOMBER,
+  fiveAgainstFive,
+  GUNNER,
+  KNIGHT,
+  PIERCER,
+  recordOf,
+  side,
+  THORN,
+  tables,
+  VAMPIRE,
+} from './rules/fixtures';
+import { BattleField } from './view/BattleField';
+
+const FIGHTS = [
+  { name: 'mixed troops', seed: 1, sides: fiveAgainstFive() },
+  { name: 'mixed troops, other dice', seed: 2, sides: fiveAgainstFive() },
+  {
+    name: 'blades against shots from a higher level',
+    seed: 3,
+    sides: {
+      mine: side([KNIGHT, VAMPIRE, THORN, GUNNER, PIERCER]),
+      other: side([ARCHER, GUNNER, PIERCER, BOMBER, VAMPIRE], { teamLevel: 2 }),
+    },
+  },
+];
+
+describe.each(FIGHTS)('$name', ({ seed, sides }) => {
+  function headless() {
+    const fight = new Fight(sides, { tables, seed });
+    fight.start();
+    while (!fight.outcome) fight.step();
+    return recordOf(fight);
+  }
+
+  test('go as recorded', () => {
+    expect(headless()).toMatchSnapshot();
+  });
+
+  test.each([
+    { fps: 30, speed: 1 },
+    { fps: 60, speed: 1 },
+    { fps: 120, speed: 1 },
+    { fps: 60, speed: 2 },
+    { fps: 17, speed: 2 },
+  ])('go the same on a field at $fps frames a second and speed $speed', async ({ fps, speed }) => {
+    const stage = createStage({ fps, seed: fps });
+    const fight = new Fight(sides, { tables, seed });
+    stage.mount(new Node('field')).addComponent(BattleField).show(fight);
+    await stage.play(0.3);
+    director.timeScale = speed;
+    fight.start();
+    let frames = 0;
+    for (; !fight.outcome; frames++) stage.step();
+    await stage.settle();
+    expect(recordOf(fight)).toBe(headless());
+    expect(Math.abs((frames / fps) * speed - fight.outcome.seconds)).toBeLessThan(speed / fps + 1 / 60);
+  });
+});

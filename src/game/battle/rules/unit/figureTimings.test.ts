@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { Node, Skeleton } from '#engine';
+import { createStage } from '#engine/headless/stage';
+import { getBulletSpine, getHeroSpine } from '#game/common/utils/assetPaths';
+import { FIGURE_REACH, FIGURE_TIMINGS } from './figureTimings';
+
+const TICK = 0.01;
+/** The rules are fair to all figures; the art may be this far off before the eye notices. */
+const TOLERANCE = { seconds: 0.035, reach: 10 };
+/** Bosses reach from the front of a body that is wider than the rules know. */
+const TALLEST_HERO = 200;
+
+async function skeletonAt(path: string) {
+  const stage = createStage();
+  const skeleton = stage.mount(new Node()).addComponent(Skeleton, { path, timeScale: 0 });
+  await stage.settle();
+  return skeleton;
+}
+
+const tip = (skeleton: Skeleton, slot: string) => Math.max(...skeleton.polygonOf(slot).map(({ x }) => x));
+
+function firstEvent(skeleton: Skeleton, animation: string) {
+  const heard: string[] = [];
+  let seconds = 0;
+  skeleton.play(animation, { onEvent: (name) => heard.push(name) });
+  for (; heard.length === 0 && seconds < 2; seconds += TICK) skeleton.advance(TICK);
+  return { name: heard[0], seconds, reach: tip(skeleton, 'weapon_k') };
+}
+
+test.each(configFile.heroDetails)('the skeleton of $uuid, $animation, moves as the rules think', async (row) => {
+  const skeleton = await skeletonAt(getHeroSpine(row.uuid, row.animation));
+  for (const [animation, { seconds }] of Object.entries(FIGURE_TIMINGS)) {
+    expect(skeleton.durationOf(animation), animation).toBeCloseTo(seconds);
+  }
+  const melee = [
+    ['attack', 'hit'],
+    ['attack_slow', 'hit'],
+  ] as const;
+  const ranged = [
+    ['attack', 'fire'],
+    ['attack2', 'hit'],
+  ] as const;
+  for (const [animation, cue] of row.attackRange > 0 ? ranged : melee) {
+    const { name, seconds, reach } = firstEvent(skeleton, animation);
+    expect(name, animation).toBe(cue);
+    expect(Math.abs(seconds - (FIGURE_TIMINGS[animation]?.[cue] ?? 0)), animation).toBeLessThan(TOLERANCE.seconds);
+    if (cue !== 'hit' || row.heroHeight > TALLEST_HERO) continue;
+    expect(Math.abs(reach - 50 - FIGURE_REACH.blow), animation).toBeLessThan(TOLERANCE.reach);
+  }
+});
+
+test('projectiles are as long as the rules think', async () => {
+  for (const { bulletRes } of configFile.heroBullets) {
+    expect(tip(await skeletonAt(getBulletSpine(bulletRes)), 'bullet_k') * 2, bulletRes).toBeCloseTo(
+      FIGURE_REACH.bulletLength,
+    );
+  }
+});

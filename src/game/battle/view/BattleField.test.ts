@@ -1,0 +1,149 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Node, Skeleton } from '#engine';
+import { createStage, type Stage } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst, type EventName } from '#game/base/EventConst';
+import { FontUp } from '#game/common/FontUp';
+import fontUp from '#game/common/FontUp.prefab';
+import { Data } from '#game/data/Data';
+import { Fight } from '../rules/Fight';
+import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
+import { Skirmish } from '../rules/Skirmish';
+import { BattleField } from './BattleField';
+import { BloodBar } from './BloodBar';
+import bloodBar from './BloodBar.prefab';
+import { WalkHero } from './WalkHero';
+
+const options = { tables, seed: 1 };
+let stage: Stage;
+let field: BattleField;
+
+beforeEach(() => {
+  EventCenter.reset();
+  stage = createStage();
+  field = stage.mount(new Node('field')).addComponent(BattleField);
+});
+
+function heard(name: EventName) {
+  const payloads: unknown[] = [];
+  EventCenter.onEvent(name, (payload) => payloads.push(payload));
+  return payloads;
+}
+const animationOf = (figure: Node) => figure.getComponent(Skeleton)?.current;
+
+test('a fight is heard on the event bus, and ends with the winner cheering on a tidy field', async () => {
+  const [health, bars, deaths] = [
+    EventConst.UPDATE_HERO_UI_HP,
+    EventConst.UPDATE_FIGHT_UI_HP,
+    EventConst.FIGHT_HERO_DIE,
+  ].map(heard);
+  const fight = new Fight({ mine: side([ARCHER]), other: side([hero(KNIGHT, { life: 100 })]) }, options);
+  field.show(fight);
+  fight.start();
+  await stage.until(() => fight.outcome);
+  expect(bars).toEqual([{ camp: 1 }, { camp: 2 }]);
+  expect(health.at(-1)).toEqual({ camp: 2, heroId: KNIGHT, hp: 0 });
+  expect(deaths).toEqual([{ camp: 2, heroId: KNIGHT }]);
+  expect(stage.sounds).toContain('audio/archer_attack');
+
+  await stage.play(1.6);
+  expect(stage.findAll('Hero').map(animationOf)).toEqual(['start']);
+  expect(['Bullet', 'fontUp', 'BloodBar', 'effect'].filter((name) => stage.shows(name))).toEqual([]);
+});
+
+test('figures come, move and go while the troop is edited', async () => {
+  const mine = side([KNIGHT, ARCHER]);
+  const fight = new Fight({ mine, other: side([KNIGHT]) }, options);
+  field.show(fight);
+  fight.setMySide({ ...mine, troop: [0, 0, 0, ARCHER, 0] });
+  await stage.play(1);
+  expect(
+    stage
+      .findAll('Hero')
+      .map(({ x }) => x)
+      .sort(),
+  ).toEqual([-205, 325]);
+});
+
+test('no figure jumps, and none moves while it stands or shoots', async () => {
+  const fight = new Fight(fiveAgainstFive(), options);
+  field.show(fight);
+  fight.start();
+  await stage.play(0.2);
+  const faults = new Set<string>();
+  const standing = new Set<Node>();
+  while (!fight.outcome) {
+    const before = stage.findAll('Hero').map((node) => ({ node, ...node.position, animation: animationOf(node) }));
+    stage.step();
+    for (const { node, x, y, animation } of before) {
+      const way = Math.hypot(node.x - x, node.y - y);
+      if (way > 25) faults.add('a jump');
+      const stands = animation === animationOf(node) && ['idle', 'prepare', 'die'].includes(animation ?? '');
+      // The drawing trails the rules by one step, so the last one still shows in the first frame of standing.
+      if (stands && way > 0 && standing.has(node)) faults.add(`slides in ${animation}`);
+      if (stands) standing.add(node);
+      else standing.delete(node);
+    }
+  }
+  expect([...faults]).toEqual([]);
+});
+
+test('a pause holds the whole fight; a field that is gone plays on no more', async () => {
+  const fight = new Fight(fiveAgainstFive(), options);
+  field.show(fight);
+  fight.start();
+  await stage.play(1);
+  EventCenter.dispatchEvent(EventConst.HERO_PAUSE);
+  stage.run(1);
+  EventCenter.dispatchEvent(EventConst.HERO_RESUME);
+  stage.run(1);
+  field.node.destroy();
+  stage.run(1);
+  expect(fight.seconds).toBeCloseTo(2);
+});
+
+test('the skirmish tells where a monster fell, and shows no health', async () => {
+  const [falls, health] = [EventConst.MONSTER_DIE, EventConst.UPDATE_HERO_UI_HP].map(heard);
+  field.show(new Skirmish([KNIGHT, ARCHER, 0, 0, 0], options));
+  await stage.until(() => falls.length > 0);
+  expect(falls).toEqual([{ pos: { x: expect.any(Number), y: 60 } }]);
+  expect([health, stage.shows('BloodBar')]).toEqual([[], false]);
+});
+
+test('the health bar fills its segments from the left, turns red below 40 % and empties its shield', () => {
+  const bar = stage.mount(bloodBar).getComponent(BloodBar) as BloodBar;
+  const look = (health: number, shield: number) => {
+    bar.updateBlood(health, 1000, shield);
+    const { node } = bar.extraBar;
+    const fills = bar.bloodNodeArr.map((segment) => Number(segment.node.scaleX.toFixed(2)));
+    return [fills, bar.bloodNodeArr[0].path.endsWith('low'), node.parent?.active && node.scaleX];
+  };
+  expect(look(730, 300)).toEqual([[1, 1, 1, 0.65, 0], false, 1]);
+  expect(look(730, 180)).toEqual([[1, 1, 1, 0.65, 0], false, 0.6]);
+  expect(look(390, -20)).toEqual([[1, 0.95, 0, 0, 0], true, false]);
+});
+
+test.each([
+  [{ num: -12.5, isSkill: true }, '-12', true],
+  [{ num: 12.5, isSkill: true }, '+13', false],
+  [{ num: -125 }, '-125', false],
+])('the number %o reads %s', (number, text, hasTag) => {
+  (stage.mount(fontUp).getComponent(FontUp) as FontUp).initItem({ ...number, pos: { x: 0, y: 0 } });
+  expect([stage.text('fontUp'), stage.shows('skillTip')]).toEqual([text, hasTag]);
+});
+
+test('a walking figure keeps to its range and faces where it goes', async () => {
+  Data.heroCfg = tables.heroCfg;
+  const node = stage.mount(new Node('player'));
+  node.addComponent(WalkHero).initData({ heroId: KNIGHT, moveRange: [-100, 50], spineScale: 0.8 });
+  await stage.settle();
+  const seen = new Set<string>();
+  for (let frame = 0; frame < 3600; frame++) {
+    const { x } = node;
+    stage.step();
+    if (node.x < -100 || node.x > 50) seen.add('outside');
+    const figure = stage.find('walk');
+    if (Math.abs(node.x - x) > 1.6) seen.add(`${Math.sign(node.x - x)} at ${figure.scaleX}`);
+  }
+  expect([...seen].sort()).toEqual(['-1 at -0.8', '1 at 0.8']);
+});

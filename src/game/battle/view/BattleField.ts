@@ -1,0 +1,74 @@
+/** Plays a fight or a skirmish by game time and shows it. The node's origin is the middle of the battle line. */
+import { Component, Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { Battle } from '../rules/Battle';
+import { STEP } from '../rules/constants';
+import { announce } from './announce';
+import { Scene } from './Scene';
+import { playSound } from './sounds';
+
+/** Frame times that add up to a whole step but for their rounding count as one. */
+const ROUNDING = 1e-9;
+
+export class BattleField extends Component {
+  /** Of the skeletons. */
+  figureScale = 1.2;
+
+  #battle?: Battle;
+  #scene?: Scene;
+  #stopListening?: () => void;
+  /** Game time that no step has used yet. */
+  #lag = 0;
+  #isPaused = false;
+
+  override onLoad() {
+    EventCenter.onEvent(EventConst.HERO_PAUSE, this.pause, this);
+    EventCenter.onEvent(EventConst.HERO_RESUME, this.resume, this);
+  }
+
+  /** Takes the place of what was shown before. */
+  show(battle: Battle) {
+    this.clear();
+    const scene = new Scene(battle, this.node.addChild(new Node('battle')), this.figureScale);
+    this.#battle = battle;
+    this.#scene = scene;
+    this.#stopListening = battle.listen((event) => {
+      scene.show(event);
+      playSound(event);
+      announce(event, scene);
+    });
+  }
+
+  clear() {
+    this.#stopListening?.();
+    this.#scene?.root.destroy();
+    this.#battle = this.#scene = this.#stopListening = undefined;
+    this.#lag = 0;
+    this.#isPaused = false;
+  }
+
+  pause() {
+    this.#isPaused = true;
+  }
+
+  resume() {
+    this.#isPaused = false;
+  }
+
+  override update(dt: number) {
+    if (!this.#battle || this.#isPaused) return;
+    this.#lag += dt;
+    // A listener may clear the field or show another fight; both empty the lag.
+    while (this.#lag >= STEP - ROUNDING) {
+      this.#lag -= STEP;
+      this.#battle?.step();
+    }
+    this.#scene?.draw(dt, Math.max(0, this.#lag / STEP));
+  }
+
+  override onDestroy() {
+    EventCenter.offOwner(this);
+    this.clear();
+  }
+}

@@ -1,0 +1,62 @@
+/** The drawing of a projectile: from the shooter's muzzle across the lanes to where its target is drawn. */
+import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
+import { getBulletSpine } from '#game/common/utils/assetPaths';
+import { Const } from '#game/data/Const';
+import type { Bullet } from '../rules/Bullet';
+import { FIGURE_REACH } from '../rules/unit/figureTimings';
+import type { UnitView } from './UnitView';
+
+/** The rules let it hit at the edge of a box; the eye wants it this much further in. */
+const DEPTH = 40;
+/** Shots from close by are aimed as if they had this far to go, so that none flies steeply. */
+const SHORTEST_FLIGHT = 140;
+
+interface Setting {
+  shooter: UnitView;
+  target?: UnitView;
+  layer: Node;
+  scale: number;
+}
+
+export class BulletView {
+  readonly node = new Node('Bullet');
+
+  private readonly skeleton: Skeleton;
+  private readonly startX: number;
+  private readonly flight: number;
+  /** x is the distance of the drawing from the projectile, y its height on the field. */
+  private readonly from: Point;
+  private readonly to: Point;
+
+  constructor(
+    private readonly bullet: Bullet,
+    { shooter, target = shooter, layer, scale }: Setting,
+  ) {
+    const { direction, info, owner } = bullet;
+    const muzzle = shooter.bone('fire');
+    const gap = (target.unit.HERO_WIDTH + FIGURE_REACH.bulletLength) / 2;
+    this.startX = bullet.x;
+    this.flight = Math.max(SHORTEST_FLIGHT, (target.unit.location.x - bullet.x) * direction - gap);
+    this.from = { x: muzzle.x - bullet.x, y: muzzle.y };
+    this.to = { x: target.shift + DEPTH * direction, y: target.bone('hit').y };
+
+    this.node.scale = scale;
+    this.node.scaleX *= direction;
+    this.node.angle = (Math.atan((this.to.y - this.from.y) / this.flight) * direction * 180) / Math.PI;
+    const skin = Const.DEGG_BOSS_BULLET_SKIN[owner.heroId] ?? '';
+    const path = getBulletSpine(info.bulletRes);
+    this.skeleton = this.node.addComponent(Skeleton, { path, skin, animation: 'animation', timeScale: 0 });
+    layer.addChild(this.node);
+  }
+
+  draw(dt: number, between: number) {
+    const { bullet, from, to } = this;
+    const x = lerp(bullet.previousX, bullet.x, between);
+    const share = Math.abs(x - this.startX) / this.flight;
+    // Past its target it levels out, to meet whoever stands behind.
+    if (share > 1) this.node.angle = lerp(this.node.angle, 0, clamp(dt * 20, 0, 1));
+    const reached = Math.min(1, share);
+    this.node.setPosition(x + lerp(from.x, to.x, reached), lerp(from.y, to.y, reached));
+    this.skeleton.advance(dt);
+  }
+}

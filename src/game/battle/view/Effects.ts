@@ -1,0 +1,52 @@
+/** Skeletons that play once somewhere on the field, by the fight's time. Those that are over wait for their next use. */
+import { assets, Node, type Point, Skeleton } from '#engine';
+
+export const EFFECT = {
+  dust: 'spine/effect/step-dust',
+  puff: 'spine/effect/death-smoke',
+  heal: 'spine/buff/talent_buff_99',
+  critical: 'spine/hit/hit-critical',
+};
+
+interface Look {
+  animation?: string;
+  scale?: number;
+  direction?: number;
+  skin?: string;
+}
+
+/** A failure is left to the skeleton that shows the path: it reports it and draws a tile. */
+export function preload(...paths: string[]) {
+  void Promise.allSettled(paths.map((path) => assets.loadSkeleton(path)));
+}
+
+export class Effects {
+  private readonly skeletons: Skeleton[] = [];
+
+  constructor(private readonly layer: Node) {}
+
+  play(path: string, place: Point, { animation = 'animation', scale = 1, direction = 1, skin = '' }: Look = {}) {
+    const skeleton = this.skeletons.find((one) => !one.node.active && one.path === path) ?? this.create(path);
+    const { node } = skeleton;
+    node.active = true;
+    node.position = place;
+    node.scale = scale;
+    node.scaleX *= direction;
+    skeleton.skin = skin;
+    skeleton.play(animation, {
+      onComplete: () => {
+        node.active = false;
+      },
+    });
+  }
+
+  advance(dt: number) {
+    for (const skeleton of this.skeletons) if (skeleton.node.active) skeleton.advance(dt);
+  }
+
+  private create(path: string) {
+    const skeleton = this.layer.addChild(new Node('effect')).addComponent(Skeleton, { path, timeScale: 0 });
+    this.skeletons.push(skeleton);
+    return skeleton;
+  }
+}

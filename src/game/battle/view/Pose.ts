@@ -1,0 +1,73 @@
+/** Makes a skeleton follow the animation that the rules name, and smooths over what would look odd. */
+import { clamp, random, type Skeleton } from '#engine';
+import { HERO_STATE } from '../rules/constants';
+import type { BaseHero } from '../rules/unit/BaseHero';
+import { type AnimationName, FIGURE_TIMINGS } from '../rules/unit/figureTimings';
+import { WALK_SPEED } from './figure';
+
+/** A blow is mutual and throws the swinger back at once; the eye needs this long to see that it landed. */
+const FOLLOW_THROUGH = 0.1;
+/** A walker who has not moved for this long stands. */
+const STANDSTILL = 0.1;
+const CHEERS = 3;
+const FASTEST_WALK = 2.5;
+
+export class Pose {
+  private shown = '';
+  private shownSerial = -1;
+  private holdFor = 0;
+  private stillFor = 0;
+  /** Something of the drawing's own is playing: the drop onto the field, or the cheer. */
+  private isActing = false;
+
+  constructor(
+    private readonly unit: BaseHero,
+    private readonly skeleton: Skeleton,
+  ) {}
+
+  /** `speed` is how fast the figure moves on the screen, in units of the skeleton. */
+  advance(dt: number, speed: number) {
+    this.holdFor -= dt;
+    this.stillFor = speed === 0 ? this.stillFor + dt : 0;
+    if (this.unit.heroState !== HERO_STATE.INIT) this.isActing = false;
+    if (!this.isActing && this.holdFor <= 0) this.follow();
+    const isWalking = this.skeleton.current === 'walk' && speed > 0;
+    this.skeleton.advance(dt * (isWalking ? clamp(speed / WALK_SPEED, 0, FASTEST_WALK) : 1));
+  }
+
+  followThrough() {
+    this.holdFor = FOLLOW_THROUGH;
+  }
+
+  dropIn() {
+    this.act('appear', 1);
+  }
+
+  cheer() {
+    if (!this.unit.isDead) this.act('start', CHEERS);
+  }
+
+  private act(animation: AnimationName, times: number) {
+    this.isActing = times > 0;
+    this.shown = '';
+    if (this.isActing) this.skeleton.play(animation, { onComplete: () => this.act(animation, times - 1) });
+  }
+
+  private follow() {
+    const animation = this.wanted();
+    const { serial } = this.unit.figure;
+    const loop = !(animation in FIGURE_TIMINGS);
+    if (animation === this.shown && (loop || serial === this.shownSerial)) return;
+    this.shown = animation;
+    this.shownSerial = serial;
+    // A troop that breathes in step looks like a machine.
+    this.skeleton.play(animation, { loop, from: animation === 'idle' ? random.next() : 0 });
+  }
+
+  private wanted(): AnimationName {
+    const { animation } = this.unit.figure;
+    if (animation === 'init' || (animation === 'walk' && this.stillFor > STANDSTILL)) return 'idle';
+    // The figures' "start" is a cheer, which would look silly before every shot.
+    return animation === 'start' ? 'prepare' : animation;
+  }
+}

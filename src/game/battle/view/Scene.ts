@@ -1,0 +1,133 @@
+/** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
+import { Node, type Point, random } from '#engine';
+import { getBulletSpine, getHitSpine } from '#game/common/utils/assetPaths';
+import { Const } from '#game/data/Const';
+import type { Battle } from '../rules/Battle';
+import type { Bullet } from '../rules/Bullet';
+import { CAMP } from '../rules/constants';
+import type { FightEvent } from '../rules/events';
+import type { BaseHero } from '../rules/unit/BaseHero';
+import { BulletView } from './BulletView';
+import { EFFECT, Effects, preload } from './Effects';
+import { Lanes } from './Lanes';
+import { Numbers } from './Numbers';
+import { type UnitLayers, UnitView } from './UnitView';
+
+/** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
+const SCATTER = 14;
+
+export class Scene {
+  private readonly units = new Map<BaseHero, UnitView>();
+  private readonly bullets = new Map<Bullet, BulletView>();
+  private readonly layers: UnitLayers;
+  private readonly air: Node;
+  private readonly effects: Effects;
+  private readonly numbers: Numbers;
+  private readonly lanes: Lanes;
+
+  constructor(
+    private readonly battle: Battle,
+    readonly root: Node,
+    private readonly scale: number,
+  ) {
+    const layer = (name: string) => root.addChild(new Node(name));
+    const shadows = layer('shadows');
+    const dust = new Effects(layer('dust'));
+    const figures = layer('figures');
+    this.air = layer('air');
+    this.effects = new Effects(this.air);
+    this.layers = { shadows, dust, figures, bars: layer('bars') };
+    this.numbers = new Numbers(layer('numbers'));
+    this.lanes = new Lanes(battle);
+    preload(...Object.values(EFFECT));
+    for (const unit of battle.units) this.add(unit);
+  }
+
+  /** `between` says how far the time has gone from the last step to the next, 0 to 1. */
+  draw(dt: number, between: number) {
+    this.lanes.update();
+    for (const view of this.units.values()) view.draw(dt, between, this.lanes.of(view.unit));
+    for (const view of this.bullets.values()) view.draw(dt, between);
+    this.layers.dust.advance(dt);
+    this.effects.advance(dt);
+    this.numbers.advance(dt);
+  }
+
+  /** Where the unit's feet are drawn. */
+  placeOf(unit: BaseHero): Point {
+    return this.units.get(unit)?.node.position ?? { ...unit.location };
+  }
+
+  show(event: FightEvent) {
+    if (event.type === 'unitAdded') this.add(event.unit);
+    else if (event.type === 'ended') this.cheer(event.outcome.win);
+    else if (event.type === 'bulletLaunched') this.launch(event.bullet);
+    else if (event.type === 'bulletEnded') {
+      this.bullets.get(event.bullet)?.node.destroy();
+      this.bullets.delete(event.bullet);
+    } else if ('unit' in event) {
+      const view = this.units.get(event.unit);
+      if (view) this.showOn(view, event);
+    }
+  }
+
+  private showOn(view: UnitView, event: FightEvent) {
+    switch (event.type) {
+      case 'healthChanged':
+        return view.showHealth();
+      case 'number':
+        return this.numbers.show(event, view.numberPlace);
+      case 'struck':
+        return this.strike(view, event);
+      case 'knockedBack':
+        return view.stagger();
+      case 'healed':
+        return this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale });
+      case 'entering':
+        this.puff(view);
+        return view.jump();
+      case 'unitRemoved':
+        this.puff(view);
+        this.units.delete(view.unit);
+        return view.vanish();
+    }
+  }
+
+  private add(unit: BaseHero) {
+    const { hitEffect, bulletType } = unit.heroInfo;
+    const bullet = this.battle.tables.bulletCfg.find((row) => row.bulletType === bulletType);
+    if (hitEffect) preload(getHitSpine(hitEffect));
+    if (bullet) preload(getBulletSpine(bullet.bulletRes));
+    const view = new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE);
+    this.units.set(unit, view);
+    view.draw(0, 1, this.lanes.of(unit));
+  }
+
+  private launch(bullet: Bullet) {
+    const { owner } = bullet;
+    const shooter = this.units.get(owner);
+    const target = owner.hitObj && this.units.get(owner.hitObj);
+    if (shooter)
+      this.bullets.set(bullet, new BulletView(bullet, { shooter, target, layer: this.air, scale: this.scale }));
+  }
+
+  private strike(view: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }) {
+    view.flash();
+    if (!effect) return;
+    const { x, y } = view.bone('hit');
+    const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
+    const skin = attacker && Const.DEGG_BOSS_BULLET_SKIN[attacker.heroId];
+    const look = { animation: 'hit', scale: this.scale, direction: attacker?.heroDirection, skin };
+    this.effects.play(getHitSpine(effect), place, look);
+    if (isCritical) this.effects.play(EFFECT.critical, place, look);
+  }
+
+  private puff(view: UnitView) {
+    this.effects.play(EFFECT.puff, view.bone('body'), { scale: this.scale / 2 });
+  }
+
+  private cheer(hasWon: boolean) {
+    const winners = hasWon ? CAMP.MINE : CAMP.OTHER;
+    for (const view of this.units.values()) if (view.unit.camp === winners) view.pose.cheer();
+  }
+}

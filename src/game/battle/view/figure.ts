@@ -1,0 +1,28 @@
+/** Puts a hero's figure on a skeleton: for the units of a fight and for figures that only stroll. */
+import { Node, Skeleton } from '#engine';
+import { getHeroSpine } from '#game/common/utils/assetPaths';
+import { Const } from '#game/data/Const';
+import type { HeroRow } from '#game/data/tables';
+
+/** The speed that "walk" is drawn for, at scale 1. */
+export const WALK_SPEED = 100;
+
+const SHIELD_FIRE = 'spine/hero/heroes_spine_shields_6_fire';
+const MIX_SECONDS = 0.1;
+
+export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow) {
+  skeleton.mix = MIX_SECONDS;
+  skeleton.skin = Const.DEGG_BOSS_SKIN[uuid] ?? Const.DEGG_MONSTER_SKIN[uuid] ?? '';
+  skeleton.path = getHeroSpine(uuid, animation);
+  skeleton.node.getChildByName('shieldFire')?.destroy();
+  if (animation.indexOf('shields_6') > 0) addShieldFire(skeleton);
+}
+
+function addShieldFire(skeleton: Skeleton) {
+  const fire = skeleton.node.addChild(new Node('shieldFire'));
+  fire.zIndex = -1;
+  fire.addComponent(Skeleton, { path: SHIELD_FIRE, animation: 'animation' });
+  skeleton.whenReady(() => {
+    if (fire.isValid) fire.y = skeleton.bonePosition('body')?.y ?? 0;
+  });
+}

@@ -1,0 +1,19 @@
+import { Label, Node, prefab, ref, Sprite } from '#engine';
+import { FontUp } from './FontUp';
+import { color } from './widgets/palette';
+
+export default prefab(() => {
+  const label = ref(Label);
+  const skillTip = ref(Node);
+  return (
+    <node name="fontUp">
+      <FontUp label={label} skillTip={skillTip} />
+      <node name="skillTip" ref={skillTip} active={false}>
+        <Sprite path="images/battle/skill-tag" />
+      </node>
+      <node name="number">
+        <Label ref={label} font="title" fontSize={54} outlineColor={color.ink} outlineWidth={7} outlineDrop={4} />
+      </node>
+    </node>
+  );
+});

@@ -1,0 +1,35 @@
+/** A number that pops up over a unit and floats away: red for a loss, green for a gain. */
+import { Component, easing, type Label, type Node, tween } from '#engine';
+import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
+
+const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d', critical: '#ffc431' };
+const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, strong: { peak: 1.2, rest: 0.8 } };
+const RISE = 60;
+/** From the middle of the tag to the minus sign. */
+const TAG_GAP = 32;
+
+export class FontUp extends Component {
+  label!: Label;
+  skillTip!: Node;
+
+  initItem({ num, pos, isSkill = false, isCritical = false }: FloatingNumber & { isCritical?: boolean }) {
+    const { node, label, skillTip } = this;
+    const isGain = num >= 0;
+    label.color = isGain ? COLORS.gain : isSkill ? COLORS.skill : isCritical ? COLORS.critical : COLORS.loss;
+    label.string = `${isGain ? '+' : ''}${Math.round(num)}`;
+    skillTip.active = isSkill && !isGain;
+    label.node.x = skillTip.active ? TAG_GAP : 0;
+    skillTip.x = -label.textWidth / 2;
+
+    const { peak, rest } = isSkill || isCritical ? SCALES.strong : SCALES.plain;
+    node.position = pos;
+    node.opacity = 255;
+    node.scale = SCALES.start;
+    tween(node)
+      .to(0.2, { scale: peak }, easing.quadOut)
+      .to(0.3, { scale: rest }, easing.quadOut)
+      .to(0.8, { y: pos.y + RISE, opacity: 0 }, easing.quintOut)
+      .call(() => hideFontUpItem(node))
+      .start();
+  }
+}
