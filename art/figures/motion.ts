@@ -5,7 +5,8 @@ import { follow } from './motion/follow';
 import { release, settle, strike } from './motion/ground';
 import { rest, tired } from './motion/idle';
 import { moves } from './motion/moves';
-import { own, shared } from './motion/skills';
+import { own } from './motion/ownSkills';
+import { shared } from './motion/skills';
 import { stand } from './motion/stance';
 import { walk } from './motion/walk';
 import type { Animation, Move, Rig } from './types';
@@ -21,16 +22,18 @@ function slower({ length, move, event }: Animation): Animation {
 }
 
 /** The reach of a blow shoots out as it lands and is short at all other times. */
-const reaching = (rig: Rig, move: Move, at: number): Move => (t) => {
-  const share = Math.max(0, 1 - Math.max(at - t, t - at - 0.08, 0) / 0.08);
-  return { ...move(t), weapon_k: { x: (rig.reach * share) / rig.size } };
-};
+const reaching =
+  (rig: Rig, move: Move, at: number): Move =>
+  (t) => {
+    const share = Math.max(0, 1 - Math.max(at - t, t - at - 0.08, 0) / 0.08);
+    return { ...move(t), weapon_k: { x: (rig.reach * share) / rig.size } };
+  };
 
 function attackOf(rig: Rig): Animation {
   const length = 0.7;
   if (!rig.melee) {
     const time = 0.13;
-    return { length, move: rig.hold ? blows[rig.hold](rig) : spit(rig, time, length), event: { name: 'fire', time } };
+    return { length, move: rig.hold ? blows[rig.hold](rig) : spit(rig, time), event: { name: 'fire', time } };
   }
   const time = 0.3;
   const move = rig.hold ? blows[rig.hold](rig) : pounce(rig, time, length, rig.far / rig.size, 50);
@@ -43,7 +46,7 @@ function skillMove(rig: Rig, time: number, length: number): Move {
   if (rig.hold === 'swing') return shared.crusader(rig);
   if (rig.hold === 'bow' || rig.hold === 'aim') return shared.ranger(rig);
   if (rig.hold) return shared[rig.class](rig);
-  return rig.melee ? pounce(rig, time, length, (rig.far / rig.size) * 1.2, 150) : spit(rig, time, length, 1.5);
+  return rig.melee ? pounce(rig, time, length, (rig.far / rig.size) * 1.2, 150) : spit(rig, time, 1.5);
 }
 
 function list(rig: Rig): Record<string, Animation> {
@@ -87,7 +90,9 @@ function finished(rig: Rig, name: string, animation: Animation): Animation {
 const known = new WeakMap<Rig, Record<string, Animation>>();
 
 export function animations(rig: Rig) {
-  const all = known.get(rig) ?? Object.fromEntries(Object.entries(list(rig)).map(([name, one]) => [name, finished(rig, name, one)]));
+  const all =
+    known.get(rig) ??
+    Object.fromEntries(Object.entries(list(rig)).map(([name, one]) => [name, finished(rig, name, one)]));
   known.set(rig, all);
   return all;
 }

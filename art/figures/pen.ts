@@ -1,4 +1,5 @@
 /** The pen of all figures: smooth outlines and the two tones with a hard cut. */
+import { flat, inside } from '../paint';
 import { color, light, shade } from '../style';
 
 export const ink = color.ink;
@@ -8,11 +9,15 @@ export const THIN = 4.5;
 
 const n = (value: number) => Math.round(value * 10) / 10;
 
+const readPoints = (text: string) =>
+  text.split(', ').map((point) => [...point.replace('^', '').split(' ').map(Number), Number(point.endsWith('^'))]);
+
 /**
- * A smooth outline through points `[x, y]`; a third value makes a sharp corner there.
- * `open` leaves the ends apart.
+ * A smooth outline through points, written '0 -66, 44 -52^, …' with ^ for a sharp corner, or given as `[x, y]` with a
+ * third value there. `open` leaves the ends apart.
  */
-export function curve(points: number[][], open = false) {
+export function curve(outline: string | number[][], open = false) {
+  const points = typeof outline === 'string' ? readPoints(outline) : outline;
   const count = points.length;
   const at = (i: number) => (open ? points[Math.max(0, Math.min(count - 1, i))] : points[(i + count) % count]);
   let d = `M${n(points[0][0])} ${n(points[0][1])}`;
@@ -34,21 +39,6 @@ export function slab(x: number, y: number, width: number, height: number, r = 8)
   return `M${n(x + c)} ${n(y)}h${n(width - 2 * c)}a${c} ${c} 0 0 1 ${c} ${c}v${n(height - 2 * c)}a${c} ${c} 0 0 1 ${-c} ${c}h${n(2 * c - width)}a${c} ${c} 0 0 1 ${-c} ${-c}v${n(2 * c - height)}a${c} ${c} 0 0 1 ${c} ${-c}Z`;
 }
 
-/** Same outline, same name: several figures can stand in one picture. */
-function nameOf(text: string) {
-  let hash = 5381;
-  for (let i = 0; i < text.length; i++) hash = (hash * 33 + text.charCodeAt(i)) >>> 0;
-  return `f${hash.toString(36)}${text.length.toString(36)}`;
-}
-
-/** Content that shows only inside an outline. */
-export function inside(d: string, content: string) {
-  const id = nameOf(d);
-  return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
-}
-
-export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
-
 let weight = 1;
 /** Draws with a finer pen: what is enlarged afterwards keeps the line of its neighbours. */
 export function finer<Drawn>(share: number, draw: () => Drawn) {
@@ -66,7 +56,8 @@ const path = (d: string, width: number, tint: string) =>
 export const stroke = (d: string, width = THIN, tint = ink) => path(d, width * weight, tint);
 
 /** A bent stick: a stroke with an outline of its own. */
-export const rod = (d: string, width: number, fill: string, line = 6.5) => `${path(d, width + 2 * line * weight, ink)}${path(d, width, fill)}`;
+export const rod = (d: string, width: number, fill: string, line = 6.5) =>
+  path(d, width + 2 * line * weight, ink) + path(d, width, fill);
 
 /**
  * A front shape: base colour, shadow tone cut hard along the lower right, ink outline.
@@ -74,7 +65,7 @@ export const rod = (d: string, width: number, fill: string, line = 6.5) => `${pa
  */
 export function toon(d: string, fill: string, { cut = [-9, -10], line = LINE, tone = shade(fill), on = '' } = {}) {
   const lit = `<path d="${d}" fill="${fill}" transform="translate(${cut[0]} ${cut[1]})"/>`;
-  return `${inside(d, `${flat(d, tone)}${lit}${on}`)}${stroke(d, line)}`;
+  return inside(d, flat(d, tone) + lit + on) + stroke(d, line);
 }
 
 /** The shadow one part throws on another. */
@@ -91,4 +82,4 @@ export const spark = (x: number, y: number, length = 14, turn = -35, fill = '#ff
 export const move = (x: number, y: number, content: string, turn = 0, sx = 1, sy = sx) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''}${sx !== 1 || sy !== 1 ? ` scale(${sx} ${sy})` : ''}">${content}</g>`;
 
-export { light, shade };
+export { flat, inside, light, shade };

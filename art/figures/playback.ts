@@ -1,6 +1,15 @@
 /** Plays exported skeletons with the official runtime, for the tests. */
 import {
-  AnimationState, AnimationStateData, AtlasAttachmentLoader, BoundingBoxAttachment, Physics, Skeleton, type SkeletonData, SkeletonJson, Texture, TextureAtlas,
+  AnimationState,
+  AnimationStateData,
+  AtlasAttachmentLoader,
+  BoundingBoxAttachment,
+  Physics,
+  Skeleton,
+  type SkeletonData,
+  SkeletonJson,
+  Texture,
+  TextureAtlas,
 } from '@esotericsoftware/spine-core';
 import type { SkeletonFiles } from '../pack/bundle';
 
@@ -21,7 +30,8 @@ function found<T>(thing: T | null, name: string): T {
   return thing;
 }
 
-export const lengthOf = (data: SkeletonData, animation: string) => found(data.findAnimation(animation), animation).duration;
+export const lengthOf = (data: SkeletonData, animation: string) =>
+  found(data.findAnimation(animation), animation).duration;
 
 /** The skeleton `time` seconds into an animation, and the events on the way. */
 export function sample(data: SkeletonData, animation: string, time: number) {

@@ -1,14 +1,18 @@
 /** Puts a recipe's parts on bones. The result serves pictures and skeletons alike. */
-import type { BipedLook, Body, Bone, BoneName, CreatureLook, EyesChoice, Parts, Recipe, Rig, Slot } from './types';
-import { arms, ARM, backs, legs, torsos } from './bodies';
+
+import { ARM, arms, backs, legs, torsos } from './bodies';
 import { type Creature, creatures } from './creatures';
 import { blush, brows, dizzy, eyes, happy, mouths, type Sight, shut } from './faces';
-import { props, shields, streak, type Weapon, weapons } from './gear';
-import { beards, hair, hats, type Hair, type Skull, skulls, specs, starfish, tiara } from './heads';
+import { props, shields, streak } from './gear';
+import { beards, type Hair, hair } from './hair';
+import { hats, specs, starfish, tiara } from './hats';
 import { depth, place } from './motion/ground';
 import { stand } from './motion/stance';
 import { dim, finer, inside, move, oval } from './pen';
 import { shape } from './shape';
+import { type Skull, skulls } from './skulls';
+import type { BipedLook, Body, Bone, BoneName, CreatureLook, EyesChoice, Parts, Recipe, Rig, Slot } from './types';
+import { type Weapon, weapons } from './weapons';
 
 type Chosen = [name: string, ...colours: unknown[]];
 
@@ -23,7 +27,12 @@ const SKULL = [4, -62];
 const bone = (name: BoneName, parent?: BoneName, x = 0, y = 0): Bone => ({ name, parent, x, y });
 /** Bones the game reads positions from; their slots stay empty. */
 const marks: BoneName[] = ['root', 'foot', 'hit', 'fire'];
-const slotOn = (on: BoneName, name: string, art: string | Slot['art']): Slot => ({ name, bone: on, art: typeof art === 'string' ? { [name]: art } : art, show: name });
+const slotOn = (on: BoneName, name: string, art: string | Slot['art']): Slot => ({
+  name,
+  bone: on,
+  art: typeof art === 'string' ? { [name]: art } : art,
+  show: name,
+});
 const slot = (name: BoneName, art: string | Slot['art']) => slotOn(name, name, art);
 /** Seen only while a movement shows it. */
 const hidden = (one: Slot) => ({ ...one, show: '' });
@@ -37,7 +46,8 @@ const gaze = ([kind, iris = '', lid = '']: EyesChoice, sight?: Sight, tint?: str
 });
 
 /** A larger weapon for a larger appetite. */
-const enlarged = (weapon: Weapon, by = 1): Weapon => (by === 1 ? weapon : { ...weapon, art: move(0, 0, weapon.art, 0, by), fire: weapon.fire.map((v) => v * by) });
+const enlarged = (weapon: Weapon, by = 1): Weapon =>
+  by === 1 ? weapon : { ...weapon, art: move(0, 0, weapon.art, 0, by), fire: weapon.fire.map((v) => v * by) };
 
 function biped(recipe: BipedLook): Body {
   const skull = pick<Skull>(skulls, recipe.skull);
@@ -69,18 +79,39 @@ function biped(recipe: BipedLook): Body {
   const [hatX, hatY] = recipe.hatShift ?? [0, 0];
 
   return {
-    type: 'biped', hold: recipe.hold, melee: recipe.hold === 'swing', springs: weapon.springs, middle: 110, fall: recipe.fall ?? 'plank', bareheaded: grown, cloth: ['cape', 'collar'].includes(recipe.back?.[0] ?? ''),
+    type: 'biped',
+    hold: recipe.hold,
+    melee: recipe.hold === 'swing',
+    springs: weapon.springs,
+    middle: 110,
+    fall: recipe.fall ?? 'plank',
+    bareheaded: grown,
+    cloth: ['cape', 'collar'].includes(recipe.back?.[0] ?? ''),
     face: [b.head + 8, b.hips + b.neck - 75 * b.skull],
     bones: [
-      bone('root'), bone('foot', 'root'), bone('weapon_k', 'root', 0, -90), bone('whole', 'root'),
-      bone('leg_b', 'whole', 18, -46), bone('leg_f', 'whole', -18, -46),
-      bone('body', 'whole', 0, b.hips), bone('hit', 'body', 12, -6),
-      ...(recipe.back ? [bone('back', 'body', -4, -34)] : []), bone('arm_b', 'body', shoulder - 2, -26), bone('arm_f', 'body', -shoulder, -24),
-      bone('head', 'body', b.head, b.neck), bone('look', 'head'),
-      ...(locks.at ? [bone('tail', 'head', skullX + locks.at[0], skullY + locks.at[1])] : []), ...(hat ? [bone('hat', 'head', skullX + hatX, skullY + hatY)] : []),
-      bone('weapon_01', far ? 'arm_b' : 'arm_f', 0, ARM), bone('fire', 'weapon_01', weapon.fire[0], weapon.fire[1]),
+      bone('root'),
+      bone('foot', 'root'),
+      bone('weapon_k', 'root', 0, -90),
+      bone('whole', 'root'),
+      bone('leg_b', 'whole', 18, -46),
+      bone('leg_f', 'whole', -18, -46),
+      bone('body', 'whole', 0, b.hips),
+      bone('hit', 'body', 12, -6),
+      ...(recipe.back ? [bone('back', 'body', -4, -34)] : []),
+      bone('arm_b', 'body', shoulder - 2, -26),
+      bone('arm_f', 'body', -shoulder, -24),
+      bone('head', 'body', b.head, b.neck),
+      bone('look', 'head'),
+      ...(locks.at ? [bone('tail', 'head', skullX + locks.at[0], skullY + locks.at[1])] : []),
+      ...(hat ? [bone('hat', 'head', skullX + hatX, skullY + hatY)] : []),
+      bone('weapon_01', far ? 'arm_b' : 'arm_f', 0, ARM),
+      bone('fire', 'weapon_01', weapon.fire[0], weapon.fire[1]),
       ...(weapon.arrow ? [bone('string', 'weapon_01', 0, 14), bone('arrow', 'weapon_01')] : []),
-      ...(recipe.prop === 'bat' ? [bone('prop', 'root', 0, -120)] : recipe.prop ? [bone('prop', 'head', skullX, skullY)] : []),
+      ...(recipe.prop === 'bat'
+        ? [bone('prop', 'root', 0, -120)]
+        : recipe.prop
+          ? [bone('prop', 'head', skullX, skullY)]
+          : []),
       ...(recipe.shield ? [bone('crusader_shield01', 'arm_b', 0, ARM - 4)] : []),
     ],
     slots: [
@@ -95,8 +126,14 @@ function biped(recipe: BipedLook): Body {
       ...(['swing', 'staff'].includes(recipe.hold) ? [hidden(slotOn('weapon_01', 'rear', weapon.art))] : []),
       ...(recipe.hatBehind ? [slot('hat', hat)] : []),
       slot('head', onNeck(face)),
-      ...(human && hat && !grown ? [slotOn('head', 'shade', onNeck(inside(oval(0, 0, 63, 66), dim(oval(2, -34, 60, 19)))))] : []),
-      slotOn('look', 'eyes', Object.fromEntries(Object.entries(look).map(([name, art]) => [name, onNeck(art + glass)]))),
+      ...(human && hat && !grown
+        ? [slotOn('head', 'shade', onNeck(inside(oval(0, 0, 63, 66), dim(oval(2, -34, 60, 19)))))]
+        : []),
+      slotOn(
+        'look',
+        'eyes',
+        Object.fromEntries(Object.entries(look).map(([name, art]) => [name, onNeck(art + glass)])),
+      ),
       ...(recipe.hatBehind || !hat ? [] : [slot('hat', b.skull === 1 ? hat : move(0, 0, hat, 0, b.skull))]),
       ...(weapon.string && weapon.arrow ? [slot('string', weapon.string), slot('arrow', weapon.arrow)] : []),
       slot('weapon_01', weapon.art),
@@ -111,40 +148,69 @@ function creature(recipe: CreatureLook): Body {
   const made = pick<Creature>(creatures, recipe.look);
   const at: Record<string, [number, number]> = { body: [0, -60], head: [0, 0], hat: [0, -50], ...made.at };
   const parts = made.art;
-  const on: Partial<Record<BoneName, BoneName>> = { wing_b: 'body', wing_f: 'body', tail: 'body', hat: 'head', head: 'body', leg_b: 'whole', leg_f: 'whole', weapon_01: 'body', body: 'whole' };
+  const on: Partial<Record<BoneName, BoneName>> = {
+    wing_b: 'body',
+    wing_f: 'body',
+    tail: 'body',
+    hat: 'head',
+    head: 'body',
+    leg_b: 'whole',
+    leg_f: 'whole',
+    weapon_01: 'body',
+    body: 'whole',
+  };
   const order = ['tail', 'wing_b', 'leg_b', 'leg_f', 'body', 'head', 'eyes', 'hat', 'weapon_01', 'wing_f'] as const;
   const joints = ['body', 'head', 'hat', 'tail', 'wing_b', 'wing_f', 'leg_b', 'leg_f', 'weapon_01'] as const;
   const sight = made.sight;
   const look = gaze(made.eyes, sight, made.dark);
   return {
-    type: recipe.type, melee: recipe.melee ?? true, jaw: made.jaw, middle: -at.body[1], fall: made.fall,
+    type: recipe.type,
+    melee: recipe.melee ?? true,
+    jaw: made.jaw,
+    middle: -at.body[1],
+    fall: made.fall,
     face: [at.body[0] + at.head[0] + sight[0][0] + 12, at.body[1] + at.head[1] + sight[0][1] - 8],
     bones: [
-      bone('root'), bone('foot', 'root'), bone('weapon_k', 'root', 0, -70), bone('whole', 'root'),
+      bone('root'),
+      bone('foot', 'root'),
+      bone('weapon_k', 'root', 0, -70),
+      bone('whole', 'root'),
       ...joints
         .filter((name) => parts[name] || ['body', 'head', 'weapon_01'].includes(name))
         .map((name) => bone(name, on[name], ...(at[name] ?? [0, 0]))),
-      bone('look', 'head'), bone('hit', 'body', 14, 0), bone('fire', 'weapon_01', ...(at.fire ?? [40, 0])),
+      bone('look', 'head'),
+      bone('hit', 'body', 14, 0),
+      bone('fire', 'weapon_01', ...(at.fire ?? [40, 0])),
     ],
-    slots: order.filter((name) => parts[name] || ['eyes', 'head', 'weapon_01'].includes(name)).map((name) =>
-      name === 'eyes' ? slotOn('look', 'eyes', look) : slot(name, parts[name] ?? '')),
+    slots: order
+      .filter((name) => parts[name] || ['eyes', 'head', 'weapon_01'].includes(name))
+      .map((name) => (name === 'eyes' ? slotOn('look', 'eyes', look) : slot(name, parts[name] ?? ''))),
   };
 }
 
 /** What the movements need to know of a finished figure, from what is painted of it. */
 function survey(rig: Body, recipe: Recipe, size: number) {
   const at = place(rig, stand(rig));
-  const outline = (part: string) => rig.slots.filter(({ name }) => name === part).flatMap(({ bone, art, show }) => {
-    const [a, , c, , x0] = at[bone];
-    return (shape(art[show])?.hull ?? []).map(([x, y]) => a * x + c * y + x0);
-  });
+  const outline = (part: string) =>
+    rig.slots
+      .filter(({ name }) => name === part)
+      .flatMap(({ bone, art, show }) => {
+        const [a, , c, , x0] = at[bone];
+        return (shape(art[show])?.hull ?? []).map(([x, y]) => a * x + c * y + x0);
+      });
   const [body, head] = [outline('body'), outline('head')];
   // In battle a drawing unit is half a unit of the page.
   const front = (Math.max(...body, ...head) * size) / 2;
   // A boss is so wide that its blow has to be measured from its front, not from its middle.
   const outreach = recipe.kind === 'boss' ? front * 2 : 0;
   const thick = Math.max(...body) - Math.min(...body, ...head);
-  return { front, thick, sole: rig.type === 'flyer' ? 0 : depth(rig, {}), reach: 102 + outreach, far: recipe.kind === 'boss' ? 184 : 84 };
+  return {
+    front,
+    thick,
+    sole: rig.type === 'flyer' ? 0 : depth(rig, {}),
+    reach: 102 + outreach,
+    far: recipe.kind === 'boss' ? 184 : 84,
+  };
 }
 
 /** Lines of figures shown at full height or more are as wide as those of the interface. */

@@ -30,7 +30,10 @@ function hull(points: number[][]) {
 
 function measure(art: string): Shape | undefined {
   const side = ROOM / 2;
-  const { pixels } = new Resvg(svg(ROOM, ROOM, `<g transform="translate(${side} ${side})">${art}</g>`), { fitTo: { mode: 'zoom', value: 0.5 }, font: { loadSystemFonts: false } }).render();
+  const { pixels } = new Resvg(svg(ROOM, ROOM, `<g transform="translate(${side} ${side})">${art}</g>`), {
+    fitTo: { mode: 'zoom', value: 0.5 },
+    font: { loadSystemFonts: false },
+  }).render();
   const cells = new Uint32Array(pixels.buffer, pixels.byteOffset, side * side);
   let [left, top, right, bottom] = [side, side, -1, -1];
   const edge: number[][] = [];
@@ -47,7 +50,12 @@ function measure(art: string): Shape | undefined {
   }
   if (right < 0) return undefined;
   if (left === 0 || top === 0 || right === side - 1 || bottom === side - 1) throw new Error('A part is too large');
-  const box = { x: left * 2 - side - 1, y: top * 2 - side - 1, width: (right - left + 1) * 2 + 2, height: (bottom - top + 1) * 2 + 2 };
+  const box = {
+    x: left * 2 - side - 1,
+    y: top * 2 - side - 1,
+    width: (right - left + 1) * 2 + 2,
+    height: (bottom - top + 1) * 2 + 2,
+  };
   return { box, hull: edge.length > 2 ? hull(edge) : edge };
 }
 

@@ -12,5 +12,8 @@ export const cuts = {
 
 export const skeletons = (folder: string, recipes: Recipe[], cut = cuts.battle): Bundle['skeletons'] =>
   Object.fromEntries(
-    recipes.map((recipe) => [`${folder}/${recipe.id}`, () => exportSkeleton(recipe.id, rig(recipe, cut.pen), cut.sharpness)]),
+    recipes.map((recipe) => [
+      `${folder}/${recipe.id}`,
+      () => exportSkeleton(recipe.id, rig(recipe, cut.pen), cut.sharpness),
+    ]),
   );

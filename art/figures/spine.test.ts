@@ -10,8 +10,20 @@ import type { Rig } from './types';
 
 /** The least and most seconds of every animation that the game plays. */
 const lengths = {
-  idle: [0.5, 3], idle_slow: [0.5, 4], walk: [0.3, 1], walk_slow: [0.5, 2], init: [0, 0.2], attack: [0.6, 0.8], attack_slow: [0.9, 1.3],
-  start: [0.3, 1.2], prepare: [0.3, 1.2], attack2: [1, 1.3], attack2_slow: [1.5, 1.9], repel: [0.25, 0.35], die: [0.7, 0.9], appear: [0.3, 1],
+  idle: [0.5, 3],
+  idle_slow: [0.5, 4],
+  walk: [0.3, 1],
+  walk_slow: [0.5, 2],
+  init: [0, 0.2],
+  attack: [0.6, 0.8],
+  attack_slow: [0.9, 1.3],
+  start: [0.3, 1.2],
+  prepare: [0.3, 1.2],
+  attack2: [1, 1.3],
+  attack2_slow: [1.5, 1.9],
+  repel: [0.25, 0.35],
+  die: [0.7, 0.9],
+  appear: [0.3, 1],
 };
 
 function expectWithin(value: number, [low, high]: number[], what: string) {
@@ -44,12 +56,19 @@ function expectEvents(data: SkeletonData, body: Rig, name: string) {
   const length = lengthOf(data, name);
   const { events } = sample(data, name, length);
   const event = body.melee || name.startsWith('attack2') ? 'hit' : 'fire';
-  expect(events.map((one) => one.name), name).toEqual(name.startsWith('attack') ? [event] : []);
+  expect(
+    events.map((one) => one.name),
+    name,
+  ).toEqual(name.startsWith('attack') ? [event] : []);
   if (name === 'attack') expectWithin(events[0].time, body.melee ? [0.25, 0.35] : [0.1, 0.15], 'moment of the attack');
 
   const moment = sample(data, name, events[0]?.time ?? length / 2);
   const ahead = body.class === 'boss' ? body.front : 0;
-  expectWithin(moment.reachOf('weapon_k'), events[0]?.name === 'hit' ? [ahead + 85, ahead + 100] : [0, 45], `reach in ${name}`);
+  expectWithin(
+    moment.reachOf('weapon_k'),
+    events[0]?.name === 'hit' ? [ahead + 85, ahead + 100] : [0, 45],
+    `reach in ${name}`,
+  );
   if (events[0]?.name === 'fire') expect(moment.bone('fire').worldX, `muzzle in ${name}`).toBeGreaterThan(15);
 }
 

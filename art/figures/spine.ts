@@ -51,15 +51,36 @@ export function exportSkeleton(id: string, rig: Rig, sharpness: number): Skeleto
   if (!page) throw new Error(`${id} is too large for one page`);
 
   const json = {
-    skeleton: { hash: '', spine: '4.3.00', x: fix(-90 * rig.size), y: 0, width: fix(180 * rig.size), height: fix(170 * rig.size) },
+    skeleton: {
+      hash: '',
+      spine: '4.3.00',
+      x: fix(-90 * rig.size),
+      y: 0,
+      width: fix(180 * rig.size),
+      height: fix(170 * rig.size),
+    },
     bones: rig.bones.map(({ name, parent, x, y }) => {
       const { turn, x: dx, y: dy, sx, sy } = standOf(setup, name);
-      return slim({ name, parent, x: fix((x + dx) * scale, 1), y: fix(-(y + dy) * scale, 1), rotation: fix(-turn, 1), scaleX: fix(sx, 3), scaleY: fix(sy, 3) });
+      return slim({
+        name,
+        parent,
+        x: fix((x + dx) * scale, 1),
+        y: fix(-(y + dy) * scale, 1),
+        rotation: fix(-turn, 1),
+        scaleX: fix(sx, 3),
+        scaleY: fix(sy, 3),
+      });
     }),
-    slots: [...rig.slots, { name: 'weapon_k', bone: 'weapon_k', show: 'weapon_k' }].map(({ name, bone, show }) => ({ name, bone, attachment: attachments[name]?.[show] && show })),
+    slots: [...rig.slots, { name: 'weapon_k', bone: 'weapon_k', show: 'weapon_k' }].map(({ name, bone, show }) => ({
+      name,
+      bone,
+      attachment: attachments[name]?.[show] && show,
+    })),
     skins: [{ name: 'default', attachments }],
     events: { hit: {}, fire: {} },
-    animations: Object.fromEntries(Object.entries(animations(rig)).map(([name, animation]) => [name, timelines(rig, animation, setup, scale)])),
+    animations: Object.fromEntries(
+      Object.entries(animations(rig)).map(([name, animation]) => [name, timelines(rig, animation, setup, scale)]),
+    ),
   };
   json.skeleton.hash = createHash('sha1').update(JSON.stringify(json)).digest('base64').slice(0, 11);
   return { json: JSON.stringify(json), ...printPage(id, page, density) };

@@ -16,6 +16,8 @@ test.each(effects)('$name shows something in every frame, and ends as its kind d
 });
 
 test('a projectile has a hit shape, and a hit plays under its own name', () => {
-  expect(sample(load(bundle.skeletons['spine/bullet/arrow']()), 'animation', 0.1).reachOf('bullet_k')).toBeGreaterThan(0);
+  expect(sample(load(bundle.skeletons['spine/bullet/arrow']()), 'animation', 0.1).reachOf('bullet_k')).toBeGreaterThan(
+    0,
+  );
   expect(sample(load(bundle.skeletons['spine/hit/slash']()), 'hit', 0.1).shownIn('frame')).toBeDefined();
 });

@@ -20,7 +20,9 @@ const densities = [1, 0.85, 0.7, 0.6, 0.5];
 /** Equal frames share one region. */
 function layOut(name: string, drawn: string[]) {
   for (const density of densities) {
-    const pieces = [...new Set(drawn)].flatMap((content) => pieceOf(`${drawn.indexOf(content)}`, content, density) ?? []);
+    const pieces = [...new Set(drawn)].flatMap(
+      (content) => pieceOf(`${drawn.indexOf(content)}`, content, density) ?? [],
+    );
     const page = pack(pieces, PAGE);
     if (page) return { pieces, page, density };
   }

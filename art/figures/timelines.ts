@@ -15,12 +15,45 @@ interface Channel {
 }
 
 const channels: Channel[] = [
-  { name: 'rotate', rest: 0, digits: 0, parts: { value: { forgives: 1.5, of: (now, setup) => setup.turn - now.turn } } },
-  { name: 'translate', rest: 0, digits: 0, parts: { x: { forgives: 0.9, of: (now, setup, scale) => (now.x - setup.x) * scale }, y: { forgives: 0.9, of: (now, setup, scale) => (setup.y - now.y) * scale } } },
-  { name: 'scale', rest: 1, digits: 2, parts: { x: { forgives: 0.024, of: (now, setup) => now.sx / setup.sx }, y: { forgives: 0.02, of: (now, setup) => now.sy / setup.sy } } },
+  {
+    name: 'rotate',
+    rest: 0,
+    digits: 0,
+    parts: { value: { forgives: 1.5, of: (now, setup) => setup.turn - now.turn } },
+  },
+  {
+    name: 'translate',
+    rest: 0,
+    digits: 0,
+    parts: {
+      x: { forgives: 0.9, of: (now, setup, scale) => (now.x - setup.x) * scale },
+      y: { forgives: 0.9, of: (now, setup, scale) => (setup.y - now.y) * scale },
+    },
+  },
+  {
+    name: 'scale',
+    rest: 1,
+    digits: 2,
+    parts: {
+      x: { forgives: 0.024, of: (now, setup) => now.sx / setup.sx },
+      y: { forgives: 0.02, of: (now, setup) => now.sy / setup.sy },
+    },
+  },
 ];
 /** What only trails behind may do so a little less exactly. */
-const trailing: Partial<Record<BoneName, number>> = { hat: 2.4, back: 3, tail: 3, arm_b: 2.4, arm_f: 1.7, leg_f: 2, leg_b: 2, wing_f: 2, wing_b: 2, weapon_01: 1.6, crusader_shield01: 2.6 };
+const trailing: Partial<Record<BoneName, number>> = {
+  hat: 2.4,
+  back: 3,
+  tail: 3,
+  arm_b: 2.4,
+  arm_f: 1.7,
+  leg_f: 2,
+  leg_b: 2,
+  wing_f: 2,
+  wing_b: 2,
+  weapon_01: 1.6,
+  crusader_shield01: 2.6,
+};
 /** A weapon shows every fault of the arm that swings it. */
 const aims = new Set<BoneName>(['arm_f', 'weapon_01', 'body', 'whole']);
 /** Samples a second: what repeats has no sudden moves. */
@@ -80,7 +113,12 @@ function looks(times: number[], poses: Pose[], slot: Slot) {
 /** One bone in one channel: both values together or each by itself, whichever is shorter. Nothing if it stays at rest. */
 function channelKeys({ name, rest, digits, parts }: Channel, { times, stands, setup, scale, loose, late }: Course) {
   const rows = Object.entries(parts)
-    .map(([part, { forgives, of }]) => ({ part, late, tolerance: forgives * loose ** (name === 'scale' ? 2 : 1), values: stands.map((now) => of(now, setup, scale)) }))
+    .map(([part, { forgives, of }]) => ({
+      part,
+      late,
+      tolerance: forgives * loose ** (name === 'scale' ? 2 : 1),
+      values: stands.map((now) => of(now, setup, scale)),
+    }))
     .filter(({ values, tolerance }) => values.some((value) => Math.abs(value - rest) >= tolerance));
   if (!rows.length) return {};
   if (name === 'rotate') unwind(rows[0].values);
@@ -90,7 +128,9 @@ function channelKeys({ name, rest, digits, parts }: Channel, { times, stands, se
       ...Object.fromEntries(values.flatMap((value, i) => (value === rest ? [] : [[labels[i], value]]))),
       curve,
     }));
-  const single = Object.fromEntries(rows.map((row) => [row.part === 'value' ? name : name + row.part, write([row], ['value'])]));
+  const single = Object.fromEntries(
+    rows.map((row) => [row.part === 'value' ? name : name + row.part, write([row], ['value'])]),
+  );
   if (rows.length < 2) return single;
   const joint = { [name]: write(rows, Object.keys(parts)) };
   return JSON.stringify(joint).length < JSON.stringify(single).length ? joint : single;

@@ -2,8 +2,11 @@
 import type { arms, backs, legs, torsos } from './bodies';
 import type { creatures } from './creatures';
 import type { brows, eyes, mouths } from './faces';
-import type { props, shields, weapons } from './gear';
-import type { beards, hair, hats, skulls, specs } from './heads';
+import type { props, shields } from './gear';
+import type { beards, hair } from './hair';
+import type { hats, specs } from './hats';
+import type { skulls } from './skulls';
+import type { weapons } from './weapons';
 
 export type Parts<Drawn> = Record<string, (...colours: never[]) => Drawn>;
 
@@ -18,12 +21,24 @@ export type EyesChoice = [kind: keyof typeof eyes, iris?: string, lid?: string];
 export type Hold = 'swing' | 'aim' | 'bow' | 'staff' | 'hug';
 export type Mood = 'bouncy' | 'proud' | 'sleepy' | 'nervous';
 export type Fall =
-  | 'plank' | 'faceplant' | 'heap' | 'sheet' | 'melt' | 'flop' | 'drop' | 'chest' | 'snuff' | 'tip' | 'collapse' | 'flip' | 'egg';
+  | 'plank'
+  | 'faceplant'
+  | 'heap'
+  | 'sheet'
+  | 'melt'
+  | 'flop'
+  | 'drop'
+  | 'chest'
+  | 'snuff'
+  | 'tip'
+  | 'collapse'
+  | 'flip'
+  | 'egg';
 export type FigureClass = 'crusader' | 'ranger' | 'mage' | 'priest' | 'monster' | 'boss' | 'pet';
 
 interface Character {
   mood: Mood;
-  /** A movement of its own from `own` in `motion/skills`. */
+  /** A movement of its own from `motion/ownSkills`. */
   skill?: string;
   /** Larger or smaller, with the same width of line. */
   size?: number;
@@ -78,8 +93,29 @@ export type Recipe = (BipedLook | CreatureLook) & {
 };
 
 export type BoneName =
-  | 'root' | 'foot' | 'whole' | 'body' | 'head' | 'look' | 'hat' | 'tail' | 'back' | 'arm_f' | 'arm_b' | 'leg_f' | 'leg_b'
-  | 'wing_f' | 'wing_b' | 'weapon_01' | 'weapon_k' | 'crusader_shield01' | 'string' | 'arrow' | 'prop' | 'hit' | 'fire';
+  | 'root'
+  | 'foot'
+  | 'whole'
+  | 'body'
+  | 'head'
+  | 'look'
+  | 'hat'
+  | 'tail'
+  | 'back'
+  | 'arm_f'
+  | 'arm_b'
+  | 'leg_f'
+  | 'leg_b'
+  | 'wing_f'
+  | 'wing_b'
+  | 'weapon_01'
+  | 'weapon_k'
+  | 'crusader_shield01'
+  | 'string'
+  | 'arrow'
+  | 'prop'
+  | 'hit'
+  | 'fire';
 
 export interface Bone {
   name: BoneName;

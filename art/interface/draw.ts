@@ -1,6 +1,7 @@
 /** Shapes and lettering that the kit, the icons and the screens are drawn with. */
 import type { Font } from 'fontkit';
 import { fontFiles, openFont, type Typeface } from '../fonts';
+import { inside as clip, flat as fill } from '../paint';
 import { color, font, light, line, shade } from '../style';
 
 const n = (value: number) => Math.round(value * 100) / 100;
@@ -61,20 +62,8 @@ export const star = (x: number, y: number, outer: number, inner = outer * 0.54, 
 
 // ---- painting ------------------------------------------------------------
 
-/** A name that depends on the content only, so equal drawings give equal files. */
-function key(text: string) {
-  let hash = 2166136261;
-  for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 16777619);
-  return `k${(hash >>> 0).toString(36)}`;
-}
+export { clip, fill };
 
-/** Content seen only inside an outline. */
-export function clip(d: string, content: string) {
-  const id = key(d);
-  return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
-}
-
-export const fill = (d: string, paint: string, more = '') => `<path d="${d}" fill="${paint}" ${more}/>`;
 export const stroke = (d: string, paint = color.ink, width = line.inner, more = '') =>
   `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" ${more}/>`;
 

@@ -1,6 +1,9 @@
 /** The pen of the scenery: smooth lines, cut shadows, things that repeat across the edge of a layer. */
+import { flat, inside } from '../paint';
 import { light, line, mix } from '../style';
 import { shade } from './tint';
+
+export { flat, inside };
 
 export const screen = { width: 750, height: 1334 };
 /** Places are painted this far above and below the page, for tall screens. */
@@ -25,7 +28,12 @@ export function dice(seed: number) {
 }
 
 /** Smooth line through the points `from` to `to`; the others only bend its ends. */
-function smooth(points: number[][], from: number, to: number, at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))]) {
+function smooth(
+  points: number[][],
+  from: number,
+  to: number,
+  at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))],
+) {
   let d = `M${n(points[from][0])} ${n(points[from][1])}`;
   for (let i = from; i < to; i++) {
     const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
@@ -36,7 +44,9 @@ function smooth(points: number[][], from: number, to: number, at = (i: number) =
 
 /** Smooth line through all points; `closed` joins the ends. */
 export const curve = (points: number[][], closed = false) =>
-  closed ? `${smooth(points, 0, points.length, (i) => points[(i + points.length) % points.length])}Z` : smooth(points, 0, points.length - 1);
+  closed
+    ? `${smooth(points, 0, points.length, (i) => points[(i + points.length) % points.length])}Z`
+    : smooth(points, 0, points.length - 1);
 
 /** An outline given in shares of a width and a height, at its real size; `lean` pushes its top sideways. */
 export function sized(d: string, width: number, height = width, lean = 0) {
@@ -92,36 +102,32 @@ export function rounded(points: number[][], radius: number) {
 
 /** Rectangle with round corners; `lean` shifts its top sideways, `flare` widens the top. */
 export const box = (x: number, y: number, width: number, height: number, radius = 6, { lean = 0, flare = 0 } = {}) =>
-  rounded([[x + lean - flare, y], [x + width + lean + flare, y], [x + width, y + height], [x, y + height]], radius);
+  rounded(
+    [
+      [x + lean - flare, y],
+      [x + width + lean + flare, y],
+      [x + width, y + height],
+      [x, y + height],
+    ],
+    radius,
+  );
 
 /** The line colour that belongs to a fill. */
 export const edge = (fill: string) => shade(fill, 0.46);
-
-/** Plain flat shape without a line. */
-export const flat = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 
 /** A stroke with round ends. */
 export const stroke = (d: string, paint: string, width = line.scenery, more = '') =>
   `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** A name made from the outline itself, so that equal clips share one name and pictures stay repeatable. */
-function clipName(d: string) {
-  let hash = 2166136261;
-  for (let i = 0; i < d.length; i++) hash = Math.imul(hash ^ d.charCodeAt(i), 16777619);
-  return `s${(hash >>> 0).toString(36)}${d.length.toString(36)}`;
-}
-
-/** Draws content only inside an outline. */
-export function inside(d: string, content: string) {
-  const id = clipName(d);
-  return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
-}
-
 /**
  * The shape everything is made of: base colour, shadow cut along the lower right form, thin coloured line.
  * `cast` is how far the light part is pushed up and left; `detail` is drawn inside the outline.
  */
-export function solid(d: string, fill: string, { cast = [9, 7], tone = shade(fill, 0.2), rim = edge(fill), width = line.scenery, detail = '' } = {}) {
+export function solid(
+  d: string,
+  fill: string,
+  { cast = [9, 7], tone = shade(fill, 0.2), rim = edge(fill), width = line.scenery, detail = '' } = {},
+) {
   const lit = `<path d="${d}" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>`;
   return flat(d, tone) + inside(d, lit + detail) + (width ? stroke(d, rim, width) : '');
 }
@@ -166,21 +172,35 @@ type RidgeOptions = Omit<StripOptions, 'detail'> & { cast?: number[]; tone?: str
  * Ground below a line that repeats with the tile. It is exactly one tile wide, so that tiles laid side by side neither
  * overlap nor gape; the first point stands at 0.
  */
-export function strip(points: number[][], fill: string, { draw = smooth, detail, rim = edge(fill), width = line.scenery }: StripOptions) {
+export function strip(
+  points: number[][],
+  fill: string,
+  { draw = smooth, detail, rim = edge(fill), width = line.scenery }: StripOptions,
+) {
   const beside = Math.min(3, points.length);
-  const next = (by: number) => ([x, y]: number[]) => [x + by, y];
+  const next =
+    (by: number) =>
+    ([x, y]: number[]) => [x + by, y];
   const all = [...points.slice(-beside).map(next(-tile)), ...points, ...points.slice(0, beside).map(next(tile))];
   const top = draw(all, beside, beside + points.length);
-  return flat(`${top}h1V${floor}H0Z`, fill) + inside(`${top}h1V${floor}H0Z`, detail(draw(all, 0, all.length - 1))) +
-    (width ? stroke(top, rim, width) : '');
+  return (
+    flat(`${top}h1V${floor}H0Z`, fill) +
+    inside(`${top}h1V${floor}H0Z`, detail(draw(all, 0, all.length - 1))) +
+    (width ? stroke(top, rim, width) : '')
+  );
 }
 
 /** A hill: light on the left, shadow where the line falls to the right. */
-export const ridge = (points: number[][], fill: string, { cast = [34, -10], tone = shade(fill, 0.12), detail = '', ...how }: RidgeOptions = {}) =>
+export const ridge = (
+  points: number[][],
+  fill: string,
+  { cast = [34, -10], tone = shade(fill, 0.12), detail = '', ...how }: RidgeOptions = {},
+) =>
   strip(points, tone, {
     rim: edge(fill),
     ...how,
-    detail: (top) => `<path d="${top}V${floor}H${-tile}Z" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>${detail}`,
+    detail: (top) =>
+      `<path d="${top}V${floor}H${-tile}Z" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>${detail}`,
   });
 
 /** Sky in flat bands with scalloped edges, from top colour to horizon colour. */

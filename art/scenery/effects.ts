@@ -48,7 +48,13 @@ const table: Record<string, Row> = {
   'thrown-bread': { frames: 8, fps: 20, size: 260, loop: true, shot: true, draw: shots.thrownBread },
 };
 
-export const effects: Effect[] = Object.entries(table).map(([name, { draw: _, ...row }]) => ({ name, blend: 'normal', loop: false, shot: false, ...row }));
+export const effects: Effect[] = Object.entries(table).map(([name, { draw: _, ...row }]) => ({
+  name,
+  blend: 'normal',
+  loop: false,
+  shot: false,
+  ...row,
+}));
 
 /** Frame `frame` of an effect. A burst is drawn at the middle of each frame's time, so none of its frames is empty. */
 export function effect(name: string, frame: number) {

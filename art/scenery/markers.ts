@@ -18,7 +18,10 @@ function coin(paint: string, r = 38, thick = 12) {
 }
 
 const flag = (base: string, cloth: string) =>
-  coin(base, 40) + rod('M-14 -2V-84', POLE, 7, 4.5) + solid(disc(-14, -88, 7), color.yellow, { cut: 2, width: 4 }) + cloth;
+  coin(base, 40) +
+  rod('M-14 -2V-84', POLE, 7, 4.5) +
+  solid(disc(-14, -88, 7), color.yellow, { cut: 2, width: 4 }) +
+  cloth;
 
 const tower = ({ wall, roof, lit, banner }: Record<'wall' | 'roof' | 'lit' | 'banner', string>) =>
   coin(roof, 56, 16) +

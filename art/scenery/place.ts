@@ -27,10 +27,13 @@ function drawingsOf(name: string) {
 }
 
 export function movers(name: string): Mover[] {
-  return drawingsOf(name).movers().flat().map((one) => {
-    if (!one.motion.drift) return one;
-    return { ...one, track: isLand(name) ? [0, tile] : [-one.width / 2, screen.width + one.width / 2] };
-  });
+  return drawingsOf(name)
+    .movers()
+    .flat()
+    .map((one) => {
+      if (!one.motion.drift) return one;
+      return { ...one, track: isLand(name) ? [0, tile] : [-one.width / 2, screen.width + one.width / 2] };
+    });
 }
 
 /** Without what moves. */
@@ -69,5 +72,10 @@ export function scene(name: string, { width = screen.width, height = screen.heig
     for (let x = -shift; x < width; x += tile) row += `<g transform="translate(${x} 0)">${content}</g>`;
     return row;
   });
-  return crop(`<g transform="translate(0 ${(height - screen.height) / 2})">${drawn.join('')}</g>`, [0, 0, width, height]);
+  return crop(`<g transform="translate(0 ${(height - screen.height) / 2})">${drawn.join('')}</g>`, [
+    0,
+    0,
+    width,
+    height,
+  ]);
 }

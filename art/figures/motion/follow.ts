@@ -23,7 +23,8 @@ const springs: Record<string, Spring> = {
   back: { stiff: 110, damp: 9, arm: 80, most: 58, hang: 40 },
 };
 
-const kind = (rig: Rig, name: BoneName) => (name === 'hat' && rig.bareheaded ? 'hair' : name === 'back' && !rig.cloth ? 'wings' : name);
+const kind = (rig: Rig, name: BoneName) =>
+  name === 'hat' && rig.bareheaded ? 'hair' : name === 'back' && !rig.cloth ? 'wings' : name;
 
 function swing(path: Matrix[], parents: Matrix[], { stiff, damp, arm, most, lift, hang = 0 }: Spring, loop: boolean) {
   const last = path.length - 1;
@@ -40,7 +41,9 @@ function swing(path: Matrix[], parents: Matrix[], { stiff, damp, arm, most, lift
     const [ax, ay] = pull(i);
     const lean = angle(i);
     const whole = lean + turn;
-    speed += (-stiff * turn - damp * speed + (ax * Math.cos(whole) + ay * Math.sin(whole)) / arm - hang * Math.sin(whole)) * STEP;
+    speed +=
+      (-stiff * turn - damp * speed + (ax * Math.cos(whole) + ay * Math.sin(whole)) / arm - hang * Math.sin(whole)) *
+      STEP;
     turn += speed * STEP;
     if (lift) {
       rise += (-lift * y - 18 * rise - 0.34 * (ay * Math.cos(lean) - ax * Math.sin(lean))) * STEP;
@@ -56,14 +59,33 @@ function swing(path: Matrix[], parents: Matrix[], { stiff, damp, arm, most, lift
 export function follow(rig: Rig, { length, loop = false, move }: Animation): Move {
   const steps = Math.round(length / STEP);
   let poses = Array.from({ length: steps + 1 }, (_, i) => move(loop && i === steps ? 0 : i * STEP));
-  for (const group of [['head', 'back'], ['hat', 'tail']]) {
+  for (const group of [
+    ['head', 'back'],
+    ['hat', 'tail'],
+  ]) {
     const places = poses.map((now) => place(rig, now));
-    const loose = rig.bones.filter(({ name }) => group.includes(name) && !(rig.jaw && name === 'hat') && !(rig.type !== 'biped' && name === 'head'));
-    const swung = loose.map(({ name, parent = 'root' }) => [name, swing(places.map((at) => at[name]), places.map((at) => at[parent]), springs[kind(rig, name)], loop)] as const);
+    const loose = rig.bones.filter(
+      ({ name }) => group.includes(name) && !(rig.jaw && name === 'hat') && !(rig.type !== 'biped' && name === 'head'),
+    );
+    const swung = loose.map(
+      ({ name, parent = 'root' }) =>
+        [
+          name,
+          swing(
+            places.map((at) => at[name]),
+            places.map((at) => at[parent]),
+            springs[kind(rig, name)],
+            loop,
+          ),
+        ] as const,
+    );
     poses = poses.map((now, i) => {
       // What does not come to rest by itself is calmed before the next movement begins.
       const calm = loop ? 1 : Math.min(1, (steps - i) / 12);
-      const added = swung.map(([name, way]) => [name, { ...now[name], turn: (now[name]?.turn ?? 0) + way[i].turn * calm, y: (now[name]?.y ?? 0) + way[i].y * calm }]);
+      const added = swung.map(([name, way]) => [
+        name,
+        { ...now[name], turn: (now[name]?.turn ?? 0) + way[i].turn * calm, y: (now[name]?.y ?? 0) + way[i].y * calm },
+      ]);
       return { ...now, ...Object.fromEntries(added) };
     });
   }

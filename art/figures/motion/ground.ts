@@ -1,12 +1,20 @@
 /** Where the bones of a pose are, and what that means for the ground under it. */
-import type { Body, BonePoses, Pose, Rig, Shift } from '../types';
+
 import { RAD } from '../numbers';
 import { shape } from '../shape';
+import type { Body, BonePoses, Pose, Rig, Shift } from '../types';
 
 /** a, b, c, d, x, y, as in SVG. */
 export type Matrix = number[];
 
-const times = ([a, b, c, d, e, f]: Matrix, [a2, b2, c2, d2, e2, f2]: Matrix) => [a * a2 + c * b2, b * a2 + d * b2, a * c2 + c * d2, b * c2 + d * d2, a * e2 + c * f2 + e, b * e2 + d * f2 + f];
+const times = ([a, b, c, d, e, f]: Matrix, [a2, b2, c2, d2, e2, f2]: Matrix) => [
+  a * a2 + c * b2,
+  b * a2 + d * b2,
+  a * c2 + c * d2,
+  b * c2 + d * d2,
+  a * e2 + c * f2 + e,
+  b * e2 + d * f2 + f,
+];
 
 function own({ x, y }: { x: number; y: number }, { turn = 0, x: dx = 0, y: dy = 0, sx = 1, sy = 1 }: Shift = {}) {
   const [cos, sin] = [Math.cos(turn * RAD), Math.sin(turn * RAD)];
@@ -33,7 +41,13 @@ const bearing = new Set(['leg_f', 'leg_b', 'body', 'head', 'wing_f', 'wing_b']);
 /** Lowest point of all that a figure can rest on. */
 export function depth(rig: Body, now: BonePoses) {
   const at = place(rig, now);
-  return Math.max(...rig.slots.filter(({ name, bone }) => bearing.has(name) && !now[bone]?.free && !(rig.type === 'flyer' && name.startsWith('wing'))).map(({ art, bone, show }) => lowest(art[show], at[bone])));
+  return Math.max(
+    ...rig.slots
+      .filter(
+        ({ name, bone }) => bearing.has(name) && !now[bone]?.free && !(rig.type === 'flyer' && name.startsWith('wing')),
+      )
+      .map(({ art, bone, show }) => lowest(art[show], at[bone])),
+  );
 }
 
 /**
@@ -50,7 +64,10 @@ export function settle(rig: Rig, now: Pose): Pose {
 
 /** A weapon that comes down hard stops at the ground. */
 export function strike(rig: Rig, now: Pose): Pose {
-  const slot = (rig.hold === 'swing' || rig.hold === 'staff') && !now.weapon_01?.free && rig.slots.find(({ name }) => name === 'weapon_01');
+  const slot =
+    (rig.hold === 'swing' || rig.hold === 'staff') &&
+    !now.weapon_01?.free &&
+    rig.slots.find(({ name }) => name === 'weapon_01');
   if (!slot) return now;
   let held = now;
   for (let i = 0; i < 16; i++) {
@@ -76,7 +93,13 @@ export function release(rig: Rig, now: Pose): Pose {
       const inverse = [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
       const local = times(inverse, own({ x: 0, y: 0 }, free));
       const sx = Math.hypot(local[0], local[1]);
-      result[bone.name] = { turn: Math.atan2(local[1], local[0]) / RAD, x: local[4] - bone.x, y: local[5] - bone.y, sx, sy: (local[0] * local[3] - local[1] * local[2]) / sx };
+      result[bone.name] = {
+        turn: Math.atan2(local[1], local[0]) / RAD,
+        x: local[4] - bone.x,
+        y: local[5] - bone.y,
+        sx,
+        sy: (local[0] * local[3] - local[1] * local[2]) / sx,
+      };
     }
     const matrix = own(bone, result[bone.name]);
     at[bone.name] = parent ? times(parent, matrix) : matrix;

@@ -19,8 +19,13 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       const beat = (1 - Math.cos((t / 0.6) * Math.PI * 2)) / 2;
       const side = wave(t, 1.2);
       return {
-        squash: beat * 0.075 - 0.02, turn: side * 1.6, lean: side * 2.4, chin: wave(t, 1.2, 0.1) * 5,
-        arm: wave(t, 0.6, 0.2) * 7, weapon: wave(t, 0.6, 0.3) * 7, far: -wave(t, 0.6, 0.2) * 8,
+        squash: beat * 0.075 - 0.02,
+        turn: side * 1.6,
+        lean: side * 2.4,
+        chin: wave(t, 1.2, 0.1) * 5,
+        arm: wave(t, 0.6, 0.2) * 7,
+        weapon: wave(t, 0.6, 0.3) * 7,
+        far: -wave(t, 0.6, 0.2) * 8,
         eyes: within(t, 0.86, 0.96) ? 'shut' : 'eyes',
       };
     },
@@ -33,8 +38,14 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       const air = k(0.9, 1, 1.5, 1, 2, 0);
       const b = breath(t, 1.2, 0.5);
       return {
-        ...b, squash: b.squash - air * 0.035, lean: -air * 5, chin: -air * 8 + k(1.9, 0, 2.1, 4, 2.4, 0),
-        arm: b.arm + air * 10, weapon: b.weapon + air * 3, far: b.far - air * 14, look: air * 2,
+        ...b,
+        squash: b.squash - air * 0.035,
+        lean: -air * 5,
+        chin: -air * 8 + k(1.9, 0, 2.1, 4, 2.4, 0),
+        arm: b.arm + air * 10,
+        weapon: b.weapon + air * 3,
+        far: b.far - air * 14,
+        look: air * 2,
         eyes: within(t, 0.84, 1.6) ? 'shut' : 'eyes',
       };
     },
@@ -46,8 +57,15 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       const k = track(t);
       const doze = k(1.7, 1, 1.78, 1, 1.9, -0.35, 'out', 2.2, 0);
       return {
-        squash: Math.max(doze, -0.2) * 0.06, turn: doze * 1.5, lean: doze * 6, chin: doze * 17, up: k(1.78, 0, 1.86, 7, 'out', 1.96, 0, 'in'),
-        arm: -doze * 9, weapon: doze * 9, far: doze * 10, look: k(1.95, 0, 2.02, 5, 2.2, 5, 2.26, 0),
+        squash: Math.max(doze, -0.2) * 0.06,
+        turn: doze * 1.5,
+        lean: doze * 6,
+        chin: doze * 17,
+        up: k(1.78, 0, 1.86, 7, 'out', 1.96, 0, 'in'),
+        arm: -doze * 9,
+        weapon: doze * 9,
+        far: doze * 10,
+        look: k(1.95, 0, 2.02, 5, 2.2, 5, 2.26, 0),
         eyes: within(t, 0.4, 0.52) || within(t, 0.86, 1.8) ? 'shut' : 'eyes',
       };
     },
@@ -60,8 +78,15 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       const glance = k(0.3, 0, 0.38, -1, 'out', 0.86, -1, 0.94, 0.8, 'out', 1.5, 0.8, 1.62, 0);
       const fright = k(0.86, 0, 0.94, 1, 'out', 1.6, 1, 1.9, 0);
       return {
-        squash: fright * 0.05, x: shiver(t, 1, 1.56, 2.6, 10), lean: glance * 3 - fright * 4, chin: glance * 6, look: glance * 7,
-        arm: fright * 10, weapon: fright * 6, far: -fright * 8, stride: -fright * 4,
+        squash: fright * 0.05,
+        x: shiver(t, 1, 1.56, 2.6, 10),
+        lean: glance * 3 - fright * 4,
+        chin: glance * 6,
+        look: glance * 7,
+        arm: fright * 10,
+        weapon: fright * 6,
+        far: -fright * 8,
+        stride: -fright * 4,
         eyes: within(t, 0.86, 0.94) || within(t, 1.6, 1.68) ? 'shut' : 'eyes',
       };
     },
@@ -92,5 +117,20 @@ export const rest = (rig: Rig): Animation => {
 export const tired: Movement = (rig) => (t) => {
   const b = breath(t, 2.2, 1.6);
   const eyes = within(t, 1.2, 1.5) ? 'shut' : 'eyes';
-  return idle(rig, { ...b, squash: b.squash + 0.05, turn: 2, lean: 6 + wave(t, 2.2, 0.1) * 2, chin: 9 + wave(t, 2.2, 0.2) * 3, arm: b.arm - 12, weapon: b.weapon + 12, far: b.far + 12, eyes }, t, 2.2);
+  return idle(
+    rig,
+    {
+      ...b,
+      squash: b.squash + 0.05,
+      turn: 2,
+      lean: 6 + wave(t, 2.2, 0.1) * 2,
+      chin: 9 + wave(t, 2.2, 0.2) * 3,
+      arm: b.arm - 12,
+      weapon: b.weapon + 12,
+      far: b.far + 12,
+      eyes,
+    },
+    t,
+    2.2,
+  );
 };

@@ -31,24 +31,53 @@ const flight = (y: number, i: number) => {
 
 /** It has been out of order since the tower was built. */
 const elevator = () =>
-  solid('M-92 0V-150A92 92 0 0 1 92 -150V0Z', stone, { cast: [18, 0] }) + solid('M-66 0V-142A66 66 0 0 1 66 -142V0Z', '#b9a4cf', { cast: [-10, 0] }) +
+  solid('M-92 0V-150A92 92 0 0 1 92 -150V0Z', stone, { cast: [18, 0] }) +
+  solid('M-66 0V-142A66 66 0 0 1 66 -142V0Z', '#b9a4cf', { cast: [-10, 0] }) +
   stroke('M0 0V-206', shade('#b9a4cf', 0.36), 5) +
-  solid('M-40 -252A40 40 0 0 1 40 -252Z', '#fffaf0', { cast: [4, 4], rim: edge(wood) }) + stroke('M0 -254L26 -272', '#f2837f', 5) +
-  put(0, -96, solid(box(-98, -13, 196, 26, 6), wood, { cast: [0, 8], detail: stroke('M-60 -2h30M10 3h34', shade(wood, 0.2), 4) }), { turn: 14 }) +
-  put(0, -92, solid(box(-98, -13, 196, 26, 6), light(wood, 0.15), { cast: [0, 8], detail: stroke('M-50 -2h24M20 3h30', shade(wood, 0.2), 4) }), {
-    turn: -16,
-  });
+  solid('M-40 -252A40 40 0 0 1 40 -252Z', '#fffaf0', { cast: [4, 4], rim: edge(wood) }) +
+  stroke('M0 -254L26 -272', '#f2837f', 5) +
+  put(
+    0,
+    -96,
+    solid(box(-98, -13, 196, 26, 6), wood, { cast: [0, 8], detail: stroke('M-60 -2h30M10 3h34', shade(wood, 0.2), 4) }),
+    { turn: 14 },
+  ) +
+  put(
+    0,
+    -92,
+    solid(box(-98, -13, 196, 26, 6), light(wood, 0.15), {
+      cast: [0, 8],
+      detail: stroke('M-50 -2h24M20 3h30', shade(wood, 0.2), 4),
+    }),
+    {
+      turn: -16,
+    },
+  );
 
 /** It has been waiting for the lift as well. */
 const luggage = () =>
-  ([['#dba878', 0, 116, 66], ['#8fb9e8', -68, 92, 46]] as const).map(([fill, y, wide, high]) =>
-    stroke(`M-14 ${y - high}v-10h28v10`, edge(fill), 7) +
-    solid(box(-wide / 2, y - high, wide, high, 9), fill, { cast: [10, 7],
-      detail: stroke(`M${-wide * 0.26} ${y}v${-high}M${wide * 0.26} ${y}v${-high}`, light(fill, 0.45), 8) })
-  ).join('');
+  (
+    [
+      ['#dba878', 0, 116, 66],
+      ['#8fb9e8', -68, 92, 46],
+    ] as const
+  )
+    .map(
+      ([fill, y, wide, high]) =>
+        stroke(`M-14 ${y - high}v-10h28v10`, edge(fill), 7) +
+        solid(box(-wide / 2, y - high, wide, high, 9), fill, {
+          cast: [10, 7],
+          detail: stroke(`M${-wide * 0.26} ${y}v${-high}M${wide * 0.26} ${y}v${-high}`, light(fill, 0.45), 8),
+        }),
+    )
+    .join('');
 
-const sconces = [[64, 640], [690, 560]];
-const sconce = solid('M-20 0H20L9 34Q0 40 -9 34Z', '#ffd36b', { cast: [7, 0] }) +
+const sconces = [
+  [64, 640],
+  [690, 560],
+];
+const sconce =
+  solid('M-20 0H20L9 34Q0 40 -9 34Z', '#ffd36b', { cast: [7, 0] }) +
   solid(box(-9, -30, 18, 32, 4), '#fff5e2', { cast: [5, 0], width: 2.5 });
 
 const inner = () =>
@@ -60,12 +89,25 @@ const inner = () =>
     const [x, y] = [((i * 173) % 700) + 20, 30 + ((i * 131) % 700)];
     return stroke(`M${x} ${Math.round(bend(x, y))}h34`, shade(wall, 0.13), 6);
   }).join('') +
-  turns.toReversed().map((y, i) => flight(y - 20, turns.length - 1 - i)).join('') +
+  turns
+    .toReversed()
+    .map((y, i) => flight(y - 20, turns.length - 1 - i))
+    .join('') +
   solid('M-10 846Q375 704 760 846V1400H-10Z', '#e9d9e6', { cast: [0, -14], tone: light('#e9d9e6', 0.5) }) +
-  [[430, 70], [330, 46]].map(([rx, ry], i) => stroke(ellipse(375, 1010, rx - i * 20, ry * 2.3), shade('#e9d9e6', 0.1), 5)).join('') +
-  stroke('M375 776V850M160 826L210 890M590 826L540 890M40 1090H150M600 1090H720M200 1250L250 1150M550 1250L500 1150', shade('#e9d9e6', 0.1), 5) +
+  [
+    [430, 70],
+    [330, 46],
+  ]
+    .map(([rx, ry], i) => stroke(ellipse(375, 1010, rx - i * 20, ry * 2.3), shade('#e9d9e6', 0.1), 5))
+    .join('') +
+  stroke(
+    'M375 776V850M160 826L210 890M590 826L540 890M40 1090H150M600 1090H720M200 1250L250 1150M550 1250L500 1150',
+    shade('#e9d9e6', 0.1),
+    5,
+  ) +
   put(375, 806, elevator()) +
-  rug(375, 1010, 270, 84, ['#8fa9e8', '#fff1da']) + sconces.map(([x, y]) => put(x, y, sconce)).join('') +
+  rug(375, 1010, 270, 84, ['#8fa9e8', '#fff1da']) +
+  sconces.map(([x, y]) => put(x, y, sconce)).join('') +
   put(560, 856, luggage());
 
 /** Inside the tower. Nobody has seen the top; several have sent postcards from the way. */
@@ -76,6 +118,11 @@ export const tower = {
     sconces.map(([x, y], i) => flames('inner', x, y - 32, undefined, { size: 1.1, name: `flame-${i + 1}` })),
     mover('snail', 'inner', 216, 668, put(0, 0, snail(), { scale: 1.1 }), { bob: [1.5, 2.6] }),
     mover('climber', 'inner', 560, 356, put(0, 0, soul(2), { scale: 0.8 }), { bob: [4, 1.8] }),
-    dust('inner', [[320, 700], [430, 600], [370, 460], [300, 300]]),
+    dust('inner', [
+      [320, 700],
+      [430, 600],
+      [370, 460],
+      [300, 300],
+    ]),
   ],
 };

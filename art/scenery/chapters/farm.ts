@@ -4,7 +4,7 @@ import { barn, cabbage, haystack, scarecrow, turnip } from '../farmyard';
 import { mover } from '../living';
 import { grazer, shadows, smoke } from '../moving';
 import { bush, flower, tree, tuft } from '../nature';
-import { blades, bridge, field, patch, river, strewn, winding, type Chapter } from '../terrain';
+import { blades, bridge, type Chapter, field, patch, river, strewn, winding } from '../terrain';
 import { cottage, fence, sails, sheep, sign, windmill } from '../things';
 
 const ground = '#c5ea99';
@@ -15,12 +15,30 @@ export const farm: Chapter = {
   paving: '#f8e8bd',
   way: winding,
   land: () =>
-    put(560, 1110, patch(420, 330, '#b9e48a', 4, 11)) + put(250, 830, patch(430, 170, '#b9e48a', 6, 11)) +
+    put(560, 1110, patch(420, 330, '#b9e48a', 4, 11)) +
+    put(250, 830, patch(430, 170, '#b9e48a', 6, 11)) +
     put(470, 290, patch(330, 150, '#b9e48a', 8)) +
-    strewn(3, 40, [blades(ground), flower('#ffffff', '#ffd36b', 0.7), blades(ground), flower('#ffd0dc', '#ffb84d', 0.7)]) +
+    strewn(3, 40, [
+      blades(ground),
+      flower('#ffffff', '#ffd36b', 0.7),
+      blades(ground),
+      flower('#ffd0dc', '#ffb84d', 0.7),
+    ]) +
     put(560, 1240, field(250, 110, '#fbe08c', { rows: 6 })) +
     put(330, 850, field(230, 104, '#e2bd90', { rows: 5, plant: cabbage() })) +
-    river([[-40, 520], [60, 524], [150, 530], [300, 560], [460, 574], [600, 560], [700, 510], [800, 500]], 46) +
+    river(
+      [
+        [-40, 520],
+        [60, 524],
+        [150, 530],
+        [300, 560],
+        [460, 574],
+        [600, 560],
+        [700, 510],
+        [800, 500],
+      ],
+      46,
+    ) +
     put(330, 310, field(190, 90, '#d4bbea', { rows: 5 })),
   bridges: () => put(118, 524, bridge(108), { turn: -4 }),
   things: () => [
@@ -58,11 +76,22 @@ export const farm: Chapter = {
   ],
   movers: () => [
     mover('sails', 'page', 120, 756, put(0, 0, sails(), { scale: 0.86 }), { turn: 9 }),
-    [[400, 566, 0.62], [340, 572, 0.4], [300, 568, 0.4]].map(([x, y, scale], i) =>
-      mover(`duck-${i + 1}`, 'page', x, y, put(0, 0, duck(), { scale }), { bob: [3, 2.4], sway: [3, 4.8], phase: i * 0.2 })
+    [
+      [400, 566, 0.62],
+      [340, 572, 0.4],
+      [300, 568, 0.4],
+    ].map(([x, y, scale], i) =>
+      mover(`duck-${i + 1}`, 'page', x, y, put(0, 0, duck(), { scale }), {
+        bob: [3, 2.4],
+        sway: [3, 4.8],
+        phase: i * 0.2,
+      }),
     ),
     grazer('page', 500, 862, { scale: 0.66, flip: true }),
     smoke('page', 586, 414, { size: 0.6 }),
-    shadows('page', [[80, 320], [560, 980]]),
+    shadows('page', [
+      [80, 320],
+      [560, 980],
+    ]),
   ],
 };

@@ -3,13 +3,17 @@ import { curve, oval, put, solid } from '../draw';
 import { mover } from '../living';
 import { falling, flake, smoke } from '../moving';
 import { crystals, pine, rock } from '../nature';
-import { blades, bridge, mirrored, patch, river, speck, strewn, type Chapter } from '../terrain';
+import { blades, bridge, type Chapter, mirrored, patch, river, speck, strewn } from '../terrain';
 import { barrel, cottage, crate, igloo, ship, sign, snowman, tower } from '../things';
 
 const ground = '#e6f2fc';
 const fir = (height: number) => pine({ height, snow: '#f9fdff', leaf: '#8fcabf' });
 const floe = (width: number, seed: number) =>
-  solid(curve(oval(0, 0, width / 2, width * 0.17, 8, 0.3, seed), true), '#f6fbff', { cast: [0, 8], tone: '#c3daf2', rim: '#93b4dc' });
+  solid(curve(oval(0, 0, width / 2, width * 0.17, 8, 0.3, seed), true), '#f6fbff', {
+    cast: [0, 8],
+    tone: '#c3daf2',
+    rim: '#93b4dc',
+  });
 
 /** Chapter 4: frozen harbour. All departures are delayed until spring. */
 export const harbour: Chapter = {
@@ -18,11 +22,38 @@ export const harbour: Chapter = {
   paving: '#fff9ec',
   way: mirrored,
   land: () =>
-    put(200, 1120, patch(410, 320, '#d8e9f9', 4, 11)) + put(280, 290, patch(340, 170, '#d8e9f9', 8)) +
+    put(200, 1120, patch(410, 320, '#d8e9f9', 4, 11)) +
+    put(280, 290, patch(340, 170, '#d8e9f9', 8)) +
     strewn(4, 40, [speck('#cfe2f5', 10), blades('#c6daf0'), speck('#ffffff', 8)]) +
-    river([[-40, 816], [140, 826], [330, 822], [480, 818], [560, 800]], 132, '#a3d7f2', '#ffffff') +
-    put(120, 852, floe(90, 2)) + put(470, 856, floe(80, 5)) + put(330, 776, floe(70, 3)) +
-    river([[-40, 520], [150, 560], [300, 572], [460, 566], [600, 530], [700, 524], [800, 520]], 46, '#a3d7f2', '#ffffff'),
+    river(
+      [
+        [-40, 816],
+        [140, 826],
+        [330, 822],
+        [480, 818],
+        [560, 800],
+      ],
+      132,
+      '#a3d7f2',
+      '#ffffff',
+    ) +
+    put(120, 852, floe(90, 2)) +
+    put(470, 856, floe(80, 5)) +
+    put(330, 776, floe(70, 3)) +
+    river(
+      [
+        [-40, 520],
+        [150, 560],
+        [300, 572],
+        [460, 566],
+        [600, 530],
+        [700, 524],
+        [800, 520],
+      ],
+      46,
+      '#a3d7f2',
+      '#ffffff',
+    ),
   bridges: () => put(632, 524, bridge(108), { turn: 4 }) + put(98, 820, bridge(172), { turn: -3 }),
   things: () => [
     [120, 1160, cottage({ roof: '#8fb4ea', wall: '#fbf3ea' }), { scale: 0.92 }],
@@ -55,10 +86,17 @@ export const harbour: Chapter = {
   ],
   movers: () => [
     mover('ship', 'page', 270, 866, put(0, 0, ship(), { scale: 0.66 }), { bob: [3, 4], sway: [2, 5] }),
-    mover('boat', 'page', 440, 846, put(0, 0, ship({ stripe: '#8fb9e8' }), { scale: 0.4, flip: true }), { bob: [3, 3.4], sway: [3, 4.4] }),
+    mover('boat', 'page', 440, 846, put(0, 0, ship({ stripe: '#8fb9e8' }), { scale: 0.4, flip: true }), {
+      bob: [3, 3.4],
+      sway: [3, 4.4],
+    }),
     mover('acrobat', 'page', 300, 1256, put(0, 0, snowman({ upside: true }), { scale: 0.5 }), { sway: [3, 2.6] }),
-    [[380, 0.7], [430, 0.62], [476, 0.56]].map(([x, scale], i) =>
-      mover(`penguin-${i + 1}`, 'page', x, 520, put(0, 0, penguin(), { scale }), { sway: [4, 1.8], phase: i * 0.3 })
+    [
+      [380, 0.7],
+      [430, 0.62],
+      [476, 0.56],
+    ].map(([x, scale], i) =>
+      mover(`penguin-${i + 1}`, 'page', x, 520, put(0, 0, penguin(), { scale }), { sway: [4, 1.8], phase: i * 0.3 }),
     ),
     smoke('page', 327, 1036, { size: 0.7 }),
     falling('page', 'flake', flake, { count: 10, deep: 1370, seconds: 26 }),

@@ -3,7 +3,7 @@ import { hummer } from '../faces';
 import { mover } from '../living';
 import { fireflies, notes, shadows, watcher } from '../moving';
 import { bush, lily, mushroom, pine, pool, snag, tree } from '../nature';
-import { blades, mirrored, patch, speck, strewn, type Chapter } from '../terrain';
+import { blades, type Chapter, mirrored, patch, speck, strewn } from '../terrain';
 import { lamp, sign } from '../things';
 
 const ground = '#aedca6';
@@ -16,7 +16,8 @@ export const mushrooms: Chapter = {
   paving: '#f0e2b8',
   way: mirrored,
   land: () =>
-    put(200, 1110, patch(410, 320, '#a0d59e', 4, 11)) + put(500, 820, patch(430, 180, '#a0d59e', 6, 11)) +
+    put(200, 1110, patch(410, 320, '#a0d59e', 4, 11)) +
+    put(500, 820, patch(430, 180, '#a0d59e', 6, 11)) +
     put(280, 290, patch(340, 160, '#a0d59e', 8)) +
     strewn(8, 50, [blades(ground), speck('#c4e9bb', 9), blades(ground), speck('#f9cfae', 4)]) +
     put(370, 556, pool(310, 104, '#a3e0da', '#dfe0ae')),
@@ -60,10 +61,29 @@ export const mushrooms: Chapter = {
     [40, 430, pine({ height: 130, leaf: pale })],
   ],
   movers: () => [
-    mover('singer', 'page', 450, 886, tree({ height: 190, leaf: pale, seed: 3 }) + put(0, -118, hummer('#4f8f74', 0.9)), { sway: [1.4, 4.6] }),
+    mover(
+      'singer',
+      'page',
+      450,
+      886,
+      tree({ height: 190, leaf: pale, seed: 3 }) + put(0, -118, hummer('#4f8f74', 0.9)),
+      { sway: [1.4, 4.6] },
+    ),
     notes('page', 500, 790, { size: 0.8 }),
     watcher('page', 300, 880, 150, '#cba791'),
-    fireflies('page', [[210, 1050], [560, 560], [330, 250], [640, 800]], '#fdfbe0'),
-    shadows('page', [[200, 700], [620, 220]]),
+    fireflies(
+      'page',
+      [
+        [210, 1050],
+        [560, 560],
+        [330, 250],
+        [640, 800],
+      ],
+      '#fdfbe0',
+    ),
+    shadows('page', [
+      [200, 700],
+      [620, 220],
+    ]),
   ],
 };

@@ -3,7 +3,7 @@ import { mover } from '../living';
 import { flames, glints, shadows } from '../moving';
 import { cactus, rock } from '../nature';
 import { ants, cake, cane, cookie, cubes, lolly, sprinkles, sundae } from '../sweets';
-import { bridge, dune, patch, river, strewn, winding, type Chapter } from '../terrain';
+import { bridge, type Chapter, dune, patch, river, strewn, winding } from '../terrain';
 
 const ground = '#fee3ae';
 
@@ -14,11 +14,26 @@ export const sugar: Chapter = {
   paving: '#fff8e8',
   way: winding,
   land: () =>
-    put(560, 1120, patch(420, 330, '#ffd8a0', 4, 11)) + put(250, 820, patch(430, 180, '#ffd8a0', 6, 11)) +
+    put(560, 1120, patch(420, 330, '#ffd8a0', 4, 11)) +
+    put(250, 820, patch(430, 180, '#ffd8a0', 6, 11)) +
     put(470, 290, patch(330, 160, '#ffd0bf', 8)) +
     strewn(5, 18, [dune(ground, 110), dune(ground, 150)]) +
     strewn(6, 12, [sprinkles(2, 30), sprinkles(5, 30)]) +
-    river([[-40, 520], [60, 524], [150, 530], [300, 566], [460, 578], [600, 560], [700, 510], [800, 500]], 46, '#d29c7c', '#fbc98f'),
+    river(
+      [
+        [-40, 520],
+        [60, 524],
+        [150, 530],
+        [300, 566],
+        [460, 578],
+        [600, 560],
+        [700, 510],
+        [800, 500],
+      ],
+      46,
+      '#d29c7c',
+      '#fbc98f',
+    ),
   bridges: () => put(118, 524, bridge(108, 78, '#f7c47c'), { turn: -4 }),
   things: () => [
     [560, 1180, cake(), { scale: 1 }],
@@ -50,11 +65,38 @@ export const sugar: Chapter = {
     [710, 200, lolly({ height: 150, candy: '#c8e89c' })],
   ],
   movers: () => [
-    flames('page', 560, 1180, [[-36, -175], [0, -171], [36, -175]], { size: 0.8 }),
+    flames(
+      'page',
+      560,
+      1180,
+      [
+        [-36, -175],
+        [0, -171],
+        [36, -175],
+      ],
+      { size: 0.8 },
+    ),
     mover('lolly', 'page', 410, 1130, lolly({ height: 170 }), { sway: [1.8, 4.4] }),
-    mover('cactus', 'page', 700, 1010, put(0, 0, cactus({ height: 120, hat: true }), { scale: 0.9 }), { sway: [2.4, 2.8] }),
+    mover('cactus', 'page', 700, 1010, put(0, 0, cactus({ height: 120, hat: true }), { scale: 0.9 }), {
+      sway: [2.4, 2.8],
+    }),
     mover('ants', 'page', 560, 1300, put(0, 0, ants(), { scale: 0.8 }), { bob: [1.5, 0.6] }),
-    glints('page', [[480, 1250], [200, 302], [520, 826]], { size: 13 }),
-    shadows('page', [[120, 860], [520, 300]], '#b0603c'),
+    glints(
+      'page',
+      [
+        [480, 1250],
+        [200, 302],
+        [520, 826],
+      ],
+      { size: 13 },
+    ),
+    shadows(
+      'page',
+      [
+        [120, 860],
+        [520, 300],
+      ],
+      '#b0603c',
+    ),
   ],
 };

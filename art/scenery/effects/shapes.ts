@@ -7,7 +7,10 @@ import { dice, ellipse, puff, sized } from '../draw';
 
 const n = (value: number) => Math.round(value * 10) / 10;
 export const turnOf = (share: number) => share * Math.PI * 2;
-export const spot = (angle: number, reach: number, squash = 1): [x: number, y: number] => [Math.cos(angle) * reach, Math.sin(angle) * reach * squash];
+export const spot = (angle: number, reach: number, squash = 1): [x: number, y: number] => [
+  Math.cos(angle) * reach,
+  Math.sin(angle) * reach * squash,
+];
 
 /** Starts fast and settles. */
 export const settle = (t: number) => 1 - (1 - t) ** 3;
@@ -19,7 +22,12 @@ export const pop = (t: number) => (t <= 0 ? 0 : 1 + 2.7 * (t - 1) ** 3 + 1.7 * (
 export const inked = (d: string, fill: string, width = 5, more = '') =>
   `<path d="${d}" fill="${fill}" stroke="${color.ink}" stroke-width="${n(width)}" stroke-linejoin="round" stroke-linecap="round" ${more}/>`;
 export const plain = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-export const move = (x: number, y: number, content: string, { turn = 0, scale = 1, wide = scale }: { turn?: number; scale?: number; wide?: number } = {}) =>
+export const move = (
+  x: number,
+  y: number,
+  content: string,
+  { turn = 0, scale = 1, wide = scale }: { turn?: number; scale?: number; wide?: number } = {},
+) =>
   scale > 0.02
     ? `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''}${scale !== 1 || wide !== 1 ? ` scale(${n(wide * 100) / 100} ${n(scale * 100) / 100})` : ''}">${content}</g>`
     : '';
@@ -30,14 +38,19 @@ const loop = (points: number[][]) => `M${points.map(([x, y]) => `${n(x)} ${n(y)}
 export function blast(radius: number, { points = 9, depth = 0.58, turn = 0, hole = 0, seed = 1 } = {}) {
   const ring = (size: number) => {
     const roll = dice(seed);
-    return Array.from({ length: points * 2 },
-      (_, i) => spot(turn + (i * Math.PI) / points, i % 2 ? size * depth : size * ((i % 4 ? 0.78 : 1.04) + roll() * 0.16)));
+    return Array.from({ length: points * 2 }, (_, i) =>
+      spot(turn + (i * Math.PI) / points, i % 2 ? size * depth : size * ((i % 4 ? 0.78 : 1.04) + roll() * 0.16)),
+    );
   };
   return loop(ring(radius)) + (hole > 0.12 ? loop(ring(radius * hole).reverse()) : '');
 }
 
 export const star = (radius: number, points = 5, depth = 0.5) =>
-  loop(Array.from({ length: points * 2 }, (_, i) => spot(-Math.PI / 2 + (i * Math.PI) / points, i % 2 ? radius * depth : radius)));
+  loop(
+    Array.from({ length: points * 2 }, (_, i) =>
+      spot(-Math.PI / 2 + (i * Math.PI) / points, i % 2 ? radius * depth : radius),
+    ),
+  );
 
 /** Four-pointed twinkle with hollow sides. */
 export const twinkle = (r: number) => sized('M0 -1Q.14 -.14 1 0Q.14 .14 0 1Q-.14 .14 -1 0Q-.14 -.14 0 -1Z', r);
@@ -57,23 +70,31 @@ export function streak(angle: number, from: number, to: number, width = 9) {
 export const smoke = (radius: number, seed = 1, count = 7) => {
   const roll = dice(seed);
   const first = roll() * Math.PI;
-  return puff(Array.from({ length: count }, (_, i) => spot(first + (i + (roll() - 0.5) * 0.5) * (turnOf(1) / count), radius * (0.86 + roll() * 0.2))),
-    0.56);
+  return puff(
+    Array.from({ length: count }, (_, i) =>
+      spot(first + (i + (roll() - 0.5) * 0.5) * (turnOf(1) / count), radius * (0.86 + roll() * 0.2)),
+    ),
+    0.56,
+  );
 };
 
 /** Smoke ball with its shadow side and a light cap. */
 export const cloudlet = (x: number, y: number, radius: number, fill: string, shadow: string, seed = 1, width = 5) =>
   radius < 3
     ? ''
-    : move(x, y,
-      inked(smoke(radius, seed), shadow, width) +
-        plain(smoke(radius * 0.74, seed), fill, `transform="translate(${n(-radius * 0.14)} ${n(-radius * 0.16)})"`));
+    : move(
+        x,
+        y,
+        inked(smoke(radius, seed), shadow, width) +
+          plain(smoke(radius * 0.74, seed), fill, `transform="translate(${n(-radius * 0.14)} ${n(-radius * 0.16)})"`),
+      );
 
 /** Drop of flame, tip up, its round end around 0,0. */
 export const flame = (r: number) => sized('M-1 0C-1 -.9 -.1 -1.2 0 -2.2C.5 -1.4 1 -.8 1 0A1 1 0 0 1 -1 0Z', r);
 
 /** Long crystal, tip away from 0,0 along the x axis. */
-export const shard = (length: number, width: number) => `M0 0L${n(length * 0.62)} ${n(-width / 2)}L${n(length)} 0L${n(length * 0.62)} ${n(width / 2)}Z`;
+export const shard = (length: number, width: number) =>
+  `M0 0L${n(length * 0.62)} ${n(-width / 2)}L${n(length)} 0L${n(length * 0.62)} ${n(width / 2)}Z`;
 
 export const disc = (r: number, ry = r) => ellipse(0, 0, r, ry);
 
@@ -81,5 +102,10 @@ export const disc = (r: number, ry = r) => ellipse(0, 0, r, ry);
 export function hoop(radius: number, band: number, fill: string, { squash = 1, width = 5 } = {}) {
   const inner = Math.max(0.5, radius - band);
   if (band < 8) return ''; // nothing but its outlines would be left
-  return inked(disc(radius, radius * squash) + disc(inner, Math.max(0.5, inner * squash)), fill, width, 'fill-rule="evenodd"');
+  return inked(
+    disc(radius, radius * squash) + disc(inner, Math.max(0.5, inner * squash)),
+    fill,
+    width,
+    'fill-rule="evenodd"',
+  );
 }

@@ -10,26 +10,43 @@ import { floor } from './ground';
 
 const lawn = '#c9e9a8';
 /** Between these hangs the washing. */
-const posts: [number[], number[]] = [[134, 402], [616, 424]];
+const posts: [number[], number[]] = [
+  [134, 402],
+  [616, 424],
+];
 const far = { stone: '#dfe4f1', roof: '#b3c8ee' };
 
 /** Castle yard on washing day. The guard has been standing still for so long that someone moved in. */
 export const castle = {
   sky: () => sky('#9ccdf7', '#fff2df'),
   far: () =>
-    ridge([[0, 500], [200, 460], [420, 490], [640, 450], [860, 490], [1040, 470]], '#cdeacb', { rim: '#a3cfae' }) +
+    ridge(
+      [
+        [0, 500],
+        [200, 460],
+        [420, 490],
+        [640, 450],
+        [860, 490],
+        [1040, 470],
+      ],
+      '#cdeacb',
+      { rim: '#a3cfae' },
+    ) +
     at(250, 576, tower({ ...far, height: 330, width: 84 })) +
     at(510, 576, tower({ ...far, height: 430, width: 104, mast: true, windows: 2 })) +
     at(960, 576, tower({ ...far, height: 350, width: 90, windows: 2 })) +
     at(0, 596, wall({ width: 1200, height: 130, stone: '#dbe0ee', endless: true }), { reach: 0 }),
   middle: () =>
     at(0, 652, wall({ width: 1200, height: 130, stone: '#f3e5d0', endless: true }), { reach: 0 }) +
-    solid('M300 654V590A64 64 0 0 1 428 590V654Z', '#b9889a', { cast: [-14, 0],
-      detail: stroke('M332 660V500M364 660V500M396 660V500M290 592H440M290 630H440', '#e0bfb8', 7) }) +
+    solid('M300 654V590A64 64 0 0 1 428 590V654Z', '#b9889a', {
+      cast: [-14, 0],
+      detail: stroke('M332 660V500M364 660V500M396 660V500M290 592H440M290 630H440', '#e0bfb8', 7),
+    }) +
     at(74, 652, tower({ stone: '#f7ead8', roof: '#82b6ee', height: 420, width: 136, windows: 2, mast: true })) +
     at(672, 652, tower({ stone: '#f7ead8', roof: '#f79f86', height: 360, width: 126, windows: 2 })) +
     line(...posts) +
-    at(246, 556, banner('#82b6ee'), { scale: 0.62 }) + at(482, 556, banner('#f79f86'), { scale: 0.62 }) +
+    at(246, 556, banner('#82b6ee'), { scale: 0.62 }) +
+    at(482, 556, banner('#f79f86'), { scale: 0.62 }) +
     at(1000, 652, tower({ stone: '#f7ead8', roof: '#82b6ee', height: 430, width: 136, windows: 2 })) +
     pane(840, 620, 50, 70),
   ground: () =>
@@ -46,9 +63,20 @@ export const castle = {
     at(456, 666, shadow(50) + guard()) +
     at(210, 670, shadow(44) + lamp()) +
     at(1100, 670, barrel()),
-  front: () => [[30, 290], [740, 300], [1040, 190]].map(([x, width]) => at(x, 1344, bush({ width, leaf: '#a6d88c', seed: x + 2 }))).join(''),
+  front: () =>
+    [
+      [30, 290],
+      [740, 300],
+      [1040, 190],
+    ]
+      .map(([x, width]) => at(x, 1344, bush({ width, leaf: '#a6d88c', seed: x + 2 })))
+      .join(''),
   movers: () => [
-    clouds('sky', [[200, 190, 240], [620, 150, 220], [1000, 170, 260]]),
+    clouds('sky', [
+      [200, 190, 240],
+      [620, 150, 220],
+      [1000, 170, 260],
+    ]),
     pennant('far', 510, 104, '#f9bdb2', { name: 'far-flag' }),
     pennant('middle', 74, 190, '#f7a08f'),
     washing('middle', ...posts),

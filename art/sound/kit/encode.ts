@@ -1,37 +1,44 @@
 // Samples into an MP3. It is given a first frame that tells players how much silence the encoder added,
 // so that loops close without a gap.
 
-import { createMp3Encoder } from 'wasm-media-encoders'
-import { RATE, type Samples } from './dsp'
+import { createMp3Encoder } from 'wasm-media-encoders';
+import { RATE, type Samples } from './dsp';
 
-const ENCODER_DELAY = 576
-const FRAME = 1152
-const BITRATES = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320]
+const ENCODER_DELAY = 576;
+const FRAME = 1152;
+const BITRATES = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320];
 
 export async function mp3(channels: Samples[], quality: number) {
-  const encoder = await createMp3Encoder()
-  encoder.configure({ sampleRate: RATE, channels: channels.length === 1 ? 1 : 2, vbrQuality: quality, outputSampleRate: RATE })
+  const encoder = await createMp3Encoder();
+  encoder.configure({
+    sampleRate: RATE,
+    channels: channels.length === 1 ? 1 : 2,
+    vbrQuality: quality,
+    outputSampleRate: RATE,
+  });
   // The encoder writes each answer over the last one: both have to be copied.
-  const data = Buffer.concat([Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())])
-  const starts = []
+  const data = Buffer.concat([Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())]);
+  const starts = [];
   for (let at = 0; at + 4 <= data.length && data[at] === 0xff; ) {
-    starts.push(at)
-    at += Math.floor((144000 * BITRATES[data[at + 2] >> 4]) / RATE) + ((data[at + 2] >> 1) & 1)
+    starts.push(at);
+    at += Math.floor((144000 * BITRATES[data[at + 2] >> 4]) / RATE) + ((data[at + 2] >> 1) & 1);
   }
 
-  const head = Buffer.alloc(208)
-  data.copy(head, 0, 0, 4)
-  head[2] = (5 << 4) | (head[2] & 0x0c)
-  let at = 4 + (channels.length === 1 ? 17 : 32)
-  at += head.write('Xing', at, 'latin1')
-  at = head.writeUInt32BE(7, at)
-  at = head.writeUInt32BE(starts.length, at)
-  at = head.writeUInt32BE(data.length + head.length, at)
+  const head = Buffer.alloc(208);
+  data.copy(head, 0, 0, 4);
+  head[2] = (5 << 4) | (head[2] & 0x0c);
+  let at = 4 + (channels.length === 1 ? 17 : 32);
+  at += head.write('Xing', at, 'latin1');
+  at = head.writeUInt32BE(7, at);
+  at = head.writeUInt32BE(starts.length, at);
+  at = head.writeUInt32BE(data.length + head.length, at);
   for (let i = 0; i < 100; i++) {
-    head[at++] = Math.floor((256 * (starts[Math.floor((i * starts.length) / 100)] + head.length)) / (data.length + head.length))
+    head[at++] = Math.floor(
+      (256 * (starts[Math.floor((i * starts.length) / 100)] + head.length)) / (data.length + head.length),
+    );
   }
-  at += head.write('LAME3.100', at, 'latin1')
-  const padding = starts.length * FRAME - ENCODER_DELAY - channels[0].length
-  head.writeUIntBE((ENCODER_DELAY << 12) | padding, at + 12, 3)
-  return Buffer.concat([head, data])
+  at += head.write('LAME3.100', at, 'latin1');
+  const padding = starts.length * FRAME - ENCODER_DELAY - channels[0].length;
+  head.writeUIntBE((ENCODER_DELAY << 12) | padding, at + 12, 3);
+  return Buffer.concat([head, data]);
 }

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { Node, type Rect } from '#engine';
+import { assets, Node, type Rect } from '#engine';
 import { createStage, takeErrors } from '#engine/headless/stage';
-import { LANDS, landOf, loadStagePlaces, mapPageOf, type Place } from './places';
+import { BACKDROPS, LANDS, landOf, loadStagePlaces, MAP_PAGES, mapPageOf, type Place } from './places';
 import { Scenery } from './Scenery';
 
 async function show(fields: Partial<Scenery>, height?: number) {
@@ -86,6 +86,7 @@ test('every number of the configuration has a place', async () => {
   expect([1, 8, 9, 0, Number.NaN].map(landOf)).toEqual(['meadow', 'islands', 'meadow', LANDS.at(-1), 'meadow']);
   expect([0, 1, 4, 5].map(mapPageOf)).toEqual(['map-4', 'map-1', 'map-4', 'map-1']);
   createStage();
+  expect([...LANDS, ...MAP_PAGES, ...BACKDROPS].filter((place) => !assets.has(`data/scenery/${place}`))).toEqual([]);
   const stages = await loadStagePlaces(6);
   expect(stages).toHaveLength(15);
   expect(stages[0].y).toBeLessThan(-500);

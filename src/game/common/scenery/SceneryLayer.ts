@@ -28,7 +28,9 @@ export class SceneryLayer {
       Array.from({ length: repeat ? Math.ceil((span + width) / repeat) : 1 }, (_, i) => make(i * repeat));
     this.tiles = copies(repeat, () => addPicture(this.node, data.picture, [0, 1]));
     for (const tile of this.tiles) tile.y = -data.top;
-    this.parts = data.movers.flatMap((mover) => copies(2 * mover.reach, (offset) => new Part(this.node, mover, offset)));
+    this.parts = data.movers.flatMap((mover) =>
+      copies(2 * mover.reach, (offset) => new Part(this.node, mover, offset)),
+    );
   }
 
   show(seconds: number, walked: number) {

@@ -1,0 +1,17 @@
+/** The two things that every pen does alike: filling an outline, and keeping within one. */
+
+/** Plain flat shape without a line. */
+export const flat = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+/** A name made from the outline itself, so that equal clips share one name and pictures stay repeatable. */
+function clipName(d: string) {
+  let hash = 2166136261;
+  for (let i = 0; i < d.length; i++) hash = Math.imul(hash ^ d.charCodeAt(i), 16777619);
+  return `s${(hash >>> 0).toString(36)}${d.length.toString(36)}`;
+}
+
+/** Draws content only inside an outline. */
+export function inside(d: string, content: string) {
+  const id = clipName(d);
+  return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
+}
