@@ -2,8 +2,10 @@
 import type { Feature, OpenFeature } from '../core/Feature';
 import { clientData } from './clientData';
 import { entry } from './entry';
+import { stageFight } from './fight/stageFight';
+import { troop } from './fight/troop';
 import { logs } from './logs';
 
-export const features: Feature[] = [clientData];
+export const features: Feature[] = [clientData, troop, stageFight];
 
 export const openFeatures: OpenFeature[] = [entry, logs];

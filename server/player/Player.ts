@@ -22,6 +22,8 @@ export interface Player {
   /** The collection has gained a hero since it was last opened. */
   collectionIsNew: boolean;
   troop: Troop;
+  /** When the fight under way began; 0 while there is none. */
+  fightSince: number;
   barrier: BarrierRecord;
   /** When the idle income was last collected. */
   idleSince: number;
@@ -44,6 +46,7 @@ export function newPlayer(uid: number, now: number): Player {
     unseenHeroes: [],
     collectionIsNew: false,
     troop: [...START.troop],
+    fightSince: 0,
     barrier: {
       ...{ id, map, largeLevel, smallLevel, next: 0, full: 0 },
       ...{ taskId: configFile.barrierTaskConfig[0]?.id ?? 0, progress: [0, 1], enable: 0 },

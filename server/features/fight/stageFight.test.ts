@@ -1,0 +1,88 @@
+import { describe, expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { START } from '#config/start';
+import { simulateFight } from '#game/battle/rules/simulateFight';
+import { tablesOf } from '#game/data/tables';
+import { ErrorCode } from '#game/network/envelope';
+import { enemyOfStage, sideOf } from '#game/rules/enemySide';
+import { heroRecords } from '../../player/heroes';
+import { TestClient } from '../../testing/TestClient';
+import { standAt } from './stageFight';
+
+const stages = configFile.barrierConfig;
+
+function clientAt(stage = stages[0], level = stage.teamGrade * 2) {
+  const client = new TestClient();
+  client.edit((player) => {
+    standAt(player, stage);
+    player.level = level;
+  });
+  return client;
+}
+
+function fight(client: TestClient, { win = true, seconds = 10 } = {}) {
+  client.call('fight_update', { troop: START.troop });
+  client.passTime(seconds);
+  return client.call('barrier_end', { win, id: client.player.barrier.id, check: {} });
+}
+
+test('the troop is saved, and only one of own, different heroes', () => {
+  const client = new TestClient();
+  const [first, second] = START.heroes;
+  client.call('fight_update', { troop: [0, second, 0, first, 0] });
+  for (const troop of [[0, 0, 0, 0, 0], [first, first, 0, 0, 0], [first, 408, 0, 0, 0], [first]]) {
+    expect(client.send('fight_update', { troop }).errcode).toBe(ErrorCode.Refused);
+  }
+  expect(client.logIn().newHero.troop).toEqual([0, second, 0, first, 0]);
+});
+
+describe('the end of a stage', () => {
+  test('a win pays and moves on; a loss only tells where the player stands', () => {
+    const client = clientAt();
+    expect(fight(client, { win: false })).toEqual({ rewards: {}, flag: 0, barrierInfo: client.player.barrier });
+    const { rewards, gold, barrierInfo } = fight(client);
+    expect(gold).toBe(START.gold + (rewards?.gold ?? Number.NaN));
+    expect(barrierInfo).toMatchObject({ id: 2, largeLevel: 2, next: 0 });
+  });
+
+  test.each([
+    ['within a chapter', stages[0], { id: 2 }],
+    ['of a chapter', stages[14], { id: 15, next: 1, full: 0 }],
+    ['of the track', stages[stages.length - 1], { id: stages.length, next: 0, full: 1 }],
+  ])('the win at the end of a stage %s pays once', (_, stage, barrier) => {
+    const client = clientAt(stage);
+    fight(client);
+    const { goods } = client.player;
+    client.call('fight_update', { troop: START.troop });
+    client.passTime(10);
+    expect(client.send('barrier_end', { win: true, id: stage.id, check: {} }).errcode).toBe(ErrorCode.Refused);
+    expect(client.player).toMatchObject({ goods, barrier });
+  });
+
+  test('a win that cannot have happened is flagged and brings nothing', () => {
+    const unstarted = clientAt().call('barrier_end', { win: true, id: 1, check: {} });
+    const instant = fight(clientAt(), { seconds: 0.1 });
+    const weak = clientAt(stages[14], 1);
+    weak.call('fight_update', { troop: [START.heroes[0], 0, 0, 0, 0] });
+    weak.passTime(10);
+    const hopeless = weak.call('barrier_end', { win: true, id: 15, check: {} });
+    for (const answer of [unstarted, instant, hopeless]) {
+      expect(answer).toEqual({ flag: 1, rewards: {}, barrierInfo: expect.objectContaining({ next: 0 }) });
+    }
+  });
+
+  test('the narrowest honest win at double speed is accepted', () => {
+    for (const stage of stages.filter(({ id }) => id < 4 || id % 15 === 0).slice(0, 6)) {
+      const other = enemyOfStage(configFile, stage).enemyHeroes;
+      const client = clientAt(stage);
+      for (let level = stage.teamLevel; ; level++) {
+        const mine = sideOf(heroRecords({ ...client.player, level }), level);
+        const { win, seconds } = simulateFight({ mine, other }, tablesOf(configFile), 1);
+        if (!win) continue;
+        client.edit((player) => Object.assign(player, { level }));
+        expect(fight(client, { seconds: seconds / 2 }).flag).toBe(0);
+        break;
+      }
+    }
+  });
+});
