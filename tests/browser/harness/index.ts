@@ -23,6 +23,8 @@ export interface PlayOptions extends SiteOptions {
   small?: boolean;
   language?: Language;
   account?: string;
+  /** Stays on the login screen instead of logging in at once. */
+  staysOut?: boolean;
   /** Gives the account its state before the first login. */
   setUp?(player: Player): void;
   /** Leaves a picture of every step in screenshots/steps/<name>/. */
@@ -53,6 +55,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     const game = new Game(page, site, finger, { account, stepsFolder, close });
     // The name of a server whose requests are enciphered; without an address of its own it is this one.
     const query = new URLSearchParams({ uname: account, ...(options.cipher && { server: 'movaro_test' }) });
+    if (options.staysOut) query.delete('uname');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
     await game.started();
     return game;

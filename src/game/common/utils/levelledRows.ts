@@ -83,7 +83,7 @@ type Summand = number | readonly number[] | undefined;
 function adder(fields: string[]) {
   return <Row extends object>(base: Row, increments?: readonly Partial<Row>[] | null) => {
     const sums = base as Record<string, Summand>;
-    for (const row of (increments ?? []) as Record<string, Summand>[]) {
+    for (const row of (increments ?? []) as readonly Record<string, Summand>[]) {
       for (const field of fields) {
         if (row[field] !== undefined) sums[field] = add(sums[field], row[field]);
       }

@@ -26,9 +26,9 @@ export function isFunctionUnlock(kind: UnlockKind, value: UnlockValue): boolean 
     case UnlockKind.TeamLevel:
       return Data.TeamData.level >= needed;
     case UnlockKind.Spent:
-      return Data.VipData.cost >= needed;
+      return (Data.VipData.cost ?? 0) >= needed;
     case UnlockKind.TowerFloor:
-      return Data.TowerData.layer > needed;
+      return (Data.TowerData.layer ?? 0) > needed;
     case UnlockKind.StageWon:
       return campaign.id > needed || (campaign.id === needed && Boolean(campaign.next));
     default:

@@ -1,0 +1,19 @@
+/** The first screen. Every byte here delays the first frame. */
+import { GANG } from '#game/login/scene/gang';
+import { at } from '../interface/draw';
+import { iconAt } from '../interface/icons';
+import { logo } from '../interface/logo';
+import type { Bundle } from '../pack/bundle';
+import { agePlate, gangFigure, ground } from '../screens/login/pieces';
+
+export default {
+  pictures: {
+    ...Object.fromEntries(GANG.map((member) => [`images/login/gang/${member.hero}`, gangFigure(member)])),
+    // A blank line gives the bare ribbon; the slogan is a label on it.
+    'images/login/logo': { width: 750, height: 370, draw: () => at(20, 10, logo({ line: ' ' }), 0.71) },
+    'images/login/ground': { width: 750, height: 440, draw: ground },
+    'images/login/age': { width: 76, height: 88, draw: agePlate },
+    'images/login/flag': { width: 70, height: 70, draw: () => iconAt('flag', 35, 35, 70) },
+    'images/login/pencil': { width: 44, height: 44, draw: () => iconAt('pencil', 22, 22, 44) },
+  },
+} satisfies Bundle;

@@ -1,0 +1,51 @@
+import { Label, Node, prefab, ref } from '#engine';
+import { At, Board, CandyButton, color, Even, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
+import { Global } from '#game/data/Global';
+import { platform } from '#game/platform/Platform';
+import { LoginScene } from './LoginScene';
+import { Form, Progress } from './scene/controls';
+import { LoadingBar } from './scene/LoadingBar';
+import { NameForm } from './scene/NameForm';
+import { LoginPicture, Notices } from './scene/picture';
+
+export default prefab(() => {
+  const [bar, form, problem] = [ref(LoadingBar), ref(NameForm), ref(Label)];
+  const [deck, problemNode, loginNode, twTips, yybLoginNode] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
+  return (
+    <Page name="LoadingScene">
+      <LoginPicture />
+      {!Global.isTW && <Notices />}
+      <TapAnywhere click={[LoginScene, 'onClickMainNode']} />
+      <At>
+        <At ref={deck}>
+          <Progress bar={bar} />
+          <Form form={form} />
+          <Title name="twTips" ref={twTips} active={false} text="ACCOUNT_8" x={375} y={1210} size={56} max={680}>
+            <Pulse fadeTo={90} />
+          </Title>
+          <CandyButton
+            name="loginNode"
+            ref={loginNode}
+            active={false}
+            x={185}
+            y={1152}
+            size="large"
+            text="LOGIN_RETRY"
+            click={[LoginScene, 'onClickBtn']}
+            main
+          />
+          <At name="yybLoginNode" ref={yybLoginNode} active={false}>
+            {(platform.storeLogins?.() ?? []).map(({ textKey, signIn }, index) => (
+              <CandyButton x={90 + index * 300} y={1010} paint="blue" text={textKey} click={signIn} />
+            ))}
+          </At>
+          <At name="problem" ref={problemNode} active={false}>
+            <Board x={55} y={-128} w={640} h={108} radius={30} />
+            <Even label={problem} x={375} y={-74} w={590} h={84} paint={color.paper} strong />
+          </At>
+        </At>
+      </At>
+      <LoginScene {...{ bar, form, problem, problemNode, deck, loginNode, twTips, yybLoginNode }} />
+    </Page>
+  );
+});

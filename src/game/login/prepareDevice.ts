@@ -1,0 +1,27 @@
+/** What the game takes over from the device each time the login scene opens. */
+import { clock, onError, screen } from '#engine';
+import { errorLog } from '#game/common/utils/analytics';
+import { Global } from '#game/data/Global';
+import { applySoundOptions } from '#game/module/sound/soundOptions';
+import { platform } from '#game/platform/Platform';
+
+const ERROR_REPORT_GAP_MS = 1000;
+
+let lastReportTime = Number.NEGATIVE_INFINITY;
+
+export function prepareDevice() {
+  Global.stageWidth = screen.width;
+  Global.stageHeight = screen.height;
+  Global.isNotchMobile = screen.height / screen.width > 2;
+  applySoundOptions();
+  // An app has no console that anybody reads.
+  if (platform.isNative) onError(reportScriptError);
+}
+
+function reportScriptError(msg: string, error: unknown) {
+  if (clock.now() - lastReportTime <= ERROR_REPORT_GAP_MS) return;
+  lastReportTime = clock.now();
+  const stack = error instanceof Error ? (error.stack ?? '') : '';
+  const [, file = '', line = ''] = /([^\s(@]+):(\d+):\d+/.exec(stack) ?? [];
+  errorLog({ file, line, msg, error: stack || String(error), type: '前端报错' });
+}

@@ -1,0 +1,120 @@
+import { clock, director, storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { LoginAnswer } from '#game/data/records';
+import { initFontUpPool } from '#game/module/effects/fontUp';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import type { Credentials } from '#game/platform/adapter';
+import { platform } from '#game/platform/Platform';
+import { loadConfiguration } from './configuration';
+import { HOME_VIEWS, homeLoads } from './homeAssets';
+import { LoginFailure } from './LoginFailure';
+import { logIn, saveProfile } from './logIn';
+
+/** How much of the bar each step fills. */
+const SHARES = { login: 0.15, tables: 0.15, assets: 0.65, views: 0.05 };
+/** The store gets a moment to name its prices, not more. */
+const PRICE_WAIT = { checks: 15, pauseMs: 100 };
+
+export type Step = 'login' | 'profile' | 'resources' | 'scene';
+
+/** The steps from a signed-in player to the main scene. After a failure, `walk` goes on with the step that failed. */
+export class WayIn {
+  step: Step = 'login';
+  private answer?: LoginAnswer;
+  private hasTables = false;
+  private loadedShare = 0;
+  private hasViews = false;
+  private isAbandoned = false;
+
+  constructor(private readonly credentials: Credentials) {}
+
+  /** From 0 to 1: only what has really arrived counts. */
+  get progress() {
+    const { login, tables, assets, views } = SHARES;
+    return (
+      login * Number(this.isLoggedIn) +
+      tables * Number(this.hasTables) +
+      assets * this.loadedShare +
+      views * Number(this.hasViews)
+    );
+  }
+
+  get isLoggedIn() {
+    return this.answer !== undefined;
+  }
+
+  async walk() {
+    const assetsCame = this.loadAssets();
+    const steps = [
+      () => this.logIn(),
+      () => this.loadTables(),
+      async () => {
+        if (!(await assetsCame)) throw new LoginFailure('LOGIN_NO_ASSETS');
+      },
+      () => this.prepareViews(),
+      () => this.awaitPrices(),
+      () => this.enter(),
+    ];
+    for (const step of steps) if (!this.isAbandoned) await step();
+  }
+
+  /** The login scene is gone: what is still under way must not open the game. */
+  abandon() {
+    this.isAbandoned = true;
+  }
+
+  private async logIn() {
+    if (this.answer) return;
+    this.answer = await logIn(this.credentials);
+    if (!this.answer.newUser || !this.credentials.askProfile) return;
+    this.step = 'profile';
+    const profile = await this.credentials.askProfile();
+    if (profile) saveProfile(profile);
+  }
+
+  private async loadTables() {
+    this.step = 'resources';
+    if (this.hasTables) return;
+    await loadConfiguration(this.answer?.configUrl ?? '');
+    this.hasTables = true;
+    platform.queryProducts();
+  }
+
+  /** Never fails, as nobody waits for it while the login is under way; says whether all has come. */
+  private async loadAssets() {
+    const loads = homeLoads();
+    let arrived = 0;
+    const count = () => {
+      this.loadedShare = Math.max(this.loadedShare, ++arrived / loads.length);
+    };
+    const results = await Promise.allSettled(loads.map((load) => load.then(count)));
+    const failed = results.find((result) => result.status === 'rejected');
+    if (failed) console.warn('The home screen did not load:', failed.reason);
+    return !failed;
+  }
+
+  private async prepareViews() {
+    this.step = 'scene';
+    initFontUpPool();
+    for (const view of HOME_VIEWS) await UIView._ins.preloadView(view, LayerType.uiLayer);
+    this.hasViews = true;
+  }
+
+  private async awaitPrices() {
+    if (!Global.isTW || !platform.isNative) return;
+    for (let check = 0; check < PRICE_WAIT.checks && Global.shopProductConf.length === 0; check++) {
+      await new Promise<void>((resolve) => clock.setTimeout(resolve, PRICE_WAIT.pauseMs));
+    }
+  }
+
+  /** Where an agreement is due, its screen opens the main scene once the player has accepted. */
+  private async enter() {
+    const hasAgreed = !this.answer?.newUser && storage.get(`UserAgree_${Data.envConf.qqPrivateVersion}`);
+    if (Global.isQQ && platform.sharing && !hasAgreed)
+      await UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer);
+    else await director.loadScene('MainScene');
+  }
+}

@@ -1,0 +1,82 @@
+/** From a channel's credentials to a store that holds the player. */
+import { movaroLog } from '#game/common/utils/analytics';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { type FormFields, formatJson } from '#game/data/formatJson';
+import { Global } from '#game/data/Global';
+import { loginServer } from '#game/data/login';
+import type { LoginAnswer } from '#game/data/records';
+import { encodeContent } from '#game/network/encoding';
+import type { Envelope } from '#game/network/envelope';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Credentials, Profile } from '#game/platform/adapter';
+import { ShareManager } from '#game/platform/ShareManager';
+import { LoginFailure } from './LoginFailure';
+
+const LAUNCH_IDS = [
+  'clue_token',
+  'ad_id',
+  'creative_id',
+  'advertiser_id',
+  'request_id',
+  'project_id',
+  'promotion_id',
+  'mid1',
+  'mid2',
+  'mid3',
+  'mid4',
+  'mid5',
+] as const;
+
+export async function logIn(credentials: Credentials): Promise<LoginAnswer> {
+  if (credentials.hook) await findGameServer(credentials.hook);
+  const answer = await new Promise<LoginAnswer>((resolve, reject) => {
+    loginServer(escaped(credentials.fields), resolve, (refusal) => reject(failureOf(refusal)));
+  });
+  credentials.afterLogin?.(answer);
+  ShareManager._ins.init();
+  markTutorialVersion();
+  movaroLog('launch', {
+    open_id: Data.PlayerData.openId,
+    ...Object.fromEntries(LAUNCH_IDS.map((id) => [id, Global[id]])),
+  });
+  return answer;
+}
+
+/** Takes over the name and picture that the host knows. */
+export function saveProfile(profile: Profile) {
+  Http._ins.postReq(ServerMsg.player_auth, formatJson(escaped({ ...profile })), () => {
+    Object.assign(Data.PlayerData, profile);
+  });
+}
+
+/** The entry server names the game server for this version and channel; a store's reviewers get one of their own. */
+async function findGameServer({ from }: { from?: string }) {
+  const form = formatJson(escaped({ v: ServerMsg.version, ...(from !== undefined && { from }) }));
+  const answer = await new Promise<{ url?: unknown } | null>((resolve, reject) => {
+    Http._ins.postReq(ServerMsg.basic_hook, form, resolve, (refusal) => reject(failureOf(refusal)));
+  });
+  const url = answer?.url;
+  if (typeof url !== 'string' || !url) throw new LoginFailure('LOGIN_FAILED');
+  ServerMsg.path = url;
+  Global.isAudit = url.includes('audit') || (Global.isTW && url.includes('test'));
+}
+
+/** Nothing waits for it: if it fails, the next login tries again. */
+function markTutorialVersion() {
+  const [key, val] = [Const.GUIDE_VERSION, Global.guideVersion];
+  if (Data.PlayerData.clientData[key] !== undefined) return;
+  Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {
+    Data.PlayerData.clientData[key] = val;
+  });
+}
+
+function escaped(fields: FormFields): FormFields {
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, encodeContent(value)]));
+}
+
+function failureOf(refusal?: Envelope) {
+  if (!refusal) return new LoginFailure('LOGIN_NO_SERVER');
+  return refusal.errmsg ? new LoginFailure('LOGIN_REFUSED', { 1: refusal.errmsg }) : new LoginFailure('LOGIN_FAILED');
+}

@@ -1,0 +1,39 @@
+import { Component, type EditBox, type Node, storage } from '#engine';
+import { playClickSound } from '#game/common/utils/clickSound';
+import type { Candy } from '#game/common/widgets';
+
+const STORAGE_KEY = 'loginName';
+
+/** Asks for the name to play under, where no store knows the player. The next visit finds it filled in. */
+export class NameForm extends Component {
+  nameBox!: EditBox;
+  pencil!: Node;
+  button!: Candy;
+  onSubmit?: (name: string) => void;
+
+  private get typedName() {
+    return this.nameBox.string.trim();
+  }
+
+  fill(name?: string) {
+    this.nameBox.string = name ?? storage.get(STORAGE_KEY) ?? '';
+    this.onNameChanged();
+  }
+
+  onNameChanged() {
+    this.button.paint = this.typedName ? 'yellow' : 'grey';
+    this.pencil.active = this.nameBox.string === '';
+  }
+
+  onClickLogin() {
+    playClickSound();
+    if (this.typedName) this.onReturnKey();
+    else this.nameBox.focus();
+  }
+
+  onReturnKey() {
+    if (!this.typedName) return;
+    storage.set(STORAGE_KEY, this.typedName);
+    this.onSubmit?.(this.typedName);
+  }
+}

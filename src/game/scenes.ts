@@ -1,0 +1,8 @@
+/** The two scenes of the game. Each loads with the art bundle named after its folder. */
+import { director } from '#engine';
+import { Resource } from '#game/base/Resource';
+
+export function addScenes() {
+  director.addScene('LoadingScene', () => Resource.loadScreen('login/LoadingScene'));
+  director.addScene('MainScene', () => Resource.loadScreen('main/MainScene'));
+}
