@@ -11,7 +11,7 @@ const PAGE_SIZE = 2048;
 /** A picture's edge pixels are repeated this far around it, so that filtering never reads a neighbour. */
 const BLEED = 2;
 
-type Spot = MaxRects.IRectangle & { bitmap: Bitmap };
+type Spot = { bitmap: Bitmap; x: number; y: number; width: number; height: number };
 
 export interface Page {
   bitmap: Bitmap;

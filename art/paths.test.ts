@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { beforeAll, expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { getBulletSpine, getHeadImg, getHeroSpine, getHitSpine, getSkillIconSpr } from '#game/common/utils/assetPaths';
+import type { Bundle } from './pack/bundle';
+import { filesIn } from './pack/files';
+import { repository } from './pack/places';
+
+/** Named by the framework, but shown by no screen and no table row yet. */
+const NOT_SHOWN_YET = [
+  'images/bigImg/',
+  'images/blacksmith/',
+  'images/corps/',
+  'images/newYear/',
+  'images/pet/',
+  'spine/monster/monsters_spine_warrior_',
+  'spine/hero/heroes_spine_shields_6_fire',
+];
+
+const PATH = /['"`]\/?((?:images|spine|audio|data)\/[^'"`\n]*)['"`]/g;
+const ICON = /\b(?:icon|mark)="(\w+)"/g;
+const COMMENT = /\/\*[\s\S]*?\*\/|^\s*\/\/.*/gm;
+
+let paths: string[];
+
+beforeAll(async () => {
+  const files = Object.values(import.meta.glob<Bundle>('./bundles/*.ts', { import: 'default' }));
+  const bundles = await Promise.all(files.map((load) => load()));
+  paths = bundles.flatMap((bundle) => Object.values(bundle).flatMap(Object.keys));
+}, 60_000);
+
+/** What code fills in may be anything, and so may what it appends to a folder or to a stem that ends in "_". */
+function hasFile(written: string) {
+  const pattern = new RegExp(`^${written.replace(/\$\{[^}]*\}?|(?<=[_/])$/g, '.*')}(/|$)`);
+  return paths.some((path) => pattern.test(path));
+}
+
+test("every path in the game's sources has a file", () => {
+  const folder = join(repository, 'src/game');
+  const used = filesIn(folder)
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const source = readFileSync(join(folder, file), 'utf8').replace(COMMENT, '');
+      return [
+        ...[...source.matchAll(PATH)].map(([, path]) => ({ path, file })),
+        ...[...source.matchAll(ICON)].map(([, name]) => ({ path: `images/icon/${name}`, file })),
+      ];
+    });
+  const missing = used.filter(({ path }) => !hasFile(path) && !NOT_SHOWN_YET.some((start) => path.startsWith(start)));
+
+  expect(used).not.toEqual([]);
+  expect(missing.map(({ path, file }) => `${path} in ${file}`)).toEqual([]);
+});
+
+test('every figure of the sample configuration has its head, skeleton, skill icon, shot and blow', () => {
+  const used = [
+    ...configFile.heroDetails.flatMap((hero) => [
+      getHeadImg(hero.uuid),
+      getHeroSpine(hero.uuid, hero.animation),
+      getHitSpine(hero.hitEffect),
+      ...(hero.talentType ? [getSkillIconSpr(hero.talentType)] : []),
+    ]),
+    ...configFile.heroBullets.map((bullet) => getBulletSpine(bullet.bulletRes)),
+  ];
+  expect(used.filter((path) => !paths.includes(path))).toEqual([]);
+});
