@@ -4,7 +4,6 @@ import { clock, seededRandom } from '#engine';
 import type { Stage } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
 import { loginServer } from '#game/data/login';
-import { clearData } from '#game/data/merge';
 import { Http } from '#game/network/Http';
 import { Socket } from '#game/network/Socket';
 import { GameServer, type ServerOptions } from '#server/core/GameServer';
@@ -42,7 +41,6 @@ export function connect<TStage extends Stage>(stage: TStage, { setUp, features, 
   const line = new Line(server, clock.setTimeout);
   if (setUp) server.edit(ACCOUNT, setUp);
 
-  clearData();
   Http.deleteIns();
   Http._ins.transport = line.transport;
   Socket.open = () => ({ send() {}, close() {}, onopen: null, onmessage: null, onclose: null });

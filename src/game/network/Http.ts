@@ -108,7 +108,7 @@ export class Http {
     const wireRequest = isCurrentGeneration(request.generation) ? this.toWire(request) : undefined;
     if (!wireRequest) return this.end(() => fail(request));
     const resend = this.resync.isOffered && !isReport(request) && !this.resync.owns(request.url);
-    this.giveUp = deliver(this.transport, wireRequest, { resend }, (result) => this.onResult(request, result));
+    this.giveUp = deliver(this.transport, wireRequest, { resend }, (...result) => this.onResult(request, ...result));
   }
 
   private sendNext() {
@@ -141,7 +141,7 @@ export class Http {
     }
   }
 
-  private onResult(request: Request, result: Delivered) {
+  private onResult(request: Request, result: Delivered, attempts: number) {
     UIView._ins.hideHttpLoading();
     if (!isCurrentGeneration(request.generation)) return this.end(() => fail(request));
     if (request.isLog && (result.kind === 'answer' || result.kind === 'unreadable')) {
@@ -153,12 +153,14 @@ export class Http {
     guarded(() => checkVersion(result.envelope), 'The version check');
     // The queue stands still until `reLogin` empties it.
     if (result.envelope.errcode === ErrorCode.LoginAgain) askToLogInAgain(() => this.reLogin());
-    else this.end(() => this.onAnswer(request, result.envelope));
+    else this.end(() => this.onAnswer(request, result.envelope, attempts));
   }
 
-  private onAnswer(request: Request, envelope: Envelope) {
+  private onAnswer(request: Request, envelope: Envelope, attempts: number) {
     if (envelope.errcode !== ErrorCode.Ok) {
       if (!this.resync.owns(request.url)) guarded(() => showRefusal(envelope), 'Showing a refusal');
+      // That a resend was refused does not say what became of the attempts before it.
+      if (attempts > 1) this.resync.start();
       return fail(request, envelope);
     }
     if (request.url === ServerMsg.user_login) this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);

@@ -20,15 +20,16 @@ export function deliver(
   transport: Transport,
   request: WireRequest,
   { resend }: { resend: boolean },
-  done: (result: Delivered) => void,
+  done: (result: Delivered, attempts: number) => void,
 ): () => void {
   const startedAt = clock.now();
-  const pauses = resend ? [...RESEND_PAUSES_MS] : [];
+  let attempts = 0;
   let giveUp = attempt(transport, request, onResult);
 
   function onResult(result: Delivered) {
-    const pause = pauses.shift();
-    if (result.kind === 'answer' || pause === undefined || clock.now() - startedAt > PATIENCE_MS) return done(result);
+    const pause = RESEND_PAUSES_MS[attempts++];
+    const mayResend = resend && pause !== undefined && clock.now() - startedAt <= PATIENCE_MS;
+    if (result.kind === 'answer' || !mayResend) return done(result, attempts);
     const timer = clock.setTimeout(() => {
       giveUp = attempt(transport, request, onResult);
     }, pause);

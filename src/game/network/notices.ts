@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Toast } from '#game/common/Toast';
 import { compareVersion } from '#game/common/utils/version';
 import { Global } from '#game/data/Global';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -28,6 +29,7 @@ export function showFailure({ kind }: Failure) {
 
 /** No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. */
 export async function askToLogInAgain(reLogin: () => void) {
+  const generation = currentGeneration();
   try {
     UIView._ins.destroyView(ViewType.CommonTipView);
     UIView._ins.lowerAll();
@@ -39,6 +41,7 @@ export async function askToLogInAgain(reLogin: () => void) {
       closeFunc: reLogin,
     });
   } catch (error) {
+    if (!isCurrentGeneration(generation)) return;
     reportError(error, 'The dialog for a new login');
     reLogin();
   }

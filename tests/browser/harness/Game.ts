@@ -4,6 +4,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Player } from '#server/player/Player';
 import type { Finger, Point } from './Finger';
+import { drawFrame, nextFrame } from './frames';
 import { REPOSITORY, type Site } from './site';
 
 const POLL_MS = 100;
@@ -11,6 +12,8 @@ const WAIT_MS = 30_000;
 /** What the browser itself says about software rendering and about a line that a test has cut. */
 const NOT_THE_GAMES =
   /GL Driver Message|GPU stall|net::ERR_(EMPTY_RESPONSE|CONNECTION_\w+)|AudioContext was not allowed/;
+
+const firstLines = (text: string) => text.split('\n', 2).join('\n');
 
 export class Game {
   private readonly pageProblems: string[] = [];
@@ -70,7 +73,9 @@ export class Game {
       if (result) return result;
     }
     const picture = await this.shot(`${this.options.stepsFolder ?? 'steps'}/failed`);
-    throw new Error([`Waited in vain until ${what}. See ${picture}`, ...this.problems].join('\n'));
+    throw new Error(
+      [`Waited in vain until ${what}. See ${picture}`, ...new Set(this.problems.map(firstLines))].join('\n'),
+    );
   }
 
   /** Waits until the node is there, uncovered and still, then taps its middle. `times` taps in quick succession. */
@@ -98,16 +103,11 @@ export class Game {
     await this.until(probe).finally(() => this.finger.up());
   }
 
-  /** Replaces the text of an edit box. */
+  /** Replaces the text of an edit box and leaves it. */
   async type(name: string, text: string) {
     await this.tap(name);
     await this.page.locator('input:focus, textarea:focus').fill(text);
-    await this.page.keyboard.press('Enter');
-  }
-
-  /** Fills the store without the login screen, for a look at a single screen. */
-  async logIn() {
-    await this.page.evaluate((name) => window.game.logIn(name), this.options.account);
+    await this.page.locator('input:focus, textarea:focus').blur();
   }
 
   /** Shows any screen by its key or path, such as "main/BagView", without playing up to it. */
@@ -121,8 +121,14 @@ export class Game {
     await this.started();
   }
 
+  /** Waits until the login has come to a stand: in the game, at its form, or at a message. */
   async started() {
-    await this.until(() => this.page.evaluate(() => Boolean(window.game?.open)), 'the game has started');
+    const stands = () => {
+      const { game } = window;
+      if (!game || game.isLoading()) return false;
+      return game.director.scene.name === 'MainScene' || Boolean(game.find('nameForm') ?? game.find('problem'));
+    };
+    await this.until(() => this.page.evaluate(stands), 'the game has started', 2 * WAIT_MS);
   }
 
   /** Saves screenshots/<name>.png, after a moment for what is popping in, and returns the file's path. */
@@ -130,6 +136,7 @@ export class Game {
     const path = join(REPOSITORY, 'screenshots', `${name}.png`);
     await this.loaded();
     await pause(settleMs);
+    await drawFrame(this.page);
     await this.page.screenshot({ path });
     return path;
   }
@@ -147,7 +154,7 @@ export class Game {
   private async atRest(name: string): Promise<Point> {
     let last = await this.see(name);
     for (const end = Date.now() + 2000; Date.now() < end; ) {
-      await this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+      await nextFrame(this.page);
       const now = await this.see(name);
       const moved = Math.hypot(now.x - last.x, now.y - last.y) > 1;
       last = now;
@@ -165,6 +172,7 @@ export class Game {
   private async step(what: string) {
     if (!this.options.stepsFolder) return;
     const file = `${String(++this.steps).padStart(3, '0')}-${what.replace(/\W+/g, '-')}.jpg`;
+    await drawFrame(this.page);
     await this.page.screenshot({ path: join(REPOSITORY, 'screenshots', this.options.stepsFolder, file), quality: 70 });
   }
 }

@@ -5,6 +5,7 @@ import type { Language } from '#game/i18n/wording';
 import type { Player } from '#server/player/Player';
 import { launchChrome } from './chrome';
 import { Finger } from './Finger';
+import { drawOnlyForPictures } from './frames';
 import { Game } from './Game';
 import { REPOSITORY, type SiteOptions, startSite } from './site';
 
@@ -19,25 +20,23 @@ export const WINDOWS = {
 
 export interface PlayOptions extends SiteOptions {
   window?: keyof typeof WINDOWS;
-  /** Half as wide and high: a quarter of the pixels to draw, for long runs. */
-  small?: boolean;
   language?: Language;
   account?: string;
+  /** By default the account is named in the page's address and logs in by itself. */
+  stopAtLogin?: boolean;
   /** Stays on the login screen instead of logging in at once. */
   staysOut?: boolean;
   /** Gives the account its state before the first login. */
   setUp?(player: Player): void;
   /** Leaves a picture of every step in screenshots/steps/<name>/. */
   name?: string;
-  /** Frames a second. Without a graphics card each one costs a lot. */
-  frameRate?: number;
+  /** Draws every frame, as for a player. By default the page draws only for pictures. */
+  drawAlways?: boolean;
 }
 
 /** The caller closes the game. In a test, `play` from `./play` does that by itself. */
 export async function launchGame(options: PlayOptions = {}): Promise<Game> {
-  const { account = 'tester', language = 'en', frameRate = 15 } = options;
-  const { width, height } = WINDOWS[options.window ?? 'phone'];
-  const zoom = options.small ? 0.5 : 1;
+  const { account = 'tester', language = 'en' } = options;
   const stepsFolder = options.name && `steps/${options.name.replace(/\W+/g, '-').slice(0, 80)}`;
   if (stepsFolder) rmSync(join(REPOSITORY, 'screenshots', stepsFolder), { recursive: true, force: true });
 
@@ -49,12 +48,16 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
   };
   try {
     if (options.setUp) site.server.edit(account, options.setUp);
-    const page = await browser.newPage({ viewport: { width: width * zoom, height: height * zoom }, hasTouch: true });
-    await page.addInitScript(pagePreparation(language, frameRate));
+    const page = await browser.newPage({ viewport: WINDOWS[options.window ?? 'phone'], hasTouch: true });
+    // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
+    await page.addInitScript('globalThis.__name = (value) => value');
+    await page.addInitScript((choice) => void (localStorage.language ??= choice), language);
+    if (!options.drawAlways) await drawOnlyForPictures(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
-    // The name of a server whose requests are enciphered; without an address of its own it is this one.
-    const query = new URLSearchParams({ uname: account, ...(options.cipher && { server: 'movaro_test' }) });
+    const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account });
+    // A server whose requests are enciphered; without an address of its own it is this one.
+    if (options.cipher) query.set('server', 'movaro_test');
     if (options.staysOut) query.delete('uname');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
     await game.started();
@@ -63,23 +66,4 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await close();
     throw error;
   }
-}
-
-/** `__name` is a helper that the TypeScript loader puts into functions, also into those that are sent to the page. */
-function pagePreparation(language: Language, frameRate: number): string {
-  return `
-    globalThis.__name = (value) => value;
-    if (!localStorage.getItem('language')) localStorage.setItem('language', '${language}');
-    {
-      const nativeFrame = requestAnimationFrame.bind(window);
-      const waiting = new Map();
-      let lastId = 0;
-      window.requestAnimationFrame = (callback) => (waiting.set(++lastId, callback), lastId);
-      window.cancelAnimationFrame = (id) => waiting.delete(id);
-      const frame = (time) => {
-        setTimeout(() => nativeFrame(frame), ${1000 / frameRate - 8});
-        for (const [id, callback] of [...waiting]) if (waiting.delete(id)) callback(time);
-      };
-      nativeFrame(frame);
-    }`;
 }

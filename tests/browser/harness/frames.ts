@@ -1,0 +1,48 @@
+/** Without a graphics card, drawing is nearly all that a page costs. So it runs its frames, but draws only for pictures. */
+import type { Page } from 'playwright-core';
+
+declare global {
+  interface Window {
+    isDrawing: boolean;
+  }
+}
+
+export async function drawOnlyForPictures(page: Page) {
+  await page.addInitScript(() => {
+    const gl = WebGL2RenderingContext.prototype;
+    const { bindFramebuffer } = gl;
+    // What is drawn into a texture may be drawn only once, so that always goes through.
+    let isToScreen = true;
+    gl.bindFramebuffer = function (target, buffer) {
+      if (target !== this.READ_FRAMEBUFFER) isToScreen = !buffer;
+      bindFramebuffer.call(this, target, buffer);
+    };
+    for (const name of [
+      'clear',
+      'drawArrays',
+      'drawElements',
+      'drawArraysInstanced',
+      'drawElementsInstanced',
+    ] as const) {
+      const draw = gl[name];
+      gl[name] = function (...values: unknown[]) {
+        if (window.isDrawing || !isToScreen) Reflect.apply(draw, this, values);
+      };
+    }
+  });
+}
+
+/** Waits until the game has run one whole frame more. */
+export function nextFrame(page: Page) {
+  return page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+}
+
+/** Draws one frame, which then stays on the page. */
+export function drawFrame(page: Page) {
+  return page.evaluate(async () => {
+    await new Promise(requestAnimationFrame);
+    window.isDrawing = true;
+    await new Promise(requestAnimationFrame);
+    window.isDrawing = false;
+  });
+}
