@@ -61,7 +61,7 @@ const animation = (keys: (heap: Heap) => ReturnType<typeof glide>) => ({
 
 export function chapterClouds(): SkeletonFiles {
   const drawings = Array.from({ length: KINDS }, (_, i) => heap(i + 1));
-  drawings.push(drawings[0] + put(-10, 34, sleeper('#86a3d6', '#fbcfc9', 1.2)));
+  drawings.push(drawings[0] + put(-10, 50, sleeper('#86a3d6', '#fbcfc9', 1.2)));
   const pieces = drawings.flatMap((content, i) => pieceOf(`heap${i}`, content, DENSITY) ?? []);
   const page = pack(pieces, 2048);
   if (!page) throw new Error('The clouds are too large for one page');

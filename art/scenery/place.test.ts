@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { SceneryData } from '#game/common/scenery/sceneryData';
+import { drawPicture } from '../pack/bitmap';
 import type { Bundle } from '../pack/bundle';
-import { render, svg } from '../style';
-import { inside, overscan, put, screen } from './draw';
+import { overscan, screen } from './draw';
 import { layers, movers, placeNames } from './place';
 
 test.each(placeNames)('every mover of %s has a name of its own and lies on a layer', (place) => {
@@ -19,11 +19,13 @@ test.each(Object.entries(bundles))(
     const scenery = Object.values(data)[0]() as SceneryData;
     // Pages of the map go on in their neighbours.
     const beyond = scenery.stages ? 0 : overscan;
-    const drawn = scenery.layers.map(({ picture, top }) => {
-      const { width, height, draw } = pictures[picture];
-      return put(0, top + beyond, inside(`M0 0H${width}V${height}H0Z`, draw()));
-    });
-    const { pixels } = render(svg(scenery.repeat ?? screen.width, screen.height + 2 * beyond, drawn.join('')), 0.5);
-    expect(pixels.filter((alpha, at) => at % 4 === 3 && alpha < 250).length).toBe(0);
+    const width = scenery.repeat ?? screen.width;
+    const covered = new Uint8Array(width * (screen.height + 2 * beyond));
+    for (const { picture, top } of scenery.layers) {
+      const { pixels } = drawPicture({ ...pictures[picture], density: 1 });
+      const start = (top + beyond) * width;
+      for (let i = 0; i < pixels.length / 4; i++) if (pixels[i * 4 + 3] > 250) covered[start + i] = 1;
+    }
+    expect(covered.indexOf(0)).toBe(-1);
   },
 );
