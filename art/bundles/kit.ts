@@ -93,7 +93,7 @@ for (const h of BAR_HEIGHTS) {
 
 for (const q of [1, 2, 3, 4, 5]) add(`frameTop-${q}`, 164, 164, () => at(20, 20, frameTop(q)));
 add('frame-grey', 164, 164, () => at(20, 20, frame(124, 124, 1, '', { grey: true })));
-for (const tier of [0, 1, 2, 3, 4]) add(`star-${tier}`, 50, 50, () => at(0, 0, rankStar(tier), 0.5));
+add('star-empty', 50, 50, () => at(0, 0, rankStar(0), 0.5));
 for (const [index, role] of ['crusader', 'priest', 'ranger', 'mage'].entries()) {
   add(`camp-${index + 1}`, 48, 48, () => campBadge(24, 24, index + 1, 48));
   add(`class-${index + 1}`, 48, 48, () => classBadge(24, 24, role, 48));

@@ -14,6 +14,7 @@ export { Fill } from './components/Fill';
 export { Label } from './components/Label';
 export { Layout } from './components/Layout';
 export { Mask } from './components/Mask';
+export { Polygons } from './components/Polygons';
 export { ProgressBar } from './components/ProgressBar';
 export { RichText } from './components/RichText';
 export { ScrollView } from './components/ScrollView';

@@ -11,6 +11,7 @@ import { Visual } from './Visual';
 
 const UNLIMITED = Number.POSITIVE_INFINITY;
 const SMALLEST_SCALE = 0.3;
+const BALANCE_STEP = 10;
 const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
 
 const unpainted = new Set<Label>();
@@ -40,6 +41,10 @@ export class Label extends Visual<TextPicture> {
   overflow: 'none' | 'grow' | 'shrink' | 'clamp' = 'none';
   /** With overflow "none": a wider text is made smaller. 0 for no limit. */
   maxWidth = 0;
+  /** Wraps into lines of nearly equal length, so that no word is left alone on the last. */
+  balanced = false;
+  /** Bends each line into an arch: a letter at `x` from the middle lies `bend * x * x` lower. */
+  bend = 0;
 
   #text?: Typeset;
   #measuredFor = '';
@@ -64,7 +69,16 @@ export class Label extends Visual<TextPicture> {
 
   override onAttach() {
     const looks = ['font', 'bold', 'fontSize', 'color', 'outlineColor', 'outlineWidth', 'outlineDrop'] as const;
-    const flow = ['string', 'lineSpacing', 'align', 'verticalAlign', 'overflow', 'maxWidth'] as const;
+    const flow = [
+      'string',
+      'lineSpacing',
+      'align',
+      'verticalAlign',
+      'overflow',
+      'maxWidth',
+      'balanced',
+      'bend',
+    ] as const;
     watch<Label>(this, [...looks, ...flow], () => this.refresh());
     this.refresh();
   }
@@ -130,6 +144,11 @@ export class Label extends Visual<TextPicture> {
     while (this.overflow === 'shrink' && text.height > height + 1 && text.scale > SMALLEST_SCALE) {
       text = typeset(runs, width, this.lineSpacing, text.scale * 0.95);
     }
+    for (let room = text.width - BALANCE_STEP; this.balanced && text.lines.length > 1; room -= BALANCE_STEP) {
+      const narrower = typeset(runs, room, this.lineSpacing, text.scale);
+      if (narrower.lines.length > text.lines.length || room < width / 2) break;
+      text = narrower;
+    }
     return text;
   }
 
@@ -137,7 +156,7 @@ export class Label extends Visual<TextPicture> {
     if (!this.isValid || !this.#text) return;
     this.drawing ??= new TextPicture({ roundPixels: true });
     const limit = this.overflow === 'clamp' ? this.node : { width: UNLIMITED, height: UNLIMITED };
-    this.drawing.paint(this.#text, this.align, limit);
+    this.drawing.paint(this.#text, this.align, limit, this.bend);
     this.place();
   }
 

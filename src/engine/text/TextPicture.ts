@@ -19,12 +19,13 @@ export class TextPicture extends Sprite {
   margin = 0;
   private painted?: Texture<CanvasSource>;
 
-  paint(text: Typeset, align: keyof typeof ALIGNMENT, limit: { width: number; height: number }) {
+  paint(text: Typeset, align: keyof typeof ALIGNMENT, limit: { width: number; height: number }, bend = 0) {
     const styles = text.lines.flatMap((line) => line.pieces.map((piece) => piece.style));
     this.renderable = styles.length > 0;
     if (!this.renderable) return;
     this.margin = Math.ceil(Math.max(...styles.map((one) => one.outlineWidth + one.outlineDrop + one.size * 0.2)));
     const width = Math.min(text.width, limit.width);
+    this.margin += Math.ceil((bend * width * width) / 4);
     const pen = this.freshCanvas(width, Math.min(text.height, limit.height));
     pen.scale(text.scale, text.scale);
     pen.lineJoin = 'round';
@@ -35,7 +36,9 @@ export class TextPicture extends Sprite {
         const indent = (width / text.scale - line.width) * ALIGNMENT[align];
         for (const piece of line.pieces) {
           pen.font = cssFont(piece.style);
-          paintPiece(pen, piece, indent + piece.x, baselineOf(line, piece));
+          const [x, y] = [indent + piece.x, baselineOf(line, piece)];
+          if (bend === 0) paintPiece(pen, piece, x, y);
+          else paintBent(pen, piece, { x, y, middle: width / text.scale / 2, bend: bend * text.scale }, paintPiece);
         }
       }
     }
@@ -70,6 +73,26 @@ export class TextPicture extends Sprite {
 function baselineOf(line: Line, { style }: Piece) {
   const size = Math.max(...line.pieces.map((piece) => piece.style.size));
   return line.top + line.height / 2 + size * BASELINE[style.font];
+}
+
+/** Letter by letter, each turned to the slope of the arch. */
+function paintBent(
+  pen: CanvasRenderingContext2D,
+  piece: Piece,
+  { x, y, middle, bend }: { x: number; y: number; middle: number; bend: number },
+  paintPiece: typeof paintFace,
+) {
+  let before = '';
+  for (const text of piece.text) {
+    before += text;
+    const half = pen.measureText(text).width / 2;
+    const offset = x + pen.measureText(before).width - half - middle;
+    pen.save();
+    pen.translate(middle + offset, y + bend * offset * offset);
+    pen.rotate(Math.atan(2 * bend * offset));
+    paintPiece(pen, { ...piece, text }, -half, 0);
+    pen.restore();
+  }
 }
 
 function paintOutline(pen: CanvasRenderingContext2D, { text, style }: Piece, x: number, y: number) {

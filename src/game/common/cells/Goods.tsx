@@ -1,0 +1,94 @@
+/** What the goods icon looks like: 124 × 124 at its usual size, with signs that stand out by up to 10. */
+import { Label, Mask, Node, type Ref, ref, Sprite } from '#engine';
+import { CommonRewardItem } from '../CommonRewardItem';
+import {
+  At,
+  Box,
+  CELL,
+  color,
+  Disc,
+  Frame,
+  FrameLayer,
+  Icon,
+  LevelTag,
+  type Placed,
+  RedDot,
+  StarRow,
+  Stars,
+  Tag,
+  Title,
+} from '../widgets';
+import { HeroBadges } from './HeroBadges';
+import { PreviewGoodsClick } from './PreviewGoodsClick';
+
+const SIGN_PAINT = '#5b3a8e';
+
+export interface GoodsProps extends Placed {
+  size?: number;
+  /** Set its `data` to a goods record. */
+  item?: Ref<CommonRewardItem>;
+  /** False: a tap opens nothing. */
+  preview?: boolean;
+}
+
+export function Goods({ size = CELL, item, preview = true, children, ...at }: GoodsProps) {
+  const [picture, frame, frameTop, skillHero] = [ref(Sprite), ref(Sprite), ref(Sprite), ref(Sprite)];
+  const badges = { camp: ref(Sprite), quality: ref(Sprite), role: ref(Sprite) };
+  const labels = { Cnt: ref(Label), TimeLabel: ref(Label), ArtifactLv: ref(Label) };
+  const [FragmentTip, TimeNode, Redpoint, ArtNew] = [ref(Node), ref(Node), ref(Node), ref(Node)];
+  const [ArtifactLvBg, ArtifactSkill, ArtifactSkillTip] = [ref(Node), ref(Node), ref(Node)];
+  const stars = ref(StarRow);
+  const tap = preview ? ref(PreviewGoodsClick) : undefined;
+  // The count is never under 22 high on the page.
+  const countSize = Math.max(25, (22 * CELL) / size);
+  return (
+    <Box name="goods" {...at} w={size} h={size}>
+      <Frame size={size} sprite={frame}>
+        <Icon name="icon" sprite={picture} x={62} y={62} />
+        <FrameLayer sprite={frameTop} />
+        <HeroBadges {...badges} />
+        <Icon name="fragment" ref={FragmentTip} icon="shard" x={21} size={38} active={false} />
+        <Stars row={stars} x={62} y={119} size={21} />
+        <Title name="count" label={labels.Cnt} x={114} size={countSize} anchor="end" edge={0.28} />
+        <Tag
+          name="hours"
+          ref={TimeNode}
+          label={labels.TimeLabel}
+          x={62}
+          y={11}
+          paint={SIGN_PAINT}
+          max={106}
+          active={false}
+        />
+        <LevelTag name="level" ref={ArtifactLvBg} label={labels.ArtifactLv} x={-6} y={-6} size={24} active={false} />
+        <At name="skill" ref={ArtifactSkill} x={103} y={21} active={false}>
+          <Disc r={25.2} paint={color.ink} />
+          <Disc r={20.8} paint={color.yellow} />
+          <Disc r={16.5} paint={SIGN_PAINT} />
+          <At width={34} height={34}>
+            <Mask radius={17} />
+            <Icon sprite={skillHero} x={1} y={1} size={42} />
+          </At>
+          <Title name="unknownSkill" ref={ArtifactSkillTip} string="?" size={26} edge={0} drop={0} />
+        </At>
+        <Tag name="new" ref={ArtNew} text="GOODS_NEW" x={62} y={114} active={false} />
+        <RedDot ref={Redpoint} x={121} y={4} active={false} />
+      </Frame>
+      {tap && <PreviewGoodsClick ref={tap} />}
+      <CommonRewardItem
+        ref={item}
+        {...labels}
+        {...{ frameTop, FragmentTip, TimeNode, Redpoint, ArtNew, ArtifactLvBg, ArtifactSkill, ArtifactSkillTip }}
+        Icon={picture}
+        Bg={frame}
+        Campbg={badges.camp}
+        Qualitybg={badges.quality}
+        Occu={badges.role}
+        StarNode={stars}
+        ArtifactSkillHero={skillHero}
+        ClickGoods={tap}
+      />
+      {children}
+    </Box>
+  );
+}

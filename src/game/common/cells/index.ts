@@ -1,0 +1,11 @@
+/** Goods and heroes in their frames. */
+export * from '../CommonRewardItem';
+export * from './BarrierRwdItem';
+export * from './CommonHero';
+export * from './CommonHeroItemTemp';
+export * from './CommonRewardItemTemp';
+export * from './Goods';
+export * from './HeroHead';
+export * from './HeroItem';
+export * from './PreviewGoodsClick';
+export * from './templates';

@@ -1,0 +1,68 @@
+/** Cells for the `item` of a `List` or of `Cells`. Each is `size` wide and high. */
+import { Button, Node, ref } from '#engine';
+import { CommonRewardItem } from '../CommonRewardItem';
+import { At, Box, CELL, type Click, color, Disc, Frame, Icon, type Placed } from '../widgets';
+import { BarrierRwdItem } from './BarrierRwdItem';
+import { CommonHero } from './CommonHero';
+import { CommonHeroItemTemp } from './CommonHeroItemTemp';
+import { CommonRewardItemTemp } from './CommonRewardItemTemp';
+import { Goods } from './Goods';
+import { HeroHead } from './HeroHead';
+import { HeroItem } from './HeroItem';
+
+type CellProps = Placed & { size?: number };
+
+/** Takes goods records; a tap opens their details. */
+export function GoodsCell({ size = CELL, children, ...at }: CellProps) {
+  const icon = ref(CommonRewardItem);
+  return (
+    <Box name="goodsCell" {...at} w={size} h={size}>
+      <CommonRewardItemTemp icon={icon} />
+      <Goods item={icon} size={size} active={false} />
+      {children}
+    </Box>
+  );
+}
+
+/** Takes reward entries. `click` may be `[BarrierRwdItem, 'onClickPreview']`. */
+export function RewardCell({ size = CELL, click, children, ...at }: CellProps & { click?: Click }) {
+  const [icon, mark] = [ref(CommonRewardItem), ref(Node)];
+  return (
+    <Box name="rewardCell" {...at} w={size} h={size}>
+      <BarrierRwdItem icon={icon} vipNode={mark} />
+      {click && <Button click={click} />}
+      <Goods item={icon} size={size} preview={false} />
+      <At name="bonus" ref={mark} x={size * 0.13} y={size * 0.13} scale={size / CELL}>
+        <Disc r={20.2} paint={color.ink} />
+        <Disc r={15.8} paint={color.violet} />
+        <Icon icon="crown" size={25} />
+      </At>
+      {children}
+    </Box>
+  );
+}
+
+/** Takes ids of the player's own heroes. */
+export function OwnHeroCell({ size = CELL, children, ...at }: CellProps) {
+  const head = ref(HeroItem);
+  return (
+    <Box name="heroCell" {...at} w={size} h={size}>
+      <CommonHeroItemTemp head={head} />
+      <HeroHead item={head} size={size} active={false} />
+      {children}
+    </Box>
+  );
+}
+
+/** Takes the slots of another player's team. */
+export function HeroCard({ size = CELL, children, ...at }: CellProps) {
+  const [head, taken, empty] = [ref(HeroItem), ref(Node), ref(Node)];
+  return (
+    <Box name="heroCard" {...at} w={size} h={size}>
+      <CommonHero head={head} hasNode={taken} notHasNode={empty} />
+      <Frame name="empty" ref={empty} size={size} q={0} />
+      <HeroHead ref={taken} item={head} size={size} active={false} />
+      {children}
+    </Box>
+  );
+}

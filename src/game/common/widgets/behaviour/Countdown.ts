@@ -1,0 +1,39 @@
+/** Counts down in its node's label, on real time. */
+import { Component, clock, Label } from '#engine';
+import { formatTime } from '../../utils/timeFormat';
+
+export class Countdown extends Component {
+  format: (seconds: number) => string = (seconds) => formatTime(seconds * 1000, true, false);
+
+  #endsAt = 0;
+  #shownSeconds = 0;
+  #isRunning = false;
+  #onEnd?: () => void;
+
+  /** Time goes on while the node is hidden; `onEnd` then waits until it is shown again. */
+  run(seconds: number, onEnd?: () => void) {
+    this.#endsAt = clock.now() + seconds * 1000;
+    this.#onEnd = onEnd;
+    this.#isRunning = true;
+    this.write(Math.max(0, Math.ceil(seconds)));
+  }
+
+  stop() {
+    this.#isRunning = false;
+  }
+
+  override update() {
+    if (!this.#isRunning) return;
+    const seconds = Math.max(0, Math.ceil((this.#endsAt - clock.now()) / 1000));
+    if (seconds !== this.#shownSeconds) this.write(seconds);
+    if (seconds > 0) return;
+    this.stop();
+    this.#onEnd?.();
+  }
+
+  private write(seconds: number) {
+    this.#shownSeconds = seconds;
+    const label = this.getComponent(Label);
+    if (label) label.string = this.format(seconds);
+  }
+}

@@ -1,0 +1,28 @@
+/** Up to five stars around the node's middle; their picture tells the tier. */
+import { Component, type Sprite, watch } from '#engine';
+import { getHeroStar } from '../../utils/assetPaths';
+import { formatShowStarCnt } from '../../utils/numberFormat';
+
+export class StarRow extends Component {
+  count = 0;
+  /** Fills the row with empty places up to this many. */
+  of = 0;
+
+  step = 0;
+  stars: Sprite[] = [];
+
+  override onAttach() {
+    watch<StarRow>(this, ['count', 'of'], () => this.refresh());
+    this.refresh();
+  }
+
+  private refresh() {
+    const lit = Math.min(formatShowStarCnt(this.count) + 1, this.stars.length);
+    const shown = Math.max(lit, this.of);
+    this.stars.forEach((star, i) => {
+      star.node.active = i < shown;
+      star.node.x = (i - (shown - 1) / 2) * this.step;
+      if (i < shown) star.path = i < lit ? getHeroStar(this.count) : 'images/kit/star-empty';
+    });
+  }
+}

@@ -1,0 +1,96 @@
+/** Dialogs and the edges of a page. All of them go directly into a `Page`. */
+import { BlockInput, Button, type Children, Fill, type Label, type Node, type Ref, Widget } from '#engine';
+import { Pulse } from './behaviour/motions';
+import { type Click, CloseButton, RoundButton } from './buttons';
+import type { RibbonPaint } from './kitSizes';
+import { Text, Title, takeWords, type Words } from './lettering';
+import { color } from './palette';
+import { Plate, Ribbon } from './panels';
+import { At, Box, Corner, Line, type Placed } from './place';
+import { Backing } from './shapes';
+
+/** Darkens the whole screen and swallows its touches; with `click`, a tap on it acts. */
+export function Veil({ alpha = 0.7, click, ...node }: Placed & { alpha?: number; click?: Click }) {
+  return (
+    <At name="veil" {...node}>
+      <Widget all={0} />
+      <Fill color={color.night} alpha={alpha} />
+      {click ? <Button click={click} transition="none" /> : <BlockInput />}
+    </At>
+  );
+}
+
+export interface DialogProps {
+  w?: number;
+  h: number;
+  /** The upper edge; left out, the dialog stands in the middle. */
+  y?: number;
+  /** The key of the ribbon's text, or its label to be filled by code. With neither there is no ribbon. */
+  title?: string;
+  titleLabel?: Ref<Label>;
+  paint?: RibbonPaint;
+  /** Left out, there is no close button. */
+  close?: Click;
+  /** Somebody who looks over the edge from behind, placed from the panel's corner. */
+  peek?: Children;
+  /** The panel; code may change its height. */
+  ref?: Ref<Node>;
+  children?: Children;
+}
+
+/** The veil, and a sheet of paper that pops in. Children are placed from the sheet's corner. */
+export function Dialog({ w = 620, h, y = Math.round((1334 - h) / 2), title, titleLabel, paint, ...more }: DialogProps) {
+  const { close, peek, ref, children } = more;
+  const ribbon = Math.min(w + 36, 520);
+  return (
+    <>
+      <Veil />
+      <Box name="effectNode" ref={ref} x={(750 - w) / 2} y={y} w={w} h={h}>
+        {peek && <Corner>{peek}</Corner>}
+        <Backing path="images/kit/paper" />
+        <Corner>
+          {(title ?? titleLabel) !== undefined && (
+            <Ribbon x={(w - ribbon) / 2} y={-38} w={ribbon} paint={paint} text={title} label={titleLabel} />
+          )}
+          {children}
+          {close && <CloseButton x={w - 56} y={-26} click={close} />}
+        </Corner>
+      </Box>
+    </>
+  );
+}
+
+/** Takes a tap anywhere on the screen; what comes after it in the page gets its own taps first. */
+export function TapAnywhere({ click, ...node }: Placed & { click: Click }) {
+  return (
+    <At name="anywhere" {...node}>
+      <Widget all={0} />
+      <Button click={click} transition="none" />
+    </At>
+  );
+}
+
+/** How to leave a page without a close button; y is its middle. It only tells: pair it with `TapAnywhere`. */
+export function TapToClose({ y = 1268, text = 'COMMON_CLICK_CLOSE_1', ...at }: Placed & { text?: string }) {
+  return (
+    <Plate name="tapToClose" {...at} x={375} y={y} h={48} padding={32}>
+      <Text text={text} y={-1} size={26} paint="#f4e6ff" anchor="middle" max={620} strong>
+        <Pulse fadeTo={140} />
+      </Text>
+    </Plate>
+  );
+}
+
+/** Back, the name of the page, and a question mark right behind it. Put it into `Top`. */
+export function PageHead(props: Words & { back: Click; help?: Click; room?: number; paint?: string }) {
+  const [words, { back, help, room = 600, paint }] = takeWords(props);
+  return (
+    <>
+      <RoundButton name="back" mark="back" x={20} y={60} size={76} click={back} />
+      <Line x={120} y={96} gap={18} anchor="start">
+        <Title {...words} name="title" size={42} paint={paint} max={room} />
+        {help && <RoundButton name="help" mark="help" y={-30} size={62} click={help} />}
+      </Line>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+/** Doors to other screens: a paper plate with an icon, its name below. */
+import type { Ref, Sprite } from '#engine';
+import { type Pressable, Tappable } from './buttons';
+import { Caption, takeWords, type Words } from './lettering';
+import { Icon, Picture } from './shapes';
+
+export interface DoorProps extends Pressable, Words {
+  mark: string;
+  markSprite?: Ref<Sprite>;
+  /** The width that the name shrinks to. */
+  max?: number;
+}
+
+const plateOf = (
+  plate: { path: string; w: number; h: number },
+  icon: { y: number; size: number },
+  name: NameMeasures,
+) =>
+  function DoorPlate(props: DoorProps) {
+    const [words, { mark, markSprite, max = name.max, children, ...pressable }] = takeWords(props);
+    const { w, h } = plate;
+    return (
+      <Tappable {...pressable} w={w} h={h}>
+        <Picture name="plate" {...plate}>
+          <Icon icon={mark} sprite={markSprite} x={w / 2} {...icon} />
+        </Picture>
+        <Caption {...words} {...name} name="caption" x={w / 2} max={max} />
+        {children}
+      </Tappable>
+    );
+  };
+interface NameMeasures {
+  y: number;
+  size: number;
+  max: number;
+}
+
+/** 78 × 76, at the edges of a page. */
+export const Entry = plateOf(
+  { path: 'images/kit/entry', w: 78, h: 76 },
+  { y: 33, size: 58 },
+  { y: 77, size: 20, max: 104 },
+);
+/** 104 × 100, beside the main button. While it is shut, grey its child "plate" and lay a lock over it. */
+export const Door = plateOf(
+  { path: 'images/kit/door', w: 104, h: 100 },
+  { y: 44, size: 74 },
+  { y: 104, size: 23, max: 150 },
+);

@@ -1,0 +1,59 @@
+/** Living figures on a page. */
+import { assets, type Ref, Skeleton } from '#engine';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { getHeroSpine } from '../utils/assetPaths';
+import { FadeInWhenLoaded } from './behaviour/FadeInWhenLoaded';
+import { color } from './palette';
+import { At, type Placed } from './place';
+import { Disc } from './shapes';
+
+/** A skeleton is half as tall as a drawing of the same figure. */
+const SKELETON_SCALE = 2;
+/** From this scale on the skeleton with the finer lines is taken. */
+const LARGE_FROM = 1.6;
+
+export interface FigureProps extends Placed {
+  /** The skeleton's name; left out, code calls `showHero`. */
+  who?: string;
+  animation?: string;
+  /** Looks to the left. */
+  flip?: boolean;
+  /** Half the width of a shadow under its feet. */
+  footing?: number;
+  skeleton?: Ref<Skeleton>;
+}
+
+/** Feet at x, y; about 300 tall at scale 1. */
+export function Figure({ who, animation = 'idle', flip, footing, skeleton, scale = 1, children, ...at }: FigureProps) {
+  const size = scale * SKELETON_SCALE;
+  return (
+    <At {...at}>
+      {footing !== undefined && <Footing r={footing} />}
+      <node scaleX={flip ? -size : size} scaleY={size}>
+        <Skeleton
+          ref={skeleton}
+          path={who && sharpest(who, size, `spine/hero/${who}`)}
+          animation={animation}
+          mix={0.1}
+        />
+        <FadeInWhenLoaded />
+      </node>
+      {children}
+    </At>
+  );
+}
+
+export const Footing = ({ r = 60, ...at }: Placed & { r?: number }) => (
+  <Disc {...at} r={r} ry={r * 0.22} paint={color.ink} opacity={51} />
+);
+
+/** Lets a `Figure` show the hero or monster with that id; nobody for an unknown one. */
+export function showHero(skeleton: Skeleton, heroId: number) {
+  const name = getHeroInfoById(heroId)?.animation;
+  skeleton.path = name ? sharpest(name, skeleton.node.scale, getHeroSpine(heroId, name)) : '';
+}
+
+function sharpest(name: string, scale: number, usualPath: string) {
+  const large = `spine/hero/large/${name}`;
+  return scale >= LARGE_FROM && assets.has(large) ? large : usualPath;
+}

@@ -1,0 +1,23 @@
+/** The one door to the widgets. README.md beside this file is the tour. */
+export * from './amounts';
+export * from './behaviour/BarLook';
+export * from './behaviour/Candy';
+export * from './behaviour/Choice';
+export * from './behaviour/Countdown';
+export * from './behaviour/motions';
+export * from './behaviour/RollingNumber';
+export * from './behaviour/StarRow';
+export * from './buttons';
+export * from './choices';
+export * from './dialogs';
+export * from './doors';
+export * from './figures';
+export type { BarPaint, ButtonPaint, RibbonPaint } from './kitSizes';
+export * from './lettering';
+export * from './lists';
+export * from './moments';
+export * from './palette';
+export * from './panels';
+export * from './place';
+export * from './shapes';
+export * from './signs';

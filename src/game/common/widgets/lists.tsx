@@ -1,0 +1,103 @@
+/** What scrolls, and what is filled from a template. */
+import { type ComponentProps, Layout, Mask, type Node, type Ref, ref, ScrollView, Widget } from '#engine';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseList, ListLayoutType } from '#game/module/BaseList';
+import { At, Box, type Placed, type Sized } from './place';
+
+export interface ScrollProps extends Sized {
+  horizontal?: boolean;
+  /** Of the window's corners. */
+  radius?: number;
+  scroll?: Ref<ScrollView>;
+  /** Anchored at its upper left corner; code or a `Layout` gives it its length. */
+  content?: Ref<Node>;
+  /** Margins from the parent's edges, for a window that grows with a tall screen. */
+  stretch?: { top: number; bottom: number };
+}
+
+/** A window whose children, components too, go into the content that scrolls. */
+export function Scroll({ children, ...window }: ScrollProps) {
+  return <Window {...window} inside={children} />;
+}
+
+type ListFields = 'spacing' | 'spacingX' | 'spacingY' | 'left' | 'right' | 'top' | 'bottom' | 'isBack' | 'isCentered';
+
+export interface ListProps extends ScrollProps, Pick<ComponentProps<BaseList>, ListFields> {
+  list: Ref<BaseList>;
+  /** A box with a `BaseItem` on it; its size gives the pitch. */
+  item: Node;
+  grid?: boolean;
+}
+
+/** A recycling list: a column, a row or a grid. */
+export function List(props: ListProps) {
+  const { list, item, grid, spacing, spacingX, spacingY, left, right, top, bottom, isBack, isCentered, ...more } =
+    props;
+  const { scroll = ref(ScrollView), children, ...window } = more;
+  const line = window.horizontal ? ListLayoutType.HORIZONTAL : ListLayoutType.VERTICAL;
+  return (
+    <Window {...window} scroll={scroll}>
+      <Template item={item} />
+      <BaseList
+        {...{ item, spacing, spacingX, spacingY, left, right, top, bottom, isBack, isCentered }}
+        ref={list}
+        scrollView={scroll}
+        layoutType={grid ? ListLayoutType.GIRD : line}
+        startAxisIsHorizontal={!window.horizontal}
+      />
+      {children}
+    </Window>
+  );
+}
+
+export interface CellsProps extends Omit<Placed, 'children'> {
+  cells: Ref<BaseContent>;
+  item: Node;
+  /** With a width the cells break into centred rows. */
+  w?: number;
+  gap?: number;
+  gapY?: number;
+}
+
+/** A few cells that don't scroll, around x, y. */
+export function Cells({ cells, item, w, gap = 8, gapY = gap, ...at }: CellsProps) {
+  item.setPosition(0, 0);
+  return (
+    <>
+      <Template item={item} />
+      <At {...at} width={w}>
+        <Layout type={w ? 'grid' : 'row'} gapX={gap} gapY={gapY} centersRows />
+        <BaseContent ref={cells} item={item} />
+      </At>
+    </>
+  );
+}
+
+/** Keeps a template out of sight, and lets it be destroyed with its screen. */
+const Template = ({ item }: { item: Node }) => (
+  <node name="template" active={false}>
+    {item}
+  </node>
+);
+
+function Window({ inside, ...props }: ScrollProps & { inside?: Placed['children'] }) {
+  const { horizontal = false, radius, scroll, content, stretch, children, ...box } = props;
+  const { w, h } = box;
+  const moving = (
+    <node ref={content} name="content" x={-w / 2} y={h / 2} width={w} height={h} anchorX={0} anchorY={1}>
+      {inside}
+    </node>
+  );
+  return (
+    <Box {...box}>
+      {stretch && <Widget {...stretch} />}
+      <At name="view" x={w / 2} y={h / 2} width={w} height={h}>
+        <Widget all={0} />
+        <Mask radius={radius} />
+        {moving}
+      </At>
+      <ScrollView ref={scroll} content={moving} horizontal={horizontal} vertical={!horizontal} />
+      {children}
+    </Box>
+  );
+}
