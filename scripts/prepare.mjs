@@ -30,13 +30,6 @@ export function prepare() {
   if (!npm('run', '--silent', 'art')) stop('The art could not be packed: see above.');
 }
 
-/** Loads a TypeScript module of this project into the running process. */
-export async function importTypeScript(path) {
-  const { register } = await import('tsx/esm/api');
-  register();
-  return import(new URL(`../${path}`, import.meta.url).href);
-}
-
 function checkNode() {
   const needed = readJson('package.json').engines.node.replace('>=', '');
   if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) < 0) {

@@ -1,5 +1,34 @@
 /** `npm start`: the client and the local game server, as one process on one port. */
-import { importTypeScript, prepare } from './prepare.mjs';
+import { resolve } from 'node:path';
+import { prepare } from './prepare.mjs';
 
 prepare();
-await importTypeScript('server/main.ts');
+const { runnerImport } = await import('vite');
+const loadServer = () => runnerImport(resolve('server/main.ts'), { resolve: { tsconfigPaths: true } });
+
+let server = await loadServer();
+let restarts = Promise.resolve();
+const { wantedPort, dataFolder, serve } = server.module;
+let running = await serve(wantedPort, onChange);
+
+if (wantedPort && running.port !== wantedPort) console.log(`Port ${wantedPort} is taken: using ${running.port}.`);
+console.log(`
+  Play at  ${running.address}
+
+  The local game server is for development, on this machine only.
+  Accounts are kept in ${dataFolder}. Ctrl-C ends it.
+`);
+
+/** The page follows the client's files by itself. For the server's and the configuration's, the server starts anew. */
+function onChange(file) {
+  if (!server.dependencies.some((path) => resolve(path) === resolve(file))) return;
+  restarts = restarts.then(restart).catch((error) => console.error('The change could not be taken over:', error));
+}
+
+/** Loads first, so that a file with a mistake in it leaves the running server alone. */
+async function restart() {
+  server = await loadServer();
+  await running.close();
+  running = await server.module.serve(running.port, onChange);
+  console.log('The game server has taken over the change.');
+}

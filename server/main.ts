@@ -1,38 +1,39 @@
 /** What `npm start` runs: the local game server and the client's development server on one port. */
 import { resolve } from 'node:path';
-import { createServer, loadEnv } from 'vite';
+import { createServer, loadEnv, type ViteDevServer } from 'vite';
 import { areValidKeys } from '#game/network/cipher';
 import { GameServer } from './core/GameServer';
 import { host } from './core/host';
 import { savesInFolder } from './core/saves';
 
 const settings = loadEnv('development', process.cwd(), '');
-const wantedPort = Number(settings.PORT || 5173);
-const dataFolder = resolve(settings.DATA_DIR || '.data');
-const keys = { key: settings.VITE_CIPHER_KEY ?? '', iv: settings.VITE_CIPHER_IV ?? '' };
-const cipher = ['1', 'true'].includes(settings.VITE_ENCRYPT) ? keys : undefined;
-if (cipher && !areValidKeys(cipher)) {
-  console.error('VITE_ENCRYPT needs VITE_CIPHER_KEY and VITE_CIPHER_IV, 16 characters each.');
-  process.exit(1);
+
+export const wantedPort = Number(settings.PORT || 5173);
+export const dataFolder = resolve(settings.DATA_DIR || '.data');
+
+/** `onChange` hears of every file of the project that is edited. */
+export async function serve(port: number, onChange: (file: string) => void) {
+  const game = new GameServer({ saves: savesInFolder(dataFolder), cipher: cipherKeys() });
+  let vite: ViteDevServer;
+  const running = await host(game, {
+    port,
+    async client(http) {
+      vite = await createServer({
+        appType: 'mpa',
+        clearScreen: false,
+        server: { middlewareMode: true, hmr: { server: http } },
+      });
+      vite.watcher.on('change', onChange);
+      return vite.middlewares;
+    },
+  });
+  return { ...running, close: () => Promise.all([vite.close(), running.close()]) };
 }
 
-const game = new GameServer({ saves: savesInFolder(dataFolder), cipher });
-const { address, port } = await host(game, {
-  port: wantedPort,
-  async client(http) {
-    const vite = await createServer({
-      appType: 'mpa',
-      clearScreen: false,
-      server: { middlewareMode: true, hmr: { server: http } },
-    });
-    return vite.middlewares;
-  },
-});
-
-if (wantedPort && port !== wantedPort) console.log(`Port ${wantedPort} is taken: using ${port}.`);
-console.log(`
-  Play at  ${address}
-
-  The local game server is for development, on this machine only.
-  Accounts are kept in ${dataFolder}. Ctrl-C ends it.
-`);
+function cipherKeys() {
+  if (!['1', 'true'].includes(settings.VITE_ENCRYPT)) return undefined;
+  const keys = { key: settings.VITE_CIPHER_KEY ?? '', iv: settings.VITE_CIPHER_IV ?? '' };
+  if (!areValidKeys(keys))
+    throw new Error('VITE_ENCRYPT needs VITE_CIPHER_KEY and VITE_CIPHER_IV, 16 characters each.');
+  return keys;
+}

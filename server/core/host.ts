@@ -40,7 +40,7 @@ export async function host(game: GameServer, options: HostOptions): Promise<Host
   const port = await listen(http, options.port);
   return {
     port,
-    address: `http://localhost:${port}`,
+    address: `http://${LOOPBACK}:${port}`,
     async close() {
       for (const socket of connections) socket.destroy();
       await once(http.close(), 'close');

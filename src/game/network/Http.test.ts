@@ -167,7 +167,7 @@ test.each([answer(0), answer(40003), CUT])('a lock lets one request through and 
 describe('a new login', () => {
   test('is forced through a dialog that shows over another and takes taps under a block', async () => {
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
-    UIView._ins.clickBlock.active = true;
+    UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();
     Http._ins.postReq(BUY, '', ...handlers('buy'));
     Http._ins.postReq(SIGN, '', ...handlers('sign'));

@@ -51,7 +51,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     const page = await browser.newPage({ viewport: WINDOWS[options.window ?? 'phone'], hasTouch: true });
     // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
-    await page.addInitScript((choice) => void (localStorage.language ??= choice), language);
+    await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
     if (!options.drawAlways) await drawOnlyForPictures(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
