@@ -1,9 +1,11 @@
 /** Asset paths and the order of goods under one name, for screens. */
+
+import { actTip } from '#game/module/effects/motions';
 import * as assetPaths from './utils/assetPaths';
 import { getFragmentInfo } from './utils/goodsKey';
 import { sortArtifact, sortRwd } from './utils/goodsOrder';
 import * as goodsPictures from './utils/goodsPictures';
-import { actTip, destroySomeNodes, generateSomeNodes } from './utils/nodes';
+import { destroySomeNodes, generateSomeNodes } from './utils/nodes';
 import { getStringByList } from './utils/numberFormat';
 
 export const UIUtils = {

@@ -12,6 +12,7 @@ export class BaseView<TData = undefined> extends Component {
   data!: TData;
   /** From `onOpen` until the screen is hidden or destroyed. Ask it before a late answer touches the screen. */
   isOpen = false;
+  #canClose = false;
   readonly #cleanUps: (() => void)[] = [];
   readonly #guardedUntil: Record<string, number> = {};
 
@@ -19,6 +20,7 @@ export class BaseView<TData = undefined> extends Component {
     // Two requests during one load open the same instance twice.
     if (this.isOpen) this.cleanUp();
     this.isOpen = true;
+    this.#canClose = true;
     this.onOpen();
     if (!this.isOpen) return;
     this.onViewEffect();
@@ -51,13 +53,15 @@ export class BaseView<TData = undefined> extends Component {
   }
 
   closeBaseView() {
-    // A preloaded screen has nothing to close, and `onClose` may run a callback that closes the screen again.
-    if (!this.isOpen) return;
+    // A screen that was only preloaded has nothing to close, and `onClose` may run a callback that closes it again.
+    if (!this.#canClose) return;
+    this.#canClose = false;
     this.isOpen = false;
     try {
       this.onClose();
       this.removeEvent();
     } finally {
+      this.#canClose = true;
       this.cleanUp();
     }
   }
@@ -66,6 +70,11 @@ export class BaseView<TData = undefined> extends Component {
 
   /** Only for listeners that were not added with `listen`. */
   removeEvent() {}
+
+  /** For what a late answer has started after the close. */
+  override onDetach() {
+    this.cleanUp();
+  }
 
   /** Calls a method of this screen at every such event, until the screen closes. */
   protected listen<Name extends EventName>(name: Name, callback: EventCallback<Name>) {

@@ -115,7 +115,8 @@ export class ExBaseList<TData = unknown> extends Component {
     while (this.nextIndex < this.listData.length && this.reach < far + this.viewHeight) {
       const isFirstPassed = this.#depths[live[0].itemID + 1] <= near;
       if (isFirstPassed) this.moveFirstToEnd();
-      else if (this.reach < far) this.append(this.newItem());
+      // Some length must always lie ahead, or the scroll view would take the last item laid for the end.
+      else if (this.reach < far + this.viewHeight / 2) this.append(this.newItem());
       else break;
     }
     while (live[0].itemID > 0 && this.#depths[live[0].itemID] > near) {

@@ -1,11 +1,10 @@
-/** Small services on nodes: greying, room for the notch, tips that pop, nodes that ride on a bone. */
-import { easing, type Node, type Skeleton, type Sprite, tween, Widget } from '#engine';
+/** Small services on nodes: greying, room for the notch, nodes that ride on a bone. */
+import { type Node, type Skeleton, type Sprite, Widget } from '#engine';
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
 
 const NOTCH_HEIGHT = 50;
-const TIP_SECONDS = 0.3;
 
 export function graySprite(sprite: Sprite) {
   sprite.grey = true;
@@ -48,22 +47,6 @@ export function fitSafeArea(node: Node) {
   const widget = node.getComponent(Widget);
   const hasHomeBar = Global.isNotchMobile && platform.os === 'ios';
   if (hasHomeBar && widget?.bottom !== undefined) widget.bottom += Const.SAFE_AREA_VALUE;
-}
-
-/** Pops a tip in or out. */
-export function actTip(node: Node, show = true, onDone?: () => void) {
-  if (!node.isValid) return;
-  const [from, to] = show ? [0, 1] : [1, 0];
-  node.active = true;
-  node.stopTweens();
-  node.scaleX = node.scaleY = from;
-  tween(node)
-    .to(TIP_SECONDS, { scaleX: to, scaleY: to }, show ? easing.backOut : easing.sineIn)
-    .call(() => {
-      node.active = show;
-      onDone?.();
-    })
-    .start();
 }
 
 /** Lets `child` follow a bone. */

@@ -9,6 +9,8 @@ export { default as goods } from './goods';
 export { default as login } from './login';
 export { default as network } from './network';
 export { default as platform } from './platform';
+export { default as recorder } from './recorder';
+export { default as setting } from './setting';
 export { default as skills } from './skills';
 export { default as time } from './time';
 export { default as unlock } from './unlock';

@@ -1,0 +1,30 @@
+// Asks whether the player likes the game, and leads one who does to the store's rating.
+
+import { Const } from '#game/data/Const';
+import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
+import { BaseView } from '#game/module/BaseView';
+import { saveClientData } from '#game/network/clientData';
+import { platform } from '#game/platform/Platform';
+import { Toast } from './Toast';
+import { playClickSound } from './utils/clickSound';
+
+/** With this mark the survey never shows again. */
+const ANSWERED = 100;
+const RECLICK_SECONDS = 1;
+
+export class SatisfactionView extends BaseView {
+  onClickBtnSure() {
+    if (!this.guard('answer', RECLICK_SECONDS)) return;
+    playClickSound();
+    platform.rateApp();
+    saveClientData(Const.SATISFACTION_RECORD, ANSWERED, () => Global.isTW && this.close());
+  }
+
+  onClickBtnNot() {
+    playClickSound();
+    this.close();
+    Toast.show(i18n.t('EXP_04'));
+    saveClientData(Const.SATISFACTION_RECORD, ANSWERED);
+  }
+}

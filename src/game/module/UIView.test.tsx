@@ -1,0 +1,238 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Button, director, prefab } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Resource } from '#game/base/Resource';
+import { nextGeneration } from '#game/data/session';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { usePlatform } from '#game/platform/Platform';
+import { type GameStage, openGame } from '#tests/headless/openGame';
+import { BaseView } from './BaseView';
+import { LayerType } from './LayerType';
+import { UIView, ViewNotOpened } from './UIView';
+import { ViewType } from './ViewType';
+
+const { uiLayer, topLayer } = LayerType;
+/** Typed as any screen, since the stand-in takes data of its own. */
+const PATH = ViewType.AgeView as ViewType;
+
+let stage: GameStage;
+let ui: UIView;
+let log: string[];
+let taps: number;
+
+class AgeView extends BaseView<string> {
+  onLoad = () => log.push(`load ${this.data}`);
+  onEnable = () => log.push(`enable ${this.data}`);
+  start = () => log.push('start');
+  onOpen = () => log.push(`open ${this.data}`);
+  onEffectComplete = () => log.push('popped');
+  onClose = () => log.push('close');
+  removeEvent = () => log.push('remove');
+  onDisable = () => log.push('disable');
+  onDestroy = () => log.push('destroy');
+
+  registerEvent() {
+    log.push('register');
+    this.listen(EventConst.UPDATE_COIN, () => log.push('coin'));
+  }
+
+  block = () => this.blockInput();
+  claim = () => this.guard('claim', 1);
+}
+
+const screen = prefab(() => (
+  <node name="AgeView">
+    <AgeView />
+    <node name="effectNode" />
+  </node>
+));
+
+const show = (data = 'a', layer: LayerType = uiLayer) =>
+  ui.showView(PATH, layer, data, false, false, () => log.push('ready'));
+const view = () => stage.view<AgeView>(PATH);
+const taken = () => log.splice(0).join(', ');
+
+function takesTaps() {
+  const before = taps;
+  stage.tap('below');
+  return taps > before;
+}
+
+/** Gives the function that lets the prefab arrive. */
+function holdLoad() {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  Resource.standIn(PATH, () => arrival.then(() => ({ default: screen })));
+  return arrive;
+}
+
+beforeEach(async () => {
+  log = [];
+  stage = await openGame();
+  stage.standIn(PATH, screen);
+  stage.mount(
+    <node name="below" width={100} height={100}>
+      <Button click={() => taps++} />
+    </node>,
+  );
+  ui = UIView._ins;
+  await stage.settle();
+  EventCenter.onEvent(EventConst.VIEW_CHANGED, () => log.push('changed'));
+  log = [];
+  taps = 0;
+});
+
+describe('the order of hooks', () => {
+  it('at opening, hiding, reopening and destroying', async () => {
+    await show('a');
+    expect(taken()).toBe('load undefined, enable undefined, ready, open a, register, changed');
+    stage.run(0.5);
+    expect(taken()).toBe('start, popped');
+
+    ui.hideView(PATH);
+    expect(taken()).toBe('close, remove, disable, changed');
+
+    show('b', topLayer);
+    expect(taken()).toBe('enable a, ready, open b, register, changed');
+    expect([view().node.parent?.name, stage.find('effectNode').scale]).toEqual(['topLayer', 0.1]);
+
+    ui.destroyView(PATH);
+    expect([taken(), ui.getView(PATH)]).toEqual(['close, remove, changed', undefined]);
+    stage.run(1);
+    expect(taken()).toBe('disable, destroy');
+  });
+
+  it('a screen that is shown ignores a second opening', async () => {
+    await show('a');
+    taken();
+    await show('b');
+    expect([taken(), view().data]).toEqual(['', 'a']);
+  });
+
+  it('two openings during one load share one node, one pop-in and one listener', async () => {
+    await Promise.all([show('a'), show('b')]);
+    expect([ui.layerMap.uiLayer.children.length, view().data]).toEqual([1, 'b']);
+    taken();
+    stage.run(1);
+    EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
+    ui.hideView(PATH);
+    EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
+    expect(taken()).toBe('start, popped, coin, close, remove, disable, changed');
+  });
+
+  it('a preloaded screen runs no hook, and later opens within the call', async () => {
+    await ui.preloadView(PATH, uiLayer, () => log.push('preloaded'));
+    expect(taken()).toBe('preloaded');
+    show();
+    expect([ui.isShow(PATH), takesTaps()]).toEqual([true, true]);
+  });
+});
+
+describe('blocks and masks', () => {
+  it.each(['hideView', 'destroyView', 'destroyAllView'] as const)(
+    'a block falls with its screen at %s',
+    async (close) => {
+      await show();
+      const opened = view();
+      opened.block();
+      expect(takesTaps()).toBe(false);
+      ui[close](PATH);
+      opened.block();
+      expect(takesTaps()).toBe(true);
+    },
+  );
+
+  it("a closing screen leaves another's block up; lowerAll does not", async () => {
+    await show();
+    view().block();
+    ui.clickBlock.raise({});
+    ui.destroyView(PATH);
+    expect(takesTaps()).toBe(false);
+    ui.guideBlock.raise({});
+    ui.showLoading();
+    ui.showHttpLoading();
+    ui.lowerAll();
+    expect(takesTaps()).toBe(true);
+  });
+
+  it('a slow load swallows touches at once and shows its mask after 200 ms', async () => {
+    const arrive = holdLoad();
+    const opening = show();
+    stage.run(0.15);
+    expect([takesTaps(), ui.loadingMask.node.opacity]).toEqual([false, 0]);
+    stage.run(0.1);
+    expect([ui.loadingMask.node.opacity, stage.text('loadingMask')]).toEqual([255, 'Loading…']);
+    arrive();
+    await opening;
+    expect(takesTaps()).toBe(true);
+  });
+
+  it('a failed load leaves nothing up and nothing cached', async () => {
+    vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
+    Resource.standIn(PATH, () => Promise.reject(new Error('offline')));
+    await expect(show()).rejects.toBeInstanceOf(ViewNotOpened);
+    expect([taken(), ui.getView(PATH), takesTaps()]).toEqual(['', undefined, true]);
+  });
+
+  it('a screen whose close hook throws goes all the same, with its block', async () => {
+    vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+    await show();
+    view().block();
+    view().onClose = () => {
+      throw new Error('broken');
+    };
+    ui.destroyAllView();
+    expect([takeErrors().length, ui.winMap.size, takesTaps()]).toEqual([1, 0, true]);
+  });
+});
+
+it.each([
+  ['destroyView', () => ui.destroyView(PATH), true],
+  ['destroyAllView', () => ui.destroyAllView(), false],
+  ['a new login', nextGeneration, false],
+])('a load that ends after %s', async (_, interrupt, opens) => {
+  const arrive = holdLoad();
+  show();
+  interrupt();
+  arrive();
+  await stage.settle();
+  expect([ui.isShow(PATH), takesTaps()]).toEqual([opens, true]);
+});
+
+it('a re-click guard runs on real time', async () => {
+  await show();
+  director.timeScale = 2;
+  const claims = [view().claim()];
+  for (let i = 0; i < 2; i++) {
+    stage.run(0.6);
+    claims.push(view().claim());
+  }
+  expect(claims).toEqual([true, false, true]);
+});
+
+it('the back key waits for the tutorial, closes the top screen, and on a main tab asks whether to quit', async () => {
+  const host = usePlatform(new FakePlatform());
+  stage.standIn(
+    ViewType.BattleView,
+    prefab(() => <node />),
+  );
+  await stage.open(ViewType.BattleView);
+  await show();
+
+  ui.isGuiding = () => true;
+  ui.onBackPressed();
+  expect([stage.toasts, ui.isShow(PATH)]).toEqual([['Guiding…'], true]);
+
+  ui.isGuiding = () => false;
+  ui.onBackPressed();
+  expect(ui.isShow(PATH)).toBe(false);
+
+  ui.onBackPressed();
+  await stage.play(0.6);
+  stage.tap('CommonTipView/confirm');
+  expect(host.calls).toEqual(['exit']);
+});

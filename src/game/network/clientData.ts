@@ -1,0 +1,13 @@
+/** The small numbers that the server keeps for the client: tutorial steps, first visits, unlock marks. */
+import { Data } from '#game/data/Data';
+import { formatJson } from '#game/data/formatJson';
+import { Http } from './Http';
+import { ServerMsg } from './ServerMsg';
+
+/** The store takes the value once the server has it. */
+export function saveClientData(key: number, val: number, onSaved?: () => void) {
+  Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {
+    Data.PlayerData.clientData[key] = val;
+    onSaved?.();
+  });
+}
