@@ -1,7 +1,7 @@
 /** What stands before the backdrop on the way into the game. */
 import { Resvg } from '@resvg/resvg-js';
 import { type GangMember, ROOM_BELOW_FEET } from '#game/login/scene/gang';
-import { heroes, portrait } from '../../figures';
+import { portrait, who } from '../../figures';
 import { at, box, fill, solid, stroke } from '../../interface/draw';
 import { footing, plum } from '../../interface/page';
 import type { Picture } from '../../pack/bundle';
@@ -9,8 +9,7 @@ import { color, svg } from '../../style';
 
 /** A still costs a quarter of a skeleton, which matters on the first screen. Cut as tightly as it stays centred. */
 export function gangFigure({ hero, size, pose }: GangMember): Picture {
-  const recipe = heroes.find(({ id }) => id === hero);
-  const figure = footing(0, 0, 76 * size) + at(0, 0, portrait(recipe, { pose }), size);
+  const figure = footing(0, 0, 76 * size) + at(0, 0, portrait(who(hero), { pose }), size);
   const middle = 500;
   const bounds = new Resvg(svg(middle * 2, middle * 2, at(middle, middle, figure)), {
     font: { loadSystemFonts: false },

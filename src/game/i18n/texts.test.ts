@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
-import { hasText, tables, translate } from './tables';
+import { hasText, translate } from './tables';
 import * as files from './texts';
 import { LANGUAGES, type Texts } from './wording';
 
@@ -55,8 +55,8 @@ describe('the text files', () => {
   });
 
   it('leave no Chinese in English or Indonesian', () => {
-    const texts = [...Object.values(tables.en), ...Object.values(tables.id)];
-    expect(texts.filter((text) => /\p{Script=Han}/u.test(text))).toEqual([]);
+    const withChinese = entries.filter(([, { en, id }]) => /\p{Script=Han}/u.test(en + id)).map(([key]) => key);
+    expect(withChinese.filter((key) => !key.startsWith('LANGUAGE_'))).toEqual([]);
   });
 
   it('hold every key that the sources name', () => {

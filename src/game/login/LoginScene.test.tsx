@@ -1,0 +1,152 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { audio, director, prefab, storage } from '#engine';
+import { Resource } from '#game/base/Resource';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { usePlatform } from '#game/platform/Platform';
+import { CONFIG_PATH } from '#server/core/configFile';
+import { connect } from '#tests/headless/logIn';
+import { openGame } from '#tests/headless/openGame';
+import { addScenes } from '../scenes';
+import { HOME_VIEWS } from './road/homeAssets';
+
+const entryServer = ServerMsg.path;
+const empty = prefab(() => <node />);
+
+afterEach(() => {
+  ServerMsg.path = entryServer;
+  vi.restoreAllMocks();
+});
+
+async function prepare(host: Partial<FakePlatform> = {}) {
+  const game = connect(await openGame());
+  const { stage, line } = game;
+  for (const path of ['main/MainScene', ...HOME_VIEWS]) stage.standIn(path, empty);
+  addScenes();
+  return {
+    ...game,
+    host: usePlatform(Object.assign(new FakePlatform(), host)),
+    logins: () => line.count(ServerMsg.user_login),
+    open: () => director.loadScene('LoadingScene').then(() => stage.step()),
+    problem: () => stage.until(() => stage.shows('problem'), 120).then(() => stage.text('problem')),
+    entered: () => stage.until(() => director.scene.name === 'MainScene'),
+  };
+}
+
+const AT_ONCE = { options: { uname: 'tester' } };
+
+it('logs in under the typed name, once, and has it ready the next time', async () => {
+  const { stage, server, logins, open, entered } = await prepare();
+  const name = 'a&b=c+%';
+  await open();
+  stage.type('nameBox', ` ${name} `);
+  const button = stage.find('login');
+  stage.tap(button);
+  stage.tap(button);
+  await entered();
+
+  expect([Data.PlayerData.name, logins()]).toEqual([name, 1]);
+  expect(Data.heroCfg.length).toBeGreaterThan(0);
+  expect(server.player(name).clientData[10002]).toBe(2);
+
+  Http._ins.reLogin();
+  await stage.until(() => stage.shows('nameForm'));
+  expect(stage.text('nameBox')).toBe(name);
+
+  stage.type('nameBox', '  ');
+  stage.tap('login');
+  expect([stage.shows('nameForm'), logins()]).toEqual([true, 1]);
+});
+
+it('takes over the stored sound options', async () => {
+  const { open, entered } = await prepare(AT_ONCE);
+  storage.set('music', '0');
+  await open();
+  await entered();
+  expect([Data.PlayerData.music, Data.PlayerData.effect, audio.music]).toEqual([false, true, undefined]);
+});
+
+it('says why a login failed, and lets the player try again', async () => {
+  const { stage, line, open, problem, entered } = await prepare(AT_ONCE);
+  line.down = true;
+  await open();
+  expect(await problem()).toMatch(/server does not answer/);
+
+  line.mend();
+  line.next(ServerMsg.user_login, { refuse: 40001 });
+  stage.tap('login');
+  expect(await problem()).toBe('Login refused: Refused.');
+
+  stage.tap('login');
+  await entered();
+});
+
+it.each([
+  ['garble', /could not be read/],
+  [{ refuse: 40001 }, /could not be read/],
+  ['silence', /does not answer/],
+] as const)(
+  'stays out while the configuration meets %j, and goes on without a second login',
+  async (fault, message) => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const { stage, line, logins, open, problem, entered } = await prepare(AT_ONCE);
+    line.next(CONFIG_PATH, fault);
+    await open();
+    expect(await problem()).toMatch(message);
+
+    stage.tap('loginNode');
+    await entered();
+    expect(logins()).toBe(1);
+  },
+);
+
+it('holds the bar while a part is missing, and fetches that part again after a failure', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { stage, line, open, problem, entered } = await prepare(AT_ONCE);
+  Resource.standIn('main/MainScene', () => Promise.reject(new Error('cut')));
+  line.next(CONFIG_PATH, { delay: 5000 });
+  await open();
+  await stage.play(2);
+  const shown = stage.text('proBar');
+  await stage.play(2);
+  expect([stage.text('proBar'), stage.text('proLab')]).toEqual([shown, 'Loading Resources']);
+  expect(Number.parseInt(shown, 10)).toSatisfy((percent) => percent > 15 && percent < 80);
+  expect(await problem()).toMatch(/did not arrive/);
+
+  stage.standIn('main/MainScene', empty);
+  stage.tap('loginNode');
+  await entered();
+  expect(line.count(CONFIG_PATH)).toBe(1);
+});
+
+it('does not open the game for a login that has been ended meanwhile', async () => {
+  const { stage, line, host, open } = await prepare(AT_ONCE);
+  line.next(CONFIG_PATH, { delay: 2000 });
+  await open();
+  await stage.play(1);
+  host.options = {};
+  Http._ins.reLogin();
+  await stage.play(3);
+  expect([director.scene.name, stage.shows('nameForm')]).toEqual(['LoadingScene', true]);
+});
+
+it('waits for a tap in the Taiwan app, asks for the game server, and gives the store a moment for its prices', async () => {
+  const { stage, line, host, open, entered } = await prepare({ entry: 'onTap', isNative: true });
+  const watcher = vi.spyOn(host, 'watchSignIn');
+  const signIn = vi.spyOn(host, 'signIn').mockImplementation(() => {});
+  ServerMsg.path = 'http://test.localhost';
+  await open();
+  stage.tap('twTips');
+  stage.tap('twTips');
+  expect(signIn).toHaveBeenCalledOnce();
+
+  watcher.mock.calls[0][0].signedIn({ fields: { user: 'guest' }, hook: {} });
+  await stage.play(1.2);
+  expect(director.scene.name).toBe('LoadingScene');
+  await entered();
+  expect(line.sent[0]).toMatchObject({ path: ServerMsg.basic_hook, body: expect.stringMatching(/^v=3\.0\.6&time=/) });
+  expect(Global.isAudit).toBe(true);
+});

@@ -1,0 +1,38 @@
+import type { TouchEvent } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Utils } from '#game/common/Utils';
+import { type Choice, choose } from '#game/common/widgets';
+import { Global } from '#game/data/Global';
+import { chooseLanguage } from '#game/i18n/language';
+import { isLanguage, type Language } from '#game/i18n/wording';
+import { BaseView } from '#game/module/BaseView';
+
+export const LANGUAGE_ROWS: { type: Language; text: string }[] = [
+  { type: 'tw', text: 'LANGUAGE_TW' },
+  { type: 'zh', text: 'LANGUAGE_ZH' },
+  { type: 'en', text: 'LANGUAGE_EN' },
+  { type: 'id', text: 'LANGUAGE_ID' },
+];
+
+/** The language of everything; it changes at once. */
+export class SettingLaguageView extends BaseView {
+  rows: Choice[] = [];
+
+  onOpen() {
+    this.markCurrent();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.SELECT_LANG, this.markCurrent);
+  }
+
+  onClickItem(_touch: TouchEvent, language: string) {
+    Utils.playClickSound();
+    if (isLanguage(language)) void chooseLanguage(language);
+  }
+
+  private markCurrent() {
+    const current = LANGUAGE_ROWS.findIndex(({ type }) => type === Global.language);
+    choose(this.rows, current);
+  }
+}

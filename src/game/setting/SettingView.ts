@@ -1,0 +1,46 @@
+import type { Label, Sprite } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { UIUtils } from '#game/common/UIUtils';
+import { Utils } from '#game/common/Utils';
+import { Data } from '#game/data/Data';
+import { DataProxy } from '#game/data/DataProxy';
+import { Global } from '#game/data/Global';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseContent } from '#game/module/BaseContent';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+/** The player's card, the line-up, and everything that can be set. */
+export class SettingView extends BaseView {
+  headSpr!: Sprite;
+  nameLab!: Label;
+  IdLab!: Label;
+  powerLab!: Label;
+  curVerLab!: Label;
+  teamList!: BaseContent;
+
+  onOpen() {
+    i18nUtil.t(this.IdLab, 'SETTING_ID', { 1: Data.PlayerData.uid });
+    this.powerLab.string = DataProxy.getTempScore();
+    this.curVerLab.string = Global.version;
+    this.teamList.setData(Data.HeroData.troop);
+    this.showPlayer();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.CHANGE_HEAD, this.showPlayer);
+    this.listen(EventConst.UPDATE_USER_NAME, this.showPlayer);
+  }
+
+  onClickBtnLaguage() {
+    Utils.playClickSound();
+    UIView._ins.showView(ViewType.SettingLaguageView, LayerType.uiLayer);
+  }
+
+  private showPlayer() {
+    this.headSpr.path = UIUtils.getHeadImg(Data.PlayerData.headImg);
+    this.nameLab.string = Data.PlayerData.name;
+  }
+}
