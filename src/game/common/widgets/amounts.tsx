@@ -79,7 +79,7 @@ export function Pill({ mark, markSprite, w = 172, plus, label, rolling, children
 }
 
 /** Icon and amount, around x. */
-export function Price(props: TitleProps & { mark: string; markSprite?: Ref<Sprite> }) {
+export function Price(props: Omit<TitleProps, 'w' | 'h'> & { mark: string; markSprite?: Ref<Sprite> }) {
   const [words, { mark, markSprite, size = 26, paint, max, ink, edge, drop = 0, rich, bend, ...line }] =
     takeWords(props);
   return (

@@ -35,12 +35,14 @@ export interface DialogProps {
   peek?: Children;
   /** The panel; code may change its height. */
   ref?: Ref<Node>;
+  /** Parts with a `Widget`, which follow the panel when its height changes. */
+  stretched?: Children;
   children?: Children;
 }
 
 /** The veil, and a sheet of paper that pops in. Children are placed from the sheet's corner. */
 export function Dialog({ w = 620, h, y = Math.round((1334 - h) / 2), title, titleLabel, paint, ...more }: DialogProps) {
-  const { close, peek, ref, children } = more;
+  const { close, peek, ref, stretched, children } = more;
   const ribbon = Math.min(w + 36, 520);
   return (
     <>
@@ -48,6 +50,7 @@ export function Dialog({ w = 620, h, y = Math.round((1334 - h) / 2), title, titl
       <Box name="effectNode" ref={ref} x={(750 - w) / 2} y={y} w={w} h={h}>
         {peek && <Corner>{peek}</Corner>}
         <Backing path="images/kit/paper" />
+        {stretched}
         <Corner>
           {(title ?? titleLabel) !== undefined && (
             <Ribbon x={(w - ribbon) / 2} y={-38} w={ribbon} paint={paint} text={title} label={titleLabel} />

@@ -30,6 +30,9 @@ export interface TitleProps extends LetteringProps {
   edge?: number;
   drop?: number;
   bend?: number;
+  /** With both, it breaks into lines and shrinks to fit that box. */
+  w?: number;
+  h?: number;
 }
 
 type Style = Partial<Omit<Label, 'node'>>;
@@ -41,10 +44,12 @@ export function takeWords<T extends Words>({ text, values, string, label, ...res
 }
 
 /** Big lettering with an ink outline, around x. */
-export function Title({ ink = color.ink, edge = 0.2, drop = 0.07, bend, size = 40, ...props }: TitleProps) {
+export function Title({ ink = color.ink, edge = 0.2, drop = 0.07, bend, w, h, size = 40, ...props }: TitleProps) {
   const outline = { outlineColor: ink, outlineWidth: (size * edge) / 2, outlineDrop: size * drop };
-  const style = { font: 'title', lineSpacing: 1.12, bend, ...outline } as const;
-  return <Lettering {...props} size={size} paint={props.paint ?? color.white} style={style} />;
+  const style = { font: 'title', lineSpacing: 1.12, bend, overflow: w ? 'shrink' : 'none', ...outline } as const;
+  return (
+    <Lettering {...props} size={size} paint={props.paint ?? color.white} style={style} box={{ width: w, height: h }} />
+  );
 }
 
 /** Plain text, ink on paper, from x to the right. */

@@ -1,0 +1,128 @@
+/** Shows what an action has brought; when it closes, the goods fly off. Opened through `showRewardCommon`. */
+import { Layout, type Node, type ScrollView } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { Rewards } from '#game/data/records';
+import type { BaseContent } from '#game/module/BaseContent';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { showFlyToBag, showRewardFly } from '#game/module/services/mainMenu';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { type RewardEntry, sortRwd } from './utils/goodsOrder';
+import { popOneByOne } from './widgets';
+
+const COLUMNS = 4;
+const ROWS_WITHOUT_SCROLLING = 4;
+/** By the number of rows: how high the goods' middle and the chest's lie over the page's middle, and the chest's scale. */
+const ARRANGEMENTS = [
+  { goodsY: 68, chestY: -298, chestScale: 1 },
+  { goodsY: 120, chestY: -298, chestScale: 1 },
+  { goodsY: 110, chestY: -350, chestScale: 0.86 },
+  { goodsY: 64, chestY: -422, chestScale: 0.71 },
+];
+/** A hero of this quality or better gets a reveal of their own when newly won. */
+const RARE_QUALITY = 3;
+/** So that the second tap of a double tap on "Claim" does not close it unseen. */
+const DEAF_SECONDS = 0.35;
+
+export interface RewardPopupData {
+  rewards: Rewards;
+  _isToBag?: boolean;
+  _isShowBag?: boolean;
+  _endFunc?: () => void;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    CommonRewardView: RewardPopupData;
+  }
+}
+
+export class CommonRewardView extends BaseView<RewardPopupData> {
+  layout!: BaseContent<RewardEntry>;
+  chest!: Node;
+  /** The chest and the hint, or the window that scrolls and its button. */
+  shortPage!: Node;
+  longPage!: Node;
+  scroll!: ScrollView;
+  anywhere!: Node;
+
+  private _showHighQList: RewardEntry[] = [];
+
+  onOpen() {
+    SoundManager._ins.playEffect(SoundType.common_reward, false);
+    const entries = rewardEntries(this.data.rewards);
+    this._showHighQList = entries.filter(isRareNewHero);
+    this.revealNextHero();
+    this.layout.setData(sortRwd(entries));
+    this.arrange(Math.max(1, Math.ceil(entries.length / COLUMNS)));
+    popOneByOne(this.layout.node.children, { delay: 0.1, apart: Math.min(0.07, 0.8 / entries.length) });
+  }
+
+  registerEvent() {
+    this.listen(EventConst.CONTINUE_SHOW_RWD, this.revealNextHero);
+  }
+
+  onClickClose() {
+    const { rewards, _isToBag, _isShowBag = false } = this.data;
+    if (_isToBag) showFlyToBag(rewards, _isShowBag);
+    else showRewardFly(rewards);
+    this.close();
+    EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+    EventCenter.dispatchEvent(EventConst.NATIONAL_UPDATE_LOTTERY_ELE);
+  }
+
+  onClose() {
+    this.data._endFunc?.();
+  }
+
+  private arrange(rows: number) {
+    const goods = this.layout.node;
+    const grid = goods.getComponent(Layout);
+    if (grid) grid.centersRows = rows === 1;
+    grid?.updateLayout();
+    const scrolls = rows > ROWS_WITHOUT_SCROLLING;
+    this.longPage.active = scrolls;
+    this.shortPage.active = !scrolls;
+    if (scrolls) {
+      const { content } = this.scroll;
+      content.height = goods.height + 32;
+      content.addChild(goods).setPosition(content.width / 2, -content.height / 2);
+      return;
+    }
+    const { goodsY, chestY, chestScale } = ARRANGEMENTS[rows - 1];
+    goods.y = goodsY;
+    this.chest.y = chestY;
+    this.chest.scale = chestScale;
+    this.scheduleOnce(() => {
+      this.anywhere.active = true;
+    }, DEAF_SECONDS);
+  }
+
+  private revealNextHero() {
+    const hero = this._showHighQList.shift();
+    if (hero && UIView.isBuilt(ViewType.ShopHighQView)) {
+      UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
+    }
+  }
+}
+
+/** In the order of the keys, without their instance suffixes and without empty counts. */
+export function rewardEntries(rewards: Rewards): RewardEntry[] {
+  return Object.entries(rewards)
+    .filter(([, num]) => num > 0)
+    .map(([key, num]) => ({
+      icon: key.split('+')[0],
+      num,
+      vip: Number(key.includes('vip@')),
+      valdor: Number(key.includes('vld@')),
+    }));
+}
+
+function isRareNewHero({ icon }: RewardEntry) {
+  return icon.includes('heroNew_') && (getHeroInfoById(icon.split('_')[1])?.quality ?? 0) >= RARE_QUALITY;
+}

@@ -1,0 +1,70 @@
+/** Tells or asks the player something, then calls back. */
+import type { Label, Node } from '#engine';
+import { i18n } from '#game/i18n/i18n';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from './utils/clickSound';
+import { color } from './widgets';
+
+const TWO_BUTTONS = 2;
+const RICH_TEXT = 2;
+
+export interface TipData {
+  /** 2 gives confirm and cancel, anything else one button. */
+  winType?: number;
+  /** 2 reads colour and outline tags in `des`. */
+  desType?: number;
+  title: string;
+  des: string;
+  /** The text of the single button. */
+  btn?: string;
+  endFunc?: () => void;
+  /** After cancel, the close button or the back key. */
+  closeFunc?: () => void;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    CommonTipView: TipData;
+  }
+}
+
+export class CommonTipView extends BaseView<TipData> {
+  Title!: Label;
+  Desc!: Label;
+  DescRichText!: Label;
+  BtnType_1!: Node;
+  BtnLabel!: Label;
+  BtnType_2!: Node;
+
+  onOpen() {
+    const { winType, desType, title, des, btn } = this.data;
+    this.BtnType_1.active = winType !== TWO_BUTTONS;
+    this.BtnType_2.active = winType === TWO_BUTTONS;
+    this.Desc.node.active = desType !== RICH_TEXT;
+    this.DescRichText.node.active = desType === RICH_TEXT;
+    this.BtnLabel.string = btn || i18n.t('COMMON_CONFIRM');
+    this.Desc.string = des;
+    this.DescRichText.string = desType === RICH_TEXT ? withOutlinedColors(des) : '';
+    this.Title.string = title;
+  }
+
+  onClickBtnSure() {
+    this.closeThen(this.data.endFunc);
+  }
+
+  onClickClose() {
+    this.closeThen(this.data.closeFunc);
+  }
+
+  /** The dialog is gone before the callback runs: it may open the next one. */
+  private closeThen(callback?: () => void) {
+    playClickSound();
+    this.close();
+    callback?.();
+  }
+}
+
+/** The colours of rich texts are too pale on paper without an ink outline. */
+function withOutlinedColors(markup: string) {
+  return markup.replace(/(<color=[^>]*>)([^<]*)/gi, `$1<b><outline color=${color.ink} width=3>$2</outline></b>`);
+}

@@ -1,0 +1,4 @@
+import { PreviewGoodsExchange } from './PreviewGoodsExchange';
+import { choiceBoxPage } from './previews/choiceBoxPage';
+
+export default choiceBoxPage(PreviewGoodsExchange);

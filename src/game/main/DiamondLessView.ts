@@ -1,0 +1,64 @@
+/** The player is short of gems; the way to more is the market, where this build has one. */
+import type { Label } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseView } from '#game/module/BaseView';
+import { UIView } from '#game/module/UIView';
+import { ViewManager } from '#game/module/ViewManager';
+import { ViewType } from '#game/module/ViewType';
+
+const GEM_PACKS_TAB = 6;
+
+/** Whatever a purchase can start from; they would lie over the market. Closed in this order. */
+const PURCHASE_SCREENS = [
+  ViewType.HeroInfoView,
+  ViewType.HeroEquipView,
+  ViewType.HeroEquipResetView,
+  ViewType.AbyssShopSaleView,
+  ViewType.AbyssShopView,
+  ViewType.AbyssShopRefView,
+  ViewType.ArenaTicketView,
+  ViewType.ArenaEnemyView,
+  ViewType.ShopHeroGetView,
+  ViewType.ShopArtifactGetView,
+  ViewType.CycleActivityView,
+  ViewType.BlacksmithOrderView,
+  ViewType.BlacksmithView,
+  ViewType.BlacksmithShopView,
+  ViewType.PvpMainView,
+  ViewType.OnhookTipQuickView,
+  ViewType.ArenaMainView,
+  ViewType.AbyssView,
+  ViewType.EliteView,
+  ViewType.FightView,
+  ViewType.MineFightView,
+  ViewType.AbyssFightView,
+  ViewType.EliteFightView,
+  ViewType.NewYearBossDrumstickView,
+  ViewType.NewYearBossView,
+  ViewType.NewYearMainView,
+];
+
+export class DiamondLessView extends BaseView {
+  message!: Label;
+  buttonLabel!: Label;
+
+  onOpen() {
+    const hasMarket = UIView.isBuilt(ViewType.MarketView);
+    i18nUtil.t(this.message, hasMarket ? 'LIMIT_DIAMOND_GO' : 'LIMIT_DIAMOND_EARN');
+    i18nUtil.t(this.buttonLabel, hasMarket ? 'TASK_GO' : 'COMMON_CONFIRM');
+  }
+
+  onClickGet() {
+    playClickSound();
+    this.close();
+    if (!UIView.isBuilt(ViewType.MarketView)) return;
+    const wasInSmithy = UIView._ins.getView(ViewType.BlacksmithView) !== undefined;
+    for (const screen of PURCHASE_SCREENS) UIView._ins.destroyView(screen);
+    if (wasInSmithy && Data.SmithyAutoForging) EventCenter.dispatchEvent(EventConst.SMITHY_AUTO_FORGE);
+    ViewManager._ins.jumpToMarketNormalView(GEM_PACKS_TAB);
+  }
+}
