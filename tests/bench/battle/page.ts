@@ -7,11 +7,8 @@ import { Scenery } from '#game/common/scenery/Scenery';
 
 const BATTLE_LINE = -73;
 
-let drawFrame: FrameRequestCallback = () => {};
-window.requestAnimationFrame = (callback) => {
-  if (callback.name === 'onFrame') drawFrame = callback;
-  return 0;
-};
+const waiting: FrameRequestCallback[] = [];
+window.requestAnimationFrame = (callback) => waiting.push(callback);
 await startEngine({ assetFolder: '/assets/', background: '#2b1b4d' });
 await assets.loadFonts('en');
 let time = performance.now();
@@ -29,7 +26,7 @@ async function frame() {
   while (inspector.isLoading());
   time += 1000 / 60;
   const begin = performance.now();
-  drawFrame(time);
+  for (const callback of waiting.splice(0)) callback(time);
   const spent = performance.now() - begin;
   gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
   return spent;

@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { Battle } from '../rules/Battle';
 import { STEP } from '../rules/constants';
 import { announce } from './announce';
+import { FIGHT_SCALE } from './figure';
 import { Scene } from './Scene';
 import { playSound } from './sounds';
 
@@ -13,7 +14,7 @@ const ROUNDING = 1e-9;
 
 export class BattleField extends Component {
   /** Of the skeletons. */
-  figureScale = 1.2;
+  figureScale = FIGHT_SCALE;
 
   #battle?: Battle;
   #scene?: Scene;

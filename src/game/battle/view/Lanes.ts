@@ -12,15 +12,19 @@ export interface Stance {
 
 /** By place, from the back: two rows, so that every face is seen. */
 const WAITING = [58, -38, 52, -44, 46];
-/** By the size of the troop, from the front. Neighbours in the ranks are two lanes apart wherever there is room. */
-const FIGHTING = [[0], [-38, 38], [-76, 0, 76], [-76, 0, -38, 76], [-76, 0, 76, -38, 38]];
+/** From the front rank to the back: neighbours in the ranks are two lanes apart, or they would hide each other. */
+const FIGHTING = [-32, 76, -140, 22, -86];
 const SKIRMISH = [0, -16, 16];
 /** Between two who would stop at the same distance from the enemy. */
-const GAP = { melee: 30, ranged: 62 };
+const GAP = { melee: 20, ranged: 62 };
+const SKIRMISH_GAP = { melee: 60, ranged: 0 };
 /** Two who fight hand to hand side by side keep this far apart. */
-const ELBOW_ROOM = 70;
+const ELBOW_ROOM = 100;
 /** A figure taller than this is wider than the rules think, by this share of the difference. */
-const BULK = { from: 175, share: 0.7 };
+const BULK = { from: 170, share: 1.1 };
+
+export const isWaiting = (unit: BaseHero) =>
+  unit.heroState === HERO_STATE.INIT && !unit.isStartFight && !unit.isOnHook && !unit.isFightEnd;
 
 const isMelee = (unit: BaseHero) => unit.heroInfo.attackRange <= 0;
 const reachOf = (unit: BaseHero) => (isMelee(unit) ? 0 : unit.live.attackRange);
@@ -34,8 +38,7 @@ export class Lanes {
   constructor(private readonly battle: Battle) {}
 
   of(unit: BaseHero): Stance {
-    const isWaiting = !unit.isOnHook && !unit.isStartFight && unit.heroState === HERO_STATE.INIT;
-    if (isWaiting) return { lane: WAITING[placeNumber(unit.location.x)] ?? 0, setback: 0 };
+    if (isWaiting(unit)) return { lane: WAITING[placeNumber(unit.location.x)] ?? 0, setback: -bulkOf(unit) };
     this.arrange();
     return this.stances.get(unit) ?? { lane: 0, setback: 0 };
   }
@@ -55,24 +58,29 @@ export class Lanes {
 
   private arrangeRanks(friends: BaseHero[]) {
     const ranks = friends.toSorted((a, b) => reachOf(a) - reachOf(b) || a.heroId - b.heroId);
-    const lanes = ranks[0].isOnHook ? SKIRMISH : FIGHTING[Math.min(ranks.length, FIGHTING.length) - 1];
+    const lanes = ranks[0].isOnHook ? SKIRMISH : FIGHTING;
     let lastStop = Number.NEGATIVE_INFINITY;
     for (const unit of ranks) {
       const free = lanes.find((lane) => !ranks.some((one) => this.stances.get(one)?.lane === lane));
       const stance = this.stances.get(unit) ?? { lane: free ?? 0, setback: 0 };
-      const gap = isMelee(unit) && !unit.isOnHook ? GAP.melee : GAP.ranged;
+      const gap = (unit.isOnHook ? SKIRMISH_GAP : GAP)[isMelee(unit) ? 'melee' : 'ranged'];
       stance.setback = Math.max(bulkOf(unit), lastStop + gap - reachOf(unit));
       lastStop = reachOf(unit) + stance.setback;
       this.stances.set(unit, stance);
     }
   }
 
-  /** Who walks up to an enemy takes its lane, unless a friend fights there; a shooter in that lane changes places. */
+  /**
+   * Who walks up to an enemy takes its lane, unless he has an opponent in his own or a friend fights there.
+   * A shooter in that lane changes places with him.
+   */
   private seekLaneOfTarget(unit: BaseHero) {
     const own = this.of(unit);
     const wanted = unit.hitObj && this.of(unit.hitObj).lane;
     if (wanted === undefined || wanted === own.lane) return;
     const others = this.friendsOf(unit).filter((one) => one !== unit);
+    const isOpposite = (one: BaseHero) => one.camp !== unit.camp && isMelee(one) && this.of(one).lane === own.lane;
+    if (this.battle.allPersonList.some(isOpposite)) return;
     if (others.some((one) => isMelee(one) && Math.abs(this.of(one).lane - wanted) < ELBOW_ROOM)) return;
     for (const one of others) if (this.of(one).lane === wanted) this.of(one).lane = own.lane;
     own.lane = wanted;

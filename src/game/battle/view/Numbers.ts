@@ -1,4 +1,4 @@
-/** Finds each floating number a place where no other covers it. */
+/** Keeps the floating numbers readable: what a unit loses at one moment is one number, in a place of its own. */
 import { clamp, type Node, type Point } from '#engine';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { EDGE } from '../rules/constants';
@@ -26,25 +26,47 @@ interface Taken extends Point {
   until: number;
 }
 
+const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
+  a.unit === b.unit && Math.sign(a.amount) === Math.sign(b.amount) && !a.isSkill === !b.isSkill;
+
 export class Numbers {
   private taken: Taken[] = [];
+  private waiting: { event: NumberEvent; wanted: Point }[] = [];
   private now = 0;
 
-  constructor(private readonly layer: Node) {}
+  constructor(
+    private readonly layer: Node,
+    scale: number,
+  ) {
+    layer.scale = scale;
+  }
 
   advance(dt: number) {
     this.now += dt;
+    if (this.waiting.length === 0) return;
+    for (const { event, wanted } of this.waiting) this.float(event, wanted);
+    this.waiting = [];
   }
 
-  show({ unit, amount, isSkill = false, isCritical = false }: NumberEvent, wanted: Point) {
+  show(event: NumberEvent, wanted: Point) {
+    const same = this.waiting.find((other) => isOfOneKind(other.event, event))?.event;
+    if (!same) this.waiting.push({ event: { ...event }, wanted });
+    else {
+      same.amount += event.amount;
+      same.isCritical ||= event.isCritical;
+    }
+  }
+
+  private float({ unit, amount, isSkill = false, isCritical = false }: NumberEvent, wanted: Point) {
     const digits = String(Math.abs(Math.round(amount)));
     if (digits === '0') return;
     const signs = digits.length + (isSkill ? 2.5 : 1);
     const width = signs * SIGN_WIDTH * (isSkill || isCritical ? STRONG_GROWTH : 1);
-    const limit = EDGE - width / 2;
+    const { scale } = this.layer;
+    const limit = EDGE / scale - width / 2;
     const places = CHOICES.map(([line, aside]) => ({
-      x: clamp(wanted.x - aside * width * unit.heroDirection, -limit, limit),
-      y: wanted.y + line * LINE_HEIGHT,
+      x: clamp(wanted.x / scale - aside * width * unit.heroDirection, -limit, limit),
+      y: wanted.y / scale + line * LINE_HEIGHT,
     }));
     this.taken = this.taken.filter(({ until }) => until > this.now);
     const pos = places.reduce((best, place) => (this.busy(place, width) < this.busy(best, width) ? place : best));

@@ -9,10 +9,14 @@ import { WALK_SPEED } from './figure';
 const FOLLOW_THROUGH = 0.1;
 /** A walker who has not moved for this long stands. */
 const STANDSTILL = 0.1;
+const AT_EASE: AnimationName[] = ['idle', 'start', 'prepare'];
 const CHEERS = 3;
 const FASTEST_WALK = 2.5;
 
 export class Pose {
+  /** The drawing walks to another lane while the unit stands. */
+  isSidestepping = false;
+
   private shown = '';
   private shownSerial = -1;
   private holdFor = 0;
@@ -24,6 +28,11 @@ export class Pose {
     private readonly unit: BaseHero,
     private readonly skeleton: Skeleton,
   ) {}
+
+  /** Waiting or winding up: nothing that a few steps aside would spoil. */
+  get isAtEase() {
+    return this.unit.isInPlay && this.unit.isStartFight && AT_EASE.includes(this.unit.figure.animation);
+  }
 
   /** `speed` is how fast the figure moves on the screen, in units of the skeleton. */
   advance(dt: number, speed: number) {
@@ -66,6 +75,7 @@ export class Pose {
 
   private wanted(): AnimationName {
     const { animation } = this.unit.figure;
+    if (this.isSidestepping) return 'walk';
     if (animation === 'init' || (animation === 'walk' && this.stillFor > STANDSTILL)) return 'idle';
     // The figures' "start" is a cheer, which would look silly before every shot.
     return animation === 'start' ? 'prepare' : animation;

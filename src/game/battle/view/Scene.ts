@@ -9,16 +9,21 @@ import type { FightEvent } from '../rules/events';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BulletView } from './BulletView';
 import { EFFECT, Effects, preload } from './Effects';
+import { FIGHT_SCALE } from './figure';
 import { Lanes } from './Lanes';
 import { Numbers } from './Numbers';
 import { type UnitLayers, UnitView } from './UnitView';
 
 /** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
 const SCATTER = 14;
+/** Smaller than the figures' scale, so that they stay in sight in a brawl. */
+const HIT_SCALE = 0.72;
 
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
   private readonly bullets = new Map<Bullet, BulletView>();
+  /** Who was hit since the last drawing: several blows at once show one effect. */
+  private readonly struck = new Set<UnitView>();
   private readonly layers: UnitLayers;
   private readonly air: Node;
   private readonly effects: Effects;
@@ -37,7 +42,7 @@ export class Scene {
     this.air = layer('air');
     this.effects = new Effects(this.air);
     this.layers = { shadows, dust, figures, bars: layer('bars') };
-    this.numbers = new Numbers(layer('numbers'));
+    this.numbers = new Numbers(layer('numbers'), scale / FIGHT_SCALE);
     this.lanes = new Lanes(battle);
     preload(...Object.values(EFFECT));
     for (const unit of battle.units) this.add(unit);
@@ -45,6 +50,7 @@ export class Scene {
 
   /** `between` says how far the time has gone from the last step to the next, 0 to 1. */
   draw(dt: number, between: number) {
+    this.struck.clear();
     this.lanes.update();
     for (const view of this.units.values()) view.draw(dt, between, this.lanes.of(view.unit));
     for (const view of this.bullets.values()) view.draw(dt, between);
@@ -112,14 +118,15 @@ export class Scene {
   }
 
   private strike(view: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }) {
+    const isFirst = !this.struck.has(view);
+    this.struck.add(view);
     view.flash();
-    if (!effect) return;
+    if (!effect || !(isFirst || isCritical)) return;
     const { x, y } = view.bone('hit');
     const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
     const skin = attacker && Const.DEGG_BOSS_BULLET_SKIN[attacker.heroId];
-    const look = { animation: 'hit', scale: this.scale, direction: attacker?.heroDirection, skin };
-    this.effects.play(getHitSpine(effect), place, look);
-    if (isCritical) this.effects.play(EFFECT.critical, place, look);
+    const look = { animation: 'hit', scale: this.scale * HIT_SCALE, direction: attacker?.heroDirection, skin };
+    this.effects.play(isCritical ? EFFECT.critical : getHitSpine(effect), place, look);
   }
 
   private puff(view: UnitView) {

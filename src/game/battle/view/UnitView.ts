@@ -2,13 +2,13 @@
 import { assets, clamp, lerp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { Toast } from '#game/common/Toast';
 import { i18n } from '#game/i18n/i18n';
-import { EDGE, HERO_STATE, STEP } from '../rules/constants';
+import { EDGE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
 import { EFFECT, type Effects } from './Effects';
-import { dressFigure } from './figure';
-import type { Stance } from './Lanes';
+import { dressFigure, FIGHT_SCALE } from './figure';
+import { isWaiting, type Stance } from './Lanes';
 import { Pose } from './Pose';
 
 export interface UnitLayers {
@@ -20,11 +20,12 @@ export interface UnitLayers {
 
 /** Above the head. */
 const BLOOD_HEIGHT = 15;
-const FONT_UP_HEIGHT = 62;
+const FONT_UP_HEIGHT = 56;
 const BAR_SECONDS = 1;
-const FLASH = { seconds: 0.3, strength: 0.7 };
-/** A figure changes lanes only while it moves anyway, by this share of its way: so it never slides. */
+const FLASH = { seconds: 0.3, strength: 0.55 };
+/** So that it never slides, a figure changes lanes by this share of a way it goes anyway, or walks there when at ease. */
 const DRIFT = 0.55;
+const SIDESTEP_SPEED = 130;
 /** How far from the middle a step back may take a figure. */
 const DRAWN_EDGE = EDGE - 45;
 const DUST_EVERY = 70;
@@ -60,12 +61,15 @@ export class UnitView {
     layers.figures.addChild(this.node);
 
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
-    this.shadow.scale = Math.max(scale / 1.2, this.height / USUAL_HEIGHT);
+    this.shadow.scale = Math.max(scale / FIGHT_SCALE, this.height / USUAL_HEIGHT);
     this.bar = layers.bars.addChild(bloodBar.build()).getComponent(BloodBar) as BloodBar;
   }
 
   get numberPlace(): Point {
-    return { x: this.node.x - 20 * this.unit.heroDirection, y: this.node.y + this.height + FONT_UP_HEIGHT };
+    return {
+      x: this.node.x - 20 * this.unit.heroDirection,
+      y: this.node.y + this.height + (FONT_UP_HEIGHT * this.scale) / FIGHT_SCALE,
+    };
   }
 
   /** How far the drawing is from the place that the rules know. */
@@ -82,12 +86,14 @@ export class UnitView {
   draw(dt: number, between: number, stance: Stance) {
     const { unit, node } = this;
     const hasJumped = !this.offset;
-    const lastX = node.x;
+    const { x: lastX, y: lastY } = node;
     const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
-    this.place(lerp(unit.previousX, unit.location.x, between), stance, ruleSpeed * dt * DRIFT);
-    const way = hasJumped || ruleSpeed === 0 ? 0 : Math.abs(node.x - lastX);
+    this.pose.isSidestepping = ruleSpeed === 0 && this.pose.isAtEase && stance.lane !== this.offset?.y;
+    const drift = this.pose.isSidestepping ? SIDESTEP_SPEED : ruleSpeed * DRIFT;
+    this.place(lerp(unit.previousX, unit.location.x, between), stance, drift * dt);
+    const way = hasJumped || drift === 0 ? 0 : Math.hypot(node.x - lastX, node.y - lastY);
     this.pose.advance(dt, dt > 0 ? way / dt / this.scale : 0);
-    this.raiseDust(way);
+    if (ruleSpeed > 0) this.raiseDust(way);
     this.fadeFlash(dt);
     this.bar.advance(dt);
   }
@@ -109,9 +115,7 @@ export class UnitView {
   }
 
   stagger() {
-    if (this.unit.isAttack && this.unit.heroState === HERO_STATE.REPEL && this.skeleton.current.startsWith('attack')) {
-      this.pose.followThrough();
-    }
+    if (this.unit.isAttack) this.pose.followThrough();
   }
 
   vanish() {
@@ -127,10 +131,9 @@ export class UnitView {
   private place(x: number, { lane, setback }: Stance, drift: number) {
     const { unit, node } = this;
     const behind = -setback * unit.heroDirection;
-    const isWaiting = unit.heroState === HERO_STATE.INIT && !unit.isStartFight && !unit.isOnHook;
-    if (!this.offset || isWaiting) this.offset = { x: behind, y: lane };
-    this.offset.x += clamp(behind - this.offset.x, -drift, drift);
-    this.offset.y += clamp(lane - this.offset.y, -drift, drift);
+    if (!this.offset || isWaiting(unit)) this.offset = { x: behind, y: lane };
+    this.offset.x = clamp(behind, this.offset.x - drift, this.offset.x + drift);
+    this.offset.y = clamp(lane, this.offset.y - drift, this.offset.y + drift);
     const edge = Math.max(DRAWN_EDGE, Math.abs(x));
     node.setPosition(clamp(x + this.offset.x, -edge, edge), unit.location.y + this.offset.y);
     node.scaleX = this.scale * unit.heroDirection;

@@ -4,6 +4,9 @@ import { getHeroSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 
+/** Of the skeletons in a fight; bars, shadows and numbers are drawn for it. */
+export const FIGHT_SCALE = 1.2;
+
 /** The speed that "walk" is drawn for, at scale 1. */
 export const WALK_SPEED = 100;
 
