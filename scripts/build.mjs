@@ -2,4 +2,12 @@
 import { npm, prepare } from './prepare.mjs';
 
 prepare();
+const { loadEnv, runnerImport } = await import('vite');
+
+// A client that is to encipher and has no keys could not send a single request: better no build at all.
+const { VITE_ENCRYPT, VITE_CIPHER_KEY, VITE_CIPHER_IV } = loadEnv('production', '.');
+if (['1', 'true'].includes(VITE_ENCRYPT)) {
+  (await runnerImport('./src/game/network/cipher.ts')).module.cipherKeys(VITE_CIPHER_KEY, VITE_CIPHER_IV);
+}
+
 process.exitCode = npm('exec', '--', 'vite', 'build', ...process.argv.slice(2)) ? 0 : 1;

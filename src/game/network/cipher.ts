@@ -12,8 +12,10 @@ const bytesOf = (text: string) => new TextEncoder().encode(text);
 const textOf = (bytes: Uint8Array) => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 const aes = ({ key, iv }: CipherKeys) => cbc(bytesOf(key), bytesOf(iv));
 
-export function areValidKeys({ key, iv }: CipherKeys): boolean {
-  return [key, iv].every((text) => /^[ -~]{16}$/.test(text));
+/** The keys from the two settings. Throws when either is missing or of another length. */
+export function cipherKeys(key = '', iv = ''): CipherKeys {
+  if ([key, iv].every((text) => /^[ -~]{16}$/.test(text))) return { key, iv };
+  throw new Error('The cipher needs VITE_CIPHER_KEY and VITE_CIPHER_IV, 16 characters each.');
 }
 
 export function sealRequest(value: unknown, keys: CipherKeys): string {

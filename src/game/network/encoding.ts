@@ -1,6 +1,6 @@
 /** Prepares what travels to the game server: the cipher under this build's keys, and the escaping of form values. */
 import { setting } from '#game/data/settings';
-import { areValidKeys, type CipherKeys, openAnswer, sealRequest } from './cipher';
+import { cipherKeys, openAnswer, sealRequest } from './cipher';
 
 const ESCAPES: Record<string, string> = {
   '%': '%25',
@@ -27,8 +27,6 @@ export function encodeContent<T>(value: T): T {
   return typeof value === 'string' ? (value.replace(/[%+/?#&=;]/g, (sign) => ESCAPES[sign]) as T) : value;
 }
 
-function buildKeys(): CipherKeys {
-  const keys = { key: setting('CIPHER_KEY'), iv: setting('CIPHER_IV') };
-  if (!areValidKeys(keys)) throw new Error('The cipher needs VITE_CIPHER_KEY and VITE_CIPHER_IV, 16 characters each.');
-  return keys;
+function buildKeys() {
+  return cipherKeys(setting('CIPHER_KEY'), setting('CIPHER_IV'));
 }

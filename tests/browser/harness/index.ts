@@ -24,8 +24,6 @@ export interface PlayOptions extends SiteOptions {
   account?: string;
   /** By default the account is named in the page's address and logs in by itself. */
   stopAtLogin?: boolean;
-  /** Stays on the login screen instead of logging in at once. */
-  staysOut?: boolean;
   /** Gives the account its state before the first login. */
   setUp?(player: Player): void;
   /** Leaves a picture of every step in screenshots/steps/<name>/. */
@@ -58,7 +56,6 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account });
     // A server whose requests are enciphered; without an address of its own it is this one.
     if (options.cipher) query.set('server', 'movaro_test');
-    if (options.staysOut) query.delete('uname');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
     await game.started();
     return game;
