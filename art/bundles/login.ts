@@ -10,7 +10,7 @@ export default {
   pictures: {
     ...Object.fromEntries(GANG.map((member) => [`images/login/gang/${member.hero}`, gangFigure(member)])),
     // A blank line gives the bare ribbon; the slogan is a label on it.
-    'images/login/logo': { width: 750, height: 370, draw: () => at(20, 10, logo({ line: ' ' }), 0.71) },
+    'images/login/logo': { width: 750, height: 370, density: 1.25, draw: () => at(20, 10, logo({ line: ' ' }), 0.71) },
     'images/login/ground': { width: 750, height: 440, draw: ground },
     'images/login/age': { width: 76, height: 88, draw: agePlate },
     'images/login/flag': { width: 70, height: 70, draw: () => iconAt('flag', 35, 35, 70) },

@@ -17,7 +17,7 @@ export function gangFigure({ hero, size, pose }: GangMember): Picture {
   if (!bounds) throw new Error(`${hero} draws nothing`);
   const half = Math.ceil(Math.max(middle - bounds.x, bounds.x + bounds.width - middle)) + 4;
   const tall = Math.ceil(middle - bounds.y) + 4;
-  return { width: half * 2, height: tall + ROOM_BELOW_FEET, draw: () => at(half, tall, figure) };
+  return { width: half * 2, height: tall + ROOM_BELOW_FEET, density: 1.15, draw: () => at(half, tall, figure) };
 }
 
 /** The plum hill that carries the bar and the buttons, 750 × 440: it reaches the lower edge of the tallest screen. */

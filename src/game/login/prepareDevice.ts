@@ -2,7 +2,8 @@
 import { clock, onError, screen } from '#engine';
 import { errorLog } from '#game/common/utils/analytics';
 import { Global } from '#game/data/Global';
-import { applySoundOptions } from '#game/module/sound/soundOptions';
+import { SoundManager } from '#game/module/SoundManager';
+import { isSoundOptionOn } from '#game/module/sound/soundOptions';
 import { platform } from '#game/platform/Platform';
 
 const ERROR_REPORT_GAP_MS = 1000;
@@ -13,7 +14,8 @@ export function prepareDevice() {
   Global.stageWidth = screen.width;
   Global.stageHeight = screen.height;
   Global.isNotchMobile = screen.height / screen.width > 2;
-  applySoundOptions();
+  // The music is as heavy as the whole first screen, so it waits until the player is in.
+  SoundManager._ins.refreshMusicConfig(false, isSoundOptionOn('effect'));
   // An app has no console that anybody reads.
   if (platform.isNative) onError(reportScriptError);
 }

@@ -4,6 +4,7 @@ import { Global } from '#game/data/Global';
 import type { LoginAnswer } from '#game/data/records';
 import { initFontUpPool } from '#game/module/effects/fontUp';
 import { LayerType } from '#game/module/LayerType';
+import { applySoundOptions } from '#game/module/sound/soundOptions';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Credentials } from '#game/platform/adapter';
@@ -98,6 +99,7 @@ export class WayIn {
 
   private async prepareViews() {
     this.step = 'scene';
+    applySoundOptions();
     initFontUpPool();
     for (const view of HOME_VIEWS) await UIView._ins.preloadView(view, LayerType.uiLayer);
     this.hasViews = true;

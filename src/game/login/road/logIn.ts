@@ -6,6 +6,7 @@ import { type FormFields, formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import { loginServer } from '#game/data/login';
 import type { LoginAnswer } from '#game/data/records';
+import { saveClientData } from '#game/network/clientData';
 import { encodeContent } from '#game/network/encoding';
 import type { Envelope } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
@@ -36,7 +37,9 @@ export async function logIn(credentials: Credentials): Promise<LoginAnswer> {
   });
   credentials.afterLogin?.(answer);
   ShareManager._ins.init();
-  markTutorialVersion();
+  // Nothing waits for this mark: if it fails, the next login tries again.
+  if (Data.PlayerData.clientData[Const.GUIDE_VERSION] === undefined)
+    saveClientData(Const.GUIDE_VERSION, Global.guideVersion);
   movaroLog('launch', {
     open_id: Data.PlayerData.openId,
     ...Object.fromEntries(LAUNCH_IDS.map((id) => [id, Global[id]])),
@@ -61,15 +64,6 @@ async function findGameServer({ from }: { from?: string }) {
   if (typeof url !== 'string' || !url) throw new LoginFailure('LOGIN_FAILED');
   ServerMsg.path = url;
   Global.isAudit = url.includes('audit') || (Global.isTW && url.includes('test'));
-}
-
-/** Nothing waits for it: if it fails, the next login tries again. */
-function markTutorialVersion() {
-  const [key, val] = [Const.GUIDE_VERSION, Global.guideVersion];
-  if (Data.PlayerData.clientData[key] !== undefined) return;
-  Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {
-    Data.PlayerData.clientData[key] = val;
-  });
 }
 
 function escaped(fields: FormFields): FormFields {

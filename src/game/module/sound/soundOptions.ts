@@ -5,14 +5,15 @@ import { SoundManager } from '../SoundManager';
 
 export type SoundOption = 'music' | 'effect';
 
+export const isSoundOptionOn = (option: SoundOption) => (storage.get(option) ?? '1') === '1';
+
 export function applySoundOptions() {
-  const isOn = (option: SoundOption) => (storage.get(option) ?? '1') === '1';
-  const [music, effect] = [isOn('music'), isOn('effect')];
+  const [music, effect] = [isSoundOptionOn('music'), isSoundOptionOn('effect')];
   Object.assign(Data.PlayerData, { music, effect });
   SoundManager._ins.refreshMusicConfig(music, effect);
 }
 
 export function toggleSoundOption(option: SoundOption) {
-  storage.set(option, Data.PlayerData[option] ? '0' : '1');
+  storage.set(option, isSoundOptionOn(option) ? '0' : '1');
   applySoundOptions();
 }

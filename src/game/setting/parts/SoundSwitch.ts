@@ -1,7 +1,6 @@
 import { Component, easing, type Node, tween } from '#engine';
 import { Utils } from '#game/common/Utils';
-import { Data } from '#game/data/Data';
-import { type SoundOption, toggleSoundOption } from '#game/module/sound/soundOptions';
+import { isSoundOptionOn, type SoundOption, toggleSoundOption } from '#game/module/sound/soundOptions';
 
 /** How far the knob lies from the middle of its track. */
 const KNOB_TRAVEL = 31;
@@ -15,7 +14,7 @@ export class SoundSwitch extends Component {
   knob!: Node;
 
   private get isOn() {
-    return Data.PlayerData[this.option];
+    return isSoundOptionOn(this.option);
   }
 
   private get knobX() {
