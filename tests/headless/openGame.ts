@@ -1,5 +1,5 @@
 /** The game's framework on a headless stage, fresh for each test. */
-import { assets, type Component, type Prefab } from '#engine';
+import type { Component, Prefab } from '#engine';
 import { Stage, type StageOptions } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { Resource } from '#game/base/Resource';
@@ -8,7 +8,7 @@ import { Toast } from '#game/common/Toast';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
-import { i18n } from '#game/i18n/i18n';
+import { useLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
 import { type OpenArguments, UIView } from '#game/module/UIView';
@@ -58,10 +58,9 @@ export async function openGame(options?: StageOptions) {
   SoundManager.deleteIns();
   Resource.removeStandIns();
   clearData();
-  Object.assign(Global, structuredClone(globalAtStart), { language: 'en' });
-  i18n.init('en');
+  Object.assign(Global, structuredClone(globalAtStart));
   Toast.init();
-  await assets.loadFonts('en');
+  await useLanguage('en');
   await stage.settle();
   return stage;
 }

@@ -11,7 +11,7 @@ export default prefab(() => {
       <Sprite path="images/notices/toast" />
       <ToastPlate label={label} />
       <node y={2} width={560}>
-        <Label ref={label} bold fontSize={29} lineSpacing={1.31} color={color.paper} overflow="grow" />
+        <Label ref={label} bold fontSize={29} lineSpacing={1.31} color={color.paper} overflow="grow" balanced />
       </node>
     </node>
   );
