@@ -7,6 +7,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
+import { NYTaskComplete } from '#game/module/effects/hints';
 import { Http } from './Http';
 import { ServerMsg } from './ServerMsg';
 
@@ -23,14 +24,13 @@ const ATTRIBUTION = [
   'adwatch_10',
 ];
 
-/** What pushes ask of features above the network. A feature puts its own in place when it loads. */
+/** What pushes ask of the guild chat, which lies above the network and puts its own functions here. */
 export const pushReceivers = {
   /** Until the guild chat is there to add its time lines, a message only goes into the guild's record. */
   addCorpsMsg(message: Content) {
     Data.CorpsData.corpsMsgList = [message, ...(Data.CorpsData.corpsMsgList ?? [])];
   },
   cleanCorpsMsgList: undefined as (() => void) | undefined,
-  NYTaskComplete: undefined as ((task: { taskType: number; taskId: number }) => void) | undefined,
 };
 
 export function handlePush(frame: string) {
@@ -69,7 +69,7 @@ export function handlePush(frame: string) {
       return EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
     case 'rabbit':
       if (!content) return;
-      return pushReceivers.NYTaskComplete?.({ taskType: content.type === 'd' ? 0 : 1, taskId: Number(content.id) });
+      return NYTaskComplete({ taskType: content.type === 'd' ? 0 : 1, taskId: Number(content.id) });
     default:
       if (typeof type === 'string' && ATTRIBUTION.includes(type)) afLog(type);
   }
