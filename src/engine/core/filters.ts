@@ -4,6 +4,8 @@ import { host } from './host';
 
 const createFilter = () => new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit' });
 let greyFilter: ColorMatrixFilter | undefined;
+/** Kept between flashes: a fighter flashes twice a second. */
+const flashFilters = new WeakMap<Container, ColorMatrixFilter>();
 
 export function setGrey(view: Container, grey: boolean) {
   if (!host().draws) return;
@@ -22,7 +24,8 @@ export function setFlash(view: Container, share: number) {
     view.filters = null;
     return;
   }
-  const filter = (view.filters?.[0] as ColorMatrixFilter | undefined) ?? createFilter();
+  const filter = flashFilters.get(view) ?? createFilter();
+  flashFilters.set(view, filter);
   const keep = 1 - share;
   filter.matrix = [keep, 0, 0, 0, share, 0, keep, 0, 0, share, 0, 0, keep, 0, share, 0, 0, 0, 1, 0];
   view.filters = [filter];
