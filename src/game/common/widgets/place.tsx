@@ -1,5 +1,14 @@
 /** Places things as a drawing measures them: from the upper left corner, y down, turns clockwise. */
-import { BlockInput, type Children, DESIGN_HEIGHT, DESIGN_WIDTH, Layout, Node, type NodeProps, Widget } from '#engine';
+import {
+  BlockInput,
+  type ComponentProps,
+  DESIGN_HEIGHT,
+  DESIGN_WIDTH,
+  Layout,
+  Node,
+  type NodeProps,
+  Widget,
+} from '#engine';
 
 /** What every widget takes. `ref` is always the widget's node; component tags among the children go onto that node. */
 export interface Placed
@@ -65,8 +74,8 @@ export function Blocker(node: Placed) {
   );
 }
 
-function pinnedPage(margins: { all?: number; top?: number; bottom?: number }) {
-  return ({ children, ...node }: Omit<Placed, 'x' | 'y'> & { children?: Children }) => (
+function pinnedPage(margins: ComponentProps<Widget>) {
+  return ({ children, ...node }: Omit<Placed, 'x' | 'y'>) => (
     <Box {...node} x={-DESIGN_WIDTH / 2} y={-DESIGN_HEIGHT / 2} w={DESIGN_WIDTH} h={DESIGN_HEIGHT}>
       <Widget {...margins} />
       {children}
@@ -77,6 +86,6 @@ function pinnedPage(margins: { all?: number; top?: number; bottom?: number }) {
 /** The root of a screen. It fills the screen; its children are placed on a page of 750 × 1334 in the middle of it. */
 export const Page = pinnedPage({ all: 0 });
 /** Inside a `Page`: the same page measures, held at the upper edge of a taller screen. */
-export const Top = pinnedPage({ top: 0 });
+export const Top = pinnedPage({ top: 0, left: 0 });
 /** Inside a `Page`: the same page measures, held at the lower edge of a taller screen. */
-export const Bottom = pinnedPage({ bottom: 0 });
+export const Bottom = pinnedPage({ bottom: 0, left: 0 });
