@@ -32,6 +32,8 @@ export interface PlatformAdapter {
   readonly recorder?: ScreenRecorder;
   rateApp(): void;
   logAttribution(event: string): void;
+  /** Loads the game anew and signs the same player in. Only a page needs it: it never fetches failed code twice. */
+  restart?(): void;
   exit(): void;
 }
 

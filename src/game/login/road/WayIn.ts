@@ -19,6 +19,9 @@ const SHARES = { login: 0.15, tables: 0.15, assets: 0.65, views: 0.05 };
 /** The store gets a moment to name its prices, not more. */
 const PRICE_WAIT = { checks: 15, pauseMs: 100 };
 
+/** Outlives an attempt, as the page's memory of a failed script does. */
+let haveAssetsFailed = false;
+
 export type Step = 'login' | 'profile' | 'resources' | 'scene';
 
 /** The steps from a signed-in player to the main scene. After a failure, `walk` goes on with the step that failed. */
@@ -48,13 +51,12 @@ export class WayIn {
   }
 
   async walk() {
+    const isRetry = haveAssetsFailed;
     const assetsCame = this.loadAssets();
     const steps = [
       () => this.logIn(),
       () => this.loadTables(),
-      async () => {
-        if (!(await assetsCame)) throw new LoginFailure('LOGIN_NO_ASSETS');
-      },
+      async () => (await assetsCame) || this.onAssetsMissing({ isRetry }),
       () => this.prepareViews(),
       () => this.awaitPrices(),
       () => this.enter(),
@@ -94,7 +96,16 @@ export class WayIn {
     const results = await Promise.allSettled(loads.map((load) => load.then(count)));
     const failed = results.find((result) => result.status === 'rejected');
     if (failed) console.warn('The home screen did not load:', failed.reason);
+    haveAssetsFailed = failed !== undefined;
     return !failed;
+  }
+
+  private async onAssetsMissing({ isRetry }: { isRetry: boolean }) {
+    if (!isRetry || !platform.restart) throw new LoginFailure('LOGIN_NO_ASSETS');
+    // Fails while the server is away, when a restart would end on the browser's error page.
+    await loadConfiguration(this.answer?.configUrl ?? '');
+    this.abandon();
+    platform.restart();
   }
 
   private async prepareViews() {

@@ -11,6 +11,7 @@ const standsIn = setting('BROWSER_STAND_IN') !== 'off';
 export class BrowserPlatform extends BasePlatform {
   readonly os = 'other';
   readonly entry = 'byName';
+  private name?: string;
 
   deviceLanguage() {
     return 'en' as const;
@@ -21,6 +22,7 @@ export class BrowserPlatform extends BasePlatform {
   }
 
   signIn(name?: string) {
+    this.name = name;
     if (standsIn && name) this.watcher?.signedIn({ fields: { debug: name, imei: '', channel: '' } });
     else this.watcher?.failed();
   }
@@ -36,6 +38,13 @@ export class BrowserPlatform extends BasePlatform {
 
   async showVideo(): Promise<VideoOutcome> {
     return standsIn ? 'watched' : 'failed';
+  }
+
+  restart() {
+    const address = new URL(location.href);
+    if (this.name) address.searchParams.set('uname', this.name);
+    history.replaceState(null, '', address);
+    location.reload();
   }
 
   /** A browser closes only tabs that a script opened, so the page is emptied first. */
