@@ -6,7 +6,7 @@ export interface GangMember {
   x: number;
   y: number;
   size: number;
-  pose?: string;
+  pose?: 'walk';
 }
 
 export const GANG: GangMember[] = [
