@@ -10,7 +10,7 @@ export const ALIGNMENT = { left: 0, center: 0.5, right: 1 };
 
 const CHINESE = /[\u2e80-\uffff]/;
 /** Chinese title signs are drawn with a thin pen and get this share of their size added. */
-const FATTENING = 0.045;
+const FATTENING = 0.025;
 /** Canvases come in steps, so that a counting number keeps its texture. */
 const SIZE_STEP = 16;
 

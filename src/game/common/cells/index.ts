@@ -4,6 +4,7 @@ export * from './BarrierRwdItem';
 export * from './CommonHero';
 export * from './CommonHeroItemTemp';
 export * from './CommonRewardItemTemp';
+export * from './FighterCard';
 export * from './Goods';
 export * from './HeroHead';
 export * from './HeroItem';

@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Component, prefab } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { type GameStage, openGame } from '#tests/headless/openGame';
+import { loadRareGoods } from '#tests/headless/rareGoods';
+import type { CommonRewardView } from './CommonRewardView';
+
+let stage: GameStage;
+beforeEach(async () => {
+  stage = await openGame();
+  loadRareGoods();
+});
+
+const golds = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [`gold+${i}`, 1]));
+
+test('lists what was won in the order of the goods, bonuses after their base', async () => {
+  await stage.open(ViewType.CommonRewardView, { rewards: { 'vld@gold': 1, exp: 0, 'gold+7': 2, diamond: 3 } });
+  const { layout } = stage.view<CommonRewardView>(ViewType.CommonRewardView);
+  expect(layout._data.map(({ icon }) => icon)).toEqual(['diamond', 'gold', 'vld@gold']);
+});
+
+test.each([
+  [0, 'anywhere'],
+  [16, 'anywhere'],
+  [17, 'confirm'],
+])('with %i entries it closes by "%s"; the goods fly before the callback and the events', async (count, way) => {
+  const steps: string[] = [];
+  class MenuNode extends Component {
+    showRewardsFlyToBag = (_: unknown, showBag: boolean) => steps.push(`fly ${showBag}`);
+  }
+  stage.standIn(
+    ViewType.MenuNode,
+    prefab(() => (
+      <node>
+        <MenuNode />
+      </node>
+    )),
+  );
+  await stage.open(ViewType.MenuNode);
+  EventCenter.onEvent(EventConst.CHECK_UNLOCK, () => steps.push('check'), steps);
+  await stage.open(ViewType.CommonRewardView, {
+    rewards: golds(count),
+    _isToBag: true,
+    _endFunc: () => steps.push('end'),
+  });
+  expect(stage.shows('confirm')).toBe(way === 'confirm');
+  stage.tap(way);
+  expect(steps).toEqual(['fly false', 'end', 'check']);
+});
+
+test('calls back also when all screens are swept away', async () => {
+  const _endFunc = vi.fn();
+  await stage.open(ViewType.CommonRewardView, { rewards: golds(1), _endFunc });
+  UIView._ins.destroyAllView();
+  expect(_endFunc).toHaveBeenCalledOnce();
+});
+
+test('reveals rare new heroes one after the other', async () => {
+  const revealed: string[] = [];
+  class ShopHighQView extends Component {
+    data!: { icon: string };
+    openBaseView() {
+      revealed.push(this.data.icon);
+    }
+  }
+  stage.standIn(
+    ViewType.ShopHighQView,
+    prefab(() => (
+      <node>
+        <ShopHighQView />
+      </node>
+    )),
+  );
+  const [common, epic, legend] = [2, 3, 4].map((quality) => Data.heroCfg.find((row) => row.quality === quality)?.uuid);
+  const keys = [`heroNew_${epic}`, `hero_${legend}`, `heroNew_${common}`, `heroNew_${legend}`];
+  await stage.open(ViewType.CommonRewardView, { rewards: Object.fromEntries(keys.map((key) => [key, 1])) });
+  for (const expected of [[keys[0]], [keys[0], keys[3]], [keys[0], keys[3]]]) {
+    expect(revealed).toEqual(expected);
+    UIView._ins.destroyView(ViewType.ShopHighQView);
+    EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
+    await stage.play(0.1);
+  }
+});

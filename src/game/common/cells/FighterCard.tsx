@@ -1,0 +1,45 @@
+/** The tall card of a hero in a fight: in the list to choose from, under the field, and in the statistics. */
+import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { FightHero } from '#game/data/records';
+import { At, Box, CELL, Icon, Picture, type Placed, StarRow, Stars, Title } from '../widgets';
+import { HeroBadges } from './HeroBadges';
+import { HeroItem } from './HeroItem';
+
+export const FIGHTER_CARD = { w: 126, h: 146 };
+/** Around the card in its pictures, for crown and studs. */
+const ROOM = 20;
+
+export class FighterItem extends HeroItem {
+  show({ uuid, star, equip }: Pick<FightHero, 'uuid' | 'star' | 'equip'>, level = Data.TeamData.level) {
+    const { quality = 1, heroType = 1, campsite = 1 } = getHeroInfoById(uuid) ?? {};
+    this.data = { uuid, star, equip, level, quality, heroType, campsite };
+    this.cardBgNode.path = `images/fight/card-${quality}`;
+    this.frameTop.path = `images/fight/cardTop-${quality}`;
+  }
+}
+
+export function FighterCard({ item, children, ...at }: Placed & { item: Ref<FighterItem> }) {
+  const { w, h } = FIGHTER_CARD;
+  const [cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode] = refs(Sprite, 6);
+  const signs = { equipNode: refs(Sprite, 4), levelTag: ref(Node), lvLab: ref(Label), starNode: ref(StarRow) };
+  const layer = { x: -ROOM, y: -ROOM, w: w + ROOM * 2, h: h + ROOM * 2 };
+  return (
+    <Box name="card" {...at} w={w} h={h}>
+      <Picture {...layer} sprite={cardBgNode} />
+      <Icon name="face" sprite={cardNode} x={w / 2} y={63} size={CELL} scale={1.02} />
+      <Picture {...layer} sprite={frameTop} />
+      {signs.equipNode.map((mark, i) => (
+        <Icon sprite={mark} x={13} y={48 + i * 17} size={20} />
+      ))}
+      <Title name="level" ref={signs.levelTag} label={signs.lvLab} x={8} y={17} size={22} anchor="start" edge={0.28} />
+      <Stars row={signs.starNode} x={w / 2} y={h - 21} size={22} />
+      <At x={6} y={-5}>
+        <HeroBadges camp={campBgNode} quality={qualityBgNode} role={occuNode} />
+      </At>
+      <FighterItem ref={item} {...signs} {...{ cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode }} />
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,91 @@
+import { expect, test, vi } from 'vitest';
+import { director, instantiate, Label, ProgressBar, prefab, ref } from '#engine';
+import { openGame } from '#tests/headless/openGame';
+import { Bar, Bottom, Box, Candy, CandyButton, Countdown, Note, Page, RollingNumber, Title, Top } from '.';
+
+test('a box lies where the drawing has it: in the middle of a tall screen, or held at an edge', async () => {
+  const stage = await openGame({ height: 1634 });
+  const box = (name: string) => (
+    <Box x={10} y={20} w={200} h={200} scale={0.5}>
+      <Box name={name} x={40} y={60} w={100} h={20} />
+    </Box>
+  );
+  stage.mount(
+    prefab(() => (
+      <Page>
+        {box('middle')}
+        <Top>{box('top')}</Top>
+        <Bottom>{box('bottom')}</Bottom>
+      </Page>
+    )),
+  );
+  const boxes = ['top', 'middle', 'bottom'].map((name) => stage.find(name).worldBox);
+  expect(boxes).toEqual([1574, 1424, 1274].map((y) => ({ x: 30, y, width: 50, height: 10 })));
+});
+
+test('a button sinks under the finger, comes back in its present paint, and acts when grey', async () => {
+  const stage = await openGame();
+  const candy = ref(Candy);
+  const faces: string[] = [];
+  const click = vi.fn(() => Object.assign(candy.value, { paint: 'grey' }));
+  const node = stage.mount(<CandyButton candy={candy} string="Go" click={click} main />);
+  node.on('press', () => faces.push(candy.value.face.path));
+  stage.tap(node);
+  stage.tap(node);
+  stage.run(1);
+  expect([...faces, candy.value.face.path].map((path) => path.split('button-')[1])).toEqual([
+    'yellow-92-down',
+    'grey-92-down',
+    'grey-92',
+  ]);
+  expect([click.mock.calls.length, candy.value.body.scale]).toEqual([2, 1]);
+});
+
+test('copies of a template follow their own text and their own share', async () => {
+  const stage = await openGame();
+  const note = stage.mount(instantiate(<Note string="a" />));
+  const [label] = note.getComponentsInChildren(Label);
+  label.string = 'A good deal longer';
+  expect(note.width).toBeGreaterThan(label.node.width);
+
+  const bar = stage.mount(instantiate(<Bar w={200} h={20} share={1} ghost />));
+  Object.assign(bar.getComponent(ProgressBar) ?? {}, { progress: 0.25 });
+  const widths = () => bar.children.slice(1, 3).map((window) => window.width);
+  expect(widths()).toEqual([200, 50]);
+  stage.run(0.7);
+  expect(widths()).toEqual([50, 50]);
+});
+
+test('a number that is overtaken while it rolls ends on the newest value', async () => {
+  const stage = await openGame();
+  const rolling = ref(RollingNumber);
+  const node = stage.mount(
+    <Title>
+      <RollingNumber ref={rolling} />
+    </Title>,
+  );
+  rolling.value.rollTo(100);
+  expect(stage.text(node)).toBe('100');
+  rolling.value.rollTo(900);
+  stage.run(0.2);
+  expect(Number(stage.text(node))).toSatisfy((shown: number) => shown > 100 && shown < 900);
+  rolling.value.rollTo(50);
+  stage.run(1);
+  expect([stage.text(node), node.scale]).toEqual(['50', 1]);
+});
+
+test('a count-down ignores the speed of the game and ends once', async () => {
+  const stage = await openGame();
+  const [countdown, onEnd] = [ref(Countdown), vi.fn()];
+  const node = stage.mount(
+    <Title>
+      <Countdown ref={countdown} />
+    </Title>,
+  );
+  director.timeScale = 2;
+  countdown.value.run(3, onEnd);
+  stage.run(1.5);
+  expect(stage.text(node)).toBe('00:00:02');
+  stage.run(3);
+  expect(onEnd).toHaveBeenCalledOnce();
+});
