@@ -101,7 +101,6 @@ for (const [index, role] of ['crusader', 'priest', 'ranger', 'mage'].entries()) 
 add('dot', 34, 34, () => dot(17, 17));
 
 add('twinkle', 52, 52, piece.twinkle);
-add('busy', 168, 168, piece.busyRing);
 for (const [index, draw] of piece.confettiShapes.entries()) add(`confetti-${index}`, 24, 24, draw);
 
 export default { pictures } satisfies Bundle;
