@@ -14,14 +14,14 @@ export function frameTop(q: number) {
   const rim = 9;
   const stud = (x: number, y: number) =>
     solid(soft([x, y - rim, x + rim, y, x, y + rim, x - rim, y], 2), light(quality[q], 0.5), { cut: 2, width: 3 });
-  const gem = () =>
-    solid(soft([46.7, 2.7, 62, -6.3, 77.3, 2.7, 62, 15.3], 3), light(quality[q], 0.3), { cut: 3, width: 3.5 });
-  return [
-    stroke(frameWindow, color.ink, 3.5),
-    q >= 3 ? stud(8.1, 115.9) + stud(115.9, 115.9) : '',
-    q === 4 ? gem() : '',
-    q === 5 ? at(43.1, -17.55, icon('crown'), 0.378) : '',
-  ].join('');
+  return stroke(frameWindow, color.ink, 3.5) + (q >= 3 ? stud(8.1, 115.9) + stud(115.9, 115.9) : '') + frameCrest(q);
+}
+
+/** The gem or the crown on the upper edge of a frame that is 124 wide. */
+export function frameCrest(q: number) {
+  if (q === 5) return at(43.1, -17.55, icon('crown'), 0.378);
+  const gem = soft([46.7, 2.7, 62, -6.3, 77.3, 2.7, 62, 15.3], 3);
+  return q === 4 ? solid(gem, light(quality[q], 0.3), { cut: 3, width: 3.5 }) : '';
 }
 
 /** The plate under a hero's class, in the colour of the quality. */

@@ -76,6 +76,11 @@ export class Http {
     else this.enqueue({ method: 'GET', url, data, callers: [{ success, error }], generation: currentGeneration() });
   }
 
+  /** Fetches the player's whole state, where the server offers it; `STATE_RESYNCED` tells when it has come. */
+  refetchState() {
+    this.resync.start();
+  }
+
   /** Ends this login and returns to the loading scene. Open requests fail first, while their screens still stand. */
   reLogin() {
     this.giveUp?.();

@@ -11,7 +11,7 @@ export interface Stance {
 }
 
 /** By place, from the back: two rows, so that every face is seen. */
-const WAITING = [58, -38, 52, -44, 46];
+export const WAITING_LANES = [58, -38, 52, -44, 46];
 /** From the front rank to the back: neighbours in the ranks are two lanes apart, or they would hide each other. */
 const FIGHTING = [-32, 76, -140, 22, -86];
 const SKIRMISH = [0, -16, 16];
@@ -38,7 +38,7 @@ export class Lanes {
   constructor(private readonly battle: Battle) {}
 
   of(unit: BaseHero): Stance {
-    if (isWaiting(unit)) return { lane: WAITING[placeNumber(unit.location.x)] ?? 0, setback: -bulkOf(unit) };
+    if (isWaiting(unit)) return { lane: WAITING_LANES[placeNumber(unit.location.x)] ?? 0, setback: -bulkOf(unit) };
     this.arrange();
     return this.stances.get(unit) ?? { lane: 0, setback: 0 };
   }

@@ -1,0 +1,37 @@
+/** Who did what: the player's two teams of one fight, and the stars they earned. */
+import type { StarRow } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { BaseView } from '#game/module/BaseView';
+import { type StatsData, scaleOf } from './stats/figures';
+import type { Leader } from './stats/Leader';
+import type { StatColumn } from './stats/StatColumn';
+
+export interface BattleResult2Data extends StatsData {
+  starNum: number;
+  /** Hero ids, 0 for an empty slot; shown when the first team was enough. */
+  team2: number[];
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    BattleResult2: BattleResult2Data;
+  }
+}
+
+export class BattleResult2 extends BaseView<BattleResult2Data> {
+  me!: Leader;
+  stars!: StarRow;
+  first!: StatColumn;
+  second!: StatColumn;
+
+  override onOpen() {
+    const { headMine, lvMine, starNum, team2, resultData } = this.data;
+    const idle = team2.map((heroId) => (heroId ? { heroId, attack: 0, reduceHp: 0, recover: 0 } : undefined));
+    const own = { heroes: Data.HeroData.heroes, level: lvMine };
+    const scale = scaleOf(resultData[1]);
+    this.me.show(headMine, lvMine);
+    this.stars.count = starNum;
+    this.first.show({ ...own, rows: resultData[1][0] }, scale);
+    this.second.show({ ...own, rows: resultData[1][1] ?? idle }, scale);
+  }
+}

@@ -1,0 +1,31 @@
+/** Who did what: the player's side alone, against an enemy that only counts the damage. */
+import type { Label } from '#engine';
+import { Utils } from '#game/common/Utils';
+import { Data } from '#game/data/Data';
+import { BaseView } from '#game/module/BaseView';
+import { type StatsData, scaleOf } from './stats/figures';
+import type { Leader } from './stats/Leader';
+import type { StatColumn } from './stats/StatColumn';
+
+export interface BattleResult3Data extends StatsData {
+  damageMax: number;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    BattleResult3: BattleResult3Data;
+  }
+}
+
+export class BattleResult3 extends BaseView<BattleResult3Data> {
+  me!: Leader;
+  damegeLab!: Label;
+  mine!: StatColumn;
+
+  override onOpen() {
+    const { headMine, lvMine, damageMax, resultData } = this.data;
+    this.me.show(headMine, lvMine);
+    this.damegeLab.string = Utils.formatNum(damageMax);
+    this.mine.show({ rows: resultData[1][0], heroes: Data.HeroData.heroes, level: lvMine }, scaleOf(resultData[1]));
+  }
+}

@@ -1,0 +1,61 @@
+/** Who fought: head, level, caption and, where there are two sides, who won. */
+import { Component, Label, Mask, Node, type Ref, ref, Sprite } from '#engine';
+import { UIUtils } from '#game/common/UIUtils';
+import { At, color, Disc, Icon, iconPath, LevelTag, Line, light, Title } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+
+const WON = { mark: 'trophy', text: 'PIC_1', paint: '#FFDC19' };
+const LOST = { mark: 'skull', text: 'PIC_2', paint: '#BEEAFF' };
+
+export class Leader extends Component {
+  head!: Sprite;
+  level!: Label;
+  outcome!: Node;
+  outcomeMark!: Sprite;
+  outcomeText!: Label;
+
+  show(headImg: number | string, level: number) {
+    this.head.path = UIUtils.getHeadImg(headImg);
+    this.level.string = String(level);
+  }
+
+  showOutcome({ won }: { won: boolean }) {
+    const { mark, text, paint } = won ? WON : LOST;
+    this.outcome.active = true;
+    this.outcomeMark.path = iconPath(mark);
+    this.outcomeText.color = paint;
+    i18nUtil.t(this.outcomeText, text);
+  }
+}
+
+/** x, y is the middle of the head; the words stand towards the middle of the page. */
+export function LeaderPart({ leader, x, y, foe }: { leader: Ref<Leader>; x: number; y: number; foe?: boolean }) {
+  const [head, outcomeMark] = [ref(Sprite), ref(Sprite)];
+  const [level, outcomeText, outcome] = [ref(Label), ref(Label), ref(Node)];
+  const beside = { x: foe ? -70 : 70, anchor: foe ? 'end' : 'start' } as const;
+  return (
+    <At name={foe ? 'leaderOther' : 'leaderMine'} x={x} y={y}>
+      <Disc r={51.5} paint={color.ink} />
+      <Disc r={46.5} paint={color.yellow} />
+      <Disc r={42} paint={color.ink} />
+      <Disc r={38} paint={light(foe ? color.red : color.blue, 0.45)} />
+      <At width={76} height={76}>
+        <Mask radius={38} />
+        <Icon sprite={head} x={2} y={1} size={104} />
+      </At>
+      <LevelTag label={level} y={28} anchor="middle" />
+      <Title
+        {...beside}
+        text={foe ? 'BATTLEDATA_3' : 'BATTLEDATA_2'}
+        y={-18}
+        size={36}
+        paint={foe ? '#ffc3b5' : '#bfe4ff'}
+      />
+      <Line {...beside} name="outcome" ref={outcome} y={30} gap={6} active={false}>
+        <Icon sprite={outcomeMark} size={46} />
+        <Title label={outcomeText} size={30} />
+      </Line>
+      <Leader ref={leader} {...{ head, level, outcome, outcomeMark, outcomeText }} />
+    </At>
+  );
+}

@@ -1,0 +1,72 @@
+/** What five heroes gain from their camps: bright what they have earned, pale what they have not. */
+import type { Label, Node } from '#engine';
+import { factionBonuses } from '#game/battle/rules/unit/startBonuses';
+import { Data } from '#game/data/Data';
+import { DataProxy } from '#game/data/DataProxy';
+import { i18n } from '#game/i18n/i18n';
+import { BaseView } from '#game/module/BaseView';
+import { type CampLamps, campOf } from './fight/hud/CampLamps';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    /** Hero ids by place, 0 for an empty one. */
+    CampAddView: number[];
+  }
+}
+
+export const BOARD_WIDTH = 650;
+const EARNED = '#7DF137';
+const MISSED = '#A7b9D0';
+const GAP = '   ';
+
+const percent = (share: number) => `+${(100 * share).toFixed(1)}%`;
+const nameOf = (attribute: string) => i18n.t(DataProxy.getAttrInfoByStr(attribute)?.describe ?? attribute);
+const orderOf = (attribute: string) => DataProxy.getAttrInfoByStr(attribute)?.order ?? 0;
+const bonusText = (attribute: string, share: number) => `${percent(share)}${GAP}${nameOf(attribute)}`;
+
+export class CampAddView extends BaseView<number[]> {
+  lamps!: CampLamps;
+  hasNode!: Node;
+  nullNode!: Node;
+  totalNum: Label[] = [];
+  totalName: Label[] = [];
+  /** By the number of heroes, and by camp, each from 1. */
+  bondagesLab: Label[] = [];
+  campLab: Label[] = [];
+
+  override onOpen() {
+    const camps = this.data.map((heroId) => campOf(heroId));
+    const headcounts = this.campLab.map((_, i) => camps.filter((camp) => camp === i + 1).length);
+    this.hasNode.active = this.data.some(Boolean);
+    this.nullNode.active = !this.hasNode.active;
+    this.lamps.show(this.data);
+    this.showTotals(camps);
+    this.bondagesLab.forEach((label, i) => {
+      const bond = DataProxy.getCampBondagesByNum(i + 1);
+      const bonuses = bond?.trammelsAttribute.map((attribute, k) => bonusText(attribute, bond.trammelsNum[k])) ?? [];
+      showLine(label, i18n.t('ZY_MC_8', { 1: i + 1 }) + bonuses.join(GAP), { earned: headcounts.includes(i + 1) });
+    });
+    this.campLab.forEach((label, i) => {
+      const gift = DataProxy.getCampAddByType(i + 1);
+      showLine(label, gift ? bonusText(gift.campsiteAttribute, gift.campsiteNum) : '', { earned: headcounts[i] > 0 });
+    });
+  }
+
+  private showTotals(camps: number[]) {
+    const totals = [...factionBonuses(camps, Data)].sort(([a], [b]) => orderOf(a) - orderOf(b));
+    const step = BOARD_WIDTH / Math.min(Math.max(totals.length, 1), this.totalNum.length);
+    this.totalNum.forEach((amount, i) => {
+      const name = this.totalName[i];
+      amount.string = totals[i] ? percent(totals[i][1]) : '';
+      name.string = totals[i] ? nameOf(totals[i][0]) : '';
+      amount.node.x = name.node.x = step * (i + 0.5);
+      amount.maxWidth = name.maxWidth = step - 12;
+    });
+  }
+}
+
+function showLine(label: Label, text: string, { earned }: { earned: boolean }) {
+  label.string = text;
+  label.color = earned ? EARNED : MISSED;
+  label.bold = earned;
+}

@@ -1,0 +1,57 @@
+/** The fight screen, from the land at the back to the notices in front. */
+import { BlockInput, Node, prefab, ref } from '#engine';
+import { BattleField } from '#game/battle/view/BattleField';
+import { Scenery } from '#game/common/scenery/Scenery';
+import { At, Bottom, Page, RoundButton } from '#game/common/widgets';
+import { FightView } from './FightView';
+import { LineNotice, LineNoticePart } from './fight/ending/LineNotice';
+import { LosePanel, LosePanelPart } from './fight/ending/LosePanel';
+import { WinPanel, WinPanelPart } from './fight/ending/WinPanel';
+import { HeadRow } from './fight/hud/HeadRow';
+import { ScoreBoard, ScoreBoardPart } from './fight/hud/ScoreBoard';
+import { SpeedButton, SpeedSwitch } from './fight/hud/SpeedSwitch';
+import { StartBanner, StartBannerPart } from './fight/hud/StartBanner';
+import { TroopEditor } from './fight/troop/TroopEditor';
+import { TroopEditorPart } from './fight/troop/TroopEditorPart';
+
+const BATTLE_LINE = 740;
+
+export default prefab(() => {
+  const [scenery, field, board, editor] = [ref(Scenery), ref(BattleField), ref(ScoreBoard), ref(TroopEditor)];
+  const [heads, speed, exitButton, banner] = [ref(HeadRow), ref(SpeedSwitch), ref(Node), ref(StartBanner)];
+  const [winPanel, losePanel, notice] = [ref(WinPanel), ref(LosePanel), ref(LineNotice)];
+  const close = [FightView, 'onClickClose'] as const;
+  const ending = { close, statistics: [FightView, 'onClickBattleResult'] as const };
+  return (
+    <Page name="FightView">
+      <BlockInput />
+      <At x={375} y={667}>
+        <Scenery ref={scenery} />
+      </At>
+      <At name="field" x={375} y={BATTLE_LINE}>
+        <BattleField ref={field} />
+      </At>
+      <ScoreBoardPart board={board} />
+      <Bottom>
+        <At name="heads" x={375} y={1058}>
+          <HeadRow ref={heads} />
+        </At>
+        <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={close} />
+        <SpeedButton speed={speed} x={578} y={1236} />
+      </Bottom>
+      <TroopEditorPart editor={editor} battleLine={BATTLE_LINE} start={[FightView, 'onClickStart']} back={close} />
+      <StartBannerPart banner={banner} />
+      <WinPanelPart {...ending} panel={winPanel} goOn={[FightView, 'onClickNext']} />
+      <LosePanelPart
+        {...ending}
+        panel={losePanel}
+        goOn={[FightView, 'onClickRestart']}
+        follow={(advice) => [FightView, 'onClickBattleBarrierLose', advice]}
+      />
+      <LineNoticePart notice={notice} retry={[FightView, 'onClickRetry']} leave={close} />
+      <FightView
+        {...{ scenery, field, board, editor, heads, speed, exitButton, banner, winPanel, losePanel, notice }}
+      />
+    </Page>
+  );
+});

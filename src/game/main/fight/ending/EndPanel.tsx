@@ -1,0 +1,53 @@
+/** What the pages of a win and of a loss share: the troop over a ribbon, and the ways on below. */
+import { Component, type Node, type Ref, ref, Skeleton, tween } from '#engine';
+import { CandyButton, type Click, Figure, RoundButton, TapToClose } from '#game/common/widgets';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+
+/** Where a hero stands, seen from the crowd's node, and what it does there. */
+export interface Spot {
+  x: number;
+  y: number;
+  animation: string;
+  /** The animation's last pose stays. */
+  once?: boolean;
+}
+
+export interface EndHandlers {
+  close: Click;
+  statistics: Click;
+  goOn: Click;
+}
+
+export class EndPanel extends Component {
+  crowd!: Node;
+  goOnButton!: Node;
+
+  hide() {
+    this.node.active = false;
+    this.crowd.destroyChildren();
+  }
+
+  /** The first hero gets the first spot and stands in front. */
+  protected appear(heroIds: readonly number[], spots: readonly Spot[], scale: number) {
+    this.node.active = true;
+    tween(this.node).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
+    spots.forEach(({ x, y, animation, once }, rank) => {
+      const who = heroIds[rank] && getHeroInfoById(heroIds[rank])?.animation;
+      if (!who) return;
+      const skeleton = ref(Skeleton);
+      this.crowd.addChild(<Figure {...{ who, x, y, scale, skeleton }} zIndex={-rank} />);
+      skeleton.value.play(animation, { loop: !once, from: once ? 0 : rank * 0.13 });
+    });
+  }
+}
+
+export function EndButtons(props: EndHandlers & { name: string; text: string; goOnButton: Ref<Node> }) {
+  const { name, text, goOnButton, statistics, goOn } = props;
+  return (
+    <>
+      <RoundButton name="statistics" mark="ranking" x={40} y={1150} size={100} click={statistics} />
+      <CandyButton name={name} ref={goOnButton} x={185} y={1142} size="large" text={text} click={goOn} main />
+      <TapToClose y={1294} />
+    </>
+  );
+}

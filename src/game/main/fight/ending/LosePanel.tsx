@@ -1,0 +1,91 @@
+/** The page of a loss: the troop under a cloud, advice, and another try. */
+import { Button, Component, Node, type Ref, ref, tween } from '#engine';
+import {
+  At,
+  Burst,
+  type Click,
+  Flat,
+  Icon,
+  Page,
+  Paper,
+  Picture,
+  Ribbon,
+  RoundButton,
+  Row,
+  TapAnywhere,
+  Text,
+} from '#game/common/widgets';
+import { ADVICE, type Advice, offeredAdvice } from './advice';
+import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
+
+const ROW_STEP = 100;
+const ROWS = Object.keys(ADVICE).length;
+
+const GRIEVING: Spot[] = [
+  { x: 420, y: 4, animation: 'die', once: true },
+  { x: 610, y: -10, animation: 'idle_slow' },
+  { x: 150, y: -16, animation: 'idle_slow' },
+];
+
+export class LosePanel extends EndPanel {
+  show(heroIds: readonly number[], offers: { restart: boolean }) {
+    this.appear(heroIds, GRIEVING, 0.78);
+    this.goOnButton.active = offers.restart;
+  }
+}
+
+class Raindrop extends Component {
+  delay = 0;
+
+  override onLoad() {
+    const { x, y } = this.node;
+    const fall = tween(this.node)
+      .set({ x, y, opacity: 255 })
+      .to(0.7, { x: x - 24, y: y - 84, opacity: 0 })
+      .repeatForever();
+    this.scheduleOnce(() => fall.start(), this.delay);
+  }
+}
+
+interface LosePanelProps extends EndHandlers {
+  panel: Ref<LosePanel>;
+  follow: (advice: Advice) => Click;
+}
+
+export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
+  const [crowd, goOnButton] = [ref(Node), ref(Node)];
+  const advice = offeredAdvice();
+  // With less advice the paper is shorter, and the page closes up towards its middle.
+  const slack = ((ROWS - advice.length) * ROW_STEP) / 2;
+  return (
+    <Page name="lose" active={false}>
+      <Burst paint="#5d6788" y={420 + slack} />
+      <TapAnywhere click={handlers.close} />
+      <At y={slack}>
+        {[300, 350, 402, 456, 484].map((x, i) => (
+          <Flat x={x} y={236} w={7} h={26} paint="#9fd2ff" turn={16}>
+            <Raindrop delay={((i * 3) % 5) * 0.14} />
+          </Flat>
+        ))}
+        <Picture path="images/fight/cloud" x={250} y={130} w={280} h={128} />
+        <At ref={crowd} y={532} />
+        <Ribbon x={35} y={540} w={680} h={140} paint="steel" text="COMMON_LOSE" size={92} />
+        <Paper x={40} y={700} w={670} h={116 + advice.length * ROW_STEP} active={advice.length > 0}>
+          <Text text="BARRIER_LOSE_DESC" x={335} y={52} size={31} anchor="middle" max={600} strong />
+          {advice.map((one, i) => (
+            <Row name={one} x={30} y={86 + i * ROW_STEP} w={610} h={90}>
+              <Button click={follow(one)} pressedScale={0.98} />
+              <Icon icon={ADVICE[one].mark} x={58} y={42} size={68} />
+              <Text text={ADVICE[one].text} x={112} y={42} size={31} max={400} strong />
+              <RoundButton mark="arrowRight" x={528} y={9} size={66} click={follow(one)} />
+            </Row>
+          ))}
+        </Paper>
+      </At>
+      <At y={-slack}>
+        <EndButtons {...handlers} name="restart" text="MINING_TIPS41" goOnButton={goOnButton} />
+      </At>
+      <LosePanel ref={panel} {...{ crowd, goOnButton }} />
+    </Page>
+  );
+}

@@ -1,0 +1,127 @@
+/** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
+import { Label, Layout, Node, type Ref, ref, ScrollView } from '#engine';
+import { BarrierRwdItem, RewardCell } from '#game/common/cells';
+import { UIUtils } from '#game/common/UIUtils';
+import { Utils } from '#game/common/Utils';
+import {
+  At,
+  Burst,
+  Confetti,
+  Page,
+  Paper,
+  popOneByOne,
+  Ribbon,
+  Scroll,
+  TapAnywhere,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import type { Rewards } from '#game/data/records';
+import type { Sequel } from '../FightMode';
+import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
+
+const COUNT_DOWN_SECONDS = 3;
+const GRID = { columns: 5, cell: 108, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
+
+const CHEERING: Spot[] = [
+  [375, 26],
+  [500, -8],
+  [254, -8],
+  [618, -34],
+  [132, -34],
+].map(([x, y]) => ({ x, y, animation: 'start' }));
+
+export class WinPanel extends EndPanel {
+  rewardList!: ScrollView;
+  grid!: Layout;
+  countDown!: Label;
+  onCountedDown?: () => void;
+
+  #secondsLeft = 0;
+
+  show(heroIds: readonly number[], rewards: Rewards, sequel: Sequel) {
+    this.appear(heroIds, CHEERING, 0.92);
+    this.showRewards(rewards);
+    this.goOnButton.active = sequel !== 'none';
+    this.countDown.node.active = sequel === 'byItself';
+    if (sequel !== 'byItself') return;
+    this.showSecondsLeft(COUNT_DOWN_SECONDS);
+    this.schedule(this.updateNextCD, 1);
+  }
+
+  override hide() {
+    this.stopCountDown();
+    super.hide();
+  }
+
+  stopCountDown() {
+    this.unschedule(this.updateNextCD);
+    this.countDown.node.active = false;
+  }
+
+  /** The next fight must not begin behind the details of a reward. */
+  private onClickReward(item: BarrierRwdItem) {
+    this.stopCountDown();
+    item.onClickPreview();
+  }
+
+  private showRewards(rewards: Rewards) {
+    const { content } = this.rewardList;
+    content.destroyChildren();
+    const cells = UIUtils.sortRwd(Utils.rewardObjectToList(rewards)).map((entry) => {
+      const cell = content.addChild(<RewardCell size={GRID.cell} click={() => item && this.onClickReward(item)} />);
+      const item: BarrierRwdItem | null = cell.getComponent(BarrierRwdItem);
+      if (item) item.data = entry;
+      return cell;
+    });
+    const isOneRow = cells.length <= GRID.columns;
+    this.grid.centersRows = isOneRow;
+    this.grid.paddingTop = isOneRow ? (GRID.h - GRID.cell) / 2 : GRID.padding;
+    this.grid.updateLayout();
+    this.rewardList.scrollToTop();
+    popOneByOne(cells, { delay: 0.25, apart: 0.1 });
+  }
+
+  private updateNextCD() {
+    this.showSecondsLeft(this.#secondsLeft - 1);
+    if (this.#secondsLeft > 0) return;
+    this.stopCountDown();
+    this.onCountedDown?.();
+  }
+
+  private showSecondsLeft(seconds: number) {
+    this.#secondsLeft = seconds;
+    this.countDown.string = `(${seconds}s)`;
+  }
+}
+
+export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
+  const [crowd, goOnButton] = [ref(Node), ref(Node)];
+  const [rewardList, grid, countDown] = [ref(ScrollView), ref(Layout), ref(Label)];
+  return (
+    <Page name="win" active={false}>
+      <Burst paint="#3d8fe0" y={420} />
+      <TapAnywhere click={handlers.close} />
+      <Confetti y={-190} h={930} count={56} />
+      <At ref={crowd} y={566} />
+      <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
+      <Paper x={40} y={726} w={670} h={390} />
+      <Title text="COMMON_RWD" x={375} y={778} size={38} />
+      <Well x={64} y={808} w={622} h={276} />
+      <Scroll name="rewards" scroll={rewardList} x={67} y={811} w={GRID.w} h={GRID.h} radius={22}>
+        <Layout
+          ref={grid}
+          type="grid"
+          gapX={GRID.gapX}
+          gapY={GRID.gapY}
+          paddingLeft={14}
+          paddingRight={14}
+          paddingBottom={12}
+        />
+      </Scroll>
+      <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
+      <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
+      <WinPanel ref={panel} {...{ crowd, goOnButton, rewardList, grid, countDown }} />
+    </Page>
+  );
+}

@@ -1,0 +1,120 @@
+/** The sheet on which the troop is put together. It edits the troop that it was opened with in place. */
+import {
+  Component,
+  DESIGN_HEIGHT,
+  type Label,
+  type Node,
+  ref,
+  type ScrollView,
+  type TouchEvent,
+  type Widget,
+} from '#engine';
+import { TROOP_SIZE } from '#game/battle/rules/formation';
+import { Toast } from '#game/common/Toast';
+import { Utils } from '#game/common/Utils';
+import { type Candy, color } from '#game/common/widgets';
+import type { Troop } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
+import type { FilterBar } from './FilterBar';
+import { listedHeroes } from './heroOrder';
+import type { TroopPlaces } from './TroopPlaces';
+
+/** On the page; the list takes up the lower half of what a tall screen adds. */
+export const LIST_TOP = 868;
+const TOO_FEW = '#ff857c';
+
+export class TroopEditor extends Component {
+  count!: Label;
+  countSuffix!: Label;
+  listWindow!: Widget;
+  heroList!: ScrollView;
+  filterBar!: FilterBar;
+  places!: TroopPlaces;
+  startButton!: Candy;
+  /** Lies over all that changes the troop. */
+  lock!: Node;
+
+  troop: Troop = [];
+  onChange?: () => void;
+
+  #cells: BarrierHeroItem[] = [];
+
+  get canScroll() {
+    return this.heroList.maxOffset.y > 0;
+  }
+
+  override onLoad() {
+    this.places.owner = this;
+    this.filterBar.onChange = () => {
+      this.refresh();
+      this.heroList.scrollToTop();
+    };
+    this.onResize();
+  }
+
+  override onResize() {
+    this.listWindow.top = LIST_TOP + (this.node.height - DESIGN_HEIGHT) / 2;
+  }
+
+  /** While it is locked, only the way back takes taps. */
+  open(troop: Troop, state: { locked: boolean }) {
+    this.troop = troop;
+    this.lock.active = state.locked;
+    this.places.node.active = !state.locked;
+    this.node.active = true;
+    this.refresh();
+  }
+
+  refresh() {
+    const heroes = listedHeroes(this.filterBar.filter);
+    while (this.#cells.length < heroes.length) this.addCell();
+    this.#cells.forEach((cell, i) => {
+      cell.node.active = i < heroes.length;
+      if (heroes[i]) cell.show(heroes[i], { deployed: this.troop.includes(heroes[i].uuid) });
+    });
+    const deployed = this.troop.filter(Boolean).length;
+    this.count.string = String(deployed);
+    this.count.color = deployed < TROOP_SIZE ? TOO_FEW : color.gain;
+    this.countSuffix.color = deployed < TROOP_SIZE ? color.white : color.gain;
+    this.startButton.paint = this.lock.active ? 'grey' : 'yellow';
+  }
+
+  /** A hero who finds no free place stays in the list. */
+  toggle(uuid: number) {
+    if (this.troop.includes(uuid)) this.move(uuid);
+    else if (this.troop.includes(0)) this.move(uuid, this.troop.indexOf(0));
+    else Utils.playClickSound();
+  }
+
+  /** Whoever stands at the place goes where the hero came from. */
+  move(uuid: number, place?: number) {
+    const { troop } = this;
+    const from = troop.indexOf(uuid);
+    if (from >= 0) troop[from] = place === undefined ? 0 : troop[place];
+    if (place !== undefined) troop[place] = uuid;
+    this.changed();
+  }
+
+  pickUp(uuid: number, event: TouchEvent) {
+    this.places.pickUp(uuid, event);
+  }
+
+  onClickReset() {
+    Toast.show(i18n.t('Elite_15'));
+    this.troop.fill(0);
+    this.changed();
+  }
+
+  private changed() {
+    Utils.playClickSound();
+    this.refresh();
+    this.onChange?.();
+  }
+
+  private addCell() {
+    const item = ref(BarrierHeroItem);
+    this.heroList.content.addChild(<HeroCell item={item} owner={this} />);
+    this.#cells.push(item.value);
+  }
+}

@@ -1,0 +1,128 @@
+/** The five places of the player's side on the field: heroes are dropped onto them, and dragged or tapped away. */
+import { Component, Node, type Point, type Ref, ref, refs, type TouchEvent } from '#engine';
+import { CAMP } from '#game/battle/rules/constants';
+import { placeOf, TROOP_SIZE } from '#game/battle/rules/formation';
+import { WAITING_LANES } from '#game/battle/view/Lanes';
+import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
+import { At, color, Disc } from '#game/common/widgets';
+import { getHeroDataById } from '#game/data/lookups/heroes';
+import type { Troop } from '#game/data/records';
+
+/** From the feet to the middle of a figure, and how far from there a touch still means it. */
+const BODY = { height: 70, reach: 85 };
+const DRAG_FROM = 12;
+/** Below this, seen from the battle line, lies the sheet with the list. */
+const FIELD_BOTTOM = -56;
+
+const FEET = Array.from({ length: TROOP_SIZE }, (_, place) => ({
+  x: placeOf(CAMP.MINE, place).x,
+  y: WAITING_LANES[place],
+}));
+
+export interface PlacesOwner {
+  readonly troop: Troop;
+  toggle(uuid: number): void;
+  /** Without a place the hero leaves the troop. */
+  move(uuid: number, place?: number): void;
+}
+
+/** Its node's origin is the middle of the battle line. */
+export class TroopPlaces extends Component {
+  area!: Node;
+  marks!: Node;
+  rings: Node[] = [];
+  carried!: FighterItem;
+  owner!: PlacesOwner;
+
+  #uuid = 0;
+
+  override onLoad() {
+    this.area.on('touchmove', this.onAreaMove, this);
+    this.area.on('touchend', this.onAreaTap, this);
+    this.node.on('touchobserve', this.onCarry, this);
+  }
+
+  override onDisable() {
+    this.letGo();
+  }
+
+  pickUp(uuid: number, event: TouchEvent) {
+    const hero = getHeroDataById(uuid);
+    if (!hero || !event.claim(this.node)) return;
+    this.#uuid = uuid;
+    this.carried.show(hero);
+    this.carried.node.active = this.marks.active = true;
+    this.onCarry(event);
+  }
+
+  private onAreaMove(event: TouchEvent) {
+    const { location, startLocation } = event;
+    if (Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < DRAG_FROM) return;
+    const uuid = this.heroAt(startLocation);
+    if (uuid) this.pickUp(uuid, event);
+  }
+
+  private onAreaTap({ startLocation }: TouchEvent) {
+    const uuid = this.heroAt(startLocation);
+    if (uuid) this.owner.toggle(uuid);
+  }
+
+  private onCarry(event: TouchEvent) {
+    const uuid = this.#uuid;
+    if (!uuid) return;
+    const point = this.node.toLocal(event.location);
+    const place = point.y > FIELD_BOTTOM ? this.placeFor(uuid, point) : undefined;
+    this.carried.node.setPosition(point.x, point.y + FIGHTER_CARD.h / 2);
+    this.rings.forEach((ring, i) => {
+      ring.color = i === place ? color.yellow : color.white;
+      ring.opacity = i === place ? 230 : 110;
+    });
+    if (event.phase === 'move') return;
+    this.letGo();
+    // This node has no box, so a lifted finger always comes as a cancel outside it.
+    if (event.phase === 'end' || event.releasedOutside) this.owner.move(uuid, place);
+  }
+
+  private letGo() {
+    this.#uuid = 0;
+    this.carried.node.active = this.marks.active = false;
+  }
+
+  /** Dropped away from the troop, a hero keeps its place or takes a free one. */
+  private placeFor(uuid: number, point: Point) {
+    const { troop } = this.owner;
+    const [nearest] = placesByDistance(point);
+    if (nearest.distance <= BODY.reach) return nearest.place;
+    return [troop.indexOf(uuid), troop.indexOf(0), nearest.place].find((place) => place >= 0);
+  }
+
+  private heroAt(worldPoint: Point) {
+    const near = placesByDistance(this.node.toLocal(worldPoint)).filter(({ distance }) => distance <= BODY.reach);
+    return near.map(({ place }) => this.owner.troop[place]).find(Boolean);
+  }
+}
+
+function placesByDistance({ x, y }: Point) {
+  return FEET.map((feet, place) => ({ place, distance: Math.hypot(x - feet.x, y - feet.y - BODY.height) })).sort(
+    (a, b) => a.distance - b.distance,
+  );
+}
+
+export function TroopPlacesPart({ places, y }: { places: Ref<TroopPlaces>; y: number }) {
+  const [area, marks, rings, carried] = [ref(Node), ref(Node), refs(Node, TROOP_SIZE), ref(FighterItem)];
+  return (
+    <At x={375} y={y}>
+      <node ref={area} x={-215} y={FIELD_BOTTOM} width={320} height={300} anchorY={0} />
+      {FEET.map(({ x, y }, place) => (
+        <node name={`place${place}`} x={x} y={y + BODY.height} />
+      ))}
+      <At ref={marks} active={false}>
+        {FEET.map(({ x, y }, place) => (
+          <Disc ref={rings[place]} x={x} y={-y} r={38} ry={13} paint={color.white} />
+        ))}
+      </At>
+      <FighterCard name="carried" item={carried} scale={0.8} opacity={235} active={false} />
+      <TroopPlaces ref={places} {...{ area, marks, rings, carried }} />
+    </At>
+  );
+}
