@@ -20,6 +20,7 @@ export { RichText } from './components/RichText';
 export { ScrollView } from './components/ScrollView';
 export { type PlayOptions, Skeleton } from './components/Skeleton';
 export { Sprite } from './components/Sprite';
+export { stillOf } from './components/Still';
 export { Widget } from './components/Widget';
 export { Component, type ComponentClass } from './core/Component';
 export { director } from './core/director';

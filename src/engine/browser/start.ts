@@ -3,6 +3,7 @@ import 'pixi.js/filters';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
 import { Label } from '../components/Label';
+import { takeStillsWith } from '../components/Still';
 import { director } from '../core/director';
 import { reportError } from '../core/errors';
 import { host, useHost } from '../core/host';
@@ -36,6 +37,7 @@ export async function startEngine({ assetFolder, background }: { assetFolder: st
   adapt();
   window.addEventListener('resize', adapt);
   document.body.append(canvas);
+  takeStillsWith(renderer);
   listenToPointer(canvas);
   silenceWhileHidden();
 

@@ -108,6 +108,11 @@ export class Skeleton extends Visual<Figure | Sprite> {
     });
   }
 
+  /** How far the figure reaches above its feet as posed now, in the node's space; 0 until it has loaded. */
+  get heightAboveFeet() {
+    return this.spine ? -this.spine.skeleton.getBoundsRect().y : 0;
+  }
+
   /** In the node's space. */
   bonePosition(name: string): Point | undefined {
     const pose = this.spine?.skeleton.findBone(name)?.appliedPose;

@@ -7,6 +7,7 @@ import { Resource } from '#game/base/Resource';
 import { Toast } from '#game/common/Toast';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
+import { playClosing } from './effects/opening';
 import { LayerType } from './LayerType';
 import { goBack, quitQuestion } from './registry/backKey';
 import { Layers } from './registry/Layers';
@@ -78,6 +79,7 @@ export class UIView extends Layers {
 
   destroyView(path: ViewType) {
     this.close(path, (node) => {
+      playClosing(node);
       node.destroy();
       if (this.winMap.get(path) === node) this.winMap.delete(path);
     });

@@ -1,0 +1,35 @@
+/** A frozen picture of a subtree, so that something can be seen to leave although it is gone already. */
+import { Rectangle, type Renderer, Sprite } from 'pixi.js';
+import { Node } from '../core/Node';
+import { screen } from '../core/screen';
+import { Visual } from './Visual';
+
+let renderer: Renderer | undefined;
+
+export function takeStillsWith(next: Renderer) {
+  renderer = next;
+}
+
+class Still extends Visual<Sprite> {
+  show(picture: Sprite) {
+    this.drawing = picture;
+  }
+
+  override onDetach() {
+    const texture = this.drawing?.texture;
+    super.onDetach();
+    texture?.destroy(true);
+  }
+}
+
+/** A node that looks as `source` does now and has its place, but no parent yet. Null where nothing is drawn. */
+export function stillOf(source: Node, resolution = screen.resolution): Node | null {
+  const visible = new Rectangle(-screen.width, -screen.height, 2 * screen.width, 2 * screen.height);
+  const frame = renderer && source.view.getLocalBounds().rectangle.clone().fit(visible).ceil();
+  if (!renderer || !frame || frame.isEmpty()) return null;
+  const texture = renderer.generateTexture({ target: source.view, frame, resolution });
+  const { position, scaleX, scaleY, angle } = source;
+  const node = Object.assign(new Node('still'), { position, scaleX, scaleY, angle });
+  node.addComponent(Still).show(new Sprite({ texture, x: frame.x, y: frame.y }));
+  return node;
+}
