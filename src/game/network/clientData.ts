@@ -5,9 +5,14 @@ import { Http } from './Http';
 import { ServerMsg } from './ServerMsg';
 
 /** The store takes the value once the server has it. */
-export function saveClientData(key: number, val: number, onSaved?: () => void) {
-  Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {
-    Data.PlayerData.clientData[key] = val;
-    onSaved?.();
-  });
+export function saveClientData(key: number, val: number, onSaved?: () => void, onFailed?: () => void) {
+  Http._ins.postReq(
+    ServerMsg.player_set_client_data,
+    formatJson({ key, val }),
+    () => {
+      Data.PlayerData.clientData[key] = val;
+      onSaved?.();
+    },
+    onFailed,
+  );
 }

@@ -36,6 +36,12 @@ export function isFunctionUnlock(kind: UnlockKind, value: UnlockValue): boolean 
   }
 }
 
+/** Whether a row of `unlockingConfig` is met. A function without a row is locked. */
+export function isFuncUnlock(unlockId: number) {
+  const row = getUnlockCfgById(unlockId);
+  return row !== undefined && isFunctionUnlock(row.unlockingCondition, row.unlockingNum);
+}
+
 /** The hint for a row of `unlockingConfig`; empty for kinds that have none. */
 export function getUnlockDesc(unlockId: number) {
   const row = getUnlockCfgById(unlockId);

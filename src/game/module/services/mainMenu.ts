@@ -8,6 +8,7 @@ import { ViewType } from '../ViewType';
 export interface MainMenu {
   show(): void;
   updateRedDot(): void;
+  updateUnlockFunc(): void;
   showRewardsFly2(rewards: Rewards): void;
   showRewardsFlyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void): void;
   showBattleView(): void;

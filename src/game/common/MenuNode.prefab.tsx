@@ -1,0 +1,58 @@
+import { Button, Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { MenuNode, sellsMoney } from './MenuNode';
+import { BottomBar } from './menu/BottomBar';
+import { RoundHead } from './menu/RoundHead';
+import { TabButton } from './menu/TabButton';
+import { TopBar } from './menu/TopBar';
+import { TABS } from './menu/tabs';
+import { Bottom, Box, color, Flat, Icon, LevelTag, Page, Pill, RollingNumber, Title, Top } from './widgets';
+
+export default prefab(() => {
+  const [topNode, bottom, gear, tabs] = [ref(Node), ref(Node), ref(Node), refs(TabButton, TABS.length)];
+  const [headSpr, nameLab, lvLab] = [ref(Sprite), ref(Label), ref(Label)];
+  const [powerLab, coinLab, diamondLab] = refs(RollingNumber, 3);
+  const plus = sellsMoney();
+  const lettering = { anchor: 'start', edge: 0.14, drop: 0 } as const;
+  return (
+    <Page name="MenuNode">
+      <Top name="topNode" ref={topNode}>
+        <Box name="player" x={18} y={54} w={348} h={110}>
+          <Button click={[MenuNode, 'onClickSetting']} target={gear} pressedScale={0.8} />
+          <Flat x={58} y={14} w={290} h={80} paint={color.dusk} radius={26} alpha={0.82} line={4}>
+            <Title {...lettering} name="name" label={nameLab} x={68} y={25} size={25} max={166} />
+            <Icon icon="fist" x={80} y={56} size={32} />
+            <Title {...lettering} name="power" x={100} y={56} size={23} paint={color.gold}>
+              <RollingNumber ref={powerLab} />
+            </Title>
+            <Icon name="settings" ref={gear} icon="settings" x={258} y={40} size={42} />
+          </Flat>
+          <RoundHead sprite={headSpr} x={55} y={55} size={110} />
+          <LevelTag name="level" label={lvLab} x={55} y={84} size={23} anchor="middle" />
+        </Box>
+        <Pill
+          name="gold"
+          mark="gold"
+          x={380}
+          y={70}
+          rolling={coinLab}
+          plus={plus}
+          click={plus ? [MenuNode, 'onClickCoinAdd'] : undefined}
+        />
+        <Pill
+          name="diamond"
+          mark="gem"
+          x={558}
+          y={70}
+          rolling={diamondLab}
+          plus={plus}
+          click={plus ? [MenuNode, 'onClickDiamondAdd'] : undefined}
+        />
+        <TopBar {...{ headSpr, nameLab, lvLab, powerLab, coinLab, diamondLab }} />
+      </Top>
+      <Bottom name="bottom" ref={bottom}>
+        <BottomBar tabs={tabs} click={(id) => [MenuNode, 'onClickBottomBtn', id]} />
+      </Bottom>
+      <MenuNode {...{ topNode, bottom, tabs }} />
+    </Page>
+  );
+});

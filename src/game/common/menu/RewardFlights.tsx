@@ -1,0 +1,163 @@
+/** Rewards pop up in the middle of the screen and fly away: upwards, or into the bag. They change no data. */
+import { easing, instantiate, type Node, type Point, prefab, random, tween } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Global } from '#game/data/Global';
+import { isBagItemGoods } from '#game/data/lookups/goods';
+import type { Rewards } from '#game/data/records';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { UIView } from '#game/module/UIView';
+import { CommonRewardItem } from '../CommonRewardItem';
+import { Goods } from '../cells';
+import { heroOfGoods } from '../cells/goodsLook';
+import { getFragmentInfo, replacePrefix } from '../utils/goodsKey';
+import { getRwdPath } from '../utils/goodsPictures';
+import { Icon } from '../widgets';
+
+const SCATTER = 100;
+const DIP = 50;
+const RISE = 400;
+const STAGGER_SECONDS = 0.05;
+const CARD_SCALE = 0.8;
+/** The seconds of the dip and of the way after it, and the scale on arrival. */
+const UPWARDS = { seconds: 0.6, scale: 0.5 };
+const INTO_BAG = { seconds: 0.4, scale: 0.35 };
+const SWARM_DIP_SECONDS = 0.5;
+const BAG_STAYS_SECONDS = 1.5;
+
+/** Raised when the last of a swarm has landed. */
+const COUNTER_EVENTS = {
+  gold: EventConst.UPDATE_COIN,
+  diamond: EventConst.UPDATE_DIAMOND,
+  energy: EventConst.UPDATE_ENERGY,
+  season: EventConst.UPDATE_MAIN_RED,
+} as const;
+
+const cardPrefab = prefab(() => <Goods name="flyingCard" preview={false} />);
+
+interface Flight {
+  /** Its place in the order of leaving. */
+  turn: number;
+  seconds: number;
+  dipSeconds?: number;
+  scale: number;
+  /** Left out, it rises from where it appeared. */
+  target?: Point;
+  onLanded(): void;
+}
+
+export class RewardFlights {
+  private readonly bagFlights = new Set<Node>();
+
+  /** Heroes fly as one card each, all other goods as a swarm of each kind. */
+  flyUp(rewards: Rewards) {
+    let turn = 0;
+    for (const [key, count] of entriesOf(rewards)) {
+      const card = heroOfGoods(key) !== undefined && createItem(key, count);
+      if (card) fly(card, { ...UPWARDS, dipSeconds: SWARM_DIP_SECONDS, turn: ++turn, onLanded: playCollect });
+      else if (count > 0) this.swarm(key);
+    }
+  }
+
+  swarm(key: string) {
+    const size = random.int(4, 5);
+    const event = Object.entries(COUNTER_EVENTS).find(([counter]) => counter === key)?.[1];
+    for (let turn = 0; turn < size; turn++) {
+      const icon = createItem(key, 1);
+      if (!icon) continue;
+      const onLanded = () => {
+        if (turn % 3 === 0) playCollect();
+        if (turn === size - 1 && event) EventCenter.dispatchEvent(event);
+      };
+      const scale = (icon.scale * random.int(5, 6)) / 10;
+      fly(icon, { ...UPWARDS, dipSeconds: SWARM_DIP_SECONDS, turn, scale, onLanded });
+    }
+  }
+
+  /** One icon a kind. While the home screen has no bag button, its goods rise like the others. */
+  flyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void) {
+    const entries = entriesOf(rewards);
+    const bag = Global.MainBagPoint;
+    if (showBag && bag && entries.some(([key]) => isBagItemGoods(key))) showBagAt(bag, onDone);
+    else if (onDone) tween(layer()).delay(BAG_STAYS_SECONDS).call(onDone).start();
+
+    let turn = 0;
+    for (const [key, count] of entries) {
+      const icon = createItem(key, count);
+      if (!icon) continue;
+      this.bagFlights.add(icon);
+      const way = bag && isBagItemGoods(key) ? { ...INTO_BAG, target: bag } : UPWARDS;
+      const onLanded = () => {
+        this.bagFlights.delete(icon);
+        playCollect();
+      };
+      fly(icon, { ...way, turn: ++turn, onLanded });
+    }
+    // The bag button is in the home screen's right column, which has to be open.
+    Global.BattleViewIsShowRight = true;
+    EventCenter.dispatchEvent(EventConst.UPDATE_SIGN);
+  }
+
+  cancelBagFlights() {
+    for (const icon of this.bagFlights) icon.destroy();
+    this.bagFlights.clear();
+  }
+}
+
+/** Above the screens, so that one which opens meanwhile does not cover the flight. */
+const layer = () => UIView._ins.layerMap.topLayer;
+
+const playCollect = () => SoundManager._ins.playEffect(SoundType.collect);
+
+const entriesOf = (rewards: Rewards) =>
+  Object.entries(rewards).map(([key, count]) => [replacePrefix(key.split('+')[0]), count] as const);
+
+function createItem(key: string, count: number): Node | undefined {
+  const isCard = heroOfGoods(key) !== undefined || getFragmentInfo(key) !== undefined;
+  if (!isCard && count <= 0) return undefined;
+  const icon = isCard ? cardOf(key, count) : pictureOf(getRwdPath(key), 'flyingIcon');
+  icon.scale = isCard ? CARD_SCALE : random.int(5, 7) / 10;
+  icon.setPosition(random.int(-SCATTER, SCATTER), random.int(-SCATTER, SCATTER));
+  icon.opacity = 0;
+  return layer().addChild(icon);
+}
+
+function cardOf(key: string, count: number) {
+  const card = instantiate(cardPrefab);
+  Object.assign(card.getComponent(CommonRewardItem) ?? {}, { data: { icon: key, num: count } });
+  return card;
+}
+
+function pictureOf(path: string, name: string) {
+  return instantiate(prefab(() => <Icon name={name} path={path} size={100} />));
+}
+
+function fly(icon: Node, { turn, seconds, dipSeconds = seconds, scale, target, onLanded }: Flight) {
+  const { x, y } = target ?? { x: icon.x, y: icon.y + RISE };
+  tween(icon)
+    .delay(STAGGER_SECONDS * turn)
+    .to(0.2, { opacity: 255 })
+    .by(dipSeconds, { y: -DIP }, easing.sineOut)
+    .delay(0.3)
+    .to(seconds, { x, y, scale }, easing.sineOut)
+    .call(() => {
+      icon.destroy();
+      onLanded();
+    })
+    .start();
+}
+
+function showBagAt(point: Point, onDone?: () => void) {
+  const bag = layer().addChild(pictureOf('images/mainScene/btn_bag', 'BagItem'));
+  Object.assign(bag, point, { opacity: 0 });
+  tween(bag)
+    .to(0.3, { opacity: 255 })
+    .delay(BAG_STAYS_SECONDS)
+    .to(0.3, { opacity: 0 })
+    .call(() => {
+      bag.destroy();
+      onDone?.();
+    })
+    .start();
+}

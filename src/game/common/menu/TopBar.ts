@@ -1,0 +1,61 @@
+/** The upper half of the main menu: who plays, and what they own. */
+import { Component, type Label, type Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { getHeadImg } from '../utils/assetPaths';
+import { ReplaceCharEx } from '../utils/textWidth';
+import type { RollingNumber } from '../widgets';
+
+const NAME_WIDTH = 12;
+
+export class TopBar extends Component {
+  headSpr!: Sprite;
+  nameLab!: Label;
+  lvLab!: Label;
+  powerLab!: RollingNumber;
+  coinLab!: RollingNumber;
+  diamondLab!: RollingNumber;
+
+  onLoad() {
+    const redraws = {
+      [EventConst.UPDATE_COIN]: this.showGold,
+      [EventConst.UPDATE_DIAMOND]: this.showDiamonds,
+      [EventConst.UPDATE_POWER]: this.showPower,
+      [EventConst.UPDATE_TEAMLV]: this.showLevel,
+      [EventConst.UPDATE_USER_NAME]: this.showPlayer,
+      [EventConst.CHANGE_HEAD]: this.showPlayer,
+      [EventConst.STATE_RESYNCED]: this.showPlayer,
+    };
+    for (const [event, redraw] of Object.entries(redraws)) {
+      EventCenter.onEvent(event as keyof typeof redraws, redraw, this);
+      redraw.call(this);
+    }
+  }
+
+  onDestroy() {
+    EventCenter.offOwner(this);
+  }
+
+  private showPlayer() {
+    this.nameLab.string = ReplaceCharEx(Data.PlayerData.name, NAME_WIDTH);
+    this.headSpr.path = getHeadImg(Data.PlayerData.headImg);
+  }
+
+  private showLevel() {
+    i18nUtil.t(this.lvLab, 'COMMON_LV', { 1: Data.TeamData.level });
+  }
+
+  private showPower() {
+    this.powerLab.rollTo(Data.HeroData.heroes.reduce((sum, { power }) => sum + power, 0));
+  }
+
+  private showGold() {
+    this.coinLab.rollTo(Data.PlayerData.gold);
+  }
+
+  private showDiamonds() {
+    this.diamondLab.rollTo(Data.PlayerData.diamond);
+  }
+}

@@ -1,0 +1,37 @@
+/** Fetches the guild's records again, and tells whoever shows them. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export const updateCorpsShow = () => fetchGuild(ServerMsg.corps_show);
+export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
+
+export function updateCorpsAskList() {
+  Http._ins.getReq(ServerMsg.corps_ask_list, '', (answer) => {
+    updateData(answer);
+    const { CorpsData, PlayerData } = Data;
+    if (!CorpsData.corpsAskList?.some(({ uid }) => uid === PlayerData.uid)) CorpsData.corpsAskExist = 0;
+    announceGuild();
+    EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_HELP_LIST);
+  });
+}
+
+export function forgetGuild() {
+  Data.CorpsData = {};
+  announceGuild();
+}
+
+export function announceGuild() {
+  EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
+  EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+}
+
+function fetchGuild(url: string) {
+  Http._ins.getReq(url, '', (answer) => {
+    updateData(answer);
+    announceGuild();
+  });
+}

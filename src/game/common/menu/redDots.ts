@@ -1,0 +1,52 @@
+/** When a tab of the main menu has something waiting behind it. */
+import { Const, CorpsMemberPost } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { getTeamCfgByLv } from '#game/data/lookups/heroes';
+import type { ActivityRow } from '#game/data/tables';
+import { isLocked, type MenuTab, TabId } from './tabs';
+
+/** The shop's entries that are draws. */
+const DRAWS = [101, 102, 103, 105];
+/** The mark of a mode that is unlocked and has not been opened yet. */
+const UNSEEN = 1;
+
+const RULES: Record<TabId, () => unknown> = {
+  [TabId.Shop]: () =>
+    Data.ShopData.shopList?.some(({ uuid = 0, firstFree = 0 }) => DRAWS.includes(uuid) && firstFree > 0),
+  [TabId.Pets]: () => Data.PetData.picDot,
+  [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp(),
+  [TabId.Home]: () => false,
+  [TabId.PvE]: () => hasUnseenMode(Data.activityConfig1) || Data.caveDot || Data.CounterpartData.boxDot,
+  [TabId.PvP]: () => hasUnseenMode(Data.activityConfig2) || hasPvpNews(),
+  [TabId.Guild]: hasGuildNews,
+};
+
+export const hasRedDot = (tab: MenuTab) => !isLocked(tab) && Boolean(RULES[tab.id]());
+
+function canLevelUp() {
+  const { level, exp, full } = Data.TeamData;
+  const next = full ? undefined : getTeamCfgByLv(level + 1);
+  return next !== undefined && next.costGold <= Data.PlayerData.gold && next.upgradeExp <= exp;
+}
+
+function hasUnseenMode(modes: readonly ActivityRow[]) {
+  return modes.some(({ hide, uuid }) => hide && Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + uuid] === UNSEEN);
+}
+
+function hasPvpNews() {
+  const { ArenaData, PvpMainData } = Data;
+  const { pinnacleDot } = Data.PlayerData;
+  return (
+    ArenaData.arenaDot || ArenaData.recordDot || pinnacleDot?.recordDot || pinnacleDot?.rrd || PvpMainData.gatherDot
+  );
+}
+
+function hasGuildNews() {
+  const { corpsBasic, corpsSignDot, corpsAskFullDot, corpsAskExist, corpsAskCoolDown, corpsRequestDot } =
+    Data.CorpsData;
+  if (!corpsBasic?.id) return false;
+  const { position, members = 0, membersLimit = 0 } = corpsBasic;
+  const mayAskForHelp = !corpsAskExist && !corpsAskCoolDown;
+  const mayAdmit = corpsRequestDot && position !== CorpsMemberPost.Member && members < membersLimit;
+  return corpsSignDot || corpsAskFullDot || mayAskForHelp || mayAdmit;
+}

@@ -1,0 +1,73 @@
+/** The root of the game after the login. It opens the menu, and keeps times and pushed records alive. */
+import { Component, screen } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/common/menu/guild';
+import { TimerManager } from '#game/common/TimerManager';
+import { Toast } from '#game/common/Toast';
+import { Global } from '#game/data/Global';
+import { LayerType } from '#game/module/LayerType';
+import { tutorial } from '#game/module/services/tutorial';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Socket } from '#game/network/Socket';
+import { isMiniGame } from '#game/platform/Platform';
+import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
+import { addCloudCover } from './scene/cloudCover';
+import { everySecond } from './scene/everySecond';
+import { adRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
+import { mainUnlockAni } from './unlock/homeHands';
+import { UnlockWalk } from './unlock/UnlockWalk';
+
+export class MainScene extends Component {
+  private readonly unlocks = new UnlockWalk();
+  private stopTickers?: () => void;
+
+  onLoad() {
+    Global.stageWidth = screen.width;
+    Global.stageHeight = screen.height;
+    tutorial.resume();
+    if (isMiniGame()) addCloudCover();
+    Toast.init();
+    this.registerEvent();
+    const views = UIView._ins;
+    views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
+    if (UIView.isBuilt(ViewType.UserIdView)) views.showView(ViewType.UserIdView, LayerType.userIdLayer);
+    aimAtOnlineReward();
+    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, activityRemainCD);
+  }
+
+  start() {
+    // The push client outlives a login. Closed, it connects again as the new player.
+    if (Global.SocketItem) Global.SocketItem.close();
+    else Global.SocketItem = new Socket();
+    Global.MainSceneOpen = true;
+  }
+
+  update() {
+    TimerManager.update();
+  }
+
+  /** A return to the login calls this ahead of the engine. */
+  onDestroy() {
+    this.stopTickers?.();
+    EventCenter.offOwner(this);
+  }
+
+  private registerEvent() {
+    EventCenter.onEvent(EventConst.NEED_UPDATE, this.showUpdateTipView, this);
+    EventCenter.onEvent(EventConst.CHECK_UNLOCK, this.checkUnlock, this);
+    EventCenter.onEvent(EventConst.PLAY_UNLOCK_MAIN_FUNC, mainUnlockAni, this);
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_BASIC, updateCorpsBasic, this);
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST, updateCorpsAskList, this);
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_SHOW, updateCorpsShow, this);
+  }
+
+  private showUpdateTipView() {
+    UIView._ins.showView(ViewType.UpdateTipView, LayerType.uiLayer);
+  }
+
+  private checkUnlock() {
+    if (UIView._ins.isShow(ViewType.BattleView)) this.unlocks.run();
+  }
+}

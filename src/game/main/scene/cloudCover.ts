@@ -1,0 +1,14 @@
+/** On the mini-games the main scene begins behind clouds, which part once it stands. */
+import { BlockInput, Skeleton } from '#engine';
+import { addCover } from '#game/module/registry/cover';
+import { UIView } from '#game/module/UIView';
+
+const CLOSED_SECONDS = 1;
+
+export function addCloudCover() {
+  const cover = addCover(UIView._ins.layerMap.highestLayer, 'cloudCover');
+  cover.addComponent(BlockInput);
+  const clouds = cover.addComponent(Skeleton, { path: 'spine/ui/next_map', animation: 'animation2' });
+  const part = () => clouds.play('animation3', { onComplete: () => cover.destroy() });
+  clouds.whenReady(() => clouds.scheduleOnce(part, CLOSED_SECONDS));
+}

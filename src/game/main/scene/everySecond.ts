@@ -1,0 +1,26 @@
+/** The beat of the main scene's tickers, on real time. */
+import { clock, guarded } from '#engine';
+
+/** Gets the whole seconds since its last call: 1, or more after the device slept or the page was in the background. */
+export type Ticker = (seconds: number) => void;
+
+/** Gives the function that stops them. */
+export function everySecond(...tickers: Ticker[]) {
+  let countedUntil = clock.now();
+  const id = clock.setInterval(() => {
+    // The device's clock may have been set back.
+    if (countedUntil > clock.now() + 1000) countedUntil = clock.now();
+    const seconds = Math.round((clock.now() - countedUntil) / 1000);
+    countedUntil += seconds * 1000;
+    if (seconds > 0) for (const tick of tickers) guarded(() => tick(seconds), 'A ticker');
+  }, 1000);
+  return () => clock.clear(id);
+}
+
+/** Lowers a time that is above 0, no further than to 0. A missing record or field is nothing to count. */
+export function countDown<T extends object>(record: T | null | undefined, field: keyof T, seconds: number) {
+  const left = record?.[field];
+  if (!record || typeof left !== 'number' || left <= 0) return undefined;
+  Object.assign(record, { [field]: Math.max(0, left - seconds) });
+  return left > seconds ? 'running' : 'ended';
+}

@@ -1,0 +1,24 @@
+/** After its banner, a hand waits at the new entry of the home screen until that is tapped. */
+import { addHand } from '#game/common/menu/hands';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+/** By unlock type: the name of the hand, and of the home screen's button that it points at. */
+const HANDS: Record<number, { name: string; entry: string } | undefined> = {
+  2: { name: 'sevenDayFinger', entry: 'sevenDaysNode' },
+  3: { name: 'cycleFinger', entry: 'cycleNode' },
+  4: { name: 'shopFinger', entry: 'shopNode' },
+  6: { name: 'smithyFinger', entry: 'smithyNode' },
+  7: { name: 'snowFinger', entry: 'btnSnow' },
+  9: { name: 'perksFinger', entry: 'btnPerks' },
+  10: { name: 'newZoneFinger', entry: 'BtnNewZone' },
+};
+
+export function mainUnlockAni(unlockType: number) {
+  const home = UIView._ins.getView(ViewType.BattleView);
+  const wanted = HANDS[unlockType];
+  const entry = wanted && home?.find(wanted.entry);
+  if (!home || !wanted || !entry?.active) return;
+  const hand = addHand(home, { name: wanted.name, isMirrored: true }, home.toLocal(entry.toWorld()));
+  if (hand) entry.on('click', () => hand.destroy());
+}
