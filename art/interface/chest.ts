@@ -3,7 +3,10 @@ import { color } from '../style';
 import { at, box, disc, each, fill, solid, spark, stroke, thin } from './draw';
 
 /** The chest that eats idle income: a wooden animal with a golden belly. Around a middle; `full` 0 to 1. */
-export function hungryChest(x: number, y: number, size = 200, { full = 0.6 } = {}) {
+export const hungryChest = (...args: Parameters<typeof chestLayers>) => Object.values(chestLayers(...args)).join('');
+
+/** The same chest from back to front, for a lid that moves. */
+export function chestLayers(x: number, y: number, size = 200, { full = 0.6 } = {}) {
   const coin = ([cx, cy]: number[]) => solid(disc(cx, cy, 8.5), color.yellow, { cut: 2, rim: 2, width: 3.5 });
   const heap = [
     [24, 47],
@@ -24,10 +27,12 @@ export function hungryChest(x: number, y: number, size = 200, { full = 0.6 } = {
     solid(disc(cx, 2, 12, 13), color.white, { cut: 0, width: 4 }) +
     fill(disc(cx + 2, 6, 6, 7), color.ink) +
     fill(disc(cx - 0.5, 2.5, 2.4), color.white);
-  const drawn = [
+  const back = [
     each([22, 78], (cx) => solid(disc(cx, 97, 12, 7), '#8f5a34', { cut: 0, cutY: 3, width: 4 })),
     solid('M12 34Q50 12 88 34L92 62H8Z', '#6b2440', { cut: 0, width: 4 }),
     each(heap, coin),
+  ];
+  const top = [
     solid(lid, '#d98a45', { cut: 6, rim: 4 }),
     stroke('M10 25Q50 3 90 25', color.yellow, 6.5),
     each(
@@ -39,6 +44,9 @@ export function hungryChest(x: number, y: number, size = 200, { full = 0.6 } = {
     ),
     eye(33),
     eye(67),
+    spark(20, -1, 9, -40, 5),
+  ];
+  const front = [
     solid('M5 54Q50 64 95 54L91 88Q90 96 82 97H18Q10 96 9 88Z', '#c27a3e', {
       cut: 7,
       over: stroke('M0 60Q50 72 100 60', color.yellow, 6.5),
@@ -53,7 +61,8 @@ export function hungryChest(x: number, y: number, size = 200, { full = 0.6 } = {
     each([17, 83], (cx) => solid(box(cx - 6, 60, 12, 36, 3), color.yellow, { cut: 3, width: 3.5 })),
     solid('M40 62Q50 65 60 62V78Q59 89 50 89T40 78Z', '#ff7f9d', { cut: 4, width: 4 }),
     stroke('M50 66V78', '#c9476b', 3),
-    spark(20, -1, 9, -40, 5),
-  ].join('');
-  return at(x - size / 2, y - size / 2, thin(drawn, Math.min(1, 130 / size)), size / 100);
+  ];
+  const placed = (parts: string[]) =>
+    at(x - size / 2, y - size / 2, thin(parts.join(''), Math.min(1, 130 / size)), size / 100);
+  return { back: placed(back), lid: placed(top), front: placed(front) };
 }

@@ -1,7 +1,8 @@
 /** All that the server keeps of a player. Only facts: whatever follows from them is worked out in `records.ts`. */
 import { configFile } from '#config/index';
 import { START } from '#config/start';
-import type { BarrierRecord, Rewards, Troop } from '#game/data/records';
+import type { Rewards, Troop } from '#game/data/records';
+import type { CampaignState } from '#game/rules/campaign';
 import { newHero, type OwnedHero } from '#game/rules/heroRecord';
 
 /** Plain JSON. A feature adds its field here and its starting value below; older saves get that value too. */
@@ -24,7 +25,7 @@ export interface Player {
   troop: Troop;
   /** When the fight under way began; 0 while there is none. */
   fightSince: number;
-  barrier: BarrierRecord;
+  barrier: CampaignState;
   /** When the idle income was last collected. */
   idleSince: number;
 }
@@ -49,7 +50,7 @@ export function newPlayer(uid: number, now: number): Player {
     fightSince: 0,
     barrier: {
       ...{ id, map, largeLevel, smallLevel, next: 0, full: 0 },
-      ...{ taskId: configFile.barrierTaskConfig[0]?.id ?? 0, progress: [0, 1], enable: 0 },
+      ...{ taskId: configFile.barrierTaskConfig[0]?.id ?? 0 },
       ...{ hardMap: 0, hardLevel: 0, hardFull: 0, nightMap: 0, nightLevel: 0, nightFull: 0 },
       ...{ hardProgress: {}, hardTroop: {}, hardPets: {} },
     },

@@ -2,6 +2,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Changes } from '#game/data/records';
 import { backpackRecord } from './backpack';
+import { campaignRecord } from './campaign';
 import { countOf } from './goods';
 import { collection, heroRecords, teamRecord } from './heroes';
 import type { Player } from './Player';
@@ -32,7 +33,7 @@ export function records(player: Player, _now: number) {
     heroDot: Number(heroes.some((hero) => hero.dot)),
     illustrate: collection(player),
     illustrateDot: Number(player.collectionIsNew),
-    barrierInfo: player.barrier,
+    barrierInfo: campaignRecord(player),
   } satisfies Changes;
 }
 

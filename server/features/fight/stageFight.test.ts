@@ -39,7 +39,11 @@ test('the troop is saved, and only one of own, different heroes', () => {
 describe('the end of a stage', () => {
   test('a win pays and moves on; a loss only tells where the player stands', () => {
     const client = clientAt();
-    expect(fight(client, { win: false })).toEqual({ rewards: {}, flag: 0, barrierInfo: client.player.barrier });
+    expect(fight(client, { win: false })).toEqual({
+      rewards: {},
+      flag: 0,
+      barrierInfo: expect.objectContaining(client.player.barrier),
+    });
     const { rewards, gold, barrierInfo } = fight(client);
     expect(gold).toBe(START.gold + (rewards?.gold ?? Number.NaN));
     expect(barrierInfo).toMatchObject({ id: 2, largeLevel: 2, next: 0 });

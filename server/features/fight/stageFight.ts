@@ -6,6 +6,7 @@ import { enemyOfStage } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
+import { campaignRecord } from '../../player/campaign';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { couldHaveWon } from './plausibility';
@@ -27,7 +28,7 @@ export const stageFight: Feature = {
     const isWon = isClaimed && couldHaveWon(player, enemyOfStage(configFile, stage).enemyHeroes, now);
     player.fightSince = 0;
     const rewards = isWon ? winStage(player) : {};
-    return { rewards, flag: Number(isClaimed && !isWon), barrierInfo: player.barrier };
+    return { rewards, flag: Number(isClaimed && !isWon), barrierInfo: campaignRecord(player) };
   },
 };
 

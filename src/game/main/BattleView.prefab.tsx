@@ -1,11 +1,58 @@
-import { prefab } from '#engine';
-import { Scenery } from '#game/common/scenery/Scenery';
-import { At, Page } from '#game/common/widgets';
+import { Node, prefab, type Ref, ref, refs } from '#engine';
+import { RecordButton } from '#game/common/RecordButton';
+import { Bottom, CandyButton, type Click, Page, Pulse, Ribbon } from '#game/common/widgets';
+import { BattleView } from './BattleView';
+import { GoalPanel } from './home/GoalPanel';
+import { ChapterMap } from './home/map/ChapterMap';
+import { MapWindow } from './home/map/MapWindow';
+import { StageGoal } from './home/StageGoal';
+import { IdleStrip } from './home/strip/IdleStrip';
+import { Road } from './home/strip/Road';
 
-export default prefab(() => (
-  <Page name="BattleView">
-    <At x={375} y={667} zIndex={-1}>
-      <Scenery place="map-1" />
-    </At>
-  </Page>
-));
+const FORWARD = { x: 175, y: 1072, size: [400, 112] } as const;
+
+export const bundles = ['home', 'map', 'guide'];
+
+const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node> }) => (
+  <CandyButton {...FORWARD} {...props} active={false}>
+    <Pulse swell={1.07} seconds={2} />
+  </CandyButton>
+);
+
+export default prefab(() => {
+  const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
+  const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, allCleared] = refs(Node, 5);
+  return (
+    <Page name="BattleView">
+      <BattleView {...{ bottomNode, chapterMap, strip, goal, barrierBtn, nextBtn, nextDiffBtn, allCleared }} />
+      <MapWindow chapterMap={chapterMap} />
+      <Bottom ref={bottomNode}>
+        <Road strip={strip} onChest={[BattleView, 'onClickOnHookRwd']} />
+        <CandyButton
+          {...FORWARD}
+          name="challenge"
+          ref={barrierBtn}
+          mark="battle"
+          text="BARRIER_CHALLENGE"
+          click={[BattleView, 'onClickBarrier']}
+          main
+        />
+        <Onward name="nextChapter" ref={nextBtn} text="BARRIER_NEXT_CHAPTER" click={[BattleView, 'onClickNextBtn']} />
+        <Onward name="nextDifficulty" ref={nextDiffBtn} text="HERO_BUFF_611" click={[BattleView, 'onClickDiffBtn']} />
+        <Ribbon
+          name="allCleared"
+          ref={allCleared}
+          x={95}
+          y={1080}
+          w={560}
+          h={92}
+          paint="yellow"
+          text="BARRIER_ALL_CLEARED"
+          active={false}
+        />
+        <GoalPanel goal={goal} onGo={[BattleView, 'onClickMapTask']} />
+        <RecordButton x={8} y={630} />
+      </Bottom>
+    </Page>
+  );
+});

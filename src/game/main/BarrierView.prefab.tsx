@@ -1,0 +1,77 @@
+import { Button, Label, Node, prefab, ref, refs, Widget } from '#engine';
+import { BarrierRwdItem, HeroHead, HeroItem, RewardCell } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { At, CandyButton, Cells, type Click, Dialog, Line, Page, Tag, Text, Well } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { BarrierView, PANEL_HEIGHT } from './BarrierView';
+import { Hand } from './home/Hand';
+import { GoodsTip } from './home/stage/GoodsTip';
+import { LandWindow, RewardTip, StageBeads } from './home/stage/parts';
+import { StageTabs } from './home/stage/StageTabs';
+
+const [WIDTH, SIDE] = [650, 36];
+const [MIDDLE, INNER] = [WIDTH / 2, WIDTH - 2 * SIDE];
+
+const closeTip: Click = [BarrierView, 'onClickBtnCloseTip'];
+const heading = (y: number, text: string) => <Text text={text} x={MIDDLE} y={y} size={27} anchor="middle" strong />;
+
+export default prefab(() => {
+  const [panel, lower, battleBtn, hand] = refs(Node, 4);
+  const [titleLab, smallBg, tabs] = [ref(Label), ref(Scenery), ref(StageTabs)];
+  const [heroNodeArr, rewards, tipGoodInfo] = [refs(HeroItem, 5), ref(BaseContent<GoodsEntry>), ref(GoodsTip)];
+  return (
+    <Page name="BarrierView">
+      <BarrierView {...{ panel, lower, titleLab, smallBg, tabs, heroNodeArr, rewards, tipGoodInfo, battleBtn, hand }} />
+      <Dialog
+        ref={panel}
+        w={WIDTH}
+        h={PANEL_HEIGHT.bare}
+        titleLabel={titleLab}
+        close={[BarrierView, 'onClickClose']}
+        stretched={
+          <node name="paper">
+            <Widget all={0} />
+            <Button click={closeTip} transition="none" />
+          </node>
+        }
+      >
+        <LandWindow land={smallBg} x={SIDE} y={62} w={INNER} h={210} />
+        <StageBeads tabs={tabs} x={MIDDLE} y={272} click={(stage) => [BarrierView, 'onClickSmallLv', stage]} />
+        <At ref={lower}>
+          {heading(306, 'BARRIER_ENEMY_TROOP')}
+          <Line name="enemies" x={MIDDLE} y={372} gap={9}>
+            {heroNodeArr.map((cell, slot) => (
+              <HeroHead name="enemy" item={cell} size={108}>
+                {slot === 0 && <Tag text="BATTLE_ZDXQ1" x={54} y={-24} size={21} />}
+              </HeroHead>
+            ))}
+          </Line>
+          {heading(518, 'BARRIER_PASS_RWD')}
+          <Well x={SIDE} y={542} w={INNER} h={140} />
+          <Cells
+            name="rewards"
+            cells={rewards}
+            item={<RewardCell size={110} click={[BarrierRwdItem, 'onClickInBarrierView']} />}
+            x={MIDDLE}
+            y={612}
+            gap={14}
+          />
+          <CandyButton
+            name="challenge"
+            ref={battleBtn}
+            x={135}
+            y={710}
+            size="large"
+            mark="battle"
+            text="COMMON_CHALLENGE"
+            click={[BarrierView, 'onClickBattle']}
+            main
+          />
+          <Hand ref={hand} x={450} y={790} active={false} />
+          <RewardTip tip={tipGoodInfo} x={MIDDLE} y={552} close={closeTip} />
+        </At>
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,174 @@
+/** The home screen: the chapter's map, the troop at work beside the idle chest, and the way forward. It runs no fight. */
+import type { Node, Point } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { fitSafeArea } from '#game/common/utils/nodes';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { initPetTroop } from '#game/data/petTroop';
+import { Track } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import type { HomeScreen } from '#game/module/services/jumps';
+import { UIView } from '#game/module/UIView';
+import { type DataOf, ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
+import type { ChapterHost } from './home/chapter/homeScreen';
+import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
+import { promptAtChapterEnd } from './home/chapter/prompts';
+import type { ChapterMap } from './home/map/ChapterMap';
+import type { StageGoal } from './home/StageGoal';
+import type { IdleStrip } from './home/strip/IdleStrip';
+
+/** Up to this section of the very first chapter the fight opens without the stage screen. */
+const LAST_DIRECT_SECTION = 5;
+const RECLICK_SECONDS = 0.5;
+/** With nothing but these on show, no dialog covers the home screen. */
+const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView];
+
+export class BattleView extends BaseView implements HomeScreen, ChapterHost {
+  bottomNode!: Node;
+  chapterMap!: ChapterMap;
+  strip!: IdleStrip;
+  goal!: StageGoal;
+  barrierBtn!: Node;
+  nextBtn!: Node;
+  nextDiffBtn!: Node;
+  /** Stands where the buttons were once there is nothing left to play. */
+  allCleared!: Node;
+
+  private readonly idleRequest = new RequestLock();
+
+  override onLoad() {
+    fitSafeArea(this.bottomNode);
+    initPetTroop();
+    this.checkUnlock();
+  }
+
+  onOpen() {
+    UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
+    this.redraw();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.listen(EventConst.UPDATE_MAP, this.initMap);
+    this.listen(EventConst.CHANGE_HEAD, this.initMap);
+    this.listen(EventConst.UPDATE_BARRIER, this.initMapInfo);
+    this.listen(EventConst.UPDATE_ONHOOK_TIME, this.initOnHook);
+    this.listen(EventConst.MONSTER_DIE, this.onMonsterDie);
+    this.listen(EventConst.LOAD_NEW_MAP, this.loadNewMap);
+    this.listen(EventConst.VIEW_CHANGED, this.onViewChanged);
+  }
+
+  /** Without an event, as a jump calls it, it takes whichever way leads on. */
+  onClickBarrier(event?: unknown) {
+    const way = wayForward();
+    if (!event && way === 'nextChapter') return this.onClickNextBtn();
+    if (!event && way === 'nextDifficulty') return this.onClickDiffBtn();
+    playClickSound();
+    if (way === 'none') return Toast.show(i18n.t('BARRIER_COMPLETE'));
+    const { track, map, section } = position();
+    if (track === Track.Normal && map === 1 && section <= LAST_DIRECT_SECTION) {
+      UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType: BATTLE_TYPE.BARRIER });
+    } else {
+      UIView._ins.showView(ViewType.BarrierView, LayerType.uiLayer, { map, bigLv: section });
+    }
+  }
+
+  onClickMapTask() {
+    this.onClickBarrier();
+  }
+
+  onClickNextBtn() {
+    if (this.acceptsTap()) enterNextChapter(() => this.isOpen && this.redraw());
+  }
+
+  onClickDiffBtn() {
+    if (this.acceptsTap()) enterNextTrack(() => this.isOpen && this.redraw());
+  }
+
+  onClickOnHookRwd() {
+    if (!this.acceptsTap()) return;
+    this.strip.chest.gulp();
+    this.idleRequest.getReq<DataOf<typeof ViewType.OnhookView>>(ServerMsg.hangup_rewards_show, '', (answer) => {
+      Data.PlayerData.hangup_time = answer.hangTime;
+      if (this.isOpen) UIView._ins.showView(ViewType.OnhookView, LayerType.uiLayer, answer);
+    });
+  }
+
+  showNewMapRwd() {
+    UIView._ins.showView(ViewType.NextMapAddView, LayerType.uiLayer);
+  }
+
+  showDiffAni() {
+    const { track } = position();
+    if (track === Track.Normal) return;
+    UIView._ins.showView(ViewType.HardNextView, LayerType.uiLayer, { hard: track === Track.Hard ? 1 : 2 });
+  }
+
+  checkUnlock() {
+    EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+  }
+
+  private redraw() {
+    this.strip.showTroop();
+    this.initOnHook();
+    this.initMapInfo();
+    return this.initMap();
+  }
+
+  private initOnHook() {
+    this.strip.chest.showTime(Data.PlayerData.hangup_time);
+  }
+
+  private initMapInfo() {
+    this.strip.showLand();
+    this.goal.show();
+  }
+
+  /** Ends when the map is in place, or has failed to load. */
+  private initMap() {
+    const way = wayForward();
+    const nodes: Record<WayForward, Node> = {
+      challenge: this.barrierBtn,
+      nextChapter: this.nextBtn,
+      nextDifficulty: this.nextDiffBtn,
+      none: this.allCleared,
+    };
+    for (const node of Object.values(nodes)) node.active = node === nodes[way];
+    if (way === 'nextChapter') promptAtChapterEnd(this.node.toLocal({ x: 0, y: 0 }, this.nextBtn));
+    else UIView._ins.destroyView(ViewType.FingerShow);
+    return this.chapterMap.show();
+  }
+
+  private async loadNewMap() {
+    Global.IsBattleEnd = false;
+    await this.redraw();
+    EventCenter.dispatchEvent(EventConst.PLAY_CLOUND_END);
+  }
+
+  private onMonsterDie({ pos }: { pos: Point }) {
+    this.strip.dropLoot(pos);
+  }
+
+  private onViewChanged() {
+    const views = UIView._ins;
+    const isCovered = [...views.winMap.keys()].some((path) => views.isShow(path) && !FRAME.includes(path));
+    this.goal.isHinting = isNewPlayer() && !isCovered;
+    this.checkUnlock();
+  }
+
+  /** One guard for all buttons that ask the server. */
+  private acceptsTap() {
+    const isAccepted = this.guard('tap', RECLICK_SECONDS);
+    if (isAccepted) playClickSound();
+    return isAccepted;
+  }
+}

@@ -1,0 +1,35 @@
+/** Announces the hard or the nightmare track: the whole way again, and this time nobody is nice. */
+import { easing, type Node, tween } from '#engine';
+import { BaseView } from '#game/module/BaseView';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { homeScreen } from './home/chapter/homeScreen';
+
+export interface DifficultyData {
+  /** 1 is the hard track, 2 the nightmare track. */
+  hard: 1 | 2;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    HardNextView: DifficultyData;
+  }
+}
+
+export class HardNextView extends BaseView<DifficultyData> {
+  /** One for each track, and in each its boss. */
+  banners: Node[] = [];
+  bosses: Node[] = [];
+
+  onOpen() {
+    const index = this.data.hard - 1;
+    SoundManager._ins.playEffect(SoundType.hero_lv_up);
+    this.banners[index].active = true;
+    tween(this.bosses[index]).set({ scale: 0.3 }).to(0.5, { scale: 1 }, easing.backOut).start();
+  }
+
+  onClickClose() {
+    super.onClickClose();
+    homeScreen()?.showNewMapRwd();
+  }
+}

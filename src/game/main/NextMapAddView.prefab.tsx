@@ -1,0 +1,106 @@
+import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import {
+  Box,
+  Burst,
+  Confetti,
+  color,
+  Figure,
+  Footing,
+  Icon,
+  List,
+  Page,
+  Paper,
+  Ribbon,
+  RollingNumber,
+  Row,
+  Sparks,
+  Tag,
+  TapAnywhere,
+  TapToClose,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { type Find, NextMapAddItem } from './home/chapter/NextMapAddItem';
+import { YieldRow } from './home/chapter/YieldRow';
+import { NextMapAddView } from './NextMapAddView';
+
+function Growth({ y, row }: { y: number; row: Ref<YieldRow> }) {
+  const [icon, preLab, now, sparks] = [ref(Sprite), ref(Label), ref(RollingNumber), ref(Node)];
+  return (
+    <Row name="yield" x={40} y={y} w={560} h={80}>
+      <YieldRow ref={row} {...{ icon, preLab, now, sparks }} />
+      <Icon name="icon" sprite={icon} x={50} y={37} size={62} />
+      <Text name="before" label={preLab} x={96} y={37} size={27} paint={color.muted} max={170} strong />
+      <Icon icon="rise" x={320} y={37} size={50} turn={90} />
+      <Sparks
+        ref={sparks}
+        x={320}
+        y={37}
+        places={[
+          [-30, -20, 9],
+          [34, 16, 11],
+        ]}
+        active={false}
+      />
+      <Title name="after" x={532} y={37} size={38} anchor="end" paint={color.gain} max={170}>
+        <RollingNumber ref={now} />
+      </Title>
+    </Row>
+  );
+}
+
+function FindCell() {
+  const [rwd, newNode] = [ref(CommonRewardItem), ref(Node)];
+  return (
+    <Box name="find" w={104} h={104}>
+      <NextMapAddItem {...{ rwd, newNode }} />
+      <Goods item={rwd} size={104} />
+      <Tag ref={newNode} text="PIC_15" x={84} y={7} size={20} />
+    </Box>
+  );
+}
+
+export default prefab(() => {
+  const [rows, rwdNode, finds] = [refs(YieldRow, 2), ref(Node), ref(BaseList<Find>)];
+  return (
+    <Page name="NextMapAddView">
+      <NextMapAddView {...{ rows, rwdNode, finds }} />
+      <Burst paint="#3f8fd6" y={370} />
+      <Confetti h={740} count={34} />
+      <TapAnywhere click={[NextMapAddView, 'onClickClose']} />
+      <Box name="effectNode" w={750} h={1032}>
+        <Footing x={375} y={454} r={150} />
+        <Figure who="boom" x={236} y={448} scale={0.72} />
+        <Figure who="boo" x={508} y={448} scale={0.72} />
+        <Figure who="pail" x={375} y={458} scale={0.86} />
+        <Paper x={55} y={516} w={640} h={290}>
+          {rows.map((row, i) => (
+            <Growth row={row} y={74 + i * 92} />
+          ))}
+        </Paper>
+        <Ribbon x={115} y={472} h={88} paint="yellow" text="ONHOOK_PROP_ADD" />
+      </Box>
+      <Paper name="finds" ref={rwdNode} x={55} y={836} w={640} h={266} active={false}>
+        <Text text="GJ_JL_1" x={320} y={50} size={28} anchor="middle" max={570} strong />
+        <Well x={30} y={82} w={580} h={132} />
+        <List
+          list={finds}
+          item={<FindCell />}
+          x={34}
+          y={84}
+          w={572}
+          h={128}
+          spacingX={8}
+          spacingY={12}
+          top={12}
+          grid
+          isCentered
+        />
+      </Paper>
+      <TapToClose />
+    </Page>
+  );
+});

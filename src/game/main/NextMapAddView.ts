@@ -1,0 +1,59 @@
+/** A new chapter: how much more the patrol brings home from now on, and what it finds there. */
+import type { Node } from '#engine';
+import { Data } from '#game/data/Data';
+import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
+import type { BaseList } from '#game/module/BaseList';
+import { BaseView } from '#game/module/BaseView';
+import { actTip } from '#game/module/effects/motions';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { position } from './home/campaign';
+import type { Find } from './home/chapter/NextMapAddItem';
+import type { Rise, YieldRow } from './home/chapter/YieldRow';
+
+const YIELDS = ['gold', 'exp'];
+const ROW_STAGGER = 0.1;
+const FINDS = { delay: 1, stagger: 0.02 };
+
+export class NextMapAddView extends BaseView {
+  rows: YieldRow[] = [];
+  rwdNode!: Node;
+  finds!: BaseList<Find>;
+
+  onOpen() {
+    SoundManager._ins.playEffect(SoundType.hero_lv_up);
+    const entries = rises();
+    this.rows.forEach((row, index) => {
+      row.node.active = index < entries.length;
+      if (row.node.active) row.show(entries[index]);
+    });
+    this.scheduleOnce(this.showFinds, FINDS.delay);
+  }
+
+  onEffectComplete() {
+    for (const [index, row] of this.rows.entries()) row.scheduleOnce(row.rise, index * ROW_STAGGER);
+  }
+
+  onClickClose() {
+    this.close();
+  }
+
+  private showFinds() {
+    const { track, map } = position();
+    const row = getOnhookConfigByMap(track, map);
+    if (!row?.upgradeProp.length) return;
+    actTip(this.rwdNode);
+    const finds = row.upgradeProp.map((icon, index) => ({ icon, isNew: row.upgradePropNew[index] === 1 }));
+    this.finds.setDataProviderDelay(finds, false, FINDS.stagger);
+  }
+}
+
+/** Gold before experience. */
+function rises(): Rise[] {
+  const entries = Object.entries(Data.HangUpgrade).filter(([, [, after]]) => after > 0);
+  return YIELDS.flatMap((goods) =>
+    entries
+      .filter(([key]) => YIELDS.find((kind) => key.includes(kind)) === goods)
+      .map(([, [before, after]]) => ({ goods, before, after })),
+  );
+}

@@ -1,0 +1,38 @@
+/** What the stage goal looks like, on the edge of the deck. */
+import { Label, Node, type Ref, ref } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';
+import { Hand } from './Hand';
+import { DECK_Y } from './layout';
+import { StageGoal } from './StageGoal';
+
+const [W, H] = [366, 64];
+
+/** `onGo` answers a tap on a goal that is not reached yet. */
+export function GoalPanel({ goal, onGo }: { goal: Ref<StageGoal>; onGo: Click }) {
+  const [mapTaskNoGet, mapTaskGet, barrierTaskFinger] = [ref(Node), ref(Node), ref(Node)];
+  const [mapTaskDesc, mapTaskRwd] = [ref(Label), ref(CommonRewardItem)];
+  return (
+    <Box name="goal" x={175} y={DECK_Y - 14} w={W} h={H}>
+      <StageGoal ref={goal} {...{ mapTaskNoGet, mapTaskGet, mapTaskDesc, mapTaskRwd, barrierTaskFinger }} />
+      <Tappable name="go" ref={mapTaskNoGet} w={W} h={H} click={onGo}>
+        <Row w={W} h={H} radius={26} />
+        <Icon icon="flag" x={34} y={28} size={42} />
+        <Text name="task" label={mapTaskDesc} x={62} y={30} size={25} max={206} strong />
+        <Goods item={mapTaskRwd} x={W - 88} y={-20} size={82} preview={false} />
+      </Tappable>
+      <CandyButton
+        name="claim"
+        ref={mapTaskGet}
+        size={[W, 70]}
+        paint="green"
+        mark="chestGoldOpen"
+        text="COMMON_GET_RWD"
+        click={[StageGoal, 'onClickClaim']}
+      >
+        <Pulse swell={1.05} seconds={2} />
+      </CandyButton>
+      <Hand ref={barrierTaskFinger} x={250} y={34} scale={0.68} active={false} />
+    </Box>
+  );
+}

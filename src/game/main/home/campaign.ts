@@ -1,0 +1,56 @@
+/** What the home screen and the stage screen read of the running track. */
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import * as rows from '#game/data/lookups/campaign';
+import { Track } from '#game/data/tables';
+import { tutorial } from '#game/module/services/tutorial';
+import { campaignPosition } from '#game/rules/campaign';
+
+/** The tracks whose fights `FightView` can run. The way onto another is not offered. */
+export const playableTracks = new Set([Track.Normal]);
+
+const TRACKS = {
+  [Track.Normal]: {
+    title: 'BARRIER_NUM',
+    battleType: BATTLE_TYPE.BARRIER,
+    stageRow: rows.getBarrierCfgByMap,
+    stageCount: rows.getSmallNumByLarge,
+    rewardRow: (map: number, section: number) =>
+      rows.getBarrierCfgByMap(map, section, rows.getSmallNumByLarge(map, section)),
+  },
+  [Track.Hard]: {
+    title: 'HERO_BUFF_615',
+    battleType: BATTLE_TYPE.DIFFCULT_BARRIER,
+    stageRow: rows.getHardBarrierCfgByMap,
+    stageCount: rows.getHardSmallNumByLarge,
+    rewardRow: rows.getHardRwdByLarge,
+  },
+  [Track.Nightmare]: {
+    title: 'EM_GK_3',
+    battleType: BATTLE_TYPE.NIGHTMARE_BARRIER,
+    stageRow: rows.getNmBarrierCfgByMap,
+    stageCount: rows.getNmSmallNumByLarge,
+    rewardRow: rows.getNmRwdByLarge,
+  },
+};
+
+export const position = () => campaignPosition(Data.barrierData);
+
+export const runningTrack = () => TRACKS[position().track];
+
+export function currentStageRow() {
+  const { map, section, stage } = position();
+  return runningTrack().stageRow(map, section, stage);
+}
+
+export type WayForward = 'challenge' | 'nextChapter' | 'nextDifficulty' | 'none';
+
+export function wayForward(): WayForward {
+  const { track, isFull } = position();
+  if (isFull) return playableTracks.has(track + 1) ? 'nextDifficulty' : 'none';
+  if (Data.barrierData.next === 1) return 'nextChapter';
+  return playableTracks.has(track) ? 'challenge' : 'none';
+}
+
+/** After the tutorial, for the first few stages, a hand shows where to tap. */
+export const isNewPlayer = () => tutorial.isGuideEnd('GuideFirst') && Data.barrierData.id <= Data.constConfig.guideTask;

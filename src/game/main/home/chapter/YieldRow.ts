@@ -1,0 +1,33 @@
+/** How one kind of idle income rose: the old amount an hour, an arrow, and the new one rolling up. */
+import { Component, type Label, type Node, type Sprite } from '#engine';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { formatNum } from '#game/common/utils/numberFormat';
+import type { RollingNumber } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+
+export interface Rise {
+  goods: string;
+  before: number;
+  after: number;
+}
+
+export class YieldRow extends Component {
+  icon!: Sprite;
+  preLab!: Label;
+  now!: RollingNumber;
+  sparks!: Node;
+
+  #after = 0;
+
+  show({ goods, before, after }: Rise) {
+    this.#after = after;
+    this.icon.path = getRwdPath(goods);
+    i18nUtil.t(this.preLab, 'ONHOOK_QUICK_REWARD', { 1: formatNum(before) });
+    this.now.show(before);
+  }
+
+  rise() {
+    this.sparks.active = true;
+    this.now.rollTo(this.#after);
+  }
+}

@@ -1,0 +1,11 @@
+/** What the overlays of a chapter change ask of `BattleView` when they end. */
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+export interface ChapterHost {
+  showNewMapRwd(): void;
+  showDiffAni(): void;
+  checkUnlock(): void;
+}
+
+export const homeScreen = () => UIView._ins.getViewComponent<ChapterHost>(ViewType.BattleView);

@@ -1,0 +1,44 @@
+/** Asks the server for the next chapter or the next track, and lets the clouds close over the old one. */
+import { storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import type { HangUpgrade } from '#game/data/records';
+import { Track } from '#game/data/tables';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { position } from '../campaign';
+
+interface Arrival {
+  hangUpgrade?: HangUpgrade;
+}
+
+export function enterNextChapter(onNoClouds: () => void) {
+  ask('getReq', ServerMsg.barrier_next, () => {
+    if (Data.barrierData.id === Data.constConfig.battleAccelerate + 1) storage.set('doubleRate', '2');
+    UIView._ins.showView(ViewType.BarrierNextView, LayerType.topLayer).catch(onNoClouds);
+  });
+}
+
+export function enterNextTrack(onNoClouds: () => void) {
+  const path = position().track === Track.Hard ? ServerMsg.barrier_enter_night : ServerMsg.barrier_enter_hard;
+  ask('postReq', path, () => {
+    UIView._ins.showView(ViewType.BarrierNextView, LayerType.topLayer, { isHard: true }).catch(onNoClouds);
+  });
+}
+
+/** The mask keeps out a second tap, and a change of tab that would leave the clouds without a map under them. */
+function ask(method: 'getReq' | 'postReq', path: string, onArrived: () => void) {
+  const views = UIView._ins;
+  const onAnswer = (answer: Arrival) => {
+    views.hideLoading();
+    updateData(answer);
+    Data.HangUpgrade = answer.hangUpgrade ?? {};
+    views.destroyView(ViewType.FingerShow);
+    onArrived();
+  };
+  views.showLoading();
+  Http._ins[method]<Arrival>(path, '', onAnswer, () => views.hideLoading());
+}

@@ -1,0 +1,12 @@
+/** The home screen from top to bottom, in the measures of its page. */
+
+/** The middle of the bank of clouds between map and road. */
+export const CLOUDS_Y = 768;
+/** The feet of the front row. */
+export const ROAD_Y = 962;
+/** The ends of the deck's arched edge. */
+export const DECK_Y = 1008;
+/** The map's window reaches down behind clouds and road, so that its middle is that of the free field. */
+export const MAP_BOTTOM = 1000;
+
+export const cloudsPath = (weather: 'fair' | 'storm') => `images/home/clouds-${weather}`;

@@ -1,0 +1,141 @@
+/** The map of the running chapter: its page between both neighbours, its sections, and the pin that walks along them. */
+import { Component, instantiate, type Node, reportError, type ScrollView } from '#engine';
+import { loadScenery, loadStagePlaces, mapPageOf, type StagePlace } from '#game/common/scenery/places';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { position } from '../campaign';
+import { BarrierItem, type SectionState } from './BarrierItem';
+import type { MapPin } from './MapPin';
+
+/** The player sees the map for a moment before the pin sets off. */
+const WALK_DELAY = 0.35;
+const FOLLOW_SECONDS = 1.4;
+
+export class ChapterMap extends Component {
+  mapScroll!: ScrollView;
+  /** The pages of the chapter before, of this one and of the next. */
+  pages: Scenery[] = [];
+  /** Its origin is the middle of the chapter's page. */
+  sections!: Node;
+  template!: Node;
+  pin!: MapPin;
+
+  /** The chapter that is shown or loading; 0 for none. */
+  #map = 0;
+  #loading = Promise.resolve();
+  #items: BarrierItem[] = [];
+  /** The section on which the pin stands. It lags behind the record until the pin has walked. */
+  #pinned = 0;
+  #isWalking = false;
+
+  /** Follows the campaign record. Never fails: a chapter that does not load is reported, and tried again next time. */
+  show(): Promise<void> {
+    const { map } = position();
+    this.pin.showHead();
+    if (map !== this.#map) this.#loading = this.load(map);
+    else if (this.#items.length > 0) this.catchUp();
+    return this.#loading;
+  }
+
+  /** The pin lies over its section's marker, and stands in for it. */
+  onClickPin() {
+    this.itemOf(this.#pinned)?.onClickBarrier();
+  }
+
+  private async load(map: number) {
+    this.#map = map;
+    this.clear();
+    this.pages.forEach((page, index) => {
+      page.place = mapPageOf(map + index - 1);
+    });
+    try {
+      const [places] = await Promise.all([loadStagePlaces(map), loadScenery(mapPageOf(map))]);
+      if (!this.isValid || map !== this.#map) return;
+      this.#items = places.map((place) => this.addItem(map, place));
+      this.jumpToCurrent();
+    } catch (error) {
+      if (map === this.#map) this.#map = 0;
+      reportError(error, `Map of chapter ${map}`);
+    }
+  }
+
+  private clear() {
+    for (const item of this.#items.splice(0)) item.node.destroy();
+    this.stopWalking();
+    this.pin.node.active = false;
+  }
+
+  private addItem(map: number, { stage, kind, x, y }: StagePlace) {
+    const node = Object.assign(instantiate(this.template), { name: `section${stage}`, x, y, zIndex: -stage });
+    const item = Object.assign(node.getComponent(BarrierItem) as BarrierItem, { map, bigLv: stage, kind });
+    this.sections.addChild(node);
+    return item;
+  }
+
+  private catchUp() {
+    if (position().section <= this.#pinned) this.jumpToCurrent();
+    else if (!this.#isWalking) {
+      this.#isWalking = true;
+      this.centre(this.#pinned);
+      this.scheduleOnce(this.walk, WALK_DELAY);
+    }
+  }
+
+  private jumpToCurrent() {
+    this.stopWalking();
+    this.#pinned = position().section;
+    const item = this.itemOf(this.#pinned);
+    if (item) this.pin.standAt(item.pinPlace);
+    this.drawAtRest();
+    this.centre(this.#pinned);
+  }
+
+  /** Hop by hop, so that every section won in a row is seen to fall. */
+  private walk() {
+    const { section } = position();
+    const next = this.#pinned < section ? this.itemOf(this.#pinned + 1) : undefined;
+    if (!next) {
+      this.#isWalking = false;
+      this.drawAtRest();
+      return;
+    }
+    this.centre(section, FOLLOW_SECONDS);
+    this.pin.hopTo(next.pinPlace, {
+      onLeft: () => this.drawSections('passed'),
+      onLanded: () => {
+        this.#pinned = next.bigLv;
+        this.drawSections('current');
+        this.scheduleOnce(this.walk);
+      },
+    });
+  }
+
+  private stopWalking() {
+    this.#isWalking = false;
+    this.unschedule(this.walk);
+    this.pin.standAt(this.pin.node.position);
+  }
+
+  private drawAtRest() {
+    const { isClosed } = position();
+    this.pin.node.active = !isClosed && this.itemOf(this.#pinned) !== undefined;
+    this.drawSections(isClosed ? 'passed' : 'current');
+  }
+
+  private drawSections(underPin: SectionState) {
+    for (const item of this.#items) {
+      if (item.bigLv === this.#pinned) item.show(underPin);
+      else item.show(item.bigLv < this.#pinned ? 'passed' : 'ahead');
+    }
+  }
+
+  private centre(section: number, seconds = 0) {
+    const item = this.itemOf(section);
+    if (!item) return;
+    const depth = -(this.sections.y + item.node.y);
+    this.mapScroll.scrollToOffset({ y: depth - this.mapScroll.viewport.height / 2 }, seconds);
+  }
+
+  private itemOf(section: number) {
+    return this.#items.find(({ bigLv }) => bigLv === section);
+  }
+}

@@ -1,0 +1,88 @@
+/** What the scrolling map looks like. Every marker's picture has the middle of its coin in its own middle. */
+import { Button, DESIGN_HEIGHT, Label, Mask, Node, type Ref, ref, refs, ScrollView, Sprite } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import { At, Flat, Icon, Scroll, Title } from '#game/common/widgets';
+import { CloudBank } from '../CloudBank';
+import { MAP_BOTTOM } from '../layout';
+import { BarrierItem } from './BarrierItem';
+import { ChapterMap } from './ChapterMap';
+import { MapPin } from './MapPin';
+
+/** How far the map runs into both neighbours, so that its first and its last section reach the middle too. */
+const FURTHER = 300;
+const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
+/** The banks that hide the next chapter, from the farthest to the nearest. */
+const VEIL_ROWS = [20, 80, 140, 200];
+
+export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
+  const [mapScroll, sections, template, pin] = [ref(ScrollView), ref(Node), ref(Node), ref(MapPin)];
+  const pages = refs(Scenery, 3);
+  const page = (index: number) => (
+    <At x={375} y={PAGE_MIDDLE + (1 - index) * DESIGN_HEIGHT}>
+      <Scenery ref={pages[index]} />
+    </At>
+  );
+  const window = (
+    <Scroll
+      name="map"
+      w={750}
+      h={MAP_BOTTOM}
+      stretch={{ top: 0, bottom: DESIGN_HEIGHT - MAP_BOTTOM }}
+      scroll={mapScroll}
+    >
+      {[page(0), page(2), page(1)]}
+      <Flat w={750} h={Math.max(...VEIL_ROWS)} paint="#d3e4f8" radius={0} />
+      {VEIL_ROWS.map((y, row) => (
+        <CloudBank x={375} y={y} scale={1.45 - row * 0.14} phase={row * 0.3} />
+      ))}
+      <At name="sections" ref={sections} x={375} y={PAGE_MIDDLE}>
+        <Section ref={template} />
+        <Pin pin={pin} />
+      </At>
+      <ChapterMap ref={chapterMap} {...{ mapScroll, pages, sections, template, pin }} />
+    </Scroll>
+  );
+  const scroll = window.getComponent(ScrollView) as ScrollView;
+  scroll.elastic = false;
+  scroll.content.height = DESIGN_HEIGHT + 2 * FURTHER;
+  return window;
+}
+
+const Marker = ({ name, sprite }: { name?: string; sprite?: Ref<Sprite> }) => (
+  <node>
+    <Sprite ref={sprite} path={name && `images/map/${name}`} />
+  </node>
+);
+
+function Section(props: { ref: Ref<Node> }) {
+  const [barrierSpr, lvNode, lvLab] = [ref(Sprite), ref(Node), ref(Label)];
+  return (
+    <node ref={props.ref} width={104} height={140} anchorY={0.3} active={false}>
+      <BarrierItem {...{ barrierSpr, lvNode, lvLab }} />
+      <Button click={[BarrierItem, 'onClickBarrier']} transition="none" />
+      <Marker sprite={barrierSpr} />
+      <node name="number" ref={lvNode}>
+        <Marker name="plate" />
+        <Title label={lvLab} y={25} size={27} edge={0.16} drop={0} max={74} />
+      </node>
+    </node>
+  );
+}
+
+function Pin({ pin }: { pin: Ref<MapPin> }) {
+  const [body, headSpr] = [ref(Node), ref(Sprite)];
+  return (
+    <node name="pin" width={104} height={148} anchorY={0} active={false}>
+      <MapPin ref={pin} {...{ body, headSpr }} />
+      <Button click={[ChapterMap, 'onClickPin']} transition="none" />
+      <node ref={body}>
+        <Marker name="pin" />
+        <At y={-92} width={76} height={76}>
+          <Mask radius={38} />
+          <Icon sprite={headSpr} y={2} size={98} />
+        </At>
+        <Marker name="pin_rim" />
+      </node>
+    </node>
+  );
+}

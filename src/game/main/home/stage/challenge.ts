@@ -1,0 +1,34 @@
+/** Opens the fight for the running track's current stage, if the team may fight it. */
+import { Toast } from '#game/common/Toast';
+import { tgaLog } from '#game/common/utils/analytics';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { Track } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { currentStageRow, position, runningTrack } from '../campaign';
+
+export function challengeCurrentStage() {
+  const stage = currentStageRow();
+  const { level } = Data.TeamData;
+  if (stage && stage.teamLevel > level) {
+    Toast.show(i18n.t('BARRIER_TEAMLV_LESS', { 1: stage.teamLevel }));
+    tgaLog('grade_check', { hero_grade: level, barrier_id: stage.id });
+    return;
+  }
+  const { battleType } = runningTrack();
+  const openFight = () => UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType });
+  if (position().track === Track.Normal) {
+    openFight();
+    return;
+  }
+  // On the harder tracks every attempt at a section starts afresh.
+  Http._ins.postReq(ServerMsg.barrier_clear_record, '', (answer) => {
+    updateData(answer);
+    openFight();
+  });
+}

@@ -1,0 +1,84 @@
+/** Pieces of the stage screen. */
+import { Button, Label, Mask, Node, type Ref, ref, refs } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  Box,
+  type Click,
+  color,
+  Flat,
+  Paragraph,
+  type Placed,
+  type Sized,
+  Slab,
+  Text,
+  Title,
+  Tooltip,
+} from '#game/common/widgets';
+import { GoodsTip } from './GoodsTip';
+import { STAGE_TAB_STEP, StageTabs } from './StageTabs';
+
+const MOST_STAGES = 5;
+const SKY = '#cfeaff';
+
+/** The land of the section in a window. */
+export function LandWindow({ land, ...box }: Sized & { land: Ref<Scenery> }) {
+  const { w, h } = box;
+  return (
+    <Box name="land" {...box}>
+      <Flat w={w} h={h} paint={SKY} radius={28}>
+        <Mask radius={28} />
+        <At x={w / 2} y={184} scale={w / 750}>
+          <Scenery ref={land} />
+        </At>
+      </Flat>
+      <Flat w={w} h={h} radius={28} line={5} />
+    </Box>
+  );
+}
+
+const Bead = ({ r, ...look }: { r: number; paint: string; rim?: number }) => (
+  <Slab {...look} x={-r} y={-r} w={2 * r} h={2 * r} radius={r} cutY={6} width={5.5} />
+);
+
+/** Around x, y. `click` gets the handler for a stage's number. */
+export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTabs>; click(stage: string): Click }) {
+  const [lvNodeArr, marks, line] = [refs(Node, MOST_STAGES), refs(Node, MOST_STAGES), ref(Node)];
+  return (
+    <At name="stages" {...at}>
+      <StageTabs ref={tabs} {...{ lvNodeArr, marks, line }} />
+      <Slab ref={line} x={-STAGE_TAB_STEP / 2} y={-7} w={STAGE_TAB_STEP} h={14} paint="#e2b36c" width={4.5} />
+      {lvNodeArr.map((tab, index) => {
+        const stage = String(index + 1);
+        return (
+          <At name={`stage${stage}`} ref={tab} width={STAGE_TAB_STEP} height={STAGE_TAB_STEP}>
+            <Button click={click(stage)} />
+            <Bead r={28} paint={color.paper} />
+            <Title string={stage} y={-2} size={28} paint={color.ink} edge={0} drop={0} />
+            <At name="chosen" ref={marks[index]}>
+              <Bead r={35} paint={color.yellow} rim={4} />
+              <Title string={stage} y={-2} size={36} />
+            </At>
+          </At>
+        );
+      })}
+    </At>
+  );
+}
+
+/** x, y is where it points when it stands in the middle. */
+export function RewardTip({ tip, close, ...at }: Placed & { tip: Ref<GoodsTip>; close: Click }) {
+  const [bubble, tipName, tipDesc] = [ref(Node), ref(Label), ref(Label)];
+  return (
+    <At {...at}>
+      <At name="goodsTip" active={false}>
+        <GoodsTip ref={tip} {...{ bubble, tipName, tipDesc }} />
+        <Tooltip ref={bubble} x={-195} y={-152} w={390} h={152}>
+          <Button click={close} transition="none" />
+          <Text label={tipName} x={30} y={36} size={27} paint={color.gold} max={330} strong />
+          <Paragraph label={tipDesc} x={30} y={72} w={330} h={62} size={23} paint={color.paper} />
+        </Tooltip>
+      </At>
+    </At>
+  );
+}

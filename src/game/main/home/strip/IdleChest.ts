@@ -1,0 +1,46 @@
+/** The chest that eats what the troop earns. It fills with the idle time. */
+import { Component, easing, type Node, type Sprite, tween } from '#engine';
+
+/** Idle seconds from which it glows beside a heap, and from which it is stuffed. */
+const RICH_FROM = 1800;
+const STUFFED_FROM = 3600;
+/** How far the lid comes down when it bites. */
+const BITE = 26;
+
+export class IdleChest extends Component {
+  /** Squashes from its feet. */
+  body!: Node;
+  lid!: Node;
+  belly!: Sprite;
+  /** The glow and the heap behind the chest. */
+  riches!: Node;
+
+  override onLoad() {
+    this.breathe();
+  }
+
+  showTime(seconds: number) {
+    const fullness = 1 + Number(seconds >= RICH_FROM) + Number(seconds >= STUFFED_FROM);
+    this.belly.path = `images/home/chest-${fullness}`;
+    this.riches.active = seconds >= RICH_FROM;
+  }
+
+  gulp() {
+    const { body, lid } = this;
+    body.stopTweens();
+    lid.stopTweens();
+    tween(lid).to(0.07, { y: -BITE }, easing.quadIn).delay(0.08).to(0.25, { y: 0 }, easing.quadOut).start();
+    tween(body)
+      .to(0.09, { scaleX: 1.1, scaleY: 0.88 }, easing.quadOut)
+      .to(0.34, { scaleX: 1, scaleY: 1 }, easing.backOut)
+      .call(() => this.breathe())
+      .start();
+  }
+
+  private breathe() {
+    const loop = (node: Node, out: object, back: object) =>
+      tween(node).to(0.9, out, easing.sineInOut).to(0.9, back, easing.sineInOut).repeatForever().start();
+    loop(this.body, { scaleX: 1.02, scaleY: 0.975 }, { scaleX: 1, scaleY: 1 });
+    loop(this.lid, { y: -6 }, { y: 0 });
+  }
+}

@@ -1,0 +1,63 @@
+/** The road under the map, where the troop fights for show and every fallen monster feeds the chest. */
+import { Component, easing, Node, type Point, random, Sprite, tween } from '#engine';
+import { Skirmish } from '#game/battle/rules/Skirmish';
+import type { BattleField } from '#game/battle/view/BattleField';
+import { landOf } from '#game/common/scenery/places';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { Data } from '#game/data/Data';
+import { Track } from '#game/data/tables';
+import { currentStageRow, position } from '../campaign';
+import { cloudsPath } from '../layout';
+import type { IdleChest } from './IdleChest';
+
+const LOOT = { size: 62, fromY: 34, rise: 50, arc: 70 };
+
+export class IdleStrip extends Component {
+  land!: Scenery;
+  battleCloud!: Sprite;
+  field!: BattleField;
+  chest!: IdleChest;
+
+  #troop?: string;
+
+  showLand() {
+    this.land.place = landOf(currentStageRow()?.battleMap ?? 1);
+    this.battleCloud.path = cloudsPath(position().track === Track.Normal ? 'fair' : 'storm');
+  }
+
+  /** The skirmish goes on where it stood, unless the troop has changed. */
+  showTroop() {
+    const { troop } = Data.HeroData;
+    // A fight that was left while paused has paused this field too.
+    this.field.resume();
+    if (!Data.IsChangeTroop && troop.join() === this.#troop) return;
+    Data.IsChangeTroop = false;
+    this.#troop = troop.join();
+    this.field.show(new Skirmish(troop, { tables: Data, seed: random.int(1, 2 ** 30) }));
+  }
+
+  /** A coin or some experience hops out at a place of the field, waits a moment and flies into the chest. */
+  dropLoot(place: Point) {
+    const { node, chest } = this;
+    const { x, y } = node.toLocal(place, this.field.node);
+    const mouth = node.toLocal({ x: 0, y: 10 }, chest.node);
+    const loot = Object.assign(new Node('loot'), { x, y: y + LOOT.fromY, scale: 0.2 });
+    loot.setSize(LOOT.size, LOOT.size);
+    loot.addComponent(Sprite, { path: getRwdPath(random.pick(['gold', 'exp'])) });
+    const top = loot.y + LOOT.rise;
+    const bend = (share: number) => ({ x: x + (mouth.x - x) * share, y: top + LOOT.arc });
+    tween(node.addChild(loot))
+      .to(0.2, { scale: 1, y: top }, easing.backOut)
+      .delay(0.3)
+      .parallel(
+        (flight) => flight.bezierTo(0.5, bend(0.3), bend(0.8), mouth, easing.sineOut),
+        (size) => size.to(0.5, { scale: 0.55 }, easing.quadIn),
+      )
+      .call(() => {
+        loot.destroy();
+        chest.gulp();
+      })
+      .start();
+  }
+}

@@ -1,0 +1,71 @@
+/** What lies between the map and the buttons: land, clouds, the troop at work, the deck's edge and the chest. */
+import { BlockInput, Button, Mask, Node, type Ref, ref, Sprite } from '#engine';
+import { BattleField } from '#game/battle/view/BattleField';
+import { Scenery } from '#game/common/scenery/Scenery';
+import { At, type Click, color, Disc, Flat, Icon, Picture, Pulse, Sparks } from '#game/common/widgets';
+import { CloudBank } from '../CloudBank';
+import { CLOUDS_Y, DECK_Y, ROAD_Y } from '../layout';
+import { IdleChest } from './IdleChest';
+import { IdleStrip } from './IdleStrip';
+
+/** At this size the land's road takes both rows. */
+const LAND = { scale: 0.62, span: 1210, y: 828 };
+const CHEST = { x: 643, y: DECK_Y - 54, picture: 256, feet: 86 };
+const DECK_PAINT = '#7d5cb8';
+/** What shows until the land has loaded. */
+const SAND = '#f3e3b0';
+
+export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click }) {
+  const [land, battleCloud, field, chest] = [ref(Scenery), ref(Sprite), ref(BattleField), ref(IdleChest)];
+  const height = DECK_Y + 10 - CLOUDS_Y;
+  return (
+    <At name="strip">
+      <IdleStrip ref={strip} {...{ land, battleCloud, field, chest }} />
+      <Flat y={CLOUDS_Y} w={750} h={height} paint={SAND} radius={0}>
+        <Mask />
+        <BlockInput />
+        <At x={375} y={LAND.y - CLOUDS_Y} scale={LAND.scale}>
+          <Scenery ref={land} span={LAND.span} />
+        </At>
+      </Flat>
+      <CloudBank sprite={battleCloud} x={375} y={CLOUDS_Y} />
+      <At name="field" x={375} y={ROAD_Y}>
+        <BattleField ref={field} figureScale={0.84} />
+      </At>
+      <Picture path="images/home/deck" y={DECK_Y - 20} w={750} h={48} />
+      <Flat y={DECK_Y + 20} w={750} h={400} paint={DECK_PAINT} radius={0} />
+      <Chest chest={chest} click={onChest} />
+    </At>
+  );
+}
+
+function Chest({ chest, click }: { chest: Ref<IdleChest>; click: Click }) {
+  const [body, lid, riches, belly] = [ref(Node), ref(Node), ref(Node), ref(Sprite)];
+  return (
+    <At name="chest" x={CHEST.x} y={CHEST.y} width={190} height={210}>
+      <IdleChest ref={chest} {...{ body, lid, belly, riches }} />
+      <Button click={click} />
+      <Disc y={80} r={104} ry={18} paint={color.ink} opacity={56} />
+      <At name="riches" ref={riches} active={false}>
+        <Icon path="images/home/glow" y={-32} size={CHEST.picture} scale={0.9}>
+          <Pulse swell={1.08} fadeTo={190} />
+        </Icon>
+        <Icon path="images/home/loot-behind" size={CHEST.picture} />
+        <Sparks
+          places={[
+            [-92, -70, 13],
+            [88, -92, 16],
+          ]}
+        />
+      </At>
+      <At ref={body} y={CHEST.feet}>
+        <At y={-CHEST.feet}>
+          <Icon name="belly" sprite={belly} size={CHEST.picture} />
+          <Icon ref={lid} path="images/home/chest-lid" size={CHEST.picture} />
+          <Icon path="images/home/chest-front" size={CHEST.picture} />
+        </At>
+      </At>
+      <Icon path="images/home/loot-front" size={CHEST.picture} />
+    </At>
+  );
+}
