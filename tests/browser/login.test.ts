@@ -1,0 +1,87 @@
+/** The way into the built game, and what a player can do when it fails. */
+import { gzipSync } from 'node:zlib';
+import { expect, test } from 'vitest';
+import { endpoints } from '#game/network/endpoints';
+import { CONFIG_PATH } from '#server/core/configFile';
+import type { Game } from './harness';
+import { play } from './harness/play';
+
+const FIRST_SCREEN_BYTES = 1_000_000;
+
+/** A page that is just reloading cannot be asked. */
+const isIn = (game: Game) =>
+  game.until(
+    () => game.page.evaluate(() => window.game?.director.scene.name === 'MainScene').catch(() => false),
+    'the main scene shows',
+  );
+
+/** What the page has fetched so far, as a server that compresses text would send it. */
+async function bytesFetched(game: Game) {
+  const addresses = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  let total = 0;
+  for (const address of new Set(addresses)) {
+    const bytes = Buffer.from(await (await fetch(address)).arrayBuffer());
+    total += /\.(js|json)$/.test(address) ? gzipSync(bytes).length : bytes.length;
+  }
+  return total;
+}
+
+test('a new player gets a light first screen, types a name, and finds it again after a reload', async () => {
+  const game = await play({ stopAtLogin: true });
+  expect(await bytesFetched(game)).toBeLessThan(FIRST_SCREEN_BYTES);
+  await game.type('nameBox', 'Biscuit & Co');
+  await game.tap('nameForm/login');
+  await isIn(game);
+  expect(await game.page.evaluate(() => window.game.Data.PlayerData.name)).toBe('Biscuit & Co');
+
+  await game.reload();
+  await game.see('nameBox', 'Biscuit & Co');
+  await game.tap('nameForm/login', 2);
+  await isIn(game);
+  expect(game.site.line.count(endpoints.user_login)).toBe(2);
+  expect(game.problems).toEqual([]);
+});
+
+test('with the cipher on, a name in the address leads straight into the game', async () => {
+  const game = await play({ cipher: true, account: 'Secretive' });
+  await isIn(game);
+  expect(game.site.line.sent.filter(({ body }) => body?.includes('Secretive'))).toEqual([]);
+  expect(game.problems).toEqual([]);
+});
+
+test('each failure on the way in is explained, and the game goes on from there', async () => {
+  const game = await play({ stopAtLogin: true });
+  const { line } = game.site;
+  line.down = true;
+  await game.type('nameBox', 'tester');
+  await game.tap('nameForm/login');
+  await game.see('problem', /server does not answer/);
+
+  line.mend();
+  line.next(endpoints.user_login, { refuse: 40001 });
+  await game.tap('nameForm/login');
+  await game.see('problem', /Login refused/);
+
+  await game.page.route(`**${CONFIG_PATH}`, (route) => route.fulfill({ status: 502, body: '<h1>Bad</h1>' }), {
+    times: 1,
+  });
+  await game.tap('nameForm/login');
+  await game.see('problem', /could not be read/);
+
+  const logins = line.count(endpoints.user_login);
+  await game.tap('loginNode');
+  await isIn(game);
+  expect(line.count(endpoints.user_login)).toBe(logins);
+});
+
+test('code that did not arrive is fetched again', async () => {
+  const game = await play({ stopAtLogin: true });
+  await game.page.route('**/code/**', (route) => route.abort('connectionreset'));
+  await game.type('nameBox', 'tester');
+  await game.tap('nameForm/login');
+  await game.see('problem', /did not arrive/);
+
+  await game.page.unrouteAll();
+  await game.tap('loginNode');
+  await isIn(game);
+});
