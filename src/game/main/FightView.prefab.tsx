@@ -1,5 +1,5 @@
 /** The fight screen, from the land at the back to the notices in front. */
-import { BlockInput, Node, prefab, ref } from '#engine';
+import { BlockInput, Fill, Node, prefab, ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, Bottom, Page, RoundButton } from '#game/common/widgets';
@@ -11,23 +11,29 @@ import { HeadRow } from './fight/hud/HeadRow';
 import { ScoreBoard, ScoreBoardPart } from './fight/hud/ScoreBoard';
 import { SpeedButton, SpeedSwitch } from './fight/hud/SpeedSwitch';
 import { StartBanner, StartBannerPart } from './fight/hud/StartBanner';
+import { PlaceMarks, PlaceMarksPart } from './fight/troop/PlaceMarks';
 import { TroopEditor } from './fight/troop/TroopEditor';
 import { TroopEditorPart } from './fight/troop/TroopEditorPart';
 
 const BATTLE_LINE = 740;
+/** Until the land has loaded. */
+const SKY = '#9fdcf8';
 
 export default prefab(() => {
   const [scenery, field, board, editor] = [ref(Scenery), ref(BattleField), ref(ScoreBoard), ref(TroopEditor)];
   const [heads, speed, exitButton, banner] = [ref(HeadRow), ref(SpeedSwitch), ref(Node), ref(StartBanner)];
   const [winPanel, losePanel, notice] = [ref(WinPanel), ref(LosePanel), ref(LineNotice)];
+  const marks = ref(PlaceMarks);
   const close = [FightView, 'onClickClose'] as const;
   const ending = { close, statistics: [FightView, 'onClickBattleResult'] as const };
   return (
     <Page name="FightView">
       <BlockInput />
+      <Fill color={SKY} />
       <At x={375} y={667}>
         <Scenery ref={scenery} />
       </At>
+      <PlaceMarksPart marks={marks} x={375} y={BATTLE_LINE} />
       <At name="field" x={375} y={BATTLE_LINE}>
         <BattleField ref={field} />
       </At>
@@ -39,7 +45,13 @@ export default prefab(() => {
         <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={close} />
         <SpeedButton speed={speed} x={578} y={1236} />
       </Bottom>
-      <TroopEditorPart editor={editor} battleLine={BATTLE_LINE} start={[FightView, 'onClickStart']} back={close} />
+      <TroopEditorPart
+        editor={editor}
+        battleLine={BATTLE_LINE}
+        marks={marks}
+        start={[FightView, 'onClickStart']}
+        back={close}
+      />
       <StartBannerPart banner={banner} />
       <WinPanelPart {...ending} panel={winPanel} goOn={[FightView, 'onClickNext']} />
       <LosePanelPart

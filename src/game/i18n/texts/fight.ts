@@ -12,7 +12,6 @@ export default {
   FIGHT_BANNER: { en: 'Battle Start!', zh: '战斗开始！', tw: '戰鬥開始！', id: 'Mulai Bertarung!' },
   FIGHT_START: { en: 'Battle Start', zh: '开始战斗', tw: '開始戰鬥', id: 'Mulai Bertarung' },
   BATTLE_TIPS1: { en: 'Deployed: ', zh: '已上阵：', tw: '已上陣：', id: 'Diturunkan: ' },
-  COMMON_ALL: { en: 'All', zh: '全部', tw: '全部', id: 'Semua' },
   HERO_NO_TROOP: {
     en: 'No deployed Heroes',
     zh: '没有上阵的英雄',

@@ -10,6 +10,7 @@ export interface Spot {
   animation: string;
   /** The animation's last pose stays. */
   once?: boolean;
+  timeScale?: number;
 }
 
 export interface EndHandlers {
@@ -31,11 +32,12 @@ export class EndPanel extends Component {
   protected appear(heroIds: readonly number[], spots: readonly Spot[], scale: number) {
     this.node.active = true;
     tween(this.node).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
-    spots.forEach(({ x, y, animation, once }, rank) => {
+    spots.forEach(({ x, y, animation, once, timeScale = 1 }, rank) => {
       const who = heroIds[rank] && getHeroInfoById(heroIds[rank])?.animation;
       if (!who) return;
       const skeleton = ref(Skeleton);
       this.crowd.addChild(<Figure {...{ who, x, y, scale, skeleton }} zIndex={-rank} />);
+      skeleton.value.timeScale = timeScale;
       skeleton.value.play(animation, { loop: !once, from: once ? 0 : rank * 0.13 });
     });
   }

@@ -57,7 +57,8 @@ export function LineNoticePart({ notice, retry, leave }: { notice: Ref<LineNotic
     <Page>
       <Note name="waiting" ref={waiting} label={waitingText} x={375} y={380} size={30} active={false} />
       <Page name="trouble" ref={dialog} active={false}>
-        <Dialog h={420} title="FIGHT_TROUBLE" paint="red">
+        {/* Above the middle, where the toast of the failed request appears. */}
+        <Dialog y={190} h={420} title="FIGHT_TROUBLE" paint="red">
           <Even name="message" label={message} x={310} y={166} w={520} h={180} size={29} strong />
           <CandyButton name="leave" ref={leaveButton} {...button} paint="blue" text="FIGHT_LEAVE" click={leave} />
           <CandyButton name="retry" ref={retryButton} {...button} x={320} text="FIGHT_RETRY" click={retry} />

@@ -22,9 +22,9 @@ const ROW_STEP = 100;
 const ROWS = Object.keys(ADVICE).length;
 
 const GRIEVING: Spot[] = [
-  { x: 420, y: 4, animation: 'die', once: true },
-  { x: 610, y: -10, animation: 'idle_slow' },
-  { x: 150, y: -16, animation: 'idle_slow' },
+  { x: 396, y: 4, animation: 'die', once: true },
+  { x: 650, y: -10, animation: 'repel', timeScale: 0.22 },
+  { x: 150, y: -16, animation: 'repel', timeScale: 0.18 },
 ];
 
 export class LosePanel extends EndPanel {

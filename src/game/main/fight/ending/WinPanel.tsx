@@ -3,6 +3,7 @@ import { Label, Layout, Node, type Ref, ref, ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
 import { UIUtils } from '#game/common/UIUtils';
 import { Utils } from '#game/common/Utils';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import {
   At,
   Burst,
@@ -12,6 +13,7 @@ import {
   popOneByOne,
   Ribbon,
   Scroll,
+  Tag,
   TapAnywhere,
   Title,
   Well,
@@ -21,7 +23,7 @@ import type { Sequel } from '../FightMode';
 import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
 
 const COUNT_DOWN_SECONDS = 3;
-const GRID = { columns: 5, cell: 108, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
+const GRID = { columns: 5, cell: 108, largeCell: 132, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
 
 const CHEERING: Spot[] = [
   [375, 26],
@@ -59,27 +61,30 @@ export class WinPanel extends EndPanel {
     this.countDown.node.active = false;
   }
 
-  /** The next fight must not begin behind the details of a reward. */
-  private onClickReward(item: BarrierRwdItem) {
-    this.stopCountDown();
-    item.onClickPreview();
-  }
-
   private showRewards(rewards: Rewards) {
     const { content } = this.rewardList;
     content.destroyChildren();
-    const cells = UIUtils.sortRwd(Utils.rewardObjectToList(rewards)).map((entry) => {
-      const cell = content.addChild(<RewardCell size={GRID.cell} click={() => item && this.onClickReward(item)} />);
-      const item: BarrierRwdItem | null = cell.getComponent(BarrierRwdItem);
-      if (item) item.data = entry;
-      return cell;
-    });
-    const isOneRow = cells.length <= GRID.columns;
-    this.grid.centersRows = isOneRow;
-    this.grid.paddingTop = isOneRow ? (GRID.h - GRID.cell) / 2 : GRID.padding;
+    const entries = UIUtils.sortRwd(Utils.rewardObjectToList(rewards));
+    const isFew = entries.length < GRID.columns;
+    const cells = entries.map((entry) => this.addReward(entry, isFew ? GRID.largeCell : GRID.cell));
+    this.grid.centersRows = isFew;
+    this.grid.paddingTop = isFew ? (GRID.h - GRID.largeCell) / 2 : GRID.padding;
     this.grid.updateLayout();
     this.rewardList.scrollToTop();
     popOneByOne(cells, { delay: 0.25, apart: 0.1 });
+  }
+
+  private addReward(entry: GoodsEntry, size: number) {
+    const cell = this.rewardList.content.addChild(
+      <RewardCell size={size} click={[BarrierRwdItem, 'onClickPreview']}>
+        {entry.icon.startsWith('heroNew') && <Tag text="GOODS_NEW" x={size / 2} y={-2} size={24} />}
+      </RewardCell>,
+    );
+    // The next fight must not begin behind the details of a reward.
+    cell.on('click', this.stopCountDown, this);
+    const item = cell.getComponent(BarrierRwdItem);
+    if (item) item.data = entry;
+    return cell;
   }
 
   private updateNextCD() {

@@ -55,6 +55,7 @@ export class TroopEditor extends Component {
 
   override onResize() {
     this.listWindow.top = LIST_TOP + (this.node.height - DESIGN_HEIGHT) / 2;
+    this.heroList.scrollToTop();
   }
 
   /** While it is locked, only the way back takes taps. */

@@ -18,6 +18,7 @@ import {
   Well,
 } from '#game/common/widgets';
 import { FilterBar, FilterBarPart } from './FilterBar';
+import type { PlaceMarks } from './PlaceMarks';
 import { LIST_TOP, TroopEditor } from './TroopEditor';
 import { TroopPlaces, TroopPlacesPart } from './TroopPlaces';
 
@@ -27,11 +28,12 @@ const START_BAR = 1226;
 interface TroopEditorProps {
   editor: Ref<TroopEditor>;
   battleLine: number;
+  marks: Ref<PlaceMarks>;
   start: Click;
   back: Click;
 }
 
-export function TroopEditorPart({ editor, battleLine, start, back }: TroopEditorProps) {
+export function TroopEditorPart({ editor, battleLine, marks, start, back }: TroopEditorProps) {
   const [count, countSuffix, listWindow, heroList] = [ref(Label), ref(Label), ref(Widget), ref(ScrollView)];
   const [filterBar, places, startButton, lock] = [ref(FilterBar), ref(TroopPlaces), ref(Candy), ref(Node)];
   return (
@@ -77,7 +79,7 @@ export function TroopEditorPart({ editor, battleLine, start, back }: TroopEditor
       <Bottom>
         <RoundButton name="back" mark="back" x={24} y={START_BAR + 12} size={80} click={back} />
       </Bottom>
-      <TroopPlacesPart places={places} y={battleLine} />
+      <TroopPlacesPart places={places} marks={marks} y={battleLine} />
       <TroopEditor
         ref={editor}
         {...{ count, countSuffix, listWindow, heroList, filterBar, places, startButton, lock }}

@@ -1,23 +1,16 @@
 /** The five places of the player's side on the field: heroes are dropped onto them, and dragged or tapped away. */
-import { Component, Node, type Point, type Ref, ref, refs, type TouchEvent } from '#engine';
-import { CAMP } from '#game/battle/rules/constants';
-import { placeOf, TROOP_SIZE } from '#game/battle/rules/formation';
-import { WAITING_LANES } from '#game/battle/view/Lanes';
+import { Component, Node, type Point, type Ref, ref, type TouchEvent } from '#engine';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { At, color, Disc } from '#game/common/widgets';
+import { At } from '#game/common/widgets';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import type { Troop } from '#game/data/records';
+import { FEET, type PlaceMarks } from './PlaceMarks';
 
 /** From the feet to the middle of a figure, and how far from there a touch still means it. */
 const BODY = { height: 70, reach: 85 };
 const DRAG_FROM = 12;
 /** Below this, seen from the battle line, lies the sheet with the list. */
 const FIELD_BOTTOM = -56;
-
-const FEET = Array.from({ length: TROOP_SIZE }, (_, place) => ({
-  x: placeOf(CAMP.MINE, place).x,
-  y: WAITING_LANES[place],
-}));
 
 export interface PlacesOwner {
   readonly troop: Troop;
@@ -29,8 +22,7 @@ export interface PlacesOwner {
 /** Its node's origin is the middle of the battle line. */
 export class TroopPlaces extends Component {
   area!: Node;
-  marks!: Node;
-  rings: Node[] = [];
+  marks!: PlaceMarks;
   carried!: FighterItem;
   owner!: PlacesOwner;
 
@@ -51,7 +43,7 @@ export class TroopPlaces extends Component {
     if (!hero || !event.claim(this.node)) return;
     this.#uuid = uuid;
     this.carried.show(hero);
-    this.carried.node.active = this.marks.active = true;
+    this.carried.node.active = true;
     this.onCarry(event);
   }
 
@@ -73,10 +65,7 @@ export class TroopPlaces extends Component {
     const point = this.node.toLocal(event.location);
     const place = point.y > FIELD_BOTTOM ? this.placeFor(uuid, point) : undefined;
     this.carried.node.setPosition(point.x, point.y + FIGHTER_CARD.h / 2);
-    this.rings.forEach((ring, i) => {
-      ring.color = i === place ? color.yellow : color.white;
-      ring.opacity = i === place ? 230 : 110;
-    });
+    this.marks.show(place);
     if (event.phase === 'move') return;
     this.letGo();
     // This node has no box, so a lifted finger always comes as a cancel outside it.
@@ -85,7 +74,8 @@ export class TroopPlaces extends Component {
 
   private letGo() {
     this.#uuid = 0;
-    this.carried.node.active = this.marks.active = false;
+    this.carried.node.active = false;
+    this.marks.hide();
   }
 
   /** Dropped away from the troop, a hero keeps its place or takes a free one. */
@@ -108,21 +98,16 @@ function placesByDistance({ x, y }: Point) {
   );
 }
 
-export function TroopPlacesPart({ places, y }: { places: Ref<TroopPlaces>; y: number }) {
-  const [area, marks, rings, carried] = [ref(Node), ref(Node), refs(Node, TROOP_SIZE), ref(FighterItem)];
+export function TroopPlacesPart({ places, marks, y }: { places: Ref<TroopPlaces>; marks: Ref<PlaceMarks>; y: number }) {
+  const [area, carried] = [ref(Node), ref(FighterItem)];
   return (
     <At x={375} y={y}>
       <node ref={area} x={-215} y={FIELD_BOTTOM} width={320} height={300} anchorY={0} />
       {FEET.map(({ x, y }, place) => (
         <node name={`place${place}`} x={x} y={y + BODY.height} />
       ))}
-      <At ref={marks} active={false}>
-        {FEET.map(({ x, y }, place) => (
-          <Disc ref={rings[place]} x={x} y={-y} r={38} ry={13} paint={color.white} />
-        ))}
-      </At>
       <FighterCard name="carried" item={carried} scale={0.8} opacity={235} active={false} />
-      <TroopPlaces ref={places} {...{ area, marks, rings, carried }} />
+      <TroopPlaces ref={places} {...{ area, marks, carried }} />
     </At>
   );
 }

@@ -1,0 +1,306 @@
+import { describe, expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
+import { START } from '#config/start';
+import { audio, director, Node, prefab, storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ErrorCode } from '#game/network/envelope';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { features } from '#server/features';
+import { stageFight, standAt } from '#server/features/fight/stageFight';
+import { grant } from '#server/player/goods';
+import { type LoginOptions, logIn } from '#tests/headless/logIn';
+
+const [CRUMB, TWIG, HEX] = START.heroes;
+const [PAIL, CLUCK, BOOM] = [101, 105, 302];
+const REFUSED = { refuse: ErrorCode.Refused };
+const { barrier_show: SHOW, fight_update: BEGIN, barrier_end: END } = ServerMsg;
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const stageRow = (id: number) => configFile.barrierConfig[id - 1];
+const goldAfter = (id: number) => START.gold + rewardsOfRow(stageRow(id)).gold;
+
+/** Logged in at a stage, with a plain node for the home screen. The default level wins at once. */
+async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?: number } & LoginOptions = {}) {
+  const game = await logIn({
+    ...options,
+    stage: { fps: 15 },
+    setUp(player) {
+      standAt(player, stageRow(id));
+      player.level = level;
+      grant(player, { [`hero_${PAIL}`]: 1, [`hero_${CLUCK}`]: 1, [`hero_${BOOM}`]: 1 });
+    },
+  });
+  const { stage } = game;
+  stage.standIn(
+    ViewType.BattleView,
+    prefab(() => new Node()),
+  );
+  await stage.open(ViewType.BattleView);
+  const see = (name: string) => stage.until(() => stage.shows(name), 120);
+  const bannerGone = () => stage.until(() => !stage.shows('startBanner'));
+  return Object.assign(game, {
+    see,
+    bannerGone,
+    async open() {
+      await stage.open(ViewType.FightView);
+      await bannerGone();
+    },
+    async fight() {
+      await this.open();
+      stage.tap('start');
+      await see('speed');
+    },
+  });
+}
+
+describe('choosing the troop', () => {
+  test('taps fill the first free slot, and what is posted is saved as a copy', async () => {
+    const game = await arrive();
+    const { stage } = game;
+    await game.open();
+    const power = stage.text('powerMine');
+    for (const id of [TWIG, CLUCK, BOOM, TWIG]) stage.tap(`hero${id}`);
+    stage.drag('heroList', { x: 0, y: 200 }, 0.1);
+    await stage.play(1);
+    stage.tap(`hero${PAIL}`);
+    expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, HEX, BOOM, TWIG]);
+    expect(stage.text('troopCount')).toMatch(/5 \/5/);
+    expect(Number(stage.text('powerMine').replace('k', '000'))).toBeGreaterThan(Number(power.replace('k', '000')));
+
+    stage.tap('start');
+    await game.see('speed');
+    expect(game.player.troop).toEqual([CRUMB, CLUCK, HEX, BOOM, TWIG]);
+    expect(Data.HeroData.troop).toEqual(game.player.troop);
+    expect(Data.HeroData.troop).not.toBe(Data.FightTeamTroop);
+  });
+
+  test('drags deploy, swap and withdraw; a swipe only scrolls', async () => {
+    const game = await arrive();
+    const { stage } = game;
+    await game.open();
+    stage.drag(`hero${CLUCK}`, 'place1', 8);
+    expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, HEX, 0, 0]);
+    stage.drag('place0', 'place2');
+    stage.drag('place1', 'place4');
+    expect(Data.FightTeamTroop).toEqual([HEX, 0, CRUMB, 0, CLUCK]);
+    stage.drag('place2', 'heroList');
+    stage.drag(`hero${BOOM}`, { x: 0, y: 300 }, 0.1);
+    expect(Data.FightTeamTroop).toEqual([HEX, 0, 0, 0, CLUCK]);
+  });
+
+  test('the list is filtered by camp or class, and another kind of filter shows all again', async () => {
+    const game = await arrive();
+    const { stage } = game;
+    await game.open();
+    const listed = () => stage.find('heroList/content').children.flatMap((cell) => (cell.active ? cell.name : []));
+    const all = listed();
+    expect(all[0]).toBe(`hero${CLUCK}`);
+    stage.tap('filter4');
+    expect(listed()).toEqual([`hero${HEX}`]);
+    stage.tap('filterKind');
+    expect(listed()).toEqual(all);
+    stage.tap('filter3');
+    expect(listed()).toEqual([`hero${BOOM}`, `hero${TWIG}`]);
+  });
+
+  test('an emptied troop does not start, and is forgotten on leaving', async () => {
+    const game = await arrive();
+    await game.open();
+    game.stage.tap('reset');
+    game.stage.tap('start');
+    expect(game.stage.toasts).toContain('No deployed Heroes');
+    game.stage.tap('back');
+    expect(game.line.count(BEGIN)).toBe(0);
+    expect(Data.HeroData.troop).toEqual(START.troop);
+    expect(game.stage.isOpen(ViewType.BattleView)).toBe(true);
+  });
+});
+
+describe('starting', () => {
+  test('nothing changes between the tap and the answer; a refusal opens the editor again', async () => {
+    const game = await arrive();
+    const { stage, line } = game;
+    await game.open();
+    line.next(BEGIN, REFUSED, { delay: 2000 });
+    stage.tap('start');
+    await game.settle();
+    for (const name of ['start', 'start', `hero${TWIG}`, 'reset']) stage.tap(name);
+    await game.see('speed');
+    expect(line.count(BEGIN)).toBe(2);
+    expect(Data.FightTeamTroop).toEqual(START.troop);
+  });
+
+  test('without an enemy there is no fight, and the player may try again', async () => {
+    let enemies = 0;
+    const barrier_show: typeof stageFight.barrier_show = (call) =>
+      enemies++ ? stageFight.barrier_show?.(call) : { enemyHeroes: { heroes: [] } };
+    const others = features.filter((feature) => feature !== stageFight);
+    const game = await arrive({ features: [...others, { ...stageFight, barrier_show }] });
+    game.line.next(SHOW, REFUSED);
+    await game.open();
+    for (let attempt = 0; attempt < 2; attempt++) {
+      await game.stage.play(1);
+      expect(game.stage.shows('start')).toBe(false);
+      game.stage.tap('retry');
+    }
+    await game.stage.play(1);
+    expect(game.line.count(END)).toBe(0);
+    game.stage.tap('start');
+    await game.see('win');
+  });
+});
+
+describe('the result', () => {
+  test('a win shows its rewards, and "Next" fights on with the same troop at the speed just unlocked', async () => {
+    const game = await arrive({ id: 3 });
+    const { stage } = game;
+    await game.fight();
+    stage.tap('speed');
+    stage.tap('exit');
+    expect(stage.toasts).toEqual(['Clear Stage 1-3 to unlock', 'Guiding…']);
+    expect(director.timeScale).toBe(1);
+
+    await game.see('win');
+    expect(Data.PlayerData.gold).toBe(goldAfter(3));
+    expect(stage.findAll('win/rewardCell')).toHaveLength(stageRow(3).rewardType.length);
+    expect(stage.shows('nextTime')).toBe(false);
+    stage.tap('next');
+    await game.see('speed');
+    expect(director.timeScale).toBe(2);
+    await game.see('win');
+    expect([director.timeScale, game.player.barrier.id]).toEqual([1, 5]);
+  });
+
+  test('later the next stage counts itself in, until a start fails or the statistics are opened', async () => {
+    const game = await arrive({ id: 16 });
+    const { stage } = game;
+    await game.fight();
+    await game.see('win');
+    expect(stage.text('nextTime')).toBe('(3s)');
+    game.line.next(BEGIN, REFUSED);
+    await game.see('start');
+    stage.tap('start');
+    await game.see('win');
+    stage.tap('statistics');
+    await stage.play(5);
+    expect(stage.text('leaderMine/outcome')).toBe('Win');
+    expect(game.line.count(SHOW)).toBe(2);
+  });
+
+  test("a chapter's last stage has no next one", async () => {
+    const game = await arrive({ id: 15 });
+    await game.fight();
+    await game.see('win');
+    expect(game.stage.shows('next')).toBe(false);
+  });
+
+  test('a loss pays nothing and offers the editor again', async () => {
+    const game = await arrive({ id: 14, level: 1 });
+    await game.fight();
+    await game.see('lose');
+    expect(game.stage.shows('improveGear')).toBe(UIView.isBuilt(ViewType.HeroEquipView));
+    game.stage.tap('restart');
+    await game.bannerGone();
+    game.stage.tap('start');
+    await game.see('speed');
+    expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 14]);
+  });
+
+  test('a win that the server does not believe is a loss', async () => {
+    const game = await arrive();
+    await game.fight();
+    game.server.edit('tester', (player) => Object.assign(player, { fightSince: 0 }));
+    await game.see('lose');
+    expect(game.stage.toasts).toHaveLength(1);
+    expect(Data.PlayerData.gold).toBe(START.gold);
+  });
+});
+
+describe('a win on a bad line is paid once and shown', () => {
+  type Game = Awaited<ReturnType<typeof arrive>>;
+  async function retry({ see, line, stage }: Game) {
+    await see('trouble');
+    await stage.play(0.6);
+    line.mend();
+    stage.tap('retry');
+  }
+  const cuts = Array<'cutAnswer'>(4).fill('cutAnswer');
+
+  test.each<[string, (game: Game) => unknown]>([
+    ['sent twice', ({ line }) => line.next(END, 'repeat')],
+    [
+      'answered late',
+      ({ line, see }) => {
+        line.next(END, { delay: 6000 });
+        return see('waiting');
+      },
+    ],
+    ['booked, but never answered', ({ line }) => line.next(END, ...cuts)],
+    [
+      'cut off, then sent again',
+      (game) => {
+        game.line.down = true;
+        return retry(game);
+      },
+    ],
+    [
+      'booked unheard, then sent again',
+      async (game) => {
+        game.line.next(END, ...cuts);
+        await game.stage.until(() => game.line.count(END) > 0, 120);
+        game.line.down = true;
+        await retry(game);
+      },
+    ],
+  ])('%s', async (_, disturb) => {
+    const game = await arrive();
+    await game.fight();
+    await disturb(game);
+    await game.see('win');
+    expect(game.stage.shows('trouble')).toBe(false);
+    expect(game.stage.findAll('win/rewardCell')).toHaveLength(stageRow(6).rewardType.length);
+    expect([game.player.goods.gold, Data.PlayerData.gold]).toEqual([goldAfter(6), goldAfter(6)]);
+    expect(Data.barrierData.id).toBe(7);
+  });
+
+  test('the player can leave a report that is refused for good, also in the first stages', async () => {
+    const game = await arrive({ id: 1 });
+    await game.fight();
+    game.line.next(END, REFUSED, REFUSED);
+    await game.see('retry');
+    await game.stage.play(0.6);
+    game.stage.tap('retry');
+    await game.stage.play(1);
+    expect(game.stage.shows('retry')).toBe(false);
+    game.stage.tap('leave');
+    expect(game.stage.isOpen(ViewType.BattleView)).toBe(true);
+  });
+});
+
+test.each([
+  ['startBanner', false],
+  ['speed', false],
+  ['waiting', true],
+  ['nextTime', true],
+])('destroyed while "%s" shows, the screen leaves nothing behind', async (moment, isPaid) => {
+  const game = await arrive({ id: 16 });
+  const { stage, line } = game;
+  storage.set('doubleRate', '2');
+  line.next(END, { delay: 3000 });
+  await (moment === 'startBanner' ? stage.open(ViewType.FightView) : game.fight());
+  await game.see(moment);
+  const stopEffect = vi.spyOn(audio, 'stopEffect');
+  stopEffect.mockClear();
+  UIView._ins.destroyView(ViewType.FightView);
+  const [requests, sounds] = [line.sent.length, stage.sounds.length];
+  await stage.play(20);
+
+  expect([director.timeScale, UIView._ins.clickBlock.active, audio.music]).toEqual([1, false, 'audio/beijing']);
+  expect([line.sent.length, stage.sounds.length]).toEqual([requests, sounds]);
+  expect(stopEffect).toHaveBeenCalledTimes(Number(isPaid));
+  expect(Data.PlayerData.gold).toBe(isPaid ? goldAfter(16) : START.gold);
+});
