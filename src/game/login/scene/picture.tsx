@@ -1,7 +1,7 @@
 /** The picture behind the way into the game: the whole gang before the sleeping castle, under the game's name. */
 import { Sprite, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, Caption, color, Picture, type Placed, Text, Title } from '#game/common/widgets';
+import { At, color, Picture, type Placed, Text, Title } from '#game/common/widgets';
 import { Breathing } from './Breathing';
 import { GANG, ROOM_BELOW_FEET } from './gang';
 
@@ -37,7 +37,7 @@ export const Still = ({ hero, ...node }: { hero: string; scaleX?: number }) => (
 export const Notices = (node: Placed) => (
   <At {...node}>
     <Widget top={0} left={0} />
-    <Caption text="LOGIN_1" x={24} y={70} anchor="start" ink="#2b5d94" />
+    <Title text="LOGIN_1" x={24} y={104} size={20} anchor="start" ink="#2b5d94" drop={0} />
     <At name="ageIcon" x={694} y={79}>
       <Picture path="images/login/age" x={-38} y={-44} w={76} h={88} />
       <Title string="12+" y={-10} size={30} paint={color.blue} max={60} />
