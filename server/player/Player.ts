@@ -28,6 +28,10 @@ export interface Player {
   barrier: CampaignState;
   /** When the idle income was last collected. */
   idleSince: number;
+  /** What that left over of each kind of goods, in 3600ths of one. */
+  idleRest: Rewards;
+  /** The last day with a quick patrol: how many were made, and how many of them for diamonds. */
+  quickPatrols: { day: number; made: number; paid: number };
 }
 
 /** The mark that the first tutorial is over, and its version. There is no tutorial yet to wait for. */
@@ -55,5 +59,7 @@ export function newPlayer(uid: number, now: number): Player {
       ...{ hardProgress: {}, hardTroop: {}, hardPets: {} },
     },
     idleSince: now,
+    idleRest: {},
+    quickPatrols: { day: 0, made: 0, paid: 0 },
   };
 }

@@ -1,0 +1,7 @@
+/** The bag. */
+import type { Feature } from '../core/Feature';
+import { backpackRecord } from '../player/backpack';
+
+export const backpack: Feature = {
+  backpack_show: ({ player }) => ({ backpack: backpackRecord(player) }),
+};

@@ -1,0 +1,95 @@
+import { Label, Node, prefab, ref } from '#engine';
+import {
+  At,
+  Candy,
+  CandyButton,
+  color,
+  Dialog,
+  Even,
+  Figure,
+  Icon,
+  inkOn,
+  Line,
+  Page,
+  Pill,
+  RollingNumber,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { OnhookTipQuickView } from './OnhookTipQuickView';
+
+const BUTTON = [264, 100] as const;
+const FACE = { x: 132, y: 44 };
+
+export default prefab(() => {
+  const [Des, RemainLab, PriceLab, AdRemainLab] = [ref(Label), ref(Label), ref(Label), ref(Label)];
+  const [AdBtnNor, AdBtnVip, TopNode] = [ref(Node), ref(Node), ref(Node)];
+  const [DiamondBtn, AdBtn, diamondLab] = [ref(Candy), ref(Candy), ref(RollingNumber)];
+  const faces = [
+    <Line {...FACE} name="free" ref={AdBtnNor} gap={6}>
+      <Icon icon="camera" size={60} />
+      <Title text="SHOP_FREE" size={40} ink={inkOn('yellow')} max={126} />
+    </Line>,
+    <At name="vip" ref={AdBtnVip}>
+      <Title {...FACE} text="VIP_PRIVILEGE" size={40} ink={inkOn('yellow')} max={196} />
+      <Icon icon="crown" x={32} y={2} size={62} turn={-14} />
+    </At>,
+    <Title {...FACE} name="cooldown" label={AdRemainLab} size={26} max={220} />,
+  ];
+  return (
+    <Page name="OnhookTipQuickView">
+      <Dialog
+        y={520}
+        h={420}
+        title="YIXZH_8"
+        close={[OnhookTipQuickView, 'onClickClose']}
+        peek={<Figure who="waddles" animation="walk" x={310} y={40} scale={0.86} />}
+      >
+        <Even name="description" label={Des} x={310} y={128} w={540} h={90} size={30} rich />
+        <Text
+          name="remaining"
+          label={RemainLab}
+          x={310}
+          y={200}
+          size={25}
+          anchor="middle"
+          paint={color.muted}
+          max={540}
+        />
+        <CandyButton
+          name="byDiamonds"
+          candy={DiamondBtn}
+          label={PriceLab}
+          mark="gem"
+          x={36}
+          y={258}
+          size={BUTTON}
+          click={[OnhookTipQuickView, 'onClickBtnDiamond']}
+        />
+        <CandyButton
+          name="byVideo"
+          candy={AdBtn}
+          face={faces}
+          x={320}
+          y={258}
+          size={BUTTON}
+          click={[OnhookTipQuickView, 'onClickBtnVideo']}
+        />
+      </Dialog>
+      <Top ref={TopNode}>
+        <Pill
+          name="diamonds"
+          mark="gem"
+          x={558}
+          y={70}
+          rolling={diamondLab}
+          click={[OnhookTipQuickView, 'onClickDiamonds']}
+        />
+      </Top>
+      <OnhookTipQuickView
+        {...{ Des, RemainLab, PriceLab, DiamondBtn, AdBtn, AdBtnNor, AdBtnVip, AdRemainLab, TopNode, diamondLab }}
+      />
+    </Page>
+  );
+});

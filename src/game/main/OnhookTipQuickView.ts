@@ -1,0 +1,150 @@
+/** Offers something that may be had a few times a day, for a video or for diamonds. The opener sends the request. */
+import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { fitLiuhaiping } from '#game/common/utils/nodes';
+import { type Candy, type RollingNumber, showPrice } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getShopRefreshDiamond, isVip } from '#game/data/lookups/purchases';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import { showPreviewGoods } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { AdManager, type VideoResult } from '#game/platform/AdManager';
+import { isAuditHide } from '#game/platform/Platform';
+
+const PAYMENT = {
+  video: 'diamond=false&useVideo=true',
+  share: 'diamond=false&share=true',
+  diamonds: 'diamond=true&useVideo=false',
+};
+
+export interface LimitedOffer {
+  /** The row of `shopRefreshConfig`; less 1, the slot of `RefreshCDList`. */
+  _type: number;
+  /** Rich text. */
+  _des: string;
+  /** Uses left today, and those paid with diamonds so far. */
+  remainCnt: number;
+  diamondCnt: number;
+  /** Gets the request's fields that say how it is paid. */
+  _callback(payment: string): void;
+  /** The video begins; it has failed. */
+  _callback1?(): void;
+  _callback2?(): void;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    OnhookTipQuickView: LimitedOffer;
+  }
+}
+
+export class OnhookTipQuickView extends BaseView<LimitedOffer> {
+  Des!: Label;
+  RemainLab!: Label;
+  PriceLab!: Label;
+  DiamondBtn!: Candy;
+  AdBtn!: Candy;
+  /** The three faces of the video button. */
+  AdBtnNor!: Node;
+  AdBtnVip!: Node;
+  AdRemainLab!: Label;
+  TopNode!: Node;
+  diamondLab!: RollingNumber;
+
+  #shownCooldown?: number;
+
+  override onLoad() {
+    fitLiuhaiping(this.TopNode);
+  }
+
+  onOpen() {
+    const { _des, remainCnt } = this.data;
+    this.Des.string = _des;
+    i18nUtil.t(this.RemainLab, 'SX_CS_1', { 1: remainCnt });
+    this.DiamondBtn.paint = remainCnt > 0 ? 'blue' : 'grey';
+    this.showDiamonds();
+    this.showCooldown();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_DIAMOND, this.showDiamonds);
+  }
+
+  /** The main scene counts the cool-down, on a beat of its own. */
+  override update() {
+    if (this.isOpen && this.cooldown !== this.#shownCooldown) this.showCooldown();
+  }
+
+  onClickBtnVideo() {
+    if (!this.acceptsTap()) return;
+    if (this.cooldown > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
+    const { _type, _callback, _callback1, _callback2 } = this.data;
+    const claim = ({ share }: VideoResult) => {
+      _callback(share ? PAYMENT.share : PAYMENT.video);
+      Data.RefreshCDList[_type - 1] = Data.constConfig.videoInterval;
+    };
+    this.close();
+    _callback1?.();
+    if (isVip()) claim({});
+    else AdManager._ins.showVideo(claim, _callback2);
+  }
+
+  onClickBtnDiamond() {
+    if (!this.acceptsTap()) return;
+    if (this.canPay) {
+      this.close();
+      this.data._callback(PAYMENT.diamonds);
+    } else if (isAuditHide()) {
+      Toast.show(i18n.t('HERO_BUFF_76'));
+    } else {
+      UIView._ins.showView(ViewType.DiamondLessView, LayerType.uiLayer);
+    }
+  }
+
+  onClickDiamonds() {
+    playClickSound();
+    showPreviewGoods({ icon: 'diamond', num: 0 });
+  }
+
+  private get cooldown() {
+    return Data.RefreshCDList[this.data._type - 1] ?? 0;
+  }
+
+  private get price() {
+    return getShopRefreshDiamond(this.data._type, this.data.diamondCnt);
+  }
+
+  private get canPay() {
+    return Data.PlayerData.diamond >= this.price;
+  }
+
+  /** A tap that pays closes the dialog, so a second one finds it closed. */
+  private acceptsTap() {
+    if (!this.isOpen) return false;
+    playClickSound();
+    if (this.data.remainCnt <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
+    return this.data.remainCnt > 0;
+  }
+
+  private showDiamonds() {
+    this.diamondLab.rollTo(Data.PlayerData.diamond);
+    showPrice(this.PriceLab, this.price, { enough: this.canPay });
+  }
+
+  private showCooldown() {
+    const seconds = this.cooldown;
+    const isReady = seconds === 0;
+    this.#shownCooldown = seconds;
+    this.AdBtn.paint = isReady && this.data.remainCnt > 0 ? 'yellow' : 'grey';
+    this.AdBtnNor.active = isReady && !isVip();
+    this.AdBtnVip.active = isReady && isVip();
+    this.AdRemainLab.node.active = !isReady;
+    i18nUtil.t(this.AdRemainLab, 'SX_CS_3', { 1: seconds });
+  }
+}

@@ -1,0 +1,149 @@
+import { Label, Mask, Node, prefab, type Ref, ref, Sprite } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
+import type { RewardEntry } from '#game/common/utils/goodsOrder';
+import {
+  At,
+  Box,
+  CandyButton,
+  color,
+  Dialog,
+  Disc,
+  Flat,
+  Icon,
+  List,
+  Page,
+  RoundButton,
+  Row,
+  Slab,
+  Sparks,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { IdleChest } from './home/strip/IdleChest';
+import { OnhookItem } from './idle/OnhookItem';
+import { OnhookView } from './OnhookView';
+
+export const bundles = ['home'];
+
+const CELL = 106;
+const WINDOW = { w: 580, h: 230, radius: 28 };
+const LAND_SCALE = 0.78;
+const CHEST = { picture: 256, feet: 86 };
+
+export default prefab(() => {
+  const [timeLab, coinLab, expLab] = [ref(Label), ref(Label), ref(Label)];
+  const [land, chest, grid] = [ref(Scenery), ref(IdleChest), ref(BaseList<RewardEntry | null>)];
+  return (
+    <Page name="OnhookView">
+      <Dialog y={150} w={650} h={1020} title="ONHOOK_RWD" close={[OnhookView, 'onClickClose']}>
+        <Flat {...WINDOW} x={35} y={62} paint="#cfeaf7" />
+        <Box x={35} y={62} w={WINDOW.w} h={WINDOW.h}>
+          <Mask radius={WINDOW.radius} />
+          <At x={375 * LAND_SCALE} y={667 * LAND_SCALE - 356} scale={LAND_SCALE}>
+            <Scenery ref={land} />
+          </At>
+        </Box>
+        <Flat {...WINDOW} x={35} y={62} line={5} />
+        <Chest chest={chest} />
+        <RoundButton name="preview" mark="search" x={524} y={196} size={76} click={[OnhookView, 'onClickPreview']} />
+        <Slab x={205} y={270} w={240} h={54} paint={color.slate} radius={26} cutY={5}>
+          <Icon icon="clock" x={32} y={26} size={46} />
+          <Title name="time" label={timeLab} x={136} y={26} size={30} edge={0.12} drop={0} />
+        </Slab>
+        <Text text="ONHOOK_PROP_ADD" x={325} y={364} anchor="middle" strong />
+        <Rate name="goldRate" x={35} mark="gold" label={coinLab} />
+        <Rate name="expRate" x={331} mark="experience" label={expLab} />
+        <Well x={35} y={474} w={580} h={372} />
+        <List
+          list={grid}
+          item={<Place />}
+          x={39}
+          y={478}
+          w={572}
+          h={364}
+          spacingX={5}
+          spacingY={5}
+          top={14}
+          grid
+          isCentered
+        />
+        <CandyButton
+          name="quick"
+          text="ONHOOK_QUICK"
+          x={35}
+          y={874}
+          size={[268, 96]}
+          paint="blue"
+          click={[OnhookView, 'onClickQuick']}
+        />
+        <CandyButton
+          name="collect"
+          text="ONHOOK_COLLECTION"
+          x={315}
+          y={866}
+          size={[300, 108]}
+          click={[OnhookView, 'onClickGet']}
+          main
+        />
+      </Dialog>
+      <OnhookView {...{ land, chest, timeLab, coinLab, expLab, grid }} />
+    </Page>
+  );
+});
+
+function Chest({ chest }: { chest: Ref<IdleChest> }) {
+  const [body, lid, riches, belly] = [ref(Node), ref(Node), ref(Node), ref(Sprite)];
+  return (
+    <At x={325} y={184}>
+      <Disc y={88} r={104} ry={17} paint={color.ink} opacity={51} />
+      <Sparks
+        ref={riches}
+        places={[
+          [-126, -50, 14],
+          [124, -72, 17],
+          [-150, 30, 10],
+        ]}
+      />
+      <At ref={body} y={CHEST.feet}>
+        <Icon sprite={belly} y={-CHEST.feet} size={CHEST.picture} />
+        <At y={-CHEST.feet}>
+          <Icon ref={lid} path="images/home/chest-lid" size={CHEST.picture} />
+          <Icon path="images/home/chest-front" size={CHEST.picture} />
+        </At>
+      </At>
+      <IdleChest ref={chest} {...{ body, lid, belly, riches }} />
+    </At>
+  );
+}
+
+function Rate({ name, x, mark, label }: { name: string; x: number; mark: string; label: Ref<Label> }) {
+  return (
+    <Row name={name} x={x} y={390} w={284} h={58} radius={24}>
+      <Icon icon={mark} x={36} y={27} size={50} />
+      <Text label={label} x={70} y={27} max={190} strong />
+    </Row>
+  );
+}
+
+function Place() {
+  const [earned, goods, vipNode, valdorNode] = [ref(Node), ref(CommonRewardItem), ref(Node), ref(Node)];
+  const badge = (name: string, node: Ref<Node>, paint: string, word: string) => (
+    <Slab name={name} ref={node} x={-5} y={-5} w={54} h={29} paint={paint} radius={13} cutY={4} width={4}>
+      <Title string={word} x={27} y={14} size={20} edge={0.16} drop={0} />
+    </Slab>
+  );
+  return (
+    <Box name="place" w={CELL} h={CELL}>
+      <Flat x={2} y={2} w={CELL - 4} h={CELL - 4} paint="#e6cd9a" radius={18} alpha={0.6} />
+      <Box name="earned" ref={earned} w={CELL} h={CELL}>
+        <Goods item={goods} size={CELL} />
+        {badge('vip', vipNode, color.yellow, 'VIP')}
+        {badge('valdor', valdorNode, color.violet, 'V+')}
+      </Box>
+      <OnhookItem {...{ earned, goods, vipNode, valdorNode }} />
+    </Box>
+  );
+}

@@ -1,0 +1,120 @@
+/** What the troop has earned on patrol, and the ways to collect it or to get more at once. */
+import { clock, type Label } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { rewardEntries } from '#game/common/CommonRewardView';
+import { landOf } from '#game/common/scenery/places';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
+import { formatTime } from '#game/common/utils/timeFormat';
+import { popOneByOne } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { Rewards } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseList } from '#game/module/BaseList';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import { showFlyToBag } from '#game/module/services/mainMenu';
+import { tutorial } from '#game/module/services/tutorial';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { currentStageRow } from './home/campaign';
+import type { IdleChest } from './home/strip/IdleChest';
+import { type IdleIncome, type PatrolAnswer, quickPatrolOffer, takePatrolAnswer } from './idle/patrol';
+
+/** The places that show while the grid is not full. */
+const GRID = { columns: 5, leastRows: 3 };
+/** The chest and the stage button lie under "Collect": the second tap of a double tap must not reach them. */
+const TAP_PAUSE_MS = 250;
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    OnhookView: IdleIncome;
+  }
+}
+
+export class OnhookView extends BaseView<IdleIncome> {
+  land!: Scenery;
+  chest!: IdleChest;
+  timeLab!: Label;
+  coinLab!: Label;
+  expLab!: Label;
+  grid!: BaseList<RewardEntry | null>;
+
+  private readonly request = new RequestLock();
+
+  onOpen() {
+    const [gold, exp] = this.data.production;
+    i18nUtil.t(this.coinLab, 'ONHOOK_QUICK_REWARD', { 1: gold });
+    i18nUtil.t(this.expLab, 'ONHOOK_QUICK_REWARD', { 1: exp });
+    this.land.place = landOf(currentStageRow()?.battleMap ?? 1);
+    this.showTime();
+    this.showRewards({});
+  }
+
+  onEffectComplete() {
+    this.showRewards(this.data.rewards);
+    popOneByOne(this.grid.items.flatMap((cell) => cell.getChildByName('earned') ?? []));
+    this.chest.gulp();
+    tutorial.showGuide('GuideFirst', 'Onhook_Btn');
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_ONHOOK_TIME, this.showTime);
+    this.listen(EventConst.STATE_RESYNCED, this.fetchAgain);
+  }
+
+  onClickGet() {
+    playClickSound();
+    this.request.postReq<PatrolAnswer>(ServerMsg.hangup_rewards_got, '', (answer) => {
+      showFlyToBag(answer.rewards, false);
+      takePatrolAnswer(answer);
+      Data.PlayerData.hangup_time = 0;
+      this.close();
+      pauseTaps();
+    });
+  }
+
+  /** The counts are fetched anew: the day may have changed since this screen opened. */
+  onClickQuick() {
+    playClickSound();
+    this.request.getReq<IdleIncome>(ServerMsg.hangup_reward_show, '', (income) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, quickPatrolOffer(income));
+    });
+  }
+
+  onClickPreview() {
+    playClickSound();
+    UIView._ins.showView(ViewType.OnhookPreviewView, LayerType.uiLayer);
+  }
+
+  private showTime() {
+    const seconds = Data.PlayerData.hangup_time;
+    this.timeLab.string = formatTime(seconds * 1000, true, false);
+    this.chest.showTime(seconds);
+  }
+
+  private showRewards(rewards: Rewards) {
+    const entries = sortRwd(rewardEntries(rewards).filter(({ icon }) => !/Vip|Valdor/.test(icon)));
+    const rows = Math.max(GRID.leastRows, Math.ceil(entries.length / GRID.columns));
+    this.grid.setDataProvider(Array.from({ length: rows * GRID.columns }, (_, place) => entries[place] ?? null));
+  }
+
+  /** A collect that seemed to fail may have counted. */
+  private fetchAgain() {
+    Http._ins.getReq<IdleIncome>(ServerMsg.hangup_rewards_show, '', (income) => {
+      this.data = income;
+      if (this.isOpen) this.showRewards(income.rewards);
+    });
+  }
+}
+
+function pauseTaps() {
+  const { clickBlock } = UIView._ins;
+  const holder = {};
+  clickBlock.raise(holder);
+  clock.setTimeout(() => clickBlock.lower(holder), TAP_PAUSE_MS);
+}

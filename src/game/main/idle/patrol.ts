@@ -1,0 +1,54 @@
+/** What the server says of the patrol, and the quick patrol as an offer. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { tgaLog } from '#game/common/utils/analytics';
+import { Data } from '#game/data/Data';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import type { Changes, Rewards } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { LimitedOffer } from '../OnhookTipQuickView';
+
+const QUICK_PATROL = { kind: 1, videoPlace: 5 };
+const VideoLog = { Started: 1, Failed: 2 };
+
+export interface IdleIncome {
+  hangTime: number;
+  rewards: Rewards;
+  /** An hour's income. */
+  production: [gold: number, exp: number];
+  /** Quick patrols left today, and those paid with diamonds so far. */
+  remainCnt: number;
+  diamondCnt: number;
+}
+
+export type PatrolAnswer = Changes & { rewards: Rewards };
+
+export function takePatrolAnswer(answer: PatrolAnswer) {
+  updateData(answer);
+  updateDataRewardEvents(answer);
+  EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+}
+
+export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): LimitedOffer {
+  const logVideo = (video_num: number) => () => tgaLog('video', { video_type: 'fastHang', video_num });
+  return {
+    _type: QUICK_PATROL.kind,
+    _des: i18n.t('ONHOOK_QUICK_DESC'),
+    remainCnt,
+    diamondCnt,
+    _callback: patrolQuickly,
+    _callback1: logVideo(VideoLog.Started),
+    _callback2: logVideo(VideoLog.Failed),
+  };
+}
+
+function patrolQuickly(payment: string) {
+  Http._ins.postReq<PatrolAnswer>(ServerMsg.hangup_rewards_quick_got, payment, (answer) => {
+    Data.ADCDList[QUICK_PATROL.videoPlace] = Data.constConfig.videoInterval;
+    takePatrolAnswer(answer);
+    showRewardCommon(answer.rewards, true, false);
+  });
+}
