@@ -39,7 +39,7 @@ export const CHAPTERS: Chapter[] = [
     joins: { 2: 'stump', 5: 'buzz', 10: 'nap', 15: 'ribbit' },
   },
   {
-    land: 4,
+    land: 3,
     lastLevel: 41,
     idleLevels: 0.7,
     front: ['chomps', 'gloop', 'rattles'],
@@ -48,7 +48,7 @@ export const CHAPTERS: Chapter[] = [
     joins: { 5: 'brr', 10: 'meg', 15: 'marina' },
   },
   {
-    land: 8,
+    land: 4,
     lastLevel: 54,
     idleLevels: 0.45,
     front: ['snatch', 'chomps', 'pail', 'flapjack'],
@@ -57,7 +57,7 @@ export const CHAPTERS: Chapter[] = [
     joins: { 5: 'boo', 10: 'bubbles', 15: 'morel' },
   },
   {
-    land: 3,
+    land: 8,
     lastLevel: 67,
     idleLevels: 0.3,
     front: ['rattles', 'snatch', 'chomps'],

@@ -3,12 +3,12 @@ import { CommonRewardItem, Goods } from '#game/common/cells';
 import {
   Box,
   Burst,
+  Cells,
   Confetti,
   color,
   Figure,
   Footing,
   Icon,
-  List,
   Page,
   Paper,
   Ribbon,
@@ -22,7 +22,7 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
+import { BaseContent } from '#game/module/BaseContent';
 import { type Find, NextMapAddItem } from './home/chapter/NextMapAddItem';
 import { YieldRow } from './home/chapter/YieldRow';
 import { NextMapAddView } from './NextMapAddView';
@@ -64,7 +64,7 @@ function FindCell() {
 }
 
 export default prefab(() => {
-  const [rows, rwdNode, finds] = [refs(YieldRow, 2), ref(Node), ref(BaseList<Find>)];
+  const [rows, rwdNode, finds] = [refs(YieldRow, 2), ref(Node), ref(BaseContent<Find>)];
   return (
     <Page name="NextMapAddView">
       <NextMapAddView {...{ rows, rwdNode, finds }} />
@@ -86,19 +86,7 @@ export default prefab(() => {
       <Paper name="finds" ref={rwdNode} x={55} y={836} w={640} h={266} active={false}>
         <Text text="GJ_JL_1" x={320} y={50} size={28} anchor="middle" max={570} strong />
         <Well x={30} y={82} w={580} h={132} />
-        <List
-          list={finds}
-          item={<FindCell />}
-          x={34}
-          y={84}
-          w={572}
-          h={128}
-          spacingX={8}
-          spacingY={12}
-          top={12}
-          grid
-          isCentered
-        />
+        <Cells cells={finds} item={<FindCell />} x={320} y={148} />
       </Paper>
       <TapToClose />
     </Page>

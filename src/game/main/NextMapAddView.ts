@@ -1,8 +1,9 @@
 /** A new chapter: how much more the patrol brings home from now on, and what it finds there. */
 import type { Node } from '#engine';
+import { popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
-import type { BaseList } from '#game/module/BaseList';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseView } from '#game/module/BaseView';
 import { actTip } from '#game/module/effects/motions';
 import { SoundManager } from '#game/module/SoundManager';
@@ -13,12 +14,12 @@ import type { Rise, YieldRow } from './home/chapter/YieldRow';
 
 const YIELDS = ['gold', 'exp'];
 const ROW_STAGGER = 0.1;
-const FINDS = { delay: 1, stagger: 0.02 };
+const FINDS = { delay: 1, atFullSize: 5 };
 
 export class NextMapAddView extends BaseView {
   rows: YieldRow[] = [];
   rwdNode!: Node;
-  finds!: BaseList<Find>;
+  finds!: BaseContent<Find>;
 
   onOpen() {
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
@@ -44,7 +45,9 @@ export class NextMapAddView extends BaseView {
     if (!row?.upgradeProp.length) return;
     actTip(this.rwdNode);
     const finds = row.upgradeProp.map((icon, index) => ({ icon, isNew: row.upgradePropNew[index] === 1 }));
-    this.finds.setDataProviderDelay(finds, false, FINDS.stagger);
+    this.finds.setData(finds);
+    this.finds.node.scale = Math.min(1, FINDS.atFullSize / finds.length);
+    popOneByOne(this.finds.node.children, { delay: 0.15 });
   }
 }
 

@@ -4,9 +4,9 @@ import type { Texts } from '../wording';
 export default {
   MAP_1: { en: 'Buttercup Farm', zh: '金凤花农场', tw: '金鳳花農場', id: 'Ladang Mentega' },
   MAP_2: { en: 'Toadstool Wood', zh: '蘑菇森林', tw: '蘑菇森林', id: 'Hutan Jamur' },
-  MAP_3: { en: 'Sugar Peaks', zh: '糖霜雪峰', tw: '糖霜雪峰', id: 'Puncak Gula' },
-  MAP_4: { en: 'Barnacle Bay', zh: '藤壶海湾', tw: '藤壺海灣', id: 'Teluk Teritip' },
-  MAP_5: { en: 'Dusty Acres', zh: '风沙田野', tw: '風沙田野', id: 'Ladang Berdebu' },
+  MAP_3: { en: 'Sugar Dunes', zh: '糖果沙丘', tw: '糖果沙丘', id: 'Bukit Gula' },
+  MAP_4: { en: 'Frosty Bay', zh: '冰霜海湾', tw: '冰霜海灣', id: 'Teluk Beku' },
+  MAP_5: { en: 'Cloud Pastures', zh: '云端牧场', tw: '雲端牧場', id: 'Padang Awan' },
   MAP_6: { en: 'Murky Marsh', zh: '迷雾沼泽', tw: '迷霧沼澤', id: 'Rawa Keruh' },
   MAP_7: { en: 'Gingerbread Keep', zh: '姜饼城堡', tw: '薑餅城堡', id: 'Benteng Kue Jahe' },
   MAP_8: { en: 'Cinder Coast', zh: '火山海岸', tw: '火山海岸', id: 'Pesisir Bara' },

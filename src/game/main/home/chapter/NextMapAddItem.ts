@@ -2,7 +2,6 @@
 import type { Node } from '#engine';
 import type { CommonRewardItem } from '#game/common/cells';
 import { BaseItem } from '#game/module/BaseItem';
-import { playAppear } from '#game/module/list/appear';
 
 export interface Find {
   icon: string;
@@ -16,6 +15,5 @@ export class NextMapAddItem extends BaseItem<Find> {
   onData() {
     this.rwd.data = { icon: this.data.icon, num: 0 };
     this.newNode.active = this.data.isNew;
-    playAppear(this);
   }
 }

@@ -9,10 +9,10 @@ import { ChapterMap } from './ChapterMap';
 import { MapPin } from './MapPin';
 
 /** How far the map runs into both neighbours, so that its first and its last section reach the middle too. */
-const FURTHER = 300;
+const FURTHER = 350;
 const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
 /** The banks that hide the next chapter, from the farthest to the nearest. */
-const VEIL_ROWS = [20, 80, 140, 200];
+const VEIL_ROWS = [10, 70, 130, 190, 250];
 
 export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
   const [mapScroll, sections, template, pin] = [ref(ScrollView), ref(Node), ref(Node), ref(MapPin)];
@@ -33,7 +33,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       {[page(0), page(2), page(1)]}
       <Flat w={750} h={Math.max(...VEIL_ROWS)} paint="#d3e4f8" radius={0} />
       {VEIL_ROWS.map((y, row) => (
-        <CloudBank x={375} y={y} scale={1.45 - row * 0.14} phase={row * 0.3} />
+        <CloudBank x={375} y={y} scale={1.45 - row * 0.1} phase={row * 0.3} />
       ))}
       <At name="sections" ref={sections} x={375} y={PAGE_MIDDLE}>
         <Section ref={template} />

@@ -11,6 +11,8 @@ import { IdleStrip } from './IdleStrip';
 /** At this size the land's road takes both rows. */
 const LAND = { scale: 0.62, span: 1210, y: 828 };
 const CHEST = { x: 643, y: DECK_Y - 54, picture: 256, feet: 86 };
+/** A little left of the middle, away from the chest. */
+const FIELD_X = 355;
 const DECK_PAINT = '#7d5cb8';
 /** What shows until the land has loaded. */
 const SAND = '#f3e3b0';
@@ -29,7 +31,7 @@ export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click
         </At>
       </Flat>
       <CloudBank sprite={battleCloud} x={375} y={CLOUDS_Y} />
-      <At name="field" x={375} y={ROAD_Y}>
+      <At name="field" x={FIELD_X} y={ROAD_Y}>
         <BattleField ref={field} figureScale={0.84} />
       </At>
       <Picture path="images/home/deck" y={DECK_Y - 20} w={750} h={48} />

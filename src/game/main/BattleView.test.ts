@@ -1,0 +1,210 @@
+/** The home screen and its change of chapter, against the real server. */
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { assets, Node, prefab, Sprite } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { Track } from '#game/data/tables';
+import { LayerType } from '#game/module/LayerType';
+import { jumpToBarrier } from '#game/module/services/jumps';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { atSection } from '#tests/headless/campaign';
+import { logIn } from '#tests/headless/logIn';
+import { playableTracks } from './home/campaign';
+
+async function home(...place: Parameters<typeof atSection>) {
+  const game = await logIn({ setUp: atSection(...place) });
+  const { stage } = game;
+  stage.standIn(
+    ViewType.FightView,
+    prefab(() => new Node()),
+  );
+  await stage.open(ViewType.BattleView);
+  const pictureOf = (name: string) => stage.find(name).getComponentsInChildren(Sprite)[0].path;
+  const opens = (path: ViewType) => stage.until(() => stage.isOpen(path));
+  return Object.assign(game, { pictureOf, opens });
+}
+
+/** As another tab or the fight does. */
+function leaveAndReturn(meanwhile: () => void) {
+  UIView._ins.hideView(ViewType.BattleView);
+  meanwhile();
+  UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+}
+
+afterEach(() => {
+  playableTracks.delete(Track.Hard);
+  vi.restoreAllMocks();
+});
+
+describe('the way forward', () => {
+  test.each([
+    [1, 5, ViewType.FightView],
+    [1, 6, ViewType.BarrierView],
+    [2, 1, ViewType.BarrierView],
+  ])('at %i-%i Challenge opens %s', async (map, section, screen) => {
+    const { stage, opens } = await home(map, section);
+    stage.tap('challenge');
+    await opens(screen);
+  });
+
+  test('a hard section never starts the normal fight, however short the normal track is', async () => {
+    playableTracks.add(Track.Hard);
+    const { stage, opens } = await home(1, 5, { full: 1, hardMap: 1, hardLevel: 2 });
+    stage.tap('challenge');
+    await opens(ViewType.BarrierView);
+    expect(stage.text('BarrierView/title')).toBe('Difficult stage: 1-2');
+  });
+
+  test('after the last chapter no button leads to fights that cannot be played', async () => {
+    const { stage, opens } = await home(8, 15, { full: 1 });
+    expect(['challenge', 'nextChapter', 'nextDifficulty', 'pin'].filter((name) => stage.shows(name))).toEqual([]);
+    expect(stage.shows('allCleared')).toBe(true);
+    jumpToBarrier();
+    expect(stage.toasts).toEqual(['Stage Cleared']);
+    stage.tap('section15');
+    await opens(ViewType.BarrierView);
+    expect(stage.shows('BarrierView/challenge')).toBe(false);
+  });
+});
+
+describe('the map', () => {
+  test('after wins in a row the pin hops over every section to the current one', async () => {
+    const { stage, pictureOf } = await home(1, 4);
+    leaveAndReturn(() => Object.assign(Data.barrierData, { largeLevel: 6 }));
+    expect(stage.text('section4')).toBe('1-4');
+    await stage.until(() => stage.shows('section5/number'));
+    await stage.play(2);
+    expect(stage.shows('section4')).toBe(false);
+    expect(pictureOf('section5')).toBe('images/map/flag_passed');
+    expect(stage.text('section6')).toBe('1-6');
+    const pin = stage.find('pin').toWorld();
+    expect(pin).toEqual(stage.find('section6').toWorld());
+    expect(pin.y).toBeCloseTo(stage.find('map').toWorld().y, 0);
+  });
+
+  test('a milestone ahead can be looked at, a plain section cannot', async () => {
+    const { stage, opens } = await home(1, 3);
+    stage.tap('section4');
+    await stage.play(0.5);
+    expect(stage.isOpen(ViewType.BarrierView)).toBe(false);
+    stage.tap('section5');
+    await opens(ViewType.BarrierView);
+    expect(stage.shows('BarrierView/challenge')).toBe(false);
+  });
+});
+
+describe('the change of chapter', () => {
+  test('a double tap asks once; clouds, new map and yield follow each other', async () => {
+    const { stage, line, opens } = await home(1, 15, { next: 1 });
+    expect(stage.isOpen(ViewType.FingerShow)).toBe(true);
+    stage.tap('nextChapter');
+    jumpToBarrier();
+    await opens(ViewType.NextMapAddView);
+    await stage.play(2);
+    expect(line.count(ServerMsg.barrier_next)).toBe(1);
+    const [before, after] = Data.HangUpgrade.gold;
+    expect(stage.text('effectNode')).toMatch(new RegExp(`${before}/hour\\s+${after}`));
+    expect(stage.shows('finds/find')).toBe(true);
+    stage.tap('anywhere');
+    expect([...UIView._ins.winMap.keys()]).toEqual([ViewType.BattleView]);
+    expect(stage.text('section1')).toBe('2-1');
+    expect(stage.shows('challenge')).toBe(true);
+  });
+
+  test('the clouds open at once on a new track that begins on the same map', async () => {
+    playableTracks.add(Track.Hard);
+    const { stage, opens } = await home(1, 15, { full: 1 });
+    stage.tap('nextDifficulty');
+    await stage.until(() => stage.isOpen(ViewType.HardNextView), 5);
+    await stage.play(0.5);
+    expect(stage.text('difficulty')).toBe('Difficult mode');
+    stage.tap('anywhere');
+    await opens(ViewType.NextMapAddView);
+    expect(stage.text('section1')).toBe('1-1');
+  });
+
+  test.each([
+    ['fails', () => Promise.reject(new Error('cut')), 4],
+    ['never comes', () => new Promise<never>(() => {}), 12],
+  ])('the clouds open when the new map %s', async (_, load, seconds) => {
+    const { stage } = await home(1, 15, { next: 1 });
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    vi.spyOn(assets, 'loadData').mockImplementation(load);
+    stage.tap('nextChapter');
+    await stage.until(() => stage.isOpen(ViewType.NextMapAddView), seconds);
+    expect(UIView._ins.clickBlock.active).toBe(false);
+    takeErrors();
+  });
+
+  test('a refusal leaves the button ready for another try', async () => {
+    const { stage, line, opens } = await home(1, 15, { next: 1 });
+    line.next(ServerMsg.barrier_next, { refuse: 40001 });
+    stage.tap('nextChapter');
+    await stage.play(0.6);
+    stage.tap('nextChapter');
+    await opens(ViewType.BarrierNextView);
+  });
+
+  test('the hand leaves with the home screen, and the rating is asked only after a fight', async () => {
+    const { stage, opens } = await home(1, 15, { next: 1 });
+    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
+    leaveAndReturn(() => {
+      expect(stage.isOpen(ViewType.FingerShow)).toBe(false);
+      Global.IsBattleEnd = true;
+    });
+    await opens(ViewType.SatisfactionView);
+  });
+});
+
+test('a reached goal pays once and gives way to the next', async () => {
+  const game = await home(1, 6);
+  const { diamond } = Data.PlayerData;
+  game.stage.tap('goal/claim');
+  game.stage.tap('goal/claim');
+  await game.settle();
+  expect(game.line.count(ServerMsg.barrier_task_reward)).toBe(1);
+  expect(Data.PlayerData.diamond).toBe(diamond + Data.barrierTaskConfig[0].displayNum);
+  expect(game.stage.text('goal/task')).toBe('Clear Stage 1-10');
+});
+
+test('the hand on the goal is for the first stages only', async () => {
+  const { stage } = await home(1, 1);
+  expect(stage.shows('goal/hand')).toBe(true);
+  leaveAndReturn(() => Object.assign(Data.barrierData, { id: Data.constConfig.guideTask + 1 }));
+  expect(stage.shows('goal/hand')).toBe(false);
+});
+
+describe('the strip', () => {
+  test('the chest fills with the idle time, and opens the idle rewards', async () => {
+    const { stage, pictureOf, opens } = await home(1, 1);
+    const looks = [1799, 1800, 3600].map((seconds) => {
+      Data.PlayerData.hangup_time = seconds;
+      EventCenter.dispatchEvent(EventConst.UPDATE_ONHOOK_TIME);
+      return [pictureOf('belly').at(-1), stage.shows('riches')];
+    });
+    expect(looks).toEqual([
+      ['1', false],
+      ['2', true],
+      ['3', true],
+    ]);
+    stage.tap('chest');
+    await opens(ViewType.OnhookView);
+    expect(Data.PlayerData.hangup_time).toBeLessThan(10);
+  });
+
+  test('a fallen monster feeds the chest; only a changed troop starts the skirmish anew', async () => {
+    const { stage } = await home(1, 1);
+    await stage.until(() => stage.shows('loot'));
+    await stage.until(() => !stage.shows('loot'), 5);
+    const skirmish = stage.find('field/battle');
+    leaveAndReturn(() => {});
+    expect(skirmish.isValid).toBe(true);
+    leaveAndReturn(() => Data.HeroData.troop.reverse());
+    expect(skirmish.isValid).toBe(false);
+  });
+});

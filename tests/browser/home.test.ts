@@ -1,0 +1,47 @@
+/** The home screen by real taps: map, stage screen, goal and the way into the next chapter. */
+import { expect, test } from 'vitest';
+import { atSection } from '../headless/campaign';
+import { play } from './harness/play';
+
+test('a new player finds the troop at work and can look at the stages', async () => {
+  const game = await play({ setUp: atSection(1, 3) });
+  await game.see('section3', '1-3');
+  await game.see('strip/loot');
+  await game.shot('main/BattleView-start', 0);
+
+  await game.tap('section5');
+  await game.see('BarrierView/title', 'Stage: 1-5');
+  await game.tap('rewardCell');
+  await game.see('goodsTip');
+  await game.shot('main/BarrierView-ahead');
+  await game.tap('BarrierView/close');
+
+  await game.tap('pin');
+  await game.see('BarrierView/challenge');
+  await game.shot('main/BarrierView');
+  expect(game.problems).toEqual([]);
+});
+
+test('double taps claim one goal and enter one chapter, which a reload keeps', async () => {
+  const game = await play({ setUp: atSection(1, 15, { next: 1, taskId: 3 }) });
+  const { diamond } = game.player.goods;
+  await game.tap('goal/claim', 2);
+  await game.see('goal/task', 'Clear Stage 2-5');
+  expect(game.player.goods.diamond).toBe(diamond + 20);
+  await game.shot('main/FingerShow', 1500);
+
+  await game.tap('nextChapter', 2);
+  await game.see('BarrierNextView');
+  await game.shot('main/BarrierNextView', 500);
+  await game.see('NextMapAddView/finds');
+  await game.shot('main/NextMapAddView', 900);
+  await game.tap('NextMapAddView/anywhere');
+  await game.see('section1', '2-1');
+
+  game.site.passTime(3600);
+  await game.reload();
+  await game.see('section1', '2-1');
+  await game.see('chest/riches');
+  await game.shot('main/BattleView');
+  expect(game.problems).toEqual([]);
+});
