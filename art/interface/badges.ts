@@ -160,25 +160,32 @@ export function frame(
 ) {
   const window = box(rim, rim, w - rim * 2, h - rim * 2, radius - rim * 0.5);
   const paint = grey ? '#9d95a8' : quality[q];
-  const stud = (x: number, y: number) =>
-    solid(soft([x, y - rim, x + rim, y, x, y + rim, x - rim, y], 2), light(paint, 0.5), { cut: 2, width: 3 });
   return (
     solid(box(2.5, 2.5, w - 5, h - 5, radius), paint, { cut: rim * 0.45, rim: rim * 0.35, width: 5 }) +
     fill(window, grey ? '#6c6379' : ground) +
     clip(window, rays(w / 2, h * 0.56, h, grey ? '#776e85' : light(ground, 0.4), 10, 9) + content) +
     stroke(window, color.ink, 3.5) +
-    (q >= 3 && !grey ? stud(rim * 0.9, h - rim * 0.9) + stud(w - rim * 0.9, h - rim * 0.9) : '') +
-    (q === 4 && !grey
+    (grey ? '' : ornaments(w, h, q, rim))
+  );
+}
+
+/** What tells a frame's quality by shape: studs from 3 on, a gem for 4, a crown for 5. */
+export function ornaments(w: number, h: number, q: number, rim: number) {
+  const stud = (x: number, y: number) =>
+    solid(soft([x, y - rim, x + rim, y, x, y + rim, x - rim, y], 2), light(quality[q], 0.5), { cut: 2, width: 3 });
+  return (
+    (q >= 3 ? stud(rim * 0.9, h - rim * 0.9) + stud(w - rim * 0.9, h - rim * 0.9) : '') +
+    (q === 4
       ? solid(
           soft([w / 2 - rim * 1.7, rim * 0.3, w / 2, -rim * 0.7, w / 2 + rim * 1.7, rim * 0.3, w / 2, rim * 1.7], 3),
-          light(paint, 0.3),
+          light(quality[q], 0.3),
           {
             cut: 3,
             width: 3.5,
           },
         )
       : '') +
-    (q === 5 && !grey ? iconAt('crown', w / 2, rim * 0.15, rim * 4.2) : '')
+    (q === 5 ? iconAt('crown', w / 2, rim * 0.15, rim * 4.2) : '')
   );
 }
 

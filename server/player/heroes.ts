@@ -2,7 +2,7 @@
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import type { Hero, TeamRecord } from '#game/data/records';
-import { heroRecord, newHero } from '#game/rules/heroRecord';
+import { COLLECTION_LEVEL, heroRecord, newHero } from '#game/rules/heroRecord';
 import { countOf } from './goods';
 import type { Player } from './Player';
 
@@ -10,10 +10,10 @@ export function heroRecords(player: Player): Hero[] {
   return player.heroes.map((hero) => heroRecord(configFile, hero, player.level));
 }
 
-/** Every hero of the game as it is first got; `dot` marks one that is new to the player. */
+/** Every hero of the game with the stars that it comes with; `dot` marks one that is new to the player. */
 export function collection(player: Player): Hero[] {
   return heroRows.map(({ uuid }) => ({
-    ...heroRecord(configFile, newHero(configFile, uuid), 1),
+    ...heroRecord(configFile, newHero(configFile, uuid), COLLECTION_LEVEL),
     dot: Number(player.unseenHeroes.includes(uuid)),
   }));
 }

@@ -15,10 +15,13 @@ export class LongTouch extends PressListener {
 
   #isTouching = false;
   #count = 0;
+  /** Pressed, but still shrinking: the first call is yet to come. */
+  #isDue = false;
 
   /** Ends the repeat of this press; the node stays small until the finger lifts. */
   interrupt() {
     this.#isTouching = false;
+    this.#isDue = false;
     this.#count = 0;
     this.unschedule(this.publish);
   }
@@ -33,15 +36,17 @@ export class LongTouch extends PressListener {
   protected onPress({ location }: TouchEvent) {
     if (this.#isTouching) return;
     // Asked before the node shrinks, or a press near its edge would miss it.
-    const isInside = this.node.containsWorldPoint(location);
+    this.#isDue = this.node.containsWorldPoint(location);
     this.node.stopTweens();
     tween(this.node)
       .to(SCALE_SECONDS, { scale: this.beginScale })
-      .call(() => isInside && this.begin())
+      .call(() => this.#isDue && this.begin())
       .start();
   }
 
-  protected onRelease() {
+  protected onRelease({ phase }: TouchEvent) {
+    // On a slow frame a tap begins and ends before any time has passed.
+    if (this.#isDue && phase === 'end') this.publish();
     this.interrupt();
     this.node.stopTweens();
     tween(this.node).to(SCALE_SECONDS, { scale: this.endScale }).start();
@@ -49,6 +54,7 @@ export class LongTouch extends PressListener {
 
   private begin() {
     this.#isTouching = true;
+    this.#isDue = false;
     this.schedule(this.publish, this.touchInterval);
     this.publish();
   }

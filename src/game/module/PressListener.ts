@@ -12,7 +12,7 @@ export abstract class PressListener extends Component {
   }
 
   protected abstract onPress(event: TouchEvent): void;
-  protected abstract onRelease(): void;
+  protected abstract onRelease(event: TouchEvent): void;
 
   private listen(how: 'on' | 'off') {
     this.node[how]('touchstart', this.onPress, this);

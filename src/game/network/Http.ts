@@ -64,6 +64,11 @@ export class Http {
     return this._serialize.length === 0 && !this.resync.needed;
   }
 
+  /** False from a request whose fate is unknown until the whole state has been fetched again. */
+  get isInStep(): boolean {
+    return !this.resync.needed;
+  }
+
   /** With `isLog`, `url` is the full address of the publisher's log and `data` a JSON text. */
   postReq<T = unknown>(url: string, data: string, success?: SuccessHandler<T>, error?: ErrorHandler, isLog?: boolean) {
     this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });

@@ -5,6 +5,9 @@ import { heroAttributes, heroPower } from './heroAttributes';
 
 export type HeroTables = Pick<ConfigFile, 'heroDetails' | 'heroStarUp' | 'heroInitialStars'>;
 
+/** The level at which the collection shows every hero. */
+export const COLLECTION_LEVEL = 100;
+
 /** All that a save holds of a hero; the rest follows from the tables. */
 export interface OwnedHero {
   uuid: number;

@@ -31,6 +31,8 @@ export interface DialogProps {
   paint?: RibbonPaint;
   /** Left out, there is no close button. */
   close?: Click;
+  /** Takes a tap anywhere that nothing on the panel takes. */
+  anywhere?: Click;
   /** Somebody who looks over the edge from behind, placed from the panel's corner. */
   peek?: Children;
   /** The panel; code may change its height. */
@@ -42,11 +44,11 @@ export interface DialogProps {
 
 /** The veil, and a sheet of paper that pops in. Children are placed from the sheet's corner. */
 export function Dialog({ w = 620, h, y = Math.round((1334 - h) / 2), title, titleLabel, paint, ...more }: DialogProps) {
-  const { close, peek, ref, stretched, children } = more;
+  const { close, anywhere, peek, ref, stretched, children } = more;
   const ribbon = Math.min(w + 36, 520);
   return (
     <>
-      <Veil />
+      <Veil click={anywhere} />
       <Box name="effectNode" ref={ref} x={(750 - w) / 2} y={y} w={w} h={h}>
         {peek && <Corner>{peek}</Corner>}
         <Backing path="images/kit/paper" />

@@ -1,0 +1,58 @@
+/** Stars, which a hero buys with spare copies of itself. */
+import { configFile } from '#config/index';
+import { heroRecord, heroRow, type OwnedHero } from '#game/rules/heroRecord';
+import { starClimb } from '#game/rules/starClimb';
+import type { Feature } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { heroRecords } from '../../player/heroes';
+import type { Player } from '../../player/Player';
+
+const NOT_OWNED = {
+  en: 'You do not have this hero.',
+  zh: '尚未拥有该英雄',
+  tw: '尚未擁有該英雄',
+  id: 'Kamu belum memiliki hero ini.',
+};
+const AT_LAST_STAR = {
+  en: 'This hero has all its stars.',
+  zh: '该英雄已满星',
+  tw: '該英雄已滿星',
+  id: 'Bintang hero ini sudah penuh.',
+};
+const TOO_FEW_SHARDS = { en: 'Not enough Shards.', zh: '碎片不足', tw: '碎片不足', id: 'Pecahan tidak cukup.' };
+
+export const stars: Feature = {
+  hero_new_hero_preview({ player, form }) {
+    const hero = ownHero(player, form.int('hero'));
+    const card = Math.max(0, hero.card - priceOfNextStar(hero, player));
+    return heroRecord(configFile, { ...hero, star: hero.star + 1, card }, player.level);
+  },
+
+  hero_new_starUp({ player, form }) {
+    const hero = ownHero(player, form.int('hero'));
+    const price = priceOfNextStar(hero, player);
+    if (hero.card < price) refuse(TOO_FEW_SHARDS);
+    hero.card -= price;
+    hero.star++;
+  },
+
+  /** A hero that cannot rise stays as it is, so a repeat is harmless. */
+  hero_new_batch_starUp({ player, form }) {
+    for (const uuid of form.ints('heros')) {
+      const hero = ownHero(player, uuid);
+      const { star, cards } = starClimb(configFile.heroStarUp, heroRow(configFile, uuid).quality, hero);
+      hero.card -= cards;
+      hero.star = star;
+    }
+    return { heroes: heroRecords(player) };
+  },
+};
+
+function ownHero(player: Player, uuid: number) {
+  return player.heroes.find((hero) => hero.uuid === uuid) ?? refuse(NOT_OWNED);
+}
+
+function priceOfNextStar(hero: OwnedHero, player: Player) {
+  const { full, needCard } = heroRecord(configFile, hero, player.level);
+  return full ? refuse(AT_LAST_STAR) : needCard;
+}

@@ -1,0 +1,126 @@
+import { Button, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  Blocker,
+  Bottom,
+  Box,
+  color,
+  Disc,
+  Figure,
+  Icon,
+  LevelTag,
+  Line,
+  LowerPaper,
+  Page,
+  Paragraph,
+  RollingNumber,
+  RoundButton,
+  Row,
+  Slab,
+  StarRow,
+  Stars,
+  Tab,
+  Tappable,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { AttributeCells, AttributeGrid } from './detail/AttributeGrid';
+import { EvolutionControls, EvolutionRow } from './detail/EvolutionRow';
+import { HeroFigure } from './detail/HeroFigure';
+import { NameAndBadges, NameBar } from './detail/NameBar';
+import { HeroInfoView } from './HeroInfoView';
+import { SkillSummary } from './skill/SkillSummary';
+
+const SHEET_TOP = 728;
+/** Where the figure stands on this page, and where the pedestal is in the painted room. */
+const GROUND = 530;
+const PEDESTAL = 998;
+
+export const bundles = ['scenery-heroes', 'icons-cells', 'icons-skills'];
+
+function LivingFigure({ figure }: { figure: Ref<HeroFigure> }) {
+  const [skeleton, holder] = [ref(Skeleton), ref(Node)];
+  return (
+    <Box name="figure" x={195} y={GROUND - 380} w={360} h={380}>
+      <HeroFigure ref={figure} skeleton={skeleton} holder={holder} />
+      <Button click={[HeroFigure, 'onClickSpine']} transition="none" />
+      <Figure ref={holder} skeleton={skeleton} x={180} y={380} />
+    </Box>
+  );
+}
+
+function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
+  const [icon, nameLab, descLab] = [ref(Sprite), ref(Label), ref(Label)];
+  return (
+    <Tappable name="skill" x={24} y={y} w={702} h={134} click={[HeroInfoView, 'onClickSkill']}>
+      <SkillSummary ref={skill} {...{ icon, nameLab, descLab }} />
+      <Row w={702} h={134} paint="#fff3c9" />
+      <Icon sprite={icon} x={66} y={64} size={108} />
+      <Text label={nameLab} x={134} y={27} size={28} max={500} strong />
+      <Paragraph name="description" label={descLab} x={134} y={62} w={548} h={74} size={24} paint={color.muted} rich />
+      <Icon icon="info" x={668} y={28} size={36} />
+    </Tappable>
+  );
+}
+
+export default prefab(() => {
+  const [scene, arrows, propBtn] = refs(Node, 3);
+  const [nameBar, figure, stars, lvLab] = [ref(NameBar), ref(HeroFigure), ref(StarRow), ref(Label)];
+  const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
+  const power = ref(RollingNumber);
+  return (
+    <Page name="HeroInfoView">
+      <HeroInfoView
+        {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
+      />
+      <Blocker />
+      <Bottom>
+        <At>
+          <At ref={scene}>
+            <At x={375} y={667 + GROUND - PEDESTAL}>
+              <Scenery place="heroes" />
+            </At>
+            <Disc x={375} y={GROUND + 32} r={20} paint="#d8cfe8" />
+            <LivingFigure figure={figure} />
+            <Stars row={stars} x={375} y={GROUND + 30} size={41} />
+            <At ref={arrows} y={GROUND - 92}>
+              <RoundButton name="previous" mark="arrowLeft" x={36} click={[HeroInfoView, 'onClickCheck', '-1']} />
+              <RoundButton name="next" mark="arrowRight" x={630} click={[HeroInfoView, 'onClickCheck', '1']} />
+            </At>
+            <Slab x={222} y={GROUND + 57} w={306} h={60} radius={28} paint="#5a3a8e" cutY={6} rim={4}>
+              <Line x={153} y={28} gap={6}>
+                <LevelTag name="level" label={lvLab} y={-19} />
+                <Icon icon="fist" size={46} />
+                <Title name="power" size={33} max={126}>
+                  <RollingNumber ref={power} />
+                </Title>
+              </Line>
+            </Slab>
+            <At y={SHEET_TOP}>
+              <Tab x={32} y={-78} w={188} text="YX_SX_1" chosen />
+              <LowerPaper />
+              <RoundButton
+                name="allAttributes"
+                ref={propBtn}
+                mark="tasks"
+                x={650}
+                y={-78}
+                size={72}
+                click={[HeroInfoView, 'onClickPropInfo']}
+              />
+              <AttributeCells grid={attributes} x={24} y={28} zIndex={2} />
+              <SkillBlock skill={skill} y={200} />
+              <EvolutionControls row={evolution} y={354} click={[HeroInfoView, 'onClickStarUp']} />
+            </At>
+          </At>
+        </At>
+      </Bottom>
+      <Top>
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[HeroInfoView, 'onClickClose']} />
+        <NameAndBadges bar={nameBar} />
+      </Top>
+    </Page>
+  );
+});

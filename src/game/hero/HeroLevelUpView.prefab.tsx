@@ -1,0 +1,57 @@
+import { Label, Node, prefab, ref } from '#engine';
+import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Page, Title, Well } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { HeroLevelUpView } from './HeroLevelUpView';
+import { type BatchEntry, BatchRow } from './stars/HeroLevelUpItem';
+import { hasStatue } from './stars/Shards';
+
+export default prefab(() => {
+  const [list, NullNode, ExpLabel, BtnLevelUp] = [ref(BaseList<BatchEntry>), ref(Node), ref(Label), ref(Candy)];
+  const listHeight = hasStatue() ? 700 : 750;
+  return (
+    <Page name="HeroLevelUpView">
+      <HeroLevelUpView {...{ list, NullNode, ExpLabel, BtnLevelUp }} />
+      <Dialog y={150} w={706} h={1080} title="EVOLUTION_1" close={[HeroLevelUpView, 'onClickClose']}>
+        <Even text="EVOLUTION_2" x={353} y={96} w={560} h={76} size={25} paint={color.muted} />
+        <Well x={28} y={142} w={650} h={listHeight} />
+        <List
+          list={list}
+          x={31}
+          y={147}
+          w={644}
+          h={listHeight - 8}
+          radius={22}
+          top={9}
+          bottom={9}
+          item={<BatchRow w={622} />}
+        />
+        <At name="nothing" ref={NullNode} x={353}>
+          <Icon icon="violetStar" y={450} size={130} />
+          <Even text="EVOLUTION_7" y={560} w={480} size={30} paint={color.muted} strong />
+        </At>
+        <Title
+          name="statueExp"
+          label={ExpLabel}
+          x={353}
+          y={878}
+          size={25}
+          max={640}
+          drop={0}
+          active={hasStatue()}
+          rich
+        />
+        <CandyButton
+          name="evolveAll"
+          x={173}
+          y={920}
+          size={[360, 112]}
+          mark="violetStar"
+          text="EVOLUTION_4"
+          candy={BtnLevelUp}
+          click={[HeroLevelUpView, 'onClickBtnAllLevelUp']}
+          main
+        />
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,92 @@
+/** Evolves many heroes at once, each as far as its shards reach. */
+import type { Label, Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { playClickSound } from '#game/common/utils/clickSound';
+import type { Candy } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseList } from '#game/module/BaseList';
+import { BaseView } from '#game/module/BaseView';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { starClimb } from '#game/rules/starClimb';
+import type { HeroView } from './HeroView';
+import { qualityOf } from './roster/heroLists';
+import { confirmPricesAreCurrent } from './spending';
+import type { BatchEntry } from './stars/HeroLevelUpItem';
+
+export class HeroLevelUpView extends BaseView {
+  list!: BaseList<BatchEntry>;
+  NullNode!: Node;
+  ExpLabel!: Label;
+  BtnLevelUp!: Candy;
+
+  #entries: BatchEntry[] = [];
+  readonly #request = new RequestLock();
+
+  onOpen() {
+    this.refreshList();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.HERO_LEVEL_UP_VIEW_CHECK_HERO, this.onCheckToggle);
+    this.listen(EventConst.HERO_UPGRADE, this.refreshList);
+    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+  }
+
+  onClickBtnAllLevelUp() {
+    playClickSound();
+    const ids = this.ticked.map(({ hero }) => hero.uuid);
+    if (ids.length === 0) return Toast.show(i18n.t('EVOLUTION_5'));
+    if (!confirmPricesAreCurrent()) return;
+    this.#request.postReq(ServerMsg.hero_new_batch_starUp, `heros=${JSON.stringify(ids)}`, (answer) => {
+      this.close();
+      SoundManager._ins.playEffect(SoundType.hero_lv_up);
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
+      UIView._ins.getViewComponent<HeroView>(ViewType.HeroView)?.celebrateStars();
+    });
+  }
+
+  private get ticked() {
+    return this.#entries.filter((entry) => entry.isTicked);
+  }
+
+  /** Whoever the player has unticked stays so. */
+  private refreshList() {
+    const spared = this.#entries.filter((entry) => !entry.isTicked).map(({ hero }) => hero.uuid);
+    this.#entries = Data.HeroData.heroes
+      .toSorted((a, b) => qualityOf(b) - qualityOf(a))
+      .map((hero) => ({
+        hero,
+        climb: starClimb(Data.heroStarUpConfig, qualityOf(hero), hero),
+        isTicked: !spared.includes(hero.uuid),
+      }))
+      .filter(({ hero, climb }) => climb.star > hero.star);
+    this.redraw();
+  }
+
+  private onCheckToggle(index: number) {
+    const entry = this.#entries[index];
+    if (!entry || this.#request.locked) return;
+    entry.isTicked = !entry.isTicked;
+    this.redraw();
+  }
+
+  private redraw() {
+    const { ticked } = this;
+    this.list.refreshItems(this.#entries);
+    this.NullNode.active = this.#entries.length === 0;
+    this.BtnLevelUp.paint = ticked.length > 0 ? 'yellow' : 'grey';
+    i18nUtil.t(this.ExpLabel, 'EVOLUTION_3', { 1: ticked.reduce((sum, { climb }) => sum + climb.taskExp, 0) });
+  }
+}

@@ -1,0 +1,45 @@
+import { Label, Node, prefab, ref, refs, Skeleton } from '#engine';
+import { GoodsCell } from '#game/common/cells';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { Cells, color, Figure, Heading, Page, Paper, RollingNumber, Title } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { ArrowRight, ChangeRow } from './ChangeRow';
+import { HeroLvUpView } from './HeroLvUpView';
+import { Triumph } from './Triumph';
+
+export const bundles = ['icons-cells', 'icons-goods'];
+
+export default prefab(() => {
+  const [oldLevel, newLevel, oldPower] = refs(Label, 3);
+  const [squad, closeHint] = [refs(Skeleton, 3), ref(Node)];
+  const [newPower, rewardCells] = [ref(RollingNumber), ref(BaseContent<GoodsEntry>)];
+  return (
+    <Page name="HeroLvUpView">
+      <HeroLvUpView {...{ squad, oldLevel, newLevel, oldPower, newPower, rewardCells, closeHint }} />
+      <Triumph paint="#6a45b0" text="TEAM_LV_UP" closeHint={closeHint} hintY={1240}>
+        <Figure skeleton={squad[1]} x={150} y={600} scale={0.8} footing={64} />
+        <Figure skeleton={squad[2]} x={600} y={600} scale={0.8} footing={64} flip />
+        <Figure skeleton={squad[0]} x={375} y={610} footing={80} />
+        <Title text="HERO_UNLOCK_DESC_1" x={375} y={668} size={32} paint="#e6d6ff" />
+        <Title name="oldLevel" label={oldLevel} x={318} y={738} size={76} anchor="end" paint="#d9c6f5" />
+        <ArrowRight x={375} y={738} size={84} />
+        <Title name="newLevel" label={newLevel} x={430} y={734} size={100} anchor="start" paint={color.yellow} />
+        <Paper x={35} y={806} w={680} h={384} />
+        <ChangeRow
+          name="rating"
+          x={67}
+          y={838}
+          w={616}
+          mark="fist"
+          text="HERO_XINXI_36"
+          before={oldPower}
+          after={ref(Label)}
+        >
+          <RollingNumber ref={newPower} format={String} />
+        </ChangeRow>
+        <Heading text="STATUE_UP_TIP_3" x={375} y={946} w={616} />
+        <Cells name="rewards" cells={rewardCells} x={375} y={1062} gap={20} item={<GoodsCell />} />
+      </Triumph>
+    </Page>
+  );
+});

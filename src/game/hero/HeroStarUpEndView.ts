@@ -1,0 +1,36 @@
+/** The new star is there. */
+import { easing, type Skeleton, tween } from '#engine';
+import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';
+import { CelebrationView, cheer } from './celebration';
+import type { StarComparison, StarUpData } from './stars/StarComparison';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    HeroStarUpEndView: StarUpData;
+  }
+}
+
+export class HeroStarUpEndView extends CelebrationView<StarUpData> {
+  comparison!: StarComparison;
+  figure!: Skeleton;
+  stars!: StarRow;
+  power!: RollingNumber;
+
+  onOpen() {
+    const { nowData } = this.data;
+    this.comparison.show(this.data);
+    this.stars.count = nowData.star;
+    this.power.show(nowData.power);
+    showHero(this.figure, nowData.uuid);
+    cheer(this.figure);
+  }
+
+  onEffectComplete() {
+    super.onEffectComplete();
+    const { star, power } = this.data.nextData;
+    this.power.rollTo(power);
+    this.stars.count = star;
+    const newest = this.stars.stars.findLast(({ node }) => node.active)?.node;
+    if (newest) tween(newest).set({ scale: 2.6 }).to(0.3, { scale: 1 }, easing.backOut).start();
+  }
+}

@@ -1,0 +1,36 @@
+import { Label, prefab, ref, refs } from '#engine';
+import { HeroFace } from '#game/common/previews/HeroFace';
+import { CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';
+import { HeroStarUpView } from './HeroStarUpView';
+import { Shards } from './stars/Shards';
+import { Comparison, StarComparison } from './stars/StarComparison';
+
+export default prefab(() => {
+  const [comparison, face] = [ref(StarComparison), ref(HeroFace)];
+  const [owned, needed] = refs(Label, 2);
+  return (
+    <Page name="HeroStarUpView">
+      <HeroStarUpView {...{ comparison, face, owned, needed }} />
+      <Dialog y={190} w={680} h={960} title="PIC_11" close={[HeroStarUpView, 'onClickClose']}>
+        <Comparison comparison={comparison} x={340} y={80} headSize={150} rowsY={234} />
+        <Heading text="HERO_XINXI_24" x={340} y={284} w={616} />
+        <Heading text="HERO_XINXI_39" x={340} y={608} w={616} />
+        <Well x={32} y={638} w={616} h={130} />
+        <Shards face={face} x={228} y={658} size={92} />
+        <Line name="cost" x={352} y={704} anchor="start">
+          <Title name="owned" label={owned} size={44} />
+          <Title name="price" label={needed} size={44} />
+        </Line>
+        <CandyButton
+          name="confirm"
+          x={170}
+          y={796}
+          size={[340, 108]}
+          text="COMMON_CONFIRM"
+          click={[HeroStarUpView, 'onClickStarUp']}
+          main
+        />
+      </Dialog>
+    </Page>
+  );
+});

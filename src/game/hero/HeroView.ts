@@ -1,0 +1,171 @@
+/** The hero tab: the player's own heroes with the team's level, and behind "Manual" every hero there is. */
+import { easing, type Label, type Node, tween, type Widget } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { formatNum } from '#game/common/utils/numberFormat';
+import type { RollingNumber } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { i18n } from '#game/i18n/i18n';
+import type { BaseList } from '#game/module/BaseList';
+import { BaseView } from '#game/module/BaseView';
+import type { ExBaseList } from '#game/module/ExBaseList';
+import { LayerType } from '#game/module/LayerType';
+import { updateMenuRed } from '#game/module/services/mainMenu';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { playEffect } from './celebration';
+import { CardNode2 } from './roster/CardNode2';
+import type { FilterBar } from './roster/FilterBar';
+import { collectionList, rosterList } from './roster/heroLists';
+import type { LevelUpRow } from './roster/LevelUpRow';
+import { CARDS_A_LINE, type ShelfEntry, shelvesOf } from './roster/Shelf';
+import { ShowListType, type ShownHero } from './shownHero';
+
+type Page = 'heroes' | 'collection';
+
+/** Without the filters the sheet stands this much higher. */
+export const COLLECTION_LIFT = 100;
+/** Vacant places fill the sheet under a short roster. */
+const FEWEST_PLACES = 16;
+const HOP_SECONDS_APART = 0.025;
+
+const HERO_EVENTS = [
+  EventConst.GET_NEW_HERO,
+  EventConst.HERO_UPGRADE,
+  EventConst.HERO_STARUP,
+  EventConst.HERO_ATLAS_UPGRADE,
+  EventConst.HERO_ARTIFACT_UPDATA,
+  EventConst.EQUIP_ENHANCE,
+  EventConst.EQUIP_RESET,
+  EventConst.STATE_RESYNCED,
+] as const;
+
+export class HeroView extends BaseView {
+  filterBar!: FilterBar;
+  levelUpRow!: LevelUpRow;
+  heroList!: BaseList<ShownHero | null>;
+  atlasList!: ExBaseList<ShelfEntry>;
+  /** What shows on one page only, besides its list. */
+  heroesDeck!: Node;
+  collectionDeck!: Node;
+  sheet!: Widget;
+  power!: RollingNumber;
+  powerGain!: Label;
+  AllStarUpDot!: Node;
+  dotIllustrateNode!: Node;
+
+  #page: Page = 'heroes';
+
+  onLoad() {
+    this.filterBar.onChanged = () => this.heroList.setDataProvider(this.rosterPlaces());
+    this.levelUpRow.onRisen = ({ power }) => this.celebrateLevel(power[1] - power[0]);
+  }
+
+  onOpen() {
+    UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
+    this.showPage('heroes');
+  }
+
+  registerEvent() {
+    for (const event of HERO_EVENTS) this.listen(event, this.redraw);
+    this.listen(EventConst.UPDATE_COIN, this.updateCoin);
+    this.listen(EventConst.UPDATE_POWER, this.updatePower);
+  }
+
+  onClickHeroes() {
+    playClickSound();
+    this.showPage('heroes');
+  }
+
+  onClickCollection() {
+    playClickSound();
+    this.showPage('collection');
+    Http._ins.getReq(ServerMsg.illustrate_dot, '', () => {
+      Data.PlayerData.illustrateDot = 0;
+      this.dotIllustrateNode.active = false;
+      updateMenuRed();
+    });
+  }
+
+  onClickBtnAllLevelUp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.HeroLevelUpView, LayerType.uiLayer);
+  }
+
+  /** After many heroes have evolved at once. */
+  celebrateStars() {
+    Toast.show(i18n.t('EVOLUTION_6'));
+    playEffect(this.node, 'confetti', { x: 0, y: 60, scale: 1.8 });
+    this.hopCards();
+  }
+
+  private showPage(page: Page) {
+    const isRoster = page === 'heroes';
+    const lift = isRoster ? 0 : COLLECTION_LIFT;
+    this.#page = page;
+    this.filterBar.node.active = this.heroesDeck.active = this.heroList.node.active = isRoster;
+    this.collectionDeck.active = this.atlasList.node.active = !isRoster;
+    this.sheet.node.stopTweens();
+    tween(this.sheet, this.sheet.node).to(0.4, { top: -lift, bottom: lift }, easing.backOut).start();
+    this.redraw();
+  }
+
+  /** An answer replaces the records, so the lists are made anew; they keep their scroll position. */
+  private redraw() {
+    if (this.#page === 'heroes') this.heroList.refreshItems(this.rosterPlaces());
+    else this.atlasList.replaceAll(this.shelves());
+    this.dotIllustrateNode.active = Boolean(Data.PlayerData.illustrateDot);
+    this.updateCoin();
+    this.updatePower();
+  }
+
+  private updateCoin() {
+    this.levelUpRow.redraw();
+  }
+
+  private updatePower() {
+    const { heroes } = Data.HeroData;
+    this.power.rollTo(heroes.reduce((sum, hero) => sum + hero.power, 0));
+    this.AllStarUpDot.active = heroes.filter((hero) => hero.dot).length > 1;
+  }
+
+  private rosterPlaces() {
+    const heroes = rosterList(this.filterBar.filter);
+    Data.ShowHeroList[ShowListType.Roster] = heroes;
+    const count = Math.max(FEWEST_PLACES, Math.ceil(heroes.length / CARDS_A_LINE) * CARDS_A_LINE);
+    return Array.from({ length: count }, (_, i) => heroes[i] ?? null);
+  }
+
+  private shelves() {
+    const heroes = collectionList();
+    Data.ShowHeroList[ShowListType.Collection] = heroes;
+    return shelvesOf(heroes);
+  }
+
+  private celebrateLevel(powerGain: number) {
+    if (!this.isOpen) return;
+    playEffect(this.node, 'level-up', { x: 0, y: -140, scale: 1.5 });
+    this.hopCards();
+    const { node } = this.powerGain;
+    this.powerGain.string = `+${formatNum(powerGain)}`;
+    node.stopTweens();
+    tween(node)
+      .set({ y: -12, opacity: 255 })
+      .to(0.25, { y: 10 }, easing.backOut)
+      .delay(0.5)
+      .to(0.25, { opacity: 0 })
+      .start();
+  }
+
+  /** A wave from the upper left to the lower right. */
+  private hopCards() {
+    for (const node of this.heroList.items) {
+      const card = node.getComponent(CardNode2);
+      const wave = (place: number) => (place % CARDS_A_LINE) + (Math.floor(place / CARDS_A_LINE) % CARDS_A_LINE);
+      card?.hop(wave(card.itemID) * HOP_SECONDS_APART);
+    }
+  }
+}

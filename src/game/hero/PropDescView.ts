@@ -1,0 +1,29 @@
+/** What an attribute does: a note that hangs below its line. */
+import type { Label, Node } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseView } from '#game/module/BaseView';
+import { actTip } from '#game/module/effects/motions';
+
+interface PropDescData {
+  /** Where its tip points, from the middle of the screen. */
+  posY: number;
+  /** A text key. */
+  propDesc: string;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    PropDescView: PropDescData;
+  }
+}
+
+export class PropDescView extends BaseView<PropDescData> {
+  bgNode!: Node;
+  text!: Label;
+
+  onOpen() {
+    i18nUtil.t(this.text, this.data.propDesc);
+    this.bgNode.y = this.data.posY;
+    actTip(this.bgNode);
+  }
+}

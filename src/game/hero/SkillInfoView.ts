@@ -1,0 +1,33 @@
+/** A hero's skill with its two upgrades. Only the next one says when it comes. */
+import { getSkillDescShowById } from '#game/data/lookups/skills';
+import { BaseView } from '#game/module/BaseView';
+import type { SkillData, SkillSummary } from './skill/SkillSummary';
+import type { UpgradeLine } from './skill/UpgradeLine';
+
+const BY_HERO_LEVEL = 5;
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    SkillInfoView: SkillData;
+  }
+}
+
+export class SkillInfoView extends BaseView<SkillData> {
+  summary!: SkillSummary;
+  lines: UpgradeLine[] = [];
+
+  onOpen() {
+    const { skillId, heroLv, isPreview = false } = this.data;
+    const rows = getSkillDescShowById(skillId);
+    const locked = rows.filter(
+      (row) => !isPreview && !(row.unlockCondition === BY_HERO_LEVEL && heroLv >= row.unlockNum),
+    );
+    const upgrades = rows.map((row) => ({
+      textKey: row.talentUpgradeDec,
+      isUnlocked: !locked.includes(row),
+      comesAt: row === locked[0] ? row.unlockNum : undefined,
+    }));
+    this.summary.show(this.data);
+    for (const [i, line] of this.lines.entries()) line.show(upgrades[i]);
+  }
+}

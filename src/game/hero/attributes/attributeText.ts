@@ -1,0 +1,31 @@
+/** A hero's attributes as the screens write them. */
+import { getPropUnit, showPropReal } from '#game/common/utils/numberFormat';
+import { getAttrInfoByStr, getHeroInfoById } from '#game/data/lookups/heroes';
+import type { Hero, HeroAttr } from '#game/data/records';
+import { AttributeFormat, type AttributeKey } from '#game/data/tables';
+
+/** The rules give a melee hero no range at all, which would read like a defect. */
+const SHOWN_MELEE_RANGE = 10;
+
+export interface AttributeEntry {
+  /** An attribute's key, or that of a bonus. */
+  type: string;
+  num: number;
+}
+
+export const isMelee = (hero: Hero) => (getHeroInfoById(hero.uuid)?.attackRange ?? 0) <= 0;
+
+export function attributeOf({ attrs }: Hero, type: AttributeKey): Pick<HeroAttr, 'type' | 'num'> {
+  return attrs.find((attr) => attr.type === type) ?? { type, num: 0 };
+}
+
+/** A record may list both kinds of damage, one of them as 0. */
+export function attackOf(hero: Hero) {
+  const magic = attributeOf(hero, 'magicDamage');
+  return magic.num === 0 ? attributeOf(hero, 'physicsDamage') : magic;
+}
+
+export function attributeText({ type, num }: AttributeEntry, { isNear = false }) {
+  const value = isNear && type === 'attackRange' ? SHOWN_MELEE_RANGE : num;
+  return showPropReal(value, getAttrInfoByStr(type)?.type ?? AttributeFormat.Decimal) + getPropUnit(type);
+}

@@ -1,0 +1,44 @@
+/** What the hero screens do when something has grown. */
+import { Node, type Point, Skeleton } from '#engine';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { BaseView } from '#game/module/BaseView';
+
+/** From the end of the pop-in until a tap closes the page: whoever was tapping fast still gets to see it. */
+const SHOWN_AT_LEAST_SECONDS = 1;
+const CHEERS = 3;
+
+/** A full page of rays that closes on a tap anywhere, though not at once. */
+export class CelebrationView<TData> extends BaseView<TData> {
+  /** "Tap anywhere to close"; it appears when that becomes true. */
+  closeHint!: Node;
+
+  onEffectComplete() {
+    this.scheduleOnce(() => {
+      this.closeHint.active = true;
+    }, SHOWN_AT_LEAST_SECONDS);
+  }
+
+  onClickClose() {
+    if (!this.closeHint.active) return;
+    playClickSound();
+    this.close();
+  }
+}
+
+export function cheer(figure: Skeleton, times = CHEERS) {
+  if (times > 1) figure.play('start', { onComplete: () => cheer(figure, times - 1) });
+  else figure.play('start', { next: 'idle' });
+}
+
+/** Plays an effect once, on a node of its own. */
+export function playEffect(parent: Node, name: string, { x, y, scale }: Point & { scale: number }, onEnd?: () => void) {
+  const node = parent.addChild(new Node('effect'));
+  node.setPosition(x, y);
+  node.scale = scale;
+  node.addComponent(Skeleton, { path: `spine/effect/${name}` }).play('animation', {
+    onComplete() {
+      node.destroy();
+      onEnd?.();
+    },
+  });
+}

@@ -1,0 +1,58 @@
+/** What a hero's card looks like. */
+import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import {
+  At,
+  color,
+  Flat,
+  Icon,
+  Picture,
+  type Placed,
+  RedDot,
+  StarRow,
+  Stars,
+  Tappable,
+  Title,
+} from '#game/common/widgets';
+import { CardNode2 } from './CardNode2';
+
+/** `foot` is where the band with the stars begins. */
+export const CARD = { w: 160, h: 214, foot: 168, gapX: 12, gapY: 18 };
+
+export function Card({ card, ...at }: Placed & { card?: Ref<CardNode2> }) {
+  const { w, h, foot } = CARD;
+  const [body, vacancy, noGetNode, redNode] = refs(Node, 4);
+  const [cardNode, cardBgNode, cardTopNode, campBgNode, occuNode] = refs(Sprite, 5);
+  const [lvLab, starNode, equipNode] = [ref(Label), ref(StarRow), refs(Sprite, 4)];
+  const layer = { x: -8, y: -28, w: w + 16, h: h + 56 };
+  return (
+    <Tappable {...at} w={w} h={h} click={[CardNode2, 'onClickCard']}>
+      <CardNode2
+        ref={card}
+        {...{ body, vacancy, noGetNode, redNode, lvLab, starNode, equipNode }}
+        {...{ cardNode, cardBgNode, cardTopNode, campBgNode, occuNode }}
+      />
+      <Flat ref={vacancy} x={3} y={3} w={w - 6} h={h - 6} radius={27} paint={color.paperDeep} alpha={0.55}>
+        <Icon icon="heroes" x={w / 2 - 3} y={h / 2 - 3} size={84} opacity={36} grey />
+      </Flat>
+      <At>
+        <At ref={body}>
+          <Picture {...layer} sprite={cardBgNode} />
+          <Picture w={w} h={foot} sprite={cardNode} />
+          <Picture {...layer} sprite={cardTopNode} />
+          <Title name="level" label={lvLab} x={20} y={foot - 16} size={21} anchor="start" edge={0.26} drop={0} />
+          <At name="missing" ref={noGetNode}>
+            <Flat x={12} y={12} w={w - 24} h={foot - 13} radius={12} paint={color.night} alpha={0.62} />
+            <Icon icon="lock" x={w / 2} y={112} size={66} />
+          </At>
+          <Stars row={starNode} x={w / 2} y={185} size={27} />
+          {equipNode.map((pip, i) => (
+            <Icon name="equipment" sprite={pip} x={6} y={48 + i * 25} size={28} />
+          ))}
+          <Icon sprite={campBgNode} x={w - 20} y={22} size={42} />
+          <Icon sprite={occuNode} x={w - 20} y={64} size={40} />
+          <RedDot ref={redNode} x={w - 2} />
+        </At>
+      </At>
+    </Tappable>
+  );
+}

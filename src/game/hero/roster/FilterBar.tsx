@@ -1,0 +1,75 @@
+/** All, the four camps or classes, and the switch from camps to classes and back. */
+import { Component, type Ref, ref, refs, Sprite } from '#engine';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { At, CandyButton, Chip, Choice, campPath, choose, classPath, Icon } from '#game/common/widgets';
+import type { HeroFilter } from './heroLists';
+
+export class FilterBar extends Component {
+  /** "All" comes first. */
+  choices: Choice[] = [];
+  signs: Sprite[] = [];
+  /** On the switch: a sign of the kind that it leads to. */
+  otherSign!: Sprite;
+  filter: HeroFilter = { by: 'campsite', value: 0 };
+  onChanged?: () => void;
+
+  onLoad() {
+    this.redraw();
+  }
+
+  onClickOccuBtn(_event: unknown, index: string) {
+    playClickSound();
+    if (Number(index) !== this.filter.value) this.change({ ...this.filter, value: Number(index) });
+  }
+
+  onClickChange() {
+    playClickSound();
+    this.change({ by: this.filter.by === 'campsite' ? 'heroType' : 'campsite', value: 0 });
+  }
+
+  private change(filter: HeroFilter) {
+    this.filter = filter;
+    this.redraw();
+    this.onChanged?.();
+  }
+
+  private redraw() {
+    const [shown, other] = this.filter.by === 'campsite' ? [campPath, classPath] : [classPath, campPath];
+    choose(this.choices, this.filter.value);
+    this.signs.forEach((sign, i) => {
+      sign.path = shown(i + 1);
+    });
+    this.otherSign.path = other(1);
+  }
+}
+
+export function Filters({ bar }: { bar: Ref<FilterBar> }) {
+  const [choices, signs, otherSign] = [refs(Choice, 5), refs(Sprite, 4), ref(Sprite)];
+  const chip = (index: number) =>
+    ({
+      name: `filter${index}`,
+      y: 186,
+      choice: choices[index],
+      click: [FilterBar, 'onClickOccuBtn', `${index}`],
+    }) as const;
+  return (
+    <At name="filters">
+      <FilterBar ref={bar} {...{ choices, signs, otherSign }} />
+      <Chip {...chip(0)} x={24} w={118} text="COMMON_ALL" />
+      {signs.map((sign, i) => (
+        <Chip {...chip(i + 1)} x={152 + i * 100} w={90}>
+          <Icon sprite={sign} x={45} y={27} size={45} />
+        </Chip>
+      ))}
+      <CandyButton
+        name="filterKind"
+        x={590}
+        y={179}
+        size={[136, 72]}
+        paint="blue"
+        click={[FilterBar, 'onClickChange']}
+        face={[<Icon sprite={otherSign} x={42} y={31} size={45} />, <Icon icon="auto" x={92} y={31} size={48} />]}
+      />
+    </At>
+  );
+}

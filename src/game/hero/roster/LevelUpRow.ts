@@ -1,0 +1,102 @@
+/** The price of the next team level, and the button that goes on buying levels while it is held. */
+import { Component, type Label, type Node, type Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Toast } from '#game/common/Toast';
+import { afLog } from '#game/common/utils/analytics';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { type Candy, color, type RollingNumber } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getTeamCfgByLv } from '#game/data/lookups/heroes';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { LayerType } from '#game/module/LayerType';
+import type { LongTouch } from '#game/module/LongTouch';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { LevelUpAnswer } from '../HeroLvUpView';
+import { confirmPricesAreCurrent } from '../spending';
+
+const isAttributed = (level: number) => level <= 20 || [30, 40, 50].includes(level);
+
+/** "owned/price" of one currency. */
+export class Cost extends Component {
+  owned!: Label;
+  rolling!: RollingNumber;
+  price!: Label;
+
+  /** The price is never shortened: what is shown is what is paid. */
+  show(owned: number, price: number) {
+    this.rolling.rollTo(owned);
+    this.owned.color = owned < price ? color.lack : color.white;
+    this.price.string = `/${price}`;
+  }
+}
+
+export class LevelUpRow extends Component {
+  costs!: Node;
+  gold!: Cost;
+  exp!: Cost;
+  lvUpBtn!: LongTouch;
+  candy!: Candy;
+  caption!: Label;
+  mark!: Sprite;
+  glow!: Node;
+  LevelUpDot!: Node;
+  /** Called once a new level is in the store. */
+  onRisen?: (answer: LevelUpAnswer) => void;
+
+  /** One level at a time, so that each price stands on the screen before it is paid. */
+  readonly #request = new RequestLock();
+
+  redraw() {
+    const price = nextPrice();
+    const isAffordable = price !== undefined && !shortageOf(price);
+    this.costs.active = this.mark.node.active = price !== undefined;
+    this.glow.active = this.LevelUpDot.active = this.candy.breathes = isAffordable;
+    this.candy.paint = isAffordable ? 'yellow' : 'blue';
+    i18nUtil.t(this.caption, price ? 'COMMON_LV_UP' : 'HERO_XINXI_47');
+    if (!price) return;
+    this.gold.show(Data.PlayerData.gold, price.costGold);
+    this.exp.show(Data.TeamData.exp, price.upgradeExp);
+  }
+
+  onClickLvUp() {
+    if (this.#request.locked) return;
+    playClickSound();
+    const stop = () => this.lvUpBtn.interrupt();
+    const price = nextPrice();
+    const shortage = price && shortageOf(price);
+    if (shortage) Toast.show(i18n.t(shortage));
+    if (!price || shortage || !confirmPricesAreCurrent()) return stop();
+    this.#request.postReq<LevelUpAnswer>(ServerMsg.hero_new_levelUp, '', (answer) => this.onLevelUp(answer), stop);
+  }
+
+  private onLevelUp(answer: LevelUpAnswer) {
+    const [, level] = answer.levelUp;
+    SoundManager._ins.playEffect(SoundType.hero_lv_up);
+    if (isAttributed(level)) afLog(`playerlv${level}`);
+    updateData(answer);
+    updateDataRewardEvents(answer);
+    EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
+    this.onRisen?.(answer);
+    if (!Data.teamUpgradeRewardConfig.some((row) => row.level === level)) return;
+    this.lvUpBtn.interrupt();
+    UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, answer);
+  }
+}
+
+function nextPrice() {
+  return Data.TeamData.full ? undefined : getTeamCfgByLv(Data.TeamData.level + 1);
+}
+
+/** The key of the text that tells what is lacking. */
+function shortageOf({ costGold, upgradeExp }: { costGold: number; upgradeExp: number }) {
+  if (Data.PlayerData.gold < costGold) return 'HERO_SJTS_1';
+  return Data.TeamData.exp < upgradeExp ? 'HERO_SJTS_2' : undefined;
+}

@@ -1,0 +1,45 @@
+/** One upgrade of a skill: yellow and ticked once it is unlocked. */
+import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { At, color, Even, Icon, type Placed, Row } from '#game/common/widgets';
+import { i18n } from '#game/i18n/i18n';
+
+export interface Upgrade {
+  textKey: string;
+  isUnlocked: boolean;
+  /** The level to announce it with. */
+  comesAt?: number;
+}
+
+export class UpgradeLine extends Component {
+  unlocked!: Node;
+  locked!: Node;
+  text!: Label;
+
+  show(upgrade?: Upgrade) {
+    this.node.active = upgrade !== undefined;
+    if (!upgrade) return;
+    const { textKey, isUnlocked, comesAt } = upgrade;
+    const note = comesAt ? `\n<color=${color.tooLittle}>${i18n.t('HERO_BUFF_429', { 1: comesAt })}</color>` : '';
+    this.unlocked.active = isUnlocked;
+    this.locked.active = !isUnlocked;
+    this.text.color = isUnlocked ? color.ink : color.muted;
+    this.text.string = i18n.t(textKey) + note;
+  }
+}
+
+export function UpgradeRow({ line, w, ...at }: Placed & { line: Ref<UpgradeLine>; w: number }) {
+  const [[unlocked, locked], text] = [refs(Node, 2), ref(Label)];
+  const ground = (node: Ref<Node>, paint: string, icon: string) => (
+    <Row ref={node} w={w} h={118} paint={paint}>
+      <Icon icon={icon} x={48} y={56} size={54} />
+    </Row>
+  );
+  return (
+    <At {...at}>
+      <UpgradeLine ref={line} {...{ unlocked, locked, text }} />
+      {ground(unlocked, '#fff0b8', 'check')}
+      {ground(locked, '#eee0d6', 'lock')}
+      <Even label={text} x={90} y={56} w={w - 106} h={100} size={25} anchor="start" rich />
+    </At>
+  );
+}

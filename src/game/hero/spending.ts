@@ -1,0 +1,13 @@
+/** The check before every button that buys a level or a star. */
+import { Toast } from '#game/common/Toast';
+import { i18n } from '#game/i18n/i18n';
+import { Http } from '#game/network/Http';
+
+/**
+ * After a lost answer the server may be a step ahead of the screen, and would charge the price of the step after the
+ * one that is shown. So nothing is bought until the state has come again.
+ */
+export function confirmPricesAreCurrent() {
+  if (!Http._ins.isInStep) Toast.show(i18n.t('ERROR_2'));
+  return Http._ins.isInStep;
+}

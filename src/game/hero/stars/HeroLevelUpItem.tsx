@@ -1,0 +1,63 @@
+/** One hero of the batch evolution: how far its shards carry it, and whether it takes part. */
+import { Button, Label, Node, ref, refs } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { HeroHead, HeroItem } from '#game/common/cells';
+import { FramedFace, HeroFace } from '#game/common/previews/HeroFace';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { Bar, Box, Checkbox, Choice, Row } from '#game/common/widgets';
+import type { Hero } from '#game/data/records';
+import { BaseItem } from '#game/module/BaseItem';
+import type { StarClimb } from '#game/rules/starClimb';
+import { ArrowRight } from '../ChangeRow';
+import { showHead } from './StarComparison';
+
+export interface BatchEntry {
+  hero: Hero;
+  climb: StarClimb;
+  isTicked: boolean;
+}
+
+export class HeroLevelUpItem extends BaseItem<BatchEntry> {
+  heads: HeroItem[] = [];
+  face!: HeroFace;
+  shards!: Label;
+  tick!: Choice;
+  unticked!: Node;
+
+  onData() {
+    const { hero, climb, isTicked } = this.data;
+    this.node.name = `hero${hero.uuid}`;
+    showHead(this.heads[0], hero.uuid, hero.star);
+    showHead(this.heads[1], hero.uuid, climb.star);
+    this.face.show(hero.uuid);
+    this.shards.string = `${hero.card}/${climb.cards}`;
+    this.tick.chosen = isTicked;
+    this.unticked.active = !isTicked;
+  }
+
+  onClickToggle() {
+    playClickSound();
+    EventCenter.dispatchEvent(EventConst.HERO_LEVEL_UP_VIEW_CHECK_HERO, this.itemID);
+  }
+}
+
+/** The whole row takes the tap. */
+export function BatchRow({ w }: { w: number }) {
+  const [heads, face, shards] = [refs(HeroItem, 2), ref(HeroFace), ref(Label)];
+  const [tick, unticked] = [ref(Choice), ref(Node)];
+  return (
+    <Box w={w} h={142}>
+      <HeroLevelUpItem {...{ heads, face, shards, tick, unticked }} />
+      <Button click={[HeroLevelUpItem, 'onClickToggle']} pressedScale={0.98} />
+      <Row w={w} h={142} />
+      <Row ref={unticked} w={w} h={142} paint="#eee0d6" />
+      <HeroHead item={heads[0]} x={20} y={16} size={104} />
+      <ArrowRight x={154} y={66} size={44} />
+      <HeroHead item={heads[1]} x={184} y={16} size={104} />
+      <Bar name="shards" label={shards} x={340} y={50} w={190} h={36} share={1} paint="yellow" />
+      <FramedFace face={face} x={308} y={39} size={58} />
+      <Checkbox choice={tick} x={550} y={42} />
+    </Box>
+  );
+}
