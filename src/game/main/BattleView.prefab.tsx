@@ -50,7 +50,7 @@ export default prefab(() => {
           text="BARRIER_ALL_CLEARED"
           active={false}
         />
-        <GoalPanel goal={goal} onGo={[BattleView, 'onClickMapTask']} />
+        <GoalPanel goal={goal} click={[BattleView, 'onClickMapTask']} />
         <RecordButton x={8} y={630} />
       </Bottom>
     </Page>

@@ -161,15 +161,19 @@ describe('the change of chapter', () => {
   });
 });
 
-test('a reached goal pays once and gives way to the next', async () => {
-  const game = await home(1, 6);
+test('a double tap claims one goal, also when the answer comes between its halves', async () => {
+  const game = await home(1, 11);
   const { diamond } = Data.PlayerData;
   game.stage.tap('goal/claim');
+  await game.settle();
   game.stage.tap('goal/claim');
   await game.settle();
   expect(game.line.count(ServerMsg.barrier_task_reward)).toBe(1);
   expect(Data.PlayerData.diamond).toBe(diamond + Data.barrierTaskConfig[0].displayNum);
-  expect(game.stage.text('goal/task')).toBe('Clear Stage 1-10');
+  game.stage.run(0.5);
+  game.stage.tap('goal/claim');
+  await game.settle();
+  expect(game.stage.text('goal/task')).toBe('Clear Stage 1-15');
 });
 
 test('the hand on the goal is for the first stages only', async () => {

@@ -82,8 +82,11 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     }
   }
 
+  /** Guarded, since a quick answer puts the next goal under the second half of a double tap. */
   onClickMapTask() {
-    this.onClickBarrier();
+    if (!this.guard('goal', RECLICK_SECONDS)) return;
+    if (this.goal.isReached) this.goal.claim();
+    else this.onClickBarrier();
   }
 
   onClickNextBtn() {

@@ -8,14 +8,13 @@ import { StageGoal } from './StageGoal';
 
 const [W, H] = [366, 64];
 
-/** `onGo` answers a tap on a goal that is not reached yet. */
-export function GoalPanel({ goal, onGo }: { goal: Ref<StageGoal>; onGo: Click }) {
+export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click }) {
   const [mapTaskNoGet, mapTaskGet, barrierTaskFinger] = [ref(Node), ref(Node), ref(Node)];
   const [mapTaskDesc, mapTaskRwd] = [ref(Label), ref(CommonRewardItem)];
   return (
     <Box name="goal" x={175} y={DECK_Y - 14} w={W} h={H}>
       <StageGoal ref={goal} {...{ mapTaskNoGet, mapTaskGet, mapTaskDesc, mapTaskRwd, barrierTaskFinger }} />
-      <Tappable name="go" ref={mapTaskNoGet} w={W} h={H} click={onGo}>
+      <Tappable name="go" ref={mapTaskNoGet} w={W} h={H} click={click}>
         <Row w={W} h={H} radius={26} />
         <Icon icon="flag" x={34} y={28} size={42} />
         <Text name="task" label={mapTaskDesc} x={62} y={30} size={25} max={206} strong />
@@ -28,7 +27,7 @@ export function GoalPanel({ goal, onGo }: { goal: Ref<StageGoal>; onGo: Click })
         paint="green"
         mark="chestGoldOpen"
         text="COMMON_GET_RWD"
-        click={[StageGoal, 'onClickClaim']}
+        click={click}
       >
         <Pulse swell={1.05} seconds={2} />
       </CandyButton>

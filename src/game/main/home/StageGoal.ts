@@ -23,16 +23,19 @@ export class StageGoal extends Component {
   mapTaskRwd!: CommonRewardItem;
   barrierTaskFinger!: Node;
 
-  private readonly claim = new RequestLock();
+  private readonly request = new RequestLock();
   #isHinting = false;
 
+  get isReached() {
+    return Data.barrierData.enable > 0;
+  }
+
   show() {
-    const { taskId, enable } = Data.barrierData;
-    const task = getBarrierTaskCfgById(taskId);
+    const task = getBarrierTaskCfgById(Data.barrierData.taskId);
     this.node.active = task !== undefined;
     if (!task) return;
-    this.mapTaskGet.active = enable > 0;
-    this.mapTaskNoGet.active = !this.mapTaskGet.active;
+    this.mapTaskGet.active = this.isReached;
+    this.mapTaskNoGet.active = !this.isReached;
     const [map, section] = task.conditionNum;
     i18nUtil.t(this.mapTaskDesc, 'BARRIER_GOAL', { 1: map, 2: section });
     this.mapTaskRwd.data = { icon: task.icon, num: task.displayNum };
@@ -46,10 +49,10 @@ export class StageGoal extends Component {
     else this.unschedule(this.blink);
   }
 
-  onClickClaim() {
+  claim() {
     playClickSound();
     const body = `id=${Data.barrierData.taskId}&useVideo=false`;
-    this.claim.postReq<{ rewards: Rewards }>(ServerMsg.barrier_task_reward, body, (answer) => {
+    this.request.postReq<{ rewards: Rewards }>(ServerMsg.barrier_task_reward, body, (answer) => {
       showRewardFly(answer.rewards);
       updateData(answer);
       updateDataRewardEvents(answer);
