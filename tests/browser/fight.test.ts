@@ -39,7 +39,7 @@ test('the first three stages are won in a row, also when an answer is lost', asy
   await game.tap('win/next');
   await game.see('speed');
   await game.see('win');
-  await game.tap('win/tapToClose');
+  await game.tap('win/anywhere');
 
   await game.see('BattleView');
   expect(game.player.barrier.largeLevel).toBe(4);
@@ -47,7 +47,7 @@ test('the first three stages are won in a row, also when an answer is lost', asy
   expect(game.problems).toEqual([]);
 });
 
-test('a stage is lost, started again and left half-way; the advice leads to the heroes', async () => {
+test('a stage is lost, started again, left half-way and reloaded; the advice leads to the heroes', async () => {
   const game = await play({ setUp: (player) => standAt(player, configFile.barrierConfig[13]) });
   const openFight = async () => {
     await game.tap('BattleView/challenge');
@@ -62,6 +62,10 @@ test('a stage is lost, started again and left half-way; the advice leads to the 
   await game.see('speed', 'x2');
   await game.tap('exit');
   await game.see('BattleView');
+  expect(await timeScale(game)).toBe(1);
+  await openFight();
+  await game.see('speed');
+  await game.reload();
   expect([await timeScale(game), game.site.line.count(endpoints.barrier_end)]).toEqual([1, 1]);
 
   await openFight();

@@ -107,6 +107,14 @@ describe('choosing the troop', () => {
     expect(listed()).toEqual([`hero${BOOM}`, `hero${TWIG}`]);
   });
 
+  test("a long press opens the hero's page and leaves the troop as it is", async () => {
+    const game = await arrive();
+    await game.open();
+    game.stage.hold(`hero${TWIG}`, 1.2);
+    await game.see('HeroInfoView');
+    expect(Data.FightTeamTroop).toEqual(START.troop);
+  });
+
   test('an emptied troop does not start, and is forgotten on leaving', async () => {
     const game = await arrive();
     await game.open();

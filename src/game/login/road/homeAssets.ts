@@ -4,7 +4,7 @@ import { Resource } from '#game/base/Resource';
 import { ViewType } from '#game/module/ViewType';
 
 /** Art bundles; a name without a bundle is passed over. */
-const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map'];
+const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'fight'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
 
 export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];

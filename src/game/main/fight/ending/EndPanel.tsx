@@ -1,5 +1,5 @@
 /** What the pages of a win and of a loss share: the troop over a ribbon, and the ways on below. */
-import { Component, type Node, type Ref, ref, Skeleton, tween } from '#engine';
+import { Component, DESIGN_WIDTH, type Node, type Ref, ref, Skeleton, tween } from '#engine';
 import { CandyButton, type Click, Figure, RoundButton, TapToClose } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 
@@ -32,8 +32,11 @@ export class EndPanel extends Component {
   protected appear(heroIds: readonly number[], spots: readonly Spot[], scale: number) {
     this.node.active = true;
     tween(this.node).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
-    spots.forEach(({ x, y, animation, once, timeScale = 1 }, rank) => {
-      const who = heroIds[rank] && getHeroInfoById(heroIds[rank])?.animation;
+    const taken = spots.slice(0, heroIds.length);
+    // Fewer heroes than spots still stand around the middle.
+    this.crowd.x = -taken.reduce((sum, { x }) => sum + x - DESIGN_WIDTH / 2, 0) / Math.max(taken.length, 1);
+    taken.forEach(({ x, y, animation, once, timeScale = 1 }, rank) => {
+      const who = getHeroInfoById(heroIds[rank])?.animation;
       if (!who) return;
       const skeleton = ref(Skeleton);
       this.crowd.addChild(<Figure {...{ who, x, y, scale, skeleton }} zIndex={-rank} />);

@@ -22,8 +22,8 @@ const ROW_STEP = 100;
 const ROWS = Object.keys(ADVICE).length;
 
 const GRIEVING: Spot[] = [
-  { x: 396, y: 4, animation: 'die', once: true },
-  { x: 650, y: -10, animation: 'repel', timeScale: 0.22 },
+  { x: 384, y: 4, animation: 'die', once: true },
+  { x: 612, y: -10, animation: 'repel', timeScale: 0.22 },
   { x: 150, y: -16, animation: 'repel', timeScale: 0.18 },
 ];
 
