@@ -108,7 +108,9 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
       <Burst paint="#3d8fe0" y={420} />
       <TapAnywhere click={handlers.close} />
       <Confetti y={-190} h={930} count={56} />
-      <At ref={crowd} y={566} />
+      <At y={566}>
+        <At ref={crowd} />
+      </At>
       <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
       <Paper x={40} y={726} w={670} h={390} />
       <Title text="COMMON_RWD" x={375} y={778} size={38} />
