@@ -17,6 +17,7 @@ import { forgetGuild, updateCorpsShow } from './menu/guild';
 import { ARTIFACT_UNLOCK, addHand, handOfTab, handOfUnlock } from './menu/hands';
 import { RewardFlights } from './menu/RewardFlights';
 import { hasRedDot } from './menu/redDots';
+import { slideIn } from './menu/slideIn';
 import type { TabButton } from './menu/TabButton';
 import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, TabId, tabOf } from './menu/tabs';
 import { Toast } from './Toast';
@@ -185,13 +186,15 @@ export class MenuNode extends Component implements MainMenu {
     const views = UIView._ins;
     this.choose(tab);
     if (!views.getView(tab.view) && !(await this.load(tab))) return;
-    if (this.current) views.hideView(this.current.view);
+    const previous = this.current;
+    if (previous) views.hideView(previous.view);
     this.current = tab;
     this.dismissHand(tab);
     views.showView(tab.view, LayerType.uiLayer, undefined, false, false, () => {
       views.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
       onReady?.();
     });
+    if (previous && previous !== tab) slideIn(views.getView(tab.view));
     if (tab.id === TabId.Shop) tgaLog('shop', { shop_click: 1 });
   }
 

@@ -2,6 +2,7 @@ import { BlockInput, Node, prefab, type Ref, ref } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, Icon, List, Page, Paper, TapToClose, Text, Veil, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
+import { EmptyPlace } from './idle/EmptyPlace';
 import { type Find, OnhookPreviewItem } from './idle/OnhookPreviewItem';
 import { OnhookPreviewView } from './OnhookPreviewView';
 
@@ -45,13 +46,15 @@ function Finds({ name, y, text, list }: { name: string; y: number; text: string;
 }
 
 function FindCell() {
-  const [rwd, upNode] = [ref(CommonRewardItem), ref(Node)];
+  const [find, rwd, upNode] = [ref(Node), ref(CommonRewardItem), ref(Node)];
   return (
-    <Box name="find" w={CELL} h={CELL}>
-      <BlockInput />
-      <Goods item={rwd} size={CELL} />
-      <Icon name="better" ref={upNode} icon="rise" x={88} y={20} size={46} />
-      <OnhookPreviewItem rwd={rwd} upNode={upNode} />
-    </Box>
+    <EmptyPlace size={CELL}>
+      <Box name="find" ref={find} w={CELL} h={CELL}>
+        <BlockInput />
+        <Goods item={rwd} size={CELL} />
+        <Icon name="better" ref={upNode} icon="rise" x={88} y={20} size={46} />
+      </Box>
+      <OnhookPreviewItem {...{ find, rwd, upNode }} />
+    </EmptyPlace>
   );
 }

@@ -21,7 +21,8 @@ export class OnhookPreviewView extends BaseView {
 }
 
 function showFinds(list: BaseList<Find>, goods: string[] = [], promoted: number[] = []) {
-  const finds = goods.map((icon, index) => ({ icon, isUp: promoted[index] === 1 }));
+  const finds: Find[] = goods.map((icon, index) => ({ icon, isUp: promoted[index] === 1 }));
+  while (finds.length < FINDS_IN_VIEW) finds.push({ isUp: false });
   list.setDataProviderDelay(finds, false, STAGGER_SECONDS);
   // A list with nothing to scroll leaves its taps to "Tap anywhere to close".
   list.scrollView.enabled = finds.length > FINDS_IN_VIEW;

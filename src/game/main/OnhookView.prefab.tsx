@@ -23,6 +23,7 @@ import {
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { IdleChest } from './home/strip/IdleChest';
+import { EmptyPlace } from './idle/EmptyPlace';
 import { OnhookItem } from './idle/OnhookItem';
 import { OnhookView } from './OnhookView';
 
@@ -97,7 +98,7 @@ export default prefab(() => {
 function Chest({ chest }: { chest: Ref<IdleChest> }) {
   const [body, lid, riches, belly] = [ref(Node), ref(Node), ref(Node), ref(Sprite)];
   return (
-    <At x={325} y={184}>
+    <At x={325} y={180} scale={1.08}>
       <Disc y={88} r={104} ry={17} paint={color.ink} opacity={51} />
       <Sparks
         ref={riches}
@@ -136,14 +137,13 @@ function Place() {
     </Slab>
   );
   return (
-    <Box name="place" w={CELL} h={CELL}>
-      <Flat x={2} y={2} w={CELL - 4} h={CELL - 4} paint="#e6cd9a" radius={18} alpha={0.6} />
+    <EmptyPlace size={CELL}>
       <Box name="earned" ref={earned} w={CELL} h={CELL}>
         <Goods item={goods} size={CELL} />
         {badge('vip', vipNode, color.yellow, 'VIP')}
         {badge('valdor', valdorNode, color.violet, 'V+')}
       </Box>
       <OnhookItem {...{ earned, goods, vipNode, valdorNode }} />
-    </Box>
+    </EmptyPlace>
   );
 }

@@ -73,7 +73,7 @@ function Tab({ tab, x, w, isLarge, active, look, click }: TabProps) {
       <At ref={sign} x={w / 2} y={signY - top}>
         <Icon name="spr" ref={spr} icon={tab.icon} size={size} />
         <Icon name="lock" ref={lock} icon="lock" x={18} y={16} size={34} active={false} />
-        <RedDot ref={red} x={size / 2 - 4} y={6 - size / 2} active={false} />
+        <RedDot ref={red} x={size / 2 - 4} y={(isLarge ? 14 : 6) - size / 2} active={false} />
       </At>
       <Text
         name="caption"

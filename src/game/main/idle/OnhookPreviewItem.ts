@@ -5,11 +5,13 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 
 export interface Find {
-  icon: string;
+  /** Left out, the place stays empty. */
+  icon?: string;
   isUp: boolean;
 }
 
 export class OnhookPreviewItem extends BaseItem<Find> {
+  find!: Node;
   rwd!: CommonRewardItem;
   upNode!: Node;
 
@@ -24,8 +26,10 @@ export class OnhookPreviewItem extends BaseItem<Find> {
   }
 
   onData() {
-    this.rwd.data = { icon: this.data.icon, num: 0 };
-    this.upNode.active = this.data.isUp;
+    const { icon, isUp } = this.data;
+    this.find.active = icon !== undefined;
+    if (icon) this.rwd.data = { icon, num: 0 };
+    this.upNode.active = isUp;
     playAppear(this);
   }
 }

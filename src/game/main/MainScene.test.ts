@@ -1,0 +1,137 @@
+import { describe, expect, it } from 'vitest';
+import { director } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst, type EventName } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { type ActivityRow, UnlockKind } from '#game/data/tables';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { leaveGame } from '#game/network/leaveGame';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { clientData } from '#server/features/clientData';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+function heard(event: EventName) {
+  const payloads: unknown[] = [];
+  EventCenter.onEvent(event, (payload) => void payloads.push(payload));
+  return payloads;
+}
+
+describe('the tickers', () => {
+  it('count real seconds at double speed, make up for a sleep, and stop the idle time at its limit', async () => {
+    const { stage } = await enterMainScene();
+    Data.PlayerData.hangup_time = 0;
+    director.timeScale = 2;
+    stage.run(3);
+    expect(Data.PlayerData.hangup_time).toBe(3);
+
+    Data.RefreshCDList[0] = 30;
+    stage.time.jump(600_000);
+    expect([Data.PlayerData.hangup_time, Data.RefreshCDList[0]]).toEqual([603, 0]);
+
+    stage.time.jump(24 * 3_600_000);
+    const ticks = heard(EventConst.UPDATE_ONHOOK_TIME);
+    stage.run(2);
+    expect([Data.PlayerData.hangup_time, ticks.length]).toEqual([Data.PlayerData.hangLimitTime * 3600, 2]);
+  });
+
+  it('bring a video slot to rest at -1, and tell when a mode opens', async () => {
+    const { stage } = await enterMainScene();
+    const [videos, openings] = [heard(EventConst.UPDATE_AD_REMAIN), heard(EventConst.UPDATE_FUNC_ONOP_CD)];
+    Data.ADCDList[10] = 3;
+    Data.FuncOpenCD = { 1: 0, 4: 2 };
+    stage.run(6);
+    expect([Data.ADCDList[10], videos.length]).toEqual([-1, 4]);
+    expect(openings).toEqual([
+      { func: 4, time: 1 },
+      { func: 4, time: 0, isEnd: true },
+    ]);
+  });
+
+  it('fetch a record once when its times run out, also in a sleep', async () => {
+    const { vip_show_vip, battle_pass_show, pets_sys_show, beast_show } = ServerMsg;
+    const vip = { v: 0, cost: 6 };
+    const answers = { vip_show_vip: () => ({ vip }), battle_pass_show() {}, pets_sys_show() {} };
+    const { stage, line, settle } = await enterMainScene({ features: [answers] });
+    Object.assign(Data.VipData, { v: 2, bmc: { v: 2, cy: 0 } });
+    Data.PetData.countDown = 60;
+    Data.beastConstsConfig = { drumstickNum: 5 };
+    Data.NewYearBossData.beastInfo = { drumstick: 5, drumstickRemainSecond: 1 };
+    await stage.play(3);
+    stage.time.jump(100_000);
+    await stage.play(2);
+    await settle();
+    const counts = [vip_show_vip, battle_pass_show, pets_sys_show, beast_show].map((path) => line.count(path));
+    expect([counts, Data.VipData]).toEqual([[1, 1, 1, 0], vip]);
+  });
+
+  it('end with the login, while the scene still stands', async () => {
+    const { stage } = await enterMainScene();
+    const ticks = heard(EventConst.UPDATE_ONHOOK_TIME);
+    leaveGame();
+    stage.run(3);
+    expect(ticks).toEqual([]);
+  });
+});
+
+it('lets the clouds of a mini-game part by themselves', async () => {
+  const { stage } = await enterMainScene({ prepare: () => Object.assign(Global, { isWX: true }) });
+  expect(stage.shows('cloudCover')).toBe(true);
+  await stage.until(() => !stage.shows('cloudCover'), 5);
+});
+
+describe('unlocking', () => {
+  const [EVENTS, SHOP, GUILD, WORKSHOP, PETS] = [8, 9, 11, 12, 18];
+  const { CycleActivityView, AbyssShopView, CorpsView, BlacksmithView, PetView, ActivityView } = ViewType;
+
+  async function unlock(rules: number[], standIns: ViewType[]) {
+    const game = await enterMainScene({ standIns, features: [clientData, { corps_show() {} }] });
+    const banners = new Map<unknown, number>();
+    EventCenter.onEvent(EventConst.VIEW_CHANGED, () => {
+      const banner = UIView._ins.getViewComponent<{ data: { unlockType: number } }>(ViewType.UnlockView);
+      if (banner) banners.set(banner, banner.data.unlockType);
+    });
+    Data.unlockingConfig = rules.map((id) => ({ id, unlockingCondition: UnlockKind.TeamLevel, unlockingNum: 1 }));
+    /** Gives the types of all banners so far, and the marks that the server has. */
+    const walk = async () => {
+      EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+      EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+      await game.stage.play(5);
+      const marks = Object.keys(game.player.clientData).map(Number);
+      return { banners: [...banners.values()], marks: marks.filter((mark) => mark >= Const.UNLOCK_ACTIVITY) };
+    };
+    return { ...game, walk };
+  }
+
+  it.each([
+    ['announces only the first of two', [SHOP, EVENTS], [CycleActivityView, AbyssShopView], [3], [31001, 31002]],
+    ['lets the guild use up the banner', [GUILD, WORKSHOP], [CorpsView, BlacksmithView], [], [31004, 31006]],
+    ['keeps what is not built for later', [EVENTS, SHOP], [AbyssShopView], [4], [31002]],
+  ])('%s', async (_, rules, built, banners, marks) => {
+    const { walk, line } = await unlock(rules, built);
+    expect(await walk()).toEqual({ banners, marks });
+    expect(line.count(ServerMsg.player_set_client_data)).toBe(marks.length);
+  });
+
+  it('saves a refused mark again without a second banner, and then opens its tab', async () => {
+    const { walk, line, stage } = await unlock([PETS], [PetView]);
+    line.next(ServerMsg.player_set_client_data, { refuse: 40001 });
+    await walk();
+    expect(await walk()).toEqual({ banners: [13], marks: [Const.UNLOCK_PET] });
+    expect([stage.shows('btn_pet/lock'), stage.shows('petFinger')]).toEqual([false, true]);
+  });
+
+  it('announces a mode once its stage is won and its opening time has come', async () => {
+    const { walk } = await unlock([], [ActivityView]);
+    const mode = { uuid: 1, key: 'COMMON_ACTIVITY', hide: 1, unlockingCondition: 1, unlockingNum: [1, 1] };
+    Data.activityConfig1 = [mode as ActivityRow];
+    Data.FuncOpenCD = { 1: 0 };
+    expect((await walk()).marks).toEqual([]);
+    Data.barrierData.next = 1;
+    Data.FuncOpenCD = { 1: 4 };
+    expect((await walk()).marks).toEqual([]);
+    expect(await walk()).toEqual({ banners: [1], marks: [30001] });
+  });
+});

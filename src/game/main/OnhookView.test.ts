@@ -1,0 +1,133 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { IDLE, idleProduction } from '#config/idle';
+import { START } from '#config/start';
+import { Data } from '#game/data/Data';
+import { Track } from '#game/data/tables';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { platform, usePlatform } from '#game/platform/Platform';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+const HOURLY = idleProduction(Track.Normal, 1);
+const usualPlatform = platform;
+afterEach(() => usePlatform(usualPlatform));
+
+/** After an hour on patrol. */
+async function openChest(diamond = START.diamond) {
+  const game = await enterMainScene({
+    setUp(player) {
+      player.idleSince -= 3_600_000;
+      player.goods.diamond = diamond;
+    },
+  });
+  /** Taps, and waits for what comes of it. */
+  const tap = async (name: string, times = 1) => {
+    const button = game.stage.find(name);
+    for (let i = 0; i < times; i++) game.stage.tap(button);
+    await game.stage.play(0.7);
+  };
+  await tap('BattleView/chest');
+  return Object.assign(game, { tap });
+}
+
+it('shows the hour, and collects it once on a double tap', async () => {
+  const game = await openChest();
+  const { stage, line } = game;
+  expect(stage.text('OnhookView/time')).toMatch(/^01:00:0\d$/);
+  expect([stage.text('goldRate'), stage.findAll('earned').length]).toEqual([`${HOURLY.gold}/hour`, 2]);
+  await game.tap('collect', 2);
+  expect([line.count(ServerMsg.hangup_rewards_got), stage.isOpen(ViewType.OnhookView)]).toEqual([1, false]);
+  expect(game.player.goods.gold).toBeGreaterThanOrEqual(START.gold + HOURLY.gold);
+  expect([stage.text('MenuNode/gold'), stage.findAll('flyingIcon').length]).toEqual([`${game.player.goods.gold}`, 2]);
+  expect(Data.PlayerData.hangup_time).toBeLessThan(2);
+});
+
+it('lets a refused collect be tried again, and empties the grid when one that seemed lost has counted', async () => {
+  const game = await openChest();
+  game.line.next(ServerMsg.hangup_rewards_got, { refuse: 40001 }, ...new Array(20).fill('cutAnswer'));
+  await game.tap('collect');
+  expect(Data.PlayerData.gold).toBe(START.gold);
+  await game.tap('collect');
+  await game.settle();
+  expect([Data.PlayerData.gold, game.player.goods.gold > START.gold]).toEqual([game.player.goods.gold, true]);
+  expect(game.stage.isOpen(ViewType.OnhookView)).toBe(true);
+  for (const cell of game.stage.findAll('earned')) expect(Number(game.stage.text(cell))).toBeLessThan(HOURLY.exp / 10);
+});
+
+it('lists the shares of a bonus behind their goods, with their badge', async () => {
+  const { stage } = await enterMainScene();
+  const rewards = { exp: 4, 'vld@gold': 3, 'vip@gold': 2, gold: 1, goldVip: 9, diamond: 0 };
+  await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0], remainCnt: 0, diamondCnt: 0 });
+  stage.run(1);
+  const cells = stage.findAll('earned').sort((a, b) => a.toWorld().x - b.toWorld().x);
+  expect(cells.map((cell) => stage.text(cell).replace(/\s/g, ''))).toEqual(['1', '2VIP', '3V+', '4']);
+});
+
+describe('a quick patrol', () => {
+  it('costs its diamonds once on a double tap, and is not sold to one who has too few', async () => {
+    const [first, second] = IDLE.quickPrices;
+    const game = await openChest(first + second - 1);
+    await game.tap('quick');
+    await game.tap('byDiamonds', 2);
+    const gold = START.gold + HOURLY.gold * IDLE.quickHours;
+    expect(Data.PlayerData).toMatchObject({ gold, diamond: second - 1 });
+    await game.tap('CommonRewardView/anywhere');
+
+    await game.tap('quick');
+    expect([game.stage.text('byDiamonds'), game.stage.text('remaining')]).toEqual([
+      String(second),
+      `(Limit remaining today: ${IDLE.quickPerDay - 1} )`,
+    ]);
+    await game.tap('byDiamonds');
+    expect(game.stage.isOpen(ViewType.DiamondLessView)).toBe(true);
+    expect(game.line.count(ServerMsg.hangup_rewards_quick_got)).toBe(1);
+  });
+
+  it('by video cools down, unless the video failed; a VIP needs none', async () => {
+    const host = usePlatform(new FakePlatform());
+    const game = await openChest();
+    const { stage, tap } = game;
+    const patrolByVideo = async () => {
+      await tap('quick');
+      await tap('byVideo');
+      return game.player.quickPatrols.made;
+    };
+    host.videoOutcome = 'failed';
+    expect(await patrolByVideo()).toBe(0);
+    host.videoOutcome = 'watched';
+    expect(await patrolByVideo()).toBe(1);
+    await tap('CommonRewardView/anywhere');
+
+    expect(await patrolByVideo()).toBe(1);
+    expect([stage.shows('byVideo/cooldown'), stage.toasts.at(-1)]).toEqual([true, 'On Cooldown']);
+    Data.VipData.v = 999;
+    stage.run(Data.constConfig.videoInterval);
+    expect([stage.shows('byVideo/cooldown'), stage.shows('byVideo/vip')]).toEqual([false, true]);
+    await tap('byVideo');
+    expect([game.player.quickPatrols.made, host.calls]).toEqual([2, ['showVideo', 'showVideo']]);
+  });
+
+  it('is refused when the day is used up, and offered again after midnight', async () => {
+    const game = await openChest(9999);
+    for (let made = 0; made < IDLE.quickPerDay; made++) {
+      for (const name of ['quick', 'byDiamonds', 'CommonRewardView/anywhere']) await game.tap(name);
+    }
+    for (const name of ['quick', 'byDiamonds', 'OnhookTipQuickView/close']) await game.tap(name);
+    expect(game.stage.toasts).toEqual(['No enough chances']);
+    game.stage.time.jump(24 * 3_600_000);
+    await game.tap('quick');
+    expect(game.stage.text('byDiamonds')).toBe(String(IDLE.quickPrices[0]));
+  });
+});
+
+it('previews the drops of both chapters; a tap on one tells of it, and one beside them closes', async () => {
+  const { stage, tap } = await openChest();
+  await tap('preview');
+  expect(['find', 'better'].map((name) => stage.findAll(name).length)).toEqual([4, 2]);
+  await tap('now/find');
+  expect([stage.isOpen(ViewType.PreviewGoods), stage.isOpen(ViewType.OnhookPreviewView)]).toEqual([true, true]);
+  stage.view<{ close(): void }>(ViewType.PreviewGoods).close();
+  await tap('OnhookPreviewView/next');
+  expect(stage.isOpen(ViewType.OnhookPreviewView)).toBe(false);
+});

@@ -1,0 +1,27 @@
+/** A logged-in headless game with the main scene running: menu, home screen and tickers. */
+import { director, Node, prefab } from '#engine';
+import { ViewType } from '#game/module/ViewType';
+import { addScenes } from '#game/scenes';
+import { type LoginOptions, logIn } from './logIn';
+
+export interface MainSceneOptions extends LoginOptions {
+  /** Screens that count as built; each is an empty page. */
+  standIns?: ViewType[];
+  /** Runs on the filled store, before the scene starts. */
+  prepare?(): void;
+}
+
+export async function enterMainScene({ standIns = [], prepare, ...options }: MainSceneOptions = {}) {
+  const game = await logIn(options);
+  for (const view of standIns)
+    game.stage.standIn(
+      view,
+      prefab(() => new Node()),
+    );
+  prepare?.();
+  addScenes();
+  await director.loadScene('MainScene');
+  await game.stage.until(() => game.stage.isOpen(ViewType.BattleView));
+  await game.settle();
+  return game;
+}
