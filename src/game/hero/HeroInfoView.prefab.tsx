@@ -59,7 +59,7 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
       <Row w={702} h={134} paint="#fff3c9" />
       <Icon sprite={icon} x={66} y={64} size={108} />
       <Text label={nameLab} x={134} y={27} size={28} max={500} strong />
-      <Paragraph name="description" label={descLab} x={134} y={62} w={548} h={74} size={24} paint={color.muted} rich />
+      <Paragraph name="description" label={descLab} x={134} y={62} w={548} h={74} size={25} paint={color.muted} rich />
       <Icon icon="info" x={668} y={28} size={36} />
     </Tappable>
   );

@@ -2,6 +2,7 @@
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { byQuality, qualityOf } from '#game/common/heroFilter/heroOrder';
 import { Toast } from '#game/common/Toast';
 import { playClickSound } from '#game/common/utils/clickSound';
 import type { Candy } from '#game/common/widgets';
@@ -19,7 +20,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { starClimb } from '#game/rules/starClimb';
 import type { HeroView } from './HeroView';
-import { qualityOf } from './roster/heroLists';
 import { confirmPricesAreCurrent } from './spending';
 import type { BatchEntry } from './stars/HeroLevelUpItem';
 
@@ -65,7 +65,7 @@ export class HeroLevelUpView extends BaseView {
   private refreshList() {
     const spared = this.#entries.filter((entry) => !entry.isTicked).map(({ hero }) => hero.uuid);
     this.#entries = Data.HeroData.heroes
-      .toSorted((a, b) => qualityOf(b) - qualityOf(a))
+      .toSorted(byQuality)
       .map((hero) => ({
         hero,
         climb: starClimb(Data.heroStarUpConfig, qualityOf(hero), hero),

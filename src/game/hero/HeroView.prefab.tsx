@@ -1,4 +1,5 @@
 import { Fill, Label, Node, prefab, ref, refs, ScrollView, Widget } from '#engine';
+import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {
   At,
   Blocker,
@@ -24,7 +25,6 @@ import { BaseList } from '#game/module/BaseList';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { COLLECTION_LIFT, HeroView } from './HeroView';
 import { CARD, Card } from './roster/Card';
-import { FilterBar, Filters } from './roster/FilterBar';
 import { LevelUpControls } from './roster/LevelUpControls';
 import { LevelUpRow } from './roster/LevelUpRow';
 import { Shelf, type ShelfEntry } from './roster/Shelf';
@@ -33,12 +33,12 @@ import type { ShownHero } from './shownHero';
 const SHEET_TOP = 300;
 const DECK_TOP = { heroes: 980, collection: 1074 };
 
-export const bundles = ['icons-cells', 'icons-goods'];
+export const bundles = ['effects', 'icons-cells', 'icons-goods'];
 
 /** The ground of the buttons; it covers the end of the list. */
 const ArchedDeck = ({ y }: { y: number }) => (
   <>
-    <Flat y={y + 20} w={750} h={1334 - y} paint="#7d5cb8" radius={0} />
+    <Flat y={y + 20} w={750} h={1400 - y} paint="#7d5cb8" radius={0} />
     <Picture path="images/hero/deck" x={-5} y={y - 24} w={760} h={48} />
   </>
 );
@@ -51,6 +51,7 @@ function windowTo(end: number) {
 
 export default prefab(() => {
   const [heroesDeck, collectionDeck, AllStarUpDot, dotIllustrateNode, shelves] = refs(Node, 5);
+  const [safeArea, effectSpot] = refs(Node, 2);
   const [heroList, atlasList] = [ref(BaseList<ShownHero | null>), ref(ExBaseList<ShelfEntry>)];
   const [filterBar, levelUpRow, sheet, atlasScroll] = [ref(FilterBar), ref(LevelUpRow), ref(Widget), ref(ScrollView)];
   const [power, powerGain] = [ref(RollingNumber), ref(Label)];
@@ -59,88 +60,94 @@ export default prefab(() => {
     <Page name="HeroView">
       <HeroView
         {...{ filterBar, levelUpRow, heroList, atlasList, heroesDeck, collectionDeck, sheet }}
-        {...{ power, powerGain, AllStarUpDot, dotIllustrateNode }}
+        {...{ power, powerGain, AllStarUpDot, dotIllustrateNode, safeArea, effectSpot }}
       />
-      <Blocker>
+      <Blocker />
+      <At name="sky">
+        <Widget all={0} />
         <Fill color="#8fd0f5" />
-      </Blocker>
-      <Top>
-        <Disc x={90} y={226} r={150} ry={46} paint="#b4e2fb" />
-        <Disc x={690} y={200} r={170} ry={52} paint="#b4e2fb" />
-        <Disc x={420} y={262} r={220} ry={40} paint="#a3daf8" />
-        <Filters bar={filterBar} />
-      </Top>
-      <Box name="sheet" w={750} h={1334}>
-        <Widget ref={sheet} top={0} bottom={0} />
+      </At>
+      <Box ref={safeArea} w={750} h={1334}>
+        <Widget top={0} bottom={0} />
         <Top>
-          <Paper x={12} y={SHEET_TOP} w={726} h={1500} radius={46} />
+          <Disc x={90} y={226} r={150} ry={46} paint="#b4e2fb" />
+          <Disc x={690} y={200} r={170} ry={52} paint="#b4e2fb" />
+          <Disc x={420} y={262} r={220} ry={40} paint="#a3daf8" />
+          <FilterBarPart bar={filterBar} y={215} />
         </Top>
-        <List
-          name="roster"
-          {...windowTo(DECK_TOP.heroes)}
-          list={heroList}
-          item={<Card />}
-          spacingX={CARD.gapX}
-          spacingY={CARD.gapY}
-          top={38}
-          bottom={36}
-          grid
-          isCentered
-        />
-        <Box name="collection" w={750} h={1334} active={false}>
-          <Widget top={0} bottom={0} />
-          <ExBaseList ref={atlasList} item={shelf} scrollView={atlasScroll} content={shelves} top={24} bottom={24} />
-          <Scroll {...windowTo(DECK_TOP.collection + COLLECTION_LIFT)} scroll={atlasScroll} content={shelves} />
-          {shelf}
+        <Box name="sheet" w={750} h={1334}>
+          <Widget ref={sheet} top={0} bottom={0} />
+          <Top>
+            <Paper x={12} y={SHEET_TOP} w={726} h={1500} radius={46} />
+          </Top>
+          <List
+            name="roster"
+            {...windowTo(DECK_TOP.heroes)}
+            list={heroList}
+            item={<Card />}
+            spacingX={CARD.gapX}
+            spacingY={CARD.gapY}
+            top={38}
+            bottom={36}
+            grid
+            isCentered
+          />
+          <Box name="collection" w={750} h={1334} active={false}>
+            <Widget top={0} bottom={0} />
+            <ExBaseList ref={atlasList} item={shelf} scrollView={atlasScroll} content={shelves} top={24} bottom={24} />
+            <Scroll {...windowTo(DECK_TOP.collection + COLLECTION_LIFT)} scroll={atlasScroll} content={shelves} />
+            <At active={false}>{shelf}</At>
+          </Box>
+          <Top>
+            <Slab x={228} y={SHEET_TOP - 28} w={294} h={58} radius={26} paint="#5a3a8e" cutY={6} rim={4}>
+              <Text text="MINING_TIPS21" x={23} y={27} size={24} max={136} paint="#e6d6ff" strong />
+              <Title name="totalPower" x={271} y={27} size={30} max={110} anchor="end" edge={0.16} drop={0}>
+                <RollingNumber ref={power} />
+              </Title>
+            </Slab>
+            <At x={534} y={SHEET_TOP - 4}>
+              <Title name="powerGain" label={powerGain} size={34} anchor="start" paint={color.gain} opacity={0} />
+            </At>
+          </Top>
         </Box>
-        <Top>
-          <Slab x={228} y={SHEET_TOP - 28} w={294} h={58} radius={26} paint="#5a3a8e" cutY={6} rim={4}>
-            <Text text="MINING_TIPS21" x={23} y={27} size={24} max={136} paint="#e6d6ff" strong />
-            <Title name="totalPower" x={271} y={27} size={30} max={110} anchor="end" edge={0.16} drop={0}>
-              <RollingNumber ref={power} />
-            </Title>
-          </Slab>
-          <At x={534} y={SHEET_TOP - 4}>
-            <Title name="powerGain" label={powerGain} size={34} anchor="start" paint={color.gain} opacity={0} />
+        <Bottom>
+          <At ref={effectSpot} x={375} y={DECK_TOP.heroes} />
+          <At ref={heroesDeck}>
+            <ArchedDeck y={DECK_TOP.heroes} />
+            <Door
+              name="manual"
+              x={36}
+              y={1068}
+              mark="book"
+              text="HERO_XINXI_29"
+              dot={dotIllustrateNode}
+              click={[HeroView, 'onClickCollection']}
+            />
+            <Door
+              name="quickEvolve"
+              x={610}
+              y={1068}
+              mark="violetStar"
+              text="EVOLUTION_1"
+              dot={AllStarUpDot}
+              click={[HeroView, 'onClickBtnAllLevelUp']}
+            />
+            <LevelUpControls row={levelUpRow} />
           </At>
-        </Top>
+          <At ref={collectionDeck} active={false}>
+            <ArchedDeck y={DECK_TOP.collection} />
+            <CandyButton
+              name="ownHeroes"
+              x={240}
+              y={1090}
+              paint="blue"
+              mark="heroes"
+              text="HERO_XINXI_28"
+              click={[HeroView, 'onClickHeroes']}
+            />
+          </At>
+        </Bottom>
       </Box>
-      <Bottom>
-        <At ref={heroesDeck}>
-          <ArchedDeck y={DECK_TOP.heroes} />
-          <Door
-            name="manual"
-            x={36}
-            y={1068}
-            mark="book"
-            text="HERO_XINXI_29"
-            dot={dotIllustrateNode}
-            click={[HeroView, 'onClickCollection']}
-          />
-          <Door
-            name="quickEvolve"
-            x={610}
-            y={1068}
-            mark="violetStar"
-            text="EVOLUTION_1"
-            dot={AllStarUpDot}
-            click={[HeroView, 'onClickBtnAllLevelUp']}
-          />
-          <LevelUpControls row={levelUpRow} />
-        </At>
-        <At ref={collectionDeck} active={false}>
-          <ArchedDeck y={DECK_TOP.collection} />
-          <CandyButton
-            name="ownHeroes"
-            x={240}
-            y={1090}
-            paint="blue"
-            mark="heroes"
-            text="HERO_XINXI_28"
-            click={[HeroView, 'onClickHeroes']}
-          />
-        </At>
-      </Bottom>
     </Page>
   );
 });

@@ -1,8 +1,11 @@
 /** The hero tab: the player's own heroes with the team's level, and behind "Manual" every hero there is. */
 import { easing, type Label, type Node, tween, type Widget } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import type { FilterBar } from '#game/common/heroFilter/FilterBar';
+import { byClass, byQuality, listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Toast } from '#game/common/Toast';
 import { playClickSound } from '#game/common/utils/clickSound';
+import { fitLiuhaiping, fitSafeArea } from '#game/common/utils/nodes';
 import { formatNum } from '#game/common/utils/numberFormat';
 import type { RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -18,8 +21,6 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { playEffect } from './celebration';
 import { CardNode2 } from './roster/CardNode2';
-import type { FilterBar } from './roster/FilterBar';
-import { collectionList, rosterList } from './roster/heroLists';
 import type { LevelUpRow } from './roster/LevelUpRow';
 import { CARDS_A_LINE, type ShelfEntry, shelvesOf } from './roster/Shelf';
 import { ShowListType, type ShownHero } from './shownHero';
@@ -44,6 +45,7 @@ const HERO_EVENTS = [
 ] as const;
 
 export class HeroView extends BaseView {
+  safeArea!: Node;
   filterBar!: FilterBar;
   levelUpRow!: LevelUpRow;
   heroList!: BaseList<ShownHero | null>;
@@ -52,6 +54,8 @@ export class HeroView extends BaseView {
   heroesDeck!: Node;
   collectionDeck!: Node;
   sheet!: Widget;
+  /** Behind the deck, so that an effect never hides the price. */
+  effectSpot!: Node;
   power!: RollingNumber;
   powerGain!: Label;
   AllStarUpDot!: Node;
@@ -60,7 +64,9 @@ export class HeroView extends BaseView {
   #page: Page = 'heroes';
 
   onLoad() {
-    this.filterBar.onChanged = () => this.heroList.setDataProvider(this.rosterPlaces());
+    fitLiuhaiping(this.safeArea);
+    fitSafeArea(this.safeArea);
+    this.filterBar.onChange = () => this.heroList.setDataProvider(this.rosterPlaces());
     this.levelUpRow.onRisen = ({ power }) => this.celebrateLevel(power[1] - power[0]);
   }
 
@@ -98,7 +104,7 @@ export class HeroView extends BaseView {
   /** After many heroes have evolved at once. */
   celebrateStars() {
     Toast.show(i18n.t('EVOLUTION_6'));
-    playEffect(this.node, 'confetti', { x: 0, y: 60, scale: 1.8 });
+    playEffect(this.effectSpot, 'confetti', { y: 420, scale: 1.8 });
     this.hopCards();
   }
 
@@ -133,21 +139,22 @@ export class HeroView extends BaseView {
   }
 
   private rosterPlaces() {
-    const heroes = rosterList(this.filterBar.filter);
+    const heroes = listedHeroes(this.filterBar.filter).map((hero) => ({ ...hero, showListType: ShowListType.Roster }));
     Data.ShowHeroList[ShowListType.Roster] = heroes;
     const count = Math.max(FEWEST_PLACES, Math.ceil(heroes.length / CARDS_A_LINE) * CARDS_A_LINE);
     return Array.from({ length: count }, (_, i) => heroes[i] ?? null);
   }
 
   private shelves() {
-    const heroes = collectionList();
+    const heroes = Data.HeroAtlasData.map((hero) => ({ ...hero, showListType: ShowListType.Collection }));
+    heroes.sort((a, b) => byQuality(a, b) || byClass(a, b));
     Data.ShowHeroList[ShowListType.Collection] = heroes;
     return shelvesOf(heroes);
   }
 
   private celebrateLevel(powerGain: number) {
     if (!this.isOpen) return;
-    playEffect(this.node, 'level-up', { x: 0, y: -140, scale: 1.5 });
+    playEffect(this.effectSpot, 'level-up', { y: 200, scale: 1.35 });
     this.hopCards();
     const { node } = this.powerGain;
     this.powerGain.string = `+${formatNum(powerGain)}`;

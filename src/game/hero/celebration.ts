@@ -1,5 +1,5 @@
 /** What the hero screens do when something has grown. */
-import { Node, type Point, Skeleton } from '#engine';
+import { Node, Skeleton } from '#engine';
 import { playClickSound } from '#game/common/utils/clickSound';
 import { BaseView } from '#game/module/BaseView';
 
@@ -25,20 +25,16 @@ export class CelebrationView<TData> extends BaseView<TData> {
   }
 }
 
-export function cheer(figure: Skeleton, times = CHEERS) {
-  if (times > 1) figure.play('start', { onComplete: () => cheer(figure, times - 1) });
-  else figure.play('start', { next: 'idle' });
+/** Jumps for joy a few times, draws breath, and starts again. */
+export function cheer(figure: Skeleton, jumpsLeft = CHEERS) {
+  if (jumpsLeft > 0) figure.play('start', { onComplete: () => cheer(figure, jumpsLeft - 1) });
+  else figure.play('idle', { onComplete: () => cheer(figure) });
 }
 
 /** Plays an effect once, on a node of its own. */
-export function playEffect(parent: Node, name: string, { x, y, scale }: Point & { scale: number }, onEnd?: () => void) {
+export function playEffect(parent: Node, name: string, { y, scale }: { y: number; scale: number }) {
   const node = parent.addChild(new Node('effect'));
-  node.setPosition(x, y);
+  node.y = y;
   node.scale = scale;
-  node.addComponent(Skeleton, { path: `spine/effect/${name}` }).play('animation', {
-    onComplete() {
-      node.destroy();
-      onEnd?.();
-    },
-  });
+  node.addComponent(Skeleton, { path: `spine/effect/${name}` }).play('animation', { onComplete: () => node.destroy() });
 }

@@ -1,11 +1,11 @@
 /** One line of the collection: up to four cards, under the title of their quality if they are its first. */
 import { Node, ref, refs } from '#engine';
+import { qualityOf } from '#game/common/heroFilter/heroOrder';
 import { At, color, Flat, Plate, qualityColor, shade, Title } from '#game/common/widgets';
 import { BaseItem } from '#game/module/BaseItem';
 import type { ShownHero } from '../shownHero';
 import { CARD, Card } from './Card';
 import { CardNode2 } from './CardNode2';
-import { qualityOf } from './heroLists';
 
 export const CARDS_A_LINE = 4;
 const TITLE_HEIGHT = 94;

@@ -1,7 +1,7 @@
 /** Hero skills: their names, descriptions and upgrades. The numbers come from the skill rows. */
 import type { Texts } from '../wording';
 
-const green = (value: string) => `<outline color=#000000 width=2><color=#85ef45>${value}</color></outline>`;
+const green = (value: string) => `<b><color=#2f8f2a>${value}</color></b>`;
 
 export default {
   HERO_TFM_1: { en: 'Lid Up!', zh: '举起锅盖', tw: '舉起鍋蓋', id: 'Angkat Tutup!' },

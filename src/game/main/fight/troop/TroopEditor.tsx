@@ -10,14 +10,14 @@ import {
   type Widget,
 } from '#engine';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
+import type { FilterBar } from '#game/common/heroFilter/FilterBar';
+import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Toast } from '#game/common/Toast';
 import { Utils } from '#game/common/Utils';
 import { type Candy, color } from '#game/common/widgets';
 import type { Troop } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
-import type { FilterBar } from './FilterBar';
-import { listedHeroes } from './heroOrder';
 import type { TroopPlaces } from './TroopPlaces';
 
 /** On the page; the list takes up the lower half of what a tall screen adds. */

@@ -1,5 +1,6 @@
 /** What the troop editor looks like. */
 import { Label, Layout, Node, type Ref, ref, ScrollView, Widget } from '#engine';
+import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {
   Blocker,
   Bottom,
@@ -17,7 +18,6 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { FilterBar, FilterBarPart } from './FilterBar';
 import type { PlaceMarks } from './PlaceMarks';
 import { LIST_TOP, TroopEditor } from './TroopEditor';
 import { TroopPlaces, TroopPlacesPart } from './TroopPlaces';

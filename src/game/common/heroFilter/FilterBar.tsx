@@ -1,8 +1,8 @@
 /** All, the four camps or classes, and the switch from camps to classes and back. */
 import { Component, type Ref, ref, refs, Sprite } from '#engine';
-import { playClickSound } from '#game/common/utils/clickSound';
-import { At, CandyButton, Chip, Choice, campPath, choose, classPath, Icon } from '#game/common/widgets';
-import type { HeroFilter } from './heroLists';
+import { playClickSound } from '../utils/clickSound';
+import { At, CandyButton, Chip, Choice, campPath, choose, classPath, Icon } from '../widgets';
+import type { HeroFilter } from './heroOrder';
 
 export class FilterBar extends Component {
   /** "All" comes first. */
@@ -11,7 +11,7 @@ export class FilterBar extends Component {
   /** On the switch: a sign of the kind that it leads to. */
   otherSign!: Sprite;
   filter: HeroFilter = { by: 'campsite', value: 0 };
-  onChanged?: () => void;
+  onChange?: () => void;
 
   onLoad() {
     this.redraw();
@@ -30,7 +30,7 @@ export class FilterBar extends Component {
   private change(filter: HeroFilter) {
     this.filter = filter;
     this.redraw();
-    this.onChanged?.();
+    this.onChange?.();
   }
 
   private redraw() {
@@ -43,17 +43,18 @@ export class FilterBar extends Component {
   }
 }
 
-export function Filters({ bar }: { bar: Ref<FilterBar> }) {
+/** y is its middle. */
+export function FilterBarPart({ bar, y }: { bar: Ref<FilterBar>; y: number }) {
   const [choices, signs, otherSign] = [refs(Choice, 5), refs(Sprite, 4), ref(Sprite)];
   const chip = (index: number) =>
     ({
       name: `filter${index}`,
-      y: 186,
+      y: -29,
       choice: choices[index],
       click: [FilterBar, 'onClickOccuBtn', `${index}`],
     }) as const;
   return (
-    <At name="filters">
+    <At name="filters" y={y}>
       <FilterBar ref={bar} {...{ choices, signs, otherSign }} />
       <Chip {...chip(0)} x={24} w={118} text="COMMON_ALL" />
       {signs.map((sign, i) => (
@@ -64,7 +65,7 @@ export function Filters({ bar }: { bar: Ref<FilterBar> }) {
       <CandyButton
         name="filterKind"
         x={590}
-        y={179}
+        y={-36}
         size={[136, 72]}
         paint="blue"
         click={[FilterBar, 'onClickChange']}

@@ -1,0 +1,165 @@
+import { describe, expect, it } from 'vitest';
+import { Skeleton } from '#engine';
+import { addSkillProp } from '#game/common/utils/levelledRows';
+import { Data } from '#game/data/Data';
+import { getHeroDataById } from '#game/data/lookups/heroes';
+import { getSkillArr, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
+import type { SkillRow } from '#game/data/tables';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { logIn } from '#tests/headless/logIn';
+import { ShowListType } from './shownHero';
+
+const [FIGHTER, MARKSMAN, MAGE] = [102, 301, 402];
+const STAR_UP = ServerMsg.hero_new_starUp;
+
+/** Comes to a hero's page as a player does, from the roster. */
+async function openHero(uuid: number, { level = 1, star = 1, card = 0 } = {}) {
+  const game = await logIn({
+    setUp(player) {
+      player.level = level;
+      Object.assign(player.heroes.find((hero) => hero.uuid === uuid) ?? {}, { star, card });
+    },
+  });
+  const tap = async (name: string) => {
+    game.stage.tap(name);
+    await game.stage.play(0.6);
+  };
+  await game.stage.open(ViewType.HeroView);
+  await tap(`card${uuid}`);
+  return Object.assign(game, { tap, saved: () => game.player.heroes.find((hero) => hero.uuid === uuid) });
+}
+
+describe('the page', () => {
+  it('browses the roster in a ring, and shows what each hero fights with', async () => {
+    const { stage, tap } = await openHero(MARKSMAN);
+    await tap('previous');
+    const magic = getHeroDataById(MAGE)?.attrs.find(({ type }) => type === 'magicDamage')?.num;
+    expect(stage.text('HeroInfoView/attack')).toBe(String(magic));
+    await tap('next');
+    await tap('next');
+    expect([stage.text('attackRange'), stage.text('attackSpeed')]).toEqual(['10', '1.20Sec']);
+  });
+
+  it.each([
+    [ShowListType.Collection, { level: 'Lv.100', evolve: false, allAttributes: false }],
+    [ShowListType.Fight, { level: 'Lv.1', evolve: true, allAttributes: true }],
+    [ShowListType.OtherPlayer, { level: 'Lv.61', evolve: false, allAttributes: true }],
+  ])('a hero of list %i shows %o, and no arrows when it is alone', async (showListType, expected) => {
+    const { stage } = await logIn();
+    const hero = { ...Data.HeroData.heroes[0], showListType, otherLv: 61 };
+    Data.ShowHeroList[showListType] = [hero];
+    await stage.open(ViewType.HeroInfoView, hero);
+    const shown = {
+      level: stage.text('level'),
+      evolve: stage.shows('evolve'),
+      allAttributes: stage.shows('allAttributes'),
+    };
+    expect([shown, stage.shows('next')]).toEqual([expected, false]);
+  });
+
+  it('the figure acts when it is tapped, shoots if it can, and comes to rest again', async () => {
+    const { stage } = await openHero(MARKSMAN);
+    const [figure] = stage.find('HeroInfoView/figure').getComponentsInChildren(Skeleton);
+    let hasShot = false;
+    for (let tap = 0; tap < 8 && !hasShot; tap++) {
+      stage.tap('HeroInfoView/figure');
+      expect(figure.current).not.toBe('idle');
+      await stage.until(() => figure.current === 'idle', 5);
+      hasShot = stage.shows('Bullet');
+    }
+    expect(hasShot).toBe(true);
+    await stage.until(() => !stage.shows('Bullet'), 3);
+  });
+
+  it('the list of attributes explains those that have a help text, below their line', async () => {
+    const { stage, tap } = await openHero(FIGHTER);
+    await tap('allAttributes');
+    expect(stage.text('HeroPropView/attackRange/value')).toBe('10');
+    await tap('HeroPropView/life');
+    expect(stage.isOpen(ViewType.PropDescView)).toBe(false);
+    await tap('HeroPropView/repel');
+    const line = stage.find('HeroPropView/repel');
+    expect(stage.find('PropDescView/hint').toWorld().y).toBeCloseTo(line.toWorld().y - line.height / 2);
+  });
+});
+
+describe('the skill', () => {
+  it('every description names the value that the summed rows give a fight, at every stage of its growth', async () => {
+    const { stage } = await logIn();
+    for (const { uuid } of Data.HeroAtlasData) {
+      const skillId = getSkillByHeroId(uuid);
+      for (const heroLv of [19, 20, 50]) {
+        await UIView._ins.showView(ViewType.SkillInfoView, LayerType.uiLayer, { skillId, heroLv, equipData: {} });
+        const row = structuredClone(getSkillBaseById(skillId)) as SkillRow;
+        addSkillProp(row, getSkillArr(skillId, heroLv, {}, 0));
+        const value = row.currentLifeHurt || row.parry || row.cureEffect || row.suckingEffect || row.damageMultiple[0];
+        expect(stage.text('description').match(/\d+%/g), `hero ${uuid}`).toContain(`${Math.round(value * 100)}%`);
+        UIView._ins.destroyView(ViewType.SkillInfoView);
+      }
+    }
+  });
+
+  it.each([
+    [19, [true, false]],
+    [20, [false, true]],
+    [50, [false, false]],
+  ])('at level %i only the next upgrade says when it comes, and both screens agree', async (level, notes) => {
+    const { stage, tap } = await openHero(MAGE, { level });
+    await tap('HeroInfoView/skill');
+    expect(['upgrade1', 'upgrade2'].map((line) => stage.text(line).includes('Unlock when'))).toEqual(notes);
+    expect(stage.text('SkillInfoView/description')).toBe(stage.text('HeroInfoView/description'));
+  });
+});
+
+describe('a new star', () => {
+  it('is bought once by ten taps, with the last shards, and brings what was shown', async () => {
+    const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { star: 4, card: 2 });
+    await tap('evolve');
+    const promised = stage.text('rating/after');
+    line.next(STAR_UP, { delay: 1000 });
+    for (let taps = 0; taps < 10; taps++) stage.tap('confirm');
+    await settle();
+    await stage.play(1.6);
+    expect([line.count(STAR_UP), saved()]).toEqual([1, { uuid: FIGHTER, star: 5, card: 0 }]);
+    await tap('HeroStarUpEndView/anywhere');
+    expect([stage.text('HeroInfoView/power'), stage.text('shards')]).toEqual([promised, '0/2']);
+
+    await tap('evolve');
+    await tap('confirm');
+    expect([line.count(STAR_UP), stage.toasts]).toEqual([1, ['No enough Shards']]);
+  });
+
+  it('is not offered at the last star', async () => {
+    const { stage, tap } = await openHero(FIGHTER, { star: 20, card: 50 });
+    await tap('evolve');
+    expect([stage.text('shards'), stage.text('evolve'), stage.toasts]).toEqual(['MAX', 'Full', []]);
+    expect(stage.isOpen(ViewType.HeroStarUpView)).toBe(false);
+  });
+
+  it('is not offered for a hero whom the player has left meanwhile', async () => {
+    const { stage, line, tap } = await openHero(FIGHTER, { card: 1 });
+    line.next(ServerMsg.hero_new_hero_preview, { delay: 300 });
+    stage.tap('evolve');
+    await tap('next');
+    expect(stage.isOpen(ViewType.HeroStarUpView)).toBe(false);
+  });
+
+  it('may be asked for again after a refusal, but is not bought twice after a lost answer', async () => {
+    const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { card: 9 });
+    await tap('evolve');
+    line.next(STAR_UP, { refuse: 40003 }, 'cutAnswer');
+    await tap('confirm');
+    stage.tap('confirm');
+    line.down = true;
+    await stage.until(() => stage.toasts.length > 0, 60);
+    await stage.play(0.1);
+    line.down = false;
+    stage.tap('confirm');
+    await settle();
+    await stage.until(() => stage.isOpen(ViewType.HeroStarUpEndView));
+    expect(saved()).toEqual({ uuid: FIGHTER, star: 2, card: 8 });
+  });
+});

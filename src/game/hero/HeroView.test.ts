@@ -1,0 +1,194 @@
+import { describe, expect, it, vi } from 'vitest';
+import { heroRows } from '#config/heroes';
+import { configFile } from '#config/index';
+import { ScrollView, touches } from '#engine';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { grant } from '#server/player/goods';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+import { CardNode2 } from './roster/CardNode2';
+
+const LEVEL_UP = ServerMsg.hero_new_levelUp;
+const RICH = 1e9;
+
+async function openRoster(setUp?: (player: Player) => void) {
+  const game = await logIn({ setUp });
+  await game.stage.open(ViewType.HeroView);
+  return game;
+}
+type Game = Awaited<ReturnType<typeof openRoster>>;
+
+const team =
+  (level: number, gold = RICH, exp = RICH) =>
+  (player: Player) =>
+    Object.assign(player, { level, goods: { gold, exp } });
+
+const cardsOf = ({ stage }: Game) =>
+  stage
+    .find('roster')
+    .getComponentsInChildren(CardNode2)
+    .filter((card) => card.node.activeInHierarchy && card.data)
+    .sort((a, b) => a.itemID - b.itemID);
+const listed = (game: Game) => cardsOf(game).map((card) => card.data?.uuid);
+
+/** Answers arrive and screens load meanwhile. */
+async function holdLevelUp({ stage }: Game, seconds: number) {
+  const finger = stage.find('levelUp').toWorld();
+  touches.start(finger);
+  await stage.play(seconds);
+  touches.end(finger);
+}
+
+describe('levelling', () => {
+  it('a tap, however brief or lingering, buys one level at the price shown', async () => {
+    const game = await openRoster(team(101));
+    const { stage } = game;
+    for (const seconds of [0, 0.25]) {
+      const left = game.player.goods.gold - Number(stage.text('goldCost/price').slice(1));
+      stage.hold('levelUp', seconds);
+      await game.settle();
+      expect(game.player.goods.gold).toBe(left);
+    }
+    expect(stage.text('card102/level')).toBe('Lv.103');
+    expect(stage.sounds).toContain('audio/hero_lv_up');
+  });
+
+  it('ten fast taps and a long hold buy one level while its answer is slow', async () => {
+    const game = await openRoster(team(1));
+    game.line.next(LEVEL_UP, { delay: 3000 });
+    for (let tap = 0; tap < 10; tap++) game.stage.hold('levelUp', 0.03);
+    game.stage.hold('levelUp', 2);
+    await game.settle();
+    expect([game.player.level, game.line.count(LEVEL_UP)]).toEqual([2, 1]);
+  });
+
+  it('holding goes on up to a level with a prize, whose page outlasts the next taps', async () => {
+    const game = await openRoster((player) => Object.assign(team(1)(player), { heroes: player.heroes.slice(1) }));
+    const { stage } = game;
+    await holdLevelUp(game, 3);
+    expect(game.player.level).toBe(5);
+    expect([stage.text('oldLevel'), stage.text('newLevel')]).toEqual(['4', '5']);
+    expect(listed(game)).toContain(102);
+
+    stage.tap('HeroLvUpView/anywhere');
+    expect(stage.isOpen(ViewType.HeroLvUpView)).toBe(false);
+    await stage.open(ViewType.HeroLvUpView, { levelUp: [9, 10], power: [1, 2], rewards: {}, pos: 0 });
+    stage.tap('HeroLvUpView/anywhere');
+    expect(stage.isOpen(ViewType.HeroLvUpView)).toBe(true);
+  });
+
+  it.each([
+    ['without gold or experience', team(3, 0, 0), ['Not enough Gold'], 'Level up'],
+    ['without experience', team(3, RICH, 0), ['Not enough Experience'], 'Level up'],
+    ['at the last level', team(configFile.teamGrades.length), [], 'Max Level'],
+  ])('%s holding sends nothing and says so at most once', async (_, setUp, toasts, caption) => {
+    const game = await openRoster(setUp);
+    const { stage, line } = game;
+    await holdLevelUp(game, 1);
+    expect([line.count(LEVEL_UP), stage.toasts, stage.text('levelUp')]).toEqual([0, toasts, caption]);
+    expect(stage.shows('levelUp/red')).toBe(false);
+  });
+
+  it('after a lost answer nothing is bought until the true price is on the screen', async () => {
+    const game = await openRoster(team(1));
+    const { stage, line } = game;
+    line.next(LEVEL_UP, 'cutAnswer');
+    stage.tap('levelUp');
+    line.down = true;
+    await stage.until(() => stage.toasts.length > 0, 60);
+    await stage.play(0.1);
+    line.down = false;
+    stage.tap('levelUp');
+    await game.settle();
+    expect([game.player.level, stage.text('card102/level')]).toEqual([2, 'Lv.2']);
+  });
+});
+
+describe('the lists', () => {
+  it('the roster is sorted by quality, stars and class, and narrowed by camp or class', async () => {
+    const game = await openRoster((player) => {
+      grant(player, { hero_105: 1, hero_206: 1 });
+      player.heroes[2].star = 2;
+    });
+    expect(listed(game)).toEqual([105, 206, 301, 402, 102]);
+    game.stage.tap('filter4');
+    expect(listed(game)).toEqual([206, 402]);
+    game.stage.tap('filterKind');
+    expect(listed(game)).toHaveLength(5);
+    game.stage.tap('filter1');
+    expect(listed(game)).toEqual([105, 102]);
+  });
+
+  it('the collection marks who is missing, and its dots go once they are seen', async () => {
+    const game = await openRoster((player) => grant(player, { hero_105: 1 }));
+    const { stage } = game;
+    const shown = (...names: string[]) => names.map((name) => stage.shows(name));
+    expect(shown('manual/red')).toEqual([true]);
+    stage.tap('manual');
+    await stage.play(0.5);
+    expect(shown('card105/red', 'card105/missing', 'card106/missing')).toEqual([true, false, true]);
+    stage.tap('card105');
+    await stage.until(() => stage.isOpen(ViewType.HeroInfoView));
+    await game.settle();
+    stage.tap('HeroInfoView/back');
+    expect(shown('card105', 'card105/red')).toEqual([true, false]);
+    stage.tap('ownHeroes');
+    expect(shown('manual', 'manual/red')).toEqual([true, false]);
+  });
+
+  it('two hundred heroes need no more cards than fifty, and a frame of scrolling redraws one line at most', async () => {
+    const crowd = (count: number) => (player: Player) => {
+      player.heroes = Array.from({ length: count }, (_, i) => ({ uuid: heroRows[i % 24].uuid, star: 3, card: 0 }));
+    };
+    const few = cardsOf(await openRoster(crowd(50))).length;
+    const game = await openRoster(crowd(200));
+    const list = game.stage.find('roster');
+    const redraws = vi.spyOn(CardNode2.prototype, 'onData');
+    list.getComponent(ScrollView)?.scrollToBottom(4);
+    for (let frame = 0; frame < 250; frame++) {
+      redraws.mockClear();
+      game.stage.step();
+      expect(redraws.mock.calls.length).toBeLessThanOrEqual(4);
+    }
+    expect(cardsOf(game)).toHaveLength(few);
+    expect(cardsOf(game).at(-1)?.data).toBe(Data.ShowHeroList[1][199]);
+  });
+});
+
+describe('quick evolution', () => {
+  async function openBatch(cards: number[]) {
+    const game = await openRoster((player) => {
+      for (const [i, card] of cards.entries()) player.heroes[i].card = card;
+    });
+    game.stage.tap('quickEvolve');
+    await game.stage.play(0.6);
+    return game;
+  }
+
+  it('spends what it lists, of the ticked heroes only, once', async () => {
+    const game = await openBatch([6, 1, 0]);
+    const { stage, line } = game;
+    expect([stage.text('hero102/shards'), stage.shows('hero402')]).toEqual(['6/5', false]);
+    stage.tap('hero301');
+    line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
+    for (let tap = 0; tap < 10; tap++) stage.tap('evolveAll');
+    await game.settle();
+    expect(game.player.heroes.map(({ star, card }) => [star, card])).toEqual([
+      [5, 1],
+      [1, 1],
+      [1, 0],
+    ]);
+    expect([line.count(ServerMsg.hero_new_batch_starUp), stage.toasts]).toEqual([1, ['Hero Evolved']]);
+    expect([stage.isOpen(ViewType.HeroLevelUpView), stage.shows('card102/red')]).toEqual([false, false]);
+  });
+
+  it('with nobody to evolve it says so and sends nothing', async () => {
+    const { stage, line } = await openBatch([]);
+    stage.tap('evolveAll');
+    await stage.play(0.1);
+    expect([stage.shows('nothing'), line.count(ServerMsg.hero_new_batch_starUp)]).toEqual([true, 0]);
+    expect(stage.toasts).toEqual(['Please select a hero that can be evolved.']);
+  });
+});

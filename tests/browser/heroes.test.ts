@@ -1,0 +1,91 @@
+/** Levels and stars in the built game, by taps. */
+import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { standAt } from '#server/features/fight/stageFight';
+import { grant } from '#server/player/goods';
+import { play } from './harness/play';
+
+/** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
+const STAGE = configFile.barrierConfig[4];
+const WINNING_LEVEL = 10;
+const FIGHT_MS = 60_000;
+
+test('a stage that was lost is won after levelling', async () => {
+  const game = await play({
+    setUp(player) {
+      standAt(player, STAGE);
+      for (const { costGold, upgradeExp } of configFile.teamGrades.slice(1, WINNING_LEVEL)) {
+        grant(player, { gold: costGold, exp: upgradeExp });
+      }
+    },
+  });
+  const fight = async () => {
+    await game.tap('BattleView/challenge');
+    await game.tap('BarrierView/challenge');
+    await game.tap('FightView/start');
+    await game.see('speed');
+  };
+  await fight();
+  await game.tap('speed');
+  await game.see('lose', undefined, FIGHT_MS);
+  await game.tap('upgradeHeroes');
+
+  for (const prizeLevel of [5, WINNING_LEVEL]) {
+    await game.hold('HeroView/levelUp', () => game.find('HeroLvUpView'));
+    await game.see('HeroLvUpView/tapToClose');
+    expect(game.player.level).toBe(prizeLevel);
+    await game.shot('hero/HeroLvUpView', 0);
+    await game.tap('HeroLvUpView/anywhere');
+  }
+  await game.shot('hero/HeroView-short');
+
+  await game.tap('MenuNode/btn_battle');
+  await fight();
+  await game.see('win', undefined, FIGHT_MS);
+  expect(game.player.barrier.id).toBeGreaterThan(STAGE.id);
+  expect(game.problems).toEqual([]);
+});
+
+test('heroes are looked at and evolve, one alone and then all at once', async () => {
+  const game = await play({
+    setUp(player) {
+      player.level = 37;
+      grant(player, { gold: 1_280_000, exp: 5410, hero_302: 9, hero_106: 12, hero_105: 5, hero_408: 3 });
+      grant(player, { hero_206: 1, hero_404: 1, hero_104: 1, hero_304: 1, hero_403: 1 });
+    },
+  });
+  const look = async (button: string, screen: string, picture = screen) => {
+    await game.tap(button);
+    await game.see(screen);
+    await game.shot(`hero/${picture}`);
+  };
+  const starsOf = (uuid: number) => game.player.heroes.find((hero) => hero.uuid === uuid)?.star;
+
+  await look('MenuNode/btn_card', 'HeroView');
+  await look('manual', 'collection', 'HeroView-manual');
+  await look('card106', 'HeroInfoView', 'HeroInfoView-preview');
+  await game.tap('HeroInfoView/back');
+  await game.tap('ownHeroes');
+  await look('card302', 'HeroInfoView');
+  await look('HeroInfoView/skill', 'SkillInfoView');
+  await game.tap('SkillInfoView/veil');
+  await look('allAttributes', 'HeroPropView');
+  await look('HeroPropView/repel', 'PropDescView');
+  await game.tap('PropDescView/anywhere');
+  await game.finger.tap(await game.see('HeroPropView/tapToClose'));
+
+  await look('evolve', 'HeroStarUpView');
+  await game.tap('HeroStarUpView/confirm', 10);
+  await game.see('HeroStarUpEndView/tapToClose');
+  await game.shot('hero/HeroStarUpEndView', 0);
+  expect(starsOf(302)).toBe(3);
+  await game.tap('HeroStarUpEndView/anywhere');
+  await game.tap('HeroInfoView/back');
+
+  await look('quickEvolve', 'HeroLevelUpView');
+  await game.tap('hero105');
+  await game.tap('evolveAll');
+  await game.gone('HeroLevelUpView');
+  expect([302, 106, 105].map(starsOf)).toEqual([7, 8, 3]);
+  expect(game.problems).toEqual([]);
+});
