@@ -7,6 +7,8 @@ import type { Find } from './idle/OnhookPreviewItem';
 
 const STAGGER_SECONDS = 0.01;
 const FINDS_IN_VIEW = 10;
+/** The second tap of a double tap on its button must not close it again. */
+const STAYS_SECONDS = 0.3;
 
 export class OnhookPreviewView extends BaseView {
   now!: BaseList<Find>;
@@ -17,6 +19,11 @@ export class OnhookPreviewView extends BaseView {
     const row = getOnhookConfigByMap(track, map);
     showFinds(this.now, row?.nowProp);
     showFinds(this.next, row?.nextProp, row?.nextPropPromote);
+    this.guard('close', STAYS_SECONDS);
+  }
+
+  onClickClose() {
+    if (this.guard('close', 0)) super.onClickClose();
   }
 }
 
