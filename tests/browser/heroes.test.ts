@@ -21,7 +21,6 @@ test('a stage that was lost is won after levelling', async () => {
   });
   const fight = async () => {
     await game.tap('BattleView/challenge');
-    await game.tap('BarrierView/challenge');
     await game.tap('FightView/start');
     await game.see('speed');
   };
