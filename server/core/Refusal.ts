@@ -1,8 +1,9 @@
 /** How a handler says no. Whatever it has changed up to then is thrown away. */
+import type { Wordings } from '#game/i18n/wording';
 import { ErrorCode } from '#game/network/envelope';
 
 /** A message for the player: one text, or a wording for each language. */
-export type Message = string | Record<'en' | 'zh' | 'tw' | 'id', string>;
+export type Message = string | Wordings;
 
 export class Refusal extends Error {
   constructor(

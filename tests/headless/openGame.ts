@@ -50,9 +50,9 @@ export class GameStage extends Stage {
 
 /** Nobody is logged in and the texts are English. Named clocks advance only by `TimerManager.update`. */
 export async function openGame(options?: StageOptions) {
+  nextGeneration();
   UIView.deleteIns();
   const stage = new GameStage(options);
-  nextGeneration();
   EventCenter.reset();
   TimerManager.removeAllClock();
   SoundManager.deleteIns();

@@ -42,7 +42,10 @@ export const audio = {
 
   playMusic(path: string) {
     audio.stopMusic();
-    music = { path, voice: play(path, { volume: musicVolume, loop: true, rate: 1, onEnd() {} }) };
+    // A loop ends only when its file does not come; asking for the track again then makes a new attempt.
+    const onEnd = () => music === track && audio.stopMusic();
+    const track: typeof music = { path, voice: play(path, { volume: musicVolume, loop: true, rate: 1, onEnd }) };
+    music = track;
   },
 
   stopMusic() {

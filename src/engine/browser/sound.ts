@@ -3,35 +3,66 @@ import { Howl, Howler } from 'howler';
 import { warnOnce } from '../core/errors';
 import type { Voice, VoiceOptions } from '../core/host';
 
+/** An effect whose file takes longer no longer belongs to what is on screen. */
+const LATEST_START_MS = 1000;
+const LONG_CLIP_SECONDS = 20;
+
 const clips = new Map<string, Howl>();
 
+/** Nothing is handed to the library before the file is there: it would play it later, whatever has happened since. */
 export function playSound(address: string, { volume, loop, rate, onEnd }: VoiceOptions): Voice {
   const clip = clipAt(address);
-  const id = clip.play();
-  clip.volume(volume, id).loop(loop, id).rate(rate, id);
-  if (!loop) clip.once('end', onEnd, id);
-  let isPaused = false;
+  const askedAt = performance.now();
+  let id: number | undefined;
+  let state: 'playing' | 'paused' | 'stopped' = 'playing';
+
+  function begin() {
+    if (state !== 'playing' || id !== undefined || clip.state() !== 'loaded') return;
+    if (!loop && (performance.now() - askedAt > LATEST_START_MS || awaitsFirstTap())) return giveUp();
+    id = clip.play();
+    clip.volume(volume, id).loop(loop, id).rate(rate, id);
+    if (!loop) clip.once('end', onEnd, id);
+  }
+
+  function giveUp() {
+    if (state !== 'stopped') queueMicrotask(onEnd);
+    state = 'stopped';
+  }
+
+  if (clip.state() === 'loaded') begin();
+  else clip.once('load', begin).once('loaderror', giveUp);
+
   return {
     stop() {
-      clip.off('end', onEnd, id).stop(id);
+      state = 'stopped';
+      if (id !== undefined) clip.off('end', onEnd, id).stop(id);
       // Decoded music is large, and the browser has the file at hand.
-      if (loop && clip.duration() > 20) forget(address);
+      if (loop && clip.duration() > LONG_CLIP_SECONDS) forget(address);
     },
     pause() {
-      isPaused = true;
-      clip.pause(id);
+      if (state !== 'playing') return;
+      state = 'paused';
+      if (id !== undefined) clip.pause(id);
     },
     resume() {
-      if (isPaused) clip.play(id);
-      isPaused = false;
+      if (state !== 'paused') return;
+      state = 'playing';
+      if (id === undefined) begin();
+      else clip.play(id);
     },
-    setVolume: (next) => clip.volume(next, id),
+    setVolume(next) {
+      volume = next;
+      if (id !== undefined) clip.volume(next, id);
+    },
   };
 }
 
 export function silenceWhileHidden() {
   document.addEventListener('visibilitychange', () => Howler.mute(document.hidden));
 }
+
+/** Until then a browser holds all sound back, and every effect asked for meanwhile would come in one blast. */
+const awaitsFirstTap = () => Howler.ctx?.state !== 'running' && navigator.userActivation?.hasBeenActive === false;
 
 function clipAt(address: string) {
   let clip = clips.get(address);

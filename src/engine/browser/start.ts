@@ -13,8 +13,15 @@ import { listenToPointer } from './input';
 import { fitToWindow } from './page';
 import { silenceWhileHidden } from './sound';
 
-export async function startEngine({ assetFolder, background }: { assetFolder: string; background: string }) {
-  useHost(browserHost(assetFolder));
+export interface EngineOptions {
+  assetFolder: string;
+  background: string;
+  /** A file of the game did not come in several attempts. What shows it keeps asking. */
+  onDownloadFailed?: () => void;
+}
+
+export async function startEngine({ assetFolder, background, onDownloadFailed }: EngineOptions) {
+  useHost(browserHost(assetFolder, onDownloadFailed));
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   const [manifest] = await Promise.all([
@@ -24,9 +31,15 @@ export async function startEngine({ assetFolder, background }: { assetFolder: st
   Object.assign(catalogue, JSON.parse(manifest));
 
   const stage = new Container({ children: [director.scene.view] });
+  let fittedWidth = 0;
   const adapt = () => {
-    // A phone's keyboard makes the window smaller; the game stays as it is under it.
-    if (document.activeElement instanceof HTMLInputElement) return;
+    const field = document.activeElement;
+    if (field instanceof HTMLInputElement) {
+      // A phone's keyboard makes the window lower, and the game stays as it is under it. A turn ends the typing.
+      if (window.innerWidth === fittedWidth) return;
+      field.blur();
+    }
+    fittedWidth = window.innerWidth;
     const { height, resolution } = fitToWindow(canvas);
     screen.resolution = Math.round(resolution * screen.width) / screen.width;
     renderer.resize(screen.width, height, screen.resolution);

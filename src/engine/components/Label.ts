@@ -1,5 +1,6 @@
 /** A text in one style. It is measured as soon as a field is set, and painted before it is next shown. */
 import { director } from '../core/director';
+import { guarded } from '../core/errors';
 import { host } from '../core/host';
 import { screen } from '../core/screen';
 import { watch } from '../core/watch';
@@ -11,6 +12,8 @@ import { Visual } from './Visual';
 
 const UNLIMITED = Number.POSITIVE_INFINITY;
 const SMALLEST_SCALE = 0.3;
+/** A text that shrinks goes down to this before it breaks a word in two. */
+const SMALLEST_FOR_A_WORD = 0.6;
 const BALANCE_STEP = 10;
 const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
 
@@ -53,7 +56,8 @@ export class Label extends Visual<TextPicture> {
   /** Paints the labels that have changed; the renderer calls it before each frame. */
   static paintChanged() {
     if (unpainted.size === 0) return;
-    for (const label of unpainted) label.paint();
+    // One that cannot be painted must not keep every later frame from being drawn.
+    for (const label of unpainted) guarded(() => label.paint(), 'Painting the text', label.node);
     unpainted.clear();
   }
 
@@ -141,12 +145,15 @@ export class Label extends Visual<TextPicture> {
       return isTooWide ? typeset(runs, UNLIMITED, this.lineSpacing, this.maxWidth / text.width) : text;
     }
     let text = typeset(runs, width, this.lineSpacing);
-    while (this.overflow === 'shrink' && text.height > height + 1 && text.scale > SMALLEST_SCALE) {
+    const isTooLarge = () =>
+      (text.height > height + 1 && text.scale > SMALLEST_SCALE) ||
+      (text.breaksWord && text.scale > SMALLEST_FOR_A_WORD);
+    while (this.overflow === 'shrink' && isTooLarge()) {
       text = typeset(runs, width, this.lineSpacing, text.scale * 0.95);
     }
     for (let room = text.width - BALANCE_STEP; this.balanced && text.lines.length > 1; room -= BALANCE_STEP) {
       const narrower = typeset(runs, room, this.lineSpacing, text.scale);
-      if (narrower.lines.length > text.lines.length || room < width / 2) break;
+      if (narrower.lines.length > text.lines.length || narrower.breaksWord || room < width / 2) break;
       text = narrower;
     }
     return text;

@@ -60,6 +60,11 @@ export class ScrollView extends Component {
   override onDisable() {
     this.node.off('touchobserve', this.onTouch, this);
     this.node.off('wheel', this.onWheel, this);
+    // No release will come: what was pulled past an end springs back when it is shown again.
+    if (this.#isDragging) {
+      this.stopAutoScroll();
+      this.#isGliding = true;
+    }
     this.#isDragging = false;
   }
 

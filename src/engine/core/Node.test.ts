@@ -56,6 +56,16 @@ describe('components', () => {
     expect(stage.root.children).toEqual([]);
   });
 
+  it('end with their destroyed ancestor, even if their node is moved away in between', () => {
+    const stage = createStage();
+    const doomed = stage.mount(new Node());
+    const probe = doomed.addChild(new Node()).addComponent(Probe);
+    doomed.destroy();
+    probe.node.parent = stage.root;
+    stage.step();
+    expect([probe.calls.at(-1), stage.root.children.length]).toEqual(['onDestroy', 0]);
+  });
+
   it('are found by class, base class and name', () => {
     const node = new Node();
     const probe = node.addComponent(SpecialProbe);

@@ -79,6 +79,8 @@ export class Node extends Transform {
   }
   set parent(next: Node | null) {
     if (next === this.#parent) return;
+    // What is destroyed ends where it is: moved out of its subtree, it would never get its last hooks.
+    if (!this.isValid && (next || !this.#parent?.isValid)) return;
     if (this.#parent) this.#parent.#takeOut(this);
     this.#parent = next;
     if (next) {

@@ -46,7 +46,8 @@ function copyFields(original: Component, copy: Component, copies: Copies) {
 
 /** What the constructor has made (a bound callback, a map, a pool) belongs to the one instance. */
 function isOwnHelper(fresh: unknown, value: unknown) {
-  if (typeof fresh === 'function') return true;
+  // Closures that one constructor has made for two instances differ, but read the same.
+  if (typeof fresh === 'function') return String(fresh) === String(value);
   return typeof fresh === 'object' && fresh !== null && !isData(fresh) && !isInTree(value);
 }
 

@@ -43,6 +43,18 @@ it('copies a live node with inner references remapped and outer ones kept', () =
   expect(copy.getComponent(Row)?.outside).toBe(header);
 });
 
+it('copies a function that was given to a component, but not one that the component made for itself', () => {
+  class Counter extends Component {
+    format = (count: number) => `${count}`;
+    self = () => this;
+  }
+  const template = new Node();
+  template.addComponent(Counter, { format: (count) => `x${count}` });
+  const copy = instantiate(template).getComponent(Counter);
+  expect(copy?.format(3)).toBe('x3');
+  expect(copy?.self()).toBe(copy);
+});
+
 it('refuses a prefab with a loose ref or a misspelt handler', () => {
   const build = (content: () => Node) => () => prefab(() => <node>{content()}</node>).build();
   expect(build(() => <Row title={ref(Label)} />)).toThrow('nothing has the ref to: Label');

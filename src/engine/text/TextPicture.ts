@@ -3,12 +3,11 @@ import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
 import { peekPicture } from '../assets/pictures';
 import { screen } from '../core/screen';
 import { BASELINE } from './fonts';
-import { cssFont, type Line, type Piece, type Typeset } from './typeset';
+import { CHINESE, cssFont, type Line, type Piece, type Typeset } from './typeset';
 
 /** The share of a line's spare room that lies to its left. */
 export const ALIGNMENT = { left: 0, center: 0.5, right: 1 };
 
-const CHINESE = /[\u2e80-\uffff]/;
 /** Chinese title signs are drawn with a thin pen and get this share of their size added. */
 const FATTENING = 0.025;
 /** Canvases come in steps, so that a counting number keeps its texture. */

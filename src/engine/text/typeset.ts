@@ -21,10 +21,14 @@ export interface Typeset {
   height: number;
   /** The factor by which all of it was made smaller to fit. */
   scale: number;
+  /** A word was too long for a line. */
+  breaksWord: boolean;
 }
 
 /** A line break, spaces, one Chinese sign with the punctuation that clings to it, or a word. */
 const TOKEN = /\n| +|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
+export const CHINESE = /[\u2e80-\uffff]/;
+const CLOSING = /^[，。！？、：；）」”》…]/;
 
 let ruler: CanvasRenderingContext2D | undefined;
 
@@ -38,7 +42,7 @@ function measure(text: string, style: TextStyle) {
 
 /** `lineSpacing` is the height of a line as a multiple of its largest font size. */
 export function typeset(runs: Run[], room: number, lineSpacing: number, scale = 1): Typeset {
-  const rows = breakLines(runs, room / scale);
+  const { rows, breaksWord } = breakLines(runs, room / scale);
   let top = 0;
   const lines = rows.map((pieces): Line => {
     const last = pieces.at(-1);
@@ -47,35 +51,60 @@ export function typeset(runs: Run[], room: number, lineSpacing: number, scale = 
     top += line.height;
     return line;
   });
-  return { lines, width: Math.max(...lines.map((line) => line.width)) * scale, height: top * scale, scale };
+  return { lines, width: Math.max(...lines.map((line) => line.width)) * scale, height: top * scale, scale, breaksWord };
 }
 
-function breakLines(runs: Run[], room: number): Piece[][] {
+function breakLines(runs: Run[], room: number) {
   const rows: Piece[][] = [[]];
+  let breaksWord = false;
   let x = 0;
   let gap = 0;
   const newLine = () => {
     rows.push([]);
     x = gap = 0;
   };
-  const put = (run: Run, text: string, width: number) => {
-    if (x > 0 && x + gap + width > room) newLine();
-    rows[rows.length - 1].push({ ...run, text, x: x + gap, width });
-    x += gap + width;
-    gap = 0;
+  const put = (word: Piece[]) => {
+    if (x > 0 && x + gap + widthOf(word) > room) newLine();
+    for (const piece of word) {
+      rows[rows.length - 1].push({ ...piece, x: x + gap });
+      x += gap + piece.width;
+      gap = 0;
+    }
   };
-
-  for (const run of runs) {
-    if (run.image) put(run, '', run.image.width);
-    // Without a limit a line stays one piece, which is measured and painted in one go.
-    const tokens = run.text.match(Number.isFinite(room) ? TOKEN : /\n|[^\n]+/g) ?? [];
-    for (const token of tokens) {
-      const width = measure(token, run.style);
-      if (token === '\n') newLine();
-      else if (token.trim() === '') gap += width;
-      else if (width <= room) put(run, token, width);
-      else for (const letter of token) put(run, letter, measure(letter, run.style));
+  // Without a limit a line stays one piece, which is measured and painted in one go.
+  for (const word of wordsOf(runs, Number.isFinite(room) ? TOKEN : /\n|[^\n]+/g)) {
+    if (word[0].text === '\n') newLine();
+    else if (word[0].image) put(word);
+    else if (isBlank(word[0])) gap += word[0].width;
+    else if (widthOf(word) <= room) put(word);
+    else {
+      breaksWord = true;
+      for (const piece of word) for (const letter of piece.text) put([pieceOf(piece, letter)]);
     }
   }
-  return rows;
+  return { rows, breaksWord };
 }
+
+/** What no line ends within. A word has several pieces where its style changes, as in "(<b>15</b>%)". */
+function wordsOf(runs: Run[], token: RegExp) {
+  const words: Piece[][] = [];
+  for (const run of runs) {
+    if (run.image) words.push([{ ...run, x: 0, width: run.image.width }]);
+    for (const text of run.text.match(token) ?? []) {
+      const piece = pieceOf(run, text);
+      const word = words.at(-1);
+      if (word && clingsTo(word[word.length - 1], piece)) word.push(piece);
+      else words.push([piece]);
+    }
+  }
+  return words;
+}
+
+function clingsTo(before: Piece, piece: Piece) {
+  if (isBlank(before) || isBlank(piece)) return false;
+  return CLOSING.test(piece.text) || !CHINESE.test(before.text.slice(-1) + piece.text[0]);
+}
+
+const pieceOf = (run: Run, text: string): Piece => ({ ...run, text, x: 0, width: measure(text, run.style) });
+const widthOf = (word: Piece[]) => word.reduce((sum, piece) => sum + piece.width, 0);
+const isBlank = (piece: Piece) => piece.text.trim() === '';

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { BlockInput, Button, type Children, Mask, Node, ref, ScrollView } from '#engine';
+import { BlockInput, Button, type Children, Mask, Node, ref, ScrollView, touches } from '#engine';
 import { createStage } from '#engine/headless/stage';
 
 const button = (name: string, click: () => void, y = 0) => (
@@ -54,6 +54,16 @@ describe('a touch', () => {
     expect(click).not.toHaveBeenCalled();
   });
 
+  it('at the rim of a button clicks it, although the button shrinks away from under the finger', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const rim = stage.mount(button('ok', click)).toWorld({ x: 49, y: 0 });
+    touches.start(rim);
+    stage.run(0.1);
+    touches.end(rim);
+    expect(click).toHaveBeenCalledOnce();
+  });
+
   it.each([
     ['upright', { x: 0, y: 40 }, 'outer', 'inner'],
     ['sideways', { x: -40, y: 0 }, 'inner', 'outer'],
@@ -71,6 +81,20 @@ describe('a touch', () => {
     stage.drag('cell', way);
     expect(travelled(moving)).toBeGreaterThan(20);
     expect([travelled(resting), click.mock.calls.length]).toEqual([0, 0]);
+  });
+
+  it('that has pulled a list past its end leaves no gap when the list is hidden under it', () => {
+    const stage = createStage();
+    const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+    const list = node.getComponent(ScrollView) as ScrollView;
+    list.scrollToTop();
+    touches.start(node.toWorld());
+    touches.move(node.toWorld({ x: 0, y: -150 }));
+    node.active = false;
+    touches.cancel();
+    node.active = true;
+    stage.run(2);
+    expect(list.offset.y).toBeCloseTo(0);
   });
 
   it('flings a list on, and the list comes to rest at its end', () => {

@@ -4,6 +4,9 @@ import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { TouchEvent, type TouchPhase } from './TouchEvent';
 
+/** A finger that has moved less is still on its target, even if that has shrunk or slid away from under it. */
+const SLOP = 12;
+
 /** More than one only where a node lets the touch through. */
 let events: TouchEvent[] = [];
 
@@ -28,7 +31,7 @@ export const touches = {
       event.location = point;
       const { target } = event;
       const isShown = target.isValid && target.activeInHierarchy;
-      event.releasedOutside = isShown && !target.containsWorldPoint(point);
+      event.releasedOutside = isShown && !target.containsWorldPoint(point) && hasStrayed(event);
       send(event, isShown && !event.releasedOutside ? 'end' : 'cancel');
     }
   },
@@ -62,6 +65,10 @@ function collect(node: Node, point: Point, found: Node[]): boolean {
   // An ancestor of a target hears the touch by bubbling.
   if (!found.some((target) => target.isUnder(node))) found.push(node);
   return node.swallowsTouch;
+}
+
+function hasStrayed({ location, startLocation }: TouchEvent) {
+  return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > SLOP;
 }
 
 function take() {

@@ -1,5 +1,6 @@
 // The process-wide event bus: synchronous, in order of registration.
 
+import { guarded } from '#engine';
 import type { EventName } from './EventConst';
 import type { PayloadOf } from './EventPayloads';
 
@@ -46,7 +47,9 @@ export class EventCenter {
   static dispatchEvent<Name extends EventName>(name: Name, ...[payload]: PayloadArgument<Name>) {
     const listeners = events.get(name);
     if (!listeners) return;
-    for (const listener of listeners) listener.callback.call(listener.thisObj, payload);
+    // A listener that throws must stop neither the others nor the one who raised the event.
+    for (const { callback, thisObj } of listeners)
+      guarded(() => callback.call(thisObj, payload), `A listener of ${name}`);
   }
 
   /** For a fresh start between tests; the game itself never empties the bus. */

@@ -27,49 +27,53 @@ const CELL = { size: 134, gap: 23.5 };
 
 export const bundles = ['dialogs', 'icons-cells', 'icons-goods'];
 
-export default prefab(() => {
-  const [layout, scroll] = [ref(BaseContent<RewardEntry>), ref(ScrollView)];
-  const [chest, shortPage, longPage, anywhere] = refs(Node, 4);
-  const close = [CommonRewardView, 'onClickClose'] as const;
-  return (
-    <Page name="CommonRewardView">
-      <CommonRewardView {...{ layout, scroll, chest, shortPage, longPage, anywhere }} />
-      <Blocker />
-      <Burst name="veil" paint="#6a45b0" y={600} />
-      <Confetti y={20} h={960} count={34} />
-      <Ribbon x={45} y={104} w={660} h={132} paint="yellow" text="COMMON_CONGRA" />
-      <TapAnywhere ref={anywhere} click={close} active={false} />
-      <Box ref={shortPage} w={750} h={1334}>
-        <At ref={chest} x={375}>
-          <Icon path="images/dialogs/chest" size={410}>
-            <Pulse swell={1.03} seconds={2} />
-          </Icon>
+/** The look, which `RewardView` shares. */
+export const rewardPage = (Screen: typeof CommonRewardView) =>
+  prefab(() => {
+    const [layout, scroll] = [ref(BaseContent<RewardEntry>), ref(ScrollView)];
+    const [chest, shortPage, longPage, anywhere] = refs(Node, 4);
+    const close = [Screen, 'onClickClose'] as const;
+    return (
+      <Page name={Screen.name}>
+        <Screen {...{ layout, scroll, chest, shortPage, longPage, anywhere }} />
+        <Blocker />
+        <Burst name="veil" paint="#6a45b0" y={600} />
+        <Confetti y={20} h={960} count={34} />
+        <Ribbon x={45} y={104} w={660} h={132} paint="yellow" text="COMMON_CONGRA" />
+        <TapAnywhere ref={anywhere} click={close} active={false} />
+        <Box ref={shortPage} w={750} h={1334}>
+          <At ref={chest} x={375}>
+            <Icon path="images/dialogs/chest" size={410}>
+              <Pulse swell={1.03} seconds={2} />
+            </Icon>
+          </At>
+          <Sparks
+            places={[
+              [86, 460, 22],
+              [664, 450, 26],
+              [240, 400, 16],
+              [520, 420, 18],
+              [112, 780, 18],
+              [640, 760, 22],
+            ]}
+          />
+          <TapToClose />
+        </Box>
+        <At ref={longPage} active={false}>
+          <Slab x={44} y={290} w={662} h={752} radius={36} paint="#4b2f86" width={6} ink={color.dusk} />
+          <Scroll scroll={scroll} x={47} y={293} w={656} h={746} radius={30} />
+          <CandyButton name="confirm" x={185} y={1116} size="large" text="COMMON_CONFIRM" click={close} main />
         </At>
-        <Sparks
-          places={[
-            [86, 460, 22],
-            [664, 450, 26],
-            [240, 400, 16],
-            [520, 420, 18],
-            [112, 780, 18],
-            [640, 760, 22],
-          ]}
+        <Cells
+          name="goodsList"
+          cells={layout}
+          x={375}
+          w={CELL.size * 4 + CELL.gap * 3}
+          gap={CELL.gap}
+          item={<RewardCell size={CELL.size} />}
         />
-        <TapToClose />
-      </Box>
-      <At ref={longPage} active={false}>
-        <Slab x={44} y={290} w={662} h={752} radius={36} paint="#4b2f86" width={6} ink={color.dusk} />
-        <Scroll scroll={scroll} x={47} y={293} w={656} h={746} radius={30} />
-        <CandyButton name="confirm" x={185} y={1116} size="large" text="COMMON_CONFIRM" click={close} main />
-      </At>
-      <Cells
-        name="goodsList"
-        cells={layout}
-        x={375}
-        w={CELL.size * 4 + CELL.gap * 3}
-        gap={CELL.gap}
-        item={<RewardCell size={CELL.size} />}
-      />
-    </Page>
-  );
-});
+      </Page>
+    );
+  });
+
+export default rewardPage(CommonRewardView);

@@ -3,6 +3,7 @@ import { Component, prefab } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { showReward } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
@@ -50,6 +51,14 @@ test.each([
   expect(stage.shows('confirm')).toBe(way === 'confirm');
   stage.tap(way);
   expect(steps).toEqual(['fly false', 'end', 'check']);
+});
+
+test('the goods of a VIP box show in a popup of their own, which a tap closes', async () => {
+  showReward({ showType: 1, rewards: { diamond: 30 }, boxId: 3 });
+  await stage.play(1);
+  expect(stage.text('RewardView/goodsList')).toBe('30');
+  stage.tap('RewardView/anywhere');
+  expect(stage.isOpen(ViewType.RewardView)).toBe(false);
 });
 
 test('calls back also when all screens are swept away', async () => {

@@ -11,5 +11,7 @@ export const Data = {
   ...emptyRecords(),
   ...emptyClientState(),
   envConf: {} as EnvConf,
+  /** No file fills it: monsters are rows of `heroCfg`. */
+  monsterCfg: [] as { id: number }[],
   rankCfg: null as unknown,
 };

@@ -1,4 +1,4 @@
-import { Component, Label, RichText } from '#engine';
+import { Component, Label } from '#engine';
 import { i18n } from './i18n';
 import type { TextValues } from './wording';
 
@@ -22,7 +22,7 @@ export class LocalizedLabel extends Component {
   }
 
   updateLabel() {
-    const label = this.node.getComponent(Label) ?? this.node.getComponent(RichText);
+    const label = this.getComponent(Label);
     if (label && this.textKey) label.string = i18n.t(this.textKey, this.values);
   }
 }

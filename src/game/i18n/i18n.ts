@@ -1,9 +1,8 @@
 /** Looks texts up in the current language and refreshes what shows them after a switch. */
 import { Global } from '#game/data/Global';
+import { warnMissing } from '#game/data/missing';
 import { hasText, translate } from './tables';
 import type { Language, TextValues } from './wording';
-
-const reportedKeys = new Set<string>();
 
 export const i18n = {
   /** The live self-refreshing components, hidden ones too; they add and remove themselves. */
@@ -11,10 +10,7 @@ export const i18n = {
   sprites: new Set<{ updateSprite(): void }>(),
 
   t(key: string, values?: TextValues): string {
-    if (!hasText(key) && !reportedKeys.has(key)) {
-      reportedKeys.add(key);
-      console.warn(`No text with the key "${key}"`);
-    }
+    if (!hasText(key)) warnMissing('text', key);
     return translate(Global.language, key, values);
   },
 

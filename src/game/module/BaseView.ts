@@ -14,7 +14,7 @@ export class BaseView<TData = undefined> extends Component {
   isOpen = false;
   #canClose = false;
   readonly #cleanUps: (() => void)[] = [];
-  readonly #guardedUntil: Record<string, number> = {};
+  readonly #passedGuardAt: Record<string, number> = {};
 
   openBaseView() {
     // Two requests during one load open the same instance twice.
@@ -90,8 +90,9 @@ export class BaseView<TData = undefined> extends Component {
   /** A re-click guard on real time: `if (!this.guard('claim', 0.5)) return;` */
   protected guard(name: string, seconds: number) {
     const now = clock.now();
-    if (now < (this.#guardedUntil[name] ?? 0)) return false;
-    this.#guardedUntil[name] = now + seconds * 1000;
+    // Either way, or a device clock that is set back would shut the button for as long.
+    if (Math.abs(now - (this.#passedGuardAt[name] ?? 0)) < seconds * 1000) return false;
+    this.#passedGuardAt[name] = now;
     return true;
   }
 

@@ -10,6 +10,7 @@ import { usePlatform } from '#game/platform/Platform';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 import { BaseView } from './BaseView';
 import { LayerType } from './LayerType';
+import { tutorial, useTutorial } from './services/tutorial';
 import { UIView, ViewNotOpened } from './UIView';
 import { ViewType } from './ViewType';
 
@@ -203,6 +204,30 @@ it.each([
   expect([ui.isShow(PATH), takesTaps()]).toEqual([opens, true]);
 });
 
+it('a screen that is asked for while it is being preloaded is shown', async () => {
+  await Promise.all([ui.preloadView(PATH, topLayer), show()]);
+  expect([ui.isShow(PATH), ui.getView(PATH)?.parent?.name]).toEqual([true, uiLayer]);
+});
+
+it('a listener that throws keeps no screen from being swept away', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await stage.open(ViewType.CommonHelpView, { title: '', des: '' });
+  await show();
+  EventCenter.onEvent(EventConst.VIEW_CHANGED, () => {
+    throw new Error('boom');
+  });
+  ui.destroyAllView();
+  EventCenter.reset();
+  expect([ui.winMap.size, takeErrors().length]).toEqual([0, 1]);
+});
+
+it('a re-click guard opens when the device clock is set back', async () => {
+  await show();
+  view().claim();
+  stage.time.jump(-3_600_000);
+  expect(view().claim()).toBe(true);
+});
+
 it('a re-click guard runs on real time', async () => {
   await show();
   director.timeScale = 2;
@@ -223,11 +248,12 @@ it('the back key waits for the tutorial, closes the top screen, and on a main ta
   await stage.open(ViewType.BattleView);
   await show();
 
-  ui.isGuiding = () => true;
+  const noTutorial = tutorial;
+  useTutorial({ ...noTutorial, isGuideEnd: () => false });
   ui.onBackPressed();
   expect([stage.toasts, ui.isShow(PATH)]).toEqual([['Guiding…'], true]);
 
-  ui.isGuiding = () => false;
+  useTutorial(noTutorial);
   ui.onBackPressed();
   expect(ui.isShow(PATH)).toBe(false);
 

@@ -11,6 +11,7 @@ import { playClosing } from './effects/opening';
 import { LayerType } from './LayerType';
 import { goBack, quitQuestion } from './registry/backKey';
 import { Layers } from './registry/Layers';
+import { tutorial } from './services/tutorial';
 import { type DataOf, ViewType, viewName } from './ViewType';
 
 /** A screen's component need not be a `BaseView`; then it only gets its data. */
@@ -32,8 +33,6 @@ export class UIView extends Layers {
 
   /** Every screen that is open, hidden or preloaded, oldest first. */
   readonly winMap = new Map<ViewType, Node>();
-  /** The tutorial puts its own test here: the back key is refused while it runs. */
-  isGuiding = () => false;
   /** Raised by `destroyAllView`, which thereby voids the loads under way. */
   private sweeps = 0;
 
@@ -79,7 +78,7 @@ export class UIView extends Layers {
 
   destroyView(path: ViewType) {
     this.close(path, (node) => {
-      playClosing(node);
+      guarded(() => playClosing(node), 'Fading out', node);
       node.destroy();
       if (this.winMap.get(path) === node) this.winMap.delete(path);
     });
@@ -116,7 +115,7 @@ export class UIView extends Layers {
 
   onBackPressed() {
     const askToQuit = () => this.showView(ViewType.CommonTipView, LayerType.uiLayer, quitQuestion());
-    if (this.isGuiding()) Toast.show(i18n.t('COMMON_GUIDING'));
+    if (!tutorial.isGuideEnd('GuideFirst')) Toast.show(i18n.t('COMMON_GUIDING'));
     // The key must not close a screen that is keeping the player's finger out.
     else if (!this.clickBlock.active) goBack(this.layerMap.uiLayer, askToQuit);
   }
@@ -135,7 +134,10 @@ export class UIView extends Layers {
       } else {
         this.loadBlock.raise(blockHolder);
         const prefab = await this.load(path);
-        if (!this.winMap.has(path)) this.create(path, layer, prefab).active = !startHidden;
+        // Another opening or a preload may have ended first.
+        const node = this.winMap.get(path) ?? this.create(path, layer, prefab);
+        if (!node.active) this.changeViewOrder(path, layer);
+        node.active ||= !startHidden;
       }
       onReady?.();
     } finally {

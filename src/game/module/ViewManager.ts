@@ -1,6 +1,5 @@
 // One door to what screens share: reward popups, jumps, floating numbers and small effects.
 
-import { pushReceivers } from '#game/network/pushes';
 import { showFlyEffectMany, showFlyEffectNode, showFlyEffectParticle } from './effects/flights';
 import { hideFontUpItem, initFontUpPool, showFontUpItem } from './effects/fontUp';
 import { createFingerAct, NYTaskComplete } from './effects/hints';
@@ -9,8 +8,6 @@ import { createCommonHeroItem, createCommonRewardItem } from './services/cellFac
 import * as jumps from './services/jumps';
 import { showFlyToBag, showMenu, showRewardFly, updateMenuRed } from './services/mainMenu';
 import { showPreviewGoods, showReward, showRewardCommon } from './services/rewardPopups';
-
-pushReceivers.NYTaskComplete = NYTaskComplete;
 
 export const ViewManager = {
   _ins: {

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { touches, Widget } from '#engine';
+import { Skeleton, touches, Widget } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { MaskProgress, ProgressEdge } from '#game/common/MaskProgress';
 import { TouchButton } from '#game/common/TouchButton';
@@ -96,4 +96,22 @@ it('DialogAction slides a pinned panel in from its side, and out only once', () 
   action.effectOut(onOut);
   stage.run(0.5);
   expect([node.worldBox.y, onOut.mock.calls.length]).toEqual([-100, 1]);
+});
+
+it('DialogAction calls back when its clip has ended, and at once where it has none', async () => {
+  const { node } = mountBox().addComponent(Skeleton, { path: 'spine/hero/pail' });
+  const log: string[] = [];
+  const action = node.addComponent(DialogAction, {
+    EffectType: EffectType.Animation,
+    Animation: node.getComponent(Skeleton) ?? undefined,
+    AnimationStart: 'attack',
+    EffectInEvents: [() => log.push('in event')],
+    EffectOutEvents: [() => log.push('out event')],
+  });
+  action.effectIn(() => log.push('in'));
+  await stage.play(0.5);
+  expect(log).toEqual([]);
+  await stage.play(0.5);
+  action.effectOut(() => log.push('out'));
+  expect(log).toEqual(['in', 'in event', 'out', 'out event']);
 });

@@ -96,6 +96,19 @@ test.each<[string, WireOutcome | undefined, string, string[], string?]>([
   if (report) expect(sent[2].body).toContain(`action=前端日志&params={"url":"${BUY}","msg":"${report}"`);
 });
 
+test('an answer that is cut off at any point ends its request as failed, and the queue goes on', () => {
+  const body = JSON.stringify({
+    errcode: 0,
+    errmsg: '',
+    data: { heroes: new Array(40).fill({ uuid: 101, name: '"}' }) },
+  });
+  for (let length = 0; length <= body.length; length++) {
+    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    endLast({ kind: 'answer', body: body.slice(0, length) });
+  }
+  expect(ended).toEqual([...new Array(body.length).fill('buy error -'), 'buy success']);
+});
+
 test('a ban shows its screen and no toast', async () => {
   Http._ins.postReq(BUY, '', ...handlers('buy'));
   Http._ins.postReq(SIGN, '');
@@ -135,6 +148,12 @@ test('a record that is on its way is not fetched again, unless an action lies be
   for (const outcome of [answer(0), answer(0), answer(7)]) endLast(outcome);
   expect(paths()).toEqual([SHOW, BUY, SHOW]);
   expect(ended).toEqual(['first success', 'second success', 'third error 7']);
+});
+
+test('a record is fetched anew behind a GET that acts', () => {
+  for (const path of [SHOW, ServerMsg.barrier_next, SHOW]) Http._ins.getReq(path, '');
+  for (let i = 0; i < 2; i++) endLast(answer(0));
+  expect(paths()).toEqual([SHOW, ServerMsg.barrier_next, SHOW]);
 });
 
 test('a newer version is announced before the handler runs', () => {
@@ -181,6 +200,15 @@ describe('a new login', () => {
     expect([paths(), ended, Data.PlayerData.token]).toEqual([[BUY], ['buy error -', 'sign error -'], undefined]);
     Http._ins.postReq(ServerMsg.user_login, '');
     expect(paths()).toEqual([BUY, ServerMsg.user_login]);
+  });
+
+  test('begins also when a screen sweeps the dialog away', async () => {
+    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    endLast(answer(40005));
+    await stage.play(0.1);
+    UIView._ins.destroyView(ViewType.CommonTipView);
+    await stage.until(() => director.scene.name === 'LoadingScene', 1);
+    expect(ended).toEqual(['buy error -']);
   });
 
   test('hears nothing of a late answer, and sends nothing that the old one left behind', () => {

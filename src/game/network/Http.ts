@@ -13,6 +13,8 @@ import { gameRequest, type Outgoing, rawLogRequest, reportForm } from './wire';
 
 const REPORT_INTERVAL_MS = 3000;
 const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
+/** They change the player although they travel as GET. */
+const ACTING_GETS: string[] = [ServerMsg.barrier_next, ServerMsg.redeem_get_reward];
 
 export type SuccessHandler<T> = (data: T) => void;
 /** Gets the envelope after a refusal, and nothing after a failure or when a new login drops the request. */
@@ -76,8 +78,9 @@ export class Http {
 
   getReq<T = unknown>(url: string, data: string, success?: SuccessHandler<T>, error?: ErrorHandler) {
     // A fetch that is ahead of an action would bring the record as it was before that action.
-    const last = this._serialize.findLast((other) => isAction(other) || (other.url === url && other.data === data));
-    if (last?.method === 'GET' && isCurrentGeneration(last.generation)) last.callers.push({ success, error });
+    const isSame = (other: Request) => other.method === 'GET' && other.url === url && other.data === data;
+    const last = this._serialize.findLast((other) => isAction(other) || isSame(other));
+    if (last && isSame(last) && isCurrentGeneration(last.generation)) last.callers.push({ success, error });
     else this.enqueue({ method: 'GET', url, data, callers: [{ success, error }], generation: currentGeneration() });
   }
 
@@ -194,7 +197,8 @@ export class Http {
 }
 
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
-const isAction = (request: Request) => request.method === 'POST' && !isReport(request);
+const isAction = (request: Request) =>
+  request.method === 'POST' ? !isReport(request) : ACTING_GETS.includes(request.url);
 
 function succeed(request: Request, data: unknown) {
   for (const { success } of request.callers) guarded(() => success?.(data), `The success handler of ${request.url}`);

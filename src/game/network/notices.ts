@@ -1,5 +1,5 @@
 /** What the player is shown when a request does not succeed. */
-import { reportError } from '#engine';
+import { Component, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Toast } from '#game/common/Toast';
@@ -40,6 +40,9 @@ export async function askToLogInAgain(reLogin: () => void) {
       endFunc: reLogin,
       closeFunc: reLogin,
     });
+    // All tips share one screen: another may have taken this one's place, or may close it without its callbacks.
+    const onDestroy = () => isCurrentGeneration(generation) && reLogin();
+    UIView._ins.getView(ViewType.CommonTipView)?.addComponent(Component, { onDestroy });
   } catch (error) {
     if (!isCurrentGeneration(generation)) return;
     reportError(error, 'The dialog for a new login');

@@ -5,6 +5,7 @@ import { expectRow, findRow, type Id } from './rows';
 
 export const getHeroInfoById = (uuid: Id) => expectRow('hero', Data.heroCfg, { uuid });
 export const getHeroDataById = (uuid: Id) => findRow(Data.HeroData.heroes, { uuid });
+export const getMonsterInfoById = (id: Id) => findRow(Data.monsterCfg, { id });
 export const getBulletInfoById = (bulletType: Id) => expectRow('bullet', Data.bulletCfg, { bulletType });
 export const getAttrInfoByStr = (addAttributes: Id) => expectRow('attribute', Data.attributeCfg, { addAttributes });
 export const getEquipInfoById = (equipId: Id) => expectRow('equipment', Data.equipConfig, { equipId });

@@ -1,0 +1,13 @@
+/** The game keeps its own palette, so that a new colour of the interface does not repack all art. */
+import { expect, test } from 'vitest';
+import * as game from '#game/common/widgets/palette';
+import * as art from './style';
+
+test('what is drawn ahead and what the game paints at run time have the same colours and tones', () => {
+  const { brown, ...shared } = art.color;
+  expect(game.color).toMatchObject({ ...shared, muted: brown });
+  expect([game.qualityColor.slice(1), game.campColor.slice(1)]).toEqual([art.quality.slice(1), art.camp.slice(1)]);
+  for (const paint of Object.values(shared)) {
+    expect([game.shade(paint), game.light(paint)]).toEqual([art.shade(paint), art.light(paint)]);
+  }
+});

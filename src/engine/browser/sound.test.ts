@@ -1,0 +1,79 @@
+import { EventEmitter } from 'node:events';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { audio } from '../assets/audio';
+import { host, useHost } from '../core/host';
+import { createStage } from '../headless/stage';
+
+const library = vi.hoisted(() => ({ create: (): object => ({}), ctx: { state: 'running' } }));
+vi.mock('howler', () => ({ Howl: new Proxy(class {}, { construct: () => library.create() }), Howler: library }));
+
+class Clip extends EventEmitter {
+  plays = 0;
+  isLoaded = false;
+  state = () => (this.isLoaded ? 'loaded' : 'loading');
+  play = () => ++this.plays;
+  duration = () => 1;
+  volume = () => this;
+  loop = () => this;
+  rate = () => this;
+  stop = () => this;
+
+  arrive() {
+    this.isLoaded = true;
+    this.emit('load');
+  }
+}
+
+let clip: Clip;
+
+beforeEach(async () => {
+  createStage();
+  vi.resetModules();
+  const { playSound } = await import('./sound');
+  useHost({ ...host(), playSound });
+  clip = new Clip();
+  library.create = () => clip;
+  library.ctx.state = 'running';
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+it.each([
+  ['plays', () => {}, 1],
+  ['is silent once stopped', audio.stopMusic, 0],
+  ['is silent while paused', audio.pauseMusic, 0],
+])('music whose file comes late %s', (_, meanwhile, plays) => {
+  audio.playMusic('audio/beijing');
+  meanwhile();
+  clip.arrive();
+  expect(clip.plays).toBe(plays);
+  audio.resumeMusic();
+  expect(clip.plays).toBe(audio.music ? 1 : 0);
+});
+
+it('music whose file did not come is no longer taken to be on', async () => {
+  audio.playMusic('audio/beijing');
+  clip.emit('loaderror');
+  await Promise.resolve();
+  expect(audio.music).toBeUndefined();
+});
+
+it.each([
+  ['for a slow file', () => vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000)],
+  [
+    'for the first tap',
+    () => {
+      library.ctx.state = 'suspended';
+      vi.stubGlobal('navigator', { userActivation: { hasBeenActive: false } });
+    },
+  ],
+])('effects do not pile up waiting %s', async (_, holdUp) => {
+  for (let i = 0; i < 3; i++) audio.playEffect('audio/click');
+  holdUp();
+  clip.arrive();
+  await Promise.resolve();
+  expect([clip.plays, audio.effectCount]).toEqual([0, 0]);
+});
