@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs';
 import { npm, prepare } from './prepare.mjs';
 
-prepare();
+await prepare();
 const wanted = process.argv[2] ?? '';
 const files = readdirSync('tests/bench').filter((file) => file.endsWith('.bench.ts') && file.includes(wanted));
 

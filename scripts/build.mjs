@@ -1,7 +1,7 @@
 /** `npm run build`: the static client in dist/. Server address and edition are settings: see `.env.example`. */
 import { npm, prepare } from './prepare.mjs';
 
-prepare();
+await prepare();
 const { loadEnv, runnerImport } = await import('vite');
 
 // A client that is to encipher and has no keys could not send a single request: better no build at all.

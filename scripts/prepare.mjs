@@ -1,5 +1,6 @@
 /** What every command needs first. Plain Node.js, because it runs on a fresh clone before anything is installed. */
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -20,14 +21,29 @@ export function npm(...args) {
 }
 
 /** Installs what is missing and packs the art that has changed. */
-export function prepare() {
+export async function prepare() {
+  install();
+  await needArt();
+}
+
+export function install() {
   process.chdir(root);
   checkNode();
   if (!isInstalled()) {
     console.log('Installing the dependencies…');
     if (!npm('ci', '--include=dev')) stop('The dependencies could not be installed: see above.');
   }
-  if (!npm('run', '--silent', 'art')) stop('The art could not be packed: see above.');
+}
+
+export async function needArt() {
+  if (!(await packArt())) stop('The art could not be packed: see above.');
+}
+
+/** `npm run art` without npm, which would take longer than a run with nothing to do. Tells whether it succeeded. */
+export async function packArt() {
+  const packer = spawn(process.execPath, ['--import', 'tsx', 'art/pack/main.ts'], { cwd: root, stdio: 'inherit' });
+  const [code] = await once(packer, 'exit');
+  return code === 0;
 }
 
 function checkNode() {

@@ -1,12 +1,17 @@
 /** `npm start`: the client and the local game server, as one process on one port. */
-import { resolve } from 'node:path';
-import { prepare } from './prepare.mjs';
+import { relative, resolve } from 'node:path';
+import { install, needArt, packArt } from './prepare.mjs';
 
-prepare();
+/** The texts decide what the fonts hold. */
+const ART_SOURCES = /^(art|src[\\/]game[\\/]i18n[\\/]texts)[\\/]/;
+
+install();
+const art = needArt();
 const { runnerImport } = await import('vite');
 const loadServer = () => runnerImport(resolve('server/main.ts'), { resolve: { tsconfigPaths: true } });
 
 let server = await loadServer();
+await art;
 let restarts = Promise.resolve();
 const { wantedPort, dataFolder, serve } = server.module;
 let running = await serve(wantedPort, onChange);
@@ -19,8 +24,9 @@ console.log(`
   Accounts are kept in ${dataFolder}. Ctrl-C ends it.
 `);
 
-/** The page follows the client's files by itself. For the server's and the configuration's, the server starts anew. */
+/** The page follows the client's files by itself. Art is packed again; for its own files the server starts anew. */
 function onChange(file) {
+  if (ART_SOURCES.test(relative('.', file))) void packArt();
   if (!server.dependencies.some((path) => resolve(path) === resolve(file))) return;
   restarts = restarts.then(restart).catch((error) => console.error('The change could not be taken over:', error));
 }

@@ -1,7 +1,7 @@
 /** `npm test`: types, lint, then all tests. Every step runs; arguments go to the test runner. */
 import { npm, prepare } from './prepare.mjs';
 
-prepare();
+await prepare();
 const failedChecks = ['types', 'lint'].filter((check) => !npm('run', check));
 const testsPassed = npm('exec', '--', 'vitest', 'run', ...process.argv.slice(2));
 

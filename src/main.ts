@@ -1,21 +1,25 @@
 /** Starts the engine and loads the first scene. */
 import { assets, director, startEngine } from '#engine';
+import { Resource } from '#game/base/Resource';
+import { tellOfBadLine } from '#game/common/badLine';
 import { loadScenery } from '#game/common/scenery/places';
 import { i18n } from '#game/i18n/i18n';
-import { startLanguage, useLanguage } from '#game/i18n/language';
+import { startLanguage } from '#game/i18n/language';
 import { addScenes } from './game/scenes';
 
 async function start() {
-  // The scene's code travels while the engine reads the list of assets.
-  await Promise.all([
-    startEngine({ assetFolder: 'assets/', background: '#2b1b4d' }),
-    import('./game/login/LoadingScene.prefab'),
-  ]);
+  await startEngine({ assetFolder: 'assets/', background: '#2b1b4d', onDownloadFailed: tellOfBadLine });
   addScenes();
-  const fonts = useLanguage(startLanguage());
+  const language = startLanguage();
+  i18n.init(language);
   document.title = i18n.t('GAME_TITLE');
-  // The first picture appears whole, not piece by piece.
-  await Promise.all([fonts, director.preloadScene('LoadingScene'), loadScenery('login'), assets.loadBundle('kit')]);
+  // The first picture appears whole, not piece by piece. The full fonts follow behind the bar.
+  await Promise.all([
+    assets.loadFonts(`${language}-login`),
+    Resource.preloadScreen('login/LoadingScene'),
+    loadScenery('login'),
+    assets.loadBundle('kit-login'),
+  ]);
   await director.loadScene('LoadingScene');
   if (import.meta.env.MODE !== 'production') await import('./game/devHooks');
 }

@@ -1,10 +1,9 @@
-/** Money and everyday goods. */
+/** Money and everyday goods: the home screen waits for them. */
 import { iconsOf, picturesMatching } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 
-export default {
-  pictures: {
-    ...iconsOf('goods', 'money', 'stock'),
-    ...picturesMatching(/^commonItem\/item\/common_(?!material|christmas_|year_|prop)/),
-  },
-} satisfies Bundle;
+export const everyday = picturesMatching(
+  /^commonItem\/item\/common_(gold|diamond|exp|hang_exp|hero_exp|energy|crystal|hourglass|equip$|goal)/,
+);
+
+export default { pictures: { ...iconsOf('goods'), ...everyday } } satisfies Bundle;

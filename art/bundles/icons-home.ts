@@ -3,8 +3,5 @@ import { iconsOf, picturesMatching } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 
 export default {
-  pictures: {
-    ...iconsOf('places', 'gear', 'doors', 'modes'),
-    ...picturesMatching(/^common\/common_[a-z]+\d$/, /^mainScene\/(?!barrier_btn)/),
-  },
+  pictures: { ...iconsOf('places', 'gear', 'doors'), ...picturesMatching(/^mainScene\/(?!barrier_btn)/) },
 } satisfies Bundle;

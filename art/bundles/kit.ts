@@ -103,4 +103,10 @@ add('dot', 34, 34, () => dot(17, 17));
 add('twinkle', 52, 52, piece.twinkle);
 for (const [index, draw] of piece.confettiShapes.entries()) add(`confetti-${index}`, 24, 24, draw);
 
-export default { pictures } satisfies Bundle;
+/** What the login scene is made of. It comes with the first screen, as the bundle `kit-login`; the rest comes later. */
+const OF_LOGIN = /^images\/kit\/(box-|outline-|white|paper|ribbon-blue-84|button-\w+-(92|104|114)|bar-\w+-38)/;
+
+const entries = Object.entries(pictures);
+export const loginPictures = Object.fromEntries(entries.filter(([path]) => OF_LOGIN.test(path)));
+
+export default { pictures: Object.fromEntries(entries.filter(([path]) => !OF_LOGIN.test(path))) } satisfies Bundle;

@@ -5,7 +5,7 @@ import type { Picture } from './bundle';
 
 /** Pixels per design unit: sharp on a phone, at about half the weight of 2. */
 const DENSITY = 1.5;
-const LOSSY = { quality: 80, alphaQuality: 90, smartSubsample: true, effort: 4 };
+const LOSSY = { quality: 75, alphaQuality: 90, smartSubsample: true, effort: 4 };
 const LOSSLESS = { lossless: true, effort: 4 };
 
 /** RGBA with straight alpha. */

@@ -13,6 +13,8 @@ import { gamePlaces, type Places, repository } from './places';
 const MANIFEST = 'manifest.json';
 /** A run waits up to ten minutes for another one. */
 const LOCK = { stale: 15_000, retries: { retries: 3000, factor: 1, minTimeout: 200 } };
+/** These take longest. Started last, they would keep one processor busy while the others idle. */
+const SLOW = /^(heroes|beasts|effects|music|sounds|heads)/;
 
 export interface PackOptions {
   /** Names of the bundles to pack; the others keep their last result. All when empty. */
@@ -29,6 +31,7 @@ export async function packArt({ only = [], places = gamePlaces, log = console.lo
     const jobs = new Jobs(places);
     const problems = only.filter((name) => !jobs.names.includes(name)).map((name) => `There is no bundle ${name}`);
     const stale = jobs.names.filter((name) => (only.length === 0 || only.includes(name)) && !jobs.isFresh(name));
+    stale.sort((a, b) => Number(SLOW.test(b)) - Number(SLOW.test(a)));
 
     await pLimit(availableParallelism()).map(stale, async (name) => {
       const start = performance.now();

@@ -5,7 +5,7 @@ import type { FontEntry } from '#engine/assets/manifest';
 import { fontFiles, openFont, typefaces } from '../fonts';
 import type { Output } from './files';
 import { emptyLists, type Packed } from './packed';
-import type { Signs } from './signs';
+import type { Signs, SignsInUse } from './signs';
 
 const range = (first: number, last: number) =>
   String.fromCodePoint(...Array.from({ length: last - first + 1 }, (_, index) => first + index));
@@ -23,7 +23,8 @@ function lackedBy(file: string, signs: string): string {
   return [...signs].filter((sign) => /\S/.test(sign) && !isDrawn(sign.codePointAt(0) ?? 0)).join('');
 }
 
-export async function packFonts(signs: Signs, output: Output): Promise<Packed> {
+/** Beside each language there is a set `<language>-login`, with only the Chinese signs of the first screen. */
+export async function packFonts(signs: SignsInUse, output: Output): Promise<Packed> {
   const cut = async (name: string, file: string, wanted: string): Promise<FontEntry> => ({
     family: `game-${name}`,
     file: output.write(
@@ -33,21 +34,24 @@ export async function packFonts(signs: Signs, output: Output): Promise<Packed> {
     ),
   });
 
-  const everywhere = LATIN + SYMBOLS + signs.common;
+  const everywhere = LATIN + SYMBOLS + signs.all.common;
   const lackedByLatin = typefaces.map((face) => lackedBy(fontFiles[face], everywhere)).join('');
-  const lackedBySimplified = lackedBy(fontFiles.simplified, CHINESE + signs.zh);
 
   const symbols = await cut('symbols', fontFiles.traditional, lackedByLatin);
-  const fallbacks: Record<string, FontEntry[]> = {
-    en: [symbols],
-    id: [symbols],
-    zh: [
-      await cut('zh', fontFiles.simplified, without(CHINESE + signs.zh, lackedBySimplified)),
-      await cut('zh-rest', fontFiles.traditional, lackedBySimplified),
-      symbols,
-    ],
-    tw: [await cut('tw', fontFiles.traditional, CHINESE + signs.tw), symbols],
+  const fallbacksFor = async ({ zh, tw }: Signs, suffix: string): Promise<Record<string, FontEntry[]>> => {
+    const lackedBySimplified = lackedBy(fontFiles.simplified, CHINESE + zh);
+    return {
+      [`en${suffix}`]: [symbols],
+      [`id${suffix}`]: [symbols],
+      [`zh${suffix}`]: [
+        await cut(`zh${suffix}`, fontFiles.simplified, without(CHINESE + zh, lackedBySimplified)),
+        await cut(`zh-rest${suffix}`, fontFiles.traditional, lackedBySimplified),
+        symbols,
+      ],
+      [`tw${suffix}`]: [await cut(`tw${suffix}`, fontFiles.traditional, CHINESE + tw), symbols],
+    };
   };
+  const fallbacks = { ...(await fallbacksFor(signs.all, '')), ...(await fallbacksFor(signs.login, '-login')) };
 
   const fonts: Packed['fonts'] = Object.fromEntries(Object.keys(fallbacks).map((language) => [language, {}]));
   for (const face of typefaces) {

@@ -2,7 +2,7 @@
 
 export { assets } from './assets/assets';
 export { audio, type EffectOptions } from './assets/audio';
-export { inOrder, tracked } from './assets/loading';
+export { ASK_AGAIN_SECONDS, DownloadFailed, inOrder, tracked } from './assets/loading';
 export { inspector } from './browser/inspect';
 export { startEngine } from './browser/start';
 export { Collider } from './collision/Collider';

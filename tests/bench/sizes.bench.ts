@@ -1,38 +1,65 @@
-/** The sizes of the build: on disk, and over the wire from a server that compresses text. */
+/** What the way in costs a new player in bytes and seconds, in a real browser, and the sizes of the whole build. */
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { extname, join } from 'node:path';
-import { gzipSync } from 'node:zlib';
-import { build } from 'vite';
-import { configText } from '#server/core/configFile';
+import { LANGUAGES, type Language } from '#game/i18n/wording';
+import { type Game, launchGame, type PlayOptions } from '../browser/harness';
+import { buildTestClient } from '../browser/harness/site';
+import { BUDGET, total, traffic, wireSize } from '../browser/harness/traffic';
 
-const TEXT_ENDINGS = ['.js', '.json', '.html', '.css', '.atlas', '.svg'];
 const kilobytes = (bytes: number) => Math.round(bytes / 1000);
+const secondsSinceAddress = async (game: Game) =>
+  Math.round(((await game.page.evaluate('performance.now()')) as number) / 100) / 10;
 
-const outDir = mkdtempSync(join(tmpdir(), 'game-sizes-'));
-process.env.NODE_ENV = 'production';
-await build({ logLevel: 'error', build: { outDir, emptyOutDir: true } });
-
-const files = readdirSync(outDir, { recursive: true, encoding: 'utf8' })
-  .map((name) => join(outDir, name))
-  .filter((path) => statSync(path).isFile())
-  .map((path) => ({ ending: extname(path), bytes: readFileSync(path) }));
-rmSync(outDir, { recursive: true });
-
-function sizeOf(some: typeof files) {
-  const sum = (size: (file: (typeof files)[number]) => number) => some.reduce((total, file) => total + size(file), 0);
-  return {
-    files: some.length,
-    'kB on disk': kilobytes(sum(({ bytes }) => bytes.length)),
-    'kB over the wire': kilobytes(
-      sum(({ ending, bytes }) => (TEXT_ENDINGS.includes(ending) ? gzipSync(bytes) : bytes).length),
-    ),
-  };
+async function visit<T>(options: PlayOptions, measure: (game: Game) => Promise<T>) {
+  const game = await launchGame(options);
+  return measure(game).finally(() => game.close());
 }
 
-const endings = [...new Set(files.map(({ ending }) => ending))].sort();
-console.table({
-  ...Object.fromEntries(endings.map((ending) => [ending, sizeOf(files.filter((file) => file.ending === ending))])),
-  'whole build': sizeOf(files),
-  configuration: sizeOf([{ ending: '.json', bytes: Buffer.from(configText()) }]),
-});
+async function wayIn(language: Language) {
+  const firstScreen = total(await visit({ language, stopAtLogin: true }, traffic));
+  return visit({ language }, async (game) => {
+    const seconds = await secondsSinceAddress(game);
+    const home = total(await traffic(game));
+    if (firstScreen >= BUDGET.firstScreen || home >= BUDGET.home) process.exitCode = 1;
+    return {
+      'first screen, kB': kilobytes(firstScreen),
+      'until home with music, kB': kilobytes(home),
+      'address to home, s': seconds,
+    };
+  });
+}
+
+function sizesOf(folder: string) {
+  const sizes: Record<string, number[]> = {};
+  for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    if (!statSync(join(folder, name)).isFile()) continue;
+    const size = wireSize(name, readFileSync(join(folder, name)));
+    for (const row of [extname(name), 'whole build']) sizes[row] = [...(sizes[row] ?? []), size];
+  }
+  return Object.fromEntries(
+    Object.keys(sizes)
+      .sort()
+      .map((row) => [
+        row,
+        { files: sizes[row].length, 'kB over the wire': kilobytes(sizes[row].reduce((a, b) => a + b)) },
+      ]),
+  );
+}
+
+// The build of the tests is the player's, but for `window.game`.
+const folder = mkdtempSync(join(tmpdir(), 'game-sizes-'));
+process.env.NODE_ENV = 'production';
+process.env.TEST_CLIENT_BUILD = folder;
+try {
+  await buildTestClient(folder);
+  console.table(sizesOf(folder));
+  const rows: Record<string, unknown> = {};
+  for (const language of LANGUAGES) rows[language] = await wayIn(language);
+  console.table(rows);
+  console.log(
+    `Budgets: ${kilobytes(BUDGET.firstScreen)} kB and ${kilobytes(BUDGET.home)} kB. Empty cache, local server.`,
+  );
+} finally {
+  rmSync(folder, { recursive: true });
+}

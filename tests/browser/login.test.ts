@@ -1,12 +1,9 @@
 /** The way into the built game, and what a player can do when it fails. */
-import { gzipSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';
 import { CONFIG_PATH } from '#server/core/configFile';
 import type { Game } from './harness';
 import { play } from './harness/play';
-
-const FIRST_SCREEN_BYTES = 1_000_000;
 
 /** A page that is just reloading cannot be asked. */
 const isIn = (game: Game) =>
@@ -15,20 +12,8 @@ const isIn = (game: Game) =>
     'the main scene shows',
   );
 
-/** What the page has fetched so far, as a server that compresses text would send it. */
-async function bytesFetched(game: Game) {
-  const addresses = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
-  let total = 0;
-  for (const address of new Set(addresses)) {
-    const bytes = Buffer.from(await (await fetch(address)).arrayBuffer());
-    total += /\.(js|json)$/.test(address) ? gzipSync(bytes).length : bytes.length;
-  }
-  return total;
-}
-
-test('a new player gets a light first screen, types a name, and finds it again after a reload', async () => {
+test('a new player types a name and finds it again after a reload', async () => {
   const game = await play({ stopAtLogin: true });
-  expect(await bytesFetched(game)).toBeLessThan(FIRST_SCREEN_BYTES);
   await game.type('nameBox', 'Biscuit & Co');
   await game.tap('nameForm/login');
   await isIn(game);

@@ -3,7 +3,7 @@ import { host } from '../core/host';
 import { fonts } from '../text/fonts';
 import { catalogue, normalPath } from './catalogue';
 import { LoadCache, tracked } from './loading';
-import { loadPicture, pages, pictureEntry } from './pictures';
+import { hasCome, loadPicture, pages, pictureEntry } from './pictures';
 import { skeletons } from './skeletons';
 
 const documents = new LoadCache<unknown>(async (path) => {
@@ -33,8 +33,10 @@ export const assets = {
     await Promise.all((catalogue.bundles[name] ?? []).map((page) => pages.load(catalogue.pages[page])));
   },
 
+  /** Never fails, but says whether the picture came. */
   async loadPicture(path: string) {
     await loadPicture(path);
+    return hasCome(path);
   },
 
   /** Fails for an unknown path. */

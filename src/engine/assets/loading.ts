@@ -1,5 +1,11 @@
 /** Keeps track of loads: their order, their cache, and whether any is still under way. */
 
+/** The line is at fault, not the file. */
+export class DownloadFailed extends Error {}
+
+/** How long a component waits before it asks again for a file that did not come. */
+export const ASK_AGAIN_SECONDS = 2;
+
 const pending = new Set<Promise<unknown>>();
 let lastInLine: Promise<unknown> = Promise.resolve();
 

@@ -39,6 +39,6 @@ export interface AssetManifest {
   sounds: Record<string, string>;
   /** By path: `data/…`; JSON that describes art, such as the layers of a land. */
   data: Record<string, string>;
-  /** Language → typeface (`title`, `text`, `strong`) → font files, first choice first. */
+  /** Set (a language, or `<language>-login`) → typeface (`title`, `text`, `strong`) → font files, first choice first. */
   fonts: Record<string, Record<string, FontEntry[]>>;
 }

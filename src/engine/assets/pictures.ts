@@ -29,14 +29,17 @@ export function peekPicture(path: string): Texture | undefined {
   return texture;
 }
 
-/** Never fails: what can't be had becomes a tile. */
-export async function loadPicture(path: string): Promise<Texture> {
+/** Never fails. Nothing if its page did not come, which is worth another try; whatever else can't be had is a tile. */
+export async function loadPicture(path: string): Promise<Texture | undefined> {
   const entry = pictureEntry(path);
   if (entry || isAddress(path)) {
     await pages.load(entry ? catalogue.pages[entry.page] : path).catch((error) => warnOnce(`${path}: ${error}`));
   }
-  return peekPicture(path) ?? missingTile(path);
+  return peekPicture(path) ?? (entry ? undefined : missingTile(path));
 }
+
+/** Whether the picture itself is there, and not a tile in its place. */
+export const hasCome = (path: string) => textures.has(normalPath(path));
 
 const tiles = new Map<string, Texture>();
 

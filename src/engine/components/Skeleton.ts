@@ -4,6 +4,7 @@
  */
 import { BoundingBoxAttachment, type SkeletonData } from '@esotericsoftware/spine-pixi-v8';
 import { Sprite } from 'pixi.js';
+import { ASK_AGAIN_SECONDS, DownloadFailed } from '../assets/loading';
 import { missingTile } from '../assets/pictures';
 import { skeletons } from '../assets/skeletons';
 import { director } from '../core/director';
@@ -113,6 +114,12 @@ export class Skeleton extends Visual<Figure | Sprite> {
     return this.spine ? -this.spine.skeleton.getBoundsRect().y : 0;
   }
 
+  /** How far the figure reaches to the left and to the right of its feet as posed now; nothing until it has loaded. */
+  get sideways() {
+    const box = this.spine?.skeleton.getBoundsRect();
+    return box && { left: -box.x, right: box.x + box.width };
+  }
+
   /** In the node's space. */
   bonePosition(name: string): Point | undefined {
     const pose = this.spine?.skeleton.findBone(name)?.appliedPose;
@@ -148,15 +155,21 @@ export class Skeleton extends Visual<Figure | Sprite> {
   private load() {
     if (!this.isValid) return;
     const { path } = this;
+    this.unschedule(this.load);
     this.drawing = undefined;
     this.#settled = false;
     const data = skeletons.peek(path);
     if (data) this.show(data);
     if (data || !path || !this.life.loaded) return;
-    const showIfWanted = (loaded?: SkeletonData) => {
-      if (this.isValid && this.path === path && !this.#settled) this.show(loaded);
-    };
-    skeletons.load(path).then(showIfWanted, () => showIfWanted());
+    const isWanted = () => this.isValid && this.path === path && !this.#settled;
+    skeletons.load(path).then(
+      (loaded) => isWanted() && this.show(loaded),
+      (error) => {
+        if (!isWanted()) return;
+        if (error instanceof DownloadFailed) this.scheduleOnce(this.load, ASK_AGAIN_SECONDS);
+        else this.show(undefined);
+      },
+    );
   }
 
   private show(data: SkeletonData | undefined) {
@@ -185,6 +198,7 @@ export class Skeleton extends Visual<Figure | Sprite> {
       spine.state.data.defaultMix = this.mix;
       const entry = spine.state.setAnimation(0, playing.name, loop);
       entry.trackTime = from;
+      if (from > 0) entry.setAnimationLast(from);
       const isCurrent = () => this.#playing === playing && this.isValid;
       entry.listener = {
         event: (_, { data }) => isCurrent() && guarded(() => onEvent?.(data.name), 'A skeleton event', this.node),

@@ -1,5 +1,6 @@
 /** A picture by path. Of several paths set while loading, the last one wins. */
 import { NineSliceSprite, Sprite as PlainSprite, Rectangle, Texture, TilingSprite } from 'pixi.js';
+import { ASK_AGAIN_SECONDS } from '../assets/loading';
 import { loadPicture, peekPicture, pictureEntry } from '../assets/pictures';
 import { setGrey } from '../core/filters';
 import { clamp } from '../core/geometry';
@@ -70,7 +71,11 @@ export class Sprite extends Visual<Drawing> {
     this.show(texture);
     // What has never been shown asks for no download.
     if (texture || !path || !this.life.loaded) return;
-    loadPicture(path).then((loaded) => this.isValid && this.path === path && this.show(loaded));
+    loadPicture(path).then((loaded) => {
+      if (!this.isValid || this.path !== path) return;
+      if (loaded) this.show(loaded);
+      else this.scheduleOnce(this.load, ASK_AGAIN_SECONDS);
+    });
   }
 
   private show(texture: Texture | undefined) {

@@ -1,6 +1,6 @@
 // Loads prefabs, pictures and skeletons by path. Every load completes in a later turn.
 
-import { assets, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
+import { assets, clock, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
 
 /** A `*.prefab.tsx` file. */
 export interface PrefabModule {
@@ -9,10 +9,14 @@ export interface PrefabModule {
   bundles?: string[];
 }
 
+/** After this a prefab is handed over without its art: loads end in order, and the player waits behind a mask. */
+const ART_PATIENCE_MS = 3000;
+
 const files = import.meta.glob<PrefabModule>('/src/game/**/*.prefab.tsx');
 const standIns = new Map<string, () => Promise<PrefabModule>>();
 
 const loaderOf = (path: string) => standIns.get(path) ?? files[`/src/game/${path}.prefab.tsx`];
+const folderBundle = (path: string) => path.slice(0, path.lastIndexOf('/')).replaceAll('/', '-');
 
 export class Resource {
   /** Entries that lead to a screen which is not built yet hide themselves by this. */
@@ -35,13 +39,19 @@ export class Resource {
 
   /** With the art bundle named after the screen's folder, so that nothing pops in. */
   static loadScreen(path: string) {
-    return load(path, [path.slice(0, path.lastIndexOf('/')).replaceAll('/', '-')]);
+    return load(path, [folderBundle(path)]);
+  }
+
+  /** Fetches a screen ahead of its use: waits for all of its art, and fails if any of it does not come. */
+  static async preloadScreen(path: string) {
+    const own = assets.loadBundle(folderBundle(path));
+    const named = readModule(path).then(({ bundles = [] }) => Promise.all(bundles.map(assets.loadBundle)));
+    await Promise.all([own, named]);
   }
 
   /** Fetches a picture ahead of its use. */
   static async loadResource(path: string) {
-    if (!isKnownPicture(path)) throw new Error(`Missing asset: ${path}`);
-    await assets.loadPicture(path);
+    if (!isKnownPicture(path) || !(await assets.loadPicture(path))) throw new Error(`Missing asset: ${path}`);
   }
 
   /** The last request for a node wins. A picture that does not exist shows as a tile. */
@@ -53,9 +63,13 @@ export class Resource {
     if (!node.isValid) return;
     const sprite = node.getComponent(Sprite);
     if (sprite && path) sprite.path = path;
-    if (sprite && isKnownPicture(path)) return;
-    warnOnce(`设置sprite报错 ${node.name} ,path: ${path}`);
-    onFailed?.();
+    const fail = () => {
+      warnOnce(`设置sprite报错 ${node.name} ,path: ${path}`);
+      onFailed?.();
+    };
+    if (!sprite || !isKnownPicture(path)) fail();
+    else if (onFailed)
+      assets.loadPicture(path).then((came) => !came && sprite.isValid && sprite.path === path && fail());
   }
 
   /** Once it has loaded, a `Skeleton` given this path shows without delay. */
@@ -82,25 +96,32 @@ export class Resource {
 
 async function load(path: string, bundles: string[]) {
   try {
-    const [prefab] = await inOrder(Promise.all([readPrefab(path), loadArt(bundles)]));
-    return prefab;
+    return await inOrder(readWithArt(path, bundles));
   } catch (error) {
     console.warn('加载prefab失败', path, error);
     throw error;
   }
 }
 
-async function readPrefab(path: string) {
+async function readModule(path: string) {
   const loader = loaderOf(path);
   if (!loader) throw new Error(`There is no prefab "${path}"`);
-  const module = await loader();
-  await loadArt(module.bundles ?? []);
-  return module.default;
+  return loader();
 }
 
-/** A screen without its pictures is still better than no screen; each sprite asks for its own again. */
-function loadArt(bundles: string[]) {
-  return Promise.all(bundles.map((name) => assets.loadBundle(name).catch((error) => warnOnce(`${name}: ${error}`))));
+/** A screen without its pictures is still better than no screen; each sprite asks for its own until it comes. */
+async function readWithArt(path: string, bundles: string[]) {
+  const module = await readModule(path);
+  const art = [...bundles, ...(module.bundles ?? [])].map((name) =>
+    assets.loadBundle(name).catch((error) => warnOnce(`${name}: ${error}`)),
+  );
+  let timeout: number | undefined;
+  const patience = new Promise<void>((resolve) => {
+    timeout = clock.setTimeout(resolve, ART_PATIENCE_MS);
+  });
+  await Promise.race([Promise.all(art), patience]);
+  clock.clear(timeout);
+  return module.default;
 }
 
 function isKnownPicture(path: string) {

@@ -2,6 +2,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { MISSING_LIBRARY, packagedChrome } from './packagedChrome';
 
 const NAMES = ['google-chrome', 'google-chrome-stable', 'chromium', 'chromium-browser', 'chrome', 'chrome.exe'];
 const USUAL_PLACES = [
@@ -20,11 +21,11 @@ const ARGS = [
 ];
 
 export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
-  const executablePath = await findChrome();
+  const { executablePath, env } = await findChrome();
   try {
-    return await chromium.launch({ executablePath, args: [...ARGS, ...moreArgs] });
+    return await chromium.launch({ executablePath, env, args: [...ARGS, ...moreArgs] });
   } catch (error) {
-    const library = /error while loading shared libraries: ([^:]+)/.exec(String(error))?.[1];
+    const library = MISSING_LIBRARY.exec(String(error))?.[1];
     if (!library) throw error;
     throw new Error(
       `The test browser needs the system library ${library}. Install Chrome or Chromium (on Debian or Ubuntu: ` +
@@ -34,12 +35,12 @@ export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
 }
 
 /** The first call may unpack the packaged browser: make it before tests run side by side. */
-export async function findChrome(): Promise<string> {
+export async function findChrome(): Promise<{ executablePath: string; env?: NodeJS.ProcessEnv }> {
   const named = process.env.CHROME_PATH;
   if (named && !existsSync(named)) throw new Error(`CHROME_PATH names ${named}, which does not exist.`);
   const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
   const installed = named || [...onPath, ...USUAL_PLACES].find(existsSync);
-  if (installed) return installed;
+  if (installed) return { executablePath: installed };
   if (process.platform !== 'linux') throw new Error('No Chrome found. Install it, or set CHROME_PATH to its program.');
-  return (await import('@sparticuz/chromium')).default.executablePath();
+  return packagedChrome();
 }

@@ -1,5 +1,5 @@
 /** A living place: a land, a page of the map or a backdrop. The middle of its page lies at the node's origin. */
-import { Component, DESIGN_WIDTH, reportError, watch } from '#engine';
+import { ASK_AGAIN_SECONDS, Component, DESIGN_WIDTH, DownloadFailed, reportError, watch } from '#engine';
 import { loadScenery, type Place } from './places';
 import { SceneryLayer } from './SceneryLayer';
 
@@ -15,15 +15,10 @@ export class Scenery extends Component {
   #seconds = 0;
   /** Counts the loads, so that only the latest is shown. */
   #request = 0;
-  #failed = false;
 
   override onLoad() {
     watch<Scenery>(this, ['place', 'span'], () => this.load());
     this.load();
-  }
-
-  override onEnable() {
-    if (this.#failed) this.load();
   }
 
   /** Late, so that the land never lags a frame behind those who walk on it. */
@@ -34,14 +29,13 @@ export class Scenery extends Component {
 
   private async load() {
     const request = ++this.#request;
-    this.#failed = false;
     try {
       const data = this.place ? await loadScenery(this.place) : undefined;
       if (!this.isValid || request !== this.#request) return;
       this.replaceLayers(data?.layers.map((layer) => new SceneryLayer(layer, this.span, data.repeat)) ?? []);
     } catch (error) {
-      this.#failed = request === this.#request;
-      reportError(error, `Scenery ${this.place}`);
+      if (!(error instanceof DownloadFailed)) reportError(error, `Scenery ${this.place}`);
+      else if (this.isValid && request === this.#request) this.scheduleOnce(this.load, ASK_AGAIN_SECONDS);
     }
   }
 

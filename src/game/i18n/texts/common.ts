@@ -31,7 +31,6 @@ export default {
   PIC_1: { en: 'Win', zh: '胜利', tw: '勝利', id: 'Menang' },
   PIC_2: { en: 'Lose', zh: '失败', tw: '失敗', id: 'Kalah' },
   PIC_15: { en: 'New', zh: '新', tw: '新', id: 'Baru' },
-  COMMON_LOAD: { en: 'Loading', zh: '加载中', tw: '載入中', id: 'Memuat' },
   COMMON_LOADING: { en: 'Loading…', zh: '加载中…', tw: '載入中…', id: 'Memuat…' },
   COMMON_GUIDING: { en: 'Guiding…', zh: '引导中…', tw: '引導中…', id: 'Memandu…' },
   SETTING_EXIT1: { en: 'Quit Game', zh: '退出游戏', tw: '退出遊戲', id: 'Keluar Game' },

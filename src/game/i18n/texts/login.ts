@@ -1,7 +1,14 @@
-/** The way into the game. */
+/** The way into the game. The fonts of the first screen hold the Chinese signs of this file only. */
 import type { Texts } from '../wording';
 
 export default {
+  GAME_SLOGAN: {
+    en: 'THEY FIGHT. YOU NAP.',
+    zh: '他们打架，你来打盹',
+    tw: '他們打架，你來打盹',
+    id: 'MEREKA TEMPUR. KAMU TIDUR.',
+  },
+  COMMON_LOAD: { en: 'Loading', zh: '加载中', tw: '載入中', id: 'Memuat' },
   COMMON_LOGIN: { en: 'Login', zh: '登录', tw: '登入', id: 'Masuk' },
   ACCOUNT_8: { en: 'Tap to Start', zh: '点击屏幕开始', tw: '點擊螢幕開始', id: 'Ketuk untuk Mulai' },
   LOGIN_WHO: { en: 'Who is there?', zh: '来者何人？', tw: '來者何人？', id: 'Siapa di sana?' },

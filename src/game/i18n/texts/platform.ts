@@ -3,12 +3,6 @@ import type { Texts } from '../wording';
 
 export default {
   GAME_TITLE: { en: 'Valdor', zh: '星垣纪元', tw: '星垣紀元', id: 'Valdor' },
-  GAME_SLOGAN: {
-    en: 'THEY FIGHT. YOU NAP.',
-    zh: '他们打架，你来打盹',
-    tw: '他們打架，你來打盹',
-    id: 'MEREKA TEMPUR. KAMU TIDUR.',
-  },
   COMMON_LOADING_VIDEO: { en: 'Loading videos…', zh: '视频加载中…', tw: '影片載入中…', id: 'Memuat video…' },
   VIDEO_SKIPPED: {
     en: 'No video in the browser: the reward is yours.',

@@ -1,20 +1,33 @@
-/** What the home screen needs before its first frame. It loads behind the bar, side by side with the login. */
-import { assets, director } from '#engine';
+/**
+ * What the home screen needs before its first frame. It loads behind the bar, side by side with the login.
+ * In a build the first screen asked for brings the code of all others with it.
+ */
+import { assets, clock } from '#engine';
 import { Resource } from '#game/base/Resource';
+import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
 
 /** Art bundles; a name without a bundle is passed over. */
 const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'fight'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
+/** The browser waits for a stalled script without end. */
+const SCRIPT_TIMEOUT_MS = 45_000;
 
 export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];
 
 /** Starts all loads. What has come before is not fetched again. */
 export function homeLoads(): Promise<unknown>[] {
   return [
-    director.preloadScene('MainScene'),
-    ...HOME_VIEWS.map((view) => Resource.loadScreen(view)),
+    ...['main/MainScene', ...HOME_VIEWS].map((path) => inTime(Resource.preloadScreen(path))),
+    assets.loadFonts(Global.language),
     ...BUNDLES.map((name) => assets.loadBundle(name)),
     assets.loadSkeleton(CHAPTER_CLOUDS),
   ];
+}
+
+function inTime(load: Promise<void>) {
+  return new Promise<void>((resolve, reject) => {
+    const timeout = clock.setTimeout(() => reject(new Error('A screen took too long to load')), SCRIPT_TIMEOUT_MS);
+    load.then(resolve, reject).finally(() => clock.clear(timeout));
+  });
 }

@@ -1,0 +1,41 @@
+/** Fetches a file over a line that may be slow, cut or stalled. */
+import { DownloadFailed } from '../assets/loading';
+
+/** The pauses before the second and third attempt. */
+const RETRY_MS = [300, 1500];
+/** An attempt is given up after this long without a byte. */
+const SILENCE_MS = 8000;
+
+/** Of any download: on a slow line a file also waits for those before it. */
+let lastArrival = 0;
+
+export async function download(address: string, attempt = 0): Promise<Blob> {
+  try {
+    return await fetchUnlessSilent(address);
+  } catch (error) {
+    if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${address} did not come: ${error}`);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
+    return download(address, attempt + 1);
+  }
+}
+
+async function fetchUnlessSilent(address: string) {
+  const start = performance.now();
+  const aborter = new AbortController();
+  const watch = setInterval(() => {
+    if (performance.now() - Math.max(start, lastArrival) > SILENCE_MS) aborter.abort(new Error('Stalled'));
+  }, 1000);
+  try {
+    const response = await fetch(address, { signal: aborter.signal });
+    if (!response.ok || !response.body) throw new Error(`Status ${response.status}`);
+    const reader = response.body.getReader();
+    const parts: BlobPart[] = [];
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      lastArrival = performance.now();
+      parts.push(part.value);
+    }
+    return new Blob(parts);
+  } finally {
+    clearInterval(watch);
+  }
+}
