@@ -33,7 +33,7 @@ import type { ShownHero } from './shownHero';
 const SHEET_TOP = 300;
 const DECK_TOP = { heroes: 980, collection: 1074 };
 
-export const bundles = ['effects', 'icons-cells', 'icons-goods'];
+export const bundles = ['icons-cells', 'icons-goods'];
 
 /** The ground of the buttons; it covers the end of the list. */
 const ArchedDeck = ({ y }: { y: number }) => (

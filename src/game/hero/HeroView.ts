@@ -19,7 +19,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { playEffect } from './celebration';
+import { EFFECT, playEffect, preloadEffects } from './celebration';
 import { CardNode2 } from './roster/CardNode2';
 import type { LevelUpRow } from './roster/LevelUpRow';
 import { CARDS_A_LINE, type ShelfEntry, shelvesOf } from './roster/Shelf';
@@ -64,6 +64,7 @@ export class HeroView extends BaseView {
   #page: Page = 'heroes';
 
   onLoad() {
+    preloadEffects();
     fitLiuhaiping(this.safeArea);
     fitSafeArea(this.safeArea);
     this.filterBar.onChange = () => this.heroList.setDataProvider(this.rosterPlaces());
@@ -104,7 +105,7 @@ export class HeroView extends BaseView {
   /** After many heroes have evolved at once. */
   celebrateStars() {
     Toast.show(i18n.t('EVOLUTION_6'));
-    playEffect(this.effectSpot, 'confetti', { y: 420, scale: 1.8 });
+    playEffect(this.effectSpot, EFFECT.stars, { y: 420, scale: 1.8 });
     this.hopCards();
   }
 
@@ -154,7 +155,7 @@ export class HeroView extends BaseView {
 
   private celebrateLevel(powerGain: number) {
     if (!this.isOpen) return;
-    playEffect(this.effectSpot, 'level-up', { y: 200, scale: 1.35 });
+    playEffect(this.effectSpot, EFFECT.level, { y: 200, scale: 1.35 });
     this.hopCards();
     const { node } = this.powerGain;
     this.powerGain.string = `+${formatNum(powerGain)}`;
