@@ -3,11 +3,12 @@ import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { standAt } from '#server/features/fight/stageFight';
 import { grant } from '#server/player/goods';
+import { shardsFor } from '#server/testing/shards';
 import { play } from './harness/play';
 
 /** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
 const STAGE = configFile.barrierConfig[4];
-const WINNING_LEVEL = 10;
+const WINNING_LEVEL = 15;
 const FIGHT_MS = 60_000;
 
 test('a stage that was lost is won after levelling', async () => {
@@ -29,7 +30,7 @@ test('a stage that was lost is won after levelling', async () => {
   await game.see('lose', undefined, FIGHT_MS);
   await game.tap('upgradeHeroes');
 
-  for (const prizeLevel of [5, WINNING_LEVEL]) {
+  for (const prizeLevel of [5, 10, WINNING_LEVEL]) {
     await game.hold('HeroView/levelUp', () => game.find('HeroLvUpView'));
     await game.see('HeroLvUpView/tapToClose');
     expect(game.player.level).toBe(prizeLevel);
@@ -49,7 +50,8 @@ test('heroes are looked at and evolve, one alone and then all at once', async ()
   const game = await play({
     setUp(player) {
       player.level = 37;
-      grant(player, { gold: 1_280_000, exp: 5410, hero_302: 9, hero_106: 12, hero_105: 5, hero_408: 3 });
+      grant(player, { gold: 1_280_000, exp: 5410, hero_105: 9, hero_408: 3 });
+      grant(player, { hero_302: 1 + shardsFor(302, 2, 7), hero_106: 1 + shardsFor(106, 3, 8) });
       grant(player, { hero_206: 1, hero_404: 1, hero_104: 1, hero_304: 1, hero_403: 1 });
     },
   });

@@ -2,16 +2,20 @@ import { describe, expect, it } from 'vitest';
 import { configFile } from '#config/index';
 import type { Hero } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
+import { rewardsOfRow } from '#game/rules/rewards';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
+import { shardsFor } from '../../testing/shards';
 import { TestClient } from '../../testing/TestClient';
 
 const HERO = 102;
 const LAST_LEVEL = configFile.teamGrades.length;
 const LAST_STAR = 20;
-const priceOfFifth = configFile.teamGrades[4];
+const [FIRST_PRIZE] = configFile.teamUpgradeReward;
+const price = configFile.teamGrades[FIRST_PRIZE.level - 1];
+const FIFTH_STAR = shardsFor(HERO, 4, 5);
 
-function clientWith({ star = 1, card = 0, level = 4, gold = 0, exp = 0 }) {
+function clientWith({ star = 1, card = 0, level = price.level - 1, gold = 0, exp = 0 }) {
   const client = new TestClient();
   client.edit((player) => {
     Object.assign(player, { level, goods: { gold, exp } });
@@ -23,20 +27,21 @@ function clientWith({ star = 1, card = 0, level = 4, gold = 0, exp = 0 }) {
 const firstHero = ({ heroes: [{ star, card }] }: Player) => ({ star, card });
 
 it('a level costs its price to the last coin, and reports the new power and its prize', () => {
-  const client = clientWith({ gold: priceOfFifth.costGold, exp: priceOfFifth.upgradeExp });
+  const client = clientWith({ gold: price.costGold, exp: price.upgradeExp });
   const powerOf = (heroes: Hero[] = []) => heroes.reduce((sum, hero) => sum + hero.power, 0);
   const before = powerOf(client.logIn().newHero.heroes);
   const answer = client.call('hero_new_levelUp');
-  expect(answer).toMatchObject({ levelUp: [4, 5], gold: 0, teamInfo: { level: 5, exp: 0 }, rewards: { diamond: 50 } });
+  expect(answer).toMatchObject({ levelUp: [price.level - 1, price.level], gold: 0, teamInfo: { exp: 0 } });
+  expect(answer.diamond).toBe(rewardsOfRow(FIRST_PRIZE).diamond);
   expect(answer.power).toEqual([before, powerOf(answer.heroes)]);
   expect(powerOf(answer.heroes)).toBeGreaterThan(before);
 });
 
 it.each([
-  ['a level without the gold', 'hero_new_levelUp', {}, { gold: priceOfFifth.costGold - 1, exp: 1e6 }],
-  ['a level without the experience', 'hero_new_levelUp', {}, { gold: 1e6, exp: priceOfFifth.upgradeExp - 1 }],
+  ['a level without the gold', 'hero_new_levelUp', {}, { gold: price.costGold - 1, exp: 1e6 }],
+  ['a level without the experience', 'hero_new_levelUp', {}, { gold: 1e6, exp: price.upgradeExp - 1 }],
   ['a level above the last', 'hero_new_levelUp', {}, { level: LAST_LEVEL, gold: 1e12, exp: 1e12 }],
-  ['a star with one shard too few', 'hero_new_starUp', { hero: HERO }, { star: 4, card: 1 }],
+  ['a star with one shard too few', 'hero_new_starUp', { hero: HERO }, { star: 4, card: FIFTH_STAR - 1 }],
   ['a star above the last', 'hero_new_starUp', { hero: HERO }, { star: LAST_STAR, card: 99 }],
   ['a star for a stranger', 'hero_new_starUp', { hero: 105 }, { card: 9 }],
   ['a batch with a stranger in it', 'hero_new_batch_starUp', { heros: [HERO, 105] }, { card: 9 }],
@@ -49,21 +54,21 @@ it.each([
 
 describe('stars', () => {
   it('the preview is free, and is what the star then brings', () => {
-    const client = clientWith({ star: 4, card: 2 });
+    const client = clientWith({ star: 4, card: FIFTH_STAR });
     const preview = client.call('hero_new_hero_preview', { hero: HERO });
-    expect(firstHero(client.player)).toEqual({ star: 4, card: 2 });
+    expect(firstHero(client.player)).toEqual({ star: 4, card: FIFTH_STAR });
     expect(client.call('hero_new_starUp', { hero: HERO }).heroes?.[0]).toEqual(preview);
     expect(firstHero(client.player)).toEqual({ star: 5, card: 0 });
   });
 
   it.each([
     [
-      { star: 1, card: 6 },
+      { star: 1, card: shardsFor(HERO, 1, 5) + 1 },
       { star: 5, card: 1 },
     ],
     [
-      { star: LAST_STAR - 1, card: 50 },
-      { star: LAST_STAR, card: 43 },
+      { star: LAST_STAR - 1, card: shardsFor(HERO, LAST_STAR - 1, LAST_STAR) + 50 },
+      { star: LAST_STAR, card: 50 },
     ],
   ])('a batch takes %o to %o, however often it is asked', (from, to) => {
     const client = clientWith(from);

@@ -9,6 +9,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
 import { ShowListType } from './shownHero';
 
@@ -116,7 +117,7 @@ describe('the skill', () => {
 
 describe('a new star', () => {
   it('is bought once by ten taps, with the last shards, and brings what was shown', async () => {
-    const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { star: 4, card: 2 });
+    const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { star: 4, card: shardsFor(FIGHTER, 4, 5) });
     await tap('evolve');
     const promised = stage.text('rating/after');
     line.next(STAR_UP, { delay: 1000 });
@@ -125,7 +126,10 @@ describe('a new star', () => {
     await stage.play(1.6);
     expect([line.count(STAR_UP), saved()]).toEqual([1, { uuid: FIGHTER, star: 5, card: 0 }]);
     await tap('HeroStarUpEndView/anywhere');
-    expect([stage.text('HeroInfoView/power'), stage.text('shards')]).toEqual([promised, '0/2']);
+    expect([stage.text('HeroInfoView/power'), stage.text('shards')]).toEqual([
+      promised,
+      `0/${shardsFor(FIGHTER, 5, 6)}`,
+    ]);
 
     await tap('evolve');
     await tap('confirm');
@@ -148,7 +152,7 @@ describe('a new star', () => {
   });
 
   it('may be asked for again after a refusal, but is not bought twice after a lost answer', async () => {
-    const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { card: 9 });
+    const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { card: shardsFor(FIGHTER, 1, 3) });
     await tap('evolve');
     line.next(STAR_UP, { refuse: 40003 }, 'cutAnswer');
     await tap('confirm');
@@ -160,6 +164,6 @@ describe('a new star', () => {
     stage.tap('confirm');
     await settle();
     await stage.until(() => stage.isOpen(ViewType.HeroStarUpEndView));
-    expect(saved()).toEqual({ uuid: FIGHTER, star: 2, card: 8 });
+    expect(saved()).toEqual({ uuid: FIGHTER, star: 2, card: shardsFor(FIGHTER, 2, 3) });
   });
 });

@@ -7,6 +7,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
 import { CardNode2 } from './roster/CardNode2';
 
@@ -168,16 +169,17 @@ describe('quick evolution', () => {
   }
 
   it('spends what it lists, of the ticked heroes only, once', async () => {
-    const game = await openBatch([6, 1, 0]);
+    const [climb, step] = [shardsFor(102, 1, 5), shardsFor(301, 1, 2)];
+    const game = await openBatch([climb + 1, step, 0]);
     const { stage, line } = game;
-    expect([stage.text('hero102/shards'), stage.shows('hero402')]).toEqual(['6/5', false]);
+    expect([stage.text('hero102/shards'), stage.shows('hero402')]).toEqual([`${climb + 1}/${climb}`, false]);
     stage.tap('hero301');
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
     for (let tap = 0; tap < 10; tap++) stage.tap('evolveAll');
     await game.settle();
     expect(game.player.heroes.map(({ star, card }) => [star, card])).toEqual([
       [5, 1],
-      [1, 1],
+      [1, step],
       [1, 0],
     ]);
     expect([line.count(ServerMsg.hero_new_batch_starUp), stage.toasts]).toEqual([1, ['Hero Evolved']]);
