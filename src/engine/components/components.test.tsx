@@ -16,6 +16,7 @@ import {
 } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { parseMarkup, type TextStyle } from '../text/runs';
+import { type Typeset, typeset } from '../text/typeset';
 
 describe('text', () => {
   const words = 'a good many words that will not go into one line';
@@ -42,6 +43,27 @@ describe('text', () => {
       ['c', 'strong', '#000000'],
       ['1 < 2 <size=99>', 'text', '#000000'],
     ]);
+  });
+
+  it('keeps a coloured value on one line with the signs that cling to it', () => {
+    const base = { font: 'text', size: 20, color: '#000000' } as TextStyle;
+    for (const [markup, word] of [
+      ['deals (<color=#85ef45>150</c>%), twice', '(150%),'],
+      ['造成大量伤害<color=#85ef45>150%</c>。然后', '150%。'],
+    ]) {
+      for (let room = 90; room < 200; room += 5) {
+        const { lines, width } = typeset(parseMarkup(markup, base), room, 1);
+        expect(lines.map(({ pieces }) => pieces.map(({ text }) => text).join('')).join('|')).toContain(word);
+        expect(width).toBeLessThanOrEqual(room);
+      }
+    }
+  });
+
+  it('that shrinks gets smaller before it breaks a word in two', () => {
+    const node = Object.assign(new Node(), { width: 100, height: 80 });
+    const label = node.addComponent(Label, { string: 'Konfirmasi ya', overflow: 'shrink' });
+    const { lines } = Reflect.get(label, 'text') as Typeset;
+    expect(lines[0].pieces[0].text).toBe('Konfirmasi');
   });
 
   it('calls the method of a tapped link', () => {
@@ -103,6 +125,14 @@ describe('a skeleton', () => {
     expect(figure.boneNode('head').y).toBeGreaterThan(30);
     stage.run(1);
     expect([log, figure.current]).toEqual([['hit', 'end'], 'idle']);
+  });
+
+  it('raises no event that lies before the point at which it begins', async () => {
+    const stage = createStage();
+    const onEvent = vi.fn();
+    stage.root.addComponent(Skeleton, { path: 'spine/hero/pail' }).play('attack', { from: 0.5, onEvent });
+    await stage.play(0.5);
+    expect(onEvent).not.toHaveBeenCalled();
   });
 
   it.each([
