@@ -6,7 +6,7 @@ export const SECTIONS = 15;
 export const MILESTONE_EVERY = 5;
 
 export interface Chapter {
-  /** The scenery of its fights. */
+  /** The scenery of its fights. It has to suit the map page: farm, mushrooms, sugar, snowy harbour, and round again. */
   land: number;
   /** The enemies' level at its last section. */
   lastLevel: number;
@@ -23,8 +23,8 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 1,
     lastLevel: 15,
-    idleLevels: 2.5,
-    front: ['gloop', 'puffcap', 'snatch'],
+    idleLevels: 1,
+    front: ['gloop', 'puffcap', 'snatch', 'flapjack'],
     back: ['spike'],
     boss: 'gulp',
     joins: { 2: 'pail', 4: 'cinder', 7: 'ladle', 10: 'waddles', 15: 'boom' },
@@ -32,7 +32,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 2,
     lastLevel: 28,
-    idleLevels: 1.2,
+    idleLevels: 0.45,
     front: ['puffcap', 'flapjack', 'snatch', 'gloop'],
     back: ['wick', 'spike'],
     boss: 'grumbo',
@@ -41,56 +41,56 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 3,
     lastLevel: 41,
-    idleLevels: 0.7,
-    front: ['chomps', 'gloop', 'rattles'],
-    back: ['wick', 'brr'],
+    idleLevels: 0.34,
+    front: ['chomps', 'gloop', 'rattles', 'snatch'],
+    back: ['wick', 'spike'],
     boss: 'gulp',
-    joins: { 5: 'brr', 10: 'meg', 15: 'marina' },
+    joins: { 5: 'brr', 15: 'meg' },
   },
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.45,
+    idleLevels: 0.31,
     front: ['snatch', 'chomps', 'pail', 'flapjack'],
     back: ['meg', 'spike'],
     boss: 'scorch',
-    joins: { 5: 'boo', 10: 'bubbles', 15: 'morel' },
+    joins: { 5: 'boo', 15: 'marina' },
   },
   {
     land: 8,
     lastLevel: 67,
     idleLevels: 0.3,
-    front: ['rattles', 'snatch', 'chomps'],
+    front: ['rattles', 'snatch', 'chomps', 'puffcap'],
     back: ['spike', 'pepper'],
     boss: 'grumbo',
-    joins: { 10: 'nibble', 15: 'cluck' },
+    joins: { 10: 'bubbles' },
   },
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.22,
+    idleLevels: 0.29,
     front: ['gloop', 'puffcap', 'stump', 'flapjack'],
     back: ['spore', 'wick'],
     boss: 'gulp',
-    joins: { 15: 'bella' },
-  },
-  {
-    land: 7,
-    lastLevel: 93,
-    idleLevels: 0.16,
-    front: ['rattles', 'flapjack', 'nap', 'chomps'],
-    back: ['jingles', 'boo'],
-    boss: 'grumbo',
-    joins: {},
+    joins: { 5: 'nibble', 15: 'morel' },
   },
   {
     land: 6,
-    lastLevel: 106,
-    idleLevels: 0.12,
+    lastLevel: 93,
+    idleLevels: 0.28,
     front: ['snatch', 'rattles', 'chomps', 'flapjack'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
-    joins: {},
+    joins: { 10: 'cluck' },
+  },
+  {
+    land: 7,
+    lastLevel: 106,
+    idleLevels: 0.27,
+    front: ['rattles', 'flapjack', 'nap', 'chomps'],
+    back: ['jingles', 'boo'],
+    boss: 'grumbo',
+    joins: { 5: 'bella' },
   },
 ];
 

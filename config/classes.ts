@@ -8,7 +8,7 @@ const COMMON: Partial<Attributes> = { movingSpeed: 120, critical: 0.05, critical
 const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   [HeroClass.Fighter]: {
     physicsDamage: 100,
-    life: 2600,
+    life: 2200,
     attackSpeed: 1.2,
     repel: 60,
     repelResist: 0.1,
@@ -17,7 +17,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
   [HeroClass.Support]: {
     magicDamage: 150,
-    life: 1800,
+    life: 1600,
     attackSpeed: 1.9,
     attackRange: 450,
     repel: 25,
@@ -26,7 +26,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
   [HeroClass.Marksman]: {
     physicsDamage: 190,
-    life: 1400,
+    life: 1200,
     attackSpeed: 1.6,
     attackRange: 360,
     repel: 20,
@@ -36,7 +36,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
   [HeroClass.Mage]: {
     magicDamage: 230,
-    life: 1400,
+    life: 1200,
     attackSpeed: 2.1,
     attackRange: 410,
     repel: 35,

@@ -1,11 +1,8 @@
 /** Reads all tables and follows each reference, from row to row and to text keys. */
 import { describe, expect, test } from 'vitest';
-import { simulateFight } from '#game/battle/rules/simulateFight';
 import { addSkillProp } from '#game/common/utils/levelledRows';
-import { type StageRow, Track, tablesOf } from '#game/data/tables';
+import { Track } from '#game/data/tables';
 import { hasText } from '#game/i18n/tables';
-import { enemyOfStage, sideOf } from '#game/rules/enemySide';
-import { heroRecord, newHero } from '#game/rules/heroRecord';
 import { heroRows } from './heroes';
 import { idleProduction } from './idle';
 import { configFile as file } from './index';
@@ -97,31 +94,5 @@ describe('what fights rely on', () => {
         expect(base.triggerConditionNum).toBeGreaterThan(0);
       }
     }
-  });
-});
-
-describe('the first minutes', () => {
-  function wins(heroes: number[], level: number, stage: StageRow): boolean[] {
-    const mine = sideOf(
-      heroes.map((uuid) => heroRecord(file, newHero(file, uuid), level)),
-      level,
-    );
-    const other = enemyOfStage(file, stage).enemyHeroes;
-    return [1, 2, 3, 4, 5].map((seed) => simulateFight({ mine, other }, tablesOf(file), seed).win);
-  }
-
-  test('a new player wins the first three stages without doing anything', () => {
-    expect(file.barrierConfig.slice(0, 3).flatMap((stage) => wins(START.heroes, 1, stage))).not.toContain(false);
-  });
-
-  test('five heroes stand after five stages; the first boss stops them until they have levelled', () => {
-    const won = column(file.barrierConfig.slice(0, 5), 'rewardType').map((key) =>
-      Number(String(key).split('hero_')[1]),
-    );
-    const troop = [...new Set([...START.heroes, ...won.filter(Boolean)])];
-    const boss = file.barrierConfig[14];
-    expect(troop).toHaveLength(5);
-    expect(wins(troop, 12, boss)).not.toContain(true);
-    expect(wins(troop, 22, boss)).not.toContain(false);
   });
 });

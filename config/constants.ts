@@ -3,7 +3,7 @@ import type { ConstTable } from '#game/data/tables';
 import { UNREACHED_LEVEL } from './unlocks';
 
 export const constConfig: ConstTable = {
-  videoInterval: 30,
+  videoInterval: 600,
   recruitTime: 300,
   modifyName: 100,
 

@@ -44,7 +44,7 @@ export const PLACES: Place[] = ROAD.flatMap(({ track, map, chapter }, index) => 
       kind: smallLevel === stages ? kind : 'plain',
       endsSection: smallLevel === stages,
       distance: index * SECTIONS + largeLevel,
-      level: firstLevel + ((chapter.lastLevel - firstLevel) * largeLevel) / SECTIONS,
+      level: firstLevel + ((chapter.lastLevel - firstLevel) * (largeLevel - 1 + smallLevel / stages)) / SECTIONS,
     }));
   });
 });

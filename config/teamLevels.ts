@@ -9,23 +9,23 @@ export const LAST_LEVEL = 120;
 /** Gold for a level: a part that compounds and a part that rises evenly. */
 const GOLD = { first: 100, growth: 1.1, perLevel: 30 };
 const EXP_PER_GOLD = 0.6;
+/** A level with a reward asks for more experience and the others for less, so that the two run short in turn. */
+const EXP_SHARE = { plain: 0.85, rewarded: 1.6 };
 
 /** Every so many levels a result screen hands out diamonds and, in turn, one of these heroes or its card. */
 const REWARD_EVERY = 5;
-const REWARD_DIAMONDS = 50;
+const REWARD_DIAMONDS = 20;
 const REWARD_HEROES: Figure[] = [
   'crumb',
   'twig',
   'cinder',
   'pepper',
+  'boom',
   'nap',
   'jingles',
+  'ribbit',
   'meg',
   'spore',
-  'boom',
-  'nibble',
-  'marina',
-  'cluck',
 ];
 
 /** So many times the price of reaching a level, which need not be whole. */
@@ -36,7 +36,8 @@ export function levelsWorth(count: number, level: number): { gold: number; exp: 
 
 export const teamGrades: TeamGradeRow[] = upTo(LAST_LEVEL).map((level) => {
   const { gold, exp } = levelsWorth(level > 1 ? 1 : 0, level);
-  return { level, costGold: gold, upgradeExp: exp };
+  const share = level % REWARD_EVERY === 0 ? EXP_SHARE.rewarded : EXP_SHARE.plain;
+  return { level, costGold: gold, upgradeExp: tidy(exp * share) };
 });
 
 export const teamUpgradeReward: TeamUpgradeRewardRow[] = upTo(LAST_LEVEL / REWARD_EVERY).map((step) => ({

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { IDLE, idleProduction } from '#config/idle';
+import { IDLE, idleCards, idleProduction } from '#config/idle';
 import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
@@ -33,6 +33,15 @@ it('pays the same to a player who collects every few seconds', () => {
   expect(client.player.goods).toMatchObject({ gold: START.gold + hours(1).gold, exp: START.exp + hours(1).exp });
 });
 
+it('adds up the parts of a card from the chest and from quick patrols', () => {
+  const client = new TestClient();
+  const [[goods, hourly]] = Object.entries(idleCards(Track.Normal, 1));
+  client.passTime((1 / hourly - IDLE.quickHours) * HOUR);
+  expect(client.call('hangup_rewards_got').rewards).not.toHaveProperty(goods);
+  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toHaveProperty(goods, 1);
+  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).not.toHaveProperty(goods);
+});
+
 it('earns at the rate of the chapter', () => {
   const client = new TestClient();
   client.edit((player) => Object.assign(player.barrier, { map: 3 }));
@@ -57,7 +66,8 @@ it('raises the price with each paid patrol, counts the free ones too, and begins
   client.call('hangup_rewards_quick_got', BY_DIAMONDS);
   client.call('hangup_rewards_quick_got', { diamond: false, share: true });
   const last = client.call('hangup_rewards_quick_got', BY_DIAMONDS);
-  expect(last).toMatchObject({ diamond: START.diamond, remainCnt: 0, diamondCnt: 2 });
+  expect(last).toMatchObject({ diamond: START.diamond, remainCnt: IDLE.quickPerDay - 3, diamondCnt: 2 });
+  for (let made = 3; made < IDLE.quickPerDay; made++) client.call('hangup_rewards_quick_got', BY_VIDEO);
 
   // The test's clock starts at noon.
   client.passTime(12 * HOUR - 1);

@@ -1,5 +1,5 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
-import { IDLE, idleProduction } from '#config/idle';
+import { IDLE, idleCards, idleProduction } from '#config/idle';
 import { campaignPosition } from '#game/rules/campaign';
 import { dayOf } from '../core/days';
 import type { Feature } from '../core/Feature';
@@ -42,25 +42,25 @@ export const idle: Feature = {
       refuse('A quick patrol is paid with diamonds, a video or a share.');
     }
     player.quickPatrols = { ...today, made: today.made + 1 };
-    const { gold, exp } = production(player);
-    const rewards = grant(player, { gold: gold * IDLE.quickHours, exp: exp * IDLE.quickHours });
-    return { rewards, ...quickCounts(player, now) };
+    const { whole, rest } = earned(player, IDLE.quickHours * HOUR);
+    player.idleRest = rest;
+    return { rewards: grant(player, whole), ...quickCounts(player, now) };
   },
 };
 
 /** An hour's income. All time not yet collected is paid at the rate of the chapter that the player is in now. */
 function production(player: Player) {
   const { track, map } = campaignPosition(player.barrier);
-  return idleProduction(track, map);
+  return { ...idleProduction(track, map), ...idleCards(track, map) };
 }
 
-/** Parts of a coin are kept for the next time, so that collecting often costs nothing. */
+/** Parts of a coin or a card are kept for the next time, so that collecting often costs nothing. */
 function earned(player: Player, seconds: number) {
   const whole: Record<string, number> = {};
-  const rest: Record<string, number> = {};
+  const rest = { ...player.idleRest };
   for (const [key, hourly] of Object.entries(production(player))) {
     const parts = hourly * seconds + (player.idleRest[key] ?? 0);
-    whole[key] = Math.floor(parts / HOUR);
+    if (parts >= HOUR) whole[key] = Math.floor(parts / HOUR);
     rest[key] = parts % HOUR;
   }
   return { whole, rest };

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
-import { IDLE, idleProduction } from '#config/idle';
+import { hangupFrontShows, IDLE, idleProduction } from '#config/idle';
 import { START } from '#config/start';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
@@ -124,7 +124,9 @@ describe('a quick patrol', () => {
 it('previews the drops of both chapters; a tap on one tells of it, and one beside them closes', async () => {
   const { stage, tap } = await openChest();
   await tap('preview');
-  expect(['find', 'better'].map((name) => stage.findAll(name).length)).toEqual([4, 2]);
+  const [{ nowProp, nextProp, nextPropPromote }] = hangupFrontShows;
+  expect(stage.findAll('find')).toHaveLength(nowProp.length + nextProp.length);
+  expect(stage.findAll('better')).toHaveLength(nextPropPromote.filter(Boolean).length);
   await tap('now/find');
   expect([stage.isOpen(ViewType.PreviewGoods), stage.isOpen(ViewType.OnhookPreviewView)]).toEqual([true, true]);
   stage.view<{ close(): void }>(ViewType.PreviewGoods).close();

@@ -5,7 +5,7 @@ import { ATTRIBUTE_KEYS, type AttributeKey, type Attributes, type HeroRow } from
 const LEVEL_GROWTH = 1.05;
 /** Power for each point of damage a second, and for each point of life. */
 const POWER_PER_DAMAGE = 4;
-const POWER_PER_LIFE = 0.1;
+const POWER_PER_LIFE = 0.11;
 /** Keeps the power of an invulnerable unit finite. */
 const HIGHEST_COUNTED_RESIST = 0.9;
 
@@ -27,5 +27,7 @@ export function heroPower(attributes: Attributes): number {
     attributes;
   const damagePerSecond = ((physicsDamage + magicDamage) * (1 + critical * criticalHurt)) / attackSpeed;
   const resist = Math.min((physicsResist + magicResist) / 2, HIGHEST_COUNTED_RESIST);
-  return Math.round(damagePerSecond * POWER_PER_DAMAGE + (life / (1 - resist)) * POWER_PER_LIFE);
+  // Fitted to simulated fights: a boss that can hardly be pushed back is worth a third more than its life says.
+  const toughness = (life / (1 - resist)) * (1 + attributes.repelResist ** 2);
+  return Math.round(damagePerSecond * POWER_PER_DAMAGE + toughness * POWER_PER_LIFE);
 }

@@ -8,8 +8,8 @@ export default {
   MAP_4: { en: 'Frosty Bay', zh: '冰霜海湾', tw: '冰霜海灣', id: 'Teluk Beku' },
   MAP_5: { en: 'Cloud Pastures', zh: '云端牧场', tw: '雲端牧場', id: 'Padang Awan' },
   MAP_6: { en: 'Murky Marsh', zh: '迷雾沼泽', tw: '迷霧沼澤', id: 'Rawa Keruh' },
-  MAP_7: { en: 'Gingerbread Keep', zh: '姜饼城堡', tw: '薑餅城堡', id: 'Benteng Kue Jahe' },
-  MAP_8: { en: 'Cinder Coast', zh: '火山海岸', tw: '火山海岸', id: 'Pesisir Bara' },
+  MAP_7: { en: 'Fudge Volcano', zh: '巧克力火山', tw: '巧克力火山', id: 'Gunung Cokelat' },
+  MAP_8: { en: 'Snowmelt Keep', zh: '融雪城堡', tw: '融雪城堡', id: 'Benteng Salju' },
   BARRIER_TASK_1: {
     en: 'Clear stage %{2} of %{1}',
     zh: '通关%{1}第%{2}关',

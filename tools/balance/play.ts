@@ -1,0 +1,102 @@
+/** The headless player: a few sessions a day, each until it is stuck with nothing left to spend. */
+import { seededRandom } from '#engine/core/random';
+import type { Hero } from '#game/data/records';
+import { Account } from './Account';
+import { pickTroop, type Try, tryStage } from './fighting';
+import { claimGoals, collectIdleIncome, lacking, QuickPatrols, spendAll, starsOf } from './growing';
+import { LONGEST_SESSION_MINUTES, PATIENCE, SECONDS, SESSION_HOURS } from './habits';
+
+const HOUR = 3600;
+/** Where the test client's clock starts. */
+const FIRST_HOUR = 12;
+
+export interface PlayOptions {
+  days: number;
+  seed: number;
+  /** Buys levels and stars only after a loss. */
+  lazy?: boolean;
+}
+
+export interface Session {
+  day: number;
+  hour: number;
+  minutes: number;
+  tries: Try[];
+  gained: { levels: number; stars: number; heroes: number[] };
+  patrols: QuickPatrols['made'];
+  /** How things stood at its end. */
+  level: number;
+  troop: Hero[];
+  diamonds: number;
+  lacking: string[];
+  isFinished: boolean;
+}
+
+/** Ends early with the campaign. */
+export function play({ days, seed, lazy = false }: PlayOptions): Session[] {
+  const account = new Account();
+  const random = seededRandom(seed);
+  const nextSeed = () => Math.floor(random() * 2 ** 31);
+  const sessions: Session[] = [];
+  for (let day = 1; day <= days; day++) {
+    for (const hour of SESSION_HOURS) {
+      const age = ((day - 1) * 24 + hour - FIRST_HOUR) * HOUR;
+      if (age < 0 || account.shown.barrierInfo.full) continue;
+      account.comeBackAt(age);
+      sessions.push({ day, hour, ...playSession(account, nextSeed, { lazy }) });
+    }
+  }
+  return sessions;
+}
+
+function playSession(account: Account, nextSeed: () => number, { lazy }: { lazy: boolean }) {
+  const { shown } = account;
+  const before = { played: account.played, level: shown.teamInfo.level, stars: starsOf(account), heroes: shown.heroes };
+  const minutes = () => (account.played - before.played) / 60;
+  const patrols = new QuickPatrols(account);
+  const tries: Try[] = [];
+  const isNew = account.age === 0;
+
+  account.spend(SECONDS.login);
+  if (!isNew) collectIdleIncome(account);
+  let vainLosses = 0;
+  while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !shown.barrierInfo.full) {
+    if (!lazy) spendAll(account);
+    const fought = tryStage(account, nextSeed());
+    tries.push(fought);
+    if (fought.win) moveOn(account);
+    vainLosses = fought.win || getStronger(account, patrols) ? 0 : vainLosses + 1;
+  }
+
+  const newcomers = shown.heroes.filter(({ uuid }) => !before.heroes.some((hero) => hero.uuid === uuid));
+  return {
+    minutes: minutes(),
+    tries,
+    gained: {
+      levels: shown.teamInfo.level - before.level,
+      stars: starsOf(account) - before.stars - newcomers.length,
+      heroes: newcomers.map(({ uuid }) => uuid),
+    },
+    patrols: patrols.made,
+    level: shown.teamInfo.level,
+    troop: pickTroop(shown.heroes),
+    diamonds: shown.diamond,
+    lacking: lacking(account),
+    isFinished: shown.barrierInfo.full === 1,
+  };
+}
+
+function moveOn(account: Account) {
+  claimGoals(account);
+  if (!account.shown.barrierInfo.next) return;
+  account.call('barrier_next');
+  account.spend(SECONDS.nextChapter);
+}
+
+/** After a loss: first what is in the purse, then the chest, then quick patrols until they buy something. */
+function getStronger(account: Account, patrols: QuickPatrols): boolean {
+  if (spendAll(account)) return true;
+  collectIdleIncome(account);
+  while (!spendAll(account)) if (!patrols.take()) return false;
+  return true;
+}

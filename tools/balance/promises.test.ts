@@ -1,0 +1,62 @@
+/** What the configuration promises a player, held against the real server and real fights. */
+import { beforeAll, describe, expect, test } from 'vitest';
+import { heroRows } from '#config/heroes';
+import { configFile } from '#config/index';
+import { START } from '#config/start';
+import { simulateFight } from '#game/battle/rules/simulateFight';
+import { tablesOf } from '#game/data/tables';
+import { enemyOfStage, sideOf } from '#game/rules/enemySide';
+import { heroRecord, newHero } from '#game/rules/heroRecord';
+import type { Try } from './fighting';
+import { play, type Session } from './play';
+
+const shareWon = (tries: Try[]) => tries.filter(({ win }) => win).length / tries.length;
+
+function expectBetween(value: number | undefined, least: number, most: number) {
+  expect(value).toBeGreaterThanOrEqual(least);
+  expect(value).toBeLessThanOrEqual(most);
+}
+
+test('the starting troop wins the first three stages as it is, whatever the dice', () => {
+  const heroes = START.heroes.map((uuid) => heroRecord(configFile, newHero(configFile, uuid), 1));
+  const tables = tablesOf(configFile);
+  for (const stage of configFile.barrierConfig.slice(0, 3)) {
+    const sides = { mine: sideOf(heroes, 1), other: enemyOfStage(configFile, stage).enemyHeroes };
+    for (let seed = 1; seed <= 30; seed++) expect(simulateFight(sides, tables, seed).win).toBe(true);
+  }
+});
+
+describe.each([1, 2, 3])('with seed %i', (seed) => {
+  let sessions: Session[];
+  beforeAll(() => {
+    sessions = play({ days: 14, seed });
+  }, 60_000);
+
+  test('a player who never levelled loses early, and wins at once after spending', () => {
+    const [{ tries }] = play({ days: 1, seed, lazy: true });
+    const loss = tries.findIndex(({ win }) => !win);
+    expectBetween(tries[loss].stage.id, 5, 7);
+    expect(tries[loss + 1].win).toBe(true);
+  });
+
+  test('the first session meets a wall after about ten minutes and gets into chapter 2', () => {
+    const [{ tries }] = sessions;
+    expectBetween(tries.find(({ win }) => !win)?.minute, 8, 13);
+    expectBetween(tries.find(({ stage }) => stage.map === 2)?.minute, 12, 20);
+  });
+
+  test('every session brings something, and the campaign ends with all heroes after about a week', () => {
+    const barren = sessions.filter(({ tries, gained }) => shareWon(tries) === 0 && gained.levels === 0);
+    expect(barren).toEqual([]);
+    expect(sessions.at(-1)?.isFinished).toBe(true);
+    expectBetween(sessions.at(-1)?.day, 6, 12);
+    expect(START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length).toBe(heroRows.length);
+  });
+
+  test('power tells who wins, and time does not run out', () => {
+    const tries = sessions.flatMap((session) => session.tries);
+    expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);
+    expect(shareWon(tries.filter(({ power, enemyPower }) => power < 0.92 * enemyPower))).toBeLessThan(0.35);
+    expect(tries.filter(({ timedOut }) => timedOut).length).toBeLessThan(0.02 * tries.length);
+  });
+});
