@@ -14,6 +14,8 @@ export interface Account {
   /** Handed out by a login and not used yet. A login that arrives twice must not end its own first session. */
   unusedTokens: string[];
   session?: Session;
+  /** The `time` field of the login that came last. */
+  loginTime?: number;
 }
 
 export interface Session {

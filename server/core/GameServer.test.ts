@@ -89,6 +89,14 @@ describe('tokens', () => {
     expect([buyWith(first), buyWith(second), buyWith(first)]).toEqual([0, 0, ErrorCode.LoginAgain]);
   });
 
+  test('a request that a login has overtaken does not act behind the back of the new page', () => {
+    const client = shopper();
+    client.call('shop_buy', { price: 1, time: 49 });
+    const { gold } = client.call('user_login', { debug: client.name, time: 51 });
+    expect(client.send('shop_buy', { price: 30, time: 50 }).errcode).toBe(ErrorCode.LoginAgain);
+    expect(client.player.goods.gold).toBe(gold);
+  });
+
   test('neither they nor a guest id are saved in the clear', () => {
     const folder = temporaryFolder();
     const client = shopper({ saves: savesInFolder(folder) });

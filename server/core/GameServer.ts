@@ -106,6 +106,7 @@ export class GameServer {
     const account = this.accounts.findOrCreate(name);
     const newUser = !account.session;
     const token = this.accounts.issueToken(account);
+    account.loginTime = form.optional('time') ? form.int('time') : 0;
     account.player.name ||= browserName ? [...browserName].slice(0, 16).join('') : `Hero${account.player.uid}`;
     const answer = { ...wholeState(account.player, now), token, newUser, configUrl: origin + CONFIG_PATH };
     this.accounts.save(account);
@@ -118,9 +119,11 @@ export class GameServer {
    */
   private actOnce(handler: Handler, visit: Visit, token: string, request: string): object {
     const account = this.accounts.findByToken(token);
-    if (!account) throw new Refusal('Please log in again.', ErrorCode.LoginAgain);
-    const { session, player: before } = account;
+    if (!account) return askForLogin();
+    const { session, player: before, loginTime = 0 } = account;
     const time = visit.form.int('time');
+    // Overtaken by a login, after a reload say, it would change a player that the new page has already been handed.
+    if (time < loginTime) askForLogin();
     if (session.receipt?.request === request) return session.receipt.data;
     if (time < session.time) refuseSilently('A later request has overtaken this one.');
 
@@ -156,6 +159,10 @@ export class GameServer {
     this.log(`Fault in ${path}: ${error instanceof Error ? error.stack : error}`);
     return new Refusal('The server could not do that. Nothing was changed.');
   }
+}
+
+function askForLogin(): never {
+  throw new Refusal('Please log in again.', ErrorCode.LoginAgain);
 }
 
 function byPath<T>(modules: Partial<Record<EndpointKey, T>>[]): Map<string, T> {
