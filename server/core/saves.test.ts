@@ -3,7 +3,6 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { setTimeout } from 'node:timers/promises';
 import { expect, onTestFinished, test } from 'vitest';
 import { savesInFolder } from './saves';
 
@@ -12,31 +11,30 @@ const WRITER = `
   import { writeSync } from 'node:fs';
   import { savesInFolder } from '${new URL('./saves.ts', import.meta.url)}';
   const saves = savesInFolder(process.argv[1]);
-  const ballast = 'x'.repeat(2_000_000);
+  const ballast = 'x'.repeat(200_000);
   for (let count = 1; ; count++) {
     saves.set(1, '{"ballast":"' + ballast + '","count":' + count + '}');
     writeSync(1, count + ' ');
   }
 `;
 
-async function killWhileSaving(afterMs: number) {
+test('a save is whole at every moment, and a killed process leaves none older than the last acknowledged', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'saves-'));
   const writer = spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', WRITER, folder]);
   onTestFinished(() => {
     writer.kill('SIGKILL');
-    rmSync(folder, { recursive: true });
+    rmSync(folder, { recursive: true, maxRetries: 5 });
   });
   let printed = '';
   writer.stdout.on('data', (text) => (printed += text));
   await once(writer.stdout, 'data');
-  await setTimeout(afterMs);
+
+  // A kill seldom hits the one bad moment; each read sees what a kill just then would have left.
+  const saves = savesInFolder(folder);
+  const savedCount = (): number => JSON.parse(saves.get(1) ?? '').count;
+  for (let read = 0; read < 1000; read++) savedCount();
+
   writer.kill('SIGKILL');
   await once(writer, 'close');
-  return { acknowledged: Number(printed.trim().split(' ').at(-1)), kept: savesInFolder(folder).get(1) ?? '' };
-}
-
-test('a process that is killed while it saves leaves a whole save, no older than the last acknowledged', async () => {
-  for (const { acknowledged, kept } of await Promise.all([13, 29, 47, 71].map(killWhileSaving))) {
-    expect(JSON.parse(kept).count).toBeGreaterThanOrEqual(acknowledged);
-  }
+  expect(savedCount()).toBeGreaterThanOrEqual(Number(printed.trim().split(' ').at(-1)));
 }, 30_000);
