@@ -10,7 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import type { Credentials } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 import { loadConfiguration } from './configuration';
-import { HOME_VIEWS, homeLoads } from './homeAssets';
+import { HOME_VIEWS, homeLoads, loadOwnMap } from './homeAssets';
 import { LoginFailure } from './LoginFailure';
 import { logIn, saveProfile } from './logIn';
 
@@ -110,6 +110,10 @@ export class WayIn {
 
   private async prepareViews() {
     this.step = 'scene';
+    await loadOwnMap().catch((error) => {
+      console.warn('The map did not load:', error);
+      throw new LoginFailure('LOGIN_NO_ASSETS');
+    });
     applySoundOptions();
     initFontUpPool();
     for (const view of HOME_VIEWS) await UIView._ins.preloadView(view, LayerType.uiLayer);

@@ -4,8 +4,11 @@
  */
 import { assets, clock } from '#engine';
 import { Resource } from '#game/base/Resource';
+import { loadScenery, mapPageOf } from '#game/common/scenery/places';
+import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
+import { campaignPosition } from '#game/rules/campaign';
 
 /** Art bundles; a name without a bundle is passed over. */
 const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'fight'];
@@ -24,6 +27,9 @@ export function homeLoads(): Promise<unknown>[] {
     assets.loadSkeleton(CHAPTER_CLOUDS),
   ];
 }
+
+/** Only the login's answer says which chapter the player is in. */
+export const loadOwnMap = () => loadScenery(mapPageOf(campaignPosition(Data.barrierData).map));
 
 function inTime(load: Promise<void>) {
   return new Promise<void>((resolve, reject) => {
