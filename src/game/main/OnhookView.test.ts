@@ -99,10 +99,13 @@ describe('a quick patrol', () => {
     expect(await patrolByVideo()).toBe(1);
     await tap('CommonRewardView/anywhere');
 
+    // As after a reload: only the server remembers.
+    Data.RefreshCDList.fill(0);
     expect(await patrolByVideo()).toBe(1);
     expect([stage.shows('byVideo/cooldown'), stage.toasts.at(-1)]).toEqual([true, 'On Cooldown']);
     Data.VipData.v = 999;
-    stage.run(Data.constConfig.videoInterval);
+    stage.time.jump(Data.constConfig.videoInterval * 1000);
+    stage.run(1);
     expect([stage.shows('byVideo/cooldown'), stage.shows('byVideo/vip')]).toEqual([false, true]);
     await tap('byVideo');
     expect([game.player.quickPatrols.made, host.calls]).toEqual([2, ['showVideo', 'showVideo']]);
@@ -130,6 +133,7 @@ it('previews the drops of both chapters; a tap on one tells of it, and one besid
   await tap('now/find');
   expect([stage.isOpen(ViewType.PreviewGoods), stage.isOpen(ViewType.OnhookPreviewView)]).toEqual([true, true]);
   stage.view<{ close(): void }>(ViewType.PreviewGoods).close();
-  await tap('OnhookPreviewView/next');
+  stage.tap(stage.findAll('OnhookPreviewView/next/place').at(-1) ?? 'place');
+  await stage.play(0.7);
   expect(stage.isOpen(ViewType.OnhookPreviewView)).toBe(false);
 });
