@@ -23,7 +23,7 @@ export default prefab(() => {
   const [scenery, field, board, editor] = [ref(Scenery), ref(BattleField), ref(ScoreBoard), ref(TroopEditor)];
   const [heads, speed, exitButton, banner] = [ref(HeadRow), ref(SpeedSwitch), ref(Node), ref(StartBanner)];
   const [winPanel, losePanel, notice] = [ref(WinPanel), ref(LosePanel), ref(LineNotice)];
-  const marks = ref(PlaceMarks);
+  const [marks, modeHud, modePage] = [ref(PlaceMarks), ref(Node), ref(Node)];
   const close = [FightView, 'onClickClose'] as const;
   const ending = { close, statistics: [FightView, 'onClickBattleResult'] as const };
   return (
@@ -52,6 +52,7 @@ export default prefab(() => {
         start={[FightView, 'onClickStart']}
         back={close}
       />
+      <Page ref={modeHud} />
       <StartBannerPart banner={banner} />
       <WinPanelPart {...ending} panel={winPanel} goOn={[FightView, 'onClickNext']} />
       <LosePanelPart
@@ -60,9 +61,11 @@ export default prefab(() => {
         goOn={[FightView, 'onClickRestart']}
         follow={(advice) => [FightView, 'onClickBattleBarrierLose', advice]}
       />
+      <Page ref={modePage} />
       <LineNoticePart notice={notice} retry={[FightView, 'onClickRetry']} leave={close} />
       <FightView
         {...{ scenery, field, board, editor, heads, speed, exitButton, banner, winPanel, losePanel, notice }}
+        {...{ modeHud, modePage }}
       />
     </Page>
   );

@@ -1,8 +1,9 @@
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
+import { tutorial, useTutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -55,6 +56,12 @@ async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?:
       await see('speed');
     },
   });
+}
+
+function startTutorial() {
+  const none = tutorial;
+  useTutorial({ ...none, isGuideEnd: () => false });
+  onTestFinished(() => useTutorial(none));
 }
 
 describe('choosing the troop', () => {
@@ -162,14 +169,26 @@ describe('starting', () => {
   });
 });
 
+test.each([
+  { id: 4, isGuided: true, stays: true },
+  { id: 5, isGuided: true, stays: false },
+  { id: 1, isGuided: false, stays: false },
+])('only the tutorial holds the player in the first stages: %o', async ({ id, isGuided, stays }) => {
+  const game = await arrive({ id });
+  if (isGuided) startTutorial();
+  await game.fight();
+  game.stage.tap('exit');
+  expect([game.stage.isOpen(ViewType.FightView), game.stage.toasts]).toEqual([stays, stays ? ['Guiding…'] : []]);
+  expect(game.line.count(END)).toBe(0);
+});
+
 describe('the result', () => {
   test('a win shows its rewards, and "Next" fights on with the same troop at the speed just unlocked', async () => {
     const game = await arrive({ id: 3 });
     const { stage } = game;
     await game.fight();
     stage.tap('speed');
-    stage.tap('exit');
-    expect(stage.toasts).toEqual(['Clear Stage 1-3 to unlock', 'Guiding…']);
+    expect(stage.toasts).toEqual(['Clear Stage 1-3 to unlock']);
     expect(director.timeScale).toBe(1);
 
     await game.see('win');
@@ -275,8 +294,16 @@ describe('a win on a bad line is paid once and shown', () => {
     expect(Data.barrierData.id).toBe(7);
   });
 
+  test('sent as the last enemy falls, before anybody cheers', async () => {
+    const game = await arrive();
+    await game.fight();
+    await game.stage.until(() => !game.stage.shows('speed'), 120);
+    expect([game.line.count(END), game.stage.shows('win')]).toEqual([1, false]);
+  });
+
   test('the player can leave a report that is refused for good, also in the first stages', async () => {
     const game = await arrive({ id: 1 });
+    startTutorial();
     await game.fight();
     game.line.next(END, REFUSED, REFUSED);
     await game.see('retry');

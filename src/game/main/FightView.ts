@@ -61,6 +61,9 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   winPanel!: WinPanel;
   losePanel!: LosePanel;
   notice!: LineNotice;
+  /** Take what a mode shows of its own. */
+  modeHud!: Node;
+  modePage!: Node;
 
   private mode!: FightMode;
   private bout?: Bout;
@@ -75,6 +78,7 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
       throw new Error(`There are no fights of type ${this.data?.battleType}`);
     }
     this.mode = mode;
+    this.board.node.active = !mode.hidesScoreBoard;
     this.editor.onChange = () => this.renewTroop();
     this.winPanel.onCountedDown = () => this.goOn();
     SoundManager._ins.changeBGM(mode.music);
@@ -100,6 +104,7 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   onSetUp(fight: Fight) {
     this.field.show(fight);
     this.board.showSides(fight);
+    if (this.mode.hud) this.modeHud.addChild(this.mode.hud(fight));
     if (this.startsByItself) this.banner.play(() => this.startFight());
   }
 
@@ -148,7 +153,8 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   onClickBattleResult() {
     Utils.playClickSound();
     this.winPanel.stopCountDown();
-    if (this.bout) showStatistics(this.bout);
+    const { fight, enemy } = this.bout ?? {};
+    if (fight && enemy) (this.mode.showStatistics ?? showStatistics)(fight, enemy);
   }
 
   onClickBattleBarrierLose(_: unknown, advice: Advice) {
@@ -167,7 +173,7 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
     this.winPanel.stopCountDown();
     if (!this.bout || this.mode.admitsNext?.() === false) return;
     this.startsByItself = true;
-    this.prepare(this.bout.troop);
+    this.prepare(this.mode.nextTroop?.() ?? this.bout.troop);
   }
 
   private prepare(troop: Troop) {
@@ -207,7 +213,11 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   private showResult() {
     const { verdict } = this.bout ?? {};
     const heroIds = this.fighters.map(({ uuid }) => uuid);
-    if (verdict?.win) this.winPanel.show(heroIds, verdict.rewards, this.mode.sequel?.() ?? 'none');
+    if (verdict?.goesOn) this.goOn();
+    else if (verdict?.page) {
+      const [close, statistics] = [() => this.onClickClose(), () => this.onClickBattleResult()];
+      this.modePage.addChild(verdict.page({ close, statistics }));
+    } else if (verdict?.win) this.winPanel.show(heroIds, verdict.rewards, this.mode.sequel?.() ?? 'none');
     else this.losePanel.show(heroIds, { restart: this.mode.offersRestart?.() ?? false });
   }
 
@@ -221,6 +231,8 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
     this.speed.hide();
     this.winPanel.hide();
     this.losePanel.hide();
+    this.modeHud.destroyChildren();
+    this.modePage.destroyChildren();
     if (this.battleEndAudioId !== undefined) SoundManager._ins.stopEffect(this.battleEndAudioId);
     this.battleEndAudioId = undefined;
   }

@@ -12,6 +12,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Socket } from '#game/network/Socket';
 import { isMiniGame } from '#game/platform/Platform';
+import { sendKeptWin } from './fight/modes/campaign';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
@@ -42,6 +43,7 @@ export class MainScene extends Component {
     if (Global.SocketItem) Global.SocketItem.close();
     else Global.SocketItem = new Socket();
     Global.MainSceneOpen = true;
+    sendKeptWin();
   }
 
   update() {

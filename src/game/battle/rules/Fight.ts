@@ -1,15 +1,20 @@
-/** A fight of two troops: set up, edited, started, and decided by a wipe-out or the clock. */
+/** A fight of two troops: set up, edited, started, and decided by its judge. */
 import { BATTLE_TYPE } from '#game/data/Const';
 import type { FightHero } from '#game/data/records';
 import { Battle, type BattleOptions } from './Battle';
 import { CAMP, type Camp, opposite, STEP, stepsOf } from './constants';
 import type { CheckLog, FightSide, FightSides, Outcome, ResultRow, UnitData } from './contract';
 import { checkKey, entranceOf, inBattleOrder, placeOf, recordData, TROOP_SIZE } from './formation';
+import { type Decision, type Judge, lastSideStanding } from './judge';
 import { FIGHT_ACTORS } from './openings';
 import type { BaseHero } from './unit/BaseHero';
 
 /** A guild boss and its escort all stand at this place. */
 const BOSS_PLACE = 2;
+
+export interface FightOptions extends BattleOptions {
+  judge?: Judge;
+}
 
 export class Fight extends Battle {
   readonly check: CheckLog = {};
@@ -17,12 +22,14 @@ export class Fight extends Battle {
   phase: 'waiting' | 'running' | 'over' = 'waiting';
   outcome?: Outcome;
 
+  private readonly judge: Judge;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
 
   /** Both sides stand at their places at once; time stands still until `start`. */
-  constructor({ mine, other }: FightSides, options: BattleOptions) {
+  constructor({ mine, other }: FightSides, options: FightOptions) {
     super(options);
+    this.judge = options.judge ?? lastSideStanding;
     this.sides = { 1: mine, 2: other };
     this.setMySide(mine);
     this.placeEnemies();
@@ -77,9 +84,8 @@ export class Fight extends Battle {
     if (this.phase === 'waiting') return;
     super.step();
     if (this.phase !== 'running') return;
-    if (this.timeLeft <= 0) this.decide({ win: false, reason: 'timeUp' });
-    else if (!this.isStanding(CAMP.OTHER)) this.decide({ win: true, reason: 'wipeOut' });
-    else if (!this.isStanding(CAMP.MINE)) this.decide({ win: false, reason: 'wipeOut' });
+    const decision = this.judge(this);
+    if (decision) this.decide(decision);
   }
 
   /** Stops everybody where they stand. Called from outside, it leaves the fight without an outcome. */
@@ -101,6 +107,10 @@ export class Fight extends Battle {
   /** The living units of one side. */
   campOf(camp: Camp): BaseHero[] {
     return this.allPersonList.filter((unit) => unit.camp === camp);
+  }
+
+  isStanding(camp: Camp): boolean {
+    return this.allPersonList.some((unit) => unit.camp === camp);
   }
 
   currentHp(camp: Camp): number {
@@ -158,14 +168,10 @@ export class Fight extends Battle {
     return Math.max(0, this.sides[opposite(camp)].teamLevel - this.sides[camp].teamLevel);
   }
 
-  private decide(verdict: Omit<Outcome, 'seconds'>): void {
-    this.outcome = { ...verdict, seconds: this.seconds };
+  private decide(decision: Decision): void {
+    this.outcome = { ...decision, seconds: this.seconds };
     this.stop();
     this.emit({ type: 'ended', outcome: this.outcome });
-  }
-
-  private isStanding(camp: Camp): boolean {
-    return this.allPersonList.some((unit) => unit.camp === camp);
   }
 
   private measureHealth(camp: Camp): void {

@@ -84,6 +84,7 @@ export interface ResultRow {
 
 export interface Outcome {
   win: boolean;
-  reason: 'wipeOut' | 'timeUp' | 'noContest';
+  /** 'goal' is whatever a mode's own rule waits for. */
+  reason: 'wipeOut' | 'timeUp' | 'goal' | 'noContest';
   seconds: number;
 }

@@ -6,10 +6,10 @@ import type { BaseHero } from './unit/BaseHero';
 
 /** Something a unit carries through a fight, such as its skill or its buffs. Every hook is optional. */
 export interface UnitPart {
-  /** The unit joins the fight: its entrance or appearance is over, or it fights on after `resetFight`. */
+  /** The unit joins the fight: its entrance or appearance is over, it fights on after `resetFight`, or it is given the part. */
   start?(): void;
   step?(): void;
-  /** The unit died or the fight is over. */
+  /** The unit died, the fight is over, or the part was taken away. */
   stop?(): void;
   /** The live stats were just rebuilt from the base: add what this part changes. */
   applyStats?(): void;

@@ -1,8 +1,7 @@
 /** A whole fight in one call, without drawing: for tests, the server and balancing. */
-import type { BattleOptions } from './Battle';
 import { CAMP, type Camp } from './constants';
 import type { CheckLog, FightSides, Outcome, ResultRow } from './contract';
-import { Fight } from './Fight';
+import { Fight, type FightOptions } from './Fight';
 import type { FightTables } from './tables';
 
 export interface FightReport extends Outcome {
@@ -16,7 +15,7 @@ export function simulateFight(
   sides: FightSides,
   tables: FightTables,
   seed: number,
-  mode: Omit<BattleOptions, 'tables' | 'seed'> = {},
+  mode: Omit<FightOptions, 'tables' | 'seed'> = {},
 ): FightReport {
   const fight = new Fight(sides, { ...mode, tables, seed });
   fight.start();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Node, Skeleton } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
@@ -9,9 +9,11 @@ import { Data } from '#game/data/Data';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
 import { Skirmish } from '../rules/Skirmish';
+import { simulateFight } from '../rules/simulateFight';
 import { BattleField } from './BattleField';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
+import { WAITING_SPOTS } from './Lanes';
 import { WalkHero } from './WalkHero';
 
 const options = { tables, seed: 1 };
@@ -57,12 +59,8 @@ test('figures come, move and go while the troop is edited', async () => {
   field.show(fight);
   fight.setMySide({ ...mine, troop: [0, 0, 0, ARCHER, 0] });
   await stage.play(1);
-  expect(
-    stage
-      .findAll('Hero')
-      .map(({ x }) => x)
-      .sort(),
-  ).toEqual([-205, 325]);
+  const own = stage.findAll('Hero').filter(({ x }) => x < 0);
+  expect(own.map(({ position }) => position)).toEqual([WAITING_SPOTS[3]]);
 });
 
 test('no figure jumps, and none moves while it stands or shoots', async () => {
@@ -78,7 +76,7 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
     for (const { node, x, y, animation } of before) {
       const way = Math.hypot(node.x - x, node.y - y);
       if (way > 25) faults.add('a jump');
-      const stands = animation === animationOf(node) && ['idle', 'prepare', 'die'].includes(animation ?? '');
+      const stands = animation === animationOf(node) && ['idle', 'prepare'].includes(animation ?? '');
       // The drawing trails the rules by one step, so the last one still shows in the first frame of standing.
       if (stands && way > 0 && standing.has(node)) faults.add(`slides in ${animation}`);
       if (stands) standing.add(node);
@@ -86,6 +84,19 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
     }
   }
   expect([...faults]).toEqual([]);
+});
+
+test('a figure that does not load changes nothing in the fight, and leaves the field when its unit falls', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const heroCfg = tables.heroCfg.map((row) => (row.uuid === KNIGHT ? { ...row, animation: 'nobody' } : row));
+  const sides = { mine: side([ARCHER]), other: side([hero(KNIGHT, { life: 600 })]) };
+  const fight = new Fight(sides, { tables: { ...tables, heroCfg }, seed: 1 });
+  field.show(fight);
+  fight.start();
+  await stage.until(() => fight.outcome, 60);
+  await stage.play(1.2);
+  expect(fight.check).toEqual(simulateFight(sides, tables, 1).check);
+  expect(stage.findAll('Hero')).toHaveLength(1);
 });
 
 test('a pause holds the whole fight; a field that is gone plays on no more', async () => {
@@ -106,7 +117,7 @@ test('the skirmish tells where a monster fell, and shows no health', async () =>
   const [falls, health] = [EventConst.MONSTER_DIE, EventConst.UPDATE_HERO_UI_HP].map(heard);
   field.show(new Skirmish([KNIGHT, ARCHER, 0, 0, 0], options));
   await stage.until(() => falls.length > 0);
-  expect(falls).toEqual([{ pos: { x: expect.any(Number), y: 60 } }]);
+  expect(falls).toEqual([{ pos: { x: expect.any(Number), y: 76 } }]);
   expect([health, stage.shows('BloodBar')]).toEqual([[], false]);
 });
 

@@ -8,6 +8,7 @@ import { announce } from './announce';
 import { FIGHT_SCALE } from './figure';
 import { Scene } from './Scene';
 import { playSound } from './sounds';
+import { OPEN_ROW, type Room } from './strolling';
 
 /** Frame times that add up to a whole step but for their rounding count as one. */
 const ROUNDING = 1e-9;
@@ -15,6 +16,8 @@ const ROUNDING = 1e-9;
 export class BattleField extends Component {
   /** Of the skeletons. */
   figureScale = FIGHT_SCALE;
+  /** Of the skirmish's back row and front row. */
+  rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
 
   #battle?: Battle;
   #scene?: Scene;
@@ -31,7 +34,7 @@ export class BattleField extends Component {
   /** Takes the place of what was shown before. */
   show(battle: Battle) {
     this.clear();
-    const scene = new Scene(battle, this.node.addChild(new Node('battle')), this.figureScale);
+    const scene = new Scene(battle, this.node.addChild(new Node('battle')), this.figureScale, this.rooms);
     this.#battle = battle;
     this.#scene = scene;
     this.#stopListening = battle.listen((event) => {

@@ -37,6 +37,8 @@ export class Numbers {
   constructor(
     private readonly layer: Node,
     scale: number,
+    /** The least y at which a number covers no face and no health bar. */
+    private readonly skylineAt: (x: number) => number,
   ) {
     layer.scale = scale;
   }
@@ -64,10 +66,10 @@ export class Numbers {
     const width = signs * SIGN_WIDTH * (isSkill || isCritical ? STRONG_GROWTH : 1);
     const { scale } = this.layer;
     const limit = EDGE / scale - width / 2;
-    const places = CHOICES.map(([line, aside]) => ({
-      x: clamp(wanted.x / scale - aside * width * unit.heroDirection, -limit, limit),
-      y: wanted.y / scale + line * LINE_HEIGHT,
-    }));
+    const places = CHOICES.map(([line, aside]) => {
+      const x = clamp(wanted.x / scale - aside * width * unit.heroDirection, -limit, limit);
+      return { x, y: Math.max(wanted.y, this.skylineAt(x * scale)) / scale + line * LINE_HEIGHT };
+    });
     this.taken = this.taken.filter(({ until }) => until > this.now);
     const pos = places.reduce((best, place) => (this.busy(place, width) < this.busy(best, width) ? place : best));
     this.taken.push({ ...pos, width, until: this.now + HOLD_SECONDS });

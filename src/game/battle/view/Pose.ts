@@ -9,12 +9,13 @@ import { WALK_SPEED } from './figure';
 const FOLLOW_THROUGH = 0.1;
 /** A walker who has not moved for this long stands. */
 const STANDSTILL = 0.1;
-const AT_EASE: AnimationName[] = ['idle', 'start', 'prepare'];
+const AT_EASE: AnimationName[] = ['idle', 'start', 'prepare', 'walk'];
+const SCUFFLING: AnimationName[] = ['attack', 'attack2', 'attack_slow', 'repel'];
 const CHEERS = 3;
 const FASTEST_WALK = 2.5;
 
 export class Pose {
-  /** The drawing walks to another lane while the unit stands. */
+  /** The drawing walks to another spot while the unit stands. */
   isSidestepping = false;
 
   private shown = '';
@@ -29,9 +30,15 @@ export class Pose {
     private readonly skeleton: Skeleton,
   ) {}
 
-  /** Waiting or winding up: nothing that a few steps aside would spoil. */
+  /** Waiting, held up or winding up: nothing that a few steps aside would spoil. */
   get isAtEase() {
-    return this.unit.isInPlay && this.unit.isStartFight && AT_EASE.includes(this.unit.figure.animation);
+    const { isInPlay, isStartFight, isOnHook, figure } = this.unit;
+    return isInPlay && (isStartFight || isOnHook) && AT_EASE.includes(figure.animation);
+  }
+
+  /** Striking or reeling, with so much motion that being jostled does not look like sliding. */
+  get isScuffling() {
+    return this.unit.isInPlay && SCUFFLING.includes(this.unit.figure.animation);
   }
 
   /** `speed` is how fast the figure moves on the screen, in units of the skeleton. */

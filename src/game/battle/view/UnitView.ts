@@ -1,14 +1,14 @@
 /** The drawing of one unit: figure, shadow, dust and health bar. */
-import { assets, clamp, lerp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
+import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { Toast } from '#game/common/Toast';
 import { i18n } from '#game/i18n/i18n';
-import { EDGE, STEP } from '../rules/constants';
+import { EDGE, HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
 import { EFFECT, type Effects } from './Effects';
-import { dressFigure, FIGHT_SCALE } from './figure';
-import { isWaiting, type Stance } from './Lanes';
+import { dressFigure, type FigureSize, measureFigure, PICTURE_SCALE } from './figure';
+import { isWaiting } from './Lanes';
 import { Pose } from './Pose';
 
 export interface UnitLayers {
@@ -19,57 +19,74 @@ export interface UnitLayers {
 }
 
 /** Above the head. */
-const BLOOD_HEIGHT = 15;
-const FONT_UP_HEIGHT = 56;
+const BLOOD_HEIGHT = 8;
 const BAR_SECONDS = 1;
-const FLASH = { seconds: 0.3, strength: 0.55 };
-/** So that it never slides, a figure changes lanes by this share of a way it goes anyway, or walks there when at ease. */
-const DRIFT = 0.55;
-const SIDESTEP_SPEED = 130;
-/** How far from the middle a step back may take a figure. */
-const DRAWN_EDGE = EDGE - 45;
+/** A blow whitens the figure, squashes it and tips it backwards by so many degrees. */
+const IMPACT = { seconds: 0.3, flash: 0.6, squash: 0.13, tilt: 7, critical: 1.6 };
+/** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
+const DRIFT = { x: 1.2, y: 0.7 };
+const SCUFFLE_SPEED = 220;
+const SIDESTEP_SPEED = 150;
+/** A figure at ease takes no steps for less than this. */
+const NEAR_ENOUGH = 14;
+/** A waiting figure makes room for a newcomer at this speed. */
+const SHUFFLE_SPEED = 400;
+/** A waiting troop has only two rows in half of the screen, so it is drawn smaller. */
+const WAITING_SHARE = 0.88;
 const DUST_EVERY = 70;
 /** The height of a figure whose shadow has the picture's size. */
-const USUAL_HEIGHT = 180;
+const USUAL_HEIGHT = 200;
 const FADE_SECONDS = 0.15;
 
 export class UnitView {
   readonly node = new Node('Hero');
   readonly pose: Pose;
+  /** Where it should stand, on the field. */
+  spot: Point = { x: 0, y: 0 };
 
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
   private readonly bar: BloodBar;
-  private readonly height: number;
-  /** From the unit's place to where it is drawn; none before the first drawing and after a jump. */
-  private offset?: Point;
-  private whiteTime = 0;
+  private naturalSize: FigureSize;
+  /** The unit's x at the last drawing; none before the first one and after a jump. */
+  private lastX?: number;
+  private impact = { left: 0, force: 1 };
   private sinceDust = 0;
 
   constructor(
     readonly unit: BaseHero,
     private readonly layers: UnitLayers,
-    private readonly scale: number,
+    private readonly fullScale: number,
   ) {
-    this.height = unit.heroInfo.heroHeight * scale;
-    this.node.scale = scale;
     this.skeleton = this.node.addComponent(Skeleton, { timeScale: 0 });
     dressFigure(this.skeleton, unit.heroInfo);
     assets.loadSkeleton(this.skeleton.path).catch(() => Toast.show(i18n.t('HERO_BUFF_124')));
     this.pose = new Pose(unit, this.skeleton);
-    if (!unit.isOnHook) this.pose.dropIn();
     layers.figures.addChild(this.node);
+    this.naturalSize = measureFigure(this.skeleton, unit.heroInfo);
+    this.skeleton.whenReady(() => {
+      this.naturalSize = measureFigure(this.skeleton, unit.heroInfo);
+      if (isWaiting(unit)) this.pose.dropIn();
+    });
 
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
-    this.shadow.scale = Math.max(scale / FIGHT_SCALE, this.height / USUAL_HEIGHT);
+    this.shadow.scale = fullScale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
     this.bar = layers.bars.addChild(bloodBar.build()).getComponent(BloodBar) as BloodBar;
   }
 
-  get numberPlace(): Point {
-    return {
-      x: this.node.x - 20 * this.unit.heroDirection,
-      y: this.node.y + this.height + (FONT_UP_HEIGHT * this.scale) / FIGHT_SCALE,
-    };
+  get scale(): number {
+    return this.fullScale * (isWaiting(this.unit) ? WAITING_SHARE : 1);
+  }
+
+  /** On the field. */
+  get size(): FigureSize {
+    const { naturalSize, scale } = this;
+    return { height: naturalSize.height * scale, back: naturalSize.back * scale, front: naturalSize.front * scale };
+  }
+
+  /** The middle of the health bar. */
+  get top(): number {
+    return this.node.y + this.size.height + BLOOD_HEIGHT;
   }
 
   /** How far the drawing is from the place that the rules know. */
@@ -83,24 +100,30 @@ export class UnitView {
     return { x: this.node.x + x * this.node.scaleX, y: this.node.y + y * this.scale };
   }
 
-  draw(dt: number, between: number, stance: Stance) {
+  /** `x` is the unit's place by the rules at this moment. */
+  draw(dt: number, x: number) {
     const { unit, node } = this;
-    const hasJumped = !this.offset;
-    const { x: lastX, y: lastY } = node;
+    const { x: fromX, y: fromY } = node;
     const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
-    this.pose.isSidestepping = ruleSpeed === 0 && this.pose.isAtEase && stance.lane !== this.offset?.y;
-    const drift = this.pose.isSidestepping ? SIDESTEP_SPEED : ruleSpeed * DRIFT;
-    this.place(lerp(unit.previousX, unit.location.x, between), stance, drift * dt);
-    const way = hasJumped || drift === 0 ? 0 : Math.hypot(node.x - lastX, node.y - lastY);
-    this.pose.advance(dt, dt > 0 ? way / dt / this.scale : 0);
-    if (ruleSpeed > 0) this.raiseDust(way);
-    this.fadeFlash(dt);
+    const hasJumped = this.lastX === undefined;
+    if (hasJumped || unit.heroState === HERO_STATE.ENTER) node.position = this.spot;
+    else if (unit.isDead) this.fallInSight(dt);
+    else this.nearSpot(dt, x - (this.lastX ?? x), ruleSpeed);
+    this.lastX = x;
+
+    const way = hasJumped ? 0 : Math.hypot(node.x - fromX, node.y - fromY);
+    this.pose.advance(dt, dt > 0 && way > 0.01 ? way / dt / this.scale : 0);
+    if (ruleSpeed > 0) this.raiseDust(way, Math.sign(node.x - fromX));
+    this.showImpact(dt);
+    node.zIndex = -Math.round(node.y);
+    this.shadow.setPosition(node.x, node.y);
+    this.bar.node.setPosition(node.x, this.top);
     this.bar.advance(dt);
   }
 
-  /** The next drawing takes its stance at once. */
+  /** The next drawing takes its spot at once. */
   jump() {
-    this.offset = undefined;
+    this.lastX = undefined;
   }
 
   showHealth() {
@@ -109,9 +132,13 @@ export class UnitView {
     if (hasLost && !unit.isOnHook) bar.showFor(BAR_SECONDS);
   }
 
-  flash() {
-    this.whiteTime = FLASH.seconds;
+  takeBlow({ isCritical }: { isCritical: boolean }) {
+    this.impact = { left: IMPACT.seconds, force: isCritical ? IMPACT.critical : 1 };
     if (!this.unit.isOnHook) this.bar.showFor(BAR_SECONDS);
+  }
+
+  hideBar() {
+    if (this.bar.node.active) this.bar.showFor(0);
   }
 
   stagger() {
@@ -128,32 +155,45 @@ export class UnitView {
     }
   }
 
-  private place(x: number, { lane, setback }: Stance, drift: number) {
-    const { unit, node } = this;
-    const behind = -setback * unit.heroDirection;
-    if (!this.offset || isWaiting(unit)) this.offset = { x: behind, y: lane };
-    this.offset.x = clamp(behind, this.offset.x - drift, this.offset.x + drift);
-    this.offset.y = clamp(lane, this.offset.y - drift, this.offset.y + drift);
-    const edge = Math.max(DRAWN_EDGE, Math.abs(x));
-    node.setPosition(clamp(x + this.offset.x, -edge, edge), unit.location.y + this.offset.y);
-    node.scaleX = this.scale * unit.heroDirection;
-    node.zIndex = -Math.round(node.y);
-    this.shadow.setPosition(node.x, node.y);
-    this.bar.node.setPosition(node.x, node.y + this.height + BLOOD_HEIGHT);
+  /** `carried` is how far the rules have moved the unit since the last drawing. */
+  private nearSpot(dt: number, carried: number, ruleSpeed: number) {
+    const { unit, node, spot, pose } = this;
+    const distance = Math.hypot(spot.x - node.x, spot.y - node.y);
+    pose.isSidestepping = ruleSpeed === 0 && pose.isAtEase && distance > (pose.isSidestepping ? 1 : NEAR_ENOUGH);
+    const own = pose.isSidestepping ? SIDESTEP_SPEED : pose.isScuffling ? SCUFFLE_SPEED : 0;
+    const reach = Math.max(Math.abs(carried) * DRIFT.x, (isWaiting(unit) ? SHUFFLE_SPEED : own) * dt);
+    const rise = Math.max(Math.abs(carried) * DRIFT.y, own * DRIFT.y * dt);
+    if (isWaiting(unit) && (carried !== 0 || spot.y !== node.y)) node.position = spot;
+    else {
+      const x = node.x + carried;
+      node.setPosition(clamp(spot.x, x - reach, x + reach), clamp(spot.y, node.y - rise, node.y + rise));
+    }
   }
 
-  private raiseDust(way: number) {
+  /** A figure falls on its back: at the edge its feet slip away under it, or it would lie off the screen. */
+  private fallInSight(dt: number) {
+    const { node, unit } = this;
+    const beyond = -node.x * unit.heroDirection + this.size.height - EDGE;
+    if (beyond > 0 && !unit.isOnHook) node.x += Math.min(beyond, SCUFFLE_SPEED * dt) * unit.heroDirection;
+  }
+
+  private raiseDust(way: number, direction: number) {
     this.sinceDust += way;
-    if (this.sinceDust < DUST_EVERY) return;
+    if (this.sinceDust < DUST_EVERY || direction === 0) return;
     this.sinceDust = 0;
-    const direction = Math.sign(this.unit.location.x - this.unit.previousX);
     const place = { x: this.node.x - 24 * direction, y: this.node.y + 6 };
     this.layers.dust.play(EFFECT.dust, place, { scale: this.scale * 0.45, direction });
   }
 
-  private fadeFlash(dt: number) {
-    if (this.whiteTime <= 0) return;
-    this.whiteTime = Math.max(0, this.whiteTime - dt);
-    this.skeleton.flash = FLASH.strength * (this.whiteTime / FLASH.seconds) ** 2;
+  private showImpact(dt: number) {
+    const { node, impact, scale, unit } = this;
+    impact.left = Math.max(0, impact.left - dt);
+    const share = impact.left / IMPACT.seconds;
+    const strength = share ** 2 * impact.force;
+    node.scaleX = scale * (1 + IMPACT.squash * strength) * unit.heroDirection;
+    node.scaleY = scale * (1 - IMPACT.squash * strength);
+    node.angle = IMPACT.tilt * strength * unit.heroDirection;
+    const flash = IMPACT.flash * share ** 4;
+    if (flash !== this.skeleton.flash) this.skeleton.flash = flash;
   }
 }

@@ -4,8 +4,10 @@ import { getHeroSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 
-/** Of the skeletons in a fight; bars, shadows and numbers are drawn for it. */
-export const FIGHT_SCALE = 1.2;
+/** Of the skeletons in a fight: the largest at which five against five all find room. */
+export const FIGHT_SCALE = 1.05;
+/** The scale of the skeletons that shadows and numbers are drawn for. */
+export const PICTURE_SCALE = 1.2;
 
 /** The speed that "walk" is drawn for, at scale 1. */
 export const WALK_SPEED = 100;
@@ -19,6 +21,19 @@ export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow) {
   skeleton.path = getHeroSpine(uuid, animation);
   skeleton.node.getChildByName('shieldFire')?.destroy();
   if (animation.indexOf('shields_6') > 0) addShieldFire(skeleton);
+}
+
+/** How far a standing figure reaches from its feet. */
+export interface FigureSize {
+  height: number;
+  back: number;
+  front: number;
+}
+
+/** Hats and tails make figures far larger than their rows say, so the row only serves until the skeleton is there. */
+export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): FigureSize {
+  const { left, right } = skeleton.sideways ?? { left: heroHeight * 0.45, right: heroHeight * 0.4 };
+  return { height: skeleton.heightAboveFeet || heroHeight, back: left, front: right };
 }
 
 function addShieldFire(skeleton: Skeleton) {

@@ -95,7 +95,7 @@ export class Bout {
     if (!enemy?.enemyHeroes?.heroes?.length) return this.fail('fetchFailed');
     const other = { ...enemy.enemyHeroes, finalLifeRecovery: enemy.enemyPlayer?.statueAdd?.finalLifeRecovery };
     const options = { tables: Data, seed: random.int(1, 2 ** 31), battleType: this.mode.battleType };
-    const fight = new Fight({ mine: this.mySide(), other }, options);
+    const fight = new Fight({ mine: this.mySide(), other }, { ...options, ...this.mode.rules?.() });
     if (fight.campOf(CAMP.OTHER).length === 0) return this.fail('fetchFailed');
     fight.listen(({ type }) => type === 'ended' && this.end(fight));
     this.enemy = enemy;

@@ -6,7 +6,8 @@ import { HERO_STATE, stepsOf } from '../constants';
 import type { UnitData } from '../contract';
 import type { UnitEventType } from '../events';
 import { dealHitEvent } from '../hits/contact';
-import { regenerate } from '../hits/health';
+import { regenerate, setHeroHp } from '../hits/health';
+import type { UnitPart } from '../openings';
 import { type Action, Actions } from './Actions';
 import { Figure } from './Figure';
 import type { AnimationName } from './figureTimings';
@@ -92,6 +93,24 @@ export abstract class BaseHero extends HeroBody {
     this.isAttack = false;
     this.repelAni = false;
     this.joinFight();
+  }
+
+  /** Gives the unit a buff in mid-fight. A stun waits for the end of an entrance or a knockback. */
+  addPart(part: UnitPart): void {
+    if (!this.isInPlay) return;
+    this.parts = [...this.parts, part];
+    this.renewStats();
+    part.start?.();
+    const isCarried = this.heroState === HERO_STATE.ENTER || this.repelAni;
+    if (part.stuns?.() && !isCarried) this.changeState(HERO_STATE.DIZZY);
+  }
+
+  removePart(part: UnitPart): void {
+    if (!this.isInPlay || !this.parts.includes(part)) return;
+    this.parts = this.parts.filter((one) => one !== part);
+    part.stop?.();
+    this.renewStats();
+    if (this.heroState === HERO_STATE.DIZZY && !this.isStunned) this.rest();
   }
 
   /** REPEL is entered through `takeHit`, which knows the blow. */
@@ -218,6 +237,12 @@ export abstract class BaseHero extends HeroBody {
     if (battle.battleType !== BATTLE_TYPE.BOSS || growth <= 1) return;
     this.maxDamage += growth;
     for (const part of this.parts) part.healthLost?.(growth / this.heroTotalHp);
+  }
+
+  /** The maximum may have sunk below the health. */
+  private renewStats(): void {
+    this.resetDynamicPropData();
+    setHeroHp(this, this.heroHp);
   }
 
   private takeParts(): void {

@@ -2,6 +2,7 @@
 import { Component, DESIGN_WIDTH, type Node, type Ref, ref, Skeleton, tween } from '#engine';
 import { CandyButton, type Click, Figure, RoundButton, TapToClose } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { PageButtons } from '../FightMode';
 
 /** Where a hero stands, seen from the crowd's node, and what it does there. */
 export interface Spot {
@@ -13,9 +14,7 @@ export interface Spot {
   timeScale?: number;
 }
 
-export interface EndHandlers {
-  close: Click;
-  statistics: Click;
+export interface EndHandlers extends PageButtons {
   goOn: Click;
 }
 
@@ -34,7 +33,8 @@ export class EndPanel extends Component {
     tween(this.node).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
     const taken = spots.slice(0, heroIds.length);
     // Fewer heroes than spots still stand around the middle.
-    this.crowd.x = -taken.reduce((sum, { x }) => sum + x - DESIGN_WIDTH / 2, 0) / Math.max(taken.length, 1);
+    const xs = taken.map(({ x }) => x);
+    this.crowd.x = taken.length < spots.length ? (DESIGN_WIDTH - Math.min(...xs) - Math.max(...xs)) / 2 || 0 : 0;
     taken.forEach(({ x, y, animation, once, timeScale = 1 }, rank) => {
       const who = getHeroInfoById(heroIds[rank])?.animation;
       if (!who) return;

@@ -25,13 +25,21 @@ import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
 const COUNT_DOWN_SECONDS = 3;
 const GRID = { columns: 5, cell: 108, largeCell: 132, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
 
-const CHEERING: Spot[] = [
-  [375, 26],
-  [500, -8],
-  [254, -8],
-  [618, -34],
-  [132, -34],
-].map(([x, y]) => ({ x, y, animation: 'start' }));
+/** Places beside the middle, and how far down each stands. */
+const CHEERING = [
+  [0, 10],
+  [1, -12],
+  [-1, -12],
+  [2, -34],
+  [-2, -34],
+];
+/** The outermost two stand `width` apart at most: with their weapons out they must still be on the screen. */
+const CROWD = { width: 450, step: 175, scale: 0.84 };
+
+function cheeringSpots(count: number): Spot[] {
+  const step = Math.min(CROWD.step, CROWD.width / Math.max(count - 1, 1));
+  return CHEERING.map(([place, y]) => ({ x: 375 + place * step, y, animation: 'start' }));
+}
 
 export class WinPanel extends EndPanel {
   rewardList!: ScrollView;
@@ -42,7 +50,7 @@ export class WinPanel extends EndPanel {
   #secondsLeft = 0;
 
   show(heroIds: readonly number[], rewards: Rewards, sequel: Sequel) {
-    this.appear(heroIds, CHEERING, 0.92);
+    this.appear(heroIds, cheeringSpots(heroIds.length), CROWD.scale);
     this.showRewards(rewards);
     this.goOnButton.active = sequel !== 'none';
     this.countDown.node.active = sequel === 'byItself';

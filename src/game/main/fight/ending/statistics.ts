@@ -1,12 +1,12 @@
 /** Opens the statistics of a fight that is over. */
+import type { Fight } from '#game/battle/rules/Fight';
 import { Data } from '#game/data/Data';
+import type { Enemy } from '#game/data/records';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import type { Bout } from '../Bout';
 
-export function showStatistics({ fight, enemy }: Bout) {
-  if (!fight || !enemy) return;
+export function showStatistics(fight: Fight, enemy: Enemy) {
   UIView._ins.showView(ViewType.BattleResult1, LayerType.uiLayer, {
     headMine: Data.PlayerData.headImg,
     headOther: enemy.enemyHeroes.troop.find(Boolean) ?? enemy.enemyPlayer.headImg,

@@ -11,6 +11,7 @@ import { DataProxy } from '#game/data/DataProxy';
 import type { Changes, Rewards } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { MusicTrack } from '#game/module/SoundType';
+import { tutorial } from '#game/module/services/tutorial';
 import { ViewManager } from '#game/module/ViewManager';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
@@ -18,9 +19,10 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { FightMode, FightReport, Verdict } from '../FightMode';
 import { chooseDoubleSpeedIfJustUnlocked } from '../speed';
+import { forgetWin, keepWin, keptWin } from './keptWin';
 import { mainTroop } from './mainTroop';
 
-/** The fights of the first chapter before this section cannot be left. */
+/** While the tutorial runs, the fights of the first chapter before this section cannot be left. */
 const FIRST_FREE_SECTION = 5;
 
 const WIN_EVENTS = [
@@ -48,7 +50,8 @@ export const campaign: FightMode = {
 
   leaveRefusal() {
     const { map, largeLevel } = Data.barrierData;
-    return map === 1 && largeLevel < FIRST_FREE_SECTION ? 'COMMON_GUIDING' : undefined;
+    const isGuided = map === 1 && largeLevel < FIRST_FREE_SECTION && !tutorial.isGuideEnd('GuideFirst');
+    return isGuided ? 'COMMON_GUIDING' : undefined;
   },
 
   sequel() {
@@ -72,20 +75,39 @@ function reportOf(fight: Fight): FightReport {
   const { id } = Data.barrierData;
   const stage = currentStage();
   const body = `win=${win}&id=${id}&check=${JSON.stringify(fight.check)}`;
+  if (win) keepWin(body);
+  else forgetWin();
   return {
     send(done, failed) {
       const onAnswer = (answer: EndAnswer) => done(win ? takeWin(answer) : takeLoss(answer));
       Http._ins.postReq(ServerMsg.barrier_end, body, onAnswer, failed);
     },
     recover() {
-      const now = Data.barrierData;
-      if (!win || (now.id === id && !now.next && !now.full)) return undefined;
+      if (!win || isOpen(id)) return undefined;
       return takeWin({ rewards: stage && rewardsOfRow(stage) });
     },
   };
 }
 
+/** After a login: sends the win that a reload has kept from the server, and lets its rewards fly in. */
+export function sendKeptWin() {
+  const kept = keptWin();
+  if (!kept || !isOpen(kept.stageId)) return forgetWin();
+  const onAnswer = (answer: EndAnswer) => {
+    // The server forgets a start when another fight ends, on another device too: that needs no accusation.
+    if (answer.flag) return forgetWin();
+    ViewManager._ins.showRewardFly(takeWin(answer).rewards);
+  };
+  Http._ins.postReq(ServerMsg.barrier_end, kept.body, onAnswer, (refusal) => refusal && forgetWin());
+}
+
+function isOpen(stageId: number) {
+  const { id, next, full } = Data.barrierData;
+  return id === stageId && !next && !full;
+}
+
 function takeWin(answer: EndAnswer): Verdict {
+  forgetWin();
   DataProxy.updateData(answer);
   DataProxy.updateDataRewardEvents(answer);
   for (const event of WIN_EVENTS) EventCenter.dispatchEvent(event);

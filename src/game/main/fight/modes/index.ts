@@ -3,7 +3,7 @@ import { BATTLE_TYPE } from '#game/data/Const';
 import type { FightData, FightMode } from '../FightMode';
 import { campaign } from './campaign';
 
-const MODES: Partial<Record<BATTLE_TYPE, (data: FightData) => FightMode>> = {
+export const MODES: Partial<Record<BATTLE_TYPE, (data: FightData) => FightMode>> = {
   [BATTLE_TYPE.BARRIER]: () => campaign,
 };
 

@@ -1,12 +1,8 @@
 /** Spots on the ground that show, while a hero is carried, where it can be dropped. They lie under the figures. */
 import { Component, Node, type Ref, refs } from '#engine';
-import { CAMP } from '#game/battle/rules/constants';
-import { placeOf, TROOP_SIZE } from '#game/battle/rules/formation';
-import { WAITING_LANES } from '#game/battle/view/Lanes';
+import { TROOP_SIZE } from '#game/battle/rules/formation';
+import { WAITING_SPOTS } from '#game/battle/view/Lanes';
 import { At, color, Disc, type Placed } from '#game/common/widgets';
-
-/** By place, seen from the middle of the battle line. */
-export const FEET = WAITING_LANES.map((y, place) => ({ x: placeOf(CAMP.MINE, place).x, y }));
 
 export class PlaceMarks extends Component {
   spots: Node[] = [];
@@ -29,7 +25,7 @@ export function PlaceMarksPart({ marks, ...at }: Placed & { marks: Ref<PlaceMark
   const spots = refs(Node, TROOP_SIZE);
   return (
     <At {...at} active={false}>
-      {FEET.map(({ x, y }, place) => (
+      {WAITING_SPOTS.map(({ x, y }, place) => (
         <Disc ref={spots[place]} x={x} y={-y} r={44} ry={15} paint={color.white} />
       ))}
       <PlaceMarks ref={marks} spots={spots} />

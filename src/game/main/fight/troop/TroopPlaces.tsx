@@ -1,10 +1,11 @@
 /** The five places of the player's side on the field: heroes are dropped onto them, and dragged or tapped away. */
 import { Component, Node, type Point, type Ref, ref, type TouchEvent } from '#engine';
+import { WAITING_SPOTS } from '#game/battle/view/Lanes';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
 import { At } from '#game/common/widgets';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import type { Troop } from '#game/data/records';
-import { FEET, type PlaceMarks } from './PlaceMarks';
+import type { PlaceMarks } from './PlaceMarks';
 
 /** From the feet to the middle of a figure, and how far from there a touch still means it. */
 const BODY = { height: 70, reach: 85 };
@@ -93,17 +94,18 @@ export class TroopPlaces extends Component {
 }
 
 function placesByDistance({ x, y }: Point) {
-  return FEET.map((feet, place) => ({ place, distance: Math.hypot(x - feet.x, y - feet.y - BODY.height) })).sort(
-    (a, b) => a.distance - b.distance,
-  );
+  return WAITING_SPOTS.map((feet, place) => ({
+    place,
+    distance: Math.hypot(x - feet.x, y - feet.y - BODY.height),
+  })).sort((a, b) => a.distance - b.distance);
 }
 
 export function TroopPlacesPart({ places, marks, y }: { places: Ref<TroopPlaces>; marks: Ref<PlaceMarks>; y: number }) {
   const [area, carried] = [ref(Node), ref(FighterItem)];
   return (
     <At x={375} y={y}>
-      <node ref={area} x={-215} y={FIELD_BOTTOM} width={320} height={300} anchorY={0} />
-      {FEET.map(({ x, y }, place) => (
+      <node ref={area} x={-187} y={FIELD_BOTTOM} width={375} height={300} anchorY={0} />
+      {WAITING_SPOTS.map(({ x, y }, place) => (
         <node name={`place${place}`} x={x} y={y + BODY.height} />
       ))}
       <FighterCard name="carried" item={carried} scale={0.8} opacity={235} active={false} />

@@ -13,6 +13,11 @@ const LAND = { scale: 0.62, span: 1210, y: 828 };
 const CHEST = { x: 643, y: DECK_Y - 54, picture: 256, feet: 86 };
 /** A little left of the middle, away from the chest. */
 const FIELD_X = 355;
+/** Of the two rows: nobody fights behind the chest. */
+const ROOMS = [
+  [-300, 250],
+  [-300, 150],
+] as const;
 const DECK_PAINT = '#7d5cb8';
 /** What shows until the land has loaded. */
 const SAND = '#f3e3b0';
@@ -32,7 +37,7 @@ export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click
       </Flat>
       <CloudBank sprite={battleCloud} x={375} y={CLOUDS_Y} />
       <At name="field" x={FIELD_X} y={ROAD_Y}>
-        <BattleField ref={field} figureScale={0.84} />
+        <BattleField ref={field} figureScale={0.84} rooms={ROOMS} />
       </At>
       <Picture path="images/home/deck" y={DECK_Y - 20} w={750} h={48} />
       <Flat y={DECK_Y + 20} w={750} h={400} paint={DECK_PAINT} radius={0} />

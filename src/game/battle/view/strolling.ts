@@ -1,0 +1,92 @@
+/** Makes room in the skirmish: each row keeps an order, in which only a fighter on his way to a monster overtakes. */
+import { lerp } from '#engine';
+import { CAMP, EDGE } from '../rules/constants';
+import { isMelee } from './Lanes';
+import type { UnitView } from './UnitView';
+
+/** The two rows are drawn this much further apart, and who is overtaken steps towards the other row. */
+const ROW_SPREAD = 16;
+const SWERVE = 26;
+const SNUG = 0.9;
+/** More room between enemies, whose swings are lunges. */
+const LUNGE = 26;
+/** By the rules nobody is fought further out than `fought`, and monsters set out from `spawned`. */
+const REACH = { fought: EDGE - 25, spawned: EDGE + 100 };
+
+/** The least and the greatest x at which a figure of a row is wholly in sight. */
+export type Room = readonly [number, number];
+export const OPEN_ROW: Room = [-EDGE + 60, EDGE - 60];
+
+/** Where an x of the rules is drawn: all fighting within the room, and the way in from off the screen. */
+export function alongRow(x: number, [least, greatest]: Room): number {
+  const beyond = (Math.abs(x) - REACH.fought) / (REACH.spawned - REACH.fought);
+  if (beyond > 0) return lerp(x < 0 ? least : greatest, Math.sign(x) * REACH.spawned, beyond);
+  return lerp(least, greatest, (x / REACH.fought + 1) / 2);
+}
+
+export class Row {
+  /** From the left to the right. */
+  private line: UnitView[] = [];
+
+  constructor(readonly room: Room) {}
+
+  /** Each spot comes as the unit's own x, and is moved to where there is room. */
+  keepApart(views: readonly UnitView[]) {
+    this.line = this.line.filter((view) => views.includes(view));
+    for (const view of views) {
+      if (this.line.includes(view)) continue;
+      if (view.spot.x < (this.line[0]?.spot.x ?? 0)) this.line.unshift(view);
+      else this.line.push(view);
+    }
+    this.overtake();
+    this.spread();
+    this.line.forEach((view, i, line) => {
+      const isOvertaken = line.some((other, j) => (j - i) * (other.node.x - view.node.x) < 0 && isMelee(other.unit));
+      const { y } = view.unit.location;
+      view.spot.y = y + (y > 0 ? 1 : -1) * (ROW_SPREAD - (isOvertaken && !isMelee(view.unit) ? SWERVE : 0));
+    });
+  }
+
+  private overtake() {
+    const { line } = this;
+    line.forEach((view, i) => {
+      const { camp, hitObj, location } = view.unit;
+      if (camp !== CAMP.MINE || !isMelee(view.unit) || !hitObj?.isInPlay) return;
+      const way = Math.sign(hitObj.location.x - location.x);
+      const next = line[i + way];
+      if (next?.unit.camp !== CAMP.MINE || isMelee(next.unit)) return;
+      const isHeldUp = (next.spot.x - view.spot.x) * way < gap(view, next);
+      if (isHeldUp) [line[i], line[i + way]] = [next, view];
+    });
+  }
+
+  /** Two who are in each other's way both give half. Whoever is still coming in is not drawn into the room. */
+  private spread() {
+    const { line, room } = this;
+    const wanted = line.map(({ spot }) => spot.x);
+    const [least, greatest] = [Math.min(room[0], ...wanted), Math.max(room[1], ...wanted)];
+    const toRight = this.pushRight(wanted, least);
+    const halved = this.pushLeft(wanted, greatest).map((x, i) => (x + toRight[i]) / 2);
+    this.pushLeft(this.pushRight(halved, least), greatest).forEach((x, i) => {
+      line[i].spot.x = x;
+    });
+  }
+
+  private pushRight([...xs]: readonly number[], least: number) {
+    const { line } = this;
+    for (let i = 0; i < xs.length; i++) xs[i] = Math.max(xs[i], i ? xs[i - 1] + gap(line[i - 1], line[i]) : least);
+    return xs;
+  }
+
+  private pushLeft([...xs]: readonly number[], greatest: number) {
+    const { line } = this;
+    for (let i = xs.length - 1; i >= 0; i--) {
+      xs[i] = Math.min(xs[i], line[i + 1] ? xs[i + 1] - gap(line[i], line[i + 1]) : greatest);
+    }
+    return xs;
+  }
+}
+
+const halfWidth = ({ size }: UnitView) => (size.back + size.front) / 2;
+const gap = (a: UnitView, b: UnitView) =>
+  (halfWidth(a) + halfWidth(b)) * SNUG + (a.unit.camp === b.unit.camp ? 0 : LUNGE);
