@@ -10,7 +10,7 @@ export default mergeConfig(
           extends: true,
           test: {
             name: 'unit',
-            include: ['src/**/*.test.{ts,tsx}'],
+            include: ['src/**/*.test.{ts,tsx}', 'tests/headless/*.test.ts'],
             setupFiles: ['src/engine/headless/setup.ts'],
             testTimeout: 60_000,
           },

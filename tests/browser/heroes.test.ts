@@ -5,11 +5,11 @@ import { standAt } from '#server/features/fight/stageFight';
 import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
 import { play } from './harness/play';
+import { fightResult, startFight } from './steps';
 
 /** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
 const STAGE = configFile.barrierConfig[4];
 const WINNING_LEVEL = 15;
-const FIGHT_MS = 60_000;
 
 test('a stage that was lost is won after levelling', async () => {
   const game = await play({
@@ -20,14 +20,8 @@ test('a stage that was lost is won after levelling', async () => {
       }
     },
   });
-  const fight = async () => {
-    await game.tap('BattleView/challenge');
-    await game.tap('FightView/start');
-    await game.see('speed');
-  };
-  await fight();
-  await game.tap('speed');
-  await game.see('lose', undefined, FIGHT_MS);
+  await startFight(game);
+  expect(await fightResult(game)).toBe('lose');
   await game.tap('upgradeHeroes');
 
   for (const prizeLevel of [5, 10, WINNING_LEVEL]) {
@@ -40,8 +34,8 @@ test('a stage that was lost is won after levelling', async () => {
   await game.shot('hero/HeroView-short');
 
   await game.tap('MenuNode/btn_battle');
-  await fight();
-  await game.see('win', undefined, FIGHT_MS);
+  await startFight(game);
+  expect(await fightResult(game)).toBe('win');
   expect(game.player.barrier.id).toBeGreaterThan(STAGE.id);
   expect(game.problems).toEqual([]);
 });

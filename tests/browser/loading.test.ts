@@ -4,6 +4,7 @@ import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
 import { play } from './harness/play';
 import { BUDGET, total, traffic } from './harness/traffic';
+import { logInAs } from './steps';
 
 const listed = (sizes: Map<string, number>) => [...sizes].map((entry) => entry.join(' ')).join('\n');
 
@@ -12,8 +13,7 @@ test.each(LANGUAGES)('the first screen and the home screen keep their budgets in
   const first = await traffic(game);
   expect(total(first), listed(first)).toBeLessThan(BUDGET.firstScreen);
 
-  await game.type('nameBox', 'tester');
-  await game.tap('nameForm/login');
+  await logInAs(game, 'tester');
   await game.see('BattleView/challenge');
   await game.until(async () => [...(await traffic(game)).keys()].some((path) => path.includes('audio/beijing')));
   const home = await traffic(game);

@@ -4,6 +4,7 @@ import { endpoints } from '#game/network/endpoints';
 import { CONFIG_PATH } from '#server/core/configFile';
 import type { Game } from './harness';
 import { play } from './harness/play';
+import { logInAs } from './steps';
 
 /** A page that is just reloading cannot be asked. */
 const isIn = (game: Game) =>
@@ -14,8 +15,7 @@ const isIn = (game: Game) =>
 
 test('a new player types a name and finds it again after a reload', async () => {
   const game = await play({ stopAtLogin: true });
-  await game.type('nameBox', 'Biscuit & Co');
-  await game.tap('nameForm/login');
+  await logInAs(game, 'Biscuit & Co');
   await isIn(game);
   expect(await game.page.evaluate(() => window.game.Data.PlayerData.name)).toBe('Biscuit & Co');
 
@@ -38,8 +38,7 @@ test('each failure on the way in is explained, and the game goes on from there',
   const game = await play({ stopAtLogin: true });
   const { line } = game.site;
   line.down = true;
-  await game.type('nameBox', 'tester');
-  await game.tap('nameForm/login');
+  await logInAs(game, 'tester');
   await game.see('problem', /server does not answer/);
 
   line.mend();
@@ -62,8 +61,7 @@ test('each failure on the way in is explained, and the game goes on from there',
 test('code that did not arrive is fetched again', async () => {
   const game = await play({ stopAtLogin: true });
   await game.page.route('**/code/**', (route) => route.abort('connectionreset'));
-  await game.type('nameBox', 'tester');
-  await game.tap('nameForm/login');
+  await logInAs(game, 'tester');
   await game.see('problem', /did not arrive/);
 
   await game.page.unrouteAll();

@@ -122,6 +122,12 @@ export class Stage {
     this.hold(target, 0);
   }
 
+  /** Touches a point of the screen; the origin is its lower left corner. */
+  tapAt(point: Point) {
+    touches.start(point);
+    touches.end(point);
+  }
+
   hold(target: Target, seconds: number) {
     const point = middleOf(this.find(target));
     touches.start(point);

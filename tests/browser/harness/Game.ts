@@ -5,10 +5,12 @@ import type { Page } from 'playwright-core';
 import type { Player } from '#server/player/Player';
 import type { Finger, Point } from './Finger';
 import { drawFrame, nextFrame } from './frames';
+import { setPace } from './pace';
 import { REPOSITORY, type Site } from './site';
 
 const POLL_MS = 100;
 const WAIT_MS = 30_000;
+const FAST_PACE = 5;
 /** What the browser itself says about software rendering and about a line that a test has cut. */
 const NOT_THE_GAMES =
   /GL Driver Message|GPU stall|net::ERR_(EMPTY_RESPONSE|CONNECTION_\w+)|AudioContext was not allowed/;
@@ -60,6 +62,33 @@ export class Game {
 
   async gone(name: string, timeoutMs = WAIT_MS) {
     await this.until(async () => !(await this.find(name)), `"${name}" is gone`, timeoutMs);
+  }
+
+  /** The first of the nodes that a tap would reach now. */
+  inReach<Name extends string>(names: Name[]) {
+    const first = (paths: string[]) => paths.find((path) => window.game?.locate(path)?.reachable);
+    return this.page.evaluate(first, names) as Promise<Name | undefined>;
+  }
+
+  /** Waits until a tap would reach one of the nodes, and tells which. */
+  firstInReach<Name extends string>(names: Name[], timeoutMs = WAIT_MS) {
+    return this.until(() => this.inReach(names), `one of ${names.join(', ')} is in reach`, timeoutMs);
+  }
+
+  /** Waits until no request and no file is under way. */
+  async calm() {
+    const isCalm = () => window.game?.Http._ins.isIdle && !window.game.isLoading();
+    await this.until(() => this.page.evaluate(isCalm), 'every request has ended', 2 * WAIT_MS);
+  }
+
+  /** Runs the page's frames and the server's clock faster for the length of a wait, such as for a fight's end. */
+  async fastForward<T>(wait: () => Promise<T>): Promise<T> {
+    this.site.setPace(FAST_PACE);
+    await setPace(this.page, FAST_PACE);
+    const result = await wait();
+    await setPace(this.page, 1);
+    this.site.setPace(1);
+    return result;
   }
 
   async text(name: string): Promise<string> {

@@ -7,6 +7,7 @@ import { launchChrome } from './chrome';
 import { Finger } from './Finger';
 import { drawOnlyForPictures } from './frames';
 import { Game } from './Game';
+import { allowFasterFrames } from './pace';
 import { REPOSITORY, type SiteOptions, startSite } from './site';
 
 export type { Game };
@@ -51,6 +52,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await page.addInitScript('globalThis.__name = (value) => value');
     await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
     if (!options.drawAlways) await drawOnlyForPictures(page);
+    await allowFasterFrames(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
     const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account });

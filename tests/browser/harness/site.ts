@@ -44,12 +44,14 @@ export async function buildTestClient(outDir: string) {
 export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'game-site-'));
   const serverLog: string[] = [];
-  let clockLead = 0;
+  /** The server's clock showed `time` at the real time `at`, and has run at `pace` since. */
+  let serverClock = { time: Date.now(), at: Date.now(), pace: 1 };
+  const now = () => serverClock.time + (Date.now() - serverClock.at) * serverClock.pace;
   let vite: ViteDevServer | undefined;
 
   const server = new GameServer({
     saves: savesInFolder(join(folder, 'accounts')),
-    now: () => Date.now() + clockLead,
+    now,
     random: seededRandom(1),
     log: (text) => serverLog.push(text),
     cipher: cipher ? TEST_KEYS : undefined,
@@ -75,7 +77,10 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
     line,
     /** Moves the server's clock on. */
     passTime(seconds: number) {
-      clockLead += seconds * 1000;
+      serverClock.time += seconds * 1000;
+    },
+    setPace(pace: number) {
+      serverClock = { time: now(), at: Date.now(), pace };
     },
     async close() {
       line.down = true;

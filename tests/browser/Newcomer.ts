@@ -1,0 +1,151 @@
+/**
+ * A new player who knows only what the screen shows: fights with every hero it has, claims what is offered, and after
+ * a loss comes back later, empties the chest and buys levels. It checks the home screen whenever it gets there.
+ */
+import { setTimeout as pause } from 'node:timers/promises';
+import { expect } from 'vitest';
+import { expectStoreInStep, homeTexts } from '../checks/inStep';
+import type { Game } from './harness';
+import { FIGHT_MS, storeOf, timeScale } from './steps';
+
+export const HOURS_AWAY = 3;
+/** The home screen takes taps that follow each other sooner for one double tap. */
+const BETWEEN_TAPS_MS = 550;
+
+export class Newcomer {
+  /** What it has seen and done. */
+  readonly diary = { won: [] as string[], lost: [] as string[], levels: 0, timesAway: 0, closed: new Set<string>() };
+  /** Called once a fight runs, with the stage's title. */
+  duringFight?: (stage: string) => Promise<void>;
+
+  private stage = '';
+  private errands: ('collect' | 'buyLevels')[] = [];
+
+  /** The first of these that a finger can reach says where it is. */
+  private readonly reactions: Record<string, (name: string) => Promise<unknown>> = {
+    'nameForm/login': (name) => this.logIn(name),
+    loginNode: (name) => this.press(name),
+    'SatisfactionView/close': (name) => this.dismiss(name),
+    'NextMapAddView/anywhere': (name) => this.dismiss(name),
+    'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.dismiss(name)),
+    'trouble/retry': (name) => this.press(name),
+    'win/anywhere': (name) => this.leaveWin(name),
+    'lose/upgradeHeroes': (name) => this.leaveLoss(name),
+    'FightView/start': (name) => this.deployAndStart(name),
+    speed: () => this.watchFight(),
+    'BarrierView/challenge': (name) => this.press(name),
+    'OnhookView/collect': (name) => this.collect(name),
+    'HeroView/levelUp': (name) => this.buyLevel(name),
+    'BattleView/chest': () => this.atHome(),
+  };
+
+  constructor(
+    private readonly game: Game,
+    private readonly name: string,
+  ) {}
+
+  /** Ends on the home screen. */
+  async playUntil(isDone: () => boolean) {
+    for (;;) {
+      await this.game.calm();
+      const sight = await this.game.firstInReach(Object.keys(this.reactions));
+      if (sight === 'BattleView/chest' && isDone()) return this.checkHome();
+      await this.reactions[sight](sight);
+    }
+  }
+
+  private async logIn(button: string) {
+    if ((await this.game.text('nameBox')) !== this.name) await this.game.type('nameBox', this.name);
+    await this.press(button);
+  }
+
+  private async atHome() {
+    await Promise.all([this.checkHome(), pause(BETWEEN_TAPS_MS)]);
+    if (this.errands[0] === 'collect') return this.press('BattleView/chest');
+    if (this.errands[0] === 'buyLevels') return this.press('MenuNode/btn_card');
+    const button = await this.game.firstInReach(['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge']);
+    return this.press(button, button === 'BattleView/challenge' ? 1 : 2);
+  }
+
+  private async checkHome() {
+    const { player } = this.game;
+    expectStoreInStep(await storeOf(this.game), player);
+    for (const [name, text] of Object.entries(homeTexts(player))) await this.game.see(name, text);
+    expect(await timeScale(this.game)).toBe(1);
+  }
+
+  private async deployAndStart(button: string) {
+    const { game } = this;
+    const benched = await game.page.evaluate(() =>
+      (window.game.find('heroList/content')?.children ?? [])
+        .filter((cell) => cell.active && !cell.getChildByName('deployed')?.active)
+        .map((cell) => cell.name),
+    );
+    const [deployed, places] = ((await game.text('troopCount')).match(/\d+/g) ?? []).map(Number);
+    for (const hero of benched.slice(0, places - deployed)) {
+      await game.tap(`heroList/${hero}`);
+      await game.see(`heroList/${hero}/deployed`);
+    }
+    this.stage = await game.text('FightView/stageTitle');
+    await this.press(button);
+  }
+
+  private async watchFight() {
+    await this.duringFight?.(this.stage);
+    await this.game.fastForward(() => this.game.gone('speed', FIGHT_MS));
+  }
+
+  private async leaveWin(button: string) {
+    this.diary.won.push(this.stage);
+    await this.press(button);
+  }
+
+  private async leaveLoss(button: string) {
+    this.diary.lost.push(this.stage);
+    this.diary.timesAway++;
+    this.game.site.passTime(HOURS_AWAY * 3600);
+    this.errands = ['collect', 'buyLevels'];
+    await this.press(button);
+  }
+
+  private async collect(button: string) {
+    if (this.errands[0] !== 'collect') return this.press('OnhookView/close');
+    const purse = await this.game.text('MenuNode/gold');
+    await this.press(button, 2);
+    await this.game.calm();
+    if (homeTexts(this.game.player)['MenuNode/gold'] !== purse) this.errands.shift();
+  }
+
+  /** One tap buys one level at the most; on a line that fails it may buy none. */
+  private async buyLevel(button: string) {
+    const { game } = this;
+    const { level, goods } = game.player;
+    const price = async (cost: string) => Number((await game.text(`${cost}/price`)).slice(1));
+    await game.see('MenuNode/level', homeTexts(game.player)['MenuNode/level']);
+    const [gold, exp] = [await price('goldCost'), await price('expCost')];
+    if (this.errands[0] === 'buyLevels' && (goods.gold < gold || goods.exp < exp)) this.errands.shift();
+    if (this.errands[0] !== 'buyLevels') return this.press('MenuNode/btn_battle');
+
+    await this.press(button);
+    await game.calm();
+    const after = game.player;
+    if (after.level === level) return;
+    expect([after.level, after.goods.gold, after.goods.exp]).toEqual([level + 1, goods.gold - gold, goods.exp - exp]);
+    this.diary.levels++;
+  }
+
+  private async dismiss(button: string) {
+    this.diary.closed.add(button.split('/')[0]);
+    await this.press(button);
+  }
+
+  /** No tap may be lost: it sends a request or changes what is in reach. */
+  private async press(button: string, times = 1) {
+    const { game } = this;
+    const sights = Object.keys(this.reactions);
+    const [sight, requests] = [await game.firstInReach(sights), game.site.line.sent.length];
+    await game.tap(button, times);
+    const hasActed = async () => game.site.line.sent.length > requests || (await game.inReach(sights)) !== sight;
+    await game.until(hasActed, `the tap on "${button}" has an effect`);
+  }
+}

@@ -1,0 +1,93 @@
+/** A player without a plan: it touches whatever a finger can reach, at any moment. The same seed does the same. */
+import { director, type Node, screen, seededRandom } from '#engine';
+import { activeUnder, isReachable, middleOf } from '#engine/locate';
+import { UIView } from '#game/module/UIView';
+import { Http } from '#game/network/Http';
+import type { GameStage } from './openGame';
+
+const HOUR_MS = 3_600_000;
+
+export class Monkey {
+  /** What it has done, for the message of a failure. */
+  readonly trail: string[] = [];
+  private readonly random: () => number;
+
+  /** Each with its share of all steps, in parts of their sum. */
+  private readonly habits: [weight: number, act: () => unknown][] = [
+    [560, () => this.tapAnything()],
+    [120, () => this.touch('double tap', (node) => this.doubleTap(node))],
+    [25, () => this.touch('hold', (node) => this.stage.hold(node, this.random() * 1.5))],
+    [40, () => this.touch('drag', (node) => this.stage.drag(node, { x: this.within(400), y: this.within(400) }))],
+    [40, () => this.note('tap anywhere', () => this.stage.tapAt(this.anySpot()))],
+    [20, () => this.note('back key', () => UIView._ins.onBackPressed())],
+    [200, () => this.note('wait', () => this.stage.play(this.random()))],
+    [30, () => this.note('watch the fight', () => this.stage.until(() => !this.stage.shows('speed'), 200))],
+    [3, () => this.note('sleep', () => this.sleep())],
+    [3, () => this.note('log in again', () => Http._ins.reLogin())],
+  ];
+
+  constructor(
+    private readonly stage: GameStage,
+    seed: number,
+  ) {
+    this.random = seededRandom(seed);
+  }
+
+  async step() {
+    let lot = this.random() * this.habits.reduce((sum, [weight]) => sum + weight, 0);
+    const habit = this.habits.find(([weight]) => {
+      lot -= weight;
+      return lot < 0;
+    });
+    await habit?.[1]();
+    // Often the next touch comes while a screen is still loading.
+    if (this.random() < 0.7) await this.stage.settle();
+    this.stage.run(this.random() * 0.2);
+  }
+
+  tapAnything() {
+    this.touch('tap', (node) => this.stage.tap(node));
+  }
+
+  /** Picks by name first, or the many cells of a list would crowd out the few buttons. */
+  private touch(how: string, action: (node: Node) => unknown) {
+    const nodes = activeUnder(director.scene).filter((node) => node.listensTo('touch') && isOnScreen(node));
+    const kindOf = (node: Node) => node.name.replace(/\d+/, '');
+    const lots = new Map(nodes.map((node) => [kindOf(node), this.random()]));
+    const ranked = nodes.map((node) => ({ node, rank: (lots.get(kindOf(node)) ?? 0) + this.random() / 1e6 }));
+    const node = ranked.sort((a, b) => a.rank - b.rank).find((one) => isReachable(one.node))?.node;
+    return node && this.note(`${how} ${node.path}`, () => action(node));
+  }
+
+  /** The second tap lands on the same spot, whatever lies there by then. */
+  private async doubleTap(node: Node) {
+    const spot = middleOf(node);
+    this.stage.tapAt(spot);
+    await this.stage.play(this.random() * 0.25);
+    this.stage.tapAt(spot);
+  }
+
+  /** The device sleeps. A download that it slept through would rightly be reported as too slow. */
+  private async sleep() {
+    await this.stage.settle();
+    this.stage.time.advance(this.random() * HOUR_MS);
+  }
+
+  private note(what: string, action: () => unknown) {
+    this.trail.push(what);
+    return action();
+  }
+
+  private anySpot() {
+    return { x: this.random() * screen.width, y: this.random() * screen.height };
+  }
+
+  private within(distance: number) {
+    return (this.random() * 2 - 1) * distance;
+  }
+}
+
+function isOnScreen(node: Node) {
+  const { x, y } = middleOf(node);
+  return x > 0 && x < screen.width && y > 0 && y < screen.height;
+}

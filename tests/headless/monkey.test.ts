@@ -1,0 +1,124 @@
+/** The whole game under random touches on a bad line. `MONKEY_SEEDS=100-400` runs other seeds than the usual few. */
+import { afterEach, expect, onTestFailed, test, vi } from 'vitest';
+import { configFile } from '#config/index';
+import { director } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { findActive, isReachable } from '#engine/locate';
+import { Data } from '#game/data/Data';
+import { chooseLanguage } from '#game/i18n/language';
+import { UIView } from '#game/module/UIView';
+import { ErrorCode } from '#game/network/envelope';
+import { Http } from '#game/network/Http';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { usePlatform } from '#game/platform/Platform';
+import { standAt } from '#server/features/fight/stageFight';
+import { grant } from '#server/player/goods';
+import type { Player } from '#server/player/Player';
+import type { Fault } from '#server/testing/Line';
+import { expectStoreInStep, homeTexts } from '../checks/inStep';
+import { Ledger } from '../checks/Ledger';
+import { atSection } from './campaign';
+import { enterMainScene } from './enterMainScene';
+import { Monkey } from './Monkey';
+
+const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '1-4').split('-').map(Number);
+const SEEDS = Array.from({ length: LAST_SEED - FIRST_SEED + 1 }, (_, index) => FIRST_SEED + index);
+const TRAIL_LENGTH = 250;
+const ROUNDS = 5;
+const STEPS_A_ROUND = 200;
+/** By then numbers have rolled and the pin has walked. */
+const AT_REST_SECONDS = 5;
+
+const CUTS: Fault[] = ['cutRequest', 'cutAnswer', 'cutAnswer', 'garble', 'straggle'];
+const SLOW: Fault[] = ['repeat', 'silence', { delay: 300 }, { delay: 1500 }, { delay: 12_000 }];
+/** A round's line: the share of requests that meet a fault, and the faults. */
+const LINES: [number, Fault[]][] = [
+  [0, []],
+  [0.4, [...CUTS, ...SLOW]],
+  [0.85, CUTS],
+  [1, [{ delay: 700 }]],
+  [0.3, [...CUTS, { refuse: 40001 }, { refuse: ErrorCode.LoginAgain }]],
+];
+
+/** The line garbles this file too, and the login says so. */
+const ABOUT_THE_LINE = /configuration file/;
+
+function veteran(player: Player, level: number) {
+  player.level = level;
+  grant(player, { gold: 200_000, exp: 100_000, diamond: 500, hero_302: 9, hero_106: 12, hero_105: 5, hero_408: 3 });
+}
+
+/** A new account; the end of a chapter, before and after its boss; the end of the campaign. */
+const STARTS: ((player: Player) => void)[][] = [
+  [],
+  [atSection(1, 15), (player) => veteran(player, 28)],
+  [atSection(1, 15, { next: 1 }), (player) => veteran(player, 14)],
+  [(player) => standAt(player, configFile.barrierConfig.slice(-2)[0]), (player) => veteran(player, 119)],
+];
+
+/** What a player taps to get home from anywhere, the first that is in reach. */
+const WAYS_OUT = 'login loginNode leave close back anywhere veil confirm exit btn_battle'.split(' ');
+const BESIDE_ANY_DIALOG = { x: 4, y: 600 };
+const inReach = (name: string) => [findActive(name)].find((node) => node && isReachable(node));
+
+type Game = Awaited<ReturnType<typeof enterMainScene>>;
+
+async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
+  line.mend();
+  for (let taps = 0; taps < 300; taps++) {
+    // Under the request to log in again, the queue stands still.
+    await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
+    await stage.play(1.5);
+    if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();
+    const wayOut = WAYS_OUT.map(inReach).find(Boolean);
+    // The first fights cannot be left before they are fought.
+    if (taps % 3 === 2) monkey.tapAnything();
+    else if (wayOut) stage.tap(wayOut);
+    else stage.tapAt(BESIDE_ANY_DIALOG);
+  }
+  const shown = [...UIView._ins.winMap.keys()].filter((path) => stage.isOpen(path));
+  throw new Error(`There is no way home from ${director.scene.name}: ${shown}`);
+}
+
+vi.setConfig({ testTimeout: 240_000 });
+afterEach(() => vi.restoreAllMocks());
+
+test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or doubles nothing', async (seed) => {
+  const warnings: string[] = [];
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
+  usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
+  const game = await enterMainScene({
+    stage: { seed, fps: 20 },
+    setUp(player) {
+      for (const change of STARTS[seed % STARTS.length]) change(player);
+    },
+  });
+  const { stage, line } = game;
+  const ledger = new Ledger(game.server, 'tester');
+  const monkey = new Monkey(stage, seed);
+  const answer = game.server.answer.bind(game.server);
+  game.server.answer = (request) => {
+    monkey.trail.push(`  the server gets ${request.address} ${request.body?.slice(0, 60) ?? ''}`);
+    return answer(request);
+  };
+  onTestFailed(() =>
+    console.info(`The last of ${monkey.trail.length} steps:\n${monkey.trail.slice(-TRAIL_LENGTH).join('\n')}`),
+  );
+
+  for (let round = 0; round < ROUNDS; round++) {
+    line.goBad(...LINES[(seed + round) % LINES.length], seed);
+    for (let step = 0; step < STEPS_A_ROUND; step++) {
+      await monkey.step();
+      expect([...takeErrors(), ...warnings]).toEqual([]);
+      if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
+    }
+    await walkHome(game, monkey);
+    await chooseLanguage('en');
+    await stage.play(AT_REST_SECONDS);
+    expectStoreInStep(Data, game.player);
+    for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
+  }
+  ledger.expectEachBookedOnce();
+  expect(game.serverLog.filter((text) => /^(Fault|Not built)/.test(text))).toEqual([]);
+});
