@@ -13,7 +13,7 @@ export interface Standing {
   spot: Point;
 }
 
-const MARGIN = 12;
+const MARGIN = 18;
 /** Each side keeps this far from the line between them: a swing is a lunge, and must not end inside the enemy. */
 const LUNGE = 14;
 /** Two whose feet are nearer than this are in each other's way, however small the nearer one is. */
