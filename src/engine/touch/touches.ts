@@ -1,18 +1,23 @@
 /** Finds the nodes under the finger and hands them the touch. One finger counts at a time. */
+import { BlockInput } from '../components/BlockInput';
 import { director } from '../core/director';
 import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
+import { clock } from '../time/clock';
 import { TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** A finger that has moved less is still on its target, even if that has shrunk or slid away from under it. */
 const SLOP = 12;
+/** A touch so soon after a tap, and so near it, is the second half of a double tap. */
+const DOUBLE_TAP = { ms: 300, distance: 40 };
 
 /** More than one only where a node lets the touch through. */
 let events: TouchEvent[] = [];
+let lastTap: { target: Node; point: Point; time: number } | undefined;
 
 export const touches = {
   start(point: Point) {
-    touches.cancel();
+    cancelRunning();
     events = targetsAt(point).map((target) => new TouchEvent(target, point));
     for (const event of events) send(event, 'start');
   },
@@ -27,6 +32,7 @@ export const touches = {
   },
 
   end(point: Point) {
+    if (events.length > 0) lastTap = tapOf(events[0], point);
     for (const event of take()) {
       event.location = point;
       const { target } = event;
@@ -37,7 +43,8 @@ export const touches = {
   },
 
   cancel() {
-    for (const event of take()) send(event, 'cancel');
+    lastTap = undefined;
+    cancelRunning();
   },
 
   wheel(point: Point, amount: number) {
@@ -49,6 +56,23 @@ export const touches = {
 
 /** The nodes that a touch at the point reaches, from the front. */
 export function targetsAt(point: Point): Node[] {
+  return repeatsTapOnSomethingElse(point) ? [] : nodesAt(point);
+}
+
+/** A tap has opened or closed something: its double must not press whatever lies under the finger now. */
+function repeatsTapOnSomethingElse(point: Point) {
+  if (!lastTap || Math.abs(clock.now() - lastTap.time) >= DOUBLE_TAP.ms) return false;
+  const { target, point: tapped } = lastTap;
+  return distance(point, tapped) <= DOUBLE_TAP.distance && [point, tapped].every((at) => nodesAt(at)[0] !== target);
+}
+
+/** A drag is no tap, and one that was only swallowed has changed nothing. */
+function tapOf({ target, startLocation }: TouchEvent, point: Point) {
+  const isTap = distance(point, startLocation) <= SLOP && !target.getComponent(BlockInput);
+  return isTap ? { target, point, time: clock.now() } : undefined;
+}
+
+function nodesAt(point: Point): Node[] {
   const found: Node[] = [];
   collect(director.scene, point, found);
   return found;
@@ -68,7 +92,13 @@ function collect(node: Node, point: Point, found: Node[]): boolean {
 }
 
 function hasStrayed({ location, startLocation }: TouchEvent) {
-  return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > SLOP;
+  return distance(location, startLocation) > SLOP;
+}
+
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+
+function cancelRunning() {
+  for (const event of take()) send(event, 'cancel');
 }
 
 function take() {
