@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { IDLE, idleCards, idleProduction } from '#config/idle';
+import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
@@ -11,6 +12,7 @@ const hours = (count: number, map = 1) => {
   const { gold, exp } = idleProduction(Track.Normal, map);
   return { gold: gold * count, exp: exp * count };
 };
+const { videoInterval } = configFile.constConfig;
 const BY_VIDEO = { diamond: false, useVideo: true };
 const BY_DIAMONDS = { diamond: true, useVideo: false };
 
@@ -39,7 +41,7 @@ it('adds up the parts of a card from the chest and from quick patrols', () => {
   client.passTime((1 / hourly - IDLE.quickHours) * HOUR);
   expect(client.call('hangup_rewards_got').rewards).not.toHaveProperty(goods);
   expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toHaveProperty(goods, 1);
-  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).not.toHaveProperty(goods);
+  expect(client.call('hangup_rewards_quick_got', BY_DIAMONDS).rewards).not.toHaveProperty(goods);
 });
 
 it('earns at the rate of the chapter', () => {
@@ -67,10 +69,13 @@ it('raises the price with each paid patrol, counts the free ones too, and begins
   client.call('hangup_rewards_quick_got', { diamond: false, share: true });
   const last = client.call('hangup_rewards_quick_got', BY_DIAMONDS);
   expect(last).toMatchObject({ diamond: START.diamond, remainCnt: IDLE.quickPerDay - 3, diamondCnt: 2 });
-  for (let made = 3; made < IDLE.quickPerDay; made++) client.call('hangup_rewards_quick_got', BY_VIDEO);
+  for (let made = 3; made < IDLE.quickPerDay; made++) {
+    client.passTime(HOUR);
+    client.call('hangup_rewards_quick_got', BY_VIDEO);
+  }
 
   // The test's clock starts at noon.
-  client.passTime(12 * HOUR - 1);
+  client.passTime((12 - (IDLE.quickPerDay - 3)) * HOUR - 1);
   expect(client.send('hangup_rewards_quick_got', BY_VIDEO).errcode).toBe(ErrorCode.Refused);
   client.passTime(1);
   expect(client.call('hangup_rewards_show')).toMatchObject({
@@ -78,6 +83,19 @@ it('raises the price with each paid patrol, counts the free ones too, and begins
     diamondCnt: 0,
     hangTime: 12 * HOUR,
   });
+});
+
+it('lets a free patrol cool down, also over a new login, while diamonds still buy one', () => {
+  const client = new TestClient();
+  client.call('hangup_rewards_quick_got', BY_VIDEO);
+  client.passTime(videoInterval - 10);
+  client.logIn();
+  expect(client.call('hangup_rewards_quick_got', BY_DIAMONDS).videoCooldown).toBe(10);
+  for (const payment of [BY_VIDEO, { share: true }]) {
+    expect(client.send('hangup_rewards_quick_got', payment).errcode).toBe(ErrorCode.Refused);
+  }
+  client.passTime(9);
+  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).videoCooldown).toBe(videoInterval);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
 import { IDLE, idleCards, idleProduction } from '#config/idle';
+import { configFile } from '#config/index';
 import { campaignPosition } from '#game/rules/campaign';
 import { dayOf } from '../core/days';
 import type { Feature } from '../core/Feature';
@@ -9,12 +10,21 @@ import { idleSeconds } from '../player/loginAnswer';
 import type { Player } from '../player/Player';
 
 const HOUR = 3600;
+/** The client counts the cool-down on a beat of its own, which may be this much ahead. */
+const COOLDOWN_LEEWAY_SECONDS = 2;
 
 const NO_PATROLS_LEFT = {
   en: 'No quick patrols left today.',
   zh: '今日快速巡逻次数已用完',
   tw: '今日快速巡邏次數已用完',
   id: 'Patroli cepat hari ini sudah habis.',
+};
+
+const COOLING_DOWN = {
+  en: 'The free patrol is still on cooldown.',
+  zh: '免费巡逻冷却中',
+  tw: '免費巡邏冷卻中',
+  id: 'Patroli gratis masih dalam masa tunggu.',
 };
 
 export const idle: Feature = {
@@ -38,7 +48,10 @@ export const idle: Feature = {
     if (form.flag('diamond')) {
       charge(player, { diamond: IDLE.quickPrices[Math.min(today.paid, IDLE.quickPrices.length - 1)] });
       today.paid++;
-    } else if (!form.flag('useVideo') && !form.flag('share')) {
+    } else if (form.flag('useVideo') || form.flag('share')) {
+      if (videoCooldown(player, now) > COOLDOWN_LEEWAY_SECONDS) refuse(COOLING_DOWN);
+      player.videoPatrolAt = now;
+    } else {
       refuse('A quick patrol is paid with diamonds, a video or a share.');
     }
     player.quickPatrols = { ...today, made: today.made + 1 };
@@ -72,5 +85,15 @@ function quickPatrolsToday({ quickPatrols }: Player, now: number) {
 
 function quickCounts(player: Player, now: number) {
   const { made, paid } = quickPatrolsToday(player, now);
-  return { remainCnt: Math.max(0, IDLE.quickPerDay - made), diamondCnt: paid };
+  return {
+    remainCnt: Math.max(0, IDLE.quickPerDay - made),
+    diamondCnt: paid,
+    videoCooldown: videoCooldown(player, now),
+  };
+}
+
+/** A clock that was set back ends it: else it would last as much longer. */
+function videoCooldown({ videoPatrolAt }: Player, now: number) {
+  const passed = Math.floor((now - videoPatrolAt) / 1000);
+  return passed < 0 ? 0 : Math.max(0, configFile.constConfig.videoInterval - passed);
 }

@@ -32,6 +32,8 @@ export interface Player {
   idleRest: Rewards;
   /** The last day with a quick patrol: how many were made, and how many of them for diamonds. */
   quickPatrols: { day: number; made: number; paid: number };
+  /** When the last quick patrol for a video or a share was made. */
+  videoPatrolAt: number;
 }
 
 /** The mark that the first tutorial is over, and its version. There is no tutorial yet to wait for. */
@@ -61,5 +63,6 @@ export function newPlayer(uid: number, now: number): Player {
     idleSince: now,
     idleRest: {},
     quickPatrols: { day: 0, made: 0, paid: 0 },
+    videoPatrolAt: 0,
   };
 }

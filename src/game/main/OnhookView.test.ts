@@ -133,7 +133,7 @@ it('previews the drops of both chapters; a tap on one tells of it, and one besid
   await tap('now/find');
   expect([stage.isOpen(ViewType.PreviewGoods), stage.isOpen(ViewType.OnhookPreviewView)]).toEqual([true, true]);
   stage.view<{ close(): void }>(ViewType.PreviewGoods).close();
-  stage.tap(stage.findAll('OnhookPreviewView/next/place').at(-1) ?? 'place');
+  stage.tap('OnhookPreviewView/next');
   await stage.play(0.7);
   expect(stage.isOpen(ViewType.OnhookPreviewView)).toBe(false);
 });

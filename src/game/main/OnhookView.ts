@@ -1,5 +1,6 @@
 /** What the troop has earned on patrol, and the ways to collect it or to get more at once. */
-import { clock, type Label } from '#engine';
+
+import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { rewardEntries } from '#game/common/CommonRewardView';
 import { landOf } from '#game/common/scenery/places';
@@ -14,6 +15,8 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
 import { LayerType } from '#game/module/LayerType';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { showFlyToBag } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
@@ -23,12 +26,11 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow } from './home/campaign';
 import type { IdleChest } from './home/strip/IdleChest';
-import { type IdleIncome, type PatrolAnswer, quickPatrolOffer, takePatrolAnswer } from './idle/patrol';
+import { type IdleIncome, type PatrolAnswer, quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
+import { takeRewards } from './takeRewards';
 
 /** The places that show while the grid is not full. */
-const GRID = { columns: 5, leastRows: 3 };
-/** The chest and the stage button lie under "Collect": the second tap of a double tap must not reach them. */
-const TAP_PAUSE_MS = 250;
+const GRID = { columns: 5, leastRows: 2 };
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -59,6 +61,7 @@ export class OnhookView extends BaseView<IdleIncome> {
     this.showRewards(this.data.rewards);
     popOneByOne(this.grid.items.flatMap((cell) => cell.getChildByName('earned') ?? []));
     this.chest.gulp();
+    if (rewardEntries(this.data.rewards).length > 0) SoundManager._ins.playEffect(SoundType.open_box);
     tutorial.showGuide('GuideFirst', 'Onhook_Btn');
   }
 
@@ -71,10 +74,9 @@ export class OnhookView extends BaseView<IdleIncome> {
     playClickSound();
     this.request.postReq<PatrolAnswer>(ServerMsg.hangup_rewards_got, '', (answer) => {
       showFlyToBag(answer.rewards, false);
-      takePatrolAnswer(answer);
+      takeRewards(answer);
       Data.PlayerData.hangup_time = 0;
       this.close();
-      pauseTaps();
     });
   }
 
@@ -82,6 +84,7 @@ export class OnhookView extends BaseView<IdleIncome> {
   onClickQuick() {
     playClickSound();
     this.request.getReq<IdleIncome>(ServerMsg.hangup_reward_show, '', (income) => {
+      takeVideoCooldown(income);
       if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, quickPatrolOffer(income));
     });
   }
@@ -110,11 +113,4 @@ export class OnhookView extends BaseView<IdleIncome> {
       if (this.isOpen) this.showRewards(income.rewards);
     });
   }
-}
-
-function pauseTaps() {
-  const { clickBlock } = UIView._ins;
-  const holder = {};
-  clickBlock.raise(holder);
-  clock.setTimeout(() => clickBlock.lower(holder), TAP_PAUSE_MS);
 }

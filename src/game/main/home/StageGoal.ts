@@ -6,12 +6,12 @@ import type { CommonRewardItem } from '#game/common/cells';
 import { playClickSound } from '#game/common/utils/clickSound';
 import { Data } from '#game/data/Data';
 import { getBarrierTaskCfgById } from '#game/data/lookups/campaign';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
-import type { Rewards } from '#game/data/records';
+import type { Changes, Rewards } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { takeRewards } from '../takeRewards';
 
 /** The hand is seen for so long, and away for as long. */
 const HINT_SECONDS = 3;
@@ -52,11 +52,9 @@ export class StageGoal extends Component {
   claim() {
     playClickSound();
     const body = `id=${Data.barrierData.taskId}&useVideo=false`;
-    this.request.postReq<{ rewards: Rewards }>(ServerMsg.barrier_task_reward, body, (answer) => {
+    this.request.postReq<Changes & { rewards: Rewards }>(ServerMsg.barrier_task_reward, body, (answer) => {
       showRewardFly(answer.rewards);
-      updateData(answer);
-      updateDataRewardEvents(answer);
-      EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+      takeRewards(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
       if (this.isValid) this.popIn();
     });

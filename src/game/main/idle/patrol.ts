@@ -1,15 +1,13 @@
 /** What the server says of the patrol, and the quick patrol as an offer. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { tgaLog } from '#game/common/utils/analytics';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Changes, Rewards } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { LimitedOffer } from '../OnhookTipQuickView';
+import { takeRewards } from '../takeRewards';
 
 const QUICK_PATROL = { kind: 1, videoPlace: 5 };
 const VideoLog = { Started: 1, Failed: 2 };
@@ -22,14 +20,15 @@ export interface IdleIncome {
   /** Quick patrols left today, and those paid with diamonds so far. */
   remainCnt: number;
   diamondCnt: number;
+  /** Seconds until the next one for a video, from a server that counts them. */
+  videoCooldown?: number;
 }
 
 export type PatrolAnswer = Changes & { rewards: Rewards };
 
-export function takePatrolAnswer(answer: PatrolAnswer) {
-  updateData(answer);
-  updateDataRewardEvents(answer);
-  EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+/** The client's own count does not outlive a reload. */
+export function takeVideoCooldown({ videoCooldown }: IdleIncome) {
+  if (videoCooldown !== undefined) Data.RefreshCDList[QUICK_PATROL.kind - 1] = videoCooldown;
 }
 
 export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): LimitedOffer {
@@ -48,7 +47,7 @@ export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): Limited
 function patrolQuickly(payment: string) {
   Http._ins.postReq<PatrolAnswer>(ServerMsg.hangup_rewards_quick_got, payment, (answer) => {
     Data.ADCDList[QUICK_PATROL.videoPlace] = Data.constConfig.videoInterval;
-    takePatrolAnswer(answer);
+    takeRewards(answer);
     showRewardCommon(answer.rewards, true, false);
   });
 }
