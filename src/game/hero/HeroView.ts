@@ -9,6 +9,7 @@ import { fitLiuhaiping, fitSafeArea } from '#game/common/utils/nodes';
 import { formatNum } from '#game/common/utils/numberFormat';
 import type { RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { totalPower } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
@@ -134,9 +135,8 @@ export class HeroView extends BaseView {
   }
 
   private updatePower() {
-    const { heroes } = Data.HeroData;
-    this.power.rollTo(heroes.reduce((sum, hero) => sum + hero.power, 0));
-    this.AllStarUpDot.active = heroes.filter((hero) => hero.dot).length > 1;
+    this.power.rollTo(totalPower());
+    this.AllStarUpDot.active = Data.HeroData.heroes.filter((hero) => hero.dot).length > 1;
   }
 
   private rosterPlaces() {

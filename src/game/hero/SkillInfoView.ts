@@ -1,10 +1,8 @@
 /** A hero's skill with its two upgrades. Only the next one says when it comes. */
-import { getSkillDescShowById } from '#game/data/lookups/skills';
+import { BY_HERO_LEVEL, getSkillDescShowById } from '#game/data/lookups/skills';
 import { BaseView } from '#game/module/BaseView';
 import type { SkillData, SkillSummary } from './skill/SkillSummary';
 import type { UpgradeLine } from './skill/UpgradeLine';
-
-const BY_HERO_LEVEL = 5;
 
 declare module '#game/module/ViewType' {
   interface ViewData {

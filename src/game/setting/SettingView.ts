@@ -23,15 +23,14 @@ export class SettingView extends BaseView {
 
   onOpen() {
     i18nUtil.t(this.IdLab, 'SETTING_ID', { 1: Data.PlayerData.uid });
-    this.powerLab.string = DataProxy.getTempScore();
     this.curVerLab.string = Global.version;
-    this.teamList.setData(Data.HeroData.troop);
     this.showPlayer();
   }
 
   registerEvent() {
     this.listen(EventConst.CHANGE_HEAD, this.showPlayer);
     this.listen(EventConst.UPDATE_USER_NAME, this.showPlayer);
+    this.listen(EventConst.STATE_RESYNCED, this.showPlayer);
   }
 
   onClickBtnLaguage() {
@@ -42,5 +41,7 @@ export class SettingView extends BaseView {
   private showPlayer() {
     this.headSpr.path = UIUtils.getHeadImg(Data.PlayerData.headImg);
     this.nameLab.string = Data.PlayerData.name;
+    this.powerLab.string = DataProxy.getTempScore();
+    this.teamList.setData(Data.HeroData.troop);
   }
 }

@@ -3,6 +3,7 @@ import { Component, type Label, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { totalPower } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { getHeadImg } from '../utils/assetPaths';
 import { ReplaceCharEx } from '../utils/textWidth';
@@ -48,7 +49,7 @@ export class TopBar extends Component {
   }
 
   private showPower() {
-    this.powerLab.rollTo(Data.HeroData.heroes.reduce((sum, { power }) => sum + power, 0));
+    this.powerLab.rollTo(totalPower());
   }
 
   private showGold() {

@@ -1,7 +1,7 @@
 /** When a tab of the main menu has something waiting behind it. */
 import { Const, CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { getTeamCfgByLv } from '#game/data/lookups/heroes';
+import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import type { ActivityRow } from '#game/data/tables';
 import { isLocked, type MenuTab, TabId } from './tabs';
 
@@ -24,9 +24,8 @@ const RULES: Record<TabId, () => unknown> = {
 export const hasRedDot = (tab: MenuTab) => !isLocked(tab) && Boolean(RULES[tab.id]());
 
 function canLevelUp() {
-  const { level, exp, full } = Data.TeamData;
-  const next = full ? undefined : getTeamCfgByLv(level + 1);
-  return next !== undefined && next.costGold <= Data.PlayerData.gold && next.upgradeExp <= exp;
+  const price = nextLevelPrice();
+  return price !== undefined && !shortageOf(price);
 }
 
 function hasUnseenMode(modes: readonly ActivityRow[]) {

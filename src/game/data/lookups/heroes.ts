@@ -23,7 +23,16 @@ export function getLvDiffByLv(gap: Id) {
   return findRow(Data.levelSupressesConfig, { gradeValue: gap }) ?? Data.levelSupressesConfig.at(-1);
 }
 
-/** The power of all owned heroes, as a short text. */
-export function getTempScore(): string {
-  return formatNum((Data.HeroData.heroes ?? []).reduce((sum, hero) => sum + hero.power, 0));
+/** What the next team level costs; nothing at the last. */
+export const nextLevelPrice = () => (Data.TeamData.full ? undefined : getTeamCfgByLv(Data.TeamData.level + 1));
+
+/** The first thing that the player has too little of for a level. */
+export function shortageOf({ costGold, upgradeExp }: { costGold: number; upgradeExp: number }) {
+  if (Data.PlayerData.gold < costGold) return 'gold';
+  return Data.TeamData.exp < upgradeExp ? 'exp' : undefined;
 }
+
+/** Of all owned heroes. */
+export const totalPower = () => (Data.HeroData.heroes ?? []).reduce((sum, hero) => sum + hero.power, 0);
+
+export const getTempScore = () => formatNum(totalPower());

@@ -8,7 +8,7 @@ import { allRows, expectRow, findRow, type Id, sameId } from './rows';
 export type EquipLevels = Record<number, number | undefined>;
 
 const LAST_EQUIP_POSITION = 4;
-const BY_HERO_LEVEL = 5;
+export const BY_HERO_LEVEL = 5;
 const BY_ARTIFACT_SKILL = 6;
 
 export const getSkillByHeroId = (uuid: Id) => findRow(Data.heroCfg, { uuid })?.talentType ?? 0;

@@ -7,7 +7,7 @@ import { afLog } from '#game/common/utils/analytics';
 import { playClickSound } from '#game/common/utils/clickSound';
 import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { getTeamCfgByLv } from '#game/data/lookups/heroes';
+import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -22,6 +22,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { LevelUpAnswer } from '../HeroLvUpView';
 import { confirmPricesAreCurrent } from '../spending';
 
+const TOO_LITTLE = { gold: 'HERO_SJTS_1', exp: 'HERO_SJTS_2' };
 const isAttributed = (level: number) => level <= 20 || [30, 40, 50].includes(level);
 
 /** "owned/price" of one currency. */
@@ -55,7 +56,7 @@ export class LevelUpRow extends Component {
   readonly #request = new RequestLock();
 
   redraw() {
-    const price = nextPrice();
+    const price = nextLevelPrice();
     const isAffordable = price !== undefined && !shortageOf(price);
     this.costs.active = this.mark.node.active = price !== undefined;
     this.glow.active = this.LevelUpDot.active = this.candy.breathes = isAffordable;
@@ -70,9 +71,9 @@ export class LevelUpRow extends Component {
     if (this.#request.locked) return;
     playClickSound();
     const stop = () => this.lvUpBtn.interrupt();
-    const price = nextPrice();
+    const price = nextLevelPrice();
     const shortage = price && shortageOf(price);
-    if (shortage) Toast.show(i18n.t(shortage));
+    if (shortage) Toast.show(i18n.t(TOO_LITTLE[shortage]));
     if (!price || shortage || !confirmPricesAreCurrent()) return stop();
     this.#request.postReq<LevelUpAnswer>(ServerMsg.hero_new_levelUp, '', (answer) => this.onLevelUp(answer), stop);
   }
@@ -89,14 +90,4 @@ export class LevelUpRow extends Component {
     this.lvUpBtn.interrupt();
     UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, answer);
   }
-}
-
-function nextPrice() {
-  return Data.TeamData.full ? undefined : getTeamCfgByLv(Data.TeamData.level + 1);
-}
-
-/** The key of the text that tells what is lacking. */
-function shortageOf({ costGold, upgradeExp }: { costGold: number; upgradeExp: number }) {
-  if (Data.PlayerData.gold < costGold) return 'HERO_SJTS_1';
-  return Data.TeamData.exp < upgradeExp ? 'HERO_SJTS_2' : undefined;
 }
