@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { director } from '#engine';
+import { Button, director, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst, type EventName } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
@@ -9,6 +9,7 @@ import { type ActivityRow, UnlockKind } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { leaveGame } from '#game/network/leaveGame';
+import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clientData } from '#server/features/clientData';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -82,6 +83,27 @@ it('lets the clouds of a mini-game part by themselves', async () => {
   await stage.until(() => !stage.shows('cloudCover'), 5);
 });
 
+it('fetches the guild record that a push names, and learns that its own request for help has gone', async () => {
+  const asked = [{ uid: -1 }];
+  const answers = {
+    corps_show: () => ({ corpsBasic: { id: 7, members: 1 }, corpsAskExist: 1 }),
+    corps_basic: () => ({ corpsBasic: { id: 7, members: 2 } }),
+    corps_ask_list: () => ({ corpsAskList: asked }),
+  };
+  const { settle } = await enterMainScene({ features: [answers] });
+  const afterPush = async (type: string) => {
+    handlePush(JSON.stringify({ type }));
+    await settle();
+    return [Data.CorpsData.corpsBasic?.members, Data.CorpsData.corpsAskExist];
+  };
+  expect(await afterPush('corps:join')).toEqual([1, 1]);
+  expect(await afterPush('corps:medal')).toEqual([2, 1]);
+  asked.push({ uid: Data.PlayerData.uid });
+  expect(await afterPush('corps:ask')).toEqual([2, 1]);
+  asked.pop();
+  expect(await afterPush('corps:ask')).toEqual([2, 0]);
+});
+
 describe('unlocking', () => {
   const [EVENTS, SHOP, GUILD, WORKSHOP, PETS] = [8, 9, 11, 12, 18];
   const { CycleActivityView, AbyssShopView, CorpsView, BlacksmithView, PetView, ActivityView } = ViewType;
@@ -113,6 +135,17 @@ describe('unlocking', () => {
     const { walk, line } = await unlock(rules, built);
     expect(await walk()).toEqual({ banners, marks });
     expect(line.count(ServerMsg.player_set_client_data)).toBe(marks.length);
+  });
+
+  it('leaves one hand on the new entry of the home screen, until that is tapped', async () => {
+    const { walk, stage } = await unlock([SHOP], [AbyssShopView]);
+    const entry = Object.assign(new Node('shopNode'), { x: 200, y: 300, width: 100, height: 100 });
+    stage.find('BattleView').addChild(entry).addComponent(Button);
+    await walk();
+    EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_MAIN_FUNC, 4);
+    expect(stage.findAll('shopFinger').map((hand) => hand.toWorld())).toEqual([entry.toWorld()]);
+    stage.tap(entry);
+    expect(stage.shows('shopFinger')).toBe(false);
   });
 
   it('saves a refused mark again without a second banner, and then opens its tab', async () => {
