@@ -8,7 +8,12 @@ import { startLanguage } from '#game/i18n/language';
 import { addScenes } from './game/scenes';
 
 async function start() {
-  await startEngine({ assetFolder: 'assets/', background: '#2b1b4d', onDownloadFailed: tellOfBadLine });
+  await startEngine({
+    assetFolder: 'assets/',
+    background: '#2b1b4d',
+    surround: 'images/surround',
+    onDownloadFailed: tellOfBadLine,
+  });
   addScenes();
   const language = startLanguage();
   i18n.init(language);

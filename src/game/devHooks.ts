@@ -1,6 +1,7 @@
 /** `window.game`: what browser tests and the developer's console can do. Not part of a production build. */
 import { inspector } from '#engine';
 import { Data } from '#game/data/Data';
+import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { type DataOf, ViewType } from '#game/module/ViewType';
@@ -10,6 +11,7 @@ const hooks = {
   ...inspector,
   Data,
   Http,
+  i18n,
   UIView,
 
   /** Shows any screen, by its key ("BagView") or its path ("main/BagView"). */

@@ -16,11 +16,13 @@ import { silenceWhileHidden } from './sound';
 export interface EngineOptions {
   assetFolder: string;
   background: string;
+  /** A picture with a page of its own. The page's style gets it as `--surround`, and only then is it fetched. */
+  surround?: string;
   /** A file of the game did not come in several attempts. What shows it keeps asking. */
   onDownloadFailed?: () => void;
 }
 
-export async function startEngine({ assetFolder, background, onDownloadFailed }: EngineOptions) {
+export async function startEngine({ assetFolder, background, surround = '', onDownloadFailed }: EngineOptions) {
   useHost(browserHost(assetFolder, onDownloadFailed));
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
@@ -29,6 +31,8 @@ export async function startEngine({ assetFolder, background, onDownloadFailed }:
     renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
   ]);
   Object.assign(catalogue, JSON.parse(manifest));
+  const surroundFile = catalogue.pages[catalogue.pictures[surround]?.page];
+  if (surroundFile) document.body.style.setProperty('--surround', `url(${assetFolder}${surroundFile})`);
 
   const stage = new Container({ children: [director.scene.view] });
   let fittedWidth = 0;

@@ -38,7 +38,7 @@ export const rewardPage = (Screen: typeof CommonRewardView) =>
         <Screen {...{ layout, scroll, chest, shortPage, longPage, anywhere }} />
         <Blocker />
         <Burst name="veil" paint="#6a45b0" y={600} />
-        <Confetti y={20} h={960} count={34} />
+        <Confetti y={-190} h={1170} count={42} />
         <Ribbon x={45} y={104} w={660} h={132} paint="yellow" text="COMMON_CONGRA" />
         <TapAnywhere ref={anywhere} click={close} active={false} />
         <Box ref={shortPage} w={750} h={1334}>

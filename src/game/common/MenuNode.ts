@@ -17,13 +17,13 @@ import { forgetGuild, updateCorpsShow } from './menu/guild';
 import { ARTIFACT_UNLOCK, addHand, handOfTab, handOfUnlock } from './menu/hands';
 import { RewardFlights } from './menu/RewardFlights';
 import { hasRedDot } from './menu/redDots';
-import { slideIn } from './menu/slideIn';
 import type { TabButton } from './menu/TabButton';
 import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, TabId, tabOf } from './menu/tabs';
 import { Toast } from './Toast';
 import { tgaLog } from './utils/analytics';
 import { playClickSound } from './utils/clickSound';
 import { fitLiuhaiping, fitSafeArea } from './utils/nodes';
+import { slideIn } from './widgets';
 
 /** How far above the middle of its tab a hand's finger tip is. */
 const HAND_RISE = 50;

@@ -1,9 +1,12 @@
 /** The banner that announces a new feature. It plays by itself, then hands over to a pointing finger. */
+
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
@@ -29,6 +32,7 @@ export class UnlockView extends BaseView<UnlockData> {
 
   onOpen() {
     const { banner, medal, lab } = this;
+    SoundManager._ins.playEffect(SoundType.congratulations);
     this.sign.path = `images/dialogs/unlock-${this.data.unlockType}`;
     lab.string = i18n.t('HERO_BUFF_126', { 1: i18n.t(this.data.cfg.key) });
     for (const node of [banner, medal, lab.node]) node.stopTweens();

@@ -1,6 +1,6 @@
 /** One value before and after. */
 import type { Label, Ref } from '#engine';
-import { color, Icon, type Placed, Row, Text, Title } from '#game/common/widgets';
+import { color, Icon, type Placed, Row, Text } from '#game/common/widgets';
 
 interface ChangeRowProps extends Placed {
   w: number;
@@ -9,6 +9,8 @@ interface ChangeRowProps extends Placed {
   before: Ref<Label>;
   after: Ref<Label>;
 }
+
+const GAIN_ON_PAPER = '#1f8a2e';
 
 export const ArrowRight = (at: Placed & { size: number }) => <Icon icon="rise" turn={90} {...at} />;
 
@@ -21,18 +23,18 @@ export function ChangeRow({ mark, text, before, after, children, ...box }: Chang
       <Text text={text} x={70} y={35} size={25} max={164} strong />
       <Text name="before" label={before} x={middle} y={35} max={middle - 240} anchor="end" paint={color.muted} />
       <ArrowRight x={middle + 24} y={35} size={32} />
-      <Title
+      <Text
         name="after"
         label={after}
         x={middle + 46}
-        y={34}
-        size={28}
+        y={35}
+        size={30}
         max={box.w - middle - 62}
-        anchor="start"
-        paint={color.gain}
+        paint={GAIN_ON_PAPER}
+        strong
       >
         {children}
-      </Title>
+      </Text>
     </Row>
   );
 }

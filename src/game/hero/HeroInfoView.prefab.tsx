@@ -1,4 +1,4 @@
-import { Button, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
+import { Button, Fill, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -7,17 +7,18 @@ import {
   Box,
   color,
   Disc,
+  Even,
   Figure,
   Icon,
   LevelTag,
   Line,
   LowerPaper,
   Page,
-  Paragraph,
   RollingNumber,
   RoundButton,
   Row,
   Slab,
+  SlideIn,
   StarRow,
   Stars,
   Tab,
@@ -37,6 +38,8 @@ const SHEET_TOP = 728;
 /** Where the figure stands on this page, and where the pedestal is in the painted room. */
 const GROUND = 530;
 const PEDESTAL = 998;
+/** What shows until the room has loaded. */
+const WALL = '#8fd0f5';
 
 export const bundles = ['scenery-heroes', 'icons-cells', 'icons-skills'];
 
@@ -58,24 +61,38 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
       <SkillSummary ref={skill} {...{ icon, nameLab, descLab }} />
       <Row w={702} h={134} paint="#fff3c9" />
       <Icon sprite={icon} x={66} y={64} size={108} />
-      <Text label={nameLab} x={134} y={27} size={28} max={500} strong />
-      <Paragraph name="description" label={descLab} x={134} y={62} w={548} h={74} size={25} paint={color.muted} rich />
+      <Text label={nameLab} x={134} y={32} size={28} max={500} strong />
+      <Even
+        name="description"
+        label={descLab}
+        anchor="start"
+        x={134}
+        y={84}
+        w={548}
+        h={72}
+        size={25}
+        paint={color.muted}
+        rich
+      />
       <Icon icon="info" x={668} y={28} size={36} />
     </Tappable>
   );
 }
 
 export default prefab(() => {
-  const [scene, arrows, propBtn] = refs(Node, 3);
+  const [scene, head, arrows, propBtn] = refs(Node, 4);
   const [nameBar, figure, stars, lvLab] = [ref(NameBar), ref(HeroFigure), ref(StarRow), ref(Label)];
   const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
   const power = ref(RollingNumber);
   return (
     <Page name="HeroInfoView">
       <HeroInfoView
-        {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
+        {...{ scene, head, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
       />
-      <Blocker />
+      <SlideIn />
+      <Blocker>
+        <Fill color={WALL} />
+      </Blocker>
       <Bottom>
         <At>
           <At ref={scene}>
@@ -117,7 +134,7 @@ export default prefab(() => {
           </At>
         </At>
       </Bottom>
-      <Top>
+      <Top ref={head}>
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[HeroInfoView, 'onClickClose']} />
         <NameAndBadges bar={nameBar} />
       </Top>

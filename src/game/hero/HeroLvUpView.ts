@@ -1,10 +1,13 @@
 /** The team has a new level, and gets something for it. */
+
 import type { Label, Skeleton } from '#engine';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
 import { popOneByOne, type RollingNumber, showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
 import type { BaseContent } from '#game/module/BaseContent';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { CelebrationView, cheer } from './celebration';
 
@@ -46,6 +49,7 @@ export class HeroLvUpView extends CelebrationView<LevelUpAnswer> {
 
   onEffectComplete() {
     super.onEffectComplete();
+    SoundManager._ins.playEffect(SoundType.congratulations);
     this.newPower.rollTo(this.data.power[1]);
   }
 

@@ -1,6 +1,9 @@
 /** The new star is there. */
+
 import { easing, type Skeleton, tween } from '#engine';
 import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { CelebrationView, cheer } from './celebration';
 import type { StarComparison, StarUpData } from './stars/StarComparison';
 
@@ -27,6 +30,7 @@ export class HeroStarUpEndView extends CelebrationView<StarUpData> {
 
   onEffectComplete() {
     super.onEffectComplete();
+    SoundManager._ins.playEffect(SoundType.shop_hero_new);
     const { star, power } = this.data.nextData;
     this.power.rollTo(power);
     this.stars.count = star;

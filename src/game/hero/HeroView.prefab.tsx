@@ -70,6 +70,8 @@ export default prefab(() => {
       <Box ref={safeArea} w={750} h={1334}>
         <Widget top={0} bottom={0} />
         <Top>
+          <Disc x={120} y={-30} r={190} ry={44} paint="#a3daf8" />
+          <Disc x={600} y={14} r={200} ry={40} paint="#b4e2fb" />
           <Disc x={90} y={226} r={150} ry={46} paint="#b4e2fb" />
           <Disc x={690} y={200} r={170} ry={52} paint="#b4e2fb" />
           <Disc x={420} y={262} r={220} ry={40} paint="#a3daf8" />
@@ -129,6 +131,7 @@ export default prefab(() => {
               y={1068}
               mark="violetStar"
               text="EVOLUTION_1"
+              max={136}
               dot={AllStarUpDot}
               click={[HeroView, 'onClickBtnAllLevelUp']}
             />

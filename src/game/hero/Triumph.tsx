@@ -15,7 +15,7 @@ export function Triumph({ paint, text, closeHint, hintY, children }: TriumphProp
   return (
     <>
       <Burst name="veil" paint={paint} y={435} />
-      <Confetti h={900} count={40} />
+      <Confetti y={-190} h={1090} count={48} />
       <TapAnywhere click={[CelebrationView, 'onClickClose']} />
       <Ribbon x={45} y={84} w={660} h={130} paint="yellow" text={text} />
       <Box name="effectNode" w={750} h={1334}>

@@ -1,8 +1,11 @@
 /** Clouds cover the screen while the home screen puts the next chapter in place. */
+
 import type { Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { BaseView } from '#game/module/BaseView';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { homeScreen } from './home/chapter/homeScreen';
 
 const CLOUDS = { close: 'animation1', hold: 'animation2', open: 'animation3' };
@@ -22,6 +25,7 @@ export class BarrierNextView extends BaseView<TransitionData> {
 
   onOpen() {
     this.blockInput();
+    SoundManager._ins.playEffect(SoundType.shop_hero_box);
     this.spine.play(CLOUDS.close, { onComplete: () => this.hold() });
   }
 

@@ -6,8 +6,9 @@ import { At, CandyButton, Cells, type Click, Dialog, Line, Page, Tag, Text, Well
 import { BaseContent } from '#game/module/BaseContent';
 import { BarrierView, PANEL_HEIGHT } from './BarrierView';
 import { Hand } from './home/Hand';
+import { LandWindow } from './home/LandWindow';
 import { GoodsTip } from './home/stage/GoodsTip';
-import { LandWindow, RewardTip, StageBeads } from './home/stage/parts';
+import { RewardTip, StageBeads } from './home/stage/parts';
 import { StageTabs } from './home/stage/StageTabs';
 
 const [WIDTH, SIDE] = [650, 36];

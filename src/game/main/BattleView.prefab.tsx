@@ -1,6 +1,6 @@
 import { Node, prefab, type Ref, ref, refs } from '#engine';
 import { RecordButton } from '#game/common/RecordButton';
-import { Bottom, CandyButton, type Click, Page, Pulse, Ribbon } from '#game/common/widgets';
+import { At, Bottom, CandyButton, type Click, Page, Picture, Pulse, Ribbon } from '#game/common/widgets';
 import { BattleView } from './BattleView';
 import { GoalPanel } from './home/GoalPanel';
 import { ChapterMap } from './home/map/ChapterMap';
@@ -19,6 +19,14 @@ const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node
   </CandyButton>
 );
 
+/** They stand where the doors to market and workshop will. */
+const laurels = () =>
+  [1, -1].map((side) => (
+    <At x={375} y={FORWARD.y - 14} scaleX={side}>
+      <Picture path="images/home/laurel" x={-348} w={150} h={130} />
+    </At>
+  ));
+
 export default prefab(() => {
   const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
   const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, allCleared] = refs(Node, 5);
@@ -28,6 +36,7 @@ export default prefab(() => {
       <MapWindow chapterMap={chapterMap} />
       <Bottom ref={bottomNode}>
         <Road strip={strip} onChest={[BattleView, 'onClickOnHookRwd']} />
+        {laurels()}
         <CandyButton
           {...FORWARD}
           name="challenge"

@@ -69,7 +69,7 @@ export default prefab(() => {
     <Page name="NextMapAddView">
       <NextMapAddView {...{ rows, rwdNode, finds }} />
       <Burst paint="#3f8fd6" y={370} />
-      <Confetti h={740} count={34} />
+      <Confetti y={-190} h={930} count={42} />
       <TapAnywhere click={[NextMapAddView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1032}>
         <Footing x={375} y={454} r={150} />

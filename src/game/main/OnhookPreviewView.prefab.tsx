@@ -1,46 +1,39 @@
-import { BlockInput, Node, prefab, type Ref, ref } from '#engine';
+import { BlockInput, Node, prefab, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
 import { Box, Icon, List, Page, Paper, TapToClose, Text, Veil, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
+import { LandWindow } from './home/LandWindow';
 import { EmptyPlace } from './idle/EmptyPlace';
 import { type Find, OnhookPreviewItem } from './idle/OnhookPreviewItem';
 import { OnhookPreviewView } from './OnhookPreviewView';
 
-const CELL = 104;
+const CELL = 94;
 
 export default prefab(() => {
-  const [now, next] = [ref(BaseList<Find>), ref(BaseList<Find>)];
+  const [now, next] = refs(BaseList<Find>, 2);
+  const [nowLand, nextLand] = refs(Scenery, 2);
   return (
     <Page name="OnhookPreviewView">
-      <Veil alpha={0.84} click={[OnhookPreviewView, 'onClickClose']} />
+      <Veil alpha={0.9} click={[OnhookPreviewView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1334}>
-        <Finds name="now" y={236} text="GJ_JL_1" list={now} />
-        <Finds name="next" y={656} text="GJ_JL_2" list={next} />
+        <Finds name="now" y={176} text="GJ_JL_1" list={now} land={nowLand} />
+        <Finds name="next" y={676} text="GJ_JL_2" list={next} land={nextLand} />
       </Box>
       <TapToClose />
-      <OnhookPreviewView now={now} next={next} />
+      <OnhookPreviewView {...{ now, next, nowLand, nextLand }} />
     </Page>
   );
 });
 
-function Finds({ name, y, text, list }: { name: string; y: number; text: string; list: Ref<BaseList> }) {
+function Finds(props: { name: string; y: number; text: string; list: Ref<BaseList>; land: Ref<Scenery> }) {
+  const { name, y, text, list, land } = props;
   return (
-    <Paper name={name} x={55} y={y} w={640} h={386}>
-      <Text text={text} x={320} y={48} size={28} anchor="middle" max={560} strong />
-      <Well x={30} y={78} w={580} h={256} />
-      <List
-        list={list}
-        item={<FindCell />}
-        x={34}
-        y={82}
-        w={572}
-        h={248}
-        spacingX={8}
-        spacingY={8}
-        left={10}
-        top={12}
-        grid
-      />
+    <Paper name={name} x={30} y={y} w={690} h={470}>
+      <Text text={text} x={345} y={50} size={30} anchor="middle" max={600} strong />
+      <LandWindow land={land} x={32} y={84} w={626} h={196} />
+      <Well x={30} y={296} w={630} h={126} />
+      <List list={list} item={<FindCell />} x={34} y={305} w={622} h={116} spacing={7} left={11} horizontal />
     </Paper>
   );
 }
@@ -52,7 +45,7 @@ function FindCell() {
       <Box name="find" ref={find} w={CELL} h={CELL}>
         <BlockInput />
         <Goods item={rwd} size={CELL} />
-        <Icon name="better" ref={upNode} icon="rise" x={88} y={20} size={46} />
+        <Icon name="better" ref={upNode} icon="rise" x={78} y={20} size={44} />
       </Box>
       <OnhookPreviewItem {...{ find, rwd, upNode }} />
     </EmptyPlace>

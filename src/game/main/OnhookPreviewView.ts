@@ -1,4 +1,7 @@
 /** What a patrol can find, in this chapter and in the next. */
+import { landOf } from '#game/common/scenery/places';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
@@ -6,26 +9,27 @@ import { position } from './home/campaign';
 import type { Find } from './idle/OnhookPreviewItem';
 
 const STAGGER_SECONDS = 0.01;
-const FINDS_IN_VIEW = 10;
-/** The second tap of a double tap on its button must not close it again. */
-const STAYS_SECONDS = 0.3;
+const FINDS_IN_VIEW = 6;
 
 export class OnhookPreviewView extends BaseView {
   now!: BaseList<Find>;
   next!: BaseList<Find>;
+  nowLand!: Scenery;
+  nextLand!: Scenery;
 
   onOpen() {
     const { track, map } = position();
     const row = getOnhookConfigByMap(track, map);
     showFinds(this.now, row?.nowProp);
     showFinds(this.next, row?.nextProp, row?.nextPropPromote);
-    this.guard('close', STAYS_SECONDS);
-  }
-
-  onClickClose() {
-    if (this.guard('close', 0)) super.onClickClose();
+    this.nowLand.place = landOfChapter(map);
+    this.nextLand.place = landOfChapter(map + 1);
   }
 }
+
+/** Every track leads through the same lands, and after the last chapter the next track begins. */
+const landOfChapter = (chapter: number) =>
+  landOf(Data.barrierConfig.find(({ map }) => map === chapter)?.battleMap ?? 1);
 
 function showFinds(list: BaseList<Find>, goods: string[] = [], promoted: number[] = []) {
   const finds: Find[] = goods.map((icon, index) => ({ icon, isUp: promoted[index] === 1 }));

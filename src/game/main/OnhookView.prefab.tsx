@@ -1,4 +1,4 @@
-import { Label, Mask, Node, prefab, type Ref, ref, Sprite } from '#engine';
+import { Label, Node, prefab, type Ref, ref, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import type { RewardEntry } from '#game/common/utils/goodsOrder';
@@ -9,7 +9,6 @@ import {
   color,
   Dialog,
   Disc,
-  Flat,
   Icon,
   List,
   Page,
@@ -22,6 +21,7 @@ import {
   Well,
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
+import { LandWindow } from './home/LandWindow';
 import { IdleChest } from './home/strip/IdleChest';
 import { EmptyPlace } from './idle/EmptyPlace';
 import { OnhookItem } from './idle/OnhookItem';
@@ -30,8 +30,6 @@ import { OnhookView } from './OnhookView';
 export const bundles = ['home'];
 
 const CELL = 106;
-const WINDOW = { w: 580, h: 230, radius: 28 };
-const LAND_SCALE = 0.78;
 const CHEST = { picture: 256, feet: 86 };
 
 export default prefab(() => {
@@ -39,35 +37,28 @@ export default prefab(() => {
   const [land, chest, grid] = [ref(Scenery), ref(IdleChest), ref(BaseList<RewardEntry | null>)];
   return (
     <Page name="OnhookView">
-      <Dialog y={150} w={650} h={1020} title="ONHOOK_RWD" close={[OnhookView, 'onClickClose']}>
-        <Flat {...WINDOW} x={35} y={62} paint="#cfeaf7" />
-        <Box x={35} y={62} w={WINDOW.w} h={WINDOW.h}>
-          <Mask radius={WINDOW.radius} />
-          <At x={375 * LAND_SCALE} y={667 * LAND_SCALE - 356} scale={LAND_SCALE}>
-            <Scenery ref={land} />
-          </At>
-        </Box>
-        <Flat {...WINDOW} x={35} y={62} line={5} />
+      <Dialog y={176} w={650} h={980} title="ONHOOK_RWD" close={[OnhookView, 'onClickClose']}>
+        <LandWindow land={land} x={35} y={62} w={580} h={300} />
         <Chest chest={chest} />
-        <RoundButton name="preview" mark="search" x={524} y={196} size={76} click={[OnhookView, 'onClickPreview']} />
-        <Slab x={205} y={270} w={240} h={54} paint={color.slate} radius={26} cutY={5}>
+        <RoundButton name="preview" mark="search" x={524} y={266} size={76} click={[OnhookView, 'onClickPreview']} />
+        <Slab x={205} y={340} w={240} h={54} paint={color.slate} radius={26} cutY={5}>
           <Icon icon="clock" x={32} y={26} size={46} />
           <Title name="time" label={timeLab} x={136} y={26} size={30} edge={0.12} drop={0} />
         </Slab>
-        <Text text="ONHOOK_PROP_ADD" x={325} y={364} anchor="middle" strong />
+        <Text text="ONHOOK_PROP_ADD" x={325} y={434} anchor="middle" strong />
         <Rate name="goldRate" x={35} mark="gold" label={coinLab} />
         <Rate name="expRate" x={331} mark="experience" label={expLab} />
-        <Well x={35} y={474} w={580} h={372} />
+        <Well x={35} y={544} w={580} h={262} />
         <List
           list={grid}
           item={<Place />}
           x={39}
-          y={478}
+          y={548}
           w={572}
-          h={364}
+          h={254}
           spacingX={5}
           spacingY={5}
-          top={14}
+          top={18}
           grid
           isCentered
         />
@@ -75,7 +66,7 @@ export default prefab(() => {
           name="quick"
           text="ONHOOK_QUICK"
           x={35}
-          y={874}
+          y={834}
           size={[268, 96]}
           paint="blue"
           click={[OnhookView, 'onClickQuick']}
@@ -84,7 +75,7 @@ export default prefab(() => {
           name="collect"
           text="ONHOOK_COLLECTION"
           x={315}
-          y={866}
+          y={826}
           size={[300, 108]}
           click={[OnhookView, 'onClickGet']}
           main
@@ -98,7 +89,7 @@ export default prefab(() => {
 function Chest({ chest }: { chest: Ref<IdleChest> }) {
   const [body, lid, riches, belly] = [ref(Node), ref(Node), ref(Node), ref(Sprite)];
   return (
-    <At x={325} y={180} scale={1.08}>
+    <At x={325} y={226} scale={1.3}>
       <Disc y={88} r={104} ry={17} paint={color.ink} opacity={51} />
       <Sparks
         ref={riches}
@@ -122,7 +113,7 @@ function Chest({ chest }: { chest: Ref<IdleChest> }) {
 
 function Rate({ name, x, mark, label }: { name: string; x: number; mark: string; label: Ref<Label> }) {
   return (
-    <Row name={name} x={x} y={390} w={284} h={58} radius={24}>
+    <Row name={name} x={x} y={460} w={284} h={58} radius={24}>
       <Icon icon={mark} x={36} y={27} size={50} />
       <Text label={label} x={70} y={27} max={190} strong />
     </Row>

@@ -1,7 +1,9 @@
 /** Who fought: head, level, caption and, where there are two sides, who won. */
-import { Component, Label, Mask, Node, type Ref, ref, Sprite } from '#engine';
+
+import { Component, Label, Node, type Ref, ref, Sprite } from '#engine';
+import { RoundHead } from '#game/common/menu/RoundHead';
 import { UIUtils } from '#game/common/UIUtils';
-import { At, color, Disc, Icon, iconPath, LevelTag, Line, light, Title } from '#game/common/widgets';
+import { At, color, Icon, iconPath, LevelTag, Line, Title } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const WON = { mark: 'trophy', text: 'PIC_1', paint: '#FFDC19' };
@@ -35,14 +37,7 @@ export function LeaderPart({ leader, x, y, foe }: { leader: Ref<Leader>; x: numb
   const beside = { x: foe ? -70 : 70, anchor: foe ? 'end' : 'start' } as const;
   return (
     <At name={foe ? 'leaderOther' : 'leaderMine'} x={x} y={y}>
-      <Disc r={51.5} paint={color.ink} />
-      <Disc r={46.5} paint={color.yellow} />
-      <Disc r={42} paint={color.ink} />
-      <Disc r={38} paint={light(foe ? color.red : color.blue, 0.45)} />
-      <At width={76} height={76}>
-        <Mask radius={38} />
-        <Icon sprite={head} x={2} y={1} size={104} />
-      </At>
+      <RoundHead sprite={head} size={104} paint={foe ? color.red : color.blue} />
       <LevelTag label={level} y={28} anchor="middle" />
       <Title
         {...beside}

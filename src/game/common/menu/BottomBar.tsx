@@ -1,4 +1,4 @@
-/** The bar of tabs. Those whose screen is not built stay away, and the others close up around the middle. */
+/** The bar of tabs. Those whose screen is not built stay away, and the others share its width. */
 import { BlockInput, Button, DESIGN_WIDTH, type Handler, Label, Node, type Ref, ref, type TouchEvent } from '#engine';
 import { UIView } from '#game/module/UIView';
 import { At, Box, color, Deck, Flat, Icon, mix, RedDot, Slab, Text } from '../widgets';
@@ -6,9 +6,17 @@ import { TabButton } from './TabButton';
 import { type MenuTab, TABS, TabId } from './tabs';
 
 const BAR_TOP = 1222;
-const PLATE = { top: 1192, h: 220, radius: 28, width: 6 };
+const PLATE = { h: 220, radius: 28, width: 6 };
 /** Up to so many tabs there is room to draw them all alike, and as large as the way home. */
-const FEW = { count: 4, widest: 220 };
+const FEW = 4;
+/** From this width on a tab is lower, and its caption stands beside its icon. */
+const WIDE_FROM = 300;
+/** Heights are from the top of the page, places from the tab's middle. */
+const LOOKS = {
+  small: { top: 1192, icon: { x: 0, y: 1264, size: 60 }, rise: 22, caption: { x: 0, y: 1310, size: 20.5 } },
+  large: { top: 1192, icon: { x: 0, y: 1258, size: 74 }, rise: 16, caption: { x: 0, y: 1310, size: 25 } },
+  wide: { top: 1202, icon: { x: -66, y: 1278, size: 74 }, rise: 8, caption: { x: 48, y: 1276, size: 38 } },
+};
 /** The bar runs on below the page, under the home bar of a phone. */
 const OVERHANG = 60;
 
@@ -19,10 +27,9 @@ interface BarProps {
 
 export function BottomBar({ tabs, click }: BarProps) {
   const built = TABS.filter(({ view }) => UIView.isBuilt(view));
-  const areFew = built.length <= FEW.count;
+  const areFew = built.length <= FEW;
   const stretch = DESIGN_WIDTH / total(built.map(({ width }) => width));
-  const widthOf = (tab: MenuTab) => (areFew ? Math.min(FEW.widest, DESIGN_WIDTH / built.length) : tab.width * stretch);
-  const left = (DESIGN_WIDTH - total(built.map(widthOf))) / 2;
+  const widthOf = (tab: MenuTab) => (areFew ? DESIGN_WIDTH / built.length : tab.width * stretch);
   return (
     <>
       <Flat y={BAR_TOP} w={DESIGN_WIDTH} h={1334 - BAR_TOP + OVERHANG} paint={color.plum} radius={0}>
@@ -32,7 +39,7 @@ export function BottomBar({ tabs, click }: BarProps) {
       {TABS.map((tab, index) => (
         <Tab
           tab={tab}
-          x={left + total(built.filter(({ id }) => id < tab.id).map(widthOf))}
+          x={total(built.filter(({ id }) => id < tab.id).map(widthOf))}
           w={widthOf(tab)}
           isLarge={areFew || tab.id === TabId.Home}
           active={built.includes(tab)}
@@ -59,18 +66,29 @@ interface TabProps {
 function Tab({ tab, x, w, isLarge, active, look, click }: TabProps) {
   const [paper, sign, spr, lock, red] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
   const [button, caption] = [ref(Button), ref(Label)];
-  const { top, ...plate } = PLATE;
-  const [size, signY] = isLarge ? [74, 1258] : [60, 1264];
+  const isWide = w >= WIDE_FROM;
+  const { top, icon, rise, caption: words } = LOOKS[isWide ? 'wide' : isLarge ? 'large' : 'small'];
+  const { size } = icon;
+  const plate = isWide ? { ...PLATE, x: 10, w: w - 20 } : { ...PLATE, x: 0, w };
   return (
     <Box name={tab.name} x={x} y={top} w={w} h={1334 - top} active={active}>
       <Button ref={button} click={click} target={spr} pressedScale={0.86} />
-      {isLarge && <Slab {...plate} x={3} y={10} w={w - 6} paint={mix(color.plum, color.white, 0.14)} rim={4} />}
+      {isLarge && (
+        <Slab
+          {...plate}
+          x={plate.x + 3}
+          y={isWide ? 14 : 10}
+          w={plate.w - 6}
+          paint={mix(color.plum, color.white, 0.14)}
+          rim={4}
+        />
+      )}
       <At>
         <At name="current" ref={paper} active={false}>
-          <Slab {...plate} w={w} paint={color.paper} rim={5} />
+          <Slab {...plate} paint={color.paper} rim={5} />
         </At>
       </At>
-      <At ref={sign} x={w / 2} y={signY - top}>
+      <At ref={sign} x={w / 2 + icon.x} y={icon.y - top}>
         <Icon name="spr" ref={spr} icon={tab.icon} size={size} />
         <Icon name="lock" ref={lock} icon="lock" x={18} y={16} size={34} active={false} />
         <RedDot ref={red} x={size / 2 - 4} y={(isLarge ? 14 : 6) - size / 2} active={false} />
@@ -79,14 +97,14 @@ function Tab({ tab, x, w, isLarge, active, look, click }: TabProps) {
         name="caption"
         label={caption}
         text={tab.caption}
-        x={w / 2}
-        y={1310 - top}
-        size={isLarge ? 25 : 20.5}
-        max={w - 6}
+        x={w / 2 + words.x}
+        y={words.y - top}
+        size={words.size}
+        max={isWide ? w * 0.42 : w - 6}
         anchor="middle"
         strong
       />
-      <TabButton ref={look} {...{ button, paper, sign, spr, lock, red, caption, signY }} />
+      <TabButton ref={look} {...{ button, paper, sign, spr, lock, red, caption, rise }} />
     </Box>
   );
 }

@@ -3,8 +3,8 @@ import { type Button, Component, easing, type Label, type Node, tween } from '#e
 import { color } from '../widgets';
 
 const CAPTION_PAINT = { current: color.ink, open: '#f6ecff', locked: '#b9a8d8' };
-/** The current tab's icon: its height on the page, and what it gains in size. */
-const RAISED = { y: 1242, growth: 14 };
+/** What the current tab's icon gains in size. */
+const GROWTH = 14;
 const PLATE_RISE = 30;
 
 export class TabButton extends Component {
@@ -17,16 +17,14 @@ export class TabButton extends Component {
   lock!: Node;
   red!: Node;
   caption!: Label;
-  /** Where the icon rests, from the top of the page. */
-  signY = 0;
+  /** How far the icon of the current tab stands above the others. */
+  rise = 0;
 
   #restingY = 0;
-  #raisedY = 0;
   #isCurrent = false;
 
   override onAttach() {
     this.#restingY = this.sign.y;
-    this.#raisedY = this.sign.y + this.signY - RAISED.y;
   }
 
   set isCurrent(isCurrent: boolean) {
@@ -40,7 +38,7 @@ export class TabButton extends Component {
     paper.active = isCurrent;
     paper.y = -PLATE_RISE;
     if (isCurrent) tween(paper).to(0.2, { y: 0 }, easing.backOut).start();
-    const raised = { y: this.#raisedY, scale: 1 + RAISED.growth / spr.width };
+    const raised = { y: this.#restingY + this.rise, scale: 1 + GROWTH / spr.width };
     tween(sign)
       .to(0.24, isCurrent ? raised : { y: this.#restingY, scale: 1 }, easing.backOut)
       .start();

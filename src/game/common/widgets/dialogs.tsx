@@ -78,9 +78,9 @@ export function TapAnywhere({ click, ...node }: Placed & { click: Click }) {
 /** How to leave a page without a close button; y is its middle. It only tells: pair it with `TapAnywhere`. */
 export function TapToClose({ y = 1268, text = 'COMMON_CLICK_CLOSE_1', ...at }: Placed & { text?: string }) {
   return (
-    <Plate name="tapToClose" {...at} x={375} y={y} h={48} padding={32}>
+    <Plate name="tapToClose" {...at} x={375} y={y} h={48} padding={32} alpha={0.92}>
       <Text text={text} y={-1} size={26} paint="#f4e6ff" anchor="middle" max={620} strong>
-        <Pulse fadeTo={140} />
+        <Pulse fadeTo={170} />
       </Text>
     </Plate>
   );

@@ -1,6 +1,7 @@
 /** The hero on its pedestal. It fits itself under the name, and shows what it can do when it is tapped. */
 import { Component, easing, Node, random, Skeleton, tween } from '#engine';
 import { getBulletSpine } from '#game/common/utils/assetPaths';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { showHero } from '#game/common/widgets';
 import { getBulletInfoById, getHeroInfoById } from '#game/data/lookups/heroes';
 import type { HeroRow } from '#game/data/tables';
@@ -31,6 +32,7 @@ export class HeroFigure extends Component {
   onClickSpine() {
     const row = this.#row;
     if (!row || this.skeleton.current !== 'idle') return;
+    playClickSound();
     if (random.next() < 0.5) this.repeat('walk', LOOPS);
     else if (row.attackRange > 0) this.shoot(row.bulletType);
     else this.repeat('attack_slow', LOOPS);

@@ -7,6 +7,8 @@ import { DECK_Y } from './layout';
 import { StageGoal } from './StageGoal';
 
 const [W, H] = [366, 64];
+/** Centred over the main button, and clear of the chest. */
+const CLAIM = { x: 50, size: [300, 78] } as const;
 
 export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click }) {
   const [mapTaskNoGet, mapTaskGet, barrierTaskFinger] = [ref(Node), ref(Node), ref(Node)];
@@ -23,7 +25,9 @@ export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click 
       <CandyButton
         name="claim"
         ref={mapTaskGet}
-        size={[W, 70]}
+        x={CLAIM.x}
+        y={-8}
+        size={CLAIM.size}
         paint="green"
         mark="chestGoldOpen"
         text="COMMON_GET_RWD"

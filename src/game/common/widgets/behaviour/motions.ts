@@ -55,6 +55,21 @@ export class Unroll extends Component {
   }
 }
 
+/** How a page comes in. It fills its layer, so it rests at y = 0. */
+export function slideIn(page?: Node) {
+  if (page)
+    tween(Object.assign(page, { y: -40, opacity: 90 }))
+      .to(0.2, { y: 0, opacity: 255 }, easing.quadOut)
+      .start();
+}
+
+/** On a `Page` that opens over another. */
+export class SlideIn extends Component {
+  override onEnable() {
+    slideIn(this.node);
+  }
+}
+
 /** Lets its children sink and tumble, and come back in at the top. */
 export class Flutter extends Component {
   fallHeight = 0;

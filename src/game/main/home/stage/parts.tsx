@@ -1,41 +1,10 @@
 /** Pieces of the stage screen. */
-import { Button, Label, Mask, Node, type Ref, ref, refs } from '#engine';
-import { Scenery } from '#game/common/scenery/Scenery';
-import {
-  At,
-  Box,
-  type Click,
-  color,
-  Flat,
-  Paragraph,
-  type Placed,
-  type Sized,
-  Slab,
-  Text,
-  Title,
-  Tooltip,
-} from '#game/common/widgets';
+import { Button, Label, Node, type Ref, ref, refs } from '#engine';
+import { At, type Click, color, Paragraph, type Placed, Slab, Text, Title, Tooltip } from '#game/common/widgets';
 import { GoodsTip } from './GoodsTip';
 import { STAGE_TAB_STEP, StageTabs } from './StageTabs';
 
 const MOST_STAGES = 5;
-const SKY = '#cfeaff';
-
-/** The land of the section in a window. */
-export function LandWindow({ land, ...box }: Sized & { land: Ref<Scenery> }) {
-  const { w, h } = box;
-  return (
-    <Box name="land" {...box}>
-      <Flat w={w} h={h} paint={SKY} radius={28}>
-        <Mask radius={28} />
-        <At x={w / 2} y={184} scale={w / 750}>
-          <Scenery ref={land} />
-        </At>
-      </Flat>
-      <Flat w={w} h={h} radius={28} line={5} />
-    </Box>
-  );
-}
 
 const Bead = ({ r, ...look }: { r: number; paint: string; rim?: number }) => (
   <Slab {...look} x={-r} y={-r} w={2 * r} h={2 * r} radius={r} cutY={6} width={5.5} />

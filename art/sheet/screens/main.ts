@@ -1,0 +1,83 @@
+/** `npm run sheet -- [words] [--languages en,id] [--windows tall]`: tours the screens and makes sheets of them. */
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import pLimit from 'p-limit';
+import { LANGUAGES } from '#game/i18n/wording';
+import { findChrome } from '#tests/browser/harness/chrome';
+import { WINDOWS } from '#tests/browser/harness/index';
+import { buildTestClient } from '#tests/browser/harness/site';
+import { packArt } from '../../pack/packArt';
+import { repository } from '../../pack/places';
+import { type Tile, writeSheet } from './sheets';
+import { BEFORE_LOGIN, IN_THE_GAME } from './stops';
+import { type Edition, pictureOf, tour } from './tour';
+
+const TOURS_AT_ONCE = 3;
+
+const { values: options, positionals: words } = parseArgs({
+  allowPositionals: true,
+  options: {
+    languages: { type: 'string', default: 'en,zh' },
+    windows: { type: 'string', default: Object.keys(WINDOWS).join() },
+  },
+});
+
+function chosen<Name extends string>(list: string, known: readonly Name[]) {
+  const names = list.split(',') as Name[];
+  if (names.some((name) => !known.includes(name))) throw new Error(`"${list}": choose among ${known.join(', ')}.`);
+  return names;
+}
+
+const windows = chosen(options.windows, Object.keys(WINDOWS) as Edition['window'][]);
+const editions = chosen(options.languages, LANGUAGES).flatMap((language) =>
+  windows.map((window) => ({ language, window })),
+);
+const names = Object.keys({ ...BEFORE_LOGIN, ...IN_THE_GAME }).filter(
+  (name) => words.length === 0 || words.some((word) => name.includes(word)),
+);
+if (names.length === 0) throw new Error(`No stop of the tour is named like "${words.join('" or "')}".`);
+
+const screenshots = join(repository, 'screenshots');
+const shot = (name: string, edition: Edition, caption = `${edition.language} ${edition.window}`): Tile => ({
+  file: join(screenshots, `${pictureOf(name, edition)}.png`),
+  caption,
+  aspect: WINDOWS[edition.window].width / WINDOWS[edition.window].height,
+});
+const target = (name: string): Tile => ({
+  file: join(repository, `art/targets/${name}.webp`),
+  caption: 'target',
+  aspect: WINDOWS.phone.width / WINDOWS.phone.height,
+});
+
+async function takePictures() {
+  const build = mkdtempSync(join(tmpdir(), 'game-tour-'));
+  try {
+    await Promise.all([buildTestClient(build), findChrome()]);
+    process.env.TEST_CLIENT_BUILD = build;
+    const problems = await pLimit(TOURS_AT_ONCE).map(editions, async (edition) => {
+      for (const name of names) rmSync(shot(name, edition).file, { force: true });
+      return (await tour(names, edition)).map((problem) => `${edition.language} ${edition.window}: ${problem}`);
+    });
+    return problems.flat();
+  } finally {
+    rmSync(build, { recursive: true, force: true });
+  }
+}
+
+async function makeSheets() {
+  const [first, ...others] = editions;
+  const sheet = (name: string) => join(screenshots, `sheets/${name}.png`);
+  const pairs = names
+    .filter((name) => existsSync(target(name).file))
+    .map((name) => [shot(name, first, name), target(name)]);
+  if (pairs.length > 0) await writeSheet(sheet('targets'), pairs, 3);
+  const rows = names.map((name) => [shot(name, first, name), ...others.map((edition) => shot(name, edition))]);
+  await writeSheet(sheet('screens'), rows, Math.ceil(4 / editions.length));
+}
+
+const problems = [...(await packArt()), ...(await takePictures())];
+await makeSheets();
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length > 0 ? 1 : 0;

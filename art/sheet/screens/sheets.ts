@@ -1,0 +1,50 @@
+/** Lays pictures side by side under their captions. */
+import { existsSync, mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import sharp from 'sharp';
+import { label } from '../../interface/draw';
+import { color, png, svg } from '../../style';
+
+const PICTURE_HEIGHT = 667;
+const CAPTION_HEIGHT = 40;
+const GAP = { pictures: 6, groups: 24 };
+
+export interface Tile {
+  file: string;
+  caption: string;
+  /** Width by height. */
+  aspect: number;
+}
+
+const widthOf = ({ aspect }: Tile) => Math.round(aspect * PICTURE_HEIGHT);
+
+/** The tiles of a group stand together, and all groups have the same shapes. A missing picture leaves a gap. */
+export async function writeSheet(file: string, groups: Tile[][], groupsInARow: number) {
+  const lengthOf = (tiles: Tile[]) => tiles.reduce((sum, tile) => sum + widthOf(tile) + GAP.pictures, 0);
+  const cell = { width: lengthOf(groups[0]) + GAP.groups, height: PICTURE_HEIGHT + CAPTION_HEIGHT + GAP.pictures };
+  const placed = groups.flatMap((tiles, index) =>
+    tiles.map((tile, column) => ({
+      tile,
+      left: GAP.groups / 2 + (index % groupsInARow) * cell.width + lengthOf(tiles.slice(0, column)),
+      top: Math.floor(index / groupsInARow) * cell.height + CAPTION_HEIGHT,
+    })),
+  );
+  const width = Math.min(groups.length, groupsInARow) * cell.width;
+  const height = Math.ceil(groups.length / groupsInARow) * cell.height;
+  const captions = placed.map(({ tile, left, top }) =>
+    label(left, top - CAPTION_HEIGHT / 2, tile.caption, 20, { paint: color.paper, max: widthOf(tile) }),
+  );
+  const ground = png(svg(width, height, `<rect width="100%" height="100%" fill="${color.ink}"/>${captions.join('')}`));
+  const pictures = placed
+    .filter(({ tile }) => existsSync(tile.file))
+    .map(async ({ tile, left, top }) => ({
+      input: await sharp(tile.file).resize(widthOf(tile), PICTURE_HEIGHT).toBuffer(),
+      left,
+      top,
+    }));
+  mkdirSync(dirname(file), { recursive: true });
+  await sharp(ground)
+    .composite(await Promise.all(pictures))
+    .toFile(file);
+  console.log(file);
+}

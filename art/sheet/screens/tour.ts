@@ -1,0 +1,49 @@
+/** Walks through the stops in one page, and leaves a screenshot of each. */
+import type { Language } from '#game/i18n/wording';
+import { type Game, launchGame, type WINDOWS } from '#tests/browser/harness/index';
+import { BEFORE_LOGIN, given, IN_THE_GAME, midGame, type Step } from './stops';
+
+export interface Edition {
+  language: Language;
+  window: keyof typeof WINDOWS;
+}
+
+/** Below `screenshots/`, without the ending. */
+export const pictureOf = (name: string, { language, window }: Edition) => `tour/${language}-${window}/${name}`;
+
+/** A stop that cannot be reached does not end the tour. Returns what went wrong. */
+export async function tour(names: string[], edition: Edition): Promise<string[]> {
+  const game = await launchGame({ ...edition, stopAtLogin: true, setUp: midGame });
+  const failures: string[] = [];
+  const visit = async (name: string, steps: Step[]) => {
+    try {
+      for (const step of steps) await (typeof step === 'string' ? game.tap(step) : step(game));
+      await game.shot(pictureOf(name, edition));
+    } catch (error) {
+      failures.push(`${name}: ${String(error).split('\n', 1)}`);
+    }
+  };
+  try {
+    for (const name of names) if (name in BEFORE_LOGIN) await visit(name, BEFORE_LOGIN[name]);
+    await game.page.goto(`${game.site.address}/?uname=tester`);
+    await game.started();
+    for (const name of names)
+      if (name in IN_THE_GAME) await visit(name, [goHome, ...IN_THE_GAME[name], arriveAt(name)]);
+    return [...failures, ...new Set(game.problems)];
+  } finally {
+    await game.close();
+  }
+}
+
+/** "hero/HeroView-manual" is a picture of "HeroView". */
+const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|-.*$/g, ''));
+
+async function goHome(game: Game) {
+  await game.page.evaluate(() => {
+    const views = window.game.UIView._ins;
+    const stays = (path: string) => /\/(MenuNode|BattleView)$/.test(path);
+    for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);
+    views.getViewComponent<{ showBattleView(): void }>('common/MenuNode')?.showBattleView();
+  });
+  await given(midGame)(game);
+}
