@@ -1,11 +1,16 @@
 /** A player without a plan: it touches whatever a finger can reach, at any moment. The same seed does the same. */
 import { director, type Node, screen, seededRandom } from '#engine';
-import { activeUnder, isReachable, middleOf } from '#engine/locate';
+import { activeUnder, findActive, isReachable, middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import type { GameStage } from './openGame';
 
 const HOUR_MS = 3_600_000;
+/** By chance alone it would hardly ever get through a fight. */
+const ONWARD = ['retry', 'next', 'restart', 'start', 'nextChapter', 'challenge', 'close', 'back', 'btn_battle'];
+
+/** The first of the nodes that a tap would reach. */
+export const inReach = (...names: string[]) => names.map(findActive).find((node) => node && isReachable(node));
 
 export class Monkey {
   /** What it has done, for the message of a failure. */
@@ -21,7 +26,7 @@ export class Monkey {
     [40, () => this.note('tap anywhere', () => this.stage.tapAt(this.anySpot()))],
     [20, () => this.note('back key', () => UIView._ins.onBackPressed())],
     [200, () => this.note('wait', () => this.stage.play(this.random()))],
-    [30, () => this.note('watch the fight', () => this.stage.until(() => !this.stage.shows('speed'), 200))],
+    [70, () => this.pressOn()],
     [3, () => this.note('sleep', () => this.sleep())],
     [3, () => this.note('log in again', () => Http._ins.reLogin())],
   ];
@@ -65,6 +70,14 @@ export class Monkey {
     this.stage.tapAt(spot);
     await this.stage.play(this.random() * 0.25);
     this.stage.tapAt(spot);
+  }
+
+  private async pressOn() {
+    const { stage } = this;
+    const button = inReach(...ONWARD);
+    if (button) this.note(`tap ${button.path}`, () => stage.tap(button));
+    await stage.play(0.8);
+    if (stage.shows('speed')) await this.note('watch the fight', () => stage.until(() => !stage.shows('speed'), 200));
   }
 
   /** The device sleeps. A download that it slept through would rightly be reported as too slow. */

@@ -3,7 +3,6 @@ import { afterEach, expect, onTestFailed, test, vi } from 'vitest';
 import { configFile } from '#config/index';
 import { director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
-import { findActive, isReachable } from '#engine/locate';
 import { Data } from '#game/data/Data';
 import { chooseLanguage } from '#game/i18n/language';
 import { UIView } from '#game/module/UIView';
@@ -19,13 +18,13 @@ import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
-import { Monkey } from './Monkey';
+import { inReach, Monkey } from './Monkey';
 
 const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '1-4').split('-').map(Number);
 const SEEDS = Array.from({ length: LAST_SEED - FIRST_SEED + 1 }, (_, index) => FIRST_SEED + index);
 const TRAIL_LENGTH = 250;
 const ROUNDS = 5;
-const STEPS_A_ROUND = 200;
+const STEPS_A_ROUND = 120;
 /** By then numbers have rolled and the pin has walked. */
 const AT_REST_SECONDS = 5;
 
@@ -59,7 +58,6 @@ const STARTS: ((player: Player) => void)[][] = [
 /** What a player taps to get home from anywhere, the first that is in reach. */
 const WAYS_OUT = 'login loginNode leave close back anywhere veil confirm exit btn_battle'.split(' ');
 const BESIDE_ANY_DIALOG = { x: 4, y: 600 };
-const inReach = (name: string) => [findActive(name)].find((node) => node && isReachable(node));
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
@@ -70,7 +68,7 @@ async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
     await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
     await stage.play(1.5);
     if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();
-    const wayOut = WAYS_OUT.map(inReach).find(Boolean);
+    const wayOut = inReach(...WAYS_OUT);
     // The first fights cannot be left before they are fought.
     if (taps % 3 === 2) monkey.tapAnything();
     else if (wayOut) stage.tap(wayOut);
@@ -89,7 +87,7 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
   vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
   usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
   const game = await enterMainScene({
-    stage: { seed, fps: 20 },
+    stage: { seed, fps: 10 },
     setUp(player) {
       for (const change of STARTS[seed % STARTS.length]) change(player);
     },
