@@ -1,3 +1,4 @@
+/** Aliases, JSX, and how a build is cut into files. */
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 

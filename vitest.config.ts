@@ -1,3 +1,4 @@
+/** Three kinds of tests: headless units, server and tools, and the browser. */
 import { defineConfig, mergeConfig } from 'vitest/config';
 import viteConfig from './vite.config.ts';
 

@@ -1,5 +1,4 @@
-// The process-wide event bus: synchronous, in order of registration.
-
+/** The process-wide event bus: synchronous, in order of registration. */
 import { guarded } from '#engine';
 import type { EventName } from './EventConst';
 import type { PayloadOf } from './EventPayloads';

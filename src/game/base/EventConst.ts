@@ -1,4 +1,4 @@
-// The names of all events. What an event carries is declared in EventPayloads.
+/** The names of all events. What an event carries is declared in EventPayloads. */
 
 const NAMES = [
   // Player state

@@ -1,5 +1,4 @@
-// What events carry. An event that is not listed carries nothing; `unknown` waits for its feature to name the type.
-
+/** What events carry. An event that is not listed carries nothing; `unknown` waits for its feature to name the type. */
 import type { EventName } from './EventConst';
 
 interface Point {

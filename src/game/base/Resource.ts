@@ -1,5 +1,4 @@
-// Loads prefabs, pictures and skeletons by path. Every load completes in a later turn.
-
+/** Loads prefabs, pictures and skeletons by path. Every load completes in a later turn. */
 import { assets, clock, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
 
 /** A `*.prefab.tsx` file. */

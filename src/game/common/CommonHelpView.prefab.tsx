@@ -1,3 +1,4 @@
+/** A dialog with a scrolling text of rules. */
 import { Label, Node, prefab, ref, ScrollView, Widget } from '#engine';
 import { CommonHelpView } from './CommonHelpView';
 import { Dialog, Page, Paragraph, Scroll, Well } from './widgets';

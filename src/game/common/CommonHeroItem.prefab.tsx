@@ -1,3 +1,4 @@
+/** A hero's head as a cell of its own. */
 import { prefab } from '#engine';
 import { HeroHead } from './cells/HeroHead';
 import { CELL } from './widgets';

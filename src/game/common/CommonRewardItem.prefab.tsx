@@ -1,3 +1,4 @@
+/** Goods in their frame, as a cell of its own. */
 import { prefab } from '#engine';
 import { Goods } from './cells/Goods';
 import { CELL } from './widgets';

@@ -1,3 +1,4 @@
+/** Rewards in a grid under a ribbon. */
 import { Node, prefab, ref, refs, ScrollView } from '#engine';
 import { BaseContent } from '#game/module/BaseContent';
 import { CommonRewardView } from './CommonRewardView';

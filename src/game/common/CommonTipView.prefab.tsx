@@ -1,3 +1,4 @@
+/** A dialog with a message and one or two buttons. */
 import { Label, Node, prefab, ref, refs } from '#engine';
 import { CommonTipView } from './CommonTipView';
 import { At, CandyButton, Dialog, Even, Figure, Page } from './widgets';

@@ -1,3 +1,4 @@
+/** A dialog that tells what it takes to open something. */
 import { Label, prefab, refs } from '#engine';
 import { CommonUnlockTipView } from './CommonUnlockTipView';
 import { CandyButton, color, Dialog, Even, Icon, Page, Row, Slab, Text } from './widgets';

@@ -1,3 +1,4 @@
+/** A number that floats up from a hit or a heal. */
 import { Label, Node, prefab, ref, Sprite } from '#engine';
 import { FontUp } from './FontUp';
 import { color } from './widgets/palette';

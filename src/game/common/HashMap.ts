@@ -1,4 +1,4 @@
-// A map whose keys are texts, or objects told apart by identity.
+/** A map whose keys are texts, or objects told apart by identity. */
 
 export class HashMap<Key, Value> {
   private readonly content = new Map<Key, Value>();

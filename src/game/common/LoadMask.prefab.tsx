@@ -1,3 +1,4 @@
+/** A veil with a turning ring and a line of text. */
 import { Fill, Label, Node, prefab, ref, Sprite, Widget } from '#engine';
 import { LoadMask } from './LoadMask';
 import { color } from './widgets/palette';

@@ -1,5 +1,4 @@
-// The text and the turning ring of a loading mask.
-
+/** The text and the turning ring of a loading mask. */
 import { Component, type Label, type Node, tween } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 

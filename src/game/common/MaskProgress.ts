@@ -1,5 +1,4 @@
-// A bar whose picture is cut by a mask instead of being stretched.
-
+/** A bar whose picture is cut by a mask instead of being stretched. */
 import { Component, clamp, type Node, type Tween, tween } from '#engine';
 
 /** The edge from which the bar grows. */

@@ -1,3 +1,4 @@
+/** The bars at the top and the foot of the main scene. */
 import { Button, Label, Node, prefab, ref, refs, Sprite } from '#engine';
 import { MenuNode, sellsMoney } from './MenuNode';
 import { BottomBar } from './menu/BottomBar';

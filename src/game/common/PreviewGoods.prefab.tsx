@@ -1,3 +1,4 @@
+/** The dialog about one kind of goods. */
 import { Label, Node, ProgressBar, prefab, ref } from '#engine';
 import { PANEL_HEIGHT, PreviewGoods } from './PreviewGoods';
 import { INNER, ItemHead } from './previews/ItemHead';

@@ -1,3 +1,4 @@
+/** The dialog about an artifact. */
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from './cells';
 import { LUCK_LINE, PANEL_WITHOUT_LUCK, PreviewGoodsArtifact } from './PreviewGoodsArtifact';

@@ -1,3 +1,4 @@
+/** The dialog about a choice box. */
 import { PreviewGoodsExchange } from './PreviewGoodsExchange';
 import { choiceBoxPage } from './previews/choiceBoxPage';
 

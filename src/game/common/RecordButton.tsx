@@ -1,5 +1,4 @@
-// The screen recorder's entry, for the home screen.
-
+/** The screen recorder's entry, for the home screen. */
 import { Node, ref } from '#engine';
 import { RecordGate } from './RecordGate';
 import { Caption, color, Entry, type Placed } from './widgets';

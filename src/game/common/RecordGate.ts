@@ -1,5 +1,4 @@
-// Records the screen and offers to share the clip. It hides itself where the host has no recorder.
-
+/** Records the screen and offers to share the clip. It hides itself where the host has no recorder. */
 import { Component, type Node } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';

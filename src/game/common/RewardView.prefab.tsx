@@ -1,3 +1,4 @@
+/** The plain reward popup, on the page of `CommonRewardView`. */
 import { rewardPage } from './CommonRewardView.prefab';
 import { RewardView } from './RewardView';
 

@@ -1,3 +1,4 @@
+/** A dialog that asks whether the player likes the game. */
 import { prefab } from '#engine';
 import { SatisfactionView } from './SatisfactionView';
 import { CandyButton, Dialog, Even, Figure, Icon, Page } from './widgets';

@@ -1,5 +1,4 @@
-// Asks whether the player likes the game, and leads one who does to the store's rating.
-
+/** Asks whether the player likes the game, and leads one who does to the store's rating. */
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';

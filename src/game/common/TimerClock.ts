@@ -1,5 +1,7 @@
-// One count-down on real time. TimerManager makes, names and advances it. All times are milliseconds unless named otherwise.
-
+/**
+ * One count-down on real time.
+ * TimerManager makes, names and advances it. All times are milliseconds unless named otherwise.
+ */
 import { HashMap } from './HashMap';
 import { formatTime } from './utils/timeFormat';
 

@@ -1,5 +1,4 @@
-// The registry of named count-down clocks. The main scene advances it once a frame, by real time.
-
+/** The registry of named count-down clocks. The main scene advances it once a frame, by real time. */
 import { clock } from '#engine';
 import { DEFAULT_TICK_MS, TimerClock } from './TimerClock';
 

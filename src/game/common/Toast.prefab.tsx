@@ -1,3 +1,4 @@
+/** A line of text on a dark plate. */
 import { Label, prefab, ref, Sprite } from '#engine';
 import { ToastPlate } from './ToastPlate';
 import { color } from './widgets/palette';

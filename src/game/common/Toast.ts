@@ -1,5 +1,4 @@
-// A short message in the middle of the screen. It blocks nothing, and a later one lies over an earlier one.
-
+/** A short message in the middle of the screen. It blocks nothing, and a later one lies over an earlier one. */
 import { director, instantiate, type Prefab, screen, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { ToastPlate } from './ToastPlate';

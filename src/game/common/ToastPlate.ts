@@ -1,5 +1,4 @@
-// Fits a toast's plate around its text.
-
+/** Fits a toast's plate around its text. */
 import { Component, type Label } from '#engine';
 
 /** Even a short toast covers the middle of an earlier one. */

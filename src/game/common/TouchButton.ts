@@ -1,5 +1,4 @@
-// A button whose moves and ends also reach its ancestors, so that something around it can follow the same finger.
-
+/** A button whose moves and ends also reach its ancestors, so that something around it can follow the same finger. */
 import { Button, type TouchEvent } from '#engine';
 
 export class TouchButton extends Button {

@@ -1,3 +1,4 @@
+/** The dialog that announces an update. */
 import { prefab } from '#engine';
 import { UpdateTipView } from './UpdateTipView';
 import { CandyButton, Dialog, Even, Figure, Page, Well } from './widgets';

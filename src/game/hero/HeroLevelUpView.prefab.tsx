@@ -1,3 +1,4 @@
+/** The dialog about the levels of the team. */
 import { Label, Node, prefab, ref } from '#engine';
 import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Page, Title, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';

@@ -1,3 +1,4 @@
+/** The moment of a new team level and its rewards. */
 import { Label, Node, prefab, ref, refs, Skeleton } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';

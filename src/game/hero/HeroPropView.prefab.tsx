@@ -1,3 +1,4 @@
+/** A dialog that lists a hero's attributes. */
 import { Node, prefab, ref } from '#engine';
 import { At, color, Dialog, Even, Icon, List, Page, TapToClose } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';

@@ -1,3 +1,4 @@
+/** The moment of a new star. */
 import { Node, prefab, ref, Skeleton } from '#engine';
 import { color, Figure, Icon, Line, Page, Paper, RollingNumber, StarRow, Stars, Title } from '#game/common/widgets';
 import { HeroStarUpEndView } from './HeroStarUpEndView';

@@ -1,3 +1,4 @@
+/** The dialog in which a hero gains a star. */
 import { Label, prefab, ref, refs } from '#engine';
 import { HeroFace } from '#game/common/previews/HeroFace';
 import { CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';

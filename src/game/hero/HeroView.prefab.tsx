@@ -1,3 +1,4 @@
+/** The roster: hero cards, their filters and the team's level. */
 import { Fill, Label, Node, prefab, ref, refs, ScrollView, Widget } from '#engine';
 import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {

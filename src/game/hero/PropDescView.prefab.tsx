@@ -1,3 +1,4 @@
+/** The hint that explains an attribute. */
 import { Label, Node, prefab, ref } from '#engine';
 import { Page, TapAnywhere } from '#game/common/widgets';
 import { Hint } from './Hint';

@@ -1,3 +1,4 @@
+/** The dialog about a skill. */
 import { Label, prefab, ref, refs, Sprite } from '#engine';
 import { At, Dialog, Even, Icon, Page, TapToClose } from '#game/common/widgets';
 import { SkillInfoView } from './SkillInfoView';

@@ -1,8 +1,8 @@
+/** Shows art with simplified-Chinese lettering in that language, and a label in its place in every other. */
 import { Component, type Label, type Node, type RichText } from '#engine';
 import { Global } from '#game/data/Global';
 import { i18n } from './i18n';
 
-/** Shows art with simplified-Chinese lettering in that language, and a label in its place in every other. */
 export class ComLocalizedSprite extends Component {
   localizedNode!: Node;
   localizedLabel?: Label;

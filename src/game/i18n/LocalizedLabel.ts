@@ -1,8 +1,8 @@
+/** Ties the `Label` or `RichText` of its node to a text key: `<Label /><LocalizedLabel textKey="COMMON_GET" />`. */
 import { Component, Label } from '#engine';
 import { i18n } from './i18n';
 import type { TextValues } from './wording';
 
-/** Ties the `Label` or `RichText` of its node to a text key: `<Label /><LocalizedLabel textKey="COMMON_GET" />`. */
 export class LocalizedLabel extends Component {
   /** While it is empty the label keeps whatever it shows. */
   textKey = '';

@@ -1,9 +1,9 @@
+/** Gives the `Sprite` of its node the picture of the current language. */
 import { Component, Sprite } from '#engine';
 import { Global } from '#game/data/Global';
 import { i18n } from './i18n';
 import type { Language } from './wording';
 
-/** Gives the `Sprite` of its node the picture of the current language. */
 export class LocalizedSprite extends Component {
   /** The picture of every language that has none in `paths`. */
   path = '';

@@ -1,3 +1,4 @@
+/** The first screen: the title over its hill, the name form and the bar. */
 import { Label, Node, prefab, ref } from '#engine';
 import { At, Board, CandyButton, color, Even, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';

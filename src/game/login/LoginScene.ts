@@ -1,3 +1,4 @@
+/** The way into the game. It shows one thing at a time: the name form, "Tap to Start", the bar, or a retry button. */
 import { Component, clock, DESIGN_HEIGHT, type Label, type Node, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -23,7 +24,6 @@ const STORE_BUTTONS_SECONDS = 10;
 /** Where the message of a failure ends, from the top of the page. */
 const PROBLEM_Y = { overForm: 906, overButton: 1120, overStoreButtons: 1010 };
 
-/** The way into the game. It shows one thing at a time: the name form, "Tap to Start", the bar, or a retry button. */
 export class LoginScene extends Component {
   bar!: LoadingBar;
   form!: NameForm;

@@ -1,3 +1,4 @@
+/** The clouds that close and open between two chapters. */
 import { prefab, ref, Skeleton } from '#engine';
 import { At, Page } from '#game/common/widgets';
 import { BarrierNextView } from './BarrierNextView';

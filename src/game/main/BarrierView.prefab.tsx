@@ -1,3 +1,4 @@
+/** The dialog about a stage: its enemies, its rewards and the way into the fight. */
 import { Button, Label, Node, prefab, ref, refs, Widget } from '#engine';
 import { BarrierRwdItem, HeroHead, HeroItem, RewardCell } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';

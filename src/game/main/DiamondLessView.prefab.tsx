@@ -1,3 +1,4 @@
+/** The dialog about too few diamonds. */
 import { Label, prefab, ref } from '#engine';
 import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
 import { DiamondLessView } from './DiamondLessView';

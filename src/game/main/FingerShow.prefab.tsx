@@ -1,3 +1,4 @@
+/** The pointing hand. */
 import { Node, prefab, ref } from '#engine';
 import { FingerShow } from './FingerShow';
 import { Hand } from './home/Hand';

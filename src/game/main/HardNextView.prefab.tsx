@@ -1,3 +1,4 @@
+/** The moment in which a harder track opens. */
 import { Node, prefab, refs, Skeleton } from '#engine';
 import { At, Burst, Figure, Footing, Page, Ribbon, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { HardNextView } from './HardNextView';

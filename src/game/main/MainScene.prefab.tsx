@@ -1,3 +1,4 @@
+/** The scene after the login: a ground on which the screens open. */
 import { Fill, prefab } from '#engine';
 import { color } from '#game/common/widgets';
 import { MainScene } from './MainScene';

@@ -1,3 +1,4 @@
+/** What a new chapter adds to the idle income. */
 import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import {

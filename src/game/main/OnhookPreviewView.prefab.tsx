@@ -1,3 +1,4 @@
+/** The list of what the patrol finds in each chapter. */
 import { BlockInput, Node, prefab, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';

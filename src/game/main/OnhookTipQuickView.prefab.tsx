@@ -1,3 +1,4 @@
+/** The dialog that offers a quick patrol. */
 import { Label, Node, prefab, ref } from '#engine';
 import {
   At,

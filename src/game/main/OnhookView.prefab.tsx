@@ -1,3 +1,4 @@
+/** The dialog of the chest with the idle income. */
 import { Label, Node, prefab, type Ref, ref, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';

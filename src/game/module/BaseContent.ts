@@ -1,5 +1,4 @@
-// A short list without scrolling: one reused child an entry. A `Layout` on the same node arranges them.
-
+/** A short list without scrolling: one reused child an entry. A `Layout` on the same node arranges them. */
 import { Component, easing, instantiate, type Node, tween } from '#engine';
 import { BaseItem } from './BaseItem';
 

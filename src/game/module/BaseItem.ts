@@ -1,5 +1,4 @@
-// The base of every list and grid item.
-
+/** The base of every list and grid item. */
 import { Component } from '#engine';
 
 export class BaseItem<TData = unknown> extends Component {

@@ -1,5 +1,4 @@
-// The recycling list: a row, a column or a grid that shows any number of entries with a small ring of items.
-
+/** The recycling list: a row, a column or a grid that shows any number of entries with a small ring of items. */
 import { Component, clamp, type Node, type ScrollView, Widget } from '#engine';
 import { BaseItem } from './BaseItem';
 import { ItemPool } from './list/ItemPool';

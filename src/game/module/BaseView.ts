@@ -1,5 +1,4 @@
-// The base of every screen: its open data, the order of its hooks, and what it holds until it closes.
-
+/** The base of every screen: its open data, the order of its hooks, and what it holds until it closes. */
 import { Component, clock } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import type { EventName } from '#game/base/EventConst';

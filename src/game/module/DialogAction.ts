@@ -1,5 +1,4 @@
-// Moves a panel in and out in one of a few ways, and says when it is done.
-
+/** Moves a panel in and out in one of a few ways, and says when it is done. */
 import { Component, callHandler, type Easing, easing, type Handler, screen, tween, Widget } from '#engine';
 
 export enum EffectType {

@@ -1,5 +1,4 @@
-// A recycling column whose items set their own height in `onData`. Depths count from the edge at which it starts.
-
+/** A recycling column whose items set their own height in `onData`. Depths count from the edge at which it starts. */
 import { Component, clamp, type Node, type ScrollView } from '#engine';
 import type { BaseItem } from './BaseItem';
 import { ItemPool } from './list/ItemPool';

@@ -1,4 +1,4 @@
-// The five full-screen layers, from the lowest to the topmost.
+/** The five full-screen layers, from the lowest to the topmost. */
 
 export const LayerType = {
   /** Nearly every screen and dialog. */

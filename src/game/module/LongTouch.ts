@@ -1,5 +1,4 @@
-// A button that repeats while it is held.
-
+/** A button that repeats while it is held. */
 import { callHandler, type Handler, type TouchEvent, tween } from '#engine';
 import { PressListener } from './PressListener';
 

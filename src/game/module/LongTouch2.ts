@@ -1,5 +1,4 @@
-// Reports the start and the end of a press, for things that show only while they are held.
-
+/** Reports the start and the end of a press, for things that show only while they are held. */
 import { callHandler, type Handler, type TouchEvent } from '#engine';
 import { PressListener } from './PressListener';
 

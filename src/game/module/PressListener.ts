@@ -1,5 +1,4 @@
-// The base of components that hear when their node is pressed and let go.
-
+/** The base of components that hear when their node is pressed and let go. */
 import { Component, type TouchEvent } from '#engine';
 
 export abstract class PressListener extends Component {

@@ -1,5 +1,4 @@
-// Plays the music and the effects as the player's options allow. A clip is fetched when it is first played.
-
+/** Plays the music and the effects as the player's options allow. A clip is fetched when it is first played. */
 import { audio } from '#engine';
 import { Global } from '#game/data/Global';
 import { SoundType } from './SoundType';

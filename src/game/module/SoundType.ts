@@ -1,4 +1,4 @@
-// The paths of all music and sound effects.
+/** The paths of all music and sound effects. */
 
 export const SoundType = {
   beijing: 'audio/beijing',

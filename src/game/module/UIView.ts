@@ -1,5 +1,4 @@
-// The registry of screens: it loads, opens, hides and destroys them, one instance a path.
-
+/** The registry of screens: it loads, opens, hides and destroys them, one instance a path. */
 import { type Component, guarded, instantiate, type Node, type Prefab, reportError, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,5 +1,4 @@
-// One door to what screens share: reward popups, jumps, floating numbers and small effects.
-
+/** One door to what screens share: reward popups, jumps, floating numbers and small effects. */
 import { showFlyEffectMany, showFlyEffectNode, showFlyEffectParticle } from './effects/flights';
 import { hideFontUpItem, initFontUpPool, showFontUpItem } from './effects/fontUp';
 import { createFingerAct, NYTaskComplete } from './effects/hints';

@@ -1,4 +1,4 @@
-// The table of all screens. A value is the screen's path under src/game; its key names the class and the root node.
+/** The table of all screens. A value is the screen's path under src/game; its key names the class and the root node. */
 
 export const ViewType = {
   AbyssDiffSelView: 'abyss/AbyssDiffSelView',

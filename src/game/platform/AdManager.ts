@@ -1,3 +1,4 @@
+/** Plays a rewarded video on every channel and tells the caller whether the reward is earned. */
 import { audio, clock } from '#engine';
 import { Toast } from '#game/common/Toast';
 import { movaroLog } from '#game/common/utils/analytics';
@@ -21,7 +22,6 @@ export interface VideoResult {
 
 type OnEarned = (result: VideoResult) => void;
 
-/** Plays a rewarded video on every channel and tells the caller whether the reward is earned. */
 export class AdManager {
   static readonly _ins = new AdManager();
 

@@ -1,6 +1,6 @@
+/** What all adapters share: the sign-in watcher, and doing nothing where a host lacks a service. */
 import type { OperatingSystem, PlatformAdapter, SignInWatcher, VideoOutcome } from './adapter';
 
-/** What all adapters share: the sign-in watcher, and doing nothing where a host lacks a service. */
 export abstract class BasePlatform implements PlatformAdapter {
   abstract readonly os: OperatingSystem;
   abstract readonly entry: PlatformAdapter['entry'];

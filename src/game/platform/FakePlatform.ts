@@ -1,8 +1,8 @@
+/** A host for tests: set its fields to steer it, read `calls` to see what the game asked of it. */
 import type { Language } from '#game/i18n/wording';
 import type { OperatingSystem, PlatformAdapter, ScreenRecorder, Sharing, VideoOutcome } from './adapter';
 import { BasePlatform } from './BasePlatform';
 
-/** A host for tests: set its fields to steer it, read `calls` to see what the game asked of it. */
 export class FakePlatform extends BasePlatform {
   os: OperatingSystem = 'other';
   isNative = false;

@@ -1,3 +1,4 @@
+/** Rewarded shares. No host says whether a share was sent, so it is judged by how long the player stayed away. */
 import { clock, random } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
@@ -15,7 +16,6 @@ interface Share {
   noFail: boolean;
 }
 
-/** Rewarded shares. No host says whether a share was sent, so it is judged by how long the player stayed away. */
 export class ShareManager {
   static readonly _ins = new ShareManager();
 

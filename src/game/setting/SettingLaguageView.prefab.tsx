@@ -1,3 +1,4 @@
+/** The dialog with a choice for each language. */
 import { Node, prefab, ref, refs } from '#engine';
 import { Choice, Dialog, Icon, Page, Row, Tappable, Text } from '#game/common/widgets';
 import { LANGUAGE_ROWS, SettingLaguageView } from './SettingLaguageView';

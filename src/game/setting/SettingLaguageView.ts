@@ -1,3 +1,4 @@
+/** The language of everything; it changes at once. */
 import type { TouchEvent } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Utils } from '#game/common/Utils';
@@ -14,7 +15,6 @@ export const LANGUAGE_ROWS: { type: Language; text: string }[] = [
   { type: 'id', text: 'LANGUAGE_ID' },
 ];
 
-/** The language of everything; it changes at once. */
 export class SettingLaguageView extends BaseView {
   rows: Choice[] = [];
 

@@ -1,3 +1,4 @@
+/** The settings dialog under the player's card. */
 import { Label, Node, prefab, ref, Sprite } from '#engine';
 import { HeroHead, HeroItem } from '#game/common/cells';
 import { RoundHead } from '#game/common/menu/RoundHead';

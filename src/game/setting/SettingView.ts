@@ -1,3 +1,4 @@
+/** The player's card, the line-up, and everything that can be set. */
 import type { Label, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { UIUtils } from '#game/common/UIUtils';
@@ -12,7 +13,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** The player's card, the line-up, and everything that can be set. */
 export class SettingView extends BaseView {
   headSpr!: Sprite;
   nameLab!: Label;

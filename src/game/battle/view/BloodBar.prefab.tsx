@@ -1,3 +1,4 @@
+/** The bar over a fighter's head. */
 import { prefab, ref, Sprite } from '#engine';
 import { BloodBar } from './BloodBar';
 

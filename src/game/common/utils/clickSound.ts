@@ -1,3 +1,4 @@
+/** The sound of a tap. */
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 

@@ -1,3 +1,4 @@
+/** The steps from a signed-in player to the main scene. After a failure, `walk` goes on with the step that failed. */
 import { clock, director, storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -24,7 +25,6 @@ let haveAssetsFailed = false;
 
 export type Step = 'login' | 'profile' | 'resources' | 'scene';
 
-/** The steps from a signed-in player to the main scene. After a failure, `walk` goes on with the step that failed. */
 export class WayIn {
   step: Step = 'login';
   private answer?: LoginAnswer;

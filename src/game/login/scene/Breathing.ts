@@ -1,9 +1,9 @@
+/** Brings a still figure to life: it breathes and sways on its feet, each at a pace of its own. */
 import { Component, random } from '#engine';
 
 const SQUASH = 0.018;
 const SWAY_DEGREES = 0.9;
 
-/** Brings a still figure to life: it breathes and sways on its feet, each at a pace of its own. */
 export class Breathing extends Component {
   private readonly pace = random.between(2.4, 3.6);
   private phase = random.between(0, 2 * Math.PI);

@@ -1,3 +1,4 @@
+/** The bar, the knight who carries its end to the flag, and the status line. It never shows more than has arrived. */
 import { Component, type Label, type Node, type ProgressBar } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { Step, WayIn } from '../road/WayIn';
@@ -14,7 +15,6 @@ const CATCH_UP = 12;
 const DOTS = { second: 0.3, third: 0.6, round: 1.1 };
 const WALKER = { firstX: 30, stepsPerSecond: 5, hop: 5, tilt: 4 };
 
-/** The bar, the knight who carries its end to the flag, and the status line. It never shows more than has arrived. */
 export class LoadingBar extends Component {
   proBar!: ProgressBar;
   proLab2!: Label;

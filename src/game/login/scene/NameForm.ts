@@ -1,10 +1,10 @@
+/** Asks for the name to play under, where no store knows the player. The next visit finds it filled in. */
 import { Component, type EditBox, type Node, storage } from '#engine';
 import { playClickSound } from '#game/common/utils/clickSound';
 import type { Candy } from '#game/common/widgets';
 
 const STORAGE_KEY = 'loginName';
 
-/** Asks for the name to play under, where no store knows the player. The next visit finds it filled in. */
 export class NameForm extends Component {
   nameBox!: EditBox;
   pencil!: Node;

@@ -1,5 +1,4 @@
-// Things that fly over all screens to a counter. Start and target are points of the world.
-
+/** Things that fly over all screens to a counter. Start and target are points of the world. */
 import { easing, instantiate, lerp, type Node, NodePool, type Point, type Prefab, random, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { SoundManager } from '../SoundManager';

@@ -1,5 +1,4 @@
-// The pool of the numbers that float up from hits and heals.
-
+/** The pool of the numbers that float up from hits and heals. */
 import { type Component, instantiate, type Node, NodePool, type Point, type Prefab } from '#engine';
 import { Resource } from '#game/base/Resource';
 

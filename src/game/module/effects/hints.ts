@@ -1,5 +1,4 @@
-// The tutorial's pointing hand, and the banner of a finished New Year task.
-
+/** The tutorial's pointing hand, and the banner of a finished New Year task. */
 import { type Component, easing, instantiate, Node, Skeleton, screen, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { UIView } from '../UIView';

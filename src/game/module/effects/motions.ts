@@ -1,5 +1,4 @@
-// Small motions of things that are on a screen already: shaking, counting, gliding and popping.
-
+/** Small motions of things that are on a screen already: shaking, counting, gliding and popping. */
 import { type Component, clamp, easing, type Label, type Node, type Tween, tween } from '#engine';
 
 const SHAKE_STEP_SECONDS = 0.02;

@@ -1,5 +1,4 @@
-// The spare item nodes of a list.
-
+/** The spare item nodes of a list. */
 import { instantiate, type Node, NodePool } from '#engine';
 import { BaseItem } from '../BaseItem';
 

@@ -1,4 +1,4 @@
-// Where the entries of a recycling list lie. A row or a column is a grid with one cell a line.
+/** Where the entries of a recycling list lie. A row or a column is a grid with one cell a line. */
 
 export enum ListLayoutType {
   HORIZONTAL,

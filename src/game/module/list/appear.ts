@@ -1,5 +1,4 @@
-// How an item appears when its list is built one by one.
-
+/** How an item appears when its list is built one by one. */
 import { tween } from '#engine';
 import type { BaseItem } from '../BaseItem';
 

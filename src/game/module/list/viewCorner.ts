@@ -1,5 +1,4 @@
-// Which part of a list is in view.
-
+/** Which part of a list is in view. */
 import type { Node, Point, ScrollView } from '#engine';
 
 /** The view's upper left corner in the holder's space. Not by way of the world: a panel may be at scale 0. */

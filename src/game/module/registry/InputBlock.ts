@@ -1,5 +1,4 @@
-// An invisible sheet that swallows all touches for as long as anybody holds it up.
-
+/** An invisible sheet that swallows all touches for as long as anybody holds it up. */
 import { BlockInput, Component, type Node } from '#engine';
 import { addCover } from './cover';
 

@@ -1,5 +1,4 @@
-// The five layers that outlive every scene, with the masks and input blocks on them.
-
+/** The five layers that outlive every scene, with the masks and input blocks on them. */
 import { director, Node } from '#engine';
 import { LayerType } from '../LayerType';
 import { addCover } from './cover';

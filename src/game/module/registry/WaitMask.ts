@@ -1,5 +1,4 @@
-// A loading mask: it swallows touches at once, but shows only when the wait gets long.
-
+/** A loading mask: it swallows touches at once, but shows only when the wait gets long. */
 import { BlockInput, clock, instantiate, type Node } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { LoadMask } from '#game/common/LoadMask';

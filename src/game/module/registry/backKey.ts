@@ -1,5 +1,4 @@
-// What the back key of a phone does.
-
+/** What the back key of a phone does. */
 import type { Component, Node } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { platform } from '#game/platform/Platform';

@@ -1,5 +1,4 @@
-// Nodes that are always as large as their parent.
-
+/** Nodes that are always as large as their parent. */
 import { Node, Widget } from '#engine';
 
 export function addCover(parent: Node, name: string) {

@@ -1,5 +1,4 @@
-// Puts a goods icon or a hero cell into a holder, in place of what it held.
-
+/** Puts a goods icon or a hero cell into a holder, in place of what it held. */
 import { instantiate, type Node } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { BaseItem } from '../BaseItem';

@@ -1,5 +1,4 @@
-// Jumps to the main tabs and to the screens behind them.
-
+/** Jumps to the main tabs and to the screens behind them. */
 import { updateData } from '#game/data/merge';
 import type { Changes } from '#game/data/records';
 import { Http } from '#game/network/Http';

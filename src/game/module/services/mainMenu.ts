@@ -1,5 +1,4 @@
-// Relays to the main menu. All of them do nothing while it is not loaded.
-
+/** Relays to the main menu. All of them do nothing while it is not loaded. */
 import type { Rewards } from '#game/data/records';
 import { UIView } from '../UIView';
 import { ViewType } from '../ViewType';

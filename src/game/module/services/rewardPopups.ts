@@ -1,5 +1,4 @@
-// Opens the reward popups and the details of goods.
-
+/** Opens the reward popups and the details of goods. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Rewards } from '#game/data/records';

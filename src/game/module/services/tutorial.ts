@@ -1,4 +1,4 @@
-// The one place where the game asks the tutorial. Until one is put in with `useTutorial`, every guide has ended.
+/** The one place where the game asks the tutorial. Until one is put in with `useTutorial`, every guide has ended. */
 
 export type GuideEvent = 'GuideFirst' | 'GuideArtUnlock';
 

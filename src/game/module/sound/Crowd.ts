@@ -1,5 +1,4 @@
-// Keeps the sounds that come in bursts from clipping, droning or ticking like a machine.
-
+/** Keeps the sounds that come in bursts from clipping, droning or ticking like a machine. */
 import { clock, random } from '#engine';
 import { HashMap } from '#game/common/HashMap';
 import { SoundType } from '../SoundType';

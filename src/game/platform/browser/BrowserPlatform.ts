@@ -1,3 +1,4 @@
+/** A page in a browser. It stands in for a host: login by name, videos for free, prices from the configuration. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
@@ -7,7 +8,6 @@ import { BasePlatform } from '../BasePlatform';
 /** A name is no proof of anything and a video that nobody saw earns nothing: a build for a real server turns both off. */
 const standsIn = setting('BROWSER_STAND_IN') !== 'off';
 
-/** A page in a browser. It stands in for a host: login by name, videos for free, prices from the configuration. */
 export class BrowserPlatform extends BasePlatform {
   readonly os = 'other';
   readonly entry = 'byName';

@@ -1,3 +1,4 @@
+/** The game inside a chat or video app. */
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import type { OperatingSystem, Profile, ScreenRecorder, Sharing, VideoOutcome } from '../adapter';
@@ -7,7 +8,6 @@ import { launchFields } from './launchFields';
 import { MiniGameRecorder } from './MiniGameRecorder';
 import { MiniGameSharing } from './MiniGameSharing';
 
-/** The game inside a chat or video app. */
 export class MiniGamePlatform extends BasePlatform {
   readonly entry = 'atOnce';
   readonly os: OperatingSystem;

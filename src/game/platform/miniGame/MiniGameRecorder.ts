@@ -1,3 +1,4 @@
+/** Records the screen and posts the clip in the host's video app. */
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import type { ScreenRecorder } from '../adapter';
@@ -5,7 +6,6 @@ import type { HostRecorder, MiniGameHost } from './host';
 
 const ERROR_TOO_SHORT = 21105;
 
-/** Records the screen and posts the clip in the host's video app. */
 export class MiniGameRecorder implements ScreenRecorder {
   private watcher?: Parameters<ScreenRecorder['watch']>[0];
 

@@ -1,10 +1,10 @@
+/** Shares the game into a chat of the host app. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
 import type { ShareContent, Sharing } from '../adapter';
 import type { MiniGameHost } from './host';
 
-/** Shares the game into a chat of the host app. */
 export class MiniGameSharing implements Sharing {
   readonly isRewarded = Global.isWX;
   private onReturn?: () => void;

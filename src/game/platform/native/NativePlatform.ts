@@ -1,3 +1,4 @@
+/** What the Android and iOS apps of all channels share. */
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import type { VideoOutcome } from '../adapter';
@@ -7,7 +8,6 @@ import { ACTIVITY, APP_CONTROLLER, answerHost, type NativeHost } from './host';
 /** The host answers while its own screen is still closing; the game reacts once it is in front again. */
 export const HOST_PAUSE_MS = 100;
 
-/** What the Android and iOS apps of all channels share. */
 export abstract class NativePlatform extends BasePlatform {
   readonly isNative = true;
   readonly os: NativeHost['os'];

@@ -1,3 +1,4 @@
+/** The publisher's own app and the Android stores' apps: the host shows its login and reports an account token. */
 import { clock, storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -10,7 +11,6 @@ const LOGIN_PAUSE_MS = 300;
 
 type HostLogin = Partial<Record<'open_id' | 'token' | 'deviceID' | 'yybP' | 'payToken' | 'pf' | 'pfKey', string>>;
 
-/** The publisher's own app and the Android stores' apps: the host shows its login and reports an account token. */
 export class PublisherPlatform extends NativePlatform {
   readonly entry = 'atOnce';
 

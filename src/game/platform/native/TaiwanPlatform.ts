@@ -1,3 +1,4 @@
+/** The Taiwan app: four languages, a store account or a guest id, prices from the store, attribution events. */
 import { clock, storage } from '#engine';
 import type { LoginWay } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -14,7 +15,6 @@ interface Account {
   idToken?: string;
 }
 
-/** The Taiwan app: four languages, a store account or a guest id, prices from the store, attribution events. */
 export class TaiwanPlatform extends NativePlatform {
   readonly entry = 'onTap';
 

@@ -1,8 +1,8 @@
+/** One slot of the line-up: a hero's id, or 0 for nobody. */
 import type { Node } from '#engine';
 import { type HeroItem, ownHeadRecord } from '#game/common/cells';
 import { BaseItem } from '#game/module/BaseItem';
 
-/** One slot of the line-up: a hero's id, or 0 for nobody. */
 export class SettingCardItem extends BaseItem<number> {
   head!: HeroItem;
   notHasNode!: Node;

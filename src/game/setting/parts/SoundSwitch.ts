@@ -1,3 +1,4 @@
+/** Turns the music or the effects on and off. */
 import { Component, easing, type Node, tween } from '#engine';
 import { Utils } from '#game/common/Utils';
 import { isSoundOptionOn, type SoundOption, toggleSoundOption } from '#game/module/sound/soundOptions';
@@ -6,7 +7,6 @@ import { isSoundOptionOn, type SoundOption, toggleSoundOption } from '#game/modu
 const KNOB_TRAVEL = 31;
 const SLIDE_SECONDS = 0.16;
 
-/** Turns the music or the effects on and off. */
 export class SoundSwitch extends Component {
   option: SoundOption = 'music';
   switch_on!: Node;
