@@ -10,8 +10,6 @@ interface ChangeRowProps extends Placed {
   after: Ref<Label>;
 }
 
-const GAIN_ON_PAPER = '#1f8a2e';
-
 export const ArrowRight = (at: Placed & { size: number }) => <Icon icon="rise" turn={90} {...at} />;
 
 /** Component tags among the children go onto the new value's label. */
@@ -30,7 +28,7 @@ export function ChangeRow({ mark, text, before, after, children, ...box }: Chang
         y={35}
         size={30}
         max={box.w - middle - 62}
-        paint={GAIN_ON_PAPER}
+        paint={color.enough}
         strong
       >
         {children}

@@ -2,6 +2,7 @@ import { Button, Fill, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprit
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
+  BelowNotch,
   Blocker,
   Bottom,
   Box,
@@ -80,14 +81,14 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
 }
 
 export default prefab(() => {
-  const [scene, head, arrows, propBtn] = refs(Node, 4);
+  const [scene, arrows, propBtn] = refs(Node, 3);
   const [nameBar, figure, stars, lvLab] = [ref(NameBar), ref(HeroFigure), ref(StarRow), ref(Label)];
   const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
   const power = ref(RollingNumber);
   return (
     <Page name="HeroInfoView">
       <HeroInfoView
-        {...{ scene, head, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
+        {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
       />
       <SlideIn />
       <Blocker>
@@ -134,7 +135,8 @@ export default prefab(() => {
           </At>
         </At>
       </Bottom>
-      <Top ref={head}>
+      <Top>
+        <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[HeroInfoView, 'onClickClose']} />
         <NameAndBadges bar={nameBar} />
       </Top>

@@ -3,7 +3,6 @@
 import { DESIGN_HEIGHT, type Label, type Node, screen } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { playClickSound } from '#game/common/utils/clickSound';
-import { fitLiuhaiping } from '#game/common/utils/nodes';
 import type { RollingNumber, StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getHeroDataById, getHeroInfoById } from '#game/data/lookups/heroes';
@@ -48,8 +47,6 @@ declare module '#game/module/ViewType' {
 export class HeroInfoView extends BaseView<ShownHero> {
   /** The room, the figure and the sheet; it rests at y = 0. */
   scene!: Node;
-  /** The way back and the name. */
-  head!: Node;
   nameBar!: NameBar;
   figure!: HeroFigure;
   stars!: StarRow;
@@ -62,10 +59,6 @@ export class HeroInfoView extends BaseView<ShownHero> {
   evolution!: EvolutionRow;
 
   readonly #preview = new RequestLock();
-
-  override onLoad() {
-    fitLiuhaiping(this.head);
-  }
 
   onOpen() {
     this.scene.y = -this.layout.drop;

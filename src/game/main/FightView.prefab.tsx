@@ -2,7 +2,7 @@
 import { BlockInput, Fill, Node, prefab, ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, Bottom, Page, RoundButton } from '#game/common/widgets';
+import { AboveHomeBar, At, Bottom, Page, RoundButton, SlideIn } from '#game/common/widgets';
 import { FightView } from './FightView';
 import { LineNotice, LineNoticePart } from './fight/ending/LineNotice';
 import { LosePanel, LosePanelPart } from './fight/ending/LosePanel';
@@ -28,6 +28,7 @@ export default prefab(() => {
   const ending = { close, statistics: [FightView, 'onClickBattleResult'] as const };
   return (
     <Page name="FightView">
+      <SlideIn />
       <BlockInput />
       <Fill color={SKY} />
       <At x={375} y={667}>
@@ -39,6 +40,7 @@ export default prefab(() => {
       </At>
       <ScoreBoardPart board={board} />
       <Bottom>
+        <AboveHomeBar />
         <At name="heads" x={375} y={1058}>
           <HeadRow ref={heads} />
         </At>

@@ -7,6 +7,7 @@ export * from './behaviour/Countdown';
 export * from './behaviour/motions';
 export * from './behaviour/RollingNumber';
 export * from './behaviour/StarRow';
+export * from './behaviour/screenEdges';
 export * from './buttons';
 export * from './choices';
 export * from './dialogs';

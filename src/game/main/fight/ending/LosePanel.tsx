@@ -22,9 +22,9 @@ const ROW_STEP = 100;
 const ROWS = Object.keys(ADVICE).length;
 
 const GRIEVING: Spot[] = [
-  { x: 390, y: 4, animation: 'die', once: true },
+  { x: 400, y: 4, animation: 'die', once: true },
   { x: 606, y: -10, animation: 'repel', timeScale: 0.22 },
-  { x: 176, y: -16, animation: 'repel', timeScale: 0.18 },
+  { x: 214, y: -16, animation: 'repel', timeScale: 0.18 },
 ];
 
 export class LosePanel extends EndPanel {

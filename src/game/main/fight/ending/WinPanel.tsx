@@ -19,6 +19,8 @@ import {
   Well,
 } from '#game/common/widgets';
 import type { Rewards } from '#game/data/records';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import type { Sequel } from '../FightMode';
 import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
 
@@ -52,6 +54,7 @@ export class WinPanel extends EndPanel {
   show(heroIds: readonly number[], rewards: Rewards, sequel: Sequel) {
     this.appear(heroIds, cheeringSpots(heroIds.length), CROWD.scale);
     this.showRewards(rewards);
+    SoundManager._ins.playEffect(SoundType.common_reward);
     this.goOnButton.active = sequel !== 'none';
     this.countDown.node.active = sequel === 'byItself';
     if (sequel !== 'byItself') return;

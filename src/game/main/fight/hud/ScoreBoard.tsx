@@ -4,7 +4,7 @@ import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { inBattleOrder } from '#game/battle/rules/formation';
 import { Utils } from '#game/common/Utils';
-import { At, Bar, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
+import { At, Bar, BelowNotch, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -104,6 +104,7 @@ export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
   };
   return (
     <Top name="scoreBoard">
+      <BelowNotch />
       {CAMPS.map(side)}
       <Icon path="images/fight/versus" x={375} y={106} size={124} />
       <Title string="VS" x={375} y={106} size={40} />

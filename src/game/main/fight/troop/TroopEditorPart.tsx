@@ -2,6 +2,7 @@
 import { Label, Layout, Node, type Ref, ref, ScrollView, Widget } from '#engine';
 import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {
+  AboveHomeBar,
   Blocker,
   Bottom,
   Candy,
@@ -48,6 +49,7 @@ export function TroopEditorPart({ editor, battleLine, marks, start, back }: Troo
       <RoundButton name="reset" mark="replay" x={668} y={806} size={54} click={[TroopEditor, 'onClickReset']} />
       <Well x={24} y={LIST_TOP} w={LIST.w} h={LIST.h}>
         <Widget ref={listWindow} top={LIST_TOP} bottom={LIST.bottom} />
+        <AboveHomeBar />
         <Scroll
           name="heroList"
           scroll={heroList}
@@ -61,8 +63,9 @@ export function TroopEditorPart({ editor, battleLine, marks, start, back }: Troo
         </Scroll>
       </Well>
       <Bottom>
+        <AboveHomeBar />
         <FilterBarPart bar={filterBar} y={1174} />
-        <Flat x={-5} y={START_BAR} w={760} h={114} paint={color.paper} radius={0} />
+        <Flat x={-5} y={START_BAR} w={760} h={150} paint={color.paper} radius={0} />
         <Flat y={START_BAR - 2} w={750} h={4} paint={color.paperEdge} radius={0} />
         <CandyButton
           name="start"
@@ -77,6 +80,7 @@ export function TroopEditorPart({ editor, battleLine, marks, start, back }: Troo
       </Bottom>
       <Blocker ref={lock} />
       <Bottom>
+        <AboveHomeBar />
         <RoundButton name="back" mark="back" x={24} y={START_BAR + 12} size={80} click={back} />
       </Bottom>
       <TroopPlacesPart places={places} marks={marks} y={battleLine} />
