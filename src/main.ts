@@ -1,8 +1,8 @@
 /** Starts the engine and loads the first scene. */
 import { assets, director, startEngine } from '#engine';
 import { Resource } from '#game/base/Resource';
-import { tellOfBadLine } from '#game/common/badLine';
 import { loadScenery } from '#game/common/scenery/places';
+import { tellOfBadLine } from '#game/common/utils/badLineNotice';
 import { i18n } from '#game/i18n/i18n';
 import { startLanguage } from '#game/i18n/language';
 import { addScenes } from './game/scenes';

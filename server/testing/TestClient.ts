@@ -1,5 +1,4 @@
 /** A logged-in client for tests of the server's rules: no sockets, no waiting, and a clock that the test moves. */
-
 import { seededRandom } from '#engine/core/random';
 import type { Changes, LoginAnswer, Rewards } from '#game/data/records';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';

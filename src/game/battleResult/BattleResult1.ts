@@ -1,5 +1,4 @@
 /** Who did what: both sides of one fight, on one scale. */
-
 import { Data } from '#game/data/Data';
 import type { Enemy, Side } from '#game/data/records';
 import { BaseView } from '#game/module/BaseView';

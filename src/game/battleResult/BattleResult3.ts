@@ -1,6 +1,6 @@
 /** Who did what: the player's side alone, against an enemy that only counts the damage. */
 import type { Label } from '#engine';
-import { Utils } from '#game/common/Utils';
+import { formatNum } from '#game/common/utils/numberFormat';
 import { Data } from '#game/data/Data';
 import { BaseView } from '#game/module/BaseView';
 import { type StatsData, scaleOf } from './stats/figures';
@@ -25,7 +25,7 @@ export class BattleResult3 extends BaseView<BattleResult3Data> {
   override onOpen() {
     const { headMine, lvMine, damageMax, resultData } = this.data;
     this.me.show(headMine, lvMine);
-    this.damegeLab.string = Utils.formatNum(damageMax);
+    this.damegeLab.string = formatNum(damageMax);
     this.mine.show({ rows: resultData[1][0], heroes: Data.HeroData.heroes, level: lvMine }, scaleOf(resultData[1]));
   }
 }

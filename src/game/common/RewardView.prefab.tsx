@@ -1,4 +1,4 @@
-/** The plain reward popup, on the page of `CommonRewardView`. */
+/** The popup of a VIP box, on the page of `CommonRewardView`. */
 import { rewardPage } from './CommonRewardView.prefab';
 import { RewardView } from './RewardView';
 

@@ -1,5 +1,4 @@
-/** Asset paths and the order of goods under one name, for screens. */
-
+/** Asset paths and the order of goods under one name. Each is best imported from the module of its subject. */
 import { actTip } from '#game/module/effects/motions';
 import * as assetPaths from './utils/assetPaths';
 import { getFragmentInfo } from './utils/goodsKey';

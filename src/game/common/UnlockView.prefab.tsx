@@ -1,4 +1,4 @@
-/** The moment in which a new feature is announced. */
+/** The banner that announces a new feature. */
 import { Label, Mask, Node, prefab, ref, Sprite } from '#engine';
 import { UnlockView } from './UnlockView';
 import { At, Box, Confetti, color, Figure, Flat, Icon, light, Page, Rays, Sparks, Title, Veil } from './widgets';

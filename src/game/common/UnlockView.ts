@@ -1,5 +1,4 @@
 /** The banner that announces a new feature. It plays by itself, then hands over to a pointing finger. */
-
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

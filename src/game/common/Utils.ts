@@ -1,11 +1,10 @@
-/** The general helpers under one name, for screens. Services import the module of the subject that they need. */
+/** The general helpers under one name. Each is written in the module of its subject, and is best imported from there. */
 import { random } from '#engine';
 import { formatJson } from '#game/data/formatJson';
 import { initPetTroop, initPetTroop2 } from '#game/data/petTroop';
-import { i18n } from '#game/i18n/i18n';
 import { interpolate } from '#game/i18n/tables';
 import { Decrypt, Encrypt, encodeContent } from '#game/network/encoding';
-import { Toast } from './Toast';
+import { showFakeTips } from '#game/network/notices';
 import * as analytics from './utils/analytics';
 import * as claimButton from './utils/claimButton';
 import { playClickSound } from './utils/clickSound';
@@ -49,10 +48,9 @@ export const Utils = {
   interpolate,
   playClickSound,
   replacePrefix,
+  showFakeTips,
 
   /** A whole number; both bounds can come. */
   randomNum: random.int,
   isFunc: (value: unknown) => typeof value === 'function',
-  /** The server did not believe a fight's log. */
-  showFakeTips: () => Toast.show(i18n.t('CHECK_FAILED')),
 };

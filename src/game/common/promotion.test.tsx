@@ -8,7 +8,7 @@ import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { logIn } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
-import { RecordButton } from './RecordButton';
+import { RecordButton } from './recorder/RecordButton';
 
 it.each([
   { button: 'satisfied', isTW: true, mark: 100, rated: true, staysOpen: false },

@@ -1,4 +1,4 @@
-/** Everything that fills, changes and searches the store, under one name. Screens use this; services import a subject. */
+/** Everything that fills, changes and searches the store, under one name. Best imported from its own module. */
 import { loadTables } from './configuration';
 import { formatJson } from './formatJson';
 import { loginServer } from './login';

@@ -1,5 +1,4 @@
 /** One hero in full: its figure, what it can do, and how far it is from its next star. */
-
 import { DESIGN_HEIGHT, type Label, type Node, screen } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { playClickSound } from '#game/common/utils/clickSound';

@@ -1,4 +1,4 @@
-/** The dialog about the levels of the team. */
+/** The dialog that evolves many heroes at once. */
 import { Label, Node, prefab, ref } from '#engine';
 import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Page, Title, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';

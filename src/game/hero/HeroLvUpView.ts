@@ -1,5 +1,4 @@
 /** The team has a new level, and gets something for it. */
-
 import type { Label, Skeleton } from '#engine';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
 import { popOneByOne, type RollingNumber, showHero } from '#game/common/widgets';

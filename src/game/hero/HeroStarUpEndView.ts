@@ -1,5 +1,4 @@
 /** The new star is there. */
-
 import { easing, type Skeleton, tween } from '#engine';
 import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';
 import { SoundManager } from '#game/module/SoundManager';

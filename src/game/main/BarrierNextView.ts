@@ -1,5 +1,4 @@
 /** Clouds cover the screen while the home screen puts the next chapter in place. */
-
 import type { Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

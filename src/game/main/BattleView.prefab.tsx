@@ -1,6 +1,6 @@
 /** The home screen: the map above, the idle fight below. */
 import { Node, prefab, type Ref, ref, refs } from '#engine';
-import { RecordButton } from '#game/common/RecordButton';
+import { RecordButton } from '#game/common/recorder/RecordButton';
 import { At, Bottom, CandyButton, type Click, Page, Picture, Pulse, Ribbon } from '#game/common/widgets';
 import { BattleView } from './BattleView';
 import { GoalPanel } from './home/GoalPanel';

@@ -2,7 +2,7 @@
 import type { Label, Node } from '#engine';
 import { factionBonuses } from '#game/battle/rules/unit/startBonuses';
 import { Data } from '#game/data/Data';
-import { DataProxy } from '#game/data/DataProxy';
+import { getAttrInfoByStr, getCampAddByType, getCampBondagesByNum } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { type CampLamps, campOf } from './fight/hud/CampLamps';
@@ -20,8 +20,8 @@ const MISSED = '#A7b9D0';
 const GAP = '   ';
 
 const percent = (share: number) => `+${(100 * share).toFixed(1)}%`;
-const nameOf = (attribute: string) => i18n.t(DataProxy.getAttrInfoByStr(attribute)?.describe ?? attribute);
-const orderOf = (attribute: string) => DataProxy.getAttrInfoByStr(attribute)?.order ?? 0;
+const nameOf = (attribute: string) => i18n.t(getAttrInfoByStr(attribute)?.describe ?? attribute);
+const orderOf = (attribute: string) => getAttrInfoByStr(attribute)?.order ?? 0;
 const bonusText = (attribute: string, share: number) => `${percent(share)}${GAP}${nameOf(attribute)}`;
 
 export class CampAddView extends BaseView<number[]> {
@@ -42,12 +42,12 @@ export class CampAddView extends BaseView<number[]> {
     this.lamps.show(this.data);
     this.showTotals(camps);
     this.bondagesLab.forEach((label, i) => {
-      const bond = DataProxy.getCampBondagesByNum(i + 1);
+      const bond = getCampBondagesByNum(i + 1);
       const bonuses = bond?.trammelsAttribute.map((attribute, k) => bonusText(attribute, bond.trammelsNum[k])) ?? [];
       showLine(label, i18n.t('ZY_MC_8', { 1: i + 1 }) + bonuses.join(GAP), { earned: headcounts.includes(i + 1) });
     });
     this.campLab.forEach((label, i) => {
-      const gift = DataProxy.getCampAddByType(i + 1);
+      const gift = getCampAddByType(i + 1);
       showLine(label, gift ? bonusText(gift.campsiteAttribute, gift.campsiteNum) : '', { earned: headcounts[i] > 0 });
     });
   }

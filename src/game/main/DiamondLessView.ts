@@ -6,8 +6,8 @@ import { playClickSound } from '#game/common/utils/clickSound';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
+import { jumpToMarketNormalView } from '#game/module/services/jumps';
 import { UIView } from '#game/module/UIView';
-import { ViewManager } from '#game/module/ViewManager';
 import { ViewType } from '#game/module/ViewType';
 
 const GEM_PACKS_TAB = 6;
@@ -59,6 +59,6 @@ export class DiamondLessView extends BaseView {
     const wasInSmithy = UIView._ins.getView(ViewType.BlacksmithView) !== undefined;
     for (const screen of PURCHASE_SCREENS) UIView._ins.destroyView(screen);
     if (wasInSmithy && Data.SmithyAutoForging) EventCenter.dispatchEvent(EventConst.SMITHY_AUTO_FORGE);
-    ViewManager._ins.jumpToMarketNormalView(GEM_PACKS_TAB);
+    jumpToMarketNormalView(GEM_PACKS_TAB);
   }
 }

@@ -6,8 +6,9 @@ import type { Fight } from '#game/battle/rules/Fight';
 import type { BattleField } from '#game/battle/view/BattleField';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { Toast } from '#game/common/Toast';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { Global } from '#game/data/Global';
+import { initPetTroop } from '#game/data/petTroop';
 import type { Troop } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
@@ -96,7 +97,7 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   override onClose() {
     this.clearField();
     SoundManager._ins.changeBGM(MusicTrack.Home);
-    Utils.initPetTroop();
+    initPetTroop();
     Global.IsBattleEnd = true;
     EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, true);
   }
@@ -122,7 +123,7 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   }
 
   onClickStart() {
-    Utils.playClickSound();
+    playClickSound();
     this.startFight();
   }
 
@@ -131,34 +132,34 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
     const isHeld = !this.bout?.hadTrouble && !this.bout?.fight?.outcome;
     const refusal = isHeld && this.mode.leaveRefusal?.();
     if (refusal) return Toast.show(i18n.t(refusal));
-    Utils.playClickSound();
+    playClickSound();
     this.closeTo(this.mode.ownScreen);
   }
 
   onClickRetry() {
-    Utils.playClickSound();
+    playClickSound();
     this.bout?.retry();
   }
 
   onClickNext() {
-    Utils.playClickSound();
+    playClickSound();
     this.goOn();
   }
 
   onClickRestart() {
-    Utils.playClickSound();
+    playClickSound();
     this.openEditor();
   }
 
   onClickBattleResult() {
-    Utils.playClickSound();
+    playClickSound();
     this.winPanel.stopCountDown();
     const { fight, enemy } = this.bout ?? {};
     if (fight && enemy) (this.mode.showStatistics ?? showStatistics)(fight, enemy);
   }
 
   onClickBattleBarrierLose(_: unknown, advice: Advice) {
-    Utils.playClickSound();
+    playClickSound();
     this.closeTo(ViewType.BattleView);
     ADVICE[advice].jump();
   }

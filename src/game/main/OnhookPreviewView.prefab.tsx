@@ -1,4 +1,4 @@
-/** The list of what the patrol finds in each chapter. */
+/** The list of what the patrol finds in this chapter and the next. */
 import { BlockInput, Node, prefab, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';

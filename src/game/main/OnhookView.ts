@@ -1,5 +1,4 @@
 /** What the troop has earned on patrol, and the ways to collect it or to get more at once. */
-
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { rewardEntries } from '#game/common/CommonRewardView';

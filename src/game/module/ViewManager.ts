@@ -1,4 +1,4 @@
-/** One door to what screens share: reward popups, jumps, floating numbers and small effects. */
+/** Reward popups, jumps and small effects under one name. Each is best imported from the module of its subject. */
 import { showFlyEffectMany, showFlyEffectNode, showFlyEffectParticle } from './effects/flights';
 import { hideFontUpItem, initFontUpPool, showFontUpItem } from './effects/fontUp';
 import { createFingerAct, NYTaskComplete } from './effects/hints';

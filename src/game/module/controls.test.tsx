@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Skeleton, touches, Widget } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
-import { MaskProgress, ProgressEdge } from '#game/common/MaskProgress';
-import { TouchButton } from '#game/common/TouchButton';
 import { DialogAction, EffectType, SliderDirection } from './DialogAction';
 import { LongTouch } from './LongTouch';
 import { LongTouch2 } from './LongTouch2';
+import { MaskProgress, ProgressEdge } from './MaskProgress';
+import { TouchButton } from './TouchButton';
 
 let stage: Stage;
 

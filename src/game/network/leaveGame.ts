@@ -1,6 +1,6 @@
 /** Takes down what belongs to one login. */
 import { director, reportError } from '#engine';
-import { TimerManager } from '#game/common/TimerManager';
+import { TimerManager } from '#game/common/timers/TimerManager';
 import { clearData } from '#game/data/merge';
 import { UIView } from '#game/module/UIView';
 

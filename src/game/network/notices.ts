@@ -49,3 +49,6 @@ export async function askToLogInAgain(reLogin: () => void) {
     reLogin();
   }
 }
+
+/** The server did not believe a fight's log. */
+export const showFakeTips = () => Toast.show(i18n.t('CHECK_FAILED'));

@@ -1,7 +1,7 @@
 /** The language of everything; it changes at once. */
 import type { TouchEvent } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { type Choice, choose } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { chooseLanguage } from '#game/i18n/language';
@@ -27,7 +27,7 @@ export class SettingLaguageView extends BaseView {
   }
 
   onClickItem(_touch: TouchEvent, language: string) {
-    Utils.playClickSound();
+    playClickSound();
     if (isLanguage(language)) void chooseLanguage(language);
   }
 

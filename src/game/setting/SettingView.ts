@@ -1,11 +1,11 @@
 /** The player's card, the line-up, and everything that can be set. */
 import type { Label, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { UIUtils } from '#game/common/UIUtils';
-import { Utils } from '#game/common/Utils';
+import { getHeadImg } from '#game/common/utils/assetPaths';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { Data } from '#game/data/Data';
-import { DataProxy } from '#game/data/DataProxy';
 import { Global } from '#game/data/Global';
+import { getTempScore } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseView } from '#game/module/BaseView';
@@ -34,14 +34,14 @@ export class SettingView extends BaseView {
   }
 
   onClickBtnLaguage() {
-    Utils.playClickSound();
+    playClickSound();
     UIView._ins.showView(ViewType.SettingLaguageView, LayerType.uiLayer);
   }
 
   private showPlayer() {
-    this.headSpr.path = UIUtils.getHeadImg(Data.PlayerData.headImg);
+    this.headSpr.path = getHeadImg(Data.PlayerData.headImg);
     this.nameLab.string = Data.PlayerData.name;
-    this.powerLab.string = DataProxy.getTempScore();
+    this.powerLab.string = getTempScore();
     this.teamList.setData(Data.HeroData.troop);
   }
 }

@@ -1,5 +1,4 @@
 /** A projectile: flies straight along its owner's row and hits the bodies it enters, with splash and pierce. */
-
 import type { BulletRow } from '#game/data/tables';
 import { type Direction, STEP } from './constants';
 import { getDamageHp } from './hits/damage';

@@ -1,5 +1,4 @@
 /** The endless, decorative fight on the home screen: the troop in two rows, and monsters that keep coming. */
-
 import type { HeroRow } from '#game/data/tables';
 import { Battle, type BattleOptions } from './Battle';
 import { CAMP, type Camp, type Direction, EDGE, stepsOf } from './constants';

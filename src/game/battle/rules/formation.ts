@@ -1,5 +1,4 @@
 /** Where a troop stands, and what its units are made from. */
-
 import type { FightHero } from '#game/data/records';
 import { CAMP, type Camp, EDGE } from './constants';
 import type { FightSide, Point, UnitData } from './contract';

@@ -1,6 +1,6 @@
 /** The three colours of the bars; a tap on one tells its name. */
 import { Button, Component, easing, Label, Node, ref, tween } from '#engine';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { At, color, Flat, Icon, Slab, Tappable, Text, Tooltip } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { STATS } from './figures';
@@ -15,7 +15,7 @@ export class Legend extends Component {
   closeToastNode!: Node;
 
   onClickDesc(_: unknown, stat: string) {
-    Utils.playClickSound();
+    playClickSound();
     i18nUtil.t(this.descLab, STATS[Number(stat)].text);
     this.toastNode.x = (Number(stat) - 1) * STEP;
     this.toastNode.active = this.closeToastNode.active = true;

@@ -3,7 +3,7 @@ import { Component, easing, Node, ref, tween } from '#engine';
 import type { ResultRow } from '#game/battle/rules/contract';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { Utils } from '#game/common/Utils';
+import { formatNum } from '#game/common/utils/numberFormat';
 import { At, color, Flat, light, Slab, Text } from '#game/common/widgets';
 import type { FightHero } from '#game/data/records';
 import { STATS } from './figures';
@@ -70,7 +70,7 @@ export class StatColumn extends Component {
           </At>
         </At>
         <Text
-          string={Utils.formatNum(Math.floor(value))}
+          string={formatNum(Math.floor(value))}
           x={mirrored ? -18 : 18}
           y={BAR.h / 2}
           size={25}

@@ -3,23 +3,35 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';
 import type { Changes } from '#game/data/records';
-import { ViewManager } from '#game/module/ViewManager';
+import {
+  jumpToActivityView,
+  jumpToBarrier,
+  jumpToHeroView,
+  jumpToMarketView,
+  jumpToMatch,
+  jumpToOnHook,
+  jumpToShopView,
+  jumpToSign,
+  jumpToStatueView,
+  jumpToTaskView,
+} from '#game/module/services/jumps';
+import { updateMenuRed } from '#game/module/services/mainMenu';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { ShareManager } from '#game/platform/ShareManager';
 
 /** By the `jump` of the task's row. */
 const JUMPS: Record<number, ((onShown?: () => void) => void) | undefined> = {
-  1: () => ViewManager._ins.jumpToMatch(),
-  2: () => ViewManager._ins.jumpToSign(),
-  3: () => ViewManager._ins.jumpToTaskView(),
-  4: () => ViewManager._ins.jumpToStatueView(),
-  5: (onShown) => ViewManager._ins.jumpToShopView(onShown),
-  6: () => ViewManager._ins.jumpToHeroView(),
-  7: () => ViewManager._ins.jumpToOnHook(),
-  8: () => ViewManager._ins.jumpToActivityView(),
-  9: (onShown) => ViewManager._ins.jumpToMarketView(onShown),
-  10: () => ViewManager._ins.jumpToBarrier(),
+  1: () => jumpToMatch(),
+  2: () => jumpToSign(),
+  3: () => jumpToTaskView(),
+  4: () => jumpToStatueView(),
+  5: (onShown) => jumpToShopView(onShown),
+  6: () => jumpToHeroView(),
+  7: () => jumpToOnHook(),
+  8: () => jumpToActivityView(),
+  9: (onShown) => jumpToMarketView(onShown),
+  10: () => jumpToBarrier(),
   11: shareDaily,
 };
 
@@ -31,7 +43,7 @@ export function gotoTaskAim(aim: number, onShown?: () => void) {
 function shareDaily() {
   Http._ins.postReq<Changes>(ServerMsg.stat_share, 'share=true', (changes) => {
     updateData(changes);
-    ViewManager._ins.updateMenuRed();
+    updateMenuRed();
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   });
   ShareManager._ins.share(undefined, undefined, undefined, undefined, undefined, true);

@@ -1,5 +1,4 @@
 /** Lookups of the three campaign tracks, of what they unlock, and of tasks. */
-
 import { Data } from '../Data';
 import { expected } from '../missing';
 import { allRows, expectRow, findRow, type Id, sameId } from './rows';

@@ -1,5 +1,4 @@
 /** Lookups of the perks hub and of the races on a new server. */
-
 import { Data } from '../Data';
 import { findRow, type Id, inRange } from './rows';
 

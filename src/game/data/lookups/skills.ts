@@ -1,5 +1,4 @@
 /** Lookups of the levelled rows of skills, buffs and debuffs. */
-
 import { Data } from '../Data';
 import type { SkillRow } from '../tables';
 import { allRows, expectRow, findRow, type Id, sameId } from './rows';

@@ -1,6 +1,6 @@
 /** Keeps the sounds that come in bursts from clipping, droning or ticking like a machine. */
 import { clock, random } from '#engine';
-import { HashMap } from '#game/common/HashMap';
+import { HashMap } from '#game/base/HashMap';
 import { SoundType } from '../SoundType';
 
 const BURST_MS = 300;

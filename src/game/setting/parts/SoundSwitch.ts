@@ -1,6 +1,6 @@
 /** Turns the music or the effects on and off. */
 import { Component, easing, type Node, tween } from '#engine';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { isSoundOptionOn, type SoundOption, toggleSoundOption } from '#game/module/sound/soundOptions';
 
 /** How far the knob lies from the middle of its track. */
@@ -29,7 +29,7 @@ export class SoundSwitch extends Component {
   /** The click comes after the change, so that turning the effects on is heard and turning them off is not. */
   onClick() {
     toggleSoundOption(this.option);
-    Utils.playClickSound();
+    playClickSound();
     this.showTrack();
     this.knob.stopTweens();
     tween(this.knob).to(SLIDE_SECONDS, { x: this.knobX }, easing.backOut).start();

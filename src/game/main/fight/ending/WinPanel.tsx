@@ -1,9 +1,9 @@
 /** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
 import { Label, Layout, Node, type Ref, ref, ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
-import { UIUtils } from '#game/common/UIUtils';
-import { Utils } from '#game/common/Utils';
+import { sortRwd } from '#game/common/utils/goodsOrder';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import {
   At,
   Burst,
@@ -75,7 +75,7 @@ export class WinPanel extends EndPanel {
   private showRewards(rewards: Rewards) {
     const { content } = this.rewardList;
     content.destroyChildren();
-    const entries = UIUtils.sortRwd(Utils.rewardObjectToList(rewards));
+    const entries = sortRwd(rewardObjectToList(rewards));
     const isFew = entries.length < GRID.columns;
     const cells = entries.map((entry) => this.addReward(entry, isFew ? GRID.largeCell : GRID.cell));
     this.grid.centersRows = isFew;

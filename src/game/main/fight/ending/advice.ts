@@ -1,9 +1,7 @@
 /** Where a player who has lost can get stronger. */
+import { jumpToHeroView, jumpToOnHook } from '#game/module/services/jumps';
 import { UIView } from '#game/module/UIView';
-import { ViewManager } from '#game/module/ViewManager';
 import { ViewType } from '#game/module/ViewType';
-
-const { jumpToHeroView, jumpToOnHook } = ViewManager._ins;
 
 /** Each jump starts from the home screen. */
 export const ADVICE = {

@@ -3,7 +3,8 @@ import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engin
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { inBattleOrder } from '#game/battle/rules/formation';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
+import { formatTime } from '#game/common/utils/timeFormat';
 import { At, Bar, BelowNotch, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -58,13 +59,13 @@ export class ScoreBoard extends Component {
     const seconds = Math.floor(fight.timeLeft);
     if (seconds === this.#shownSeconds) return;
     this.#shownSeconds = seconds;
-    this.time.string = Utils.formatTime(seconds * 1000);
+    this.time.string = formatTime(seconds * 1000);
     this.time.color = seconds < LAST_SECONDS ? color.lack : color.white;
   }
 
   onClickCampAdd(_: unknown, camp: string) {
     if (!this.#fight) return;
-    Utils.playClickSound();
+    playClickSound();
     UIView._ins.showView(ViewType.CampAddView, LayerType.uiLayer, heroIdsOf(this.#fight, Number(camp) as Camp));
   }
 }

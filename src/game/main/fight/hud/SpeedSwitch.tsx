@@ -1,7 +1,7 @@
 /** Single or double speed. The client runs at the chosen speed exactly as long as this switch is shown. */
 import { Component, director, Label, type Ref, ref, Sprite } from '#engine';
 import { Toast } from '#game/common/Toast';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { Candy, CandyButton, iconPath, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
@@ -24,7 +24,7 @@ export class SpeedSwitch extends Component {
   }
 
   onClickDoubleRate() {
-    Utils.playClickSound();
+    playClickSound();
     const speed = director.timeScale === 1 ? 2 : 1;
     if (speed === 2 && !isDoubleSpeedUnlocked()) {
       const stage = getBarrierCfgById(Data.constConfig.battleAccelerate);

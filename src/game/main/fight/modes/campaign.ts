@@ -4,17 +4,19 @@ import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
 import { Toast } from '#game/common/Toast';
-import { Utils } from '#game/common/Utils';
+import { tgaLog } from '#game/common/utils/analytics';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { DataProxy } from '#game/data/DataProxy';
+import { getBarrierCfgByMap } from '#game/data/lookups/campaign';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Changes, Rewards } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { MusicTrack } from '#game/module/SoundType';
+import { showRewardFly, updateMenuRed } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
-import { ViewManager } from '#game/module/ViewManager';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import { showFakeTips } from '#game/network/notices';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { FightMode, FightReport, Verdict } from '../FightMode';
@@ -63,7 +65,7 @@ export const campaign: FightMode = {
   admitsNext() {
     if (neededLevel() <= Data.TeamData.level) return true;
     Toast.show(i18n.t('BARRIER_TEAMLV_LESS', { 1: neededLevel() }));
-    Utils.tgaLog('grade_check', { hero_grade: Data.TeamData.level, barrier_id: Data.barrierData.id });
+    tgaLog('grade_check', { hero_grade: Data.TeamData.level, barrier_id: Data.barrierData.id });
     return false;
   },
 
@@ -96,7 +98,7 @@ export function sendKeptWin() {
   const onAnswer = (answer: EndAnswer) => {
     // The server forgets a start when another fight ends, on another device too: that needs no accusation.
     if (answer.flag) return forgetWin();
-    ViewManager._ins.showRewardFly(takeWin(answer).rewards);
+    showRewardFly(takeWin(answer).rewards);
   };
   Http._ins.postReq(ServerMsg.barrier_end, kept.body, onAnswer, (refusal) => refusal && forgetWin());
 }
@@ -108,11 +110,11 @@ function isOpen(stageId: number) {
 
 function takeWin(answer: EndAnswer): Verdict {
   forgetWin();
-  DataProxy.updateData(answer);
-  DataProxy.updateDataRewardEvents(answer);
+  updateData(answer);
+  updateDataRewardEvents(answer);
   for (const event of WIN_EVENTS) EventCenter.dispatchEvent(event);
   if (answer.flag && answer.flag > 0) {
-    Utils.showFakeTips();
+    showFakeTips();
     return LOST;
   }
   chooseDoubleSpeedIfJustUnlocked();
@@ -120,15 +122,15 @@ function takeWin(answer: EndAnswer): Verdict {
 }
 
 function takeLoss(answer: EndAnswer): Verdict {
-  DataProxy.updateData(answer);
+  updateData(answer);
   EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
-  ViewManager._ins.updateMenuRed();
+  updateMenuRed();
   return LOST;
 }
 
 function currentStage() {
   const { map, largeLevel, smallLevel } = Data.barrierData;
-  return DataProxy.getBarrierCfgByMap(map, largeLevel, smallLevel);
+  return getBarrierCfgByMap(map, largeLevel, smallLevel);
 }
 
 const neededLevel = () => currentStage()?.teamLevel ?? 0;

@@ -1,7 +1,7 @@
 /** A hero in the list. A tap deploys or withdraws it, a long press shows its page, a drag carries it to the field. */
 import { Button, Component, clock, easing, Node, type Ref, ref, type TouchEvent, tween } from '#engine';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { At, Box, color, Flat, Icon } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
@@ -73,7 +73,7 @@ export class BarrierHeroItem extends Component {
 
   private showHeroPage() {
     this.#isLongTouch = true;
-    Utils.playClickSound();
+    playClickSound();
     const record = { ...this.#hero, showListType: SINGLE_HERO_LIST };
     Data.ShowHeroList[SINGLE_HERO_LIST] = [record];
     UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, record);

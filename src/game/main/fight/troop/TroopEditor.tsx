@@ -13,7 +13,7 @@ import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Toast } from '#game/common/Toast';
-import { Utils } from '#game/common/Utils';
+import { playClickSound } from '#game/common/utils/clickSound';
 import { type Candy, color } from '#game/common/widgets';
 import type { Troop } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -85,7 +85,7 @@ export class TroopEditor extends Component {
   toggle(uuid: number) {
     if (this.troop.includes(uuid)) this.move(uuid);
     else if (this.troop.includes(0)) this.move(uuid, this.troop.indexOf(0));
-    else Utils.playClickSound();
+    else playClickSound();
   }
 
   /** Whoever stands at the place goes where the hero came from. */
@@ -108,7 +108,7 @@ export class TroopEditor extends Component {
   }
 
   private changed() {
-    Utils.playClickSound();
+    playClickSound();
     this.refresh();
     this.onChange?.();
   }

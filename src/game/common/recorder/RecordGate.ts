@@ -5,8 +5,8 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { platform } from '#game/platform/Platform';
-import { Toast } from './Toast';
-import { playClickSound } from './utils/clickSound';
+import { Toast } from '../Toast';
+import { playClickSound } from '../utils/clickSound';
 
 const LONGEST_SECONDS = 300;
 

@@ -2,8 +2,8 @@
  * One count-down on real time.
  * TimerManager makes, names and advances it. All times are milliseconds unless named otherwise.
  */
-import { HashMap } from './HashMap';
-import { formatTime } from './utils/timeFormat';
+import { HashMap } from '#game/base/HashMap';
+import { formatTime } from '../utils/timeFormat';
 
 export const DEFAULT_TICK_MS = 1000;
 

@@ -1,7 +1,7 @@
 /** The screen recorder's entry, for the home screen. */
 import { Node, ref } from '#engine';
+import { Caption, color, Entry, type Placed } from '../widgets';
 import { RecordGate } from './RecordGate';
-import { Caption, color, Entry, type Placed } from './widgets';
 
 export function RecordButton(at: Omit<Placed, 'children'>) {
   const status = ref(Node);
