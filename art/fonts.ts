@@ -1,4 +1,4 @@
-/** The font files of the look. */
+/** The font files of the game. */
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { create, type Font } from 'fontkit';

@@ -1,7 +1,14 @@
-/** The two things that every pen does alike: filling an outline, and keeping within one. */
+/** What every pen does alike: filling an outline, following it, keeping within it, and repeating a drawing. */
 
 /** Plain flat shape without a line. */
 export const flat = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+/** A line with round ends and corners. */
+export const traced = (d: string, paint: string, width: number, more = '') =>
+  `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+export const times = (count: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 /** A name made from the outline itself, so that equal clips share one name and pictures stay repeatable. */
 function clipName(d: string) {

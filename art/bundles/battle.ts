@@ -1,5 +1,5 @@
 /** Health bars, shadows and the tag of a skill's number. */
-import { footing } from '../interface/page';
+import { footing } from '../interface/panels';
 import type { Bundle } from '../pack/bundle';
 import { barFrame, segment, shieldFill, skillTag } from '../screens/battle/pieces';
 import { color } from '../style';

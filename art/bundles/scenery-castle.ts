@@ -1,3 +1,4 @@
+/** The fight land "castle". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('castle');

@@ -1,3 +1,4 @@
+/** The fight land "desert". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('desert');

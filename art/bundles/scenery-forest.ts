@@ -1,3 +1,4 @@
+/** The fight land "forest". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('forest');

@@ -1,3 +1,4 @@
+/** The fight land "islands". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('islands');

@@ -1,3 +1,4 @@
+/** The hill behind the login. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('login');

@@ -1,3 +1,4 @@
+/** Page 3 of the campaign map. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('map-3');

@@ -1,3 +1,4 @@
+/** The fight land "meadow". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('meadow');

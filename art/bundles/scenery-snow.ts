@@ -1,3 +1,4 @@
+/** The fight land "snow". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('snow');

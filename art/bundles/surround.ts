@@ -1,7 +1,7 @@
 /** What a wide window shows on both sides of the game: two lands, whose seam lies behind it. */
 import { at } from '../interface/draw';
 import type { Bundle } from '../pack/bundle';
-import { scene } from '../scenery/index';
+import { scene } from '../scenery/place';
 
 const SIDE = { width: 1200, height: 1334 };
 const draw = () => scene('meadow', SIDE) + at(SIDE.width, 0, scene('forest', SIDE));

@@ -1,3 +1,4 @@
+/** Hair and beards. */
 import { bit, curve, light, oval, shade, slab, spark, stroke, THIN, toon } from './pen';
 
 const fringe = curve(

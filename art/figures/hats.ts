@@ -1,3 +1,4 @@
+/** Hats, and what else is worn on the head. */
 import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stroke, THIN, toon } from './pen';
 
 const brim = (c: string, rx = 92, ry = 17, y = -38) => toon(oval(2, y, rx, ry), c, { cut: [-2, -6] });

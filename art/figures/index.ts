@@ -7,7 +7,7 @@ import { FINE_PEN, rig } from './rig';
 import type { Recipe } from './types';
 
 export type { Recipe };
-export { bosses, heroes, monsters, pets };
+export { heroes };
 export type PoseName = keyof typeof poses;
 
 export const cast = [...heroes, ...monsters, ...bosses, ...pets];

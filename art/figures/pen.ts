@@ -1,5 +1,5 @@
 /** The pen of all figures: smooth outlines and the two tones with a hard cut. */
-import { flat, inside } from '../paint';
+import { flat, inside, traced } from '../paint';
 import { color, light, shade } from '../style';
 
 export const ink = color.ink;
@@ -51,8 +51,7 @@ export function finer<Drawn>(share: number, draw: () => Drawn) {
   }
 }
 
-const path = (d: string, width: number, tint: string) =>
-  `<path d="${d}" fill="none" stroke="${tint}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
+const path = (d: string, width: number, tint: string) => traced(d, tint, n(width));
 export const stroke = (d: string, width = THIN, tint = ink) => path(d, width * weight, tint);
 
 /** A bent stick: a stroke with an outline of its own. */

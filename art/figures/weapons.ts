@@ -4,9 +4,9 @@
  */
 import { bit, curve, flat, ink, move, oval, rod, shade, slab, spark, stroke, THIN, toon } from './pen';
 
-export const WOOD = '#c9803f';
+const WOOD = '#c9803f';
 export const STEEL = '#cfdde8';
-export const GOLD = '#ffc431';
+const GOLD = '#ffc431';
 const pole = (top: number, bottom: number, c = WOOD, width = 14) =>
   toon(slab(-width / 2, top, width, bottom - top, 6), c, { line: 7, cut: [-4, 0] });
 

@@ -1,24 +1,8 @@
 /** Bars, stars, frames and small signs that tell a state. Drawn from the upper left corner at 0,0 unless they say "around". */
 import { camp, color, light, mix, quality, shade } from '../style';
-import {
-  at,
-  box,
-  clip,
-  disc,
-  fill,
-  label,
-  measure,
-  rays,
-  soft,
-  solid,
-  spark,
-  star,
-  stroke,
-  times,
-  title,
-} from './draw';
-import { icon, iconAt } from './icons';
-import { dark, tone } from './panels';
+import { at, box, clip, disc, fill, measure, rays, soft, solid, spark, star, stroke, times, title } from './draw';
+import { iconAt } from './icons';
+import { tone } from './panels';
 
 // ---- bars ----------------------------------------------------------------
 
@@ -52,12 +36,6 @@ export function bar(
     (text && title(w / 2, h / 2, text, h * 0.62, { edge: 0.24 }))
   );
 }
-
-/** The way through a chapter: a big bar with marks and a prize at its end. */
-export const chapterBar = (w: number, done: number, steps: number) =>
-  bar(w - 50, 34, done / steps, 'yellow') +
-  times(steps - 1, (i) => stroke(`M${((w - 50) / steps) * (i + 1)} 8V26`, color.ink, 3, 'opacity=".5"')) +
-  iconAt('chestGold', w - 40, 14, 78);
 
 // ---- small signs ---------------------------------------------------------
 
@@ -97,14 +75,6 @@ export function stars(x: number, y: number, count: number, size = 26, { of = 0 }
   });
 }
 
-export const level = (text: string, { size = 26 } = {}) => {
-  const w = Math.max(size * 1.5, measure(text, size, 'title') + size * 0.7);
-  return (
-    solid(box(2, 2, w, size * 1.3, size * 0.5), '#5b3a8e', { cut: 0, cutY: 4, width: 4 }) +
-    title(w / 2 + 2, size * 0.65 + 1, text, size * 0.86, { edge: 0.16, drop: 0 })
-  );
-};
-
 /** Signs of the camps, drawn around 0,0, about 22 wide: hearth fire, anchor, leaf, moon. */
 const campMarks = [
   '',
@@ -121,27 +91,10 @@ export const campBadge = (x: number, y: number, index: number, size = 44) =>
   solid(disc(x, y, size / 2 - 2), camp[index], { cut: size * 0.08, width: size * 0.1, rim: size * 0.06 }) +
   at(x, y, campMarks[index], size / 42);
 
-export const classes: Record<string, string> = { crusader: 'shield', ranger: 'bow', mage: 'staff', priest: 'heart' };
+const classes: Record<string, string> = { crusader: 'shield', ranger: 'bow', mage: 'staff', priest: 'heart' };
 export const classBadge = (x: number, y: number, name: string, size = 48) =>
   solid(disc(x, y, size / 2 - 2), '#fff1cf', { cut: size * 0.08, width: size * 0.09 }) +
   iconAt(classes[name] ?? 'sword', x, y, size * 0.66);
-
-/** Money at the top of a screen; the icon stands out at the left. */
-export const pill = (mark: string, amount: string, { w = 176, plus = true } = {}) =>
-  at(
-    16,
-    6,
-    fill(box(0, 0, w - 16, 44, 22), '#3b1d4d', 'opacity=".82"') + stroke(box(0, 0, w - 16, 44, 22), color.ink, 4),
-  ) +
-  title(w / 2 + (plus ? 6 : 14), 28, amount, 25, { max: w - 60 - (plus ? 44 : 10), edge: 0.12, drop: 0 }) +
-  (mark && iconAt(mark, 28, 28, 56)) +
-  (plus
-    ? solid(disc(w - 22, 28, 17), color.green, { cut: 4, width: 4 }) +
-      stroke(`M${w - 30} 28h16M${w - 22} 20v16`, color.white, 5)
-    : '');
-
-export const countdown = (text: string, w = measure(text, 24, 'strong') + 74) =>
-  dark(w, 42) + iconAt('clock', 22, 21, 40) + label(48, 21, text, 24, { paint: color.paper, strong: true });
 
 // ---- frames --------------------------------------------------------------
 
@@ -186,55 +139,5 @@ export function ornaments(w: number, h: number, q: number, rim: number) {
         )
       : '') +
     (q === 5 ? iconAt('crown', w / 2, rim * 0.15, rim * 4.2) : '')
-  );
-}
-
-/** A thing with its quality and amount: rewards, bag, shop. */
-export const cell = (mark: string, amount = '', q = 1, { size = 124, count = '' } = {}) =>
-  frame(size, size, q, at(size * 0.16, size * 0.12, icon(mark), (size * 0.68) / 100)) +
-  (amount &&
-    title(size - size * 0.1, size - size * 0.17, amount, size * 0.2, { anchor: 'end', max: size * 0.8, edge: 0.28 })) +
-  (count && dot(size - 10, 10, count));
-
-/** A hero in a list: `face` is drawn within 100 × 100. */
-export function heroCard(
-  face: string,
-  {
-    q = 3,
-    lv = 1,
-    count = 5,
-    side = 1,
-    role = '',
-    w = 156,
-    h = 196,
-    picked = false,
-    grey = false,
-    locked = false,
-  } = {},
-) {
-  const base = count ? w * 0.29 : w * 0.1;
-  const foot = h - base;
-  const size = Math.min(w * 0.98, (foot - w * 0.07) * 1.02);
-  return (
-    frame(
-      w,
-      h,
-      q,
-      at((w - size) / 2, foot - size * 0.98, face, size / 100) +
-        (base > w * 0.1
-          ? fill(`M0 ${foot}H${w}V${h}H0Z`, grey ? '#5a5167' : shade(quality[q], 0.42)) +
-            stroke(`M0 ${foot}H${w}`, color.ink, 3.5)
-          : ''),
-      { grey },
-    ) +
-    (count ? stars(w / 2, h - w * 0.182, count, w * 0.178) : '') +
-    at(-5, -5, level(String(lv), { size: Math.max(24, w * 0.155) })) +
-    campBadge(w - w * 0.13, w * 0.13, side, w * 0.27) +
-    (role && classBadge(w - w * 0.13, w * 0.4, role, w * 0.25)) +
-    (picked
-      ? fill(box(5, 5, w - 10, h - 10, w * 0.15), color.night, 'opacity=".42"') +
-        iconAt('check', w / 2, h / 2 - 6, w * 0.56)
-      : '') +
-    (locked ? iconAt('lock', w / 2, h / 2 - 6, w * 0.44) : '')
   );
 }

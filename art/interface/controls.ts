@@ -5,8 +5,6 @@ import { at, box, clip, disc, each, fill, label, measure, solid, spark, stroke, 
 import { icon, iconAt } from './icons';
 import { tone } from './panels';
 
-export const sizes = { large: [380, 116], medium: [270, 92], small: [176, 72], wide: [560, 116] };
-
 /** The lip under a button's face: the same colour, deeper and warmer. */
 const lips: Record<string, string> = {
   yellow: '#e8791c',
@@ -41,46 +39,6 @@ export function candy(
     stroke(box(3, 3 + down, w - 6, h - 6 - down, radius), color.ink, 6)
   );
 }
-
-/** A button. `size` names a size or is [width, height]; `note` stands small under the label. */
-export function button(
-  text: string,
-  {
-    paint = 'yellow',
-    size = 'medium' as keyof typeof sizes | number[],
-    mark = '',
-    note = '',
-    pressed = false,
-    letters = color.white,
-  } = {},
-) {
-  const [w, h] = typeof size === 'string' ? sizes[size] : size;
-  const lip = Math.round(h * 0.13);
-  const middle = (h - lip) / 2 + 1 + (pressed ? lip * 0.7 : 0);
-  const type = h * (note ? 0.34 : 0.4);
-  const room = w - h * (w < h * 2.2 ? 0.62 : 0.72) - (mark ? h * 0.66 : 0);
-  const width = Math.min(room, measure(text, type, 'title'));
-  const x = w / 2 + (mark ? h * 0.33 : 0);
-  const ink = mix(shade(tone(paint), 0.5), color.ink, 0.55);
-  return (
-    candy(w, h, paint, { pressed }) +
-    (mark && iconAt(mark, x - width / 2 - h * 0.36, middle, h * 0.6)) +
-    title(x, middle - (note ? h * 0.13 : 0), text, type, { paint: letters, ink, max: room }) +
-    (note && label(w / 2, middle + h * 0.21, note, h * 0.235, { strong: true, anchor: 'middle', paint: ink }))
-  );
-}
-
-/** A price on a button: icon and number. */
-export const priceButton = (mark: string, amount: string, options: Parameters<typeof button>[1] = {}) =>
-  button(amount, { mark, ...options });
-
-export function roundButton(mark: string, { paint = 'blue', size = 84, pressed = false } = {}) {
-  return (
-    candy(size, size + 4, paint, { radius: size / 2, lip: 9, pressed }) +
-    iconAt(mark, size / 2, size / 2 - 2, size * 0.58)
-  );
-}
-export const close = (size = 76) => roundButton('cross', { paint: 'red', size });
 
 /** Tabs stand on the upper edge of a panel that begins 78 below their own; the chosen one is a part of it. A name may take two lines. */
 export const tab = (text: string, w = 180, on = false, { news = false, locked = false } = {}) => {
@@ -134,9 +92,3 @@ export const checkbox = (on: boolean, text = '') =>
   solid(box(3, 3, 46, 46, 14), '#fffdf6', { cut: 0, cutY: -5, deep: color.paperDeep, width: 4.5 }) +
   (on ? at(3, -4, icon('check'), 0.5) : '') +
   (text && label(64, 27, text, 26));
-
-/** Presses here: the finger of the first lessons. */
-export const finger = (x: number, y: number, size = 130) =>
-  stroke(disc(x, y, size * 0.3), color.white, 6, 'opacity=".9"') +
-  stroke(disc(x, y, size * 0.46), color.white, 4, 'opacity=".55"') +
-  at(x - size * 0.32, y - size * 0.02, icon('finger'), size / 100, -14);

@@ -1,7 +1,7 @@
 /** Shapes and lettering that the kit, the icons and the screens are drawn with. */
 import type { Font } from 'fontkit';
 import { fontFiles, openFont, type Typeface } from '../fonts';
-import { inside as clip, flat as fill } from '../paint';
+import { inside as clip, flat as fill, times, traced } from '../paint';
 import { color, font, light, line, shade } from '../style';
 
 const n = (value: number) => Math.round(value * 100) / 100;
@@ -11,12 +11,9 @@ const n = (value: number) => Math.round(value * 100) / 100;
 /** Content drawn from 0,0, put at x,y. */
 export const at = (x: number, y: number, content: string, scale = 1, turn = 0) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${n(scale * 100) / 100})`}">${content}</g>`;
-export const fade = (opacity: number, content: string) => `<g opacity="${opacity}">${content}</g>`;
 export const flip = (content: string) => `<g transform="scale(-1 1)">${content}</g>`;
 /** Draws one thing for each entry of a list. */
 export const each = <const T>(list: readonly T[], draw: (item: T, index: number) => string) => list.map(draw).join('');
-export const times = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 // ---- outlines (path data) ------------------------------------------------
 
@@ -62,10 +59,9 @@ export const star = (x: number, y: number, outer: number, inner = outer * 0.54, 
 
 // ---- painting ------------------------------------------------------------
 
-export { clip, fill };
+export { clip, fill, times };
 
-export const stroke = (d: string, paint = color.ink, width = line.inner, more = '') =>
-  `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round" ${more}/>`;
+export const stroke = (d: string, paint = color.ink, width = line.inner, more = '') => traced(d, paint, width, more);
 
 /** A frame that surely holds an outline (control points count, too): keeps clipped layers small, which keeps drawing fast. */
 function reach(d: string) {
@@ -108,7 +104,7 @@ export interface SolidOptions {
 }
 
 /**
- * The look in one call: base colour, a shadow cut along the form at the lower right, an ink outline.
+ * A shape in one call: base colour, a shadow cut along the form at the lower right, an ink outline.
  * `cut` is how far the shadow reaches in; `rim` adds a lit edge at the upper left.
  */
 export function solid(

@@ -44,7 +44,7 @@ export const iconGroups = {
   buffs,
   debuffs,
 };
-export const icons: Record<string, () => string> = Object.assign({}, ...Object.values(iconGroups));
+const icons: Record<string, () => string> = Object.assign({}, ...Object.values(iconGroups));
 
 const drawn = new Map<string, string>();
 export function icon(name: string): string {

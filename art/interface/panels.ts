@@ -1,9 +1,9 @@
 /** Paper, ribbons, wells: what things lie on. Everything is drawn from its upper left corner at 0,0. */
 import { color, light, mix, shade } from '../style';
-import { at, box, disc, each, fill, label, measure, paragraph, soft, solid, star, stroke, title, wrap } from './draw';
+import { at, box, disc, each, fill, measure, paragraph, soft, solid, stroke, title, wrap } from './draw';
 
 /** Colours of buttons, ribbons and bars by the job they do. */
-export const tones: Record<string, string> = {
+const tones: Record<string, string> = {
   yellow: color.yellow,
   blue: color.blue,
   green: color.green,
@@ -28,21 +28,11 @@ export function paper(w: number, h: number, { radius = 42, paint = color.paper, 
   );
 }
 
-/** A sunken field in a panel; lists and pictures lie in it. */
-export const well = (w: number, h: number, { radius = 24, paint = color.paperDeep } = {}) =>
-  fill(box(0, 0, w, h, radius), shade(paint, 0.2)) +
-  fill(box(0, 5, w, h - 5, radius), paint) +
-  stroke(box(0, 0, w, h, radius), color.paperEdge, 3);
-
 /** One line of a list. */
 export const row = (w: number, h: number, { paint = '#fffaf0', lip = 6, radius = 22 } = {}) =>
   fill(box(0, 0, w, h, radius), mix(paint, '#b9793f', 0.45)) +
   fill(box(0, 0, w, h - lip, radius), paint) +
   stroke(box(0, 0, w, h, radius), mix(color.paperEdge, color.ink, 0.25), 3);
-
-/** A dark translucent bar over pictures; text on it is light. */
-export const dark = (w: number, h: number, radius = h / 2, opacity = 0.72) =>
-  fill(box(0, 0, w, h, radius), mix(color.night, color.ink, 0.4), `opacity="${opacity}"`);
 
 export const separator = (w: number) =>
   stroke(`M0 0H${w / 2 - 22}M${w / 2 + 22} 0H${w}`, color.paperEdge, 4) +
@@ -105,7 +95,7 @@ export function ribbon(
 }
 
 /** Title letters set one by one along a shallow arch. */
-export function arched(
+function arched(
   x: number,
   y: number,
   text: string,
@@ -137,15 +127,6 @@ export function arched(
   );
 }
 
-/** A panel with its title on a ribbon over the upper edge. The ribbon sticks out 34 above and 18 to each side. */
-export const titled = (w: number, h: number, text: string, paint = 'blue') =>
-  paper(w, h) + at(w / 2 - Math.min(w + 36, 520) / 2, -38, ribbon(Math.min(w + 36, 520), 84, paint, text));
-
-export const tooltip = (w: number, h: number, point = w / 2) =>
-  solid(`${box(3, 3, w - 6, h - 26, 20)}`, '#4a2c52', { cut: 0, cutY: 5 }) +
-  solid(soft([point - 18, h - 27, point + 18, h - 27, point, h - 3], 4), '#3d2144', { cut: 0 }) +
-  fill(`M${point - 14} ${h - 33}h28v8h-28Z`, '#3d2144');
-
 /** What somebody says; the tail points down to the left or right. */
 export function bubble(w: number, h: number, text = '', { side = 'left', size = 26 } = {}) {
   const x = side === 'left' ? 60 : w - 60;
@@ -160,39 +141,6 @@ export function bubble(w: number, h: number, text = '', { side = 'left', size = 
   );
 }
 
-/** A short message over the game. */
-export function toast(
-  text: string,
-  { mark = '', w = measure(text, 28, 'strong') + (mark ? 130 : 80) }: { mark?: string; w?: number } = {},
-) {
-  const h = 72;
-  return (
-    solid(box(3, 3, w - 6, h - 6, 30), '#4a2c52', {
-      cut: 0,
-      cutY: 6,
-      over: fill(box(12, 9, w - 24, 4, 2), '#7b5584'),
-    }) +
-    (mark && at(18, 9, mark, 0.5)) +
-    label(mark ? 82 : w / 2, h / 2 - 2, text, 28, {
-      paint: color.paper,
-      strong: true,
-      anchor: mark ? 'start' : 'middle',
-    })
-  );
-}
-
-/** The veil behind dialogs. */
-export const veil = (opacity = 0.7) =>
-  `<rect x="-10" y="-10" width="770" height="1354" fill="${color.night}" opacity="${opacity}"/>`;
-
-/** Confetti, always the same. */
-export const confetti = (w: number, h: number, count = 46) =>
-  each(
-    Array.from({ length: count }, (_, i) => i),
-    (i) => {
-      const [x, y] = [((i * 197) % 101) / 101, ((i * 89 + 31) % 97) / 97];
-      const paint = [color.yellow, color.red, color.blue, color.green, '#ff8fc0', color.violet][i % 6];
-      const shape = [box(-9, -5, 18, 10, 3), disc(0, 0, 6), soft([-9, 7, 0, -9, 9, 7], 2), star(0, 0, 11)][i % 4];
-      return at(x * w, y * h, fill(shape, paint), 0.8 + (i % 5) * 0.15, i * 47);
-    },
-  );
+/** What a figure stands in: its shadow on the ground. */
+export const footing = (x: number, y: number, width = 60) =>
+  fill(disc(x, y, width, width * 0.22), color.ink, 'opacity=".2"');

@@ -1,5 +1,5 @@
 /** The pen of the scenery: smooth lines, cut shadows, things that repeat across the edge of a layer. */
-import { flat, inside } from '../paint';
+import { flat, inside, traced } from '../paint';
 import { light, line, mix } from '../style';
 import { shade } from './tint';
 
@@ -116,8 +116,7 @@ export const box = (x: number, y: number, width: number, height: number, radius 
 export const edge = (fill: string) => shade(fill, 0.46);
 
 /** A stroke with round ends. */
-export const stroke = (d: string, paint: string, width = line.scenery, more = '') =>
-  `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+export const stroke = (d: string, paint: string, width = line.scenery, more = '') => traced(d, paint, width, more);
 
 /**
  * The shape everything is made of: base colour, shadow cut along the lower right form, thin coloured line.

@@ -61,9 +61,6 @@ export function backdrop(name: string) {
   return crop(drawn.join(''), [0, 0, screen.width, screen.height]);
 }
 
-/** A still picture of one page of the campaign map, chapters counted from 1. */
-export const map = (chapter: number) => backdrop(`map-${chapter}`);
-
 /** A still picture of a land; `walked` is how far the troop has come. */
 export function scene(name: string, { width = screen.width, height = screen.height, walked = 0 } = {}) {
   const drawn = stills(name).map(({ depth, content }) => {

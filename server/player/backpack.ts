@@ -30,7 +30,7 @@ export function backpackRecord(player: Player): BackpackRecord {
 }
 
 /** How many times the goods can be used or exchanged now. */
-export function usableCount(player: Player, { type, redType }: GoodsRow): number {
+function usableCount(player: Player, { type, redType }: GoodsRow): number {
   if (getFragmentInfo(type)) return Math.floor(countOf(player, type) / Math.max(redType, 1));
   return USABLE.test(type) ? countOf(player, type) : 0;
 }

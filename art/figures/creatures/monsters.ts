@@ -1,3 +1,4 @@
+/** The bodies of the monsters that have no arms. */
 import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stroke, THIN, toon } from '../pen';
 import { type Creature, cheeks, foot, footAt, mouth } from './parts';
 

@@ -236,7 +236,7 @@ const emblems = [
   glyphs.dragon,
 ];
 export const guildSign = (n: number) => emblems[(n - 1) % 8]();
-export const guildBanner = (cloth: number, n: number) => guildCloth(cloth) + at(22, 17, guildSign(n), 0.56);
+const guildBanner = (cloth: number, n: number) => guildCloth(cloth) + at(22, 17, guildSign(n), 0.56);
 
 const range = (count: number, name: string, draw: (n: number) => string) =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [name + (i + 1), () => draw(i + 1)]));

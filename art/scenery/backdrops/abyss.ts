@@ -1,3 +1,4 @@
+/** The abyss. It is less terrible than one hears; it is only slow. */
 import { light } from '../../style';
 import { awning } from '../buildings';
 import { box, curve, ellipse, flat, oval, put, sized, solid, stroke } from '../draw';
@@ -159,7 +160,6 @@ const hall = () =>
     .map(([x, y]) => stroke(`M${x - 20} ${y}l14 7l12 -6l18 8`, shade(ground, 0.24), 4))
     .join('');
 
-/** The abyss. It is less terrible than one hears; it is only slow. */
 export const abyss = {
   hall,
   movers: () => [

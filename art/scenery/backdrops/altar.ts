@@ -1,3 +1,4 @@
+/** Summoning altar under the stars. Please ring for heroes. */
 import { light } from '../../style';
 import { curve, dice, ellipse, flat, inside, oval, put, sized, solid, stroke } from '../draw';
 import { mover } from '../living';
@@ -97,7 +98,6 @@ const islet = (width: number, fill: string) => {
   );
 };
 
-/** Summoning altar under the stars. Please ring for heroes. */
 export const altar = {
   hall,
   movers: () => [

@@ -1,3 +1,4 @@
+/** Four rows of people who have come to see somebody fall over. */
 import { light } from '../../style';
 import { dice, ellipse, flat, put, sky, solid, stroke } from '../draw';
 import { flags } from '../lands/ground';
@@ -91,7 +92,6 @@ const ring = () =>
     .map(([x, y]) => flat(ellipse(x, y, 34, 9), shade(sand, 0.1)))
     .join('');
 
-/** Four rows of people who have come to see somebody fall over. */
 export const arena = {
   sky: () =>
     sky('#94cff5', '#f8efd8', { bottom: 420 }) + masts.map(([x, y]) => stroke(`M${x} 380V${y}`, '#b98a68', 8)).join(''),

@@ -1,3 +1,4 @@
+/** Treasure beach. The diggers are getting closer, the tenant is getting nervous. */
 import { light } from '../../style';
 import { box, curve, edge, ellipse, flat, oval, put, sized, sky, solid, stroke } from '../draw';
 import { crab, miner } from '../folk';
@@ -147,7 +148,6 @@ const shore = () =>
     }),
   );
 
-/** Treasure beach. The diggers are getting closer, the tenant is getting nervous. */
 export const beach = {
   sky: () =>
     sky('#7fd0fa', '#fff0f0', { bottom: 560 }) +

@@ -1,3 +1,4 @@
+/** The square of the city; every house is a way into a part of the game. */
 import { light } from '../../style';
 import { penguin } from '../beasts';
 import {
@@ -152,7 +153,6 @@ const land = () =>
   put(40, 1350, bush({ width: 300, seed: 4 })) +
   put(720, 1350, bush({ width: 280, seed: 6 }));
 
-/** The square of the city; every house is a way into a part of the game. */
 export const city = {
   sky: () => sky('#86d0fa', '#f8f6e0', { bottom: 520 }),
   land,

@@ -1,3 +1,4 @@
+/** Winter fair. The largest guest is also the best customer. */
 import { light } from '../../style';
 import { penguin } from '../beasts';
 import { stall } from '../buildings';
@@ -159,7 +160,6 @@ const front = () =>
     .map(([x, y]) => flat(ellipse(x, y, 9, 4.5), '#c6d2f2'))
     .join('');
 
-/** Winter fair. The largest guest is also the best customer. */
 export const fair = {
   sky,
   square,

@@ -1,3 +1,4 @@
+/** The guild's hall: a fire, a table and a trophy with opinions. */
 import { light } from '../../style';
 import { napper } from '../beasts';
 import { awning } from '../buildings';
@@ -76,7 +77,6 @@ const hall = () =>
 
 const reader = (look: number) => put(0, 0, trophy(look), { scale: 1.25 });
 
-/** The guild's hall: a fire, a table and a trophy with opinions. */
 export const guild = {
   hall,
   movers: () => [

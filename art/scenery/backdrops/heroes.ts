@@ -1,3 +1,4 @@
+/** The hall where heroes stand to be looked at: a pedestal in the sun, trophies nobody dusts. */
 import { light } from '../../style';
 import { napper, penguin } from '../beasts';
 import { box, ellipse, flat, overscan, put, solid, stroke } from '../draw';
@@ -51,7 +52,6 @@ const hall = () =>
   put(76, 910, barrel(), { scale: 1.2 }) +
   put(640, 1150, napper());
 
-/** The hall where heroes stand to be looked at: a pedestal in the sun, trophies nobody dusts. */
 export const heroes = {
   hall,
   movers: () => [

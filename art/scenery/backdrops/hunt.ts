@@ -1,3 +1,4 @@
+/** The guild's hunting ground. The beast has been looking forward to it all week. */
 import { light } from '../../style';
 import { eye } from '../beasts';
 import { ellipse, flat, put, ridge, sky, solid, stroke } from '../draw';
@@ -117,7 +118,6 @@ const landlord =
   solid('M34 -20L48 -15L34 -11Z', '#f59e6c', { cast: [1, 1], width: 2.5 }) +
   eye(22, -20, 4);
 
-/** The guild's hunting ground. The beast has been looking forward to it all week. */
 export const hunt = {
   wood,
   clearing,

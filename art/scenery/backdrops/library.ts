@@ -1,3 +1,4 @@
+/** The library. Silence is kept by the owl, the books are kept by the worm. */
 import { light } from '../../style';
 import { box, dice, edge, flat, put, solid, stroke } from '../draw';
 import { bookworm, owl } from '../folk';
@@ -134,7 +135,6 @@ const room = () =>
     ]),
   );
 
-/** The library. Silence is kept by the owl, the books are kept by the worm. */
 export const library = {
   room,
   desk: () =>

@@ -1,3 +1,4 @@
+/** The whole world on one hill. The title stands in the upper third, heroes on the knoll below. */
 import { light } from '../../style';
 import { castleMasts, sleepyCastle } from '../buildings';
 import { ellipse, flat, put, ridge, screen, sky, stroke } from '../draw';
@@ -91,7 +92,6 @@ const front = () =>
   put(10, screen.height + 16, bush({ width: 380, leaf: '#98d672' })) +
   put(744, screen.height + 16, bush({ width: 400, leaf: '#98d672', seed: 5 }));
 
-/** The whole world on one hill. The title stands in the upper third, heroes on the knoll below. */
 export const login = {
   sky: () => sky('#6fc5f9', '#fff4cf', { bands: 5, bottom: 820 }) + rays(375, 600, light('#b5e4f8', 0.35)),
   land,

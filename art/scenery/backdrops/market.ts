@@ -1,3 +1,4 @@
+/** Market hall. The fish was guarded by an expert; the wool is sold by its first owner. */
 import { light } from '../../style';
 import { napper } from '../beasts';
 import { stall } from '../buildings';
@@ -89,7 +90,6 @@ const hall = () =>
 
 const shorn = () => sheep({ wool: '#f9d9d0' });
 
-/** Market hall. The fish was guarded by an expert; the wool is sold by its first owner. */
 export const market = {
   sky: () =>
     `<rect width="750" height="1334" fill="${wall}"/>` +

@@ -1,3 +1,4 @@
+/** The crystal mine, cut open. The night shift has made itself at home. */
 import { light } from '../../style';
 import { box, curve, edge, ellipse, flat, inside, put, ridge, sky, solid, stroke } from '../draw';
 import { miner } from '../folk';
@@ -187,7 +188,6 @@ const below = () =>
   painting(120, 930, 60, 66, '#cfe8f6', put(-2, 24, sheep(), { scale: 0.7 })) +
   put(330, 1051, candle(60));
 
-/** The crystal mine, cut open. The night shift has made itself at home. */
 export const mine = {
   sky: () => sky('#8fd0f8', '#f4f6e0', { bottom: 240 }),
   below,

@@ -1,3 +1,4 @@
+/** New year's street. Everyone looks up, except the star of the evening. */
 import { light, mix } from '../../style';
 import { napper } from '../beasts';
 import { awning } from '../buildings';
@@ -136,7 +137,6 @@ const scraps = () => {
   ).join('');
 };
 
-/** New year's street. Everyone looks up, except the star of the evening. */
 export const newyear = {
   sky,
   street,

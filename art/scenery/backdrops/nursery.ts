@@ -1,3 +1,4 @@
+/** The nursery. The smallest of the staff got the largest egg. */
 import { light } from '../../style';
 import { duck, eye } from '../beasts';
 import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
@@ -101,7 +102,6 @@ const room = () =>
     .map(([x, y], i) => put(x, y, stroke('M-14 3L12 -5M-4 -7L16 3', '#e3b868', 4), { turn: i * 40 }))
     .join('');
 
-/** The nursery. The smallest of the staff got the largest egg. */
 export const nursery = {
   room,
   nest: () => put(375, 900, cradle()),

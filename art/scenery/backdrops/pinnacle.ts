@@ -1,3 +1,4 @@
+/** Arena on top of the world. The jury was there first and has seen better. */
 import { light } from '../../style';
 import { box, ellipse, flat, put, sized, sky, solid, stroke } from '../draw';
 import { goat } from '../folk';
@@ -52,7 +53,6 @@ const stage = () =>
     .map(([at, down]) => stroke(`M${at - 18} ${down}l14 6l10 -7l14 5`, shade(floor, 0.2), 4))
     .join('');
 
-/** Arena on top of the world. The jury was there first and has seen better. */
 export const pinnacle = {
   sky: () =>
     sky('#8fbcf7', '#ffe6ef', { bottom: 760 }) +

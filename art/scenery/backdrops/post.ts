@@ -1,3 +1,4 @@
+/** The post office. Every pigeonhole is occupied by a professional. */
 import { light } from '../../style';
 import { awning } from '../buildings';
 import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
@@ -135,7 +136,6 @@ const desk = () =>
   );
 const legs = stroke('M-26 0V26H-40M26 0V26H40', shade('#e2b888', 0.46), 8);
 
-/** The post office. Every pigeonhole is occupied by a professional. */
 export const post = {
   room,
   desk,

@@ -1,3 +1,4 @@
+/** Inside the trader's tent. Everything is for sale except the cushion with the cat. */
 import { napper } from '../beasts';
 import { awning } from '../buildings';
 import { box, edge, flat, put, solid, stroke } from '../draw';
@@ -73,7 +74,6 @@ const inside = () =>
   solid('M500 892Q488 872 512 872H650Q674 872 662 892Z', '#cbb2f0', { cast: [8, 5] }) +
   put(582, 878, napper());
 
-/** Inside the trader's tent. Everything is for sale except the cushion with the cat. */
 export const shop = {
   inside,
   movers: () => [

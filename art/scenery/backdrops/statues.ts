@@ -1,3 +1,4 @@
+/** Square of the statues. The old one will be finished as soon as somebody remembers who it was. */
 import { light } from '../../style';
 import { box, ellipse, flat, put, ridge, sky, solid, stroke } from '../draw';
 import { miner, pigeon } from '../folk';
@@ -100,7 +101,6 @@ const podiums = () =>
     )
     .join('');
 
-/** Square of the statues. The old one will be finished as soon as somebody remembers who it was. */
 export const statues = {
   sky: () => sky('#86cffa', '#fdf3dc', { bottom: 560 }),
   square,

@@ -1,3 +1,4 @@
+/** Inside the tower. Nobody has seen the top; several have sent postcards from the way. */
 import { light, mix } from '../../style';
 import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
 import { soul } from '../folk';
@@ -110,7 +111,6 @@ const inner = () =>
   sconces.map(([x, y]) => put(x, y, sconce)).join('') +
   put(560, 856, luggage());
 
-/** Inside the tower. Nobody has seen the top; several have sent postcards from the way. */
 export const tower = {
   inner,
   movers: () => [

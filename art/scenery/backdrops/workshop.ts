@@ -1,3 +1,4 @@
+/** The smithy. Its fire is a dragon, who is paid in sausages. */
 import { light } from '../../style';
 import { box, ellipse, flat, put, solid, stroke } from '../draw';
 import { dragon } from '../folk';
@@ -134,7 +135,6 @@ const room = () =>
 
 const breath = (size: number, lean: number) => put(0, 0, flame(size, lean), { turn: 78 });
 
-/** The smithy. Its fire is a dragon, who is paid in sausages. */
 export const workshop = {
   room,
   movers: () => [

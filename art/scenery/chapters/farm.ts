@@ -1,3 +1,4 @@
+/** Chapter 1: farmland. Nobody pulled the turnips in time. */
 import { duck } from '../beasts';
 import { put } from '../draw';
 import { barn, cabbage, haystack, scarecrow, turnip } from '../farmyard';
@@ -9,7 +10,6 @@ import { cottage, fence, sails, sheep, sign, windmill } from '../things';
 
 const ground = '#c5ea99';
 
-/** Chapter 1: farmland. Nobody pulled the turnips in time. */
 export const farm: Chapter = {
   ground,
   paving: '#f8e8bd',

@@ -1,3 +1,4 @@
+/** Chapter 4: frozen harbour. All departures are delayed until spring. */
 import { penguin } from '../beasts';
 import { curve, oval, put, solid } from '../draw';
 import { mover } from '../living';
@@ -15,7 +16,6 @@ const floe = (width: number, seed: number) =>
     rim: '#93b4dc',
   });
 
-/** Chapter 4: frozen harbour. All departures are delayed until spring. */
 export const harbour: Chapter = {
   ground,
   cliff: '#b3d3f0',

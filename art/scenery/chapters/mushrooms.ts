@@ -1,3 +1,4 @@
+/** Chapter 2: mushroom forest. It hums; the big tree starts. */
 import { put } from '../draw';
 import { hummer } from '../faces';
 import { mover } from '../living';
@@ -9,7 +10,6 @@ import { lamp, sign } from '../things';
 const ground = '#aedca6';
 const [dark, pale] = ['#8fd09f', '#9bdaa6'];
 
-/** Chapter 2: mushroom forest. It hums; the big tree starts. */
 export const mushrooms: Chapter = {
   ground,
   cliff: '#d3ab95',

@@ -1,3 +1,4 @@
+/** Chapter 3: sugar desert with a river of chocolate. */
 import { put } from '../draw';
 import { mover } from '../living';
 import { flames, glints, shadows } from '../moving';
@@ -7,7 +8,6 @@ import { bridge, type Chapter, dune, patch, river, strewn, winding } from '../te
 
 const ground = '#fee3ae';
 
-/** Chapter 3: sugar desert with a river of chocolate. */
 export const sugar: Chapter = {
   ground,
   cliff: '#eeb08a',

@@ -1,4 +1,5 @@
 /** What helps, protects, rewards or merely celebrates. `t` runs from 0 to 1. */
+import { times } from '../../paint';
 import { color } from '../../style';
 import { dice, sized } from '../draw';
 import {
@@ -18,14 +19,13 @@ import {
   twinkle,
 } from './shapes';
 
-const row = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 const plus = (r: number) => sized('M-.34 -1H.34V-.34H1V.34H.34V1H-.34V.34H-1V-.34H-.34Z', r);
 
 export const heal = (t: number) =>
   (t < 0.9
     ? move(0, 88, hoop(40 + 64 * settle(t), 26 * (1 - during(t, 0.2, 0.95)), color.green, { squash: 0.34 }))
     : '') +
-  row(5, (i) => {
+  times(5, (i) => {
     const rise = during(t, i * 0.07, 0.62 + i * 0.09);
     const size = pop(during(rise, 0, 0.4)) * (1 - during(rise, 0.7, 1));
     return size > 0.05
@@ -37,7 +37,7 @@ export const heal = (t: number) =>
         )
       : '';
   }) +
-  row(4, (i) =>
+  times(4, (i) =>
     t > 0.2
       ? move([70, -74, 22, -20][i], [10, -40, -96, 40][i] - t * 30, inked(twinkle(17), color.white, 3.5), {
           scale: Math.max(0, Math.sin((t * 1.4 + i * 0.3) * Math.PI)),
@@ -109,7 +109,7 @@ export const levelUp = (t: number) => {
   return (
     move(0, 146, hoop(70 + 56 * settle(t), 30 * (1 - during(t, 0.3, 0.9)), color.yellow, { squash: 0.32 })) +
     bars +
-    row(3, (i) => {
+    times(3, (i) => {
       const rise = during(t, 0.08 + i * 0.14, 0.66 + i * 0.16);
       return rise > 0 && rise < 1
         ? move(
@@ -122,7 +122,7 @@ export const levelUp = (t: number) => {
           )
         : '';
     }) +
-    row(6, (i) => {
+    times(6, (i) => {
       const rise = during(t, i * 0.08, 0.5 + i * 0.1);
       return rise > 0 && rise < 1
         ? move(
@@ -160,7 +160,7 @@ export const summonLight = (t: number) => {
             plain(disc(106 * open, 28 * open), '#d9bcff') +
             plain(disc(70 * open, 16 * open), color.white),
         ) +
-        row(7, (i) =>
+        times(7, (i) =>
           move(
             [-126, -84, -34, 40, 94, 130, 4][i],
             64 - ((t * 260 + i * 90) % 250),
@@ -171,7 +171,7 @@ export const summonLight = (t: number) => {
 };
 
 /** Coin turned about its upright axis; `turn` 0 shows its face. */
-export const coin = (r: number, turn: number) => {
+const coin = (r: number, turn: number) => {
   const face = Math.abs(Math.cos(turn)) * 0.82 + 0.18;
   return (
     inked(disc(r * face, r), '#e8941f', 5) +
@@ -209,7 +209,7 @@ export const coinBurst = (t: number) =>
     .join('');
 
 export const stepDust = (t: number) =>
-  row(4, (i) =>
+  times(4, (i) =>
     cloudlet(
       [-6, -24, 10, -38][i] - 34 * settle(t) * [0.4, 0.9, -0.3, 1.1][i],
       -6 - [8, 26, 14, 12][i] * t,
@@ -223,7 +223,7 @@ export const stepDust = (t: number) =>
 
 /** Turns slowly behind a prize; wide and narrow rays take turns, so it loops over two gaps. */
 export const shineRays = (t: number) =>
-  row(12, (i) => {
+  times(12, (i) => {
     const angle = turnOf((i + t * 2) / 12);
     const half = i % 2 ? 0.085 : 0.13;
     const [a, b, c, d] = [
@@ -238,7 +238,7 @@ export const shineRays = (t: number) =>
 export function confetti(t: number) {
   const roll = dice(11);
   const paints = [color.red, color.yellow, color.green, color.blue, color.violet, color.orange];
-  return row(26, (i) => {
+  return times(26, (i) => {
     const [side, up, fall, spin] = [roll() * 2 - 1, 130 + roll() * 150, 190 + roll() * 120, roll() * 6];
     const size = 1 - during(t, 0.84, 1.05);
     if (size < 0.05) return '';
@@ -254,7 +254,7 @@ export function confetti(t: number) {
 
 /** Lies over a button as long as it wants to be pressed. */
 export const buttonSparkle = (t: number) =>
-  row(5, (i) => {
+  times(5, (i) => {
     const life = (t + i * 0.21) % 1;
     const size = Math.sin(Math.min(1, life * 1.6) * Math.PI);
     return size > 0.05

@@ -1,4 +1,5 @@
 /** What a blow looks like when it lands. `t` runs from 0 to 1. */
+import { times } from '../../paint';
 import { color } from '../../style';
 import {
   blast,
@@ -23,7 +24,7 @@ import {
 
 const evenodd = 'fill-rule="evenodd"';
 const rays = (count: number, draw: (angle: number, i: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(turnOf(i / count), i)).join('');
+  times(count, (i) => draw(turnOf(i / count), i));
 
 /** Star that jumps out, opens from within and is gone before it gets thin. */
 function bang(t: number, radius: number, [outer, inner]: string[], { points = 9, seed = 1 } = {}) {

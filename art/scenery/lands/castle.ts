@@ -1,3 +1,4 @@
+/** Castle yard on washing day. The guard has been standing still for so long that someone moved in. */
 import { guard, nestling } from '../beasts';
 import { at, box, ridge, sky, solid, stroke } from '../draw';
 import { mover } from '../living';
@@ -16,7 +17,6 @@ const posts: [number[], number[]] = [
 ];
 const far = { stone: '#dfe4f1', roof: '#b3c8ee' };
 
-/** Castle yard on washing day. The guard has been standing still for so long that someone moved in. */
 export const castle = {
   sky: () => sky('#9ccdf7', '#fff2df'),
   far: () =>

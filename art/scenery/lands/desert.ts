@@ -1,3 +1,4 @@
+/** The desert is sugar. The ants were told to keep it quiet. */
 import { at, ellipse, flat, ridge, sky, stroke } from '../draw';
 import { mover } from '../living';
 import { clouds, glints } from '../moving';
@@ -8,7 +9,6 @@ import { floor } from './ground';
 
 const sugar = '#fde2b0';
 
-/** The desert is sugar. The ants were told to keep it quiet. */
 export const desert = {
   sky: () =>
     sky('#ffcf9f', '#fff6d4') + flat(ellipse(196, 200, 84), '#fff6cf') + flat(ellipse(196, 200, 64), '#ffe994'),

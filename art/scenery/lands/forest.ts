@@ -1,3 +1,4 @@
+/** Mushroom wood: the trees hum, and some of the mushrooms pay rent. */
 import { at, put, ridge, sky } from '../draw';
 import { hummer } from '../faces';
 import { mover } from '../living';
@@ -9,7 +10,6 @@ import { floor } from './ground';
 
 const moss = '#b3dea0';
 
-/** Mushroom wood: the trees hum, and some of the mushrooms pay rent. */
 export const forest = {
   sky: () => sky('#a2dfcd', '#f6f6d2'),
   far: () =>

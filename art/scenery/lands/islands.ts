@@ -1,3 +1,4 @@
+/** Land that forgot to come down. */
 import { at, ellipse, flat, put, ridge, sky, tile } from '../draw';
 import { mover } from '../living';
 import { clouds } from '../moving';
@@ -59,7 +60,6 @@ function underside() {
   );
 }
 
-/** Land that forgot to come down. */
 export const islands = {
   sky: () =>
     sky('#8fd3fb', '#fdf1f6') + flat(ellipse(130, 190, 58), '#fff3b8') + flat(ellipse(130, 190, 43), '#ffe58c'),

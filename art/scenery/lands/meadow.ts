@@ -1,3 +1,4 @@
+/** Farmland in the early afternoon. The hill has dozed off, and one sheep has gone up in the world. */
 import { at, ellipse, flat, put, ridge, sky, solid } from '../draw';
 import { sleeper } from '../faces';
 import { haystack } from '../farmyard';
@@ -22,7 +23,6 @@ const hill = () =>
   }) +
   put(2, -166, sleeper('#6fae78', '#f9c9b4', 1.05));
 
-/** Farmland in the early afternoon. The hill has dozed off, and one sheep has gone up in the world. */
 export const meadow = {
   sky: () =>
     sky('#9cdaf8', '#eaf8ea') + flat(ellipse(612, 168, 62), '#fff3b8') + flat(ellipse(612, 168, 46), '#ffe58c'),

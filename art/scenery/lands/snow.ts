@@ -1,3 +1,4 @@
+/** Deep winter. The snowmen have started doing tricks. */
 import { penguin } from '../beasts';
 import { at, put, ridge, sky, stroke, tile } from '../draw';
 import { mover } from '../living';
@@ -11,7 +12,6 @@ const snowy = '#e4f1fc';
 const white = { cast: [30, -12], tone: '#cbdff5', rim: '#a3c2e6' };
 const fir = (height: number, leaf = '#8fcabf') => pine({ height, leaf, snow: '#f9fdff' });
 
-/** Deep winter. The snowmen have started doing tricks. */
 export const snow = {
   sky: () => sky('#98c9f2', '#f0f7fc'),
   far: () =>

@@ -1,3 +1,4 @@
+/** A swamp at dusk, with a resident who only wants a quiet bath. */
 import { crocodile, duck } from '../beasts';
 import { at, ellipse, flat, put, ridge, sky } from '../draw';
 import { mover } from '../living';
@@ -9,7 +10,6 @@ import { floor } from './ground';
 const mud = '#bfd49a';
 const bark = '#b598ae';
 
-/** A swamp at dusk, with a resident who only wants a quiet bath. */
 export const swamp = {
   sky: () =>
     sky('#b9bfea', '#eef3cf') +

@@ -1,3 +1,4 @@
+/** The volcano had an accident; somebody put a plaster on it. */
 import { at, ridge, sky, stroke } from '../draw';
 import { mover } from '../living';
 import { bubbles, clouds, smoke } from '../moving';
@@ -9,7 +10,6 @@ import { floor } from './ground';
 const ash = '#d8b3c0';
 const basalt = '#b797c4';
 
-/** The volcano had an accident; somebody put a plaster on it. */
 export const volcano = {
   sky: () => sky('#f7b09c', '#ffedb8'),
   far: () =>

@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { type GangMember, ROOM_BELOW_FEET } from '#game/login/scene/gang';
 import { portrait, who } from '../../figures';
 import { at, box, fill, solid, stroke } from '../../interface/draw';
-import { footing, plum } from '../../interface/page';
+import { footing } from '../../interface/panels';
 import type { Picture } from '../../pack/bundle';
 import { color, svg } from '../../style';
 
@@ -21,7 +21,8 @@ export function gangFigure({ hero, size, pose }: GangMember): Picture {
 }
 
 /** The plum hill that carries the bar and the buttons, 750 × 440: it reaches the lower edge of the tallest screen. */
-export const ground = () => fill('M-5 28Q375 -12 755 28V445H-5Z', plum) + stroke('M-5 28Q375 -12 755 28', color.ink, 6);
+export const ground = () =>
+  fill('M-5 28Q375 -12 755 28V445H-5Z', color.plum) + stroke('M-5 28Q375 -12 755 28', color.ink, 6);
 
 /** The plate of the age rating, 76 × 88. */
 export const agePlate = () => solid(box(4, 4, 68, 80, 18), color.white, { cut: 0, cutY: 7, deep: '#cfe0f0', width: 5 });

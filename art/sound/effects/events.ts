@@ -1,5 +1,4 @@
-// The wheel of fortune and the winter boss. Loops are tiny songs.
-
+/** The wheel of fortune and the winter boss. Loops are tiny songs. */
 import { broken, chords, drum, tune } from '../kit/notation';
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';

@@ -1,5 +1,4 @@
-// Blows and shots. They come by the dozen: short, dark above 4 kHz, each in a pitch range of its own.
-
+/** Blows and shots. They come by the dozen: short, dark above 4 kHz, each in a pitch range of its own. */
 import { chance } from '../kit/dsp';
 import type { Layer, Recipe } from '../kit/recipe';
 import { hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';

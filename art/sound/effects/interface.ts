@@ -1,5 +1,4 @@
-// Buttons, rewards, upgrades. All tuned to F major, the key of the home music.
-
+/** Buttons, rewards, upgrades. All tuned to F major, the key of the home music. */
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
 
@@ -10,7 +9,7 @@ const coin = (pitch: number, seed: number) =>
     [0, noise({ band: 2400, q: 1.2, level: '0:0.12 0.012:0', seed })],
   );
 
-export const pop = (from: number, to: number, time = 0.08) =>
+const pop = (from: number, to: number, time = 0.08) =>
   mix(
     [
       0,

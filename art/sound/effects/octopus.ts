@@ -1,5 +1,4 @@
-// The octopus and its cannon: everything is wet.
-
+/** The octopus and its cannon: everything is wet. */
 import type { Layer, Recipe } from '../kit/recipe';
 import { hit, inRoom, mix, noise, tone } from '../kit/recipe';
 

@@ -1,5 +1,4 @@
-// Summoning heroes: from the button to the grand reveal.
-
+/** Summoning heroes: from the button to the grand reveal. */
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
 

@@ -1,5 +1,7 @@
-// Smithy and mine. The smithy sings in G major like the workshop; finds are open fourths and fifths, at home in major and minor.
-
+/**
+ * Smithy and mine.
+ * The smithy sings in G major like the workshop; finds are open fourths and fifths, at home in major and minor.
+ */
 import { reed } from '../kit/dsp';
 import type { Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';

@@ -1,11 +1,12 @@
-// The mixing desk: room, loudness, limiter. Sounds are arrays of channels here.
-// With `loop` everything runs round once before it counts, so tails flow from the end into the start.
-
+/**
+ * The mixing desk: room, loudness, limiter. Sounds are arrays of channels here.
+ * With `loop` everything runs round once before it counts, so tails flow from the end into the start.
+ */
 import { clamp, db, Filter, RATE, type Samples, samples, soften, TAU, warm } from './dsp';
 
 const LINES = [1031, 1327, 1523, 1801, 2053, 2371, 2633, 2917];
 
-// Smears a hit into a soft cloud before it enters the room.
+/** Smears a hit into a soft cloud before it enters the room. */
 function diffuser(length: number) {
   const line = new Float32Array(length);
   let p = 0;
@@ -18,7 +19,7 @@ function diffuser(length: number) {
   };
 }
 
-// Eight delays that feed each other through a Hadamard matrix; small, dark, friendly.
+/** Eight delays that feed each other through a Hadamard matrix; small, dark, friendly. */
 export function room(
   [left, right = left]: Samples[],
   { time = 1.1, dark = 4200, size = 1, before = 0.012, loop = false },
@@ -65,7 +66,7 @@ export function room(
   return out;
 }
 
-// Loudness as ears weigh it (ITU-R BS.1770), in LUFS; short sounds count over their own length.
+/** Loudness as ears weigh it (ITU-R BS.1770), in LUFS; short sounds count over their own length. */
 export function loudness(channels: Samples[]) {
   const squares = channels.map((c) => {
     const shelf = biquad(shelfAt(1681.97, 3.99984, 0.70718));
@@ -122,8 +123,8 @@ function cutAt(frequency: number, q: number) {
 export const peak = (channels: Samples[]) =>
   channels.reduce((most, c) => c.reduce((m, x) => Math.max(m, Math.abs(x)), most), 0);
 
-// Turns down before a peak arrives and comes back slowly; works round the seam of a loop.
-export function limit(channels: Samples[], ceiling: number) {
+/** Turns down before a peak arrives and comes back slowly; works round the seam of a loop. */
+function limit(channels: Samples[], ceiling: number) {
   const block = 64;
   const n = channels[0].length;
   const count = Math.ceil(n / block);
@@ -147,7 +148,7 @@ export function limit(channels: Samples[], ceiling: number) {
   return channels;
 }
 
-// Last stop of every sound: no rumble, `air` dB more above 3 kHz, the wanted loudness, no peak above the ceiling.
+/** Last stop of every sound: no rumble, `air` dB more above 3 kHz, the wanted loudness, no peak above the ceiling. */
 export function master(
   channels: Samples[],
   {
@@ -186,7 +187,7 @@ export function master(
   return out;
 }
 
-// Cuts the inaudible end of a tail and closes what is left gently.
+/** Cuts the inaudible end of a tail and closes what is left gently. */
 function finish(channels: Samples[]) {
   const floor = peak(channels) * db(-42);
   const last = Math.max(...channels.map((c) => c.findLastIndex((x) => Math.abs(x) > floor)));

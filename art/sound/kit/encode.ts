@@ -1,6 +1,7 @@
-// Samples into an MP3. It is given a first frame that tells players how much silence the encoder added,
-// so that loops close without a gap.
-
+/**
+ * Samples into an MP3. It is given a first frame that tells players how much silence the encoder added,
+ * so that loops close without a gap.
+ */
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, type Samples } from './dsp';
 

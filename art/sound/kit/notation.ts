@@ -1,10 +1,11 @@
-// Music on paper. Everything is written in steps; a song says how many steps a beat has.
-//
-//   tune     'c5:3 a4 c5:2 f5:2 | ...'   pitch:steps (1 when left out), - is a rest
-//            c5!  accent   c5'  short   c5~  slides up into the note   | checks the bar
-//   chords   'F | Dm7 | Gm7 C7 | F/A'    the chords of a bar share it evenly
-//   rhythm   '9..5..7.'                  one character a step: loudness 1..9, . is a rest, - holds on
-
+/**
+ * Music on paper. Everything is written in steps; a song says how many steps a beat has.
+ *
+ *   tune     'c5:3 a4 c5:2 f5:2 | ...'   pitch:steps (1 when left out), - is a rest
+ *            c5!  accent   c5'  short   c5~  slides up into the note   | checks the bar
+ *   chords   'F | Dm7 | Gm7 C7 | F/A'    the chords of a bar share it evenly
+ *   rhythm   '9..5..7.'                  one character a step: loudness 1..9, . is a rest, - holds on
+ */
 import { clamp } from './dsp';
 
 /** `at` and `length` count steps; `late` is seconds, `slide` the semitones from which it slides up. */
@@ -85,7 +86,7 @@ export function tune(text: string, steps: number) {
   return phrase(notes, steps);
 }
 
-// Nobody plays a line evenly: it grows towards its high notes and lets go before a breath.
+/** Nobody plays a line evenly: it grows towards its high notes and lets go before a breath. */
 function phrase(notes: Note[], steps: number) {
   const middle = notes.reduce((sum, n) => sum + n.midi, 0) / notes.length;
   return notes.map((n, i) => {
@@ -114,8 +115,8 @@ export function chords(text: string, steps: number): Chord[] {
   );
 }
 
-// A rhythm line repeats until `total` steps are full.
-export function rhythm(pattern: string, total: number) {
+/** A rhythm line repeats until `total` steps are full. */
+function rhythm(pattern: string, total: number) {
   const beat = pattern.replace(/[\s|]/g, '');
   const hits = [];
   for (let s = 0; s < total; s++) {
@@ -134,8 +135,8 @@ const total = (list: Chord[]) => Math.max(...list.map(({ at, length }) => at + l
 // Nearest place for a pitch class above `low`.
 const above = (low: number, tone: number) => low + ((((tone - low) % 12) + 12) % 12);
 
-// Close voicings that move as little as possible from chord to chord.
-export function voicing(list: Chord[], low: number, size = 3) {
+/** Close voicings that move as little as possible from chord to chord. */
+function voicing(list: Chord[], low: number, size = 3) {
   let before: number[] | undefined;
   return list.map((chord) => {
     // Four-note chords give up their fifth before anything that colours them.
@@ -158,7 +159,7 @@ export function voicing(list: Chord[], low: number, size = 3) {
   });
 }
 
-// Chords struck in a rhythm; held ones follow the harmony. `strum` (seconds between strings) goes down and up.
+/** Chords struck in a rhythm; held ones follow the harmony. `strum` (seconds between strings) goes down and up. */
 export function comp(list: Chord[], pattern: string, { low = 60, size = 3, strum = 0, hold = 0.9 } = {}) {
   const voiced = voicing(list, low, size);
   return rhythm(pattern, total(list)).flatMap(({ at, length, mark }) =>
@@ -179,7 +180,7 @@ export function comp(list: Chord[], pattern: string, { low = 60, size = 3, strum
   );
 }
 
-// Broken chords: digits 1..n pick a note of the voicing, letters a.. the same an octave up.
+/** Broken chords: digits 1..n pick a note of the voicing, letters a.. the same an octave up. */
 export function broken(list: Chord[], pattern: string, { low = 60, size = 3, loud = 0.6, hold = 0.95 } = {}) {
   const voiced = voicing(list, low, size);
   return rhythm(pattern, total(list)).map(({ at, length, mark }) => {
@@ -195,7 +196,7 @@ export function broken(list: Chord[], pattern: string, { low = 60, size = 3, lou
   });
 }
 
-// Bass, always on the root where a chord begins. R root, 5 fifth, 8 octave, 3 third, < a half-tone below the next root, > one above it.
+/** Bass, always on the root where a chord begins. R root, 5 fifth, 8 octave, 3 third, < a half-tone below the next root, > one above it. */
 export function bassline(list: Chord[], pattern: string, { low = 33, loud = 0.75, hold = 0.9 } = {}) {
   return rhythm(pattern, total(list)).map(({ at, length, mark }) => {
     const chord = chordAt(list, at);
@@ -218,7 +219,7 @@ export function bassline(list: Chord[], pattern: string, { low = 33, loud = 0.75
 
 export const drum = (pattern: string, steps: number) =>
   rhythm(pattern, steps).map(({ at, mark }) => ({ at, length: 1, midi: 0, loud: Number(mark) / 9 }));
-// A line written in eighths for a song that counts in sixteenths: stretch(line, 2).
+/** A line written in eighths for a song that counts in sixteenths: stretch(line, 2). */
 export const stretch = (notes: Note[], factor: number) =>
   notes.map((n) => ({ ...n, at: n.at * factor, length: n.length * factor }));
 export const shift = (notes: Note[], semitones: number, loud = 1) =>

@@ -1,5 +1,4 @@
-// What effects are cooked from. Times in seconds, pitches in Hz; a path bends either of them.
-
+/** What effects are cooked from. Times in seconds, pitches in Hz; a path bends either of them. */
 import { room } from './desk';
 import { drums } from './drums';
 import { chance, Filter, RATE, read, type Samples, samples, soften, TAU, warm } from './dsp';
@@ -46,7 +45,7 @@ function pointsOf(path: number | Path): number[][] {
 
 const endOf = (path: Path) => Math.max(...pointsOf(path).map(([time]) => time));
 
-// Between two points pitches glide by ratio, levels by curve: fast first, then settling.
+/** Between two points pitches glide by ratio, levels by curve: fast first, then settling. */
 function follow(path: number | Path, by: 'ratio' | 'curve') {
   const points = pointsOf(path);
   let k = 0;
@@ -62,7 +61,7 @@ function follow(path: number | Path, by: 'ratio' | 'curve') {
 
 const sine = (phase: number) => Math.sin(TAU * phase);
 
-// A gliding tone.
+/** A gliding tone. */
 export function tone({ pitch, level, table, wobble = [0, 0], bell = [0, 0], drive = 0 }: Tone) {
   const at = follow(pitch, 'ratio');
   const loud = follow(level, 'curve');
@@ -79,7 +78,7 @@ export function tone({ pitch, level, table, wobble = [0, 0], bell = [0, 0], driv
   return soften(out, 0.0008, 0.004);
 }
 
-// Air, water, gravel: noise through a moving band.
+/** Air, water, gravel: noise through a moving band. */
 export function noise({ band, q = 1, level, seed = 1, grain = 0 }: Noise) {
   const at = follow(band, 'ratio');
   const loud = follow(level, 'curve');
@@ -100,7 +99,7 @@ export function noise({ band, q = 1, level, seed = 1, grain = 0 }: Noise) {
   return soften(out, 0.0008, 0.004);
 }
 
-// 'c5 e5 g5+c6 - f5' one step after the other; + sounds notes together, - waits.
+/** 'c5 e5 g5+c6 - f5' one step after the other; + sounds notes together, - waits. */
 export function notes(
   voice: keyof typeof voices,
   text: string,
@@ -139,7 +138,7 @@ export function mix(...layers: Layer[]) {
   return out;
 }
 
-// A little room around a sound, with time to fade in it.
+/** A little room around a sound, with time to fade in it. */
 export function inRoom(sound: Samples, amount: number, time = 0.7) {
   const long = new Float32Array(sound.length + samples(time * 0.75));
   long.set(sound);

@@ -1,5 +1,4 @@
-// Plays written music into a loop. Notes that ring past the last bar go on in the first.
-
+/** Plays written music into a loop. Notes that ring past the last bar go on in the first. */
 import { loudness, master, room } from './desk';
 import { drums } from './drums';
 import { chance, clamp, db, samples } from './dsp';

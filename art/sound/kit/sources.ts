@@ -1,5 +1,4 @@
-// How a tone comes about: things struck, strings plucked, notes held. Voices and drums are built from these.
-
+/** How a tone comes about: things struck, strings plucked, notes held. Voices and drums are built from these. */
 import { type Chance, Filter, hz, RATE, read, type Samples, samples, saw, soften, TAU } from './dsp';
 
 export interface Stroke {
@@ -12,7 +11,7 @@ export interface Stroke {
   slide?: number;
 }
 
-// Struck things: every partial [ratio, gain, seconds to silence] rings on its own.
+/** Struck things: every partial [ratio, gain, seconds to silence] rings on its own. */
 export function modes(frequency: number, partials: number[][], most = 4) {
   const longest = Math.max(...partials.map((p) => p[2]));
   const out = new Float32Array(samples(Math.min(most, longest)));
@@ -34,7 +33,7 @@ export function modes(frequency: number, partials: number[][], most = 4) {
   return soften(out, 0, 0.02);
 }
 
-// Adds a short burst of filtered noise: the felt, the finger, the tongue.
+/** Adds a short burst of filtered noise: the felt, the finger, the tongue. */
 export function tap(
   out: Samples,
   rand: Chance,
@@ -68,7 +67,7 @@ function pluck(length: number, tone: number, pick: number) {
   return shape;
 }
 
-// Plucked string: its shape runs round a loop that swallows the highs first.
+/** Plucked string: its shape runs round a loop that swallows the highs first. */
 export function string(
   frequency: number,
   {
@@ -104,7 +103,7 @@ export function string(
   return soften(out, 0.0015, 0);
 }
 
-// Ends a sound after `dur` the way a player does: by laying a hand on it.
+/** Ends a sound after `dur` the way a player does: by laying a hand on it. */
 export function mute(out: Samples, dur: number, release: number) {
   const from = samples(dur);
   const n = Math.min(out.length, from + samples(release * 4));
@@ -114,8 +113,10 @@ export function mute(out: Samples, dur: number, release: number) {
 
 type Envelope = Record<'dur' | 'attack' | 'release', number> & Partial<Record<'decay' | 'sustain' | 'swell', number>>;
 
-// Held tones share one loop: wave(i, t, level) is multiplied by a breath-like envelope.
-// Long notes breathe: they grow a little towards their middle.
+/**
+ * Held tones share one loop: wave(i, t, level) is multiplied by a breath-like envelope.
+ * Long notes breathe: they grow a little towards their middle.
+ */
 export function held(
   { dur, attack, release, decay = 0, sustain = 1, swell = 0 }: Envelope,
   wave: (i: number, t: number, level: number) => number,
@@ -137,7 +138,7 @@ export function held(
 /** What a tone's brightness may follow: time, level, frequency and strength. */
 type Moment = Record<'t' | 'l' | 'f' | 'v', number>;
 
-// Several players of one saw-like wave through one moving lowpass.
+/** Several players of one saw-like wave through one moving lowpass. */
 export function section(
   { midi, vel, rand }: Stroke,
   shape: Envelope,

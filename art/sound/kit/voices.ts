@@ -1,5 +1,4 @@
-// The band. A voice returns its note as mono samples.
-
+/** The band. A voice returns its note as mono samples. */
 import { body, clamp, Filter, hollow, hz, RATE, reed, samples, soften, TAU, warm } from './dsp';
 import { held, modes, mute, type Stroke, section, string, tap } from './sources';
 

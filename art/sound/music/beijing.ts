@@ -1,6 +1,7 @@
-// Home and map: a warm afternoon on which nobody has to do anything.
-// F major, shuffled. The hook climbs and drops a third like a cuckoo; a real one answers from the wood.
-
+/**
+ * Home and map: a warm afternoon on which nobody has to do anything.
+ * F major, shuffled. The hook climbs and drops a third like a cuckoo; a real one answers from the wood.
+ */
 import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

@@ -1,5 +1,4 @@
-// Treasure digging on tiptoe: a bass that creeps down by half-tones, a bassoon that thinks nobody sees it.
-
+/** Treasure digging on tiptoe: a bass that creeps down by half-tones, a bassoon that thinks nobody sees it. */
 import { bassline, broken, chords, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

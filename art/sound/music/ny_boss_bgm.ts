@@ -1,5 +1,4 @@
-// Festive boss: a sleigh at full gallop with something large behind it. E minor in twelve-eight.
-
+/** Festive boss: a sleigh at full gallop with something large behind it. E minor in twelve-eight. */
 import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

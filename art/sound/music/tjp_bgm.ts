@@ -1,5 +1,4 @@
-// The workshop: three taps, a turn, and the anvil answers. G major, busy as a clock.
-
+/** The workshop: three taps, a turn, and the anvil answers. G major, busy as a clock. */
 import type { Note } from '../kit/notation';
 import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';

@@ -24,10 +24,6 @@ export const assets = {
     return size && { width: size[0], height: size[1] };
   },
 
-  get bundleNames() {
-    return Object.keys(catalogue.bundles);
-  },
-
   /** The atlas pages of a bundle; nothing for a name without one. */
   async loadBundle(name: string) {
     await Promise.all((catalogue.bundles[name] ?? []).map((page) => pages.load(catalogue.pages[page])));

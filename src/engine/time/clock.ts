@@ -7,7 +7,7 @@ export interface ClockSource {
   after(ms: number, callback: () => void): () => void;
 }
 
-export const systemTime: ClockSource = {
+const systemTime: ClockSource = {
   now: () => Date.now(),
   after(ms, callback) {
     const id = setTimeout(callback, ms);

@@ -1,6 +1,6 @@
 /** Build settings: the `VITE_*` variables, each with a default that is safe for a local game. */
 
-export const EDITIONS = ['tw', 'wx', 'qq', 'tt', 'ttapp', 'oneapp'] as const;
+const EDITIONS = ['tw', 'wx', 'qq', 'tt', 'ttapp', 'oneapp'] as const;
 export type Edition = (typeof EDITIONS)[number];
 
 // The bundler fills `import.meta.env`; the server and the tools run without it and read the process's variables.

@@ -25,7 +25,7 @@ const ATTRIBUTION = [
 ];
 
 /** What pushes ask of the guild chat, which lies above the network and puts its own functions here. */
-export const pushReceivers = {
+const pushReceivers = {
   /** Until the guild chat is there to add its time lines, a message only goes into the guild's record. */
   addCorpsMsg(message: Content) {
     Data.CorpsData.corpsMsgList = [message, ...(Data.CorpsData.corpsMsgList ?? [])];

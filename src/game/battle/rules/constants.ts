@@ -1,6 +1,6 @@
 /** The fixed measures of every fight. Distances are design pixels, times are seconds of game time. */
 
-export const STEPS_PER_SECOND = 60;
+const STEPS_PER_SECOND = 60;
 /** A fight only ever moves on by this much, so its course does not depend on the frame rate. */
 export const STEP = 1 / STEPS_PER_SECOND;
 export const stepsOf = (seconds: number) => Math.round(seconds * STEPS_PER_SECOND);

@@ -56,7 +56,7 @@ const bullet = (bulletType: number, bulletRes: string, fields: Partial<BulletRow
 });
 
 export const [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER] = [101, 102, 103, 301, 302, 401, 402];
-export const HERO_IDS = [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER];
+const HERO_IDS = [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER];
 
 export const tables: FightTables = {
   constConfig: { countDown: 90, knockbackSpeed: 300, attackDecline: 0.5, remoteAttack: 120 },

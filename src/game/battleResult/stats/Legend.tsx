@@ -9,7 +9,7 @@ const STEP = 124;
 /** Reaches over the whole screen from anywhere on the panel. */
 const EVERYWHERE = 4000;
 
-export class Legend extends Component {
+class Legend extends Component {
   toastNode!: Node;
   descLab!: Label;
   closeToastNode!: Node;

@@ -37,7 +37,7 @@ export function artifactInfo(key: string, num: number): ArtifactInfo {
 }
 
 /** "ATK:+1584"; `bonus` is the share that the artifact's level adds. */
-export function attributeText(attribute: string, value: number, bonus = 0) {
+function attributeText(attribute: string, value: number, bonus = 0) {
   const row = getAttrInfoByStr(attribute);
   const name = row ? i18n.t(row.describe) : attribute;
   return `${name}:+${showPropReal(value * (1 + bonus), row?.type ?? 0)}${getPropUnit(attribute)}`;

@@ -3,7 +3,7 @@
 const MARKERS = ['vld@', 'vip@', 'Valdor', 'Vip', 'New'];
 
 /** The kinds of soul stone and the class of hero that each gives; 0 is any. */
-export const SOUL_STONE_CLASSES = { warrior: 1, auxiliary: 2, shooter: 3, master: 4, soulStone: 0 };
+const SOUL_STONE_CLASSES = { warrior: 1, auxiliary: 2, shooter: 3, master: 4, soulStone: 0 };
 
 export interface FragmentInfo {
   type: string;

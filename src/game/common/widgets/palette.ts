@@ -37,7 +37,7 @@ export const campColor = [color.grey, color.orange, color.blue, color.green, col
 /** Rows that matter now are yellow, those that are over sink into the paper. */
 export const rowPaint = { now: '#ffeeb0', open: '#fffaf0', over: '#efe0c2' };
 
-export const channels = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
+const channels = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
 
 /** Mixes two colours: 0 gives the first, 1 the second. */
 export function mix(from: string, to: string, share: number) {

@@ -10,7 +10,7 @@ import { Backing, Flat, Layer, Picture, Slab, SlabLayers, type SlabLook } from '
 
 type Painted = Sized & { paint?: string; radius?: number };
 
-export const DARK = mix(color.night, color.ink, 0.4);
+const DARK = mix(color.night, color.ink, 0.4);
 
 /** The main panel: a thick sheet with a lip below. */
 export function Paper({ radius = 42, children, ...box }: Sized & { radius?: number }) {

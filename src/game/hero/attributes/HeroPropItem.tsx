@@ -14,7 +14,7 @@ const HEIGHT = 62;
 
 export type PropLine = AttributeEntry & { isNear?: boolean };
 
-export class HeroPropItem extends BaseItem<PropLine> {
+class HeroPropItem extends BaseItem<PropLine> {
   stripe!: Node;
   help!: Node;
   nameLab!: Label;

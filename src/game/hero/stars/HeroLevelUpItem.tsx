@@ -18,7 +18,7 @@ export interface BatchEntry {
   isTicked: boolean;
 }
 
-export class HeroLevelUpItem extends BaseItem<BatchEntry> {
+class HeroLevelUpItem extends BaseItem<BatchEntry> {
   heads: HeroItem[] = [];
   face!: HeroFace;
   shards!: Label;
