@@ -125,7 +125,7 @@ export function SlabLayers(look: SlabLook) {
   );
 }
 
-/** The look in one box: base colour, a shadow at the lower right, an ink line. */
+/** A whole box in one tag: base colour, a shadow at the lower right, an ink line. */
 export function Slab({ paint, radius = 24, cut, cutY, deep, rim, width, ink, children, ...box }: Sized & SlabLook) {
   return (
     <Box {...box}>
