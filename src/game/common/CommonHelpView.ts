@@ -1,5 +1,5 @@
 /** A long explanation. The panel is as tall as its text; what is longer than the page scrolls. */
-import type { Label, Node, ScrollView } from '#engine';
+import { clamp, type Label, type Node, type ScrollView } from '#engine';
 import { BaseView } from '#game/module/BaseView';
 
 const WELL = { least: 200, most: 920, padding: 24, paperAround: 130 };
@@ -25,7 +25,7 @@ export class CommonHelpView extends BaseView<HelpData> {
     this.title.string = this.data.title;
     this.descLab.string = this.data.des;
     const length = this.descLab.node.height + WELL.padding * 2;
-    this.panel.height = Math.min(WELL.most, Math.max(WELL.least, length)) + WELL.paperAround;
+    this.panel.height = clamp(length, WELL.least, WELL.most) + WELL.paperAround;
     this.scroll.content.height = length - 16;
     this.scroll.scrollToOffset({ x: 0, y: 0 });
   }

@@ -1,5 +1,5 @@
 /** What can be chosen from a box. A tap on a choice tells more about it. */
-import type { Node } from '#engine';
+import { clamp, type Node } from '#engine';
 import { getGoodsPropInfoByType } from '#game/data/lookups/goods';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
@@ -31,7 +31,7 @@ export class PreviewGoodsExchange extends BaseView<GoodsRecord> {
     this.summary.show(this.data, goodsRowInfo(this.data.icon));
     this.summary.nameLab.color = box?.heroId ? HERO_BOX_INK : color.white;
     const choices = rewardDataToList(box?.boxGoods, box?.basicsNum);
-    const rows = Math.min(CHOICES.mostRows, Math.max(1, Math.ceil(choices.length / CHOICES.columns)));
+    const rows = clamp(Math.ceil(choices.length / CHOICES.columns), 1, CHOICES.mostRows);
     this.panel.height = PANEL_WITHOUT_CHOICES + rows * CHOICES.rowHeight + CHOICES.padding;
     this.exchangeBaseList.setDataProvider(choices);
   }

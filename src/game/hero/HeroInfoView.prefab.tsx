@@ -1,3 +1,4 @@
+/** A hero's page: the figure in the hall above, its numbers and skills below. */
 import { Button, Fill, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

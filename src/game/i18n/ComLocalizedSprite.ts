@@ -1,21 +1,12 @@
 /** Shows art with simplified-Chinese lettering in that language, and a label in its place in every other. */
-import { Component, type Label, type Node, type RichText } from '#engine';
+import type { Label, Node, RichText } from '#engine';
 import { Global } from '#game/data/Global';
-import { i18n } from './i18n';
+import { LanguageArt } from './LanguageArt';
 
-export class ComLocalizedSprite extends Component {
+export class ComLocalizedSprite extends LanguageArt {
   localizedNode!: Node;
   localizedLabel?: Label;
   localizedRichText?: RichText;
-
-  onLoad() {
-    i18n.sprites.add(this);
-    this.updateSprite();
-  }
-
-  onDestroy() {
-    i18n.sprites.delete(this);
-  }
 
   updateSprite() {
     const showsArt = Global.language === 'zh';

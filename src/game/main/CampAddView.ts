@@ -1,5 +1,5 @@
 /** What five heroes gain from their camps: bright what they have earned, pale what they have not. */
-import type { Label, Node } from '#engine';
+import { clamp, type Label, type Node } from '#engine';
 import { factionBonuses } from '#game/battle/rules/unit/startBonuses';
 import { Data } from '#game/data/Data';
 import { getAttrInfoByStr, getCampAddByType, getCampBondagesByNum } from '#game/data/lookups/heroes';
@@ -54,7 +54,7 @@ export class CampAddView extends BaseView<number[]> {
 
   private showTotals(camps: number[]) {
     const totals = [...factionBonuses(camps, Data)].sort(([a], [b]) => orderOf(a) - orderOf(b));
-    const step = BOARD_WIDTH / Math.min(Math.max(totals.length, 1), this.totalNum.length);
+    const step = BOARD_WIDTH / clamp(totals.length, 1, this.totalNum.length);
     this.totalNum.forEach((amount, i) => {
       const name = this.totalName[i];
       amount.string = totals[i] ? percent(totals[i][1]) : '';

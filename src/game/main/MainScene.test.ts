@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Button, director, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
-import { EventConst, type EventName } from '#game/base/EventConst';
+import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -13,12 +13,7 @@ import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clientData } from '#server/features/clientData';
 import { enterMainScene } from '#tests/headless/enterMainScene';
-
-function heard(event: EventName) {
-  const payloads: unknown[] = [];
-  EventCenter.onEvent(event, (payload) => void payloads.push(payload));
-  return payloads;
-}
+import { heard } from '#tests/headless/heard';
 
 describe('the tickers', () => {
   it('count real seconds at double speed, make up for a sleep, and stop the idle time at its limit', async () => {

@@ -2,10 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Node, Skeleton } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
-import { EventConst, type EventName } from '#game/base/EventConst';
+import { EventConst } from '#game/base/EventConst';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
+import { heard } from '#tests/headless/heard';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
 import { Skirmish } from '../rules/Skirmish';
@@ -26,11 +27,6 @@ beforeEach(() => {
   field = stage.mount(new Node('field')).addComponent(BattleField);
 });
 
-function heard(name: EventName) {
-  const payloads: unknown[] = [];
-  EventCenter.onEvent(name, (payload) => payloads.push(payload));
-  return payloads;
-}
 const animationOf = (figure: Node) => figure.getComponent(Skeleton)?.current;
 
 test('a fight is heard on the event bus, and ends with the winner cheering on a tidy field', async () => {

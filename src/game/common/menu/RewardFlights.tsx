@@ -5,8 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
 import { isBagItemGoods } from '#game/data/lookups/goods';
 import type { Rewards } from '#game/data/records';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
+import { playCollect } from '#game/module/effects/flights';
 import { UIView } from '#game/module/UIView';
 import { CommonRewardItem } from '../CommonRewardItem';
 import { Goods } from '../cells';
@@ -107,8 +106,6 @@ export class RewardFlights {
 
 /** Above the screens, so that one which opens meanwhile does not cover the flight. */
 const layer = () => UIView._ins.layerMap.topLayer;
-
-const playCollect = () => SoundManager._ins.playEffect(SoundType.collect);
 
 const entriesOf = (rewards: Rewards) =>
   Object.entries(rewards).map(([key, count]) => [replacePrefix(key.split('+')[0]), count] as const);

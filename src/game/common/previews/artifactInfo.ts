@@ -37,7 +37,7 @@ export function artifactInfo(key: string, num: number): ArtifactInfo {
 }
 
 /** "ATK:+1584"; `bonus` is the share that the artifact's level adds. */
-function attributeText(attribute: string, value: number, bonus = 0) {
+function attributeLine(attribute: string, value: number, bonus = 0) {
   const row = getAttrInfoByStr(attribute);
   const name = row ? i18n.t(row.describe) : attribute;
   return `${name}:+${showPropReal(value * (1 + bonus), row?.type ?? 0)}${getPropUnit(attribute)}`;
@@ -51,7 +51,7 @@ function ownArtifactInfo(uuid: number): ArtifactInfo {
     ...rowInfo(row, HIDDEN, bonus),
     randomAttributes: (artifact?.randAttrs ?? [])
       .flatMap((attributes) => Object.entries(attributes))
-      .map(([attribute, value]) => attributeText(attribute, value, bonus)),
+      .map(([attribute, value]) => attributeLine(attribute, value, bonus)),
     skill: artifact?.randSkill ? skillOf(artifact.randSkill) : 'none',
     wearer: artifact?.hero ?? 0,
   };
@@ -59,7 +59,7 @@ function ownArtifactInfo(uuid: number): ArtifactInfo {
 
 function rowInfo(row: ArtifactRow | undefined, fallbackName: string, bonus: number) {
   if (!row) return { name: fallbackName, quality: 0, mainAttribute: HIDDEN };
-  const mainAttribute = attributeText(row.addAttributes[0], row.addAttributesNum[0], bonus);
+  const mainAttribute = attributeLine(row.addAttributes[0], row.addAttributesNum[0], bonus);
   return { name: i18n.t(row.name), quality: row.quality, mainAttribute };
 }
 

@@ -125,6 +125,6 @@ function bend(from: Point, to: Point, share: number, rise: number) {
   return { x: lerp(from.x, to.x, share), y: from.y + rise };
 }
 
-function playCollect() {
+export function playCollect() {
   SoundManager._ins.playEffect(SoundType.collect);
 }
