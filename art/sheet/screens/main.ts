@@ -68,13 +68,13 @@ async function takePictures() {
 
 async function makeSheets() {
   const [first, ...others] = editions;
-  const sheet = (name: string) => join(screenshots, `sheets/${name}.png`);
+  const sheet = (name: string) => join(screenshots, `sheets/${name}`);
   const pairs = names
     .filter((name) => existsSync(target(name).file))
     .map((name) => [shot(name, first, name), target(name)]);
-  if (pairs.length > 0) await writeSheet(sheet('targets'), pairs, 3);
+  if (pairs.length > 0) await writeSheet(sheet('targets.png'), pairs, 3);
   const rows = names.map((name) => [shot(name, first, name), ...others.map((edition) => shot(name, edition))]);
-  await writeSheet(sheet('screens'), rows, Math.ceil(4 / editions.length));
+  await writeSheet(sheet('screens.jpg'), rows, Math.ceil(4 / editions.length));
 }
 
 const problems = [...(await packArt()), ...(await takePictures())];

@@ -34,7 +34,9 @@ export async function writeSheet(file: string, groups: Tile[][], groupsInARow: n
   const captions = placed.map(({ tile, left, top }) =>
     label(left, top - CAPTION_HEIGHT / 2, tile.caption, 20, { paint: color.paper, max: widthOf(tile) }),
   );
-  const ground = png(svg(width, height, `<rect width="100%" height="100%" fill="${color.ink}"/>${captions.join('')}`));
+  const ground = png(
+    svg(width, height, `<rect width="${width}" height="${height}" fill="${color.ink}"/>${captions.join('')}`),
+  );
   const pictures = placed
     .filter(({ tile }) => existsSync(tile.file))
     .map(async ({ tile, left, top }) => ({

@@ -1,4 +1,5 @@
 /** Every screen in its main states, and how to get there from the home screen. A new screen adds its line here. */
+import { Data } from '#game/data/Data';
 import { endpoints } from '#game/network/endpoints';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
@@ -6,6 +7,7 @@ import { shardsFor } from '#server/testing/shards';
 import type { Game } from '#tests/browser/harness/index';
 import { fightResult, logInAs, startFight } from '#tests/browser/steps';
 import { atSection } from '#tests/headless/campaign';
+import { loadRareGoods, OWN_ARTIFACT } from '#tests/headless/rareGoods';
 
 /** The name of a node to tap, or anything else to do. */
 export type Step = string | ((game: Game) => Promise<unknown>);
@@ -13,6 +15,7 @@ export type Step = string | ((game: Game) => Promise<unknown>);
 export type Stops = Record<string, Step[]>;
 
 const HEROES = [104, 105, 106, 206, 302, 304, 403, 404, 408];
+const TROOP = [106, 105, 302, 206, 408];
 const SOME_GOODS = { gold: 12_800, diamond: 60, exp: 5410, hero_302: 3 };
 const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 2])) };
 
@@ -24,7 +27,7 @@ export function midGame(player: Player) {
   grant(player, { gold: 1_280_000, exp: 541_000, diamond: 2400 });
   grant(player, Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 1])));
   grant(player, { hero_105: 8, hero_302: shardsFor(302, 2, 7), hero_106: shardsFor(106, 3, 8) });
-  player.troop = [106, 105, 302, 206, 408];
+  player.troop = [...TROOP];
 }
 
 export const given = (change: (player: Player) => void) => async (game: Game) => {
@@ -47,6 +50,15 @@ const openWorded =
     await game.open(view, { ...Object.fromEntries(texts), ...more });
   };
 
+/** The configuration has no boxes and artifacts yet: the page gets those of the tests. */
+async function withRareGoods(game: Game) {
+  loadRareGoods();
+  const rare = Object.entries(Data).filter(([key]) => /^(good|artifact|attribute|Backpack)/.test(key));
+  await game.page.evaluate((tables) => void Object.assign(window.game.Data, tables), Object.fromEntries(rare));
+}
+
+const dealt = TROOP.map((heroId, rank) => ({ heroId, attack: 9000 - rank * 1700, reduceHp: rank * 900, recover: 300 }));
+const statistics = { headMine: 102, lvMine: 37, resultData: { 1: [dealt], 2: [] } };
 const tip = { title: 'HERO_BUFF_151', des: 'HERO_BUFF_153' };
 const heroes = 'MenuNode/btn_card';
 const hero = [heroes, 'card302'];
@@ -73,6 +85,7 @@ export const IN_THE_GAME: Stops = {
   'main/OnhookTipQuickView': [...patrol, 'quick'],
   'main/BattleView-start': [given(atSection(1, 1, { taskId: 1 }))],
   'main/FingerShow': [given(atSection(1, 15, { next: 1, taskId: 3 })), wait(1)],
+  'main/BarrierNextView': [given(atSection(1, 15, { next: 1 })), 'nextChapter'],
   'main/NextMapAddView': [given(atSection(1, 15, { next: 1 })), 'nextChapter', see('NextMapAddView/finds')],
   'main/BattleView-difficulty': [open('HardNextView', { hard: 1 })],
 
@@ -81,6 +94,8 @@ export const IN_THE_GAME: Stops = {
   'main/FightView-fight': [startFight, wait(3)],
   'main/FightView-win': win,
   'battleResult/BattleResult1': [...win, 'win/statistics'],
+  'battleResult/BattleResult2': [open('BattleResult2', { ...statistics, starNum: 2, team2: [104, 304, 403, 0, 0] })],
+  'battleResult/BattleResult3': [open('BattleResult3', { ...statistics, damageMax: 28_000 })],
   'main/FightView-lose': [given(atSection(1, 14)), atLevel(1), startFight, fightResult, wait(1)],
 
   'hero/HeroView': [heroes],
@@ -112,4 +127,9 @@ export const IN_THE_GAME: Stops = {
   'common/SatisfactionView': [open('SatisfactionView')],
   'main/DiamondLessView': [open('DiamondLessView')],
   'main/ForbidView': [open('ForbidView')],
+  'common/PreviewGoodsExchange': [withRareGoods, open('PreviewGoodsExchange', { icon: 'prop1', num: 1 })],
+  'common/PreviewGoodsArtifact': [
+    withRareGoods,
+    open('PreviewGoodsArtifact', { icon: '_artifact_', num: OWN_ARTIFACT }),
+  ],
 };

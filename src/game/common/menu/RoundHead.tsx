@@ -12,7 +12,6 @@ interface RoundHeadProps extends Placed {
 export function RoundHead({ sprite, size, paint = color.blue, ...at }: RoundHeadProps) {
   const rim = size / 2;
   const window = rim - 14;
-  const line = window + 1.5;
   return (
     <At name="head" {...at}>
       <Disc r={rim - 0.5} paint={color.ink} />
@@ -24,7 +23,7 @@ export function RoundHead({ sprite, size, paint = color.blue, ...at }: RoundHead
         <Icon sprite={sprite} y={-1} size={window * 2.25} />
       </At>
       {/* A mask's edge is jagged: the line lies over it. */}
-      <Flat x={-line} y={-line} w={2 * line} h={2 * line} radius={line} line={5} />
+      <Flat x={-window} y={-window} w={2 * window} h={2 * window} radius={window} line={4.5} />
     </At>
   );
 }
