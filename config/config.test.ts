@@ -1,5 +1,6 @@
 /** Reads all tables and follows each reference, from row to row and to text keys. */
 import { describe, expect, test } from 'vitest';
+import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { addSkillProp } from '#game/common/utils/levelledRows';
 import { Track } from '#game/data/tables';
 import { hasText } from '#game/i18n/tables';
@@ -66,6 +67,15 @@ describe('references', () => {
     expect(file.hangupFrontShows.map((row) => row.copyType)).toEqual(chapters);
     const gold = chapters.map(([track, map]) => idleProduction(track, map).gold);
     expect(gold.filter((rate, index) => rate <= gold[index - 1])).toEqual([]);
+  });
+
+  test('"Next", which keeps the troop, is not offered after a win that brings a hero for a free place', () => {
+    const owned = new Set(START.heroes.map((uuid) => `hero_${uuid}`));
+    for (const { id, rewardType } of file.barrierConfig) {
+      if (owned.size >= TROOP_SIZE) break;
+      expect(id + 1).toBeLessThanOrEqual(file.constConfig.continuityBattle);
+      for (const key of rewardType) if (key.startsWith('hero_')) owned.add(key);
+    }
   });
 
   test('every hero can be won', () => {

@@ -13,7 +13,8 @@ export const constConfig: ConstTable = {
   remoteAttack: 120,
 
   guideTask: 3,
-  continuityBattle: 1,
+  // "Next" skips the troop editor, so it waits until a fight has been set up with five heroes to choose.
+  continuityBattle: 5,
   battleAccelerate: 3,
   automaticBattle: 15,
 

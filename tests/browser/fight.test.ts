@@ -7,7 +7,7 @@ import { atSection } from '../headless/campaign';
 import { play } from './harness/play';
 import { fightResult, startFight, storeOf, timeScale } from './steps';
 
-test('the first three stages are won in a row, also when an answer is lost', async () => {
+test('the first three stages are won, also when an answer is lost', async () => {
   const game = await play({
     setUp(player) {
       player.level = 30;
@@ -26,14 +26,16 @@ test('the first three stages are won in a row, also when an answer is lost', asy
   await game.tap('FightView/start', 2);
   expect(await fightResult(game)).toBe('win');
   expect(game.player.troop.slice(3)).toEqual([302, 105]);
-  await game.tap('win/next');
+  await game.tap('win/anywhere');
+  await startFight(game);
   game.site.line.next(endpoints.barrier_end, 'cutAnswer');
   expect(await fightResult(game)).toBe('win');
   await game.shot('main/FightView-win', 1200);
   await game.tap('win/statistics');
   await game.shot('battleResult/BattleResult1');
   await game.tap('BattleResult1/close');
-  await game.tap('win/next');
+  await game.tap('win/anywhere');
+  await startFight(game);
   expect(await fightResult(game)).toBe('win');
   await game.tap('win/anywhere');
 

@@ -1,17 +1,17 @@
 /** The dialog in which a hero gains a star. */
 import { Label, prefab, ref, refs } from '#engine';
 import { HeroFace } from '#game/common/previews/HeroFace';
-import { CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';
+import { Candy, CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';
 import { HeroStarUpView } from './HeroStarUpView';
 import { Shards } from './stars/Shards';
 import { Comparison, StarComparison } from './stars/StarComparison';
 
 export default prefab(() => {
-  const [comparison, face] = [ref(StarComparison), ref(HeroFace)];
+  const [comparison, face, confirm] = [ref(StarComparison), ref(HeroFace), ref(Candy)];
   const [owned, needed] = refs(Label, 2);
   return (
     <Page name="HeroStarUpView">
-      <HeroStarUpView {...{ comparison, face, owned, needed }} />
+      <HeroStarUpView {...{ comparison, face, owned, needed, confirm }} />
       <Dialog y={190} w={680} h={960} title="PIC_11" close={[HeroStarUpView, 'onClickClose']}>
         <Comparison comparison={comparison} x={340} y={80} headSize={150} rowsY={234} />
         <Heading text="HERO_XINXI_24" x={340} y={284} w={616} />
@@ -29,7 +29,7 @@ export default prefab(() => {
           size={[340, 108]}
           text="COMMON_CONFIRM"
           click={[HeroStarUpView, 'onClickStarUp']}
-          main
+          candy={confirm}
         />
       </Dialog>
     </Page>

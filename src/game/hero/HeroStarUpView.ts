@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { HeroFace } from '#game/common/previews/HeroFace';
 import { Toast } from '#game/common/Toast';
 import { playClickSound } from '#game/common/utils/clickSound';
-import { color } from '#game/common/widgets';
+import { type Candy, color } from '#game/common/widgets';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
@@ -31,6 +31,7 @@ export class HeroStarUpView extends BaseView<StarUpData> {
   face!: HeroFace;
   owned!: Label;
   needed!: Label;
+  confirm!: Candy;
 
   readonly #request = new RequestLock();
 
@@ -41,6 +42,8 @@ export class HeroStarUpView extends BaseView<StarUpData> {
     this.owned.string = String(card);
     this.owned.color = card < needCard ? color.red : color.green;
     this.needed.string = `/${needCard}`;
+    this.confirm.breathes = card >= needCard;
+    this.confirm.paint = card < needCard ? 'grey' : 'yellow';
   }
 
   registerEvent() {

@@ -19,12 +19,14 @@ const closeTip: Click = [BarrierView, 'onClickBtnCloseTip'];
 const heading = (y: number, text: string) => <Text text={text} x={MIDDLE} y={y} size={27} anchor="middle" strong />;
 
 export default prefab(() => {
-  const [panel, lower, battleBtn, hand] = refs(Node, 4);
+  const [panel, lower, bossTag, battleBtn, hand] = refs(Node, 5);
   const [titleLab, smallBg, tabs] = [ref(Label), ref(Scenery), ref(StageTabs)];
   const [heroNodeArr, rewards, tipGoodInfo] = [refs(HeroItem, 5), ref(BaseContent<GoodsEntry>), ref(GoodsTip)];
   return (
     <Page name="BarrierView">
-      <BarrierView {...{ panel, lower, titleLab, smallBg, tabs, heroNodeArr, rewards, tipGoodInfo, battleBtn, hand }} />
+      <BarrierView
+        {...{ panel, lower, titleLab, smallBg, tabs, heroNodeArr, bossTag, rewards, tipGoodInfo, battleBtn, hand }}
+      />
       <Dialog
         ref={panel}
         w={WIDTH}
@@ -45,7 +47,7 @@ export default prefab(() => {
           <Line name="enemies" x={MIDDLE} y={372} gap={9}>
             {heroNodeArr.map((cell, slot) => (
               <HeroHead name="enemy" item={cell} size={108}>
-                {slot === 0 && <Tag text="BATTLE_ZDXQ1" x={54} y={-24} size={21} />}
+                {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={54} y={-24} size={21} />}
               </HeroHead>
             ))}
           </Line>

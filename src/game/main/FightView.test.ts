@@ -186,6 +186,7 @@ describe('the result', () => {
   test('a win shows its rewards, and "Next" fights on with the same troop at the speed just unlocked', async () => {
     const game = await arrive({ id: 3 });
     const { stage } = game;
+    Data.constConfig.continuityBattle = 1;
     await game.fight();
     stage.tap('speed');
     expect(stage.toasts).toEqual(['Clear Stage 1-3 to unlock']);

@@ -9,6 +9,8 @@ const HOLD_SECONDS = 0.72;
 const LINE_HEIGHT = 50;
 const SIGN_WIDTH = 31;
 const STRONG_GROWTH = 1.3;
+/** The skirmish has only a strip of the screen: higher up, its numbers would stand on the map. */
+const SKIRMISH_CEILING = 195;
 /** Tried in this order: lines upwards, and widths of the number sideways, away from the enemy. */
 const CHOICES = [
   [0, 0],
@@ -68,7 +70,8 @@ export class Numbers {
     const limit = EDGE / scale - width / 2;
     const places = CHOICES.map(([line, aside]) => {
       const x = clamp(wanted.x / scale - aside * width * unit.heroDirection, -limit, limit);
-      return { x, y: Math.max(wanted.y, this.skylineAt(x * scale)) / scale + line * LINE_HEIGHT };
+      const y = Math.max(wanted.y, this.skylineAt(x * scale)) / scale + line * LINE_HEIGHT;
+      return { x, y: unit.isOnHook ? Math.min(y, SKIRMISH_CEILING / scale) : y };
     });
     this.taken = this.taken.filter(({ until }) => until > this.now);
     const pos = places.reduce((best, place) => (this.busy(place, width) < this.busy(best, width) ? place : best));

@@ -38,7 +38,7 @@ export class EvolutionRow extends Component {
     this.statueAddNode.active = !full && hasStatue();
     this.statueAddLab.string = `+${next?.taskExp ?? 0}`;
     this.glow.active = this.candy.breathes = !full && card >= needCard;
-    this.candy.paint = full ? 'grey' : 'yellow';
+    this.candy.paint = full ? 'grey' : card < needCard ? 'blue' : 'yellow';
     this.mark.node.active = !full;
     i18nUtil.t(this.caption, full ? 'COMMON_FULL' : 'HERO_XINXI_26');
   }

@@ -13,6 +13,8 @@ const FURTHER = 350;
 const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
 /** The banks that hide the next chapter, from the farthest to the nearest. */
 const VEIL_ROWS = [10, 70, 130, 190, 250];
+/** Behind those banks, and in place of a page that is still loading. */
+const HAZE = '#d3e4f8';
 
 export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
   const [mapScroll, sections, template, pin] = [ref(ScrollView), ref(Node), ref(Node), ref(MapPin)];
@@ -30,8 +32,9 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       stretch={{ top: 0, bottom: DESIGN_HEIGHT - MAP_BOTTOM }}
       scroll={mapScroll}
     >
+      <Flat w={750} h={DESIGN_HEIGHT + 2 * FURTHER} paint={HAZE} radius={0} />
       {[page(0), page(2), page(1)]}
-      <Flat w={750} h={Math.max(...VEIL_ROWS)} paint="#d3e4f8" radius={0} />
+      <Flat w={750} h={Math.max(...VEIL_ROWS)} paint={HAZE} radius={0} />
       {VEIL_ROWS.map((y, row) => (
         <CloudBank x={375} y={y} scale={1.45 - row * 0.1} phase={row * 0.3} />
       ))}
