@@ -55,7 +55,7 @@ function Card() {
   return (
     <Box name="card" w={CARD} h={CARD}>
       <Frame name="notHasNode" ref={notHasNode} size={CARD} q={0}>
-        <Icon icon="plus" x={62} y={61} size={70} />
+        <Icon icon="heroes" x={62} y={61} size={70} opacity={70} />
       </Frame>
       <HeroHead name="hasNode" item={head} size={CARD} active={false} />
       <SettingCardItem head={head} notHasNode={notHasNode} />
