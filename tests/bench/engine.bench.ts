@@ -10,10 +10,14 @@ try {
   await page.goto(`${site.address}/tests/bench/engine/index.html`);
   await page.waitForFunction('window.measure');
   const { moving, idleBytes, leftBehind } = await page.evaluate<Awaited<ReturnType<typeof measure>>>('measure()');
-  const times = (bare: number) => (moving.engine / bare).toFixed(2);
-  console.log(`2,000 moving nodes take ${moving.engine.toFixed(2)} ms a frame:`);
-  console.log(`  ${times(moving.sameTree)} times the same tree in bare PixiJS (aim: 1.3)`);
-  console.log(`  ${times(moving.loneSprites)} times as many sprites without a container around each`);
+  const spread = (figure: (times: (typeof moving)[number]) => number) => {
+    const sorted = moving.map(figure).sort((a, b) => a - b);
+    const [least, median, most] = [0, sorted.length >> 1, sorted.length - 1].map((at) => sorted[at].toFixed(2));
+    return `${median} (${least} to ${most})`;
+  };
+  console.log(`2,000 moving nodes take ${spread((times) => times.engine)} ms a frame:`);
+  console.log(`  ${spread((times) => times.engine / times.sameTree)} times the same tree in bare PixiJS (aim: 1.3)`);
+  console.log(`  ${spread((times) => times.engine / times.loneSprites)} times as many sprites without containers`);
   console.log(`An idle frame allocates ${idleBytes.toFixed(0)} bytes (one boxed number, such as its dt, is 12)`);
   console.log('Left behind by 200 visits to a scene (aim: nothing):', leftBehind);
 } finally {

@@ -28,6 +28,8 @@ const NODES = 2000;
 const PICTURE = 'images/icon/gold';
 const FIGURE = 'spine/hero/pail';
 const FRAME = 1 / 60;
+/** The browser's clock counts in tenths of a millisecond, so a sample has to be long. */
+const FRAMES_A_SAMPLE = 100;
 
 declare const gc: () => void;
 const heapSize = () => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
@@ -57,8 +59,8 @@ class Ticking extends Component {
 
 const millisecondsOf = (frame: () => void) => {
   const start = performance.now();
-  for (let i = 0; i < 20; i++) frame();
-  return (performance.now() - start) / 20;
+  for (let i = 0; i < FRAMES_A_SAMPLE; i++) frame();
+  return (performance.now() - start) / FRAMES_A_SAMPLE;
 };
 
 function bareFrameOf(create: () => Container) {
@@ -87,7 +89,7 @@ async function movingNodes() {
 
   // Turn by turn, and the best of each: other work on the machine can only add to a time.
   const times = { sameTree: 1000, loneSprites: 1000, engine: 1000 };
-  for (let round = 0; round < 40; round++) {
+  for (let round = 0; round < 10; round++) {
     times.sameTree = Math.min(times.sameTree, millisecondsOf(sameTreeFrame));
     times.loneSprites = Math.min(times.loneSprites, millisecondsOf(loneSpritesFrame));
     times.engine = Math.min(times.engine, millisecondsOf(engineFrame));
@@ -175,7 +177,10 @@ export async function measure() {
   useHost(browserHost('/assets/'));
   Object.assign(catalogue, JSON.parse(await host().readText('manifest.json')));
   await Promise.all([renderer.init({ width: 8, height: 8 }), assets.loadSkeleton(FIGURE)]);
-  return { moving: await movingNodes(), idleBytes: idleBytes(), leftBehind: await leftBehind() };
+  // Where a crowd happens to lie in memory moves its time by a fifth, so several are built.
+  const moving = [];
+  for (let crowd = 0; crowd < 7; crowd++) moving.push(await movingNodes());
+  return { moving, idleBytes: idleBytes(), leftBehind: await leftBehind() };
 }
 
 Object.assign(window, { measure });
