@@ -99,6 +99,17 @@ describe('choosing the troop', () => {
     expect(Data.FightTeamTroop).toEqual([HEX, 0, 0, 0, CLUCK]);
   });
 
+  test.each([
+    ['a drag that starts at once and straight up brings the hero in', 0.5, CLUCK],
+    ['a swipe that ends on a place does not', 0.15, TWIG],
+  ])('%s', async (_, seconds, standing) => {
+    const game = await arrive();
+    await game.open();
+    game.stage.drag(`hero${CLUCK}`, 'place1', seconds);
+    expect(Data.FightTeamTroop).toEqual([CRUMB, standing, HEX, 0, 0]);
+    expect(game.stage.shows('carried')).toBe(false);
+  });
+
   test('the list is filtered by camp or class, and another kind of filter shows all again', async () => {
     const game = await arrive();
     const { stage } = game;

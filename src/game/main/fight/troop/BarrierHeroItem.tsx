@@ -35,6 +35,10 @@ export class BarrierHeroItem extends Component {
   #pressedAt = 0;
   #isLongTouch = false;
 
+  get uuid() {
+    return this.#hero.uuid;
+  }
+
   override onLoad() {
     this.node.on('press', this.onPress, this);
     this.node.on('release', () => this.unschedule(this.showHeroPage));

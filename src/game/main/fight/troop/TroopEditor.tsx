@@ -1,6 +1,7 @@
 /** The sheet on which the troop is put together. It edits the troop that it was opened with in place. */
 import {
   Component,
+  clock,
   DESIGN_HEIGHT,
   type Label,
   type Node,
@@ -22,6 +23,8 @@ import type { TroopPlaces } from './TroopPlaces';
 
 /** On the page; the list takes up the lower half of what a tall screen adds. */
 export const LIST_TOP = 868;
+/** A swipe through the list is over sooner than this. */
+const SWIPE_MS = 300;
 const TOO_FEW = '#ff857c';
 
 export class TroopEditor extends Component {
@@ -39,6 +42,7 @@ export class TroopEditor extends Component {
   onChange?: () => void;
 
   #cells: BarrierHeroItem[] = [];
+  #pressed?: { uuid: number; at: number };
 
   get canScroll() {
     return this.heroList.maxOffset.y > 0;
@@ -46,6 +50,7 @@ export class TroopEditor extends Component {
 
   override onLoad() {
     this.places.owner = this;
+    this.heroList.node.on('touchobserve', this.onListTouch, this);
     this.filterBar.onChange = () => {
       this.refresh();
       this.heroList.scrollToTop();
@@ -105,6 +110,16 @@ export class TroopEditor extends Component {
     Toast.show(i18n.t('Elite_15'));
     this.troop.fill(0);
     this.changed();
+  }
+
+  /** A drag straight up begins like scrolling. Only where it arrives shows that it was meant to bring a hero in. */
+  private onListTouch(event: TouchEvent) {
+    if (event.phase === 'start') {
+      const uuid = this.#cells.find(({ node }) => node === event.target)?.uuid;
+      this.#pressed = uuid && !this.troop.includes(uuid) ? { uuid, at: clock.now() } : undefined;
+    } else if (this.#pressed && event.claimedBy === this.heroList.node && clock.now() - this.#pressed.at >= SWIPE_MS) {
+      this.places.followFromList(this.#pressed.uuid, event);
+    }
   }
 
   private changed() {

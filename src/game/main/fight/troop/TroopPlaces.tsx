@@ -40,8 +40,19 @@ export class TroopPlaces extends Component {
   }
 
   pickUp(uuid: number, event: TouchEvent) {
+    if (event.claim(this.node)) this.lift(uuid, event);
+  }
+
+  /** For a touch that the list has claimed: from the moment it is on a place, it carries the hero. */
+  followFromList(uuid: number, event: TouchEvent) {
+    const [nearest] = placesByDistance(this.node.toLocal(event.location));
+    if (this.#uuid) this.onCarry(event);
+    else if (event.phase === 'move' && nearest.distance <= BODY.reach) this.lift(uuid, event);
+  }
+
+  private lift(uuid: number, event: TouchEvent) {
     const hero = getHeroDataById(uuid);
-    if (!hero || !event.claim(this.node)) return;
+    if (!hero) return;
     this.#uuid = uuid;
     this.carried.show(hero);
     this.carried.node.active = true;
