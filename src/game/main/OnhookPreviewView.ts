@@ -1,11 +1,12 @@
 /** What a patrol can find, in this chapter and in the next. */
+import type { Node } from '#engine';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
-import { position } from './home/campaign';
+import { hasChapterAhead, position } from './home/campaign';
 import type { Find } from './idle/OnhookPreviewItem';
 
 const STAGGER_SECONDS = 0.01;
@@ -16,14 +17,21 @@ export class OnhookPreviewView extends BaseView {
   next!: BaseList<Find>;
   nowLand!: Scenery;
   nextLand!: Scenery;
+  nowPaper!: Node;
+  nextPaper!: Node;
 
   onOpen() {
     const { track, map } = position();
     const row = getOnhookConfigByMap(track, map);
     showFinds(this.now, row?.nowProp);
-    showFinds(this.next, row?.nextProp, row?.nextPropPromote);
     this.nowLand.place = landOfChapter(map);
-    this.nextLand.place = landOfChapter(map + 1);
+    if (hasChapterAhead()) {
+      showFinds(this.next, row?.nextProp, row?.nextPropPromote);
+      this.nextLand.place = landOfChapter(map + 1);
+    } else {
+      this.nextPaper.active = false;
+      this.nowPaper.y = (this.nowPaper.y + this.nextPaper.y) / 2;
+    }
   }
 }
 

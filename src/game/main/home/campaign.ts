@@ -43,6 +43,12 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
+/** On this track, or as the first of a harder one that can be played. */
+export function hasChapterAhead() {
+  const { track, map } = position();
+  return runningTrack().stageCount(map + 1, 1) > 0 || playableTracks.has(track + 1);
+}
+
 export type WayForward = 'challenge' | 'nextChapter' | 'nextDifficulty' | 'none';
 
 export function wayForward(): WayForward {
