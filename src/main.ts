@@ -4,7 +4,7 @@ import { Resource } from '#game/base/Resource';
 import { loadScenery } from '#game/common/scenery/places';
 import { tellOfBadLine } from '#game/common/utils/badLineNotice';
 import { i18n } from '#game/i18n/i18n';
-import { startLanguage } from '#game/i18n/language';
+import { startLanguage } from './game/login/startLanguage';
 import { addScenes } from './game/scenes';
 
 async function start() {

@@ -1,6 +1,6 @@
 /** The bag as the client sees it. */
 import { configFile } from '#config/index';
-import { getFragmentInfo } from '#game/common/utils/goodsKey';
+import { getFragmentInfo } from '#game/data/goodsKey';
 import type { BackpackRecord } from '#game/data/records';
 import type { GoodsRow } from '#game/data/tables';
 import { countOf } from './goods';

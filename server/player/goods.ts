@@ -1,6 +1,6 @@
 /** The two ways in which a player's goods change. */
 import { configFile } from '#config/index';
-import { replacePrefix } from '#game/common/utils/goodsKey';
+import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
 import { newHero } from '#game/rules/heroRecord';
 import { refuse } from '../core/Refusal';

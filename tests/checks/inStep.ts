@@ -1,8 +1,8 @@
 /** The three pictures of a player, which have to agree: the server's, the store's and the screen's. */
 import { expect } from 'vitest';
-import { formatNum } from '#game/common/utils/numberFormat';
 import { HERO_FIELDS, LOGIN_RECORDS, PLAYER_FIELDS } from '#game/data/answerKeys';
 import type { Data } from '#game/data/Data';
+import { formatNum } from '#game/i18n/numberFormat';
 import type { Player } from '#server/player/Player';
 import { records } from '#server/player/records';
 

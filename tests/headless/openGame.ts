@@ -3,14 +3,14 @@ import type { Component, Prefab } from '#engine';
 import { Stage, type StageOptions } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { Resource } from '#game/base/Resource';
-import { Toast } from '#game/common/Toast';
-import { TimerManager } from '#game/common/timers/TimerManager';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
 import { useLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
+import { Toast } from '#game/module/Toast';
+import { TimerManager } from '#game/module/timers/TimerManager';
 import { type OpenArguments, UIView } from '#game/module/UIView';
 import type { ViewType } from '#game/module/ViewType';
 

@@ -1,7 +1,7 @@
 /** Who did what: the player's side alone, against an enemy that only counts the damage. */
 import type { Label } from '#engine';
-import { formatNum } from '#game/common/utils/numberFormat';
 import { Data } from '#game/data/Data';
+import { formatNum } from '#game/i18n/numberFormat';
 import { BaseView } from '#game/module/BaseView';
 import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';

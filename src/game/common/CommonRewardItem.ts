@@ -1,14 +1,14 @@
 /** The one icon of any kind of goods. Lists recycle it, so each record sets every part. */
 import type { Label, Node, Sprite } from '#engine';
+import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { ARTIFACT_HEAD, type GoodsLook, goodsLook, voucherOf } from './cells/goodsLook';
 import type { PreviewGoodsClick } from './cells/PreviewGoodsClick';
 import { getCampBg, getHeadImg, getOccu, getOccuBg } from './utils/assetPaths';
-import { getFragmentInfo, replacePrefix } from './utils/goodsKey';
-import { formatNum } from './utils/numberFormat';
 import type { GoodsEntry } from './utils/rewardLists';
 import { CELL, frameTopPath, type StarRow } from './widgets';
 

@@ -2,7 +2,7 @@
 import type { Label, Node } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
-import { playClickSound } from './utils/clickSound';
+import { playClickSound } from '#game/module/clickSound';
 import { color } from './widgets';
 
 const TWO_BUTTONS = 2;

@@ -1,7 +1,7 @@
 /** A feature that is still locked: what it offers and what opens it. */
 import type { Label } from '#engine';
 import { BaseView } from '#game/module/BaseView';
-import { playClickSound } from './utils/clickSound';
+import { playClickSound } from '#game/module/clickSound';
 
 export interface UnlockTipData {
   title: string;

@@ -1,6 +1,6 @@
 /** A veil with a turning ring and a line of text. */
 import { Fill, Label, Node, prefab, ref, Sprite, Widget } from '#engine';
-import { LoadMask } from './LoadMask';
+import { LoadMask } from '#game/module/LoadMask';
 import { color } from './widgets/palette';
 
 export const bundles = ['notices'];

@@ -1,11 +1,11 @@
 /** What a thing is, and how many of it the player has. */
 import type { Label, Node, ProgressBar } from '#engine';
+import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
 import { BaseView } from '#game/module/BaseView';
 import type { GoodsRecord } from './cells';
 import { goodsInfo } from './previews/goodsInfo';
 import type { ItemSummary } from './previews/ItemSummary';
-import { getFragmentInfo, replacePrefix } from './utils/goodsKey';
 import type { BarLook } from './widgets';
 
 export const PANEL_HEIGHT = { plain: 452, withBar: 512 };

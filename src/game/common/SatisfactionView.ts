@@ -3,10 +3,10 @@ import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
 import { saveClientData } from '#game/network/clientData';
 import { platform } from '#game/platform/Platform';
-import { Toast } from './Toast';
-import { playClickSound } from './utils/clickSound';
 
 /** With this mark the survey never shows again. */
 const ANSWERED = 100;

@@ -1,6 +1,6 @@
 /** A line of text on a dark plate. */
 import { Label, prefab, ref, Sprite } from '#engine';
-import { ToastPlate } from './ToastPlate';
+import { ToastPlate } from '#game/module/ToastPlate';
 import { color } from './widgets/palette';
 
 export const bundles = ['notices'];

@@ -2,12 +2,12 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { configFile } from '#config/index';
 import { EventCenter } from '#game/base/EventCenter';
+import { getTempScore } from '#game/common/utils/wordedLookups';
 import { heroRecord } from '#game/rules/heroRecord';
 import { loadTables } from './configuration';
 import { Data } from './Data';
 import { storeLoginAnswer } from './loginAnswer';
 import { getGoodsNum } from './lookups/goods';
-import { getTempScore } from './lookups/heroes';
 import { clearData, updateData, updateDataRewardEvents } from './merge';
 import { initPetTroop2 } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';

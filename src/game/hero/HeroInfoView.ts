@@ -1,13 +1,13 @@
 /** One hero in full: its figure, what it can do, and how far it is from its next star. */
 import { DESIGN_HEIGHT, type Label, type Node, screen } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { playClickSound } from '#game/common/utils/clickSound';
 import type { RollingNumber, StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getHeroDataById, getHeroInfoById } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';

@@ -1,12 +1,12 @@
 /** The moment of a new team level and its rewards. */
 import { Label, Node, prefab, ref, refs, Skeleton } from '#engine';
 import { GoodsCell } from '#game/common/cells';
+import { ArrowRight, ChangeRow } from '#game/common/triumph/ChangeRow';
+import { Triumph } from '#game/common/triumph/Triumph';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { Cells, color, Figure, Heading, Page, Paper, RollingNumber, Title } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
-import { ArrowRight, ChangeRow } from './ChangeRow';
 import { HeroLvUpView } from './HeroLvUpView';
-import { Triumph } from './Triumph';
 
 export const bundles = ['icons-cells', 'icons-goods'];
 

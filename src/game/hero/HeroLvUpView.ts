@@ -1,5 +1,6 @@
 /** The team has a new level, and gets something for it. */
 import type { Label, Skeleton } from '#engine';
+import { CelebrationView, cheer } from '#game/common/triumph/celebration';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
 import { popOneByOne, type RollingNumber, showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -8,7 +9,6 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { showRewardFly } from '#game/module/services/mainMenu';
-import { CelebrationView, cheer } from './celebration';
 
 type BeforeAndAfter = [before: number, after: number];
 

@@ -1,9 +1,9 @@
 /** The moment of a new star. */
 import { Node, prefab, ref, Skeleton } from '#engine';
+import { Triumph } from '#game/common/triumph/Triumph';
 import { color, Figure, Icon, Line, Page, Paper, RollingNumber, StarRow, Stars, Title } from '#game/common/widgets';
 import { HeroStarUpEndView } from './HeroStarUpEndView';
 import { Comparison, StarComparison } from './stars/StarComparison';
-import { Triumph } from './Triumph';
 
 export default prefab(() => {
   const [comparison, figure, stars] = [ref(StarComparison), ref(Skeleton), ref(StarRow)];

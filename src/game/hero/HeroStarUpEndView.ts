@@ -1,9 +1,9 @@
 /** The new star is there. */
 import { easing, type Skeleton, tween } from '#engine';
+import { CelebrationView, cheer } from '#game/common/triumph/celebration';
 import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
-import { CelebrationView, cheer } from './celebration';
 import type { StarComparison, StarUpData } from './stars/StarComparison';
 
 declare module '#game/module/ViewType' {

@@ -1,6 +1,7 @@
 /** The check before every button that buys a level or a star. */
-import { Toast } from '#game/common/Toast';
+
 import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
 import { Http } from '#game/network/Http';
 
 /**

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Label, Node, prefab, RichText, ref, Sprite, storage } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
+import { startLanguage } from '#game/login/startLanguage';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { ComLocalizedSprite } from './ComLocalizedSprite';
@@ -8,7 +9,7 @@ import { i18n } from './i18n';
 import { i18nUtil } from './i18nUtil';
 import { LocalizedLabel } from './LocalizedLabel';
 import { LocalizedSprite } from './LocalizedSprite';
-import { chooseLanguage, startLanguage } from './language';
+import { chooseLanguage } from './language';
 
 const page = prefab(() => {
   const art = ref(Node);

@@ -1,18 +1,11 @@
-/** Which language the game starts in, and the switch to another while it runs. */
+/** The switch to another language while the game runs. */
 import { assets, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { platform } from '#game/platform/Platform';
 import { i18n } from './i18n';
-import { isLanguage, type Language } from './wording';
+import type { Language } from './wording';
 
-const STORAGE_KEY = 'language';
-
-/** The page option `lang`, else the player's stored choice, else the device's language. */
-export function startLanguage(): Language {
-  if (!platform.deviceLanguage) return 'zh';
-  return [platform.option('lang'), storage.get(STORAGE_KEY)].find(isLanguage) ?? platform.deviceLanguage();
-}
+export const LANGUAGE_KEY = 'language';
 
 /** Open screens change at once. The promise ends when the language's fonts have followed. */
 export async function useLanguage(language: Language) {
@@ -24,7 +17,7 @@ export async function useLanguage(language: Language) {
 
 /** The player's own choice, which the next start remembers. */
 export function chooseLanguage(language: Language) {
-  storage.set(STORAGE_KEY, language);
+  storage.set(LANGUAGE_KEY, language);
   const fontsLoaded = useLanguage(language);
   EventCenter.dispatchEvent(EventConst.SELECT_LANG, language);
   return fontsLoaded;

@@ -2,10 +2,10 @@
 import { Component, clock, DESIGN_HEIGHT, type Label, type Node, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Toast } from '#game/common/Toast';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Credentials } from '#game/platform/adapter';

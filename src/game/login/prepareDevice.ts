@@ -1,9 +1,9 @@
 /** What the game takes over from the device each time the login scene opens. */
 import { clock, onError, screen } from '#engine';
-import { errorLog } from '#game/common/utils/analytics';
 import { Global } from '#game/data/Global';
 import { SoundManager } from '#game/module/SoundManager';
 import { isSoundOptionOn } from '#game/module/sound/soundOptions';
+import { errorLog } from '#game/network/analytics';
 import { platform } from '#game/platform/Platform';
 
 const ERROR_REPORT_GAP_MS = 1000;

@@ -14,8 +14,8 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
+import { CampLamps, LampRow } from '#game/fight/hud/CampLamps';
 import { BOARD_WIDTH, CampAddView } from './CampAddView';
-import { CampLamps, LampRow } from './fight/hud/CampLamps';
 
 const PANEL = { y: 206, w: 706, h: 890 };
 const LINE = 48;

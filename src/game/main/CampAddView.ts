@@ -3,9 +3,9 @@ import { clamp, type Label, type Node } from '#engine';
 import { factionBonuses } from '#game/battle/rules/unit/startBonuses';
 import { Data } from '#game/data/Data';
 import { getAttrInfoByStr, getCampAddByType, getCampBondagesByNum } from '#game/data/lookups/heroes';
+import { type CampLamps, campOf } from '#game/fight/hud/CampLamps';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
-import { type CampLamps, campOf } from './fight/hud/CampLamps';
 
 declare module '#game/module/ViewType' {
   interface ViewData {

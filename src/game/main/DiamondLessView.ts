@@ -2,11 +2,11 @@
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { playClickSound } from '#game/common/utils/clickSound';
+import { jumpToMarketNormalView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
-import { jumpToMarketNormalView } from '#game/module/services/jumps';
+import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 

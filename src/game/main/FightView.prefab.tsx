@@ -3,17 +3,17 @@ import { BlockInput, Fill, Node, prefab, ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { AboveHomeBar, At, Bottom, Page, RoundButton, SlideIn } from '#game/common/widgets';
+import { LineNotice, LineNoticePart } from '#game/fight/ending/LineNotice';
+import { LosePanel, LosePanelPart } from '#game/fight/ending/LosePanel';
+import { WinPanel, WinPanelPart } from '#game/fight/ending/WinPanel';
+import { HeadRow } from '#game/fight/hud/HeadRow';
+import { ScoreBoard, ScoreBoardPart } from '#game/fight/hud/ScoreBoard';
+import { SpeedButton, SpeedSwitch } from '#game/fight/hud/SpeedSwitch';
+import { StartBanner, StartBannerPart } from '#game/fight/hud/StartBanner';
+import { PlaceMarks, PlaceMarksPart } from '#game/fight/troop/PlaceMarks';
+import { TroopEditor } from '#game/fight/troop/TroopEditor';
+import { TroopEditorPart } from '#game/fight/troop/TroopEditorPart';
 import { FightView } from './FightView';
-import { LineNotice, LineNoticePart } from './fight/ending/LineNotice';
-import { LosePanel, LosePanelPart } from './fight/ending/LosePanel';
-import { WinPanel, WinPanelPart } from './fight/ending/WinPanel';
-import { HeadRow } from './fight/hud/HeadRow';
-import { ScoreBoard, ScoreBoardPart } from './fight/hud/ScoreBoard';
-import { SpeedButton, SpeedSwitch } from './fight/hud/SpeedSwitch';
-import { StartBanner, StartBannerPart } from './fight/hud/StartBanner';
-import { PlaceMarks, PlaceMarksPart } from './fight/troop/PlaceMarks';
-import { TroopEditor } from './fight/troop/TroopEditor';
-import { TroopEditorPart } from './fight/troop/TroopEditorPart';
 
 const BATTLE_LINE = 740;
 /** Until the land has loaded. */

@@ -1,8 +1,7 @@
 /** Offers something that may be had a few times a day, for a video or for diamonds. The opener sends the request. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { Toast } from '#game/common/Toast';
-import { playClickSound } from '#game/common/utils/clickSound';
+import { AdManager, type VideoResult } from '#game/common/AdManager';
 import { fitLiuhaiping } from '#game/common/utils/nodes';
 import { type Candy, type RollingNumber, showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -10,11 +9,12 @@ import { getShopRefreshDiamond, isVip } from '#game/data/lookups/purchases';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { AdManager, type VideoResult } from '#game/platform/AdManager';
 import { isAuditHide } from '#game/platform/Platform';
 
 const PAYMENT = {

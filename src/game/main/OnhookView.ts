@@ -4,15 +4,16 @@ import { EventConst } from '#game/base/EventConst';
 import { rewardEntries } from '#game/common/CommonRewardView';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
-import { formatTime } from '#game/common/utils/timeFormat';
 import { popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
+import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -26,7 +27,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow } from './home/campaign';
 import type { IdleChest } from './home/strip/IdleChest';
 import { type IdleIncome, type PatrolAnswer, quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
-import { takeRewards } from './takeRewards';
 
 /** The places that show while the grid is not full. */
 const GRID = { columns: 5, leastRows: 2 };

@@ -2,7 +2,7 @@
 import { Component, clock } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import type { EventName } from '#game/base/EventConst';
-import { playClickSound } from '#game/common/utils/clickSound';
+import { playClickSound } from './clickSound';
 import { playOpening } from './effects/opening';
 import { UIView } from './UIView';
 

@@ -3,7 +3,6 @@ import { type Component, guarded, instantiate, type Node, type Prefab, reportErr
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
-import { Toast } from '#game/common/Toast';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { playClosing } from './effects/opening';
@@ -11,6 +10,7 @@ import { LayerType } from './LayerType';
 import { goBack, quitQuestion } from './registry/backKey';
 import { Layers } from './registry/Layers';
 import { tutorial } from './services/tutorial';
+import { Toast } from './Toast';
 import { type DataOf, ViewType, viewName } from './ViewType';
 
 /** A screen's component need not be a `BaseView`; then it only gets its data. */

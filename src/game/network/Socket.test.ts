@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
-import { Toast } from '#game/common/Toast';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
+import { Toast } from '#game/module/Toast';
 import { logIn } from '#tests/headless/logIn';
 import { productionServers, ServerMsg } from './ServerMsg';
 import { Socket } from './Socket';

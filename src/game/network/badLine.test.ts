@@ -1,8 +1,8 @@
 /** Client and local server together, on a line where everything goes wrong. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Toast } from '#game/common/Toast';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import { Toast } from '#game/module/Toast';
 import type { Feature } from '#server/core/Feature';
 import { charge, grant } from '#server/player/goods';
 import { heroRecords } from '#server/player/heroes';

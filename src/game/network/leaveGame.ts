@@ -1,7 +1,7 @@
 /** Takes down what belongs to one login. */
 import { director, reportError } from '#engine';
-import { TimerManager } from '#game/common/timers/TimerManager';
 import { clearData } from '#game/data/merge';
+import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 
 export function leaveGame() {

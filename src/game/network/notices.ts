@@ -2,12 +2,12 @@
 import { Component, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Toast } from '#game/common/Toast';
-import { compareVersion } from '#game/common/utils/version';
+import { compareVersion } from '#game/base/version';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Failure } from './delivery';

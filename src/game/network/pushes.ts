@@ -1,13 +1,13 @@
 /** What each push of the server does in the client. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Toast } from '#game/common/Toast';
-import { afLog } from '#game/common/utils/analytics';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { NYTaskComplete } from '#game/module/effects/hints';
+import { Toast } from '#game/module/Toast';
+import { afLog } from './analytics';
 import { Http } from './Http';
 import { ServerMsg } from './ServerMsg';
 

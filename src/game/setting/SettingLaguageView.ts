@@ -1,12 +1,12 @@
 /** The language of everything; it changes at once. */
 import type { TouchEvent } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { type Choice, choose } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { chooseLanguage } from '#game/i18n/language';
 import { isLanguage, type Language } from '#game/i18n/wording';
 import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
 
 export const LANGUAGE_ROWS: { type: Language; text: string }[] = [
   { type: 'tw', text: 'LANGUAGE_TW' },

@@ -2,13 +2,13 @@
 import type { Label, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { getHeadImg } from '#game/common/utils/assetPaths';
-import { playClickSound } from '#game/common/utils/clickSound';
+import { getTempScore } from '#game/common/utils/wordedLookups';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { getTempScore } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';

@@ -1,7 +1,7 @@
 /** The drawing of one unit: figure, shadow, dust and health bar. */
 import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
-import { Toast } from '#game/common/Toast';
 import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
 import { EDGE, HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';

@@ -1,8 +1,8 @@
 /** The three colours of the bars; a tap on one tells its name. */
 import { Button, Component, easing, Label, Node, ref, tween } from '#engine';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { At, color, Flat, Icon, Slab, Tappable, Text, Tooltip } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { playClickSound } from '#game/module/clickSound';
 import { STATS } from './figures';
 
 const STEP = 124;

@@ -3,9 +3,9 @@ import { Component, easing, Node, ref, tween } from '#engine';
 import type { ResultRow } from '#game/battle/rules/contract';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { formatNum } from '#game/common/utils/numberFormat';
 import { At, color, Flat, light, Slab, Text } from '#game/common/widgets';
 import type { FightHero } from '#game/data/records';
+import { formatNum } from '#game/i18n/numberFormat';
 import { STATS } from './figures';
 
 const ROW_STEP = 148;

@@ -3,9 +3,9 @@ import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import type { CommonRewardItem } from '../CommonRewardItem';
-import { playClickSound } from '../utils/clickSound';
 import type { GoodsEntry } from '../utils/rewardLists';
 
 export class BarrierRwdItem extends BaseItem<GoodsEntry> {

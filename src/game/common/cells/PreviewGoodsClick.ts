@@ -1,7 +1,7 @@
 /** Opens the details of goods at a tap. It swallows nothing, so a button under the icon still acts. */
 import { Component, type Node } from '#engine';
+import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
-import { playClickSound } from '../utils/clickSound';
 
 export class PreviewGoodsClick extends Component {
   /** The part that takes the touches; its own node if left out. */

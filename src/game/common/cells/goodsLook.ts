@@ -1,4 +1,6 @@
 /** What the goods icon shows for a goods key. The kinds are tested from top to bottom. */
+
+import { getFragmentInfo, numberAfter } from '#game/data/goodsKey';
 import {
   getArtifactDataByUid,
   getArtifactInfoById,
@@ -9,7 +11,6 @@ import { getGoodsPropInfoByType } from '#game/data/lookups/goods';
 import { getHeroInfoById, getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import { warnMissing } from '#game/data/missing';
 import { getArtifactBg, getArtifactIcon, getHeadBg, getHeadImg } from '../utils/assetPaths';
-import { getFragmentInfo, numberAfter } from '../utils/goodsKey';
 import { getRwdBgPath, getRwdPath } from '../utils/goodsPictures';
 
 /** The key of one of the player's own artifacts; the record's `num` is then its uuid. */

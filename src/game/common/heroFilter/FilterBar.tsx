@@ -1,6 +1,6 @@
 /** All, the four camps or classes, and the switch from camps to classes and back. */
 import { Component, type Ref, ref, refs, Sprite } from '#engine';
-import { playClickSound } from '../utils/clickSound';
+import { playClickSound } from '#game/module/clickSound';
 import { At, CandyButton, Chip, Choice, campPath, choose, classPath, Icon } from '../widgets';
 import type { HeroFilter } from './heroOrder';
 

@@ -3,6 +3,7 @@ import { easing, instantiate, type Node, type Point, prefab, random, tween } fro
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
+import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { isBagItemGoods } from '#game/data/lookups/goods';
 import type { Rewards } from '#game/data/records';
 import { playCollect } from '#game/module/effects/flights';
@@ -10,7 +11,6 @@ import { UIView } from '#game/module/UIView';
 import { CommonRewardItem } from '../CommonRewardItem';
 import { Goods } from '../cells';
 import { heroOfGoods } from '../cells/goodsLook';
-import { getFragmentInfo, replacePrefix } from '../utils/goodsKey';
 import { getRwdPath } from '../utils/goodsPictures';
 import { Icon } from '../widgets';
 

@@ -1,4 +1,6 @@
 /** What can be told about an artifact: one of the player's own, or one that is still to be won. */
+
+import { numberAfter } from '#game/data/goodsKey';
 import {
   getArtifactDataByUid,
   getArtifactInfoById,
@@ -9,9 +11,8 @@ import {
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import type { ArtifactRow, ArtifactSkillRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
+import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
 import { ARTIFACT_HEAD } from '../cells/goodsLook';
-import { numberAfter } from '../utils/goodsKey';
-import { getPropUnit, showPropReal } from '../utils/numberFormat';
 
 export const HIDDEN = '???';
 

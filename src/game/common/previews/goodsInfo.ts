@@ -1,11 +1,12 @@
 /** The name and description of a kind of goods, and how many of it the player owns. */
+
+import { getFragmentInfo, numberAfter } from '#game/data/goodsKey';
 import { getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { getGoodsInfoByType, getGoodsNum } from '#game/data/lookups/goods';
 import { getHeroDataById, getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
 import { heroOfGoods, voucherOf } from '../cells/goodsLook';
-import { getFragmentInfo, numberAfter } from '../utils/goodsKey';
-import { formatNum } from '../utils/numberFormat';
 
 export interface GoodsInfo {
   name: string;

@@ -1,12 +1,12 @@
 /** Records the screen and offers to share the clip. It hides itself where the host has no recorder. */
 import { Component, type Node } from '#engine';
 import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { platform } from '#game/platform/Platform';
-import { Toast } from '../Toast';
-import { playClickSound } from '../utils/clickSound';
 
 const LONGEST_SECONDS = 300;
 

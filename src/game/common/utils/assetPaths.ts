@@ -1,5 +1,5 @@
 /** Where the skeletons and pictures of heroes, equipment, maps and guilds are found. */
-import { starTier } from './numberFormat';
+import { starTier } from '#game/i18n/numberFormat';
 
 type Id = number | string;
 

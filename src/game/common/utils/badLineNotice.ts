@@ -1,7 +1,7 @@
 /** Tells the player why pictures are missing. They appear by themselves once the line is back. */
 import { clock, director } from '#engine';
 import { i18n } from '#game/i18n/i18n';
-import { Toast } from '../Toast';
+import { Toast } from '#game/module/Toast';
 
 const GAP_MS = 15_000;
 const SHOWN_MS = 4000;

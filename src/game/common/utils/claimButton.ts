@@ -1,8 +1,8 @@
 /** Dresses a claim or buy button by the kind of its price. */
 import { Label, type Node, Sprite } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatNum } from '#game/i18n/numberFormat';
 import { getRwdPath } from './goodsPictures';
-import { formatNum } from './numberFormat';
 
 export enum BtnGotType {
   RMB = 1,

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { clock } from '#engine';
+import { compareVersion } from '#game/base/version';
 import { i18n } from '#game/i18n/i18n';
-import { formatNum, formatShowStarCnt, intToRoman, showPropReal, toDecimal2 } from './numberFormat';
+import { formatNum, formatShowStarCnt, intToRoman, showPropReal, toDecimal2 } from '#game/i18n/numberFormat';
+import { autoFormatTime, formatTime, formatTimeUnit, timeAgo, timeToHM } from '#game/i18n/timeFormat';
 import { ReplaceCharEx } from './textWidth';
-import { autoFormatTime, formatTime, formatTimeUnit, timeAgo, timeToHM } from './timeFormat';
-import { compareVersion } from './version';
 
 const DAY_MS = 86_400_000;
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Data } from '#game/data/Data';
-import { getFragmentInfo } from './goodsKey';
+import { getFragmentInfo } from '#game/data/goodsKey';
 import { ArtifactOrder, sortArtifact, sortRwd } from './goodsOrder';
 import { getRwdBgPath, getRwdPath } from './goodsPictures';
 

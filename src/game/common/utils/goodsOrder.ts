@@ -1,7 +1,8 @@
 /** The order in which rewards and artifacts are listed. */
+
+import { numberAfter, replacePrefix } from '#game/data/goodsKey';
 import { getArtifactDataByUid, getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
-import { numberAfter, replacePrefix } from './goodsKey';
 import type { GoodsEntry } from './rewardLists';
 
 export interface RewardEntry extends GoodsEntry {

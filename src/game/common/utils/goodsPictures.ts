@@ -2,10 +2,11 @@
  * The icon and the frame of a goods key. The first rule that matches decides, so the order of the rules matters:
  * "gold_box_6" must meet its own rule before those for "gold" and "box".
  */
+
+import { numberAfter, replacePrefix } from '#game/data/goodsKey';
 import { getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { getArtifactBg, getArtifactIcon, getHeadBg, getHeadImg } from './assetPaths';
-import { numberAfter, replacePrefix } from './goodsKey';
 
 /** A pattern of the key, and the end of the usual path or a function that gives a whole path. */
 type Rule = [pattern: RegExp, result: string | ((key: string) => string)];

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { deepClone, deepCopy } from './copying';
+import { deepClone, deepCopy } from '#game/base/copying';
 import { addPetSkillProp, addSkillProp } from './levelledRows';
 import { rewardDataListToList, rewardDataToList } from './rewardLists';
 

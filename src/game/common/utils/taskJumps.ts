@@ -3,6 +3,9 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';
 import type { Changes } from '#game/data/records';
+import { updateMenuRed } from '#game/module/services/mainMenu';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import {
   jumpToActivityView,
   jumpToBarrier,
@@ -14,11 +17,8 @@ import {
   jumpToSign,
   jumpToStatueView,
   jumpToTaskView,
-} from '#game/module/services/jumps';
-import { updateMenuRed } from '#game/module/services/mainMenu';
-import { Http } from '#game/network/Http';
-import { ServerMsg } from '#game/network/ServerMsg';
-import { ShareManager } from '#game/platform/ShareManager';
+} from '../jumps';
+import { ShareManager } from '../ShareManager';
 
 /** By the `jump` of the task's row. */
 const JUMPS: Record<number, ((onShown?: () => void) => void) | undefined> = {

@@ -1,5 +1,5 @@
 /** Lookups of artifacts. */
-import { deepClone } from '#game/common/utils/copying';
+import { deepClone } from '#game/base/copying';
 import { Data } from '../Data';
 import type { ArtifactUpgradeRow } from '../tables';
 import { allRows, expectRow, findRow, type Id, sameId } from './rows';

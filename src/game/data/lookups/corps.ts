@@ -1,5 +1,4 @@
 /** Lookups of the guild, its boss, and the rewards for sharing. */
-import { i18n } from '#game/i18n/i18n';
 import { Data } from '../Data';
 import type { DamageTier } from '../tables';
 import { allRows, findRow, type Id, inRange, sameId } from './rows';
@@ -11,12 +10,6 @@ export const getCorpsHelpByUid = (uid: Id) => findRow(Data.CorpsData.corpsAskLis
 export const getCorpsGetMedal = (action: string) => findRow(Data.corpsMedalsConfig, { action })?.medal ?? 0;
 export const getShareCfgById = (id: Id) => findRow(Data.shareRewardsConfig, { id });
 export const getDesktopRewardsConfig = (id: Id) => findRow(Data.desktopRewardsConfig, { id });
-
-/** The level that a guild asks of newcomers, as a text. */
-export function getCorpsJoinLimits(id: Id): string {
-  const row = findRow(Data.corpsJoinLimitsConfig, { id }) ?? Data.corpsJoinLimitsConfig.at(0);
-  return i18n.t('COMMON_LV', { 1: String(row?.teamLevel ?? 1) });
-}
 
 /** The first tier that the damage has not passed, or the last of all. */
 export function getCorpsDamegeRwdById(bossType: Id, damage: number) {

@@ -1,5 +1,4 @@
 /** Lookups of heroes, their growth and their camps. */
-import { formatNum } from '#game/common/utils/numberFormat';
 import { Data } from '../Data';
 import { expectRow, findRow, type Id } from './rows';
 
@@ -34,5 +33,3 @@ export function shortageOf({ costGold, upgradeExp }: { costGold: number; upgrade
 
 /** Of all owned heroes. */
 export const totalPower = () => (Data.HeroData.heroes ?? []).reduce((sum, hero) => sum + hero.power, 0);
-
-export const getTempScore = () => formatNum(totalPower());

@@ -1,7 +1,7 @@
 /** The lookups that do more than find a row by its key. */
 import { beforeEach, expect, test, vi } from 'vitest';
+import { DataProxy } from '#game/common/DataProxy';
 import { Data } from '../Data';
-import { DataProxy } from '../DataProxy';
 import { Global } from '../Global';
 import { emptyConfigFile, tablesOf } from '../tables';
 

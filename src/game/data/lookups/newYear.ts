@@ -1,15 +1,7 @@
 /** Lookups of the New Year event's boss board. */
-import { deepClone } from '#game/common/utils/copying';
-import { getDesParamsObj } from '#game/common/utils/numberFormat';
-import { i18n } from '#game/i18n/i18n';
+import { deepClone } from '#game/base/copying';
 import { Data } from '../Data';
 import { allRows, findRow, type Id } from './rows';
-
-export const NYBossIconHead = 'images/newYear/images/boss/icon_';
-export const NYBossGridIcon = 'images/newYear/images/boss/grid_';
-
-const RANDOM_GRID = 2;
-const EMPTY_GRID = 3;
 
 export const getNYBossLevelInfo = (id: Id) => findRow(Data.beastLevelsConfig, { id });
 export const getNYBossMatchInfo = (id: Id) => findRow(Data.beastMatchRewardsConfig, { id });
@@ -37,31 +29,6 @@ export function getNYPropInfo(propType: string, givenLevel?: number) {
   const level = givenLevel || ownLevel(propType);
   const damage = getNYPropUpgrade(propType, level)?.upgradeForHurt ?? [];
   return { ...deepClone(row), level, damage, params: [...damage, ...(row.propNum ?? [])] };
-}
-
-/** What one cell of the board shows. */
-export function getNYEventItemObj(cellType: string, level?: number) {
-  const prop = cellType ? getNYPropInfo(cellType, level) : undefined;
-  if (!prop) {
-    return {
-      name: '',
-      icon: '',
-      gridImage: NYBossGridIcon + EMPTY_GRID,
-      des: '',
-      lvl: 0,
-      isRandom: false,
-      damage: [0],
-    };
-  }
-  return {
-    name: i18n.t(prop.name),
-    icon: NYBossIconHead + cellType,
-    gridImage: NYBossGridIcon + prop.randShow,
-    des: i18n.t(prop.describe, getDesParamsObj(prop.params)),
-    lvl: prop.level,
-    isRandom: prop.randShow === RANDOM_GRID,
-    damage: prop.damage,
-  };
 }
 
 function ownLevel(propType: string): number {

@@ -1,10 +1,10 @@
 /** One line of the attribute list. A line with a question mark explains itself. */
 import { Button, Label, Node, refs } from '#engine';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { Box, color, Flat, Icon, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';

@@ -1,8 +1,9 @@
 /** A hero's attributes as the screens write them. */
-import { getPropUnit, showPropReal } from '#game/common/utils/numberFormat';
+
 import { getAttrInfoByStr, getHeroInfoById } from '#game/data/lookups/heroes';
 import type { Hero, HeroAttr } from '#game/data/records';
 import { AttributeFormat, type AttributeKey } from '#game/data/tables';
+import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
 
 /** The rules give a melee hero no range at all, which would read like a defect. */
 const SHOWN_MELEE_RANGE = 10;

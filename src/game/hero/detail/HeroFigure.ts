@@ -1,10 +1,10 @@
 /** The hero on its pedestal. It fits itself under the name, and shows what it can do when it is tapped. */
 import { Component, easing, Node, random, Skeleton, tween } from '#engine';
 import { getBulletSpine } from '#game/common/utils/assetPaths';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { showHero } from '#game/common/widgets';
 import { getBulletInfoById, getHeroInfoById } from '#game/data/lookups/heroes';
 import type { HeroRow } from '#game/data/tables';
+import { playClickSound } from '#game/module/clickSound';
 
 const LOOPS = 2;
 

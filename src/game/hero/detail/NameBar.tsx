@@ -1,10 +1,10 @@
 /** The head of the hero's page: the name in the colour of its quality, and class and camp, which explain themselves. */
 import { Component, Label, Node, type Ref, refs, Sprite } from '#engine';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { At, campPath, classPath, Icon, Picture, Tappable, Title } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
 import { Hint } from '../Hint';
 

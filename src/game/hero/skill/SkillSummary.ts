@@ -2,9 +2,9 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { addSkillProp } from '#game/common/utils/levelledRows';
-import { getDesParamsObj } from '#game/common/utils/numberFormat';
 import { type EquipLevels, getSkillArrShow, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { getDesParamsObj } from '#game/i18n/numberFormat';
 import { levelOf, ShowListType, type ShownHero } from '../shownHero';
 
 /** The group of rows that the description covers. */

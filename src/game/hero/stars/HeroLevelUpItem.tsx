@@ -4,12 +4,12 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { HeroHead, HeroItem } from '#game/common/cells';
 import { FramedFace, HeroFace } from '#game/common/previews/HeroFace';
-import { playClickSound } from '#game/common/utils/clickSound';
+import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Bar, Box, Checkbox, Choice, Row } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
 import type { StarClimb } from '#game/rules/starClimb';
-import { ArrowRight } from '../ChangeRow';
 import { showHead } from './StarComparison';
 
 export interface BatchEntry {

@@ -1,13 +1,13 @@
 /** A hero now and with its next star: two heads, and what grows. */
 import { Component, Label, type Ref, refs } from '#engine';
 import { HeroHead, HeroItem, headRecord } from '#game/common/cells';
+import { ArrowRight, ChangeRow } from '#game/common/triumph/ChangeRow';
 import { At, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById, getHeroStarupInfoByLvQuality } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { attackOf, attributeOf } from '../attributes/attributeText';
-import { ArrowRight, ChangeRow } from '../ChangeRow';
 
 export interface StarUpData {
   nowData: Hero;

@@ -1,18 +1,19 @@
 /** From a channel's credentials to a store that holds the player. */
-import { movaroLog } from '#game/common/utils/analytics';
+
+import { ShareManager } from '#game/common/ShareManager';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { type FormFields, formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
-import { loginServer } from '#game/data/login';
 import type { LoginAnswer } from '#game/data/records';
+import { movaroLog } from '#game/network/analytics';
 import { saveClientData } from '#game/network/clientData';
 import { encodeContent } from '#game/network/encoding';
 import type { Envelope } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
+import { loginServer } from '#game/network/login';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Credentials, Profile } from '#game/platform/adapter';
-import { ShareManager } from '#game/platform/ShareManager';
 import { LoginFailure } from './LoginFailure';
 
 const LAUNCH_IDS = [

@@ -1,7 +1,7 @@
 /** Asks for the name to play under, where no store knows the player. The next visit finds it filled in. */
 import { Component, type EditBox, type Node, storage } from '#engine';
-import { playClickSound } from '#game/common/utils/clickSound';
 import type { Candy } from '#game/common/widgets';
+import { playClickSound } from '#game/module/clickSound';
 
 const STORAGE_KEY = 'loginName';
 

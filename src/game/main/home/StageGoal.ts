@@ -3,15 +3,15 @@ import { Component, easing, type Label, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { Data } from '#game/data/Data';
 import { getBarrierTaskCfgById } from '#game/data/lookups/campaign';
 import type { Changes, Rewards } from '#game/data/records';
+import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { playClickSound } from '#game/module/clickSound';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { takeRewards } from '../takeRewards';
 
 /** The hand is seen for so long, and away for as long. */
 const HINT_SECONDS = 3;

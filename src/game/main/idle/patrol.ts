@@ -1,13 +1,14 @@
 /** What the server says of the patrol, and the quick patrol as an offer. */
-import { tgaLog } from '#game/common/utils/analytics';
+
 import { Data } from '#game/data/Data';
 import type { Changes, Rewards } from '#game/data/records';
+import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { tgaLog } from '#game/network/analytics';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { LimitedOffer } from '../OnhookTipQuickView';
-import { takeRewards } from '../takeRewards';
 
 const QUICK_PATROL = { kind: 1, videoPlace: 5 };
 const VideoLog = { Started: 1, Failed: 2 };

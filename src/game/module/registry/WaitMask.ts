@@ -1,7 +1,7 @@
 /** A loading mask: it swallows touches at once, but shows only when the wait gets long. */
 import { BlockInput, clock, instantiate, type Node } from '#engine';
 import { Resource } from '#game/base/Resource';
-import { LoadMask } from '#game/common/LoadMask';
+import { LoadMask } from '../LoadMask';
 import { addCover } from './cover';
 
 const REVEAL_MS = 200;

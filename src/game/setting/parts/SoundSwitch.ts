@@ -1,6 +1,6 @@
 /** Turns the music or the effects on and off. */
 import { Component, easing, type Node, tween } from '#engine';
-import { playClickSound } from '#game/common/utils/clickSound';
+import { playClickSound } from '#game/module/clickSound';
 import { isSoundOptionOn, type SoundOption, toggleSoundOption } from '#game/module/sound/soundOptions';
 
 /** How far the knob lies from the middle of its track. */

@@ -1,6 +1,6 @@
 /** Counts down in its node's label, on real time. */
 import { Component, clock, Label } from '#engine';
-import { formatTime } from '../../utils/timeFormat';
+import { formatTime } from '#game/i18n/timeFormat';
 
 export class Countdown extends Component {
   format: (seconds: number) => string = (seconds) => formatTime(seconds * 1000, true, false);

@@ -1,6 +1,6 @@
 /** Rolls the number in its node's label from old to new, then bumps it once. */
 import { Component, easing, Label, tween } from '#engine';
-import { formatNum } from '../../utils/numberFormat';
+import { formatNum } from '#game/i18n/numberFormat';
 
 export class RollingNumber extends Component {
   format: (value: number) => string = formatNum;

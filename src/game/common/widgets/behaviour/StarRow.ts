@@ -1,7 +1,7 @@
 /** Up to five stars around the node's middle; their picture tells the tier. */
 import { Component, type Sprite, watch } from '#engine';
+import { formatShowStarCnt } from '#game/i18n/numberFormat';
 import { getHeroStar } from '../../utils/assetPaths';
-import { formatShowStarCnt } from '../../utils/numberFormat';
 
 export class StarRow extends Component {
   count = 0;

@@ -1,9 +1,9 @@
 /** How one kind of idle income rose: the old amount an hour, an arrow, and the new one rolling up. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { formatNum } from '#game/common/utils/numberFormat';
 import type { RollingNumber } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatNum } from '#game/i18n/numberFormat';
 
 export interface Rise {
   goods: string;

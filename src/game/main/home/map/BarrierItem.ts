@@ -1,8 +1,8 @@
 /** One section on the map. Passed ones vanish from the road; milestones stay and change their look. */
 import { Component, easing, type Label, type Node, type Point, type Sprite, tween } from '#engine';
 import type { StagePlace } from '#game/common/scenery/places';
-import { playClickSound } from '#game/common/utils/clickSound';
 import { Data } from '#game/data/Data';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';

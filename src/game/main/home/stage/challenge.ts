@@ -1,13 +1,14 @@
 /** Opens the fight for the running track's current stage, if the team may fight it. */
-import { Toast } from '#game/common/Toast';
-import { tgaLog } from '#game/common/utils/analytics';
+
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { tgaLog } from '#game/network/analytics';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow, position, runningTrack } from '../campaign';

@@ -1,0 +1,78 @@
+/** Jumps to the main tabs and to the screens behind them. */
+import { updateData } from '#game/data/merge';
+import type { Changes } from '#game/data/records';
+import { LayerType } from '#game/module/LayerType';
+import { mainMenu } from '#game/module/services/mainMenu';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+const MarketPage = { Packs: 2, BattlePass: 3 };
+
+/** What the jumps ask of `BattleView`. The buttons of features that are not built are absent. */
+export interface HomeScreen {
+  onClickSign?(): void;
+  onClickBarrier?(): void;
+  onClickOnHookRwd?(): void;
+}
+
+export function jumpToMatch() {
+  menuUnlessShown(ViewType.BattleView)?.showBattleView();
+}
+
+export function jumpToSign() {
+  goHome()?.onClickSign?.();
+}
+
+export function jumpToBarrier() {
+  goHome()?.onClickBarrier?.();
+}
+
+export function jumpToOnHook() {
+  goHome()?.onClickOnHookRwd?.();
+}
+
+export function jumpToShopView(onReady?: () => void) {
+  menuUnlessShown(ViewType.ShopView)?.showShopView(onReady);
+}
+
+export function jumpToHeroView() {
+  menuUnlessShown(ViewType.HeroView)?.showHeroView();
+}
+
+export function jumpToActivityView() {
+  menuUnlessShown(ViewType.ActivityView)?.showActivityView();
+}
+
+export function jumpToTaskView() {
+  jumpToMatch();
+  UIView._ins.showView(ViewType.TaskView, LayerType.uiLayer, { index: 1 });
+}
+
+export function jumpToStatueView() {
+  jumpToMatch();
+  Http._ins.getReq<Changes>(ServerMsg.statue_show, '', ({ statueInfo }) => {
+    updateData({ statueInfo });
+    UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
+  });
+}
+
+export function jumpToMarketView(onReady?: () => void) {
+  jumpToMatch();
+  UIView._ins.showView(ViewType.MarketView, LayerType.uiLayer, { first: MarketPage.BattlePass }, false, false, onReady);
+}
+
+export function jumpToMarketNormalView(subTab?: number) {
+  jumpToMatch();
+  UIView._ins.showView(ViewType.MarketView, LayerType.uiLayer, { first: MarketPage.Packs, second: subTab });
+}
+
+function goHome() {
+  jumpToMatch();
+  return UIView._ins.getViewComponent<HomeScreen>(ViewType.BattleView);
+}
+
+function menuUnlessShown(tab: ViewType) {
+  return UIView._ins.isShow(tab) ? undefined : mainMenu();
+}

@@ -1,0 +1,27 @@
+/** The page of a `CelebrationView`: rays, confetti and a golden ribbon. Its children pop in. */
+import type { Children, Node, Ref } from '#engine';
+import { Box, Burst, Confetti, Ribbon, TapAnywhere, TapToClose } from '../widgets';
+import { CelebrationView } from './celebration';
+
+interface TriumphProps {
+  paint: string;
+  text: string;
+  closeHint: Ref<Node>;
+  hintY: number;
+  children: Children;
+}
+
+export function Triumph({ paint, text, closeHint, hintY, children }: TriumphProps) {
+  return (
+    <>
+      <Burst name="veil" paint={paint} y={435} />
+      <Confetti y={-190} h={1090} count={48} />
+      <TapAnywhere click={[CelebrationView, 'onClickClose']} />
+      <Ribbon x={45} y={84} w={660} h={130} paint="yellow" text={text} />
+      <Box name="effectNode" w={750} h={1334}>
+        {children}
+      </Box>
+      <TapToClose ref={closeHint} y={hintY} active={false} />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+/** What the hero screens do when something has grown. */
+import { assets, Node, Skeleton } from '#engine';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+
+/** From the end of the pop-in until a tap closes the page: whoever was tapping fast still gets to see it. */
+const SHOWN_AT_LEAST_SECONDS = 1;
+const CHEERS = 3;
+
+export const EFFECT = { level: 'spine/effect/level-up', stars: 'spine/effect/confetti' };
+
+/** A full page of rays that closes on a tap anywhere, though not at once. */
+export class CelebrationView<TData> extends BaseView<TData> {
+  /** "Tap anywhere to close"; it appears when that becomes true. */
+  closeHint!: Node;
+
+  onEffectComplete() {
+    this.scheduleOnce(() => {
+      this.closeHint.active = true;
+    }, SHOWN_AT_LEAST_SECONDS);
+  }
+
+  onClickClose() {
+    if (!this.closeHint.active) return;
+    playClickSound();
+    this.close();
+  }
+}
+
+/** Jumps for joy a few times, draws breath, and starts again. */
+export function cheer(figure: Skeleton, jumpsLeft = CHEERS) {
+  if (jumpsLeft > 0) figure.play('start', { onComplete: () => cheer(figure, jumpsLeft - 1) });
+  else figure.play('idle', { onComplete: () => cheer(figure) });
+}
+
+/** So that the first one is not late. A failure is reported by the skeleton that comes to show it. */
+export function preloadEffects() {
+  void Promise.allSettled(Object.values(EFFECT).map((path) => assets.loadSkeleton(path)));
+}
+
+/** Plays an effect once, on a node of its own. */
+export function playEffect(parent: Node, path: string, { y, scale }: { y: number; scale: number }) {
+  const node = parent.addChild(new Node('effect'));
+  node.y = y;
+  node.scale = scale;
+  node.addComponent(Skeleton, { path }).play('animation', { onComplete: () => node.destroy() });
+}

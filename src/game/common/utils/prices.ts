@@ -1,0 +1,22 @@
+/** What a product costs in real money: by the configuration, or by the edition's store. */
+import { Global } from '#game/data/Global';
+import { getPayCfgByPid } from '#game/data/lookups/purchases';
+import { findRow, type Id } from '#game/data/lookups/rows';
+import { platform } from '#game/platform/Platform';
+
+/** Callers offer a price of 0 for free; this keeps every pack a purchase until the store has named its prices. */
+const PRICE_UNKNOWN = 99999;
+const MICROS = 1_000_000;
+
+export function getPriceById(productKey: Id): number {
+  if (!Global.isTW) return getPayCfgByPid(productKey)?.commodityPrice ?? 0;
+  if (Global.shopProductConf.length === 0) return PRICE_UNKNOWN;
+  const amount = findRow(Global.shopProductConf, { productKey })?.priceAmountMicros ?? 0;
+  return platform.os === 'ios' ? amount : amount / MICROS;
+}
+
+export function getPriceLabById(productKey: Id): string {
+  if (Global.isTW) return findRow(Global.shopProductConf, { productKey })?.formattedPrice ?? '-';
+  const row = getPayCfgByPid(productKey);
+  return row ? `￥${row.commodityPrice}` : '-';
+}

@@ -1,0 +1,88 @@
+import { expect, it, vi } from 'vitest';
+import { audio, random } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { nextGeneration } from '#game/data/session';
+import type { Sharing } from '#game/platform/adapter';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import type { HostCallbacks } from '#game/platform/native/host';
+import { TaiwanPlatform } from '#game/platform/native/TaiwanPlatform';
+import { usePlatform } from '#game/platform/Platform';
+import { openGame } from '#tests/headless/openGame';
+import { AdManager } from './AdManager';
+import { ShareManager } from './ShareManager';
+
+/** A mini-game whose player stays away from each share for the next of these milliseconds, and retries while any is left. */
+async function miniGame(...awayMs: number[]) {
+  const stage = await openGame();
+  const sharing = {
+    isRewarded: true,
+    offerInMenu() {},
+    open: async () => stage.time.advance(awayMs.shift() ?? 0),
+    ask: vi.fn(async () => awayMs.length > 0),
+  } satisfies Sharing;
+  return { stage, sharing, host: usePlatform(Object.assign(new FakePlatform(), { sharing })) };
+}
+
+it("rewards an app's video once, however often the host reports it, and then cools down", async () => {
+  const stage = await openGame();
+  const call = vi.fn();
+  usePlatform(new TaiwanPlatform({ os: 'android', call, secrets: new Map(), exit() {} }));
+  Data.constConfig.videoInterval = 30;
+  const earned = vi.fn();
+  const videos = () => call.mock.calls.filter(([, method]) => method === 'showVideo').length;
+
+  AdManager._ins.showVideo(earned);
+  for (const _ of [1, 2]) {
+    (globalThis as { NativeToJs?: HostCallbacks }).NativeToJs?.videoSuccess();
+    await stage.play(0.2);
+  }
+  expect(earned.mock.calls).toEqual([[{ video: true }]]);
+
+  stage.run(29);
+  AdManager._ins.showVideo(earned);
+  expect([stage.toasts, videos()]).toEqual([['Video Cooldown: 1s'], 1]);
+  stage.run(1);
+  AdManager._ins.showVideo(earned);
+  expect(videos()).toBe(2);
+  stage.run(10);
+});
+
+it.each([
+  ['watched', [[{ video: true }]], 0],
+  ['closedEarly', [], 0],
+  ['failed', [[{ share: true }]], 1],
+] as const)("ends a mini-game's video that was %s, with the sound back on", async (outcome, results, failures) => {
+  const { stage, host } = await miniGame(5000);
+  const pause = vi.spyOn(audio, 'pauseMusic');
+  random.use(() => 0.9);
+  host.videoOutcome = outcome;
+  const [earned, failed] = [vi.fn(), vi.fn()];
+  AdManager._ins.showVideo(earned, failed);
+  await stage.settle();
+  expect([earned.mock.calls, failed.mock.calls.length, Global.isSoundOn]).toEqual([results, failures, true]);
+  expect(pause).toHaveBeenCalled();
+});
+
+it('drops a video that ends under another login', async () => {
+  const { stage } = await miniGame();
+  const earned = vi.fn();
+  AdManager._ins.showVideo(earned);
+  nextGeneration();
+  await stage.settle();
+  expect(earned).not.toHaveBeenCalled();
+});
+
+it.each([
+  { away: [1799, 500], draw: 0.9, asked: 2, counts: false },
+  { away: [1800, 2000], draw: 0.9, asked: 1, counts: true },
+  { away: [2500], draw: 0.3, asked: 0, counts: true },
+  { away: [2500], draw: 0.29, asked: 1, counts: false },
+])('judges shares that took $away ms, at the draw $draw', async ({ away, draw, asked, counts }) => {
+  const { stage, sharing } = await miniGame(...away);
+  random.use(() => draw);
+  const earned = vi.fn();
+  new ShareManager().share(undefined, undefined, undefined, earned);
+  await stage.settle();
+  expect([sharing.ask.mock.calls.length, earned.mock.calls.length]).toEqual([asked, Number(counts)]);
+});

@@ -1,0 +1,11 @@
+/** Takes over an answer that has paid out goods, among which may be heroes and their cards. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { updateData, updateDataRewardEvents } from './merge';
+import type { Changes } from './records';
+
+export function takeRewards(answer: Changes) {
+  updateData(answer);
+  updateDataRewardEvents(answer);
+  EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+}

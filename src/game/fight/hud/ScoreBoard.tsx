@@ -1,0 +1,123 @@
+/** The upper edge of a fight: power, health and camps of both sides, and the stage's name or the clock. */
+import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { CAMP, type Camp } from '#game/battle/rules/constants';
+import type { Fight } from '#game/battle/rules/Fight';
+import { inBattleOrder } from '#game/battle/rules/formation';
+import { At, Bar, BelowNotch, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
+import { formatTime } from '#game/i18n/timeFormat';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { CampLamps, LampRow } from './CampLamps';
+
+const CAMPS = [CAMP.MINE, CAMP.OTHER];
+/** From here on the clock is red. */
+const LAST_SECONDS = 10;
+const PLATE = { w: 326, h: 92 };
+
+export class ScoreBoard extends Component {
+  /** The player's side first. */
+  healthBars: ProgressBar[] = [];
+  powers: RollingNumber[] = [];
+  lamps: CampLamps[] = [];
+  title!: Label;
+  clock!: Node;
+  time!: Label;
+
+  #fight?: Fight;
+  #shownSeconds = -1;
+
+  /** Before the sides stand. */
+  reset(title: string) {
+    this.#fight = undefined;
+    this.title.string = title;
+    this.title.node.active = true;
+    this.clock.active = false;
+  }
+
+  /** Again after each change of the troop. */
+  showSides(fight: Fight) {
+    this.#fight = fight;
+    CAMPS.forEach((camp, side) => {
+      this.powers[side].rollTo(Math.round(fight.power(camp)));
+      this.lamps[side].show(heroIdsOf(fight, camp));
+    });
+  }
+
+  showClock() {
+    this.title.node.active = false;
+    this.clock.active = true;
+  }
+
+  override lateUpdate() {
+    const fight = this.#fight;
+    if (!fight) return;
+    for (let side = 0; side < CAMPS.length; side++) {
+      this.healthBars[side].progress = fight.currentHp(CAMPS[side]) / fight.totalHp(CAMPS[side]) || 0;
+    }
+    const seconds = Math.floor(fight.timeLeft);
+    if (seconds === this.#shownSeconds) return;
+    this.#shownSeconds = seconds;
+    this.time.string = formatTime(seconds * 1000);
+    this.time.color = seconds < LAST_SECONDS ? color.lack : color.white;
+  }
+
+  onClickCampAdd(_: unknown, camp: string) {
+    if (!this.#fight) return;
+    playClickSound();
+    UIView._ins.showView(ViewType.CampAddView, LayerType.uiLayer, heroIdsOf(this.#fight, Number(camp) as Camp));
+  }
+}
+
+function heroIdsOf(fight: Fight, camp: Camp) {
+  const { troop, heroes } = fight.side(camp);
+  return camp === CAMP.MINE ? [...troop] : inBattleOrder(heroes).map(({ uuid }) => uuid);
+}
+
+export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
+  const [healthBars, powers, lamps] = [refs(ProgressBar, 2), refs(RollingNumber, 2), refs(CampLamps, 2)];
+  const [title, time, clock] = [ref(Label), ref(Label), ref(Node)];
+  const side = (camp: Camp, index: number) => {
+    const isOther = camp === CAMP.OTHER;
+    const name = isOther ? 'Other' : 'Mine';
+    const fromEdge = (x: number) => (isOther ? PLATE.w - x : x);
+    return (
+      <Box x={isOther ? 400 : 24} y={60} {...PLATE}>
+        <At x={fromEdge(0)} scaleX={isOther ? -1 : 1}>
+          <Picture path={`images/fight/plate-${name.toLowerCase()}`} x={-4} y={-4} w={334} h={100} />
+          <Bar name={`hp${name}`} bar={healthBars[index]} paint={isOther ? 'red' : 'green'} {...HEALTH} ghost />
+        </At>
+        <Icon icon="fist" x={fromEdge(34)} y={25} size={44} />
+        <Title name={`power${name}`} x={fromEdge(64)} y={25} size={36} anchor={isOther ? 'end' : 'start'} max={180}>
+          <RollingNumber ref={powers[index]} />
+        </Title>
+        <LampRow
+          name={`campAdd${name}`}
+          lamps={lamps[index]}
+          x={isOther ? PLATE.w - 206 : 0}
+          y={PLATE.h + 8}
+          mirrored={isOther}
+          click={[ScoreBoard, 'onClickCampAdd', String(camp)]}
+        />
+      </Box>
+    );
+  };
+  return (
+    <Top name="scoreBoard">
+      <BelowNotch />
+      {CAMPS.map(side)}
+      <Icon path="images/fight/versus" x={375} y={106} size={124} />
+      <Title string="VS" x={375} y={106} size={40} />
+      <Slab x={290} y={159} w={170} h={52} paint={color.plum} cutY={6} rim={3} />
+      <Title name="stageTitle" label={title} x={375} y={182} size={32} max={146} />
+      <At name="clock" ref={clock} active={false}>
+        <Icon icon="clock" x={319} y={182} size={44} />
+        <Title label={time} x={396} y={182} size={32} max={104} />
+      </At>
+      <ScoreBoard ref={board} {...{ healthBars, powers, lamps, title, clock, time }} />
+    </Top>
+  );
+}
+
+const HEALTH = { x: 10, y: 47, w: 278, h: 34, share: 1 };

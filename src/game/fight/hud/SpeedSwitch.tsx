@@ -1,0 +1,61 @@
+/** Single or double speed. The client runs at the chosen speed exactly as long as this switch is shown. */
+import { Component, director, Label, type Ref, ref, Sprite } from '#engine';
+import { Candy, CandyButton, iconPath, type Placed } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getBarrierCfgById } from '#game/data/lookups/campaign';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { chooseSpeed, chosenSpeed, isDoubleSpeedUnlocked, runAt, type Speed } from '../speed';
+
+export class SpeedSwitch extends Component {
+  candy!: Candy;
+  mark!: Sprite;
+  label!: Label;
+
+  show() {
+    this.node.active = true;
+    this.switchTo(chosenSpeed());
+  }
+
+  hide() {
+    this.node.active = false;
+    runAt(1);
+  }
+
+  onClickDoubleRate() {
+    playClickSound();
+    const speed = director.timeScale === 1 ? 2 : 1;
+    if (speed === 2 && !isDoubleSpeedUnlocked()) {
+      const stage = getBarrierCfgById(Data.constConfig.battleAccelerate);
+      return Toast.show(i18n.t('UNLOCK_TIP', { 1: stage?.map ?? 1, 2: stage?.largeLevel ?? 1 }));
+    }
+    chooseSpeed(speed);
+    this.switchTo(speed);
+  }
+
+  private switchTo(speed: Speed) {
+    runAt(speed);
+    this.candy.paint = speed === 1 ? 'blue' : 'yellow';
+    this.mark.path = iconPath(`speed${speed}`);
+    this.label.string = `x${speed}`;
+  }
+}
+
+export function SpeedButton({ speed, ...at }: Placed & { speed: Ref<SpeedSwitch> }) {
+  const [candy, mark, label] = [ref(Candy), ref(Sprite), ref(Label)];
+  return (
+    <CandyButton
+      {...at}
+      {...{ candy, label }}
+      name="speed"
+      size={[148, 80]}
+      mark="speed1"
+      markSprite={mark}
+      click={[SpeedSwitch, 'onClickDoubleRate']}
+      active={false}
+    >
+      <SpeedSwitch ref={speed} {...{ candy, mark, label }} />
+    </CandyButton>
+  );
+}
