@@ -18,7 +18,7 @@ export default mergeConfig(
         },
         {
           extends: true,
-          test: { name: 'server', include: ['{server,config,art,tools}/**/*.test.ts'], testTimeout: 60_000 },
+          test: { name: 'server', include: ['{server,config,art,tools,scripts}/**/*.test.ts'], testTimeout: 60_000 },
         },
         {
           extends: true,

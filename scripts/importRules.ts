@@ -1,0 +1,54 @@
+/** Who may import whom. Paths are from the root of the repository. */
+
+/** The framework from the ground up. Every other folder of the game is a feature. */
+const FRAMEWORK = ['base', 'data', 'rules', 'i18n', 'platform', 'module', 'network', 'common', 'battle', 'fight'];
+const ENGINE_LIBRARIES = /^(pixi\.js|@esotericsoftware|howler|sat)(\/|$)/;
+const FACADES = /^src\/game\/common\/(Utils|UIUtils|DataProxy|ViewManager)$/;
+/** What the server and its tables share with the client. */
+const SHARED =
+  /^src\/game\/(data\/|rules\/|i18n\/wording$|network\/(cipher|encoding|endpoints|envelope|transport|wire)$)/;
+/** Fights and formulas, which also run without the engine. */
+const RULES = /^src\/game\/(rules|battle\/rules)\//;
+/** They put the game together. */
+const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))\.ts$/;
+const TESTS = /\.test\.tsx?$|^server\/testing\//;
+
+const gameFolder = (path: string) => /^src\/game\/([^/]+)\//.exec(path)?.[1];
+const serverFeature = (path: string) => /^server\/features\/([^/.]+)/.exec(path)?.[1];
+
+/** Why `file` may not import `target` (a path without its ending, or a package's name); nothing if it may. */
+export function objection(file: string, target: string): string | undefined {
+  if (TESTS.test(file)) return undefined;
+  if (FACADES.test(target) && file !== 'src/game/devHooks.ts') return "Import a helper from its subject's module.";
+  if (file.startsWith('src/engine/')) {
+    return /^(src\/game|server|config|tests)\//.test(target) ? 'The engine knows nothing of the game.' : undefined;
+  }
+  if (file.startsWith('src/')) return fromClient(file, target);
+  if (/^(server|config)\//.test(file)) return fromServer(file, target);
+  return undefined;
+}
+
+function fromClient(file: string, target: string) {
+  if (/^(server|config|tests|tools|art)\//.test(target)) return 'The client knows the server only through requests.';
+  if (ENGINE_LIBRARIES.test(target)) return 'Only the engine talks to this library.';
+  if (RULES.test(file) && target.startsWith('src/') && !RULES.test(target) && gameFolder(target) !== 'data') {
+    return 'Rules know tables and records, and nothing that draws.';
+  }
+  if (target.startsWith('src/engine/') && target !== 'src/engine/index') return 'The door to the engine is #engine.';
+
+  const [own, other] = [gameFolder(file), gameFolder(target)];
+  if (ASSEMBLY.test(file) || !other || own === other) return undefined;
+  if (!FRAMEWORK.includes(other)) return `"${other}" is a feature: open its screens by key, or move the shared down.`;
+  const isUpward = own && FRAMEWORK.includes(own) && FRAMEWORK.indexOf(other) > FRAMEWORK.indexOf(own);
+  return isUpward ? `"${own}" lies below "${other}".` : undefined;
+}
+
+function fromServer(file: string, target: string) {
+  if (target.startsWith('src/') && !SHARED.test(target)) {
+    return 'The server takes from the client only data, rules, wordings and the wire format.';
+  }
+  const [own, other] = [serverFeature(file), serverFeature(target)];
+  if (other && own !== other && own !== 'index' && other !== 'index')
+    return 'What two features share lies in server/player.';
+  return undefined;
+}
