@@ -1,4 +1,4 @@
-/** `npm run sheet -- [words] [--languages en,id] [--windows tall]`: tours the screens and makes sheets of them. */
+/** `npm run sheet -- [words] [--languages en,id] [--windows tall] [--targets folder]`: sheets of the screens. */
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -10,8 +10,8 @@ import { WINDOWS } from '#tests/browser/harness/index';
 import { buildTestClient } from '#tests/browser/harness/site';
 import { packArt } from '../../pack/packArt';
 import { repository } from '../../pack/places';
+import { allStops } from './allStops';
 import { type Tile, writeSheet } from './sheets';
-import { BEFORE_LOGIN, IN_THE_GAME } from './stops';
 import { type Edition, pictureOf, tour } from './tour';
 
 const TOURS_AT_ONCE = 3;
@@ -21,6 +21,7 @@ const { values: options, positionals: words } = parseArgs({
   options: {
     languages: { type: 'string', default: 'en,zh' },
     windows: { type: 'string', default: Object.keys(WINDOWS).join() },
+    targets: { type: 'string' },
   },
 });
 
@@ -34,9 +35,7 @@ const windows = chosen(options.windows, Object.keys(WINDOWS) as Edition['window'
 const editions = chosen(options.languages, LANGUAGES).flatMap((language) =>
   windows.map((window) => ({ language, window })),
 );
-const names = Object.keys({ ...BEFORE_LOGIN, ...IN_THE_GAME }).filter(
-  (name) => words.length === 0 || words.some((word) => name.includes(word)),
-);
+const names = Object.keys(allStops).filter((name) => words.length === 0 || words.some((word) => name.includes(word)));
 if (names.length === 0) throw new Error(`No stop of the tour is named like "${words.join('" or "')}".`);
 
 const screenshots = join(repository, 'screenshots');
@@ -45,8 +44,8 @@ const shot = (name: string, edition: Edition, caption = `${edition.language} ${e
   caption,
   aspect: WINDOWS[edition.window].width / WINDOWS[edition.window].height,
 });
-const target = (name: string): Tile => ({
-  file: join(repository, `art/targets/${name}.webp`),
+const target = (folder: string, name: string): Tile => ({
+  file: join(folder, `${name}.png`),
   caption: 'target',
   aspect: WINDOWS.phone.width / WINDOWS.phone.height,
 });
@@ -68,10 +67,11 @@ async function takePictures() {
 
 async function makeSheets() {
   const [first, ...others] = editions;
-  const sheet = (name: string) => join(screenshots, `sheets/${name}`);
-  const pairs = names
-    .filter((name) => existsSync(target(name).file))
-    .map((name) => [shot(name, first, name), target(name)]);
+  const sheet = (name: string) => join(screenshots, 'sheets', words[0]?.replace(/\W/g, '') ?? '', name);
+  const { targets } = options;
+  const pairs = (targets ? names.map((name) => [shot(name, first, name), target(targets, name)]) : []).filter(
+    ([, { file }]) => existsSync(file),
+  );
   if (pairs.length > 0) await writeSheet(sheet('targets.png'), pairs, 3);
   const rows = names.map((name) => [shot(name, first, name), ...others.map((edition) => shot(name, edition))]);
   await writeSheet(sheet('screens.jpg'), rows, Math.ceil(4 / editions.length));

@@ -1,7 +1,8 @@
 /** Walks through the stops in one page, and leaves a screenshot of each. */
 import type { Language } from '#game/i18n/wording';
 import { type Game, launchGame, type WINDOWS } from '#tests/browser/harness/index';
-import { BEFORE_LOGIN, given, IN_THE_GAME, midGame, type Step } from './stops';
+import { allStops, isBeforeLogin } from './allStops';
+import { given, midGame, type Step } from './steps';
 
 export interface Edition {
   language: Language;
@@ -24,11 +25,10 @@ export async function tour(names: string[], edition: Edition): Promise<string[]>
     }
   };
   try {
-    for (const name of names) if (name in BEFORE_LOGIN) await visit(name, BEFORE_LOGIN[name]);
+    for (const name of names) if (isBeforeLogin(name)) await visit(name, allStops[name]);
     await game.page.goto(`${game.site.address}/?uname=tester`);
     await game.started();
-    for (const name of names)
-      if (name in IN_THE_GAME) await visit(name, [goHome, ...IN_THE_GAME[name], arriveAt(name)]);
+    for (const name of names) if (!isBeforeLogin(name)) await visit(name, [goHome, ...allStops[name], arriveAt(name)]);
     return [...failures, ...new Set(game.problems)];
   } finally {
     await game.close();

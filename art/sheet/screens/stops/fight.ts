@@ -1,0 +1,20 @@
+import { fightResult, startFight } from '#tests/browser/steps';
+import { atSection } from '#tests/headless/campaign';
+
+import { atLevel, given, open, type Stops, see, TROOP, wait } from '../steps';
+
+const dealt = TROOP.map((heroId, rank) => ({ heroId, attack: 9000 - rank * 1700, reduceHp: rank * 900, recover: 300 }));
+const statistics = { headMine: 102, lvMine: 37, resultData: { 1: [dealt], 2: [] } };
+const troop = ['BattleView/challenge', 'BarrierView/challenge', see('FightView/start')];
+const win = [given(atSection(1, 7)), startFight, fightResult, wait(1)];
+
+export default {
+  'main/FightView': troop,
+  'main/CampAddView': [...troop, 'campAddMine'],
+  'main/FightView-fight': [startFight, wait(3)],
+  'main/FightView-win': win,
+  'battleResult/BattleResult1': [...win, 'win/statistics'],
+  'battleResult/BattleResult2': [open('BattleResult2', { ...statistics, starNum: 2, team2: [104, 304, 403, 0, 0] })],
+  'battleResult/BattleResult3': [open('BattleResult3', { ...statistics, damageMax: 28_000 })],
+  'main/FightView-lose': [given(atSection(1, 14)), atLevel(1), startFight, fightResult, wait(1)],
+} satisfies Stops;
