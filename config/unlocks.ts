@@ -27,13 +27,11 @@ const FEATURES = {
 };
 
 const HOME_ENTRIES = 10;
-/** The entries of the home screen's left column that may show. */
-const OFFERED_ENTRIES: number[] = [];
 
 export const unlockingConfig: UnlockRow[] = Object.values(FEATURES);
 
 export const functionOrders: FunctionOrderRow[] = upTo(HOME_ENTRIES).map((id) => ({
   id,
   functionSort: id,
-  hide: OFFERED_ENTRIES.includes(id) ? 1 : 0,
+  hide: 1,
 }));

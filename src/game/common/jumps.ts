@@ -15,6 +15,8 @@ export interface HomeScreen {
   onClickSign?(): void;
   onClickBarrier?(): void;
   onClickOnHookRwd?(): void;
+  /** Opens waiting news, or the day's offer. */
+  firstLoadShow?(): void;
 }
 
 export function jumpToMatch() {

@@ -1,8 +1,10 @@
 /** The home screen: the map above, the idle fight below. */
 import { Node, prefab, type Ref, ref, refs } from '#engine';
 import { RecordButton } from '#game/common/recorder/RecordButton';
-import { At, Bottom, CandyButton, type Click, Page, Picture, Pulse, Ribbon } from '#game/common/widgets';
+import { Bottom, CandyButton, type Click, Page, Pulse, Ribbon } from '#game/common/widgets';
 import { BattleView } from './BattleView';
+import { entryAreas } from './home/entries/EntryAreas';
+import { HomeEntries } from './home/entries/HomeEntries';
 import { GoalPanel } from './home/GoalPanel';
 import { ChapterMap } from './home/map/ChapterMap';
 import { MapWindow } from './home/map/MapWindow';
@@ -20,24 +22,23 @@ const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node
   </CandyButton>
 );
 
-/** They stand where the doors to market and workshop will. */
-const laurels = () =>
-  [1, -1].map((side) => (
-    <At x={375} y={FORWARD.y - 14} scaleX={side}>
-      <Picture path="images/home/laurel" x={-348} w={150} h={130} />
-    </At>
-  ));
-
 export default prefab(() => {
   const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
   const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, allCleared] = refs(Node, 5);
+  const entries = ref(HomeEntries);
+  const areas = entryAreas(entries, ({ name }) => [BattleView, 'onClickEntry', name], [
+    BattleView,
+    'onClickArrowRight',
+  ]);
   return (
     <Page name="BattleView">
-      <BattleView {...{ bottomNode, chapterMap, strip, goal, barrierBtn, nextBtn, nextDiffBtn, allCleared }} />
+      <BattleView {...{ bottomNode, chapterMap, strip, goal, entries, barrierBtn, nextBtn, nextDiffBtn, allCleared }} />
+      {areas.component}
       <MapWindow chapterMap={chapterMap} />
+      {areas.upper}
       <Bottom ref={bottomNode}>
         <Road strip={strip} onChest={[BattleView, 'onClickOnHookRwd']} />
-        {laurels()}
+        {areas.lower}
         <CandyButton
           {...FORWARD}
           name="challenge"

@@ -22,6 +22,9 @@ import { isNewPlayer, position, type WayForward, wayForward } from './home/campa
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
 import { promptAtChapterEnd } from './home/chapter/prompts';
+import { builtEntries } from './home/entries/declared';
+import type { HomeEntries } from './home/entries/HomeEntries';
+import { firstLoadShow, showEarnedGift } from './home/entries/offers';
 import type { ChapterMap } from './home/map/ChapterMap';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
@@ -37,6 +40,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   chapterMap!: ChapterMap;
   strip!: IdleStrip;
   goal!: StageGoal;
+  entries!: HomeEntries;
   barrierBtn!: Node;
   nextBtn!: Node;
   nextDiffBtn!: Node;
@@ -54,6 +58,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   onOpen() {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
+    this.firstLoadShow();
   }
 
   registerEvent() {
@@ -65,6 +70,10 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.MONSTER_DIE, this.onMonsterDie);
     this.listen(EventConst.LOAD_NEW_MAP, this.loadNewMap);
     this.listen(EventConst.VIEW_CHANGED, this.onViewChanged);
+    this.listen(EventConst.UPDATE_MAIN_RED, this.updateRedDot);
+    this.listen(EventConst.UPDATE_FIRSTRECHARGE, this.initEntries);
+    this.listen(EventConst.UPDATE_GIFT1, this.initEntries);
+    this.listen(EventConst.UPDATE_SIGN, this.initEntries);
   }
 
   /** Without an event, as a jump calls it, it takes whichever way leads on. */
@@ -106,6 +115,26 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     });
   }
 
+  onClickEntry(_event: unknown, name?: string) {
+    const entry = builtEntries().find((declared) => declared.name === name);
+    if (!entry || (entry.isGuarded && !this.guard('tap', RECLICK_SECONDS))) return;
+    playClickSound();
+    entry.open?.();
+  }
+
+  onClickSign() {
+    this.onClickEntry(undefined, 'signBtn');
+  }
+
+  onClickArrowRight() {
+    playClickSound();
+    this.entries.fold();
+  }
+
+  firstLoadShow() {
+    firstLoadShow();
+  }
+
   showNewMapRwd() {
     UIView._ins.showView(ViewType.NextMapAddView, LayerType.uiLayer);
   }
@@ -133,7 +162,16 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   private initMapInfo() {
     this.strip.showLand();
+    this.updateRedDot();
+  }
+
+  private updateRedDot() {
     this.goal.show();
+    this.initEntries();
+  }
+
+  private initEntries() {
+    this.entries.redraw();
   }
 
   /** Ends when the map is in place, or has failed to load. */
@@ -165,7 +203,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const views = UIView._ins;
     const isCovered = [...views.winMap.keys()].some((path) => views.isShow(path) && !FRAME.includes(path));
     this.goal.isHinting = isNewPlayer() && !isCovered;
-    this.checkUnlock();
+    if (isCovered || !showEarnedGift()) this.checkUnlock();
   }
 
   /** One guard for all buttons that ask the server. */

@@ -1,0 +1,58 @@
+/** What a feature declares to get a button on the home screen: the default export of a `<name>.entry.ts` in its folder. */
+import type { Children, Node } from '#engine';
+import type { ViewType } from '#game/module/ViewType';
+import type { Words } from './widgets/lettering';
+
+/** The ids of the left column in `functionOrderConfig`, which gives each its turn or switches it off. */
+export enum LeftEntry {
+  Market = 1,
+  FirstCharge,
+  Vip,
+  LimitGift,
+  SevenDay,
+  Cycle,
+  Perks,
+  Accrued,
+  NewZone,
+  Spring,
+}
+
+/** Entries of one area stand in the order of their `turn`. */
+export type EntryPlace =
+  | { area: 'left'; id: LeftEntry }
+  /** The right column, above its arrow and in the list that the arrow folds away. */
+  | { area: 'right' | 'folding'; turn: number }
+  /** The upper right corner. */
+  | { area: 'corner'; turn: number }
+  /** A row along the clouds, from right to left. */
+  | { area: 'clouds'; turn: number }
+  /** The large doors beside the main button. */
+  | { area: 'door'; side: 'left' | 'right' };
+
+/** Its file is part of the home screen's script, so it imports none of the feature's screens. */
+export interface HomeEntry {
+  /** Of its node; hands, the tutorial and tests find it by this. */
+  name: string;
+  place: EntryPlace;
+  icon: string;
+  caption: Pick<Words, 'text' | 'string'>;
+  /** While this screen is not built there is no button. */
+  screen: ViewType;
+  /** The tap, after its sound. Left out, the entry lies flat and only tells something. */
+  open?(): void;
+  /** Shares the home screen's re-click guard. */
+  isGuarded?: boolean;
+  /** These three are asked at every change of the dots, the campaign or the offers. */
+  isShown?(): unknown;
+  hasDot?(): unknown;
+  /** It is drawn grey and locked, and still takes taps. */
+  isLocked?(): boolean;
+  /** More on the plate, placed from its corner: a tag, a gear, a count-down. */
+  extras?(): Children;
+  /** Follows every redraw, shown or not, for the extras. */
+  onRedraw?(node: Node): void;
+  /** Asked whenever the home screen opens after the tutorial: opens what cannot wait, and says whether it did. */
+  openNews?(): boolean;
+  /** Makes its screen one of the offers of which the cheapest opens by itself once a day. */
+  offerPrice?(): number;
+}

@@ -1,0 +1,87 @@
+/** The places of the entries on the home screen. `HomeEntries` puts each plate at its spot. */
+import { Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
+import type { EntryPlace, HomeEntry } from '#game/common/homeEntry';
+import {
+  At,
+  BelowNotch,
+  Box,
+  type Click,
+  color,
+  Icon,
+  Picture,
+  RedDot,
+  Slab,
+  Tappable,
+  Top,
+} from '#game/common/widgets';
+import { builtEntries } from './declared';
+import { EntryPlate } from './EntryButton';
+import { HomeEntries } from './HomeEntries';
+
+const EDGE = { left: 47, right: 703, top: 214 };
+/** The right column stands on the clouds, and is cut off there. */
+const COLUMN = { x: 630, y: 270, w: 120, h: 494, arrowY: 725 };
+const DOORS = { left: 88, right: 662, y: 1118 };
+
+/** `upper` goes into the page, `lower` into its `Bottom`, `component` onto its root. */
+export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry) => Click, onArrow: Click) {
+  const [rightColumn, rightListNode, rightArrowNode, arrowDot] = refs(Node, 4);
+  const arrow = ref(Sprite);
+  const plates = (isHere: (place: EntryPlace) => boolean) =>
+    builtEntries()
+      .filter(({ place }) => isHere(place))
+      .map((entry) => <EntryPlate entry={entry} click={clickOf(entry)} />);
+  const platesOf = (area: EntryPlace['area']) => plates((place) => place.area === area);
+
+  const door = (side: 'left' | 'right') => {
+    const [plate] = plates((place) => place.area === 'door' && place.side === side);
+    return (
+      <At x={DOORS[side]} y={DOORS.y}>
+        {plate ?? <Laurel side={side} />}
+      </At>
+    );
+  };
+
+  return {
+    component: <HomeEntries ref={entries} {...{ rightColumn, rightListNode, rightArrowNode, arrow, arrowDot }} />,
+    upper: (
+      <Top>
+        <BelowNotch />
+        <At name="leftColumn" x={EDGE.left} y={EDGE.top}>
+          {platesOf('left')}
+        </At>
+        <At x={EDGE.right} y={EDGE.top}>
+          {platesOf('corner')}
+        </At>
+      </Top>
+    ),
+    lower: [
+      <At x={EDGE.right - 109} y={COLUMN.arrowY - 50}>
+        {platesOf('clouds')}
+      </At>,
+      <Box name="rightMaskNode" x={COLUMN.x} y={COLUMN.y} w={COLUMN.w} h={COLUMN.h}>
+        <Mask />
+        <At x={EDGE.right - COLUMN.x} y={COLUMN.arrowY - COLUMN.y}>
+          <At ref={rightColumn}>
+            {platesOf('right')}
+            <Tappable name="rightArrowNode" ref={rightArrowNode} x={-40} y={-31} w={80} h={62} click={onArrow}>
+              <Slab x={8} y={8} w={64} h={46} radius={20} paint={color.blue} cutY={7} rim={3} />
+              <Icon name="spr" sprite={arrow} x={40} y={28} size={32} />
+              <RedDot ref={arrowDot} x={68} y={12} active={false} />
+            </Tappable>
+            <At ref={rightListNode}>{platesOf('folding')}</At>
+          </At>
+        </At>
+      </Box>,
+      door('left'),
+      door('right'),
+    ],
+  };
+}
+
+/** Fills the place of a door whose feature this build does not have. */
+const Laurel = ({ side }: { side: 'left' | 'right' }) => (
+  <At scaleX={side === 'left' ? 1 : -1}>
+    <Picture path="images/home/laurel" x={-61} y={-60} w={150} h={130} />
+  </At>
+);

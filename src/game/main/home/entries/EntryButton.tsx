@@ -1,0 +1,59 @@
+/** The plate of one entry, with its dot and its lock. */
+import { Component, Node, refs } from '#engine';
+import type { HomeEntry } from '#game/common/homeEntry';
+import { Box, Caption, type Click, Door, Entry, Flat, Icon, type Placed } from '#game/common/widgets';
+import { i18n } from '#game/i18n/i18n';
+
+/** A longer caption is broken at its last blank. */
+const LETTERS_A_LINE = 9;
+
+export class EntryButton extends Component {
+  entry!: HomeEntry;
+  dot?: Node;
+  lock?: Node;
+
+  redraw(isShown: boolean) {
+    const { node, entry, dot, lock } = this;
+    node.active = isShown;
+    if (dot) dot.active = isShown && Boolean(entry.hasDot?.());
+    if (lock) lock.active = entry.isLocked?.() ?? false;
+    const plate = node.getChildByName('plate');
+    if (plate) plate.grey = lock?.active ?? false;
+    entry.onRedraw?.(node);
+  }
+}
+
+export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry; click: Click }) {
+  const { name, icon, open, place } = entry;
+  const isDoor = place.area === 'door';
+  const words = isDoor ? entry.caption : inTwoLines(entry.caption);
+  if (!open) {
+    return (
+      <Box {...at} name={name} w={78} h={76} active={false}>
+        <EntryButton entry={entry} />
+        <Flat x={-6} w={90} h={76} radius={26} paint="#3b1d4d" alpha={0.82} line={4} />
+        <Icon icon={icon} x={39} y={27} size={46} />
+        <Caption {...words} x={39} y={77} anchor="middle" max={104} />
+        {entry.extras?.()}
+      </Box>
+    );
+  }
+  const [dot, lock] = refs(Node, 2);
+  const Plate = isDoor ? Door : Entry;
+  return (
+    <Plate {...at} {...words} {...{ name, click, dot }} mark={icon} max={isDoor ? 136 : 94} active={false}>
+      <EntryButton {...{ entry, dot, lock }} />
+      <Icon name="lock" ref={lock} icon="lock" x={isDoor ? 82 : 62} y={isDoor ? 74 : 54} size={40} />
+      {entry.extras?.()}
+    </Plate>
+  );
+}
+
+function inTwoLines({ text, string }: HomeEntry['caption']) {
+  if (!text) return { string };
+  const broken = () => {
+    const caption = i18n.t(text);
+    return caption.length > LETTERS_A_LINE ? caption.replace(/ (\S+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
+  };
+  return { text: 'COMMON_NULL', values: { 1: broken } };
+}

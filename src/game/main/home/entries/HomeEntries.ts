@@ -1,0 +1,104 @@
+/** Lays the entries out around the map, and folds the right column. */
+import { Component, type Node, type Sprite, tween } from '#engine';
+import type { HomeEntry } from '#game/common/homeEntry';
+import { Global } from '#game/data/Global';
+import { shownEntries } from './declared';
+import { EntryButton } from './EntryButton';
+
+const FOLD_SECONDS = 0.3;
+/** So many go down the left edge; all further ones along the top, where the troop never stands. */
+const DOWN_THE_EDGE = 5;
+const PITCH = { down: 112, across: 109, right: 100 };
+/** From the middle of the arrow to that of the next plate. */
+const ABOVE_ARROW = 101;
+const BELOW_ARROW = 75;
+const BAG = 'btnBag';
+
+type Area = HomeEntry['place']['area'];
+
+/** The middle of an entry, from its area's point; y points up. */
+const SPOTS: Record<Area, (index: number, count: number) => [x: number, y: number]> = {
+  left: (index) => (index < DOWN_THE_EDGE ? [0, -index * PITCH.down] : [(index - DOWN_THE_EDGE + 1) * PITCH.across, 0]),
+  corner: (index) => [0, -index * PITCH.down],
+  clouds: (index) => [-index * PITCH.across, 0],
+  right: (index, count) => [0, ABOVE_ARROW + (count - 1 - index) * PITCH.right],
+  folding: (index) => [0, -BELOW_ARROW - index * PITCH.right],
+  door: () => [0, 0],
+};
+
+export class HomeEntries extends Component {
+  /** Carries the arrow, what stands above it and the list below it, which it pushes out of sight. */
+  rightColumn!: Node;
+  rightListNode!: Node;
+  rightArrowNode!: Node;
+  arrow!: Sprite;
+  arrowDot!: Node;
+
+  private isFolding = false;
+
+  override onLoad() {
+    if (Global.MainBagPoint) return;
+    Global.BattleViewIsShowRight = false;
+    // By then the page has been fitted to the screen.
+    this.scheduleOnce(() => this.noteBagPoint(), 0.1);
+  }
+
+  override onDisable() {
+    this.rightColumn.stopTweens();
+    this.isFolding = false;
+  }
+
+  redraw() {
+    const shown = Object.entries(SPOTS).flatMap(([area, spotOf]) =>
+      shownEntries(area as Area).map((entry, index, all) => ({ entry, spot: spotOf(index, all.length) })),
+    );
+    for (const button of this.buttons) {
+      const spot = shown.find(({ entry }) => entry === button.entry)?.spot;
+      if (spot) button.node.setPosition(...spot);
+      button.redraw(spot !== undefined);
+    }
+    if (!this.isFolding) this.showFold();
+  }
+
+  fold() {
+    if (this.isFolding) return;
+    this.isFolding = true;
+    Global.BattleViewIsShowRight = !Global.BattleViewIsShowRight;
+    this.rightListNode.active = true;
+    tween(this.rightColumn)
+      .to(FOLD_SECONDS, { y: this.columnY })
+      .call(() => {
+        this.isFolding = false;
+        this.showFold();
+      })
+      .start();
+  }
+
+  private get buttons() {
+    return this.node.getComponentsInChildren(EntryButton);
+  }
+
+  private get listHeight() {
+    return shownEntries('folding').length * PITCH.right;
+  }
+
+  private get columnY() {
+    return Global.BattleViewIsShowRight ? this.listHeight : 0;
+  }
+
+  private showFold() {
+    const isOpen = Global.BattleViewIsShowRight;
+    this.rightColumn.y = this.columnY;
+    this.rightListNode.active = isOpen;
+    this.rightArrowNode.active = this.listHeight > 0;
+    this.arrow.path = `images/mainScene/arrow_${isOpen ? 2 : 1}`;
+    this.arrowDot.active = !isOpen && shownEntries('folding').some((entry) => entry.hasDot?.());
+  }
+
+  /** Goods fly to where the bag is once the column is open. */
+  private noteBagPoint() {
+    const bag = this.buttons.find(({ entry }) => entry.name === BAG)?.node;
+    const layer = this.node.parent;
+    if (bag && layer) Global.MainBagPoint = layer.toLocal({ x: 0, y: this.listHeight - this.rightColumn.y }, bag);
+  }
+}
