@@ -1,8 +1,8 @@
 /** Looks texts up in the current language and refreshes what shows them after a switch. */
 import { Global } from '#game/data/Global';
 import { warnMissing } from '#game/data/missing';
-import { hasText, translate } from './tables';
-import type { Language, TextValues } from './wording';
+import { wordingOf } from './dictionary';
+import { interpolate, type Language, type TextValues } from './wording';
 
 export const i18n = {
   /** The live self-refreshing components, hidden ones too; they add and remove themselves. */
@@ -10,9 +10,13 @@ export const i18n = {
   sprites: new Set<{ updateSprite(): void }>(),
 
   t(key: string, values?: TextValues): string {
-    if (!hasText(key)) warnMissing('text', key);
-    return translate(Global.language, key, values);
+    const wording = wordingOf(Global.language, key);
+    if (wording !== undefined) return interpolate(wording, values);
+    warnMissing('text', key);
+    return `${Global.language}.${key}`;
   },
+
+  has: (key: string) => wordingOf(Global.language, key) !== undefined,
 
   /** Changes the lookups only; `useLanguage` also switches fonts and open screens. */
   init(language: Language) {

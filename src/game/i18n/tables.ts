@@ -1,8 +1,15 @@
-/** The four text tables, derived from the files in `texts/`. Free of the engine. */
-import * as files from './texts';
-import { LANGUAGES, type Language, type Texts, type TextValues } from './wording';
+/** All texts in all languages, for Node.js: the build, tools and tests. The client reads through `i18n`. */
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { interpolate, LANGUAGES, type Language, type Texts, type TextValues } from './wording';
 
-const texts: Texts = Object.assign({}, ...Object.values(files));
+const names = readdirSync(join(import.meta.dirname, 'texts')).flatMap((file) => /^(\w+)\.ts$/.exec(file)?.[1] ?? []);
+
+/** The name of a file in `texts/` → what it holds. */
+export const textFiles: Record<string, Texts> = {};
+for (const name of names) textFiles[name] = (await import(`./texts/${name}.ts`)).default;
+
+const texts: Texts = Object.assign({}, ...Object.values(textFiles));
 
 /** Language → key → text. */
 export const tables = Object.fromEntries(LANGUAGES.map((language) => [language, tableOf(language)])) as Record<
@@ -17,14 +24,6 @@ export function hasText(key: string) {
 /** The text of a key; an unknown key gives "<language>.<key>", so that it can be read off the screen. */
 export function translate(language: Language, key: string, values?: TextValues) {
   return hasText(key) ? interpolate(tables[language][key], values) : `${language}.${key}`;
-}
-
-/** Fills each `%{name}`; one without a value stays. A single pass, so a value is never read as a template. */
-export function interpolate(template: string, values?: TextValues) {
-  if (!values) return template;
-  return template.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
-    Object.hasOwn(values, name) ? String(values[name] ?? placeholder) : placeholder,
-  );
 }
 
 function tableOf(language: Language) {

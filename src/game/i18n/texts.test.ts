@@ -2,14 +2,13 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
-import { hasText, translate } from './tables';
-import * as files from './texts';
+import { hasText, textFiles, translate } from './tables';
 import { LANGUAGES, type Texts } from './wording';
 
 /** Mainland notices and features of the Chinese channels: other languages leave them empty. */
 const MAY_BE_EMPTY = /^(LOGIN_[123]|COMMON_INVITE)$/;
 
-const entries = Object.values(files).flatMap((texts: Texts) => Object.entries(texts));
+const entries = Object.values(textFiles).flatMap((texts: Texts) => Object.entries(texts));
 const placeholdersOf = (text: string) => [...new Set(text.match(/%\{\w+\}/g))].sort().join();
 const familyOf = (key: string) => key.split('_')[0];
 
@@ -33,12 +32,6 @@ function keysNamedIn(source: string) {
 }
 
 describe('the text files', () => {
-  it('are all listed in the index', () => {
-    const listed = readFileSync('src/game/i18n/texts/index.ts', 'utf8');
-    const names = readdirSync('src/game/i18n/texts').map((file) => file.replace(/\.ts$/, ''));
-    expect(names.filter((name) => name !== 'index' && !listed.includes(`'./${name}'`))).toEqual([]);
-  });
-
   it('define no key twice', () => {
     const keys = entries.map(([key]) => key);
     expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);

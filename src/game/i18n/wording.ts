@@ -17,3 +17,11 @@ export type TextValues = Record<string | number, string | number>;
 export function isLanguage(name: unknown): name is Language {
   return LANGUAGES.includes(name as Language);
 }
+
+/** Fills each `%{name}`; one without a value stays. A single pass, so a value is never read as a template. */
+export function interpolate(template: string, values?: TextValues) {
+  if (!values) return template;
+  return template.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name] ?? placeholder) : placeholder,
+  );
+}
