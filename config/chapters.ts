@@ -95,8 +95,8 @@ export const CHAPTERS: Chapter[] = [
 ];
 
 /** The hard and the nightmare track replay the first chapters at these last levels. */
-export const HARD_CHAPTERS = replayed([110, 114]);
-export const NIGHTMARE_CHAPTERS = replayed([117, 120]);
+export const HARD_CHAPTERS = replayed([112, 118, 124, 130]);
+export const NIGHTMARE_CHAPTERS = replayed([135, 140, 145, 150]);
 
 function replayed(lastLevels: number[]): Chapter[] {
   const { idleLevels } = CHAPTERS[CHAPTERS.length - 1];

@@ -1,8 +1,8 @@
-/** Named numbers of the game; `ConstTable` says what each means. */
-import type { ConstTable } from '#game/data/tables';
-import { UNREACHED_LEVEL } from './unlocks';
+/** Named numbers of the game; `ConstTable` says what each means. A feature adds its own from its own file. */
+import type { TableShare } from './tableShare';
+import { lastStageOf, UNLOCKS } from './unlocks';
 
-export const constConfig: ConstTable = {
+export const constConfig = {
   videoInterval: 600,
   recruitTime: 300,
   modifyName: 100,
@@ -16,12 +16,14 @@ export const constConfig: ConstTable = {
   // "Next" skips the troop editor, so it waits until a fight has been set up with five heroes to choose.
   continuityBattle: 5,
   battleAccelerate: 3,
-  automaticBattle: 15,
+  automaticBattle: lastStageOf(3, 1),
 
-  artifact: UNREACHED_LEVEL,
+  artifact: UNLOCKS.artifacts.level,
   petEnergyUnlock: 5,
   petEnergyAddition: 20,
   workshopBreadNum: 100,
   eggLimit: 5,
   openBoxFraction: 100,
 };
+
+export const tables: TableShare = { constConfig };

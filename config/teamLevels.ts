@@ -4,7 +4,7 @@ import { rewardColumns } from '#game/rules/rewards';
 import { type Figure, heroGoods } from './figureIds';
 import { tidy, upTo } from './numbers';
 
-export const LAST_LEVEL = 120;
+export const LAST_LEVEL = 160;
 
 /** Gold for a level: a part that compounds and a part that rises evenly. */
 const GOLD = { first: 100, growth: 1.1, perLevel: 30 };

@@ -1,37 +1,95 @@
-/** When features open. One that has no screens yet waits beyond the last level, so that nothing announces it. */
-import { type FunctionOrderRow, UnlockKind, type UnlockRow } from '#game/data/tables';
+/** The ladder of unlocks. Of two that are met at once only the first is announced, so they stand apart. */
+import { type FunctionOrderRow, Track, UnlockKind, type UnlockRow } from '#game/data/tables';
 import { upTo } from './numbers';
-import { LAST_LEVEL } from './teamLevels';
+import { PLACES } from './places';
+import type { TableShare } from './tableShare';
 
-export const UNREACHED_LEVEL = LAST_LEVEL + 1;
-const NOT_YET = { unlockingCondition: UnlockKind.TeamLevel, unlockingNum: UNREACHED_LEVEL };
+/** After a section of the normal track, or from a team level. */
+export type Unlock = { after: readonly [chapter: number, section: number] } | { level: number };
 
-const FEATURES = {
-  challengeHub: { id: 1, ...NOT_YET },
-  vip: { id: 2, ...NOT_YET },
-  market: { id: 3, ...NOT_YET },
-  firstTopUp: { id: 4, ...NOT_YET },
-  invite: { id: 5, ...NOT_YET },
-  sevenDays: { id: 7, ...NOT_YET },
-  limitedEvents: { id: 8, ...NOT_YET },
-  shop: { id: 9, ...NOT_YET },
-  nationalEvent: { id: 10, ...NOT_YET },
-  guild: { id: 11, ...NOT_YET },
-  workshop: { id: 12, ...NOT_YET },
-  topUpEvent: { id: 14, ...NOT_YET },
-  islandEvent: { id: 15, ...NOT_YET },
-  benefits: { id: 16, ...NOT_YET },
-  newZone: { id: 17, ...NOT_YET },
-  pets: { id: 18, ...NOT_YET },
-  pvpHub: { id: 19, ...NOT_YET },
+export const UNLOCKS = {
+  sevenDays: { after: [1, 5] },
+  benefits: { after: [1, 7] },
+  equipment: { level: 8 },
+  tower: { after: [1, 10] },
+  shop: { after: [1, 12] },
+  market: { after: [1, 14] },
+  arena: { after: [2, 2] },
+  newZone: { after: [2, 4] },
+  pets: { level: 22 },
+  trials: { after: [2, 8] },
+  cycle: { after: [2, 10] },
+  abyss: { after: [2, 12] },
+  guild: { after: [2, 14] },
+  workshop: { after: [3, 2] },
+  cave: { after: [3, 4] },
+  artifacts: { level: 35 },
+  dustTrial: { after: [3, 8] },
+  festival: { after: [3, 10] },
+  holiday: { after: [3, 13] },
+  topUp: { after: [3, 13] },
+  invitations: { after: [3, 13] },
+  elite: { after: [4, 3] },
+  sideTowers: { after: [4, 7] },
+  pinnacle: { after: [4, 11] },
+  nightmareAbyss: { level: 60 },
+  lastCaveQueue: { after: [5, 5] },
+  lastSpecialSlot: { after: [5, 5] },
+} as const satisfies Record<string, Unlock>;
+
+export type UnlockName = keyof typeof UNLOCKS;
+
+/** The team levels that open a hero's four pieces of equipment. */
+export const EQUIPMENT_LEVELS = [UNLOCKS.equipment.level, 18, 32, 45];
+
+/** The `uuid` of each mode's tile in the two hubs. */
+export const MODE_IDS = { tower: 1, cave: 2, abyss: 3, arena: 4, elite: 5, trials: 6, pinnacle: 7 } as const;
+
+/** By the id under which the client asks. VIP and the first top-up open with the market, each hub with its first mode. */
+const FUNCTIONS: Record<number, UnlockName> = {
+  1: 'tower',
+  2: 'market',
+  3: 'market',
+  4: 'market',
+  5: 'invitations',
+  7: 'sevenDays',
+  8: 'cycle',
+  9: 'shop',
+  10: 'holiday',
+  11: 'guild',
+  12: 'workshop',
+  14: 'topUp',
+  15: 'festival',
+  16: 'benefits',
+  17: 'newZone',
+  18: 'pets',
+  19: 'arena',
 };
 
 const HOME_ENTRIES = 10;
 
-export const unlockingConfig: UnlockRow[] = Object.values(FEATURES);
+/** The id of a normal section's last stage. */
+export function lastStageOf(chapter: number, section: number): number {
+  const isInSection = ({ track, map, largeLevel }: (typeof PLACES)[number]) =>
+    track === Track.Normal && map === chapter && largeLevel === section;
+  return PLACES.findLastIndex(isInSection) + 1;
+}
 
-export const functionOrders: FunctionOrderRow[] = upTo(HOME_ENTRIES).map((id) => ({
-  id,
-  functionSort: id,
-  hide: 1,
-}));
+/** For a row that names its stage by id. */
+export function unlockColumns(name: UnlockName): Omit<UnlockRow, 'id'> {
+  const unlock: Unlock = UNLOCKS[name];
+  return 'level' in unlock
+    ? { unlockingCondition: UnlockKind.TeamLevel, unlockingNum: unlock.level }
+    : { unlockingCondition: UnlockKind.StagePassed, unlockingNum: lastStageOf(...unlock.after) };
+}
+
+/** For a hub's tile, which names its stage by chapter and section. */
+export function hubUnlockColumns(name: UnlockName): { unlockingCondition: UnlockKind; unlockingNum: number[] } {
+  const unlock: Unlock = UNLOCKS[name];
+  return { ...unlockColumns(name), unlockingNum: 'level' in unlock ? [unlock.level] : [...unlock.after] };
+}
+
+const unlockingConfig = Object.entries(FUNCTIONS).map(([id, name]) => ({ id: Number(id), ...unlockColumns(name) }));
+const functionOrders: FunctionOrderRow[] = upTo(HOME_ENTRIES).map((id) => ({ id, functionSort: id, hide: 1 }));
+
+export const tables: TableShare = { unlockingConfig, functionOrders };

@@ -1,21 +1,24 @@
 /** What `npm start` runs: the local game server and the client's development server on one port. */
-import { resolve } from 'node:path';
-import { createServer, loadEnv, type ViteDevServer } from 'vite';
+import { createServer, normalizePath, type ViteDevServer } from 'vite';
 import { cipherKeys } from '#game/network/cipher';
 import { GameServer } from './core/GameServer';
 import { host } from './core/host';
-import { savesInFolder } from './core/saves';
+import { Store } from './core/Store';
+import { dataFolder, settings } from './core/settings';
 
-const settings = loadEnv('development', process.cwd(), '');
 const isEnciphered = ['1', 'true'].includes(settings.VITE_ENCRYPT);
 const cipher = isEnciphered ? cipherKeys(settings.VITE_CIPHER_KEY, settings.VITE_CIPHER_IV) : undefined;
 
 export const wantedPort = Number(settings.PORT || 5173);
-export const dataFolder = resolve(settings.DATA_DIR || '.data');
+export { dataFolder };
+
+/** Vite's own list, which a given one replaces, and the accounts. */
+const NEVER_SERVED = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `${normalizePath(dataFolder)}/**`, '**/.data/**'];
 
 /** `onChange` hears of every file of the project that is edited. */
 export async function serve(port: number, onChange: (file: string) => void) {
-  const game = new GameServer({ saves: savesInFolder(dataFolder), cipher });
+  const store = new Store(dataFolder);
+  const game = new GameServer({ store, cipher });
   let vite: ViteDevServer;
   const running = await host(game, {
     port,
@@ -23,11 +26,11 @@ export async function serve(port: number, onChange: (file: string) => void) {
       vite = await createServer({
         appType: 'mpa',
         clearScreen: false,
-        server: { middlewareMode: true, hmr: { server: http } },
+        server: { middlewareMode: true, hmr: { server: http }, fs: { deny: NEVER_SERVED } },
       });
       vite.watcher.on('change', onChange);
       return vite.middlewares;
     },
   });
-  return { ...running, close: () => Promise.all([vite.close(), running.close()]) };
+  return { ...running, close: () => Promise.all([vite.close(), running.close()]).then(() => store.close()) };
 }

@@ -1,72 +1,63 @@
-/** Accounts by name, and the tokens that open them. Each look-up gives a private copy: only `save` changes anything. */
-import { createHash, randomBytes } from 'node:crypto';
+/** Accounts by name. Each look-up gives a private copy: only `save` changes anything. */
+import { createHash } from 'node:crypto';
 import { newPlayer, type Player } from '../player/Player';
-import type { Saves } from './saves';
+import { restorePlayer } from '../player/restore';
+import { refuse } from './Refusal';
+import type { Store } from './Store';
 
 const FIRST_UID = 10_000_000;
 const UID_COUNT = 90_000_000;
-const MAX_UNUSED_TOKENS = 8;
 
-/** Names and tokens open an account, so only their digests are kept. */
+const UNREADABLE = {
+  en: "This account's save cannot be read. It has been kept as it is.",
+  zh: '无法读取该账号的存档，存档已原样保留',
+  tw: '無法讀取該帳號的存檔，存檔已原樣保留',
+  id: 'Data akun ini tidak bisa dibaca. Datanya tetap disimpan apa adanya.',
+};
+
 export interface Account {
+  /** A name opens the account, so only its digest is kept. */
   name: string;
   player: Player;
-  /** Handed out by a login and not used yet. A login that arrives twice must not end its own first session. */
-  unusedTokens: string[];
-  session?: Session;
-  /** The `time` field of the login that came last. */
-  loginTime?: number;
-}
-
-export interface Session {
-  token: string;
-  /** The `time` field of the newest request. */
-  time: number;
-  /** Set when the newest request changed the player: a repeat of it gets the same answer. */
-  receipt?: { request: string; data: object };
 }
 
 export const digest = (text: string) => createHash('sha256').update(text).digest('hex');
 
 export class Accounts {
   constructor(
-    private readonly saves: Saves,
+    private readonly store: Store,
     private readonly now: () => number,
+    private readonly log: (line: string) => void,
   ) {}
 
+  /** A new one is not kept until it is saved. */
   findOrCreate(name: string): Account {
     const key = digest(name);
     for (let uid = FIRST_UID + (Number.parseInt(key.slice(0, 12), 16) % UID_COUNT); ; uid++) {
-      const account = this.load(uid) ?? { name: key, player: newPlayer(uid, this.now()), unusedTokens: [] };
+      const account = this.load(uid) ?? { name: key, player: newPlayer(uid, this.now()) };
       if (account.name === key) return account;
     }
   }
 
-  issueToken(account: Account): string {
-    const token = `${account.player.uid}.${randomBytes(24).toString('hex')}`;
-    account.unusedTokens = [...account.unusedTokens, digest(token)].slice(-MAX_UNUSED_TOKENS);
-    return token;
+  has(uid: number): boolean {
+    return this.store.row('SELECT 1 FROM accounts WHERE uid = ?', uid) !== undefined;
   }
 
-  /** The first use of a token ends the account's earlier session: an account is played in one place at a time. */
-  findByToken(token: string): (Account & { session: Session }) | undefined {
-    const uid = /^(\d{1,9})\./.exec(token)?.[1];
-    const account = uid ? this.load(Number(uid)) : undefined;
-    const key = digest(token);
-    if (account?.session?.token === key) return { ...account, session: account.session };
-    if (!account?.unusedTokens.includes(key)) return undefined;
-    return { ...account, unusedTokens: [], session: { token: key, time: 0 } };
+  /** Refuses the request when the save cannot be read, so that nothing ever takes its place. */
+  load(uid: number): Account | undefined {
+    const row = this.store.row<{ save: string }>('SELECT save FROM accounts WHERE uid = ?', uid);
+    if (!row) return undefined;
+    try {
+      const { name, player } = JSON.parse(row.save);
+      if (typeof name !== 'string') throw new Error('It has no name.');
+      return { name, player: restorePlayer(player, uid, this.now()) };
+    } catch (error) {
+      this.log(`The save of account ${uid} cannot be read and is left as it is: ${error}`);
+      return refuse(UNREADABLE);
+    }
   }
 
   save(account: Account) {
-    this.saves.set(account.player.uid, JSON.stringify(account));
-  }
-
-  private load(uid: number): Account | undefined {
-    const text = this.saves.get(uid);
-    if (text === undefined) return undefined;
-    const account: Account = JSON.parse(text);
-    // A save from before a feature was added gets that feature's starting values.
-    return { ...account, player: { ...newPlayer(uid, this.now()), ...account.player } };
+    this.store.run('REPLACE INTO accounts VALUES (?, ?)', account.player.uid, JSON.stringify(account));
   }
 }

@@ -1,6 +1,8 @@
 /** What a feature module is: one handler for each of its endpoints. */
 import type { EndpointKey } from '#game/network/endpoints';
 import type { Player } from '../player/Player';
+import type { World } from '../world/World';
+import type { Random } from './dice';
 import type { Form } from './Form';
 
 /** What every handler is given. */
@@ -10,16 +12,23 @@ export interface Visit {
   now: number;
   /** The server's own address as the client sees it, without a final "/". */
   origin: string;
+  /** The player's, for `wordingIn`. */
+  language: string;
   log(line: string): void;
 }
 
-export interface Call extends Visit {
-  /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
-  player: Player;
-  /** Uniform in [0, 1). Handlers never ask `Math.random`. */
-  random(): number;
+export interface Surroundings {
+  /** Other players, and all that accounts share. */
+  world: World;
+  /** Handlers never ask `Math.random`. */
+  random: Random;
   /** Sends a notice over a player's push socket, once the change is saved. */
   push(uid: number, type: string, content?: object): void;
+}
+
+export interface Call extends Visit, Surroundings {
+  /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
+  player: Player;
 }
 
 /**

@@ -1,5 +1,12 @@
 /** The fields of a request. Each reader refuses the request when its field is missing or malformed. */
+import { isRecord } from '#game/data/shapes';
 import { refuse } from './Refusal';
+
+/** No id or amount that a client names is larger. */
+const LARGEST = 2 ** 31 - 1;
+const MOST_AT_ONCE = 9999;
+/** Clients write a value that they don't have as JavaScript prints it. */
+const NO = ['', 'false', '0', 'undefined', 'null'];
 
 export class Form {
   private readonly fields = new Map<string, string>();
@@ -21,26 +28,63 @@ export class Form {
     return this.fields.get(name);
   }
 
-  text(name: string): string {
-    return this.optional(name) ?? malformed(name);
+  /** `longest` counts characters. */
+  text(name: string, longest = Number.POSITIVE_INFINITY): string {
+    const text = this.optional(name) ?? malformed(name);
+    return text.length <= longest || (text.length <= 2 * longest && [...text].length <= longest)
+      ? text
+      : malformed(name);
   }
 
   /** A whole number, by default not below 0. */
-  int(name: string, min = 0, max = Number.MAX_SAFE_INTEGER): number {
+  int(name: string, min = 0, max = LARGEST): number {
     const text = this.text(name);
     const value = Number(text);
     return /^-?\d+$/.test(text) && value >= min && value <= max ? value : malformed(name);
   }
 
+  /** How many of something: 1 or more. */
+  count(name: string, most = MOST_AT_ONCE): number {
+    return this.int(name, 1, most);
+  }
+
+  oneOf<const Choice extends string | number>(name: string, choices: readonly Choice[]): Choice {
+    const text = this.text(name);
+    return choices.find((choice) => String(choice) === text) ?? malformed(name);
+  }
+
+  /** The row, or the thing of the player's, whose `column` the field names. */
+  row<Row>(name: string, rows: readonly Row[], column: keyof Row): Row {
+    const text = this.text(name);
+    return rows.find((row) => String(row[column]) === text) ?? malformed(name);
+  }
+
   /** True for "true" and "1"; a missing field is false. */
   flag(name: string): boolean {
-    return ['true', '1'].includes(this.optional(name) ?? '');
+    const text = this.optional(name) ?? '';
+    return ['true', '1'].includes(text) || (NO.includes(text) ? false : malformed(name));
   }
 
   /** A list of whole numbers not below 0, such as "[101,102,0]". */
   ints(name: string): number[] {
     const list = this.json(name);
-    return Array.isArray(list) && list.every((n) => Number.isSafeInteger(n) && n >= 0) ? list : malformed(name);
+    return Array.isArray(list) && list.length <= MOST_AT_ONCE && list.every(isWhole) ? list : malformed(name);
+  }
+
+  /** Likewise, of things that must not be named twice. */
+  distinctInts(name: string): number[] {
+    const list = this.ints(name);
+    return new Set(list).size === list.length ? list : malformed(name);
+  }
+
+  /** Whole numbers by whole numbers, such as {"1":5,"2":0}. */
+  intMap(name: string): Record<number, number> {
+    const map = this.json(name);
+    const entries = isRecord(map) ? Object.entries(map) : malformed(name);
+    if (entries.length > MOST_AT_ONCE) malformed(name);
+    return Object.fromEntries(
+      entries.map(([key, value]) => (/^\d{1,9}$/.test(key) && isWhole(value) ? [key, value] : malformed(name))),
+    );
   }
 
   json(name: string): unknown {
@@ -52,16 +96,22 @@ export class Form {
   }
 }
 
+const isWhole = (value: unknown): value is number =>
+  typeof value === 'number' && Number.isInteger(value) && value >= 0 && value <= LARGEST;
+
 function malformed(name: string): never {
   return refuse(`The request's field "${name}" is missing or malformed.`);
 }
 
+/** One character at a time: a pattern for whole runs overflows the stack on a long one. */
+const ESCAPED = /%[0-7][\da-f]|%[cd][\da-f]%[\da-f]{2}|%e[\da-f](?:%[\da-f]{2}){2}|%f[0-4](?:%[\da-f]{2}){3}/gi;
+
 function unescapeValue(value: string): string {
-  return value.replace(/(%[0-9a-f]{2})+/gi, (run) => {
+  return value.replace(ESCAPED, (character) => {
     try {
-      return decodeURIComponent(run);
+      return decodeURIComponent(character);
     } catch {
-      return run;
+      return character;
     }
   });
 }

@@ -7,24 +7,35 @@ import type { WireRequest } from '#game/network/transport';
 import { features, openFeatures } from '../features';
 import { wholeState } from '../player/loginAnswer';
 import type { Player } from '../player/Player';
-import { changedRecords } from '../player/records';
-import { Accounts, digest } from './Accounts';
+import { type PresetName, presetPlayer } from '../player/presets';
+import { type Records, records } from '../player/records';
+import { publishCard } from '../world/cards';
+import { World } from '../world/World';
+import { type Account, Accounts, digest } from './Accounts';
+import { act } from './act';
+import { serverNow } from './clock';
 import { CONFIG_PATH, configText } from './configFile';
-import type { Feature, Handler, Visit } from './Feature';
+import type { Feature, Handler, Surroundings, Visit } from './Feature';
 import { Form } from './Form';
 import { Refusal, refuse, refuseSilently } from './Refusal';
-import { type Saves, savesInMemory } from './saves';
+import { Sessions } from './Sessions';
+import { Store } from './Store';
+import { settle } from './settle';
+import { takeOverFiles } from './takeOverFiles';
 
 export const SYNC_PATH = '/basic/sync';
+const NAME_LENGTH = 16;
 const LOG_PATHS: string[] = [endpoints.player_log, endpoints.player_tga_log];
 
 export interface ServerOptions {
-  saves?: Saves;
+  /** In memory unless given. */
+  store?: Store;
   now?: () => number;
   random?: () => number;
   log?: (line: string) => void;
   /** With keys, every request and answer is enciphered. */
   cipher?: CipherKeys;
+  /** Answer instead of the real handlers. All keepers stay. */
   features?: Feature[];
 }
 
@@ -38,17 +49,22 @@ export class GameServer {
   readonly pushes = new EventEmitter<{ push: [Push] }>();
   readonly now: () => number;
   readonly log: (line: string) => void;
+  private readonly store: Store;
   private readonly accounts: Accounts;
+  private readonly sessions: Sessions;
   private readonly handlers: Map<string, Handler>;
   private readonly openHandlers = byPath(openFeatures);
   private readonly reportedMissing = new Set<string>();
 
   constructor(private readonly options: ServerOptions = {}) {
-    this.now = options.now ?? Date.now;
+    this.now = options.now ?? serverNow;
     this.log = options.log ?? console.log;
-    this.accounts = new Accounts(options.saves ?? savesInMemory(), this.now);
+    this.store = options.store ?? new Store();
+    if (this.store.folder) takeOverFiles(this.store, this.store.folder);
+    this.accounts = new Accounts(this.store, this.now, this.log);
+    this.sessions = new Sessions(this.store);
     this.handlers = byPath(options.features ?? features);
-    this.handlers.set(SYNC_PATH, ({ player, now }) => wholeState(player, now));
+    this.handlers.set(SYNC_PATH, ({ player, now, world }) => wholeState(player, now, world));
   }
 
   answer(request: WireRequest): string {
@@ -70,20 +86,43 @@ export class GameServer {
     return this.accounts.findOrCreate(name).player;
   }
 
-  /** Changes a player from outside the game. A client that is logged in learns of it at its next login. */
-  edit(name: string, change: (player: Player) => void) {
-    const account = this.accounts.findOrCreate(name);
-    change(account.player);
-    this.accounts.save(account);
+  /** The player's records as they stand, with nothing settled that has fallen due since its last request. */
+  records(name: string): Records {
+    return records(this.player(name), this.now(), new World(this.store, this.accounts, this.now()));
+  }
+
+  /** Changes a player, or the world, from outside the game. A client that is logged in learns of it at its next login. */
+  edit(name: string, change: (player: Player, around: Surroundings) => void) {
+    this.transaction(this.now(), (around) => {
+      const account = this.accounts.findOrCreate(name);
+      change(account.player, around);
+      this.save(account, around);
+    });
+  }
+
+  /** Replaces the account by a preset. */
+  seed(name: string, preset: PresetName) {
+    this.transaction(this.now(), (around) => {
+      const account = this.accounts.findOrCreate(name);
+      const player = presetPlayer(account.player.uid, shortName(name), preset, this.now(), around);
+      this.sessions.end(player.uid);
+      this.save({ ...account, player }, around);
+    });
+  }
+
+  hasAccount(name: string): boolean {
+    return this.accounts.has(this.player(name).uid);
   }
 
   private route(request: WireRequest): object {
     const { origin, pathname: path } = new URL(request.address);
     const text = this.formText(request);
     const form = new Form(text, LOG_PATHS.includes(path) ? 'params' : undefined);
-    const visit = { form, origin, now: this.now(), log: this.log };
+    const visit = { form, origin, language: request.headers.lang, now: this.now(), log: this.log };
 
-    if (path === endpoints.user_login) return this.logIn(visit);
+    if (path === endpoints.user_login) {
+      return request.method === 'POST' ? this.logIn(visit) : refuse('A login has to be posted.');
+    }
     const openHandler = this.openHandlers.get(path);
     if (openHandler) return openHandler(visit) ?? {};
     const handler = this.handlers.get(path) ?? this.refuseMissing(path);
@@ -103,50 +142,64 @@ export class GameServer {
   private logIn({ form, now, origin }: Visit): RepeatSafeLogin {
     const browserName = form.optional('debug');
     const name = browserName || form.optional('user') || refuse('The local server needs a name to log in with.');
-    const account = this.accounts.findOrCreate(name);
-    const newUser = !account.session;
-    const token = this.accounts.issueToken(account);
-    account.loginTime = form.optional('time') ? form.int('time') : 0;
-    account.player.name ||= browserName ? [...browserName].slice(0, 16).join('') : `Hero${account.player.uid}`;
-    const answer = { ...wholeState(account.player, now), token, newUser, configUrl: origin + CONFIG_PATH };
-    this.accounts.save(account);
-    return { ...answer, syncPath: SYNC_PATH };
+    return this.transaction(now, (around) => {
+      const account = this.accounts.findOrCreate(name);
+      const { player } = account;
+      player.name ||= browserName ? shortName(browserName) : `Hero${player.uid}`;
+      settle(player, now, around);
+      this.save(account, around);
+      const { token, hasPlayed } = this.sessions.open(player.uid, form.optional('time') ? timeOf(form) : 0);
+      const state = wholeState(player, now, around.world);
+      return { ...state, token, newUser: !hasPlayed, configUrl: origin + CONFIG_PATH, syncPath: SYNC_PATH };
+    });
   }
 
   /**
    * A client sends one request at a time, each with a later `time`. So the newest request again is a repeat, which
-   * gets the answer kept for it, and an older one has been overtaken on the way and must not act any more.
+   * gets the answer kept for it, and any other that is not later has been overtaken and must not act any more.
    */
   private actOnce(handler: Handler, visit: Visit, token: string, request: string): object {
-    const account = this.accounts.findByToken(token);
-    if (!account) return askForLogin();
-    const { session, player: before, loginTime = 0 } = account;
-    const time = visit.form.int('time');
-    // Overtaken by a login, after a reload say, it would change a player that the new page has already been handed.
-    if (time < loginTime) askForLogin();
-    if (session.receipt?.request === request) return session.receipt.data;
-    if (time < session.time) refuseSilently('A later request has overtaken this one.');
+    const session = this.sessions.find(token) ?? askForLogin();
+    const time = timeOf(visit.form);
+    const { newest } = session;
+    if (newest?.request === request && newest.answer) return newest.answer;
+    if (newest && newest.request !== request && time <= newest.time) {
+      refuseSilently('A later request has overtaken this one.');
+    }
+    const keep = (answer?: object) =>
+      this.sessions.save({ ...session, hasPlayed: true, newest: { time, request, answer } });
 
-    const player = structuredClone(before);
-    const pushes: Push[] = [];
-    let data: object;
     try {
-      const own = handler({
-        ...visit,
-        player,
-        random: this.options.random ?? Math.random,
-        push: (uid, type, content) => pushes.push({ uid, type, content: content ? JSON.stringify(content) : '' }),
+      return this.transaction(visit.now, (around) => {
+        const account = this.accounts.load(session.uid) ?? askForLogin();
+        const { answer, hasChanged } = act(handler, { ...visit, ...around, player: account.player });
+        if (hasChanged) this.save(account, around);
+        keep(hasChanged ? answer : undefined);
+        return answer;
       });
-      data = { ...changedRecords(before, player, visit.now), ...own };
     } catch (error) {
-      this.accounts.save({ ...account, session: { token: session.token, time } });
+      keep();
       throw error;
     }
+  }
 
-    const receipt = JSON.stringify(player) === JSON.stringify(before) ? undefined : { request, data };
-    this.accounts.save({ ...account, player, session: { token: session.token, time, receipt } });
+  /** Pushes leave only once the change is on the disk. */
+  private transaction<T>(now: number, work: (around: Surroundings) => T): T {
+    const pushes: Push[] = [];
+    const around: Surroundings = {
+      world: new World(this.store, this.accounts, now),
+      random: this.options.random ?? Math.random,
+      push: (uid, type, content) => pushes.push({ uid, type, content: content ? JSON.stringify(content) : '' }),
+    };
+    const result = this.store.transaction(() => work(around));
     for (const push of pushes) this.pushes.emit('push', push);
-    return data;
+    return result;
+  }
+
+  private save(account: Account, { world }: Surroundings) {
+    this.accounts.save(account);
+    publishCard(world, account.player);
+    world.save();
   }
 
   private refuseMissing(path: string): never {
@@ -160,6 +213,9 @@ export class GameServer {
     return new Refusal('The server could not do that. Nothing was changed.');
   }
 }
+
+const shortName = (name: string) => [...name].slice(0, NAME_LENGTH).join('');
+const timeOf = (form: Form) => form.int('time', 0, Number.MAX_SAFE_INTEGER);
 
 function askForLogin(): never {
   throw new Refusal('Please log in again.', ErrorCode.LoginAgain);

@@ -14,9 +14,13 @@ export class Refusal extends Error {
   }
 
   messageIn(language: string): string {
-    if (typeof this.wording === 'string') return this.wording;
-    return Object.entries(this.wording).find(([key]) => key === language)?.[1] ?? this.message;
+    return wordingIn(this.wording, language);
   }
+}
+
+export function wordingIn(message: Message, language: string): string {
+  if (typeof message === 'string') return message;
+  return Object.entries(message).find(([key]) => key === language)?.[1] ?? message.en;
 }
 
 /** Ends the request; the client shows the message as a toast. */

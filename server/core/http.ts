@@ -1,10 +1,13 @@
 /** Puts the game server behind HTTP. */
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { gzipSync } from 'node:zlib';
 import type { Transport, WireRequest } from '#game/network/transport';
 import { CONFIG_PATH, sendConfigFile } from './configFile';
 
 /** A fight's log has one record for each hit. */
 const MAX_BODY_BYTES = 16 * 1024 * 1024;
+/** A shorter answer fits one packet as it is. */
+const COMPRESS_FROM = 1024;
 const ALLOWED_HEADERS = 'Content-Type, version, lang, system_lang, lastURL, lastSpeed, Authorization';
 const LOOPBACK_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 /** "/family/action". Files have an ending, and the development server's own paths a sign such as "@". */
@@ -29,8 +32,7 @@ export function gameRequests(carry: Transport): Middleware {
       .then((wireRequest) =>
         carry(wireRequest, (outcome) => {
           if (outcome.kind !== 'answer') return void response.destroy();
-          response.writeHead(200, { 'Content-Type': 'text/plain; charset=utf-8', 'Cache-Control': 'no-store' });
-          response.end(outcome.body);
+          sendAnswer(request, response, outcome.body);
         }),
       )
       .catch((error: Error) => response.writeHead(400).end(error.message));
@@ -40,6 +42,13 @@ export function gameRequests(carry: Transport): Middleware {
 /** Logins need no password, so a page from elsewhere that is open in the same browser must not get in. */
 export function isFromThisMachine({ headers }: IncomingMessage): boolean {
   return LOOPBACK_ORIGIN.test(`http://${headers.host}`) && (!headers.origin || LOOPBACK_ORIGIN.test(headers.origin));
+}
+
+function sendAnswer(request: IncomingMessage, response: ServerResponse, body: string) {
+  const headers = { 'Content-Type': 'text/plain; charset=utf-8', 'Cache-Control': 'no-store' };
+  if (body.length < COMPRESS_FROM || !request.headers['accept-encoding']?.includes('gzip')) {
+    response.writeHead(200, headers).end(body);
+  } else response.writeHead(200, { ...headers, 'Content-Encoding': 'gzip' }).end(gzipSync(body));
 }
 
 async function read(request: IncomingMessage): Promise<WireRequest> {

@@ -2,6 +2,6 @@
 import type { Feature } from '../core/Feature';
 import { backpackRecord } from '../player/backpack';
 
-export const backpack: Feature = {
+export const handlers: Feature = {
   backpack_show: ({ player }) => ({ backpack: backpackRecord(player) }),
 };

@@ -6,10 +6,9 @@ import { Track } from '#game/data/tables';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
 import { refuse, refuseSilently } from '../core/Refusal';
-import { campaignRecord, runningTask } from '../player/campaign';
+import { campaignRecord, runningTask, standAt } from '../player/campaign';
 import { grant } from '../player/goods';
 import type { Player } from '../player/Player';
-import { standAt } from './fight/stageFight';
 
 /** A task's reward counts so many times when a video was watched for it. */
 const VIDEO_FACTOR = 2;
@@ -27,7 +26,7 @@ const STAGES = {
   [Track.Nightmare]: configFile.nightBarriers,
 };
 
-export const campaign: Feature = {
+export const handlers: Feature = {
   barrier_next({ player }) {
     const { track, map } = campaignPosition(player.barrier);
     return player.barrier.next ? enter(player, track, map + 1) : refuse(NOT_CLEARED);

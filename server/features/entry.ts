@@ -2,7 +2,7 @@
 import type { OpenFeature } from '../core/Feature';
 import { envConf } from '../player/loginAnswer';
 
-export const entry: OpenFeature = {
+export const openHandlers: OpenFeature = {
   basic_hook: ({ origin }) => ({ url: origin }),
   basic_env: () => ({ envConf }),
 };

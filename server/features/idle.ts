@@ -1,17 +1,27 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
 import { IDLE, idleCards, idleProduction } from '#config/idle';
-import { configFile } from '#config/index';
+import type { Rewards } from '#game/data/records';
 import { campaignPosition } from '#game/rules/campaign';
-import { dayOf } from '../core/days';
 import type { Feature } from '../core/Feature';
+import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
+import { did } from '../player/deeds';
 import { charge, grant } from '../player/goods';
-import { idleSeconds } from '../player/loginAnswer';
+import { idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
+import { type VideoPlace, videoCooldown, watchVideo } from '../player/videos';
+
+declare module '../player/Player' {
+  interface FeatureState {
+    /** What the last collecting left over of each kind of goods, in 3600ths of one. */
+    idleRest: Rewards;
+    /** Today's: how many were made, and how many of them for diamonds. */
+    quickPatrols: { made: number; paid: number };
+  }
+}
 
 const HOUR = 3600;
-/** The client counts the cool-down on a beat of its own, which may be this much ahead. */
-const COOLDOWN_LEEWAY_SECONDS = 2;
+const FREE_PATROL: VideoPlace = { name: 'quickPatrol', perDay: IDLE.quickPerDay };
 
 const NO_PATROLS_LEFT = {
   en: 'No quick patrols left today.',
@@ -20,14 +30,14 @@ const NO_PATROLS_LEFT = {
   id: 'Patroli cepat hari ini sudah habis.',
 };
 
-const COOLING_DOWN = {
-  en: 'The free patrol is still on cooldown.',
-  zh: '免费巡逻冷却中',
-  tw: '免費巡邏冷卻中',
-  id: 'Patroli gratis masih dalam masa tunggu.',
+export const keeper: Keeper = {
+  start: () => ({ idleRest: {}, quickPatrols: { made: 0, paid: 0 } }),
+  newDay(player) {
+    player.quickPatrols = { made: 0, paid: 0 };
+  },
 };
 
-export const idle: Feature = {
+export const handlers: Feature = {
   hangup_rewards_show({ player, now }) {
     const { gold, exp } = production(player);
     const hangTime = idleSeconds(player, now);
@@ -39,22 +49,23 @@ export const idle: Feature = {
     // Time that a clock set back makes pass twice is paid once.
     player.idleSince = Math.max(now, player.idleSince);
     player.idleRest = rest;
+    if (Object.keys(whole).length > 0) did(player, 'idleClaim');
     return { rewards: grant(player, whole) };
   },
 
   hangup_rewards_quick_got({ player, form, now }) {
-    const today = quickPatrolsToday(player, now);
+    const today = player.quickPatrols;
     if (today.made >= IDLE.quickPerDay) refuse(NO_PATROLS_LEFT);
     if (form.flag('diamond')) {
       charge(player, { diamond: IDLE.quickPrices[Math.min(today.paid, IDLE.quickPrices.length - 1)] });
       today.paid++;
     } else if (form.flag('useVideo') || form.flag('share')) {
-      if (videoCooldown(player, now) > COOLDOWN_LEEWAY_SECONDS) refuse(COOLING_DOWN);
-      player.videoPatrolAt = now;
+      watchVideo(player, FREE_PATROL, now);
     } else {
       refuse('A quick patrol is paid with diamonds, a video or a share.');
     }
-    player.quickPatrols = { ...today, made: today.made + 1 };
+    today.made++;
+    did(player, 'quickPatrol');
     const { whole, rest } = earned(player, IDLE.quickHours * HOUR);
     player.idleRest = rest;
     return { rewards: grant(player, whole), ...quickCounts(player, now) };
@@ -79,21 +90,11 @@ function earned(player: Player, seconds: number) {
   return { whole, rest };
 }
 
-function quickPatrolsToday({ quickPatrols }: Player, now: number) {
-  return dayOf(now) > quickPatrols.day ? { day: dayOf(now), made: 0, paid: 0 } : { ...quickPatrols };
-}
-
 function quickCounts(player: Player, now: number) {
-  const { made, paid } = quickPatrolsToday(player, now);
+  const { made, paid } = player.quickPatrols;
   return {
     remainCnt: Math.max(0, IDLE.quickPerDay - made),
     diamondCnt: paid,
-    videoCooldown: videoCooldown(player, now),
+    videoCooldown: videoCooldown(player, FREE_PATROL, now),
   };
-}
-
-/** A clock that was set back ends it: else it would last as much longer. */
-function videoCooldown({ videoPatrolAt }: Player, now: number) {
-  const passed = Math.floor((now - videoPatrolAt) / 1000);
-  return passed < 0 ? 0 : Math.max(0, configFile.constConfig.videoInterval - passed);
 }

@@ -1,27 +1,16 @@
-/** Every feature that the server answers. A new one is a module beside this file and a line here. */
+/** Every module in and below this folder may export `handlers`, `openHandlers` and a `keeper`. */
+import { modulesIn } from '#config/byPlace';
 import type { Feature, OpenFeature } from '../core/Feature';
-import { backpack } from './backpack';
-import { campaign } from './campaign';
-import { clientData } from './clientData';
-import { entry } from './entry';
-import { stageFight } from './fight/stageFight';
-import { troop } from './fight/troop';
-import { collection } from './heroes/collection';
-import { stars } from './heroes/stars';
-import { teamLevel } from './heroes/teamLevel';
-import { idle } from './idle';
-import { logs } from './logs';
+import { type Keeper, useKeepers } from '../core/Keeper';
 
-export const features: Feature[] = [
-  clientData,
-  idle,
-  backpack,
-  campaign,
-  troop,
-  stageFight,
-  teamLevel,
-  stars,
-  collection,
-];
+interface FeatureModule {
+  handlers?: Feature;
+  openHandlers?: OpenFeature;
+  keeper?: Keeper;
+}
 
-export const openFeatures: OpenFeature[] = [entry, logs];
+const modules = await modulesIn<FeatureModule>(new URL('.', import.meta.url));
+
+export const features = modules.flatMap(({ handlers }) => handlers ?? []);
+export const openFeatures = modules.flatMap(({ openHandlers }) => openHandlers ?? []);
+useKeepers(modules.flatMap(({ keeper }) => keeper ?? []));

@@ -6,7 +6,7 @@ const MAX_REPORT_LENGTH = 1000;
 /** One line, with nothing in it that a terminal would obey. */
 const printable = (text: string) => text.slice(0, MAX_REPORT_LENGTH).replace(/\p{Cc}/gu, ' ');
 
-export const logs: OpenFeature = {
+export const openHandlers: OpenFeature = {
   player_log: ({ form, log }) => log(`A client reports: ${printable(form.text('params'))}`),
   player_ad_revenue: ({ form, log }) =>
     log(`Ad revenue: ${printable(`${form.text('revenue')} (${form.text('type')})`)}`),

@@ -4,36 +4,50 @@ import { START } from '#config/start';
 import type { Rewards, Troop } from '#game/data/records';
 import type { CampaignState } from '#game/rules/campaign';
 import { newHero, type OwnedHero } from '#game/rules/heroRecord';
+import { diceOf } from '../core/dice';
+import { keepers } from '../core/Keeper';
+import type { DeedMark } from './deeds';
+import type { Mail } from './mail';
 
-/** Plain JSON. A feature adds its field here and its starting value below; older saves get that value too. */
-export interface Player {
+/** A feature declares its fields into this, and its keeper's `start` gives their first values. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface FeatureState {}
+
+/** Plain JSON. */
+export interface Player extends FeatureState {
   uid: number;
   name: string;
   headImg: number | string;
   /** Times are milliseconds of the server's clock. */
   createdAt: number;
+  /** The last day that has been settled; 0 before the first. */
+  day: number;
   clientData: Record<string, number>;
   /** Goods key to count: the purses and the bag alike. Changed through `grant` and `charge`. */
   goods: Rewards;
   /** The team's level, which is every hero's. */
   level: number;
   heroes: OwnedHero[];
+  /** Those that the tables no longer have. */
+  retiredHeroes: OwnedHero[];
   /** Heroes that the player has not yet looked at in the collection. */
   unseenHeroes: number[];
   /** The collection has gained a hero since it was last opened. */
   collectionIsNew: boolean;
   troop: Troop;
-  /** When the fight under way began; 0 while there is none. */
-  fightSince: number;
+  /** The fight under way: when it began, 0 while there is none, and who started it. */
+  fight: { since: number; heroes: number[] };
   barrier: CampaignState;
   /** When the idle income was last collected. */
   idleSince: number;
-  /** What that left over of each kind of goods, in 3600ths of one. */
-  idleRest: Rewards;
-  /** The last day with a quick patrol: how many were made, and how many of them for diamonds. */
-  quickPatrols: { day: number; made: number; paid: number };
-  /** When the last quick patrol for a video or a share was made. */
-  videoPatrolAt: number;
+  deeds: DeedMark;
+  deedsBefore: { today: DeedMark; thisWeek: DeedMark };
+  /** By place: the last day with a video, how many on it, and when the last one was. */
+  videos: Record<string, { day: number; count: number; at: number } | undefined>;
+  /** The newest first. */
+  mailbox: { lastId: number; mails: Mail[] };
+  /** How often `ownDice` has been asked for. */
+  throws: number;
 }
 
 /** The mark that the first tutorial is over, and its version. There is no tutorial yet to wait for. */
@@ -41,19 +55,21 @@ const TUTORIAL_DONE = { 10001: 1, 10002: 2 };
 
 export function newPlayer(uid: number, now: number): Player {
   const { id, map, largeLevel, smallLevel } = configFile.barrierConfig[0];
-  return {
+  const common: Omit<Player, keyof FeatureState> = {
     uid,
     name: '',
     headImg: START.headImg,
     createdAt: now,
+    day: 0,
     clientData: { ...TUTORIAL_DONE },
     goods: { gold: START.gold, diamond: START.diamond, exp: START.exp },
     level: 1,
     heroes: START.heroes.map((uuid) => newHero(configFile, uuid)),
+    retiredHeroes: [],
     unseenHeroes: [],
     collectionIsNew: false,
     troop: [...START.troop],
-    fightSince: 0,
+    fight: { since: 0, heroes: [] },
     barrier: {
       ...{ id, map, largeLevel, smallLevel, next: 0, full: 0 },
       ...{ taskId: configFile.barrierTaskConfig[0]?.id ?? 0 },
@@ -61,8 +77,15 @@ export function newPlayer(uid: number, now: number): Player {
       ...{ hardProgress: {}, hardTroop: {}, hardPets: {} },
     },
     idleSince: now,
-    idleRest: {},
-    quickPatrols: { day: 0, made: 0, paid: 0 },
-    videoPatrolAt: 0,
+    deeds: {},
+    deedsBefore: { today: {}, thisWeek: {} },
+    videos: {},
+    mailbox: { lastId: 0, mails: [] },
+    throws: 0,
   };
+  // A copy, or players would share a constant that a keeper starts from.
+  return Object.assign(common, ...structuredClone(keepers().map((keeper) => keeper.start?.(now))));
 }
+
+/** Chance for code that has no call at hand, such as the goods that a keeper makes. */
+export const ownDice = (player: Player) => diceOf(player.uid, player.createdAt, player.throws++);

@@ -1,7 +1,42 @@
-/** The campaign record as the client sees it: the position, and how far the running task is. */
+/** Where the player stands in the campaign, and the record of it that the client sees. */
+import { SECTIONS } from '#config/chapters';
 import { configFile } from '#config/index';
+import { type Place, ROAD } from '#config/places';
 import type { BarrierRecord } from '#game/data/records';
+import { type StageRow, Track } from '#game/data/tables';
+import { campaignPosition } from '#game/rules/campaign';
 import type { Player } from './Player';
+
+/** The sections cleared, through all three tracks: the `d` of `par`. */
+export function distanceOf({ barrier }: Player): number {
+  const { track, map, section, isClosed } = campaignPosition(barrier);
+  const chaptersBehind = ROAD.filter((stop) => stop.track < track || (stop.track === track && stop.map < map));
+  return chaptersBehind.length * SECTIONS + section - Number(!isClosed);
+}
+
+export function standAt(player: Player, { id, map, largeLevel, smallLevel }: StageRow) {
+  Object.assign(player.barrier, { id, map, largeLevel, smallLevel, next: 0 });
+}
+
+/** Puts a player who has not come so far behind the section, without its rewards. */
+export function clearUpTo(player: Player, { track, map, largeLevel }: Place) {
+  const { barrier } = player;
+  const lastMap = (of: Track) => ROAD.findLast((stop) => stop.track === of)?.map ?? 0;
+  for (const passed of [Track.Normal, Track.Hard, Track.Nightmare].filter((it) => it <= track)) {
+    const [chapter, cleared] = passed === track ? [map, largeLevel] : [lastMap(passed), SECTIONS];
+    const section = Math.min(cleared + 1, SECTIONS);
+    const full = Number(cleared === SECTIONS && chapter === lastMap(passed));
+    if (passed === Track.Hard) Object.assign(barrier, { hardMap: chapter, hardLevel: section, hardFull: full });
+    else if (passed === Track.Nightmare)
+      Object.assign(barrier, { nightMap: chapter, nightLevel: section, nightFull: full });
+    else {
+      const stages = configFile.barrierConfig.filter((row) => row.map === chapter && row.largeLevel === section);
+      standAt(player, stages[cleared === SECTIONS ? stages.length - 1 : 0]);
+      barrier.full = full;
+    }
+    barrier.next = Number(cleared === SECTIONS && !full);
+  }
+}
 
 /** Nothing once the last one has been claimed. */
 export const runningTask = ({ barrier }: Player) =>

@@ -1,12 +1,14 @@
-/** The login's records of features that this server does not run: nothing to claim, nothing counting down. */
+/** What the client is told where no feature says more: nothing to claim, nothing counting down. */
+import { MODE_IDS } from '#config/unlocks';
 import type { LoginAnswer } from '#game/data/records';
+import type { Shares } from '../core/Keeper';
 
 const zeros = <const Key extends string>(...keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, 0])) as Record<Key, number>;
 
-/** When a feature is built, its record moves from here to `records.ts`. */
+/** The keepers' `records` and `atLogin` are laid over this, field by field. */
 export const closedFeatures = {
-  ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'bread', 'shopDiamondCnt'),
+  ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'shopDiamondCnt'),
   ...zeros('shopDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot', 'fastFightDot'),
   ...zeros('rankFightDot', 'treasureDot', 'vipDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
   ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger', 'grandTip', 'grandCountdown'),
@@ -17,8 +19,8 @@ export const closedFeatures = {
   equip: {},
   reportList: [],
   shareConfigs: [],
-  /** A mode without an entry is never announced. */
-  actOpens: {},
+  /** No mode waits for a date. */
+  actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
   pinnacleDot: zeros('recordDot', 'rrd'),
   sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
@@ -58,4 +60,4 @@ export const closedFeatures = {
   practice: { timeReward: {}, ...zeros('valid', 'timeValid') },
   paymentInfo: zeros('payment', 'countdown', 'PaymentDot'),
   snow: zeros('on', 'valid', 'signCountDown', 'battleCountDown'),
-} satisfies Partial<LoginAnswer>;
+} satisfies Shares<LoginAnswer>;

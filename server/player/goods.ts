@@ -2,12 +2,14 @@
 import { configFile } from '#config/index';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
-import { newHero } from '#game/rules/heroRecord';
+import { heroRow, newHero } from '#game/rules/heroRecord';
+import { keepers, type OwnGoods } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
+import { did } from './deeds';
 import type { Player } from './Player';
 
-/** Heaps look different in a list of rewards and go into the same purse. */
-const PURSE_OF: Record<string, string> = { goldDui: 'gold', diamondDui: 'diamond' };
+/** Other names of one purse: heaps look different in a list of rewards, and tables spell the hoe both ways. */
+const PURSE_OF: Record<string, string> = { goldDui: 'gold', diamondDui: 'diamond', heo: 'hoe' };
 
 const NOT_ENOUGH = {
   en: 'Not enough resources.',
@@ -17,7 +19,7 @@ const NOT_ENOUGH = {
 };
 
 export function countOf(player: Player, key: string): number {
-  return Object.hasOwn(player.goods, key) ? player.goods[key] : 0;
+  return keptBy(key)?.count(player, key) ?? (Object.hasOwn(player.goods, key) ? player.goods[key] : 0);
 }
 
 /**
@@ -34,6 +36,12 @@ export function grant(player: Player, rewards: Rewards): Rewards {
       addTo(shown, `${isNew ? 'heroNew' : 'hero'}_${heroId}`, count);
       continue;
     }
+    const own = keptBy(goods);
+    if (own) {
+      const given = own.add(player, goods, count) ?? { [key]: count };
+      for (const [givenKey, givenCount] of Object.entries(given)) addTo(shown, givenKey, givenCount);
+      continue;
+    }
     if (!configFile.goodTools.some((row) => row.type === goods)) throw new Error(`There are no goods "${key}".`);
     addTo(player.goods, goods, count);
     addTo(shown, key, count);
@@ -44,12 +52,40 @@ export function grant(player: Player, rewards: Rewards): Rewards {
 /** Takes the price, or refuses the request when the player cannot pay all of it. */
 export function charge(player: Player, price: Rewards) {
   for (const [key, count] of countsOf(price)) {
-    if (countOf(player, baseKey(key)) < count) refuse(NOT_ENOUGH);
-    addTo(player.goods, baseKey(key), -count);
+    const goods = baseKey(key);
+    if (countOf(player, goods) < count) refuse(NOT_ENOUGH);
+    const own = keptBy(goods);
+    if (own) own.add(player, goods, -count);
+    else addTo(player.goods, goods, -count);
+    did(player, 'spend', count, goods);
   }
 }
 
+export function canPay(player: Player, price: Rewards): boolean {
+  return countsOf(price).every(([key, count]) => countOf(player, baseKey(key)) >= count);
+}
+
+/** Several rewards or prices as one. */
+export function sumOf(...lists: Rewards[]): Rewards {
+  const sum: Rewards = {};
+  for (const [key, count] of lists.flatMap((list) => Object.entries(list))) addTo(sum, key, count);
+  return sum;
+}
+
+export function times(goods: Rewards, factor: number): Rewards {
+  return Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, count * factor]));
+}
+
+function keptBy(key: string): OwnGoods | undefined {
+  for (const { goods } of keepers()) {
+    const own = goods?.find(({ keys }) => keys.test(key));
+    if (own) return own;
+  }
+  return undefined;
+}
+
 function grantHero(player: Player, uuid: number, copies: number): boolean {
+  did(player, 'heroGained', copies, heroRow(configFile, uuid).quality);
   const owned = player.heroes.find((hero) => hero.uuid === uuid);
   if (owned) {
     owned.card += copies;
@@ -69,7 +105,7 @@ function baseKey(key: string): string {
 /** A negative price would pay the player, and a NaN would wipe a purse. */
 function countsOf(goods: Rewards): [string, number][] {
   const entries = Object.entries(goods);
-  const broken = entries.find(([, count]) => !Number.isSafeInteger(count) || count < 0);
+  const broken = entries.find(([, count]) => !Number.isInteger(count) || count < 0);
   if (broken) throw new Error(`${broken[1]} is not a count of "${broken[0]}".`);
   return entries.filter(([, count]) => count > 0);
 }

@@ -2,20 +2,28 @@
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import type { Hero, TeamRecord } from '#game/data/records';
-import { COLLECTION_LEVEL, heroRecord, newHero } from '#game/rules/heroRecord';
+import type { Attributes } from '#game/data/tables';
+import { COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
+import { keepers } from '../core/Keeper';
 import { countOf } from './goods';
 import type { Player } from './Player';
 
-export function heroRecords(player: Player): Hero[] {
-  return player.heroes.map((hero) => heroRecord(configFile, hero, player.level));
-}
+export const heroRecords = (player: Player): Hero[] => player.heroes.map(recordOfHero(player));
+
+/** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
+export const recordOfHero =
+  (player: Player) =>
+  (hero: OwnedHero): Hero => {
+    const bonusesOf = (bare: Attributes) => keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
+    const fields = keepers().map((keeper) => keeper.heroFields && structuredClone(keeper.heroFields(player, hero)));
+    return Object.assign(heroRecord(configFile, hero, player.level, bonusesOf), ...fields);
+  };
+
+const CATALOGUE = heroRows.map(({ uuid }) => heroRecord(configFile, newHero(configFile, uuid), COLLECTION_LEVEL));
 
 /** Every hero of the game with the stars that it comes with; `dot` marks one that is new to the player. */
 export function collection(player: Player): Hero[] {
-  return heroRows.map(({ uuid }) => ({
-    ...heroRecord(configFile, newHero(configFile, uuid), COLLECTION_LEVEL),
-    dot: Number(player.unseenHeroes.includes(uuid)),
-  }));
+  return CATALOGUE.map((hero) => ({ ...hero, dot: Number(player.unseenHeroes.includes(hero.uuid)) }));
 }
 
 export function teamRecord(player: Player): TeamRecord {

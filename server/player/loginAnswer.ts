@@ -1,10 +1,14 @@
 /** The whole picture of a player, as a login and a re-sync hand it out. */
 import { IDLE } from '#config/idle';
 import type { EnvConf, LoginAnswer } from '#game/data/records';
+import { clientDate } from '../core/clock';
+import { keepers, type Shares } from '../core/Keeper';
+import type { World } from '../world/World';
 import { closedFeatures } from './closedFeatures';
 import { countOf } from './goods';
+import { idleSeconds } from './idleIncome';
 import type { Player } from './Player';
-import { records } from './records';
+import { layered, records } from './records';
 
 /** The entries of VIP, first top-up and gifts stay off until their screens exist. */
 export const envConf: EnvConf = {
@@ -25,41 +29,38 @@ export const envConf: EnvConf = {
   payNotReportFB: '[]',
 };
 
-/** Seconds of idle income that wait to be collected. */
-export function idleSeconds(player: Player, now: number): number {
-  return Math.min(Math.max(Math.floor((now - player.idleSince) / 1000), 0), IDLE.limitHours * 3600);
-}
+type WholeState = Omit<LoginAnswer, 'token' | 'newUser' | 'configUrl'>;
 
-export function wholeState(player: Player, now: number): Omit<LoginAnswer, 'token' | 'newUser' | 'configUrl'> {
-  const { heroes, heroExp, blue, purple, yellow, super1, super2, super3, super4, props, ...rest } = records(
+export function wholeState(player: Player, now: number, world: World): WholeState {
+  const { heroes, heroExp, blue, purple, yellow, super1, super2, super3, super4, props, ...others } = records(
     player,
     now,
+    world,
   );
-  return {
-    ...closedFeatures,
-    ...rest,
+  const { pet = 0, petAdd = {}, petStatueLvl = 0, ...rest } = others;
+  const own: Shares<WholeState> = {
     uid: player.uid,
     name: player.name,
     headImg: player.headImg,
     zone: 1,
     openId: String(player.uid),
     channel: '',
-    create: Math.floor(player.createdAt / 1000),
+    create: clientDate(player.createdAt),
     ip: '127.0.0.1',
     shareCode: player.uid.toString(36),
     clientData: player.clientData,
     envConf,
     hangup_time: idleSeconds(player, now),
     hangLimitTime: IDLE.limitHours,
+    bread: countOf(player, 'bread'),
     newHero: {
       ...{ heroes, heroExp, blue, purple, yellow, super1, super2, super3, super4, props },
       hasGot: heroes,
       hasNotGot: rest.illustrate.filter(({ uuid }) => !heroes.some((hero) => hero.uuid === uuid)),
       troop: player.troop,
       resetScroll: countOf(player, 'resetScroll'),
-      pet: 0,
-      petAdd: {},
-      petStatueLvl: 0,
+      ...{ pet, petAdd, petStatueLvl },
     },
   };
+  return layered(closedFeatures, rest, own, ...keepers().map((keeper) => keeper.atLogin?.(player, now, world) ?? {}));
 }

@@ -1,32 +1,31 @@
 /** The player's records under the keys by which the client merges them. Each is always whole. */
 import { isDeepStrictEqual } from 'node:util';
+import { MERGE_SHAPES } from '#game/data/answerKeys';
 import type { Changes } from '#game/data/records';
+import { isRecord } from '#game/data/shapes';
+import { keepers } from '../core/Keeper';
+import type { World } from '../world/World';
 import { backpackRecord } from './backpack';
 import { campaignRecord } from './campaign';
-import { countOf } from './goods';
+import { closedFeatures } from './closedFeatures';
 import { collection, heroRecords, teamRecord } from './heroes';
 import type { Player } from './Player';
+import { purses } from './purses';
 
-/** A feature that comes to keep a record adds its line here: the login and every later answer then carry it. */
-export function records(player: Player, _now: number) {
-  const count = (key: string) => countOf(player, key);
+const closedRecords = Object.fromEntries(Object.entries(closedFeatures).filter(([key]) => key in MERGE_SHAPES));
+
+export type Records = Changes & ReturnType<typeof ownRecords> & ReturnType<typeof purses>;
+
+/** A handler that wants to send a record although it has not changed takes it from here: `records(…).shop`. */
+export function records(player: Player, now: number, world: World): Records {
+  const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
+  // A copy: a keeper may hand out parts of the very state that the handler is about to change.
+  return layered(closedRecords, ownRecords(player), ...structuredClone(shares), purses(player));
+}
+
+function ownRecords(player: Player) {
   const heroes = heroRecords(player);
   return {
-    gold: count('gold'),
-    diamond: count('diamond'),
-    energy: count('energy'),
-    abyssCoin: count('abyss'),
-    abyssDrug: count('drug'),
-    heroExp: count('heroExp'),
-    blue: count('blue'),
-    purple: count('purple'),
-    yellow: count('yellow'),
-    super1: count('super1'),
-    super2: count('super2'),
-    super3: count('super3'),
-    super4: count('super4'),
-    props: count('props'),
-    shop: { shopList: [], epicScroll: count('epicScroll'), legendScroll: count('legendScroll') },
     backpack: backpackRecord(player),
     teamInfo: teamRecord(player),
     heroes,
@@ -37,10 +36,17 @@ export function records(player: Player, _now: number) {
   } satisfies Changes;
 }
 
-export function changedRecords(before: Player, after: Player, now: number): Changes {
-  if (isDeepStrictEqual(before, after)) return {};
-  const old: Record<string, unknown> = records(before, now);
-  return Object.fromEntries(
-    Object.entries(records(after, now)).filter(([key, it]) => !isDeepStrictEqual(old[key], it)),
-  );
+/** Later layers win. Of a record they replace only the fields that they have. */
+export function layered<Whole>(...layers: object[]): Whole {
+  const whole: Record<string, unknown> = {};
+  for (const [key, value] of layers.flatMap((layer) => Object.entries(layer))) {
+    const below = whole[key];
+    whole[key] = isRecord(below) && isRecord(value) ? { ...below, ...value } : value;
+  }
+  return whole as Whole;
+}
+
+export function changedKeys(before: Records, after: Records): string[] {
+  if (before === after) return [];
+  return Object.keys(after).filter((key) => !isDeepStrictEqual(Reflect.get(before, key), Reflect.get(after, key)));
 }

@@ -5,26 +5,47 @@ import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { GameServer, type ServerOptions } from '../core/GameServer';
 import type { Player } from '../player/Player';
+import type { PresetName } from '../player/presets';
 
 /** Lists and objects travel as JSON; the other values as they are. */
 type Fields = Record<string, string | number | boolean | object>;
 
 export type Answer = Changes & { rewards?: Rewards; [field: string]: unknown };
 
+export interface ClientOptions extends ServerOptions {
+  preset?: PresetName;
+}
+
+/** A server with the clock that its clients move. */
+function startServer(options: ServerOptions) {
+  // Noon of a Monday by the server's calendar.
+  const clock = { now: Date.UTC(2030, 0, 7, 4) };
+  const serverLog: string[] = [];
+  const log = (line: string) => void serverLog.push(line);
+  const server = new GameServer({ now: () => clock.now, random: seededRandom(1), log, ...options });
+  return { clock, serverLog, server };
+}
+
 export class TestClient {
   readonly server: GameServer;
-  readonly serverLog: string[] = [];
+  readonly serverLog: string[];
   token = '';
-  private now = Date.UTC(2030, 0, 7, 12);
   private requests = 0;
 
   constructor(
-    options: ServerOptions = {},
+    options: ClientOptions = {},
     readonly name = 'tester',
+    private readonly running = startServer(options),
   ) {
-    const log = (line: string) => void this.serverLog.push(line);
-    this.server = new GameServer({ now: () => this.now, random: seededRandom(1), log, ...options });
+    this.server = running.server;
+    this.serverLog = running.serverLog;
+    if (options.preset) this.server.seed(name, options.preset);
     this.logIn();
+  }
+
+  /** A second account on the same server. */
+  another(name: string, preset?: PresetName): TestClient {
+    return new TestClient({ preset }, name, this.running);
   }
 
   /** A copy of the player as the server has it. */
@@ -32,12 +53,20 @@ export class TestClient {
     return this.server.player(this.name);
   }
 
-  edit(change: (player: Player) => void) {
+  get records() {
+    return this.server.records(this.name);
+  }
+
+  get now() {
+    return this.server.now();
+  }
+
+  edit(change: Parameters<GameServer['edit']>[1]) {
     this.server.edit(this.name, change);
   }
 
   passTime(seconds: number) {
-    this.now += seconds * 1000;
+    this.running.clock.now += seconds * 1000;
   }
 
   logIn(): LoginAnswer {

@@ -69,7 +69,7 @@ export class Newcomer {
 
   private async checkHome() {
     const { player } = this.game;
-    expectStoreInStep(await storeOf(this.game), player);
+    expectStoreInStep(await storeOf(this.game), this.game);
     for (const [name, text] of Object.entries(homeTexts(player))) await this.game.see(name, text);
     expect(await timeScale(this.game)).toBe(1);
   }

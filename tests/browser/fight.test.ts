@@ -41,7 +41,7 @@ test('the first three stages are won, also when an answer is lost', async () => 
 
   await game.see('BattleView');
   expect(game.player.barrier.largeLevel).toBe(4);
-  expectStoreInStep(await storeOf(game), game.player);
+  expectStoreInStep(await storeOf(game), game);
   expect(game.problems).toEqual([]);
 });
 

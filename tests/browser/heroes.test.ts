@@ -1,7 +1,7 @@
 /** Levels and stars in the built game, by taps. */
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
-import { standAt } from '#server/features/fight/stageFight';
+import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
 import { play } from './harness/play';

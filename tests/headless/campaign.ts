@@ -1,7 +1,7 @@
 /** Puts a player somewhere in the campaign, for the `setUp` of a login. */
 import { configFile } from '#config/index';
 import type { CampaignState } from '#game/rules/campaign';
-import { standAt } from '#server/features/fight/stageFight';
+import { standAt } from '#server/player/campaign';
 import type { Player } from '#server/player/Player';
 
 /** At the first stage of a normal section; `state` changes the record further. */

@@ -8,13 +8,15 @@ import { loginServer } from '#game/network/login';
 import { Socket } from '#game/network/Socket';
 import { GameServer, type ServerOptions } from '#server/core/GameServer';
 import type { Player } from '#server/player/Player';
+import type { PresetName } from '#server/player/presets';
 import { Line } from '#server/testing/Line';
 import { openGame } from './openGame';
 
 const ACCOUNT = 'tester';
 
 export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'> {
-  /** Gives the account its state before the login. */
+  preset?: PresetName;
+  /** Gives the account its state before the login, on top of the preset. */
   setUp?(player: Player): void;
   stage?: Parameters<typeof openGame>[0];
 }
@@ -34,11 +36,12 @@ export async function logIn(options: LoginOptions = {}) {
 }
 
 /** Only the line to the server, with an empty store: for tests that log in by themselves, as "tester". */
-export function connect<TStage extends Stage>(stage: TStage, { setUp, features, cipher }: LoginOptions = {}) {
+export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, features, cipher }: LoginOptions = {}) {
   const serverLog: string[] = [];
   const log = (text: string) => void serverLog.push(text);
   const server = new GameServer({ now: clock.now, random: seededRandom(1), log, features, cipher });
   const line = new Line(server, clock.setTimeout);
+  if (preset) server.seed(ACCOUNT, preset);
   if (setUp) server.edit(ACCOUNT, setUp);
 
   Http.deleteIns();
@@ -53,6 +56,10 @@ export function connect<TStage extends Stage>(stage: TStage, { setUp, features, 
     /** A copy of the player as the server has it now. */
     get player() {
       return server.player(ACCOUNT);
+    },
+    /** Its records, as the client should have them. */
+    get records() {
+      return server.records(ACCOUNT);
     },
     /** Plays until every request has ended. An answer takes one frame. */
     settle: () => stage.until(() => Http._ins.isIdle, 120),

@@ -10,7 +10,7 @@ import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
-import { standAt } from '#server/features/fight/stageFight';
+import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import type { Fault } from '#server/testing/Line';
@@ -114,7 +114,7 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
     await walkHome(game, monkey);
     await chooseLanguage('en');
     await stage.play(AT_REST_SECONDS);
-    expectStoreInStep(Data, game.player);
+    expectStoreInStep(Data, game);
     for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
   }
   ledger.expectEachBookedOnce();

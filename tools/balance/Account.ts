@@ -1,27 +1,34 @@
 /** A new account on the real server, and what its screens would show. Any refusal throws. */
-import type { BarrierRecord, Hero, TeamRecord } from '#game/data/records';
+import type { UnlockName } from '#config/unlocks';
 import type { EndpointKey } from '#game/network/endpoints';
+import { countOf } from '#server/player/goods';
+import type { Records } from '#server/player/records';
+import { isUnlocked } from '#server/player/unlocks';
 import { type Answer, TestClient } from '#server/testing/TestClient';
 
-interface Shown {
-  gold: number;
-  diamond: number;
-  teamInfo: TeamRecord;
-  heroes: Hero[];
-  barrierInfo: BarrierRecord;
-}
-
 export class Account {
-  /** Made of the server's answers alone. */
-  readonly shown: Shown;
+  private readonly client = new TestClient();
+  /** Every record, kept up to date by the server's answers. */
+  readonly shown: Records = this.client.records;
   /** Since the account was made: all seconds, and those spent playing. */
   age = 0;
   played = 0;
-  private readonly client = new TestClient();
 
-  constructor() {
-    const { gold, diamond, teamInfo, newHero, barrierInfo } = this.client.logIn();
-    this.shown = { gold, diamond, teamInfo, heroes: newHero.heroes, barrierInfo };
+  /** A copy of what the server has, for what no record shows. */
+  get player() {
+    return this.client.player;
+  }
+
+  get now() {
+    return this.client.now;
+  }
+
+  count(goods: string): number {
+    return countOf(this.player, goods);
+  }
+
+  hasUnlocked(name: UnlockName): boolean {
+    return isUnlocked(this.player, name);
   }
 
   call<T = Answer>(endpoint: EndpointKey, fields: Parameters<TestClient['call']>[1] = {}): T {
@@ -38,6 +45,7 @@ export class Account {
   comeBackAt(age: number) {
     this.pass(age - this.age);
     this.client.logIn();
+    Object.assign(this.shown, this.client.records);
   }
 
   private pass(seconds: number) {

@@ -43,10 +43,10 @@ export function tryStage(account: Account, seed: number): Try {
   const mine = sideOf(pickTroop(heroes), teamInfo.level);
   const other = account.call<Enemy>('barrier_show').enemyHeroes;
   account.call('fight_update', { troop: mine.troop });
-  const { win, seconds } = simulateFight({ mine, other }, tables, seed);
+  const { win, seconds, check } = simulateFight({ mine, other }, tables, seed);
   // The game turns double speed on as soon as it is unlocked.
   account.spend(stage.id > configFile.constConfig.battleAccelerate ? seconds / 2 : seconds);
-  const { flag } = account.call('barrier_end', { id: stage.id, win });
+  const { flag } = account.call('barrier_end', { id: stage.id, win, check });
   if (flag) throw new Error(`The server doubted an honest win at ${stageName(stage)}.`);
   account.spend(SECONDS.aroundFight + SECONDS.newHero * (account.shown.heroes.length - heroes.length));
 

@@ -13,30 +13,6 @@ export function lacking({ shown: { gold, teamInfo } }: Account): string[] {
 
 export const starsOf = (account: Account) => account.shown.heroes.reduce((sum, hero) => sum + hero.star, 0);
 
-/** Buys every level and star within reach, and tells whether there was any. */
-export function spendAll(account: Account): boolean {
-  const before = account.played;
-  while (lacking(account).length === 0) {
-    account.call('hero_new_levelUp');
-    account.spend(SECONDS.level);
-  }
-  const heros = account.shown.heroes.filter((hero) => hero.dot).map((hero) => hero.uuid);
-  if (heros.length > 0) {
-    account.call('hero_new_batch_starUp', { heros });
-    account.spend(SECONDS.star * heros.length);
-  }
-  if (account.played === before) return false;
-  account.spend(SECONDS.heroScreen);
-  return true;
-}
-
-export function claimGoals(account: Account) {
-  while (account.shown.barrierInfo.enable) {
-    account.call('barrier_task_reward', { id: account.shown.barrierInfo.taskId });
-    account.spend(SECONDS.goal);
-  }
-}
-
 export function collectIdleIncome(account: Account) {
   account.call('hangup_rewards_got');
   account.spend(SECONDS.idleChest);

@@ -2,8 +2,9 @@
 import { seededRandom } from '#engine/core/random';
 import type { Hero } from '#game/data/records';
 import { Account } from './Account';
+import { habits } from './features';
 import { pickTroop, type Try, tryStage } from './fighting';
-import { claimGoals, collectIdleIncome, lacking, QuickPatrols, spendAll, starsOf } from './growing';
+import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
 import { LONGEST_SESSION_MINUTES, PATIENCE, SECONDS, SESSION_HOURS } from './habits';
 
 const HOUR = 3600;
@@ -59,14 +60,17 @@ function playSession(account: Account, nextSeed: () => number, { lazy }: { lazy:
 
   account.spend(SECONDS.login);
   if (!isNew) collectIdleIncome(account);
+  for (const habit of habits) habit.atLogin?.(account);
   let vainLosses = 0;
   while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !shown.barrierInfo.full) {
     if (!lazy) spendAll(account);
     const fought = tryStage(account, nextSeed());
     tries.push(fought);
-    if (fought.win) moveOn(account);
+    if (fought.win) for (const habit of habits) habit.afterWin?.(account);
     vainLosses = fought.win || getStronger(account, patrols) ? 0 : vainLosses + 1;
   }
+
+  for (const habit of habits) habit.beforeLeaving?.(account);
 
   const newcomers = shown.heroes.filter(({ uuid }) => !before.heroes.some((hero) => hero.uuid === uuid));
   return {
@@ -86,11 +90,11 @@ function playSession(account: Account, nextSeed: () => number, { lazy }: { lazy:
   };
 }
 
-function moveOn(account: Account) {
-  claimGoals(account);
-  if (!account.shown.barrierInfo.next) return;
-  account.call('barrier_next');
-  account.spend(SECONDS.nextChapter);
+/** Tells whether there was anything to buy. */
+function spendAll(account: Account): boolean {
+  let rounds = 0;
+  while (habits.filter((habit) => habit.grow?.(account)).length > 0) rounds++;
+  return rounds > 0;
 }
 
 /** After a loss: first what is in the purse, then the chest, then quick patrols until they buy something. */

@@ -6,10 +6,11 @@ import { enemyOfStage } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { campaignRecord } from '../../player/campaign';
+import { campaignRecord, standAt } from '../../player/campaign';
+import { did } from '../../player/deeds';
+import { endFight } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { couldHaveWon } from './plausibility';
 
 const NOT_THIS_STAGE = {
   en: 'This stage is not open.',
@@ -18,17 +19,15 @@ const NOT_THIS_STAGE = {
   id: 'Tahap ini tidak terbuka.',
 };
 
-export const stageFight: Feature = {
+export const handlers: Feature = {
   barrier_show: ({ player }) => enemyOfStage(configFile, openStage(player)),
 
-  barrier_end({ player, form, now }) {
+  barrier_end(call) {
+    const { player, form } = call;
     const stage = openStage(player);
     if (form.int('id') !== stage.id) refuse(NOT_THIS_STAGE);
-    const isClaimed = form.flag('win');
-    const isWon = isClaimed && couldHaveWon(player, enemyOfStage(configFile, stage).enemyHeroes, now);
-    player.fightSince = 0;
-    const rewards = isWon ? winStage(player) : {};
-    return { rewards, flag: Number(isClaimed && !isWon), barrierInfo: campaignRecord(player) };
+    const { isWon, flag } = endFight(call, { enemies: enemyOfStage(configFile, stage).enemyHeroes.heroes });
+    return { rewards: isWon ? winStage(player) : {}, flag, barrierInfo: campaignRecord(player) };
   },
 };
 
@@ -39,11 +38,8 @@ export function winStage(player: Player): Rewards {
   if (!following) player.barrier.full = 1;
   else if (following.map !== stage.map) player.barrier.next = 1;
   else standAt(player, following);
+  did(player, 'stageWon');
   return grant(player, rewardsOfRow(stage));
-}
-
-export function standAt(player: Player, { id, map, largeLevel, smallLevel }: StageRow) {
-  Object.assign(player.barrier, { id, map, largeLevel, smallLevel, next: 0 });
 }
 
 function currentStage(player: Player): StageRow {

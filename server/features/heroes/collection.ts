@@ -1,7 +1,7 @@
 /** The red dots of the collection: one on its button, and one on each hero that is new. */
 import type { Feature } from '../../core/Feature';
 
-export const collection: Feature = {
+export const handlers: Feature = {
   illustrate_dot({ player }) {
     player.collectionIsNew = false;
   },

@@ -4,7 +4,8 @@ import { heroRecord, heroRow, type OwnedHero } from '#game/rules/heroRecord';
 import { starClimb } from '#game/rules/starClimb';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { heroRecords } from '../../player/heroes';
+import { did } from '../../player/deeds';
+import { heroRecords, recordOfHero } from '../../player/heroes';
 import type { Player } from '../../player/Player';
 
 const NOT_OWNED = {
@@ -21,11 +22,11 @@ const AT_LAST_STAR = {
 };
 const TOO_FEW_SHARDS = { en: 'Not enough Shards.', zh: '碎片不足', tw: '碎片不足', id: 'Pecahan tidak cukup.' };
 
-export const stars: Feature = {
+export const handlers: Feature = {
   hero_new_hero_preview({ player, form }) {
     const hero = ownHero(player, form.int('hero'));
     const card = Math.max(0, hero.card - priceOfNextStar(hero, player));
-    return heroRecord(configFile, { ...hero, star: hero.star + 1, card }, player.level);
+    return recordOfHero(player)({ ...hero, star: hero.star + 1, card });
   },
 
   hero_new_starUp({ player, form }) {
@@ -34,6 +35,7 @@ export const stars: Feature = {
     if (hero.card < price) refuse(TOO_FEW_SHARDS);
     hero.card -= price;
     hero.star++;
+    did(player, 'starUp');
   },
 
   /** A hero that cannot rise stays as it is, so a repeat is harmless. */
@@ -42,6 +44,7 @@ export const stars: Feature = {
       const hero = ownHero(player, uuid);
       const { star, cards } = starClimb(configFile.heroStarUp, heroRow(configFile, uuid).quality, hero);
       hero.card -= cards;
+      did(player, 'starUp', star - hero.star);
       hero.star = star;
     }
     return { heroes: heroRecords(player) };

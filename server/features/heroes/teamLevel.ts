@@ -3,9 +3,9 @@ import { configFile } from '#config/index';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
+import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
-import { heroRecords } from '../../player/heroes';
-import type { Player } from '../../player/Player';
+import { standing } from '../../player/standings';
 
 const AT_LAST_LEVEL = {
   en: 'Your squad has reached the highest level.',
@@ -14,19 +14,16 @@ const AT_LAST_LEVEL = {
   id: 'Regu sudah mencapai level tertinggi.',
 };
 
-export const teamLevel: Feature = {
+export const handlers: Feature = {
   hero_new_levelUp({ player }) {
-    const before = { level: player.level, power: totalPower(player) };
+    const before = { level: player.level, power: standing(player, 'power') };
     const price = configFile.teamGrades.find((row) => row.level === player.level + 1) ?? refuse(AT_LAST_LEVEL);
     charge(player, { gold: price.costGold, exp: price.upgradeExp });
     player.level++;
+    did(player, 'levelUp');
     const prize = configFile.teamUpgradeReward.find((row) => row.level === player.level);
     const rewards = prize ? grant(player, rewardsOfRow(prize)) : {};
     // `pos` names the equipment slot that the level opens; heroes have none yet.
-    return { levelUp: [before.level, player.level], power: [before.power, totalPower(player)], rewards, pos: 0 };
+    return { levelUp: [before.level, player.level], power: [before.power, standing(player, 'power')], rewards, pos: 0 };
   },
 };
-
-function totalPower(player: Player) {
-  return heroRecords(player).reduce((sum, hero) => sum + hero.power, 0);
-}

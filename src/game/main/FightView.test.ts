@@ -10,7 +10,8 @@ import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { features } from '#server/features';
-import { stageFight, standAt } from '#server/features/fight/stageFight';
+import { handlers as stageFight } from '#server/features/fight/stageFight';
+import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 
@@ -252,7 +253,7 @@ describe('the result', () => {
   test('a win that the server does not believe is a loss', async () => {
     const game = await arrive();
     await game.fight();
-    game.server.edit('tester', (player) => Object.assign(player, { fightSince: 0 }));
+    game.server.edit('tester', (player) => Object.assign(player.fight, { since: 0 }));
     await game.see('lose');
     expect(game.stage.toasts).toHaveLength(1);
     expect(Data.PlayerData.gold).toBe(START.gold);

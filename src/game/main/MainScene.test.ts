@@ -11,7 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { leaveGame } from '#game/network/leaveGame';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { clientData } from '#server/features/clientData';
+import { handlers as clientData } from '#server/features/clientData';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { heard } from '#tests/headless/heard';
 

@@ -18,6 +18,11 @@ export const ErrorCode = {
   LoginAgain: 40005,
 } as const;
 
+/** Any answer may have this: the records that time has changed, which the caller of the request does not expect. */
+export interface FellDue {
+  due?: object;
+}
+
 /** A login answer has this field when its server recognises a repeated request and answers it without acting twice. */
 export interface RepeatSafeLogin {
   /** Where the player's whole state can be fetched again, in the shape of the login answer. */

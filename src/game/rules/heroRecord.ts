@@ -1,7 +1,8 @@
 /** Turns what is saved of a hero into the record that screens and fights read. */
 import type { FightHero, Hero } from '#game/data/records';
-import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type ConfigFile, type HeroRow } from '#game/data/tables';
+import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type Attributes, type ConfigFile, type HeroRow } from '#game/data/tables';
 import { heroAttributes, heroPower } from './heroAttributes';
+import { type HeroBonus, withBonuses } from './heroBonus';
 
 export type HeroTables = Pick<ConfigFile, 'heroDetails' | 'heroStarUp' | 'heroInitialStars'>;
 
@@ -15,16 +16,24 @@ export interface OwnedHero {
   card: number;
 }
 
+/** One bonus for each source, given the attributes from level and stars alone. */
+type BonusesOf = (bare: Attributes) => HeroBonus[];
+
 /** A hero as it joins the player. */
 export function newHero(tables: HeroTables, uuid: number): OwnedHero {
   const { quality } = heroRow(tables, uuid);
   return { uuid, star: tables.heroInitialStars.find((row) => row.id === quality)?.star ?? 1, card: 0 };
 }
 
-export function heroRecord(tables: HeroTables, { uuid, star, card }: OwnedHero, level: number): Hero {
+export function heroRecord(
+  tables: HeroTables,
+  { uuid, star, card }: OwnedHero,
+  level: number,
+  bonusesOf?: BonusesOf,
+): Hero {
   const nextStar = starRow(tables, uuid, star + 1);
   return {
-    ...fightHero(tables, { uuid, star }, level),
+    ...fightHero(tables, { uuid, star }, level, 1, bonusesOf),
     lvl: level,
     card,
     needCard: nextStar?.costCard ?? 0,
@@ -39,9 +48,11 @@ export function fightHero(
   { uuid, star }: Omit<OwnedHero, 'card'>,
   level: number,
   strength = 1,
+  bonusesOf?: BonusesOf,
 ): FightHero {
   const growth = (starRow(tables, uuid, star)?.heroGrow ?? 1) * strength;
-  const attributes = heroAttributes(heroRow(tables, uuid), level, growth);
+  const bare = heroAttributes(heroRow(tables, uuid), level, growth);
+  const attributes = bonusesOf ? withBonuses(bare, bonusesOf(bare)) : bare;
   return {
     uuid,
     star,

@@ -45,6 +45,11 @@ export class Game {
     return this.site.server.player(this.options.account);
   }
 
+  /** Its records, as the client should have them. */
+  get records() {
+    return this.site.server.records(this.options.account);
+  }
+
   /** Where the node is and what it says; null unless it is active. */
   find(name: string) {
     return this.page.evaluate((path) => window.game?.locate(path) ?? null, name);

@@ -1,8 +1,10 @@
 /** Starts the game in a real browser against a local server of its own. See tests/README.md. */
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Page } from 'playwright-core';
 import type { Language } from '#game/i18n/wording';
 import type { Player } from '#server/player/Player';
+import type { PresetName } from '#server/player/presets';
 import { launchChrome } from './chrome';
 import { Finger } from './Finger';
 import { drawOnlyForPictures } from './frames';
@@ -19,18 +21,25 @@ export const WINDOWS = {
   desktop: { width: 1440, height: 810 },
 };
 
+const REAL_PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
+
 export interface PlayOptions extends SiteOptions {
   window?: keyof typeof WINDOWS;
   language?: Language;
   account?: string;
   /** By default the account is named in the page's address and logs in by itself. */
   stopAtLogin?: boolean;
-  /** Gives the account its state before the first login. */
+  preset?: PresetName;
+  /** Gives the account its state before the first login, on top of the preset. */
   setUp?(player: Player): void;
   /** Leaves a picture of every step in screenshots/steps/<name>/. */
   name?: string;
   /** Draws every frame, as for a player. By default the page draws only for pictures. */
   drawAlways?: boolean;
+  /** A real phone's pixels, in place of `window`. */
+  realPhone?: boolean;
+  /** Runs before the page's address is opened. */
+  beforeLoad?(page: Page): Promise<unknown>;
 }
 
 /** The caller closes the game. In a test, `play` from `./play` does that by itself. */
@@ -46,13 +55,16 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await site.close();
   };
   try {
+    if (options.preset) site.server.seed(account, options.preset);
     if (options.setUp) site.server.edit(account, options.setUp);
-    const page = await browser.newPage({ viewport: WINDOWS[options.window ?? 'phone'], hasTouch: true });
+    const device = options.realPhone ? REAL_PHONE : { viewport: WINDOWS[options.window ?? 'phone'] };
+    const page = await browser.newPage({ ...device, hasTouch: true });
     // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
     await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
     if (!options.drawAlways) await drawOnlyForPictures(page);
     await allowFasterFrames(page);
+    await options.beforeLoad?.(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
     const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account });

@@ -1,18 +1,21 @@
-/** The game's files and a local game server of its own, on a free port, with accounts in a temporary folder. */
-import { mkdtempSync, rmSync } from 'node:fs';
-import type { Server } from 'node:http';
+/** The game's files and a local game server of its own, on a free port, with accounts in memory. */
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import type { Server, ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { gzipSync } from 'node:zlib';
 import sirv from 'sirv';
 import { build, createServer, type InlineConfig, type ViteDevServer } from 'vite';
 import { seededRandom } from '#engine/core/random';
 import { GameServer } from '#server/core/GameServer';
 import { host } from '#server/core/host';
-import { savesInFolder } from '#server/core/saves';
 import { Line } from '#server/testing/Line';
 
 export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));
+/** A host compresses the former, and lets browsers keep all files but the latter for good. */
+const TEXT = /\.(js|json|html|atlas)$/;
+const UNHASHED = /(\/|index\.html|start\.json)$/;
 const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };
 
 /** The mode "test" gives the page its `window.game`. A developer's own settings stay out. */
@@ -38,6 +41,25 @@ export type Site = Awaited<ReturnType<typeof startSite>>;
 
 export async function buildTestClient(outDir: string) {
   await build({ ...TEST_CLIENT, build: { outDir, emptyOutDir: true, reportCompressedSize: false } });
+  for (const name of readdirSync(outDir, { recursive: true, encoding: 'utf8' })) {
+    if (TEXT.test(name)) writeFileSync(join(outDir, `${name}.gz`), gzipSync(readFileSync(join(outDir, name))));
+  }
+}
+
+/** For a benchmark: the sites that it starts serve the player's build, but for `window.game`. */
+export async function withTestClient(measure: (folder: string) => Promise<void>) {
+  const folder = mkdtempSync(join(tmpdir(), 'game-build-'));
+  Object.assign(process.env, { NODE_ENV: 'production', TEST_CLIENT_BUILD: folder });
+  try {
+    await buildTestClient(folder);
+    await measure(folder);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
+function setHeaders(response: ServerResponse, path: string) {
+  response.setHeader('Cache-Control', UNHASHED.test(path) ? 'no-cache' : 'max-age=31536000, immutable');
 }
 
 /** Serves the build that the test run has made; outside a test run, the sources as they are, unwatched. */
@@ -50,7 +72,6 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
   let vite: ViteDevServer | undefined;
 
   const server = new GameServer({
-    saves: savesInFolder(join(folder, 'accounts')),
     now,
     random: seededRandom(1),
     log: (text) => serverLog.push(text),
@@ -59,7 +80,7 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
   const line = new Line(server, (action, ms) => setTimeout(action, ms).unref());
 
   async function client(http: Server) {
-    if (process.env.TEST_CLIENT_BUILD) return sirv(process.env.TEST_CLIENT_BUILD, { etag: true });
+    if (process.env.TEST_CLIENT_BUILD) return sirv(process.env.TEST_CLIENT_BUILD, { etag: true, gzip: true, setHeaders });
     vite = await createServer({
       ...TEST_CLIENT,
       appType: 'mpa',

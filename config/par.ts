@@ -1,0 +1,48 @@
+/** How strong a free player is expected to be at each `distance` of the road. Every mode scales its enemies from this. */
+import { levelFactor } from '#game/rules/heroAttributes';
+import { along, type Curve } from './numbers';
+import { PLACES } from './places';
+
+/** Five heroes of level 1 with nothing on them. */
+const BARE_TROOP = 3000;
+
+/** The distance reached by the end of an account's day. */
+export const DISTANCE_BY_DAY: Curve = { 0: 0, 1: 30, 3: 60, 8: 120, 30: 240 };
+export const LAST_DISTANCE = PLACES[PLACES.length - 1].distance;
+
+/**
+ * The factor on the troop's power that each source is meant to bring. A feature sets its costs so that a free player's
+ * income buys its row; at its maximum it gives about twice the last bonus.
+ */
+const FACTORS = {
+  stars: { 0: 1, 30: 1.35, 60: 1.5, 120: 1.8, 240: 2.5 },
+  equipment: { 8: 1, 30: 1.05, 60: 1.18, 120: 1.32, 240: 1.56 },
+  artifacts: { 30: 1, 60: 1.06, 120: 1.12, 240: 1.25 },
+  pets: { 22: 1, 30: 1.04, 60: 1.07, 120: 1.1, 240: 1.2 },
+  statue: { 0: 1, 30: 1.02, 60: 1.04, 120: 1.07, 240: 1.15 },
+  workshop: { 30: 1, 60: 1.02, 120: 1.06, 240: 1.15 },
+} satisfies Record<string, Curve>;
+
+export type PowerSource = keyof typeof FACTORS;
+
+const STARS: Curve = { 0: 1, 30: 2, 60: 3, 120: 5, 240: 10 };
+const EQUIPMENT: Curve = { 8: 0, 30: 5, 60: 9, 120: 16, 240: 28 };
+const SECTION_ENDS = PLACES.filter((place) => place.endsSection);
+
+/** The section at a distance, or the nearest one. */
+export const placeAt = (distance: number) =>
+  SECTION_ENDS[Math.min(Math.max(Math.round(distance), 1), LAST_DISTANCE) - 1];
+
+export const parLevel = (distance: number) => Math.max(1, Math.round(placeAt(distance).level));
+export const parStars = (distance: number) => Math.round(along(STARS, distance));
+export const parEquipment = (distance: number) => Math.round(along(EQUIPMENT, distance));
+export const parFactor = (source: PowerSource, distance: number) => along(FACTORS[source], distance);
+
+/** The power of a troop of five before its level multiplies it. */
+export function parBeforeLevel(distance: number): number {
+  return Object.values(FACTORS).reduce((power, curve) => power * along(curve, distance), BARE_TROOP);
+}
+
+export function par(distance: number): number {
+  return Math.round(parBeforeLevel(distance) * levelFactor(placeAt(distance).level));
+}

@@ -1,0 +1,23 @@
+/** What one file of this folder adds to the configuration file, and how all shares become one. */
+import { type ConfigFile, emptyConfigFile } from '#game/data/tables';
+
+/** A file exports it as `tables`: rows for lists, some of the keys for objects such as `constConfig`. */
+export type TableShare = {
+  [Key in keyof ConfigFile]?: ConfigFile[Key] extends unknown[] ? ConfigFile[Key] : Partial<ConfigFile[Key]>;
+};
+
+export function joinShares(shares: TableShare[]): ConfigFile {
+  const file = emptyConfigFile();
+  for (const [name, share] of shares.flatMap((tables) => Object.entries(tables))) {
+    const table: object = Reflect.get(file, name);
+    if (Array.isArray(table) !== Array.isArray(share)) throw new Error(`A share of ${name} has the wrong shape.`);
+    if (Array.isArray(table) && Array.isArray(share)) {
+      table.push(...share);
+      continue;
+    }
+    const taken = Object.keys(share).find((key) => key in table);
+    if (taken) throw new Error(`Two files set ${name}.${taken}.`);
+    Object.assign(table, share);
+  }
+  return file;
+}

@@ -1,0 +1,72 @@
+/** How a feature keeps its own state, and takes part in what all features share. Every member is optional. */
+import type { Changes, Hero, LoginAnswer, Rewards } from '#game/data/records';
+import type { Attributes } from '#game/data/tables';
+import type { HeroBonus } from '#game/rules/heroBonus';
+import type { OwnedHero } from '#game/rules/heroRecord';
+import type { Player } from '../player/Player';
+import type { Preset } from '../player/presets';
+import type { Standing } from '../player/standings';
+import type { Letters, World } from '../world/World';
+import type { Call, Surroundings } from './Feature';
+
+/** Several features may each give some fields of one record. */
+export type Shares<Records> = {
+  [Key in keyof Records]?: NonNullable<Records[Key]> extends unknown[] ? Records[Key] : Partial<Records[Key]>;
+};
+
+export interface DayChange extends Surroundings {
+  /** The last day that was settled, but at most seven back: the days from it to yesterday have ended since. */
+  lastDay: number;
+}
+
+/** Goods that live in a feature's own state instead of `player.goods`. */
+export interface OwnGoods {
+  keys: RegExp;
+  count(player: Player, key: string): number;
+  /** `count` is negative for a price, which the player is known to have. May return what to show instead of the key. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: most goods are shown as they came
+  add(player: Player, key: string, count: number): Rewards | void;
+}
+
+export interface Keeper {
+  /** Its fields of a new player. Older saves get what they lack, at any depth; so a map whose keys go starts empty. */
+  start?(now: number): Partial<Player>;
+  /** After a save is read: mends what starting values cannot, such as list entries and rows that have left a table. */
+  mend?(player: Player): void;
+  /** Gives a preset what a free player has at distance `d`. Stage, level and heroes are set. */
+  seed?(player: Player, d: number, preset: Preset & Surroundings & { now: number }): void;
+
+  /** Sent at login, and with every answer that changes them. Must not change anything. */
+  records?(player: Player, now: number, world: World): Shares<Changes>;
+  /** Fields that only the login answer has. */
+  atLogin?(player: Player, now: number, world: World): Shares<LoginAnswer>;
+
+  /** Before a day's first request, also an account's very first; once, however many days have passed. */
+  newDay?(player: Player, now: number, change: DayChange): void;
+  newWeek?(player: Player, now: number, change: DayChange): void;
+  /** Before every request: refills, restocks, a season's end. Changes the player only when something is due. */
+  catchUp?(player: Player, now: number, around: Surroundings): void;
+  /** Takes in what other players' requests have posted to this one. */
+  receive?: { [Kind in keyof Letters]?: (player: Player, letter: Letters[Kind], now: number) => void };
+  /** After every handler that did not refuse. `before` is the player ahead of the handler. */
+  after?(call: Call, before: Player): void;
+
+  goods?: OwnGoods[];
+  standings?: { [Name in Standing]?: (player: Player) => number };
+  /** What the feature adds to a hero. `bare` are the attributes from level and stars alone. */
+  heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
+  /** Its fields of the hero's record, such as `equip`. */
+  heroFields?(player: Player, hero: OwnedHero): Partial<Hero>;
+}
+
+let found: readonly Keeper[] | undefined;
+
+/** Features import the code that asks their keepers, so that code cannot import them: they are handed in. */
+export function useKeepers(all: readonly Keeper[]) {
+  found = all;
+}
+
+export function keepers(): readonly Keeper[] {
+  if (!found) throw new Error("The features are not loaded: import 'server/features' first.");
+  return found;
+}

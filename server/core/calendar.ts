@@ -1,0 +1,88 @@
+/** The server's days, weeks and events. Nothing runs on a timer: a request first settles what has fallen due. */
+
+/** The day changes at midnight of this time zone, in hours east of UTC. */
+const UTC_OFFSET_HOURS = 8;
+export const HOUR_MS = 3_600_000;
+export const DAY_MS = 24 * HOUR_MS;
+/** The first Monday that `dayOf` counts. */
+const FIRST_MONDAY = 4;
+const CYCLE_DAYS = 28;
+
+/** A number that grows by one each day. */
+export const dayOf = (now: number) => Math.floor((now + UTC_OFFSET_HOURS * HOUR_MS) / DAY_MS);
+export const startOfDay = (day: number) => day * DAY_MS - UTC_OFFSET_HOURS * HOUR_MS;
+/** A number that grows by one each Monday. */
+export const weekOf = (now: number) => Math.floor((dayOf(now) - FIRST_MONDAY) / 7);
+/** 0 is Monday. */
+export const weekdayOf = (now: number) => dayOf(now) - FIRST_MONDAY - 7 * weekOf(now);
+
+/** For count-downs. A running one is never 0, which the client would take for its end. */
+export const secondsUntil = (time: number, now: number) => Math.max(0, Math.ceil((time - now) / 1000));
+export const secondsToNextDay = (now: number) => secondsUntil(startOfDay(dayOf(now) + 1), now);
+export const secondsToNextWeek = (now: number) => secondsUntil(startOfDay(dayOf(now) + 7 - weekdayOf(now)), now);
+
+/** 1 on the day on which the account was made. */
+export const accountDay = ({ createdAt }: { createdAt: number }, now: number) =>
+  Math.max(1, dayOf(now) - dayOf(createdAt) + 1);
+
+/** In days: it first began on day `first`, returns `every` so many, runs for `days`, and pays out for `collecting` more. */
+interface Schedule {
+  first: number;
+  every: number;
+  days: number;
+  collecting?: number;
+}
+
+const inCycle = (from: number, days: number, collecting = 0): Schedule => ({
+  first: FIRST_MONDAY + from,
+  every: CYCLE_DAYS,
+  days,
+  collecting,
+});
+
+export const EVENTS = {
+  /** The pass, and the monthly pages and deals. */
+  month: inCycle(0, CYCLE_DAYS),
+  arenaSeason: { first: 0, every: 10, days: 10 },
+  /** Announced on Monday. `weekOf` tells which pages: 1, 2, 7 and 8 in even weeks, the others in odd ones. */
+  cyclePages: { first: FIRST_MONDAY + 1, every: 7, days: 6 },
+  island: inCycle(0, 10, 2),
+  holiday: inCycle(7, 7),
+  snow: inCycle(14, 10, 2),
+  topUp: inCycle(21, 7),
+} satisfies Record<string, Schedule>;
+
+export type EventName = keyof typeof EVENTS;
+
+/** The run of an event that began last. Times are those of the server's clock. */
+export interface Run {
+  /** Grows by one with each run: state that carries another number is left from an earlier one. */
+  number: number;
+  phase: 'running' | 'collecting' | 'over';
+  /** 0 on its first day. */
+  day: number;
+  startsAt: number;
+  endsAt: number;
+  /** The end of collecting. */
+  closesAt: number;
+  nextAt: number;
+}
+
+export function runOf(event: EventName, now: number): Run {
+  const { first, every, days, collecting = 0 }: Schedule = EVENTS[event];
+  const number = Math.floor((dayOf(now) - first) / every);
+  const start = first + number * every;
+  const day = dayOf(now) - start;
+  const afterwards = day < days + collecting ? 'collecting' : 'over';
+  return {
+    number,
+    phase: day < days ? 'running' : afterwards,
+    day,
+    startsAt: startOfDay(start),
+    endsAt: startOfDay(start + days),
+    closesAt: startOfDay(start + days + collecting),
+    nextAt: startOfDay(start + every),
+  };
+}
+
+export const isRunning = (event: EventName, now: number) => runOf(event, now).phase === 'running';

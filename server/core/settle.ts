@@ -1,0 +1,37 @@
+/** Brings a player up to the present, ahead of a login or a request. */
+import { did } from '../player/deeds';
+import { sendMail } from '../player/mail';
+import type { Player } from '../player/Player';
+import type { Letter } from '../world/World';
+import { dayOf, startOfDay, weekOf } from './calendar';
+import type { Surroundings } from './Feature';
+import { type Keeper, keepers } from './Keeper';
+
+const MOST_DAYS_BACK = 7;
+
+export function settle(player: Player, now: number, around: Surroundings) {
+  // Days only move on: a clock that is set back and forth resets nothing twice.
+  if (dayOf(now) > player.day) beginDay(player, now, around);
+  for (const letter of around.world.takeLetters(player.uid)) deliver(player, letter, now);
+  for (const keeper of keepers()) keeper.catchUp?.(player, now, around);
+}
+
+function beginDay(player: Player, now: number, around: Surroundings) {
+  const today = dayOf(now);
+  const isNewWeek = weekOf(now) > weekOf(startOfDay(player.day));
+  const change = { ...around, lastDay: player.day ? Math.max(player.day, today - MOST_DAYS_BACK) : today };
+  player.day = today;
+  player.deedsBefore.today = { ...player.deeds };
+  if (isNewWeek) player.deedsBefore.thisWeek = { ...player.deeds };
+
+  for (const keeper of keepers()) {
+    if (isNewWeek) keeper.newWeek?.(player, now, change);
+    keeper.newDay?.(player, now, change);
+  }
+  did(player, 'login');
+}
+
+function deliver<Kind extends Letter['kind']>(player: Player, { kind, content }: Letter<Kind>, now: number) {
+  const receivers: Keeper['receive'][] = [{ mail: sendMail }, ...keepers().map(({ receive }) => receive)];
+  for (const receive of receivers) receive?.[kind]?.(player, content, now);
+}

@@ -1,0 +1,64 @@
+/** What a player has done, as lifetime counters. A feature reports its deeds and knows nobody who counts them. */
+import type { Player } from './Player';
+
+/** A comment names the `detail` that a deed comes with. */
+export type Deed =
+  | 'login'
+  | 'idleClaim'
+  | 'quickPatrol'
+  | 'fight'
+  | 'stageWon'
+  | 'levelUp'
+  | 'starUp'
+  | 'video'
+  | 'share'
+  | 'spend' // the goods key
+  | 'summon' // 'basic' or 'heroic'
+  | 'heroGained' // the quality; cards count too
+  | 'wish'
+  | 'equipUp'
+  | 'shopBuy'
+  | 'trial'
+  | 'abyssFloor'
+  | 'abyssClear'
+  | 'caveLoot'
+  | 'arenaFight' // 'won' or 'lost'
+  | 'pinnacleFight'
+  | 'hatch'
+  | 'guildSign'
+  | 'forge' // the quality
+  | 'order'
+  | 'dailyTask'
+  | 'bossDamage'
+  | 'drumstick'
+  | 'golem'
+  | 'festivalDraw'
+  | 'payment'; // counted in ¥
+
+type Detail = string | number;
+
+/** The counters at some moment. Whoever counts from the start of a period keeps one: `markDeeds`. */
+export type DeedMark = Record<string, number>;
+
+const keyOf = (deed: Deed, detail?: Detail) => (detail === undefined ? deed : `${deed}:${detail}`);
+
+export function did(player: Player, deed: Deed, count = 1, detail?: Detail) {
+  if (!(count >= 0 && Number.isFinite(count))) throw new Error(`${count} is not a count of "${deed}".`);
+  for (const key of new Set([deed, keyOf(deed, detail)])) player.deeds[key] = (player.deeds[key] ?? 0) + count;
+}
+
+export const markDeeds = (player: Player): DeedMark => ({ ...player.deeds });
+
+/** Without a detail, all of the deed. */
+export function deedsSince(player: Player, mark: DeedMark, deed: Deed, detail?: Detail): number {
+  const key = keyOf(deed, detail);
+  return (player.deeds[key] ?? 0) - (mark[key] ?? 0);
+}
+
+export const deedsEver = (player: Player, deed: Deed, detail?: Detail) => deedsSince(player, {}, deed, detail);
+
+export const deedsToday = (player: Player, deed: Deed, detail?: Detail) =>
+  deedsSince(player, player.deedsBefore.today, deed, detail);
+
+export const deedsThisWeek = (player: Player, deed: Deed, detail?: Detail) =>
+  deedsSince(player, player.deedsBefore.thisWeek, deed, detail);

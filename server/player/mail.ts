@@ -1,0 +1,37 @@
+/** The mailbox: how rewards reach a player who is not there to claim them. */
+import type { Rewards } from '#game/data/records';
+import type { Surroundings } from '../core/Feature';
+import type { Message } from '../core/Refusal';
+import type { Player } from './Player';
+
+/** Beyond so many, the oldest go that have nothing left to claim. */
+const KEPT = 50;
+
+export interface Draft {
+  /** Kept in all languages: `wordingIn` picks the reader's. */
+  title: Message;
+  content: Message;
+  rewards?: Rewards;
+  /** When it fell due, if that was before now. */
+  at?: number;
+}
+
+export interface Mail extends Required<Draft> {
+  id: number;
+  /** Read, and its goods claimed. */
+  got: boolean;
+}
+
+/** To the player of the request. */
+export function sendMail(player: Player, { title, content, rewards = {}, at }: Draft, now: number) {
+  const { mailbox } = player;
+  mailbox.mails.unshift({ id: ++mailbox.lastId, title, content, rewards, at: at ?? now, got: false });
+  const holdsGoods = (mail: Mail) => !mail.got && Object.keys(mail.rewards).length > 0;
+  mailbox.mails = mailbox.mails.filter((mail, index) => index < KEPT || holdsGoods(mail));
+}
+
+/** To anybody else. */
+export function postMail({ world, push, now }: Surroundings & { now: number }, uid: number, draft: Draft) {
+  world.post(uid, 'mail', { at: now, ...draft });
+  push(uid, 'mailDot');
+}

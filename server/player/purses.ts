@@ -1,0 +1,37 @@
+/** Where in its records the client looks for the goods that are not in the bag. */
+import type { Changes } from '#game/data/records';
+import type { Shares } from '../core/Keeper';
+import { countOf } from './goods';
+import type { Player } from './Player';
+
+/** The festivals' goods share one map, by the number in their key. */
+const FESTIVAL_GOODS = { 1: 'drumstick', 2: 'drawing', 3: 'year_3', 4: 'christmas_4', 5: 'year_5', 7: 'christmas_7' };
+
+/** Laid over all other records, so that no feature has to tell its counts. */
+export function purses(player: Player) {
+  const count = (key: string) => countOf(player, key);
+  const counts = <const Key extends string>(...keys: Key[]) =>
+    Object.fromEntries(keys.map((key) => [key, count(key)])) as Record<Key, number>;
+  const material = Object.keys(player.goods)
+    .filter((key) => /^material\d+$/.test(key) && count(key) > 0)
+    .map((key) => ({ typeId: Number(key.replace('material', '')), count: count(key) }));
+
+  return {
+    ...counts('gold', 'diamond', 'energy', 'valdorCurrency', 'legionCoin', 'silver', 'cast'),
+    ...counts('heroExp', 'props', 'blue', 'purple', 'yellow', 'super1', 'super2', 'super3', 'super4'),
+    abyssCoin: count('abyss'),
+    abyssDrug: count('drug'),
+    refreshReel: count('refresh'),
+    accelerateScroll: count('speedReel'),
+    shop: counts('epicScroll', 'legendScroll'),
+    arenaInfo: { arenaTickets: count('arenaTicket'), arenaCoin: count('arenaCoin') },
+    corpsHuntingInfo: counts('legionCoin'),
+    weeklyActivityInfo: counts('crystal'),
+    practice: { practicePoint: count('national1') },
+    petsSysInfo: { egg: count('petEgg') },
+    smithyBreadInfo: counts('bread'),
+    smithyMaterialInfo: { material },
+    miningInfo: counts('hoe', 'bit', 'bomb'),
+    snow: { christmas: Object.fromEntries(Object.entries(FESTIVAL_GOODS).map(([id, key]) => [id, count(key)])) },
+  } satisfies Shares<Changes>;
+}

@@ -1,0 +1,56 @@
+/** Turns a save into a player of today: saves outlive new fields and changed tables. */
+import { configFile } from '#config/index';
+import { isRecord } from '#game/data/shapes';
+import { newHero, type OwnedHero } from '#game/rules/heroRecord';
+import { keepers } from '../core/Keeper';
+import { standAt } from './campaign';
+import { newPlayer, type Player } from './Player';
+
+/** Without these it is no save, and starting values would only hide the loss. */
+const REQUIRED = ['goods', 'clientData', 'level', 'heroes', 'barrier'];
+
+/** Throws when it cannot be a player's save. */
+export function restorePlayer(saved: unknown, uid: number, now: number): Player {
+  if (!isRecord(saved) || saved.uid !== uid) throw new Error('It holds no player of this uid.');
+  const lost = REQUIRED.find((field) => saved[field] === undefined || saved[field] === null);
+  if (lost) throw new Error(`It has no "${lost}".`);
+
+  // What a new player owns and has seen is no default for an old one.
+  const player = filled(saved, { ...newPlayer(uid, now), goods: {}, clientData: {} }, 'player');
+  mendHeroes(player);
+  mendCampaign(player);
+  for (const keeper of keepers()) keeper.mend?.(player);
+  return player;
+}
+
+function filled<T>(saved: unknown, start: T, path: string): T {
+  if (saved === undefined) return start;
+  const isNested = typeof start === 'object' && start !== null && saved !== null;
+  if (isNested && (typeof saved !== 'object' || Array.isArray(saved) !== Array.isArray(start))) {
+    throw new Error(`"${path}" has another shape than it should.`);
+  }
+  if (isRecord(saved) && isRecord(start)) {
+    for (const [key, value] of Object.entries(start)) saved[key] = filled(saved[key], value, `${path}.${key}`);
+  }
+  return saved as T;
+}
+
+/** A hero that has left the tables is put aside, and returns with its row. */
+function mendHeroes(player: Player) {
+  const isKnown = ({ uuid }: OwnedHero) => configFile.heroDetails.some((row) => row.uuid === uuid);
+  const all = [...player.heroes, ...player.retiredHeroes];
+  player.retiredHeroes = all.filter((hero) => !isKnown(hero));
+  player.heroes = all.filter(isKnown).map((hero) => filled(hero, newHero(configFile, hero.uuid), 'hero'));
+  player.troop = player.troop.map((id) => (player.retiredHeroes.some(({ uuid }) => uuid === id) ? 0 : id));
+}
+
+/** Chapter and section hold over the id, which shifts when stages are added. */
+function mendCampaign(player: Player) {
+  const { barrier } = player;
+  const stages = configFile.barrierConfig;
+  const ahead = (stage: (typeof stages)[number]) =>
+    stage.map - barrier.map || stage.largeLevel - barrier.largeLevel || stage.smallLevel - barrier.smallLevel;
+  const stage = stages.findLast((row) => ahead(row) <= 0) ?? stages[0];
+  if (ahead(stage) === 0) barrier.id = stage.id;
+  else standAt(player, stage);
+}

@@ -1,0 +1,32 @@
+/** Troops of the player's own heroes. */
+import type { FightHero, Hero, Side, Troop } from '#game/data/records';
+import { sideOf } from '#game/rules/enemySide';
+import { refuse } from '../core/Refusal';
+import { recordOfHero } from './heroes';
+import type { Player } from './Player';
+
+export const TROOP_SLOTS = 5;
+
+const NO_SUCH_TROOP = {
+  en: 'This troop cannot be deployed.',
+  zh: '无法使用该阵容',
+  tw: '無法使用該陣容',
+  id: 'Pasukan ini tidak bisa diturunkan.',
+};
+
+/** Refuses the request unless each troop has five slots and a hero, and all heroes are the player's and differ. */
+export function needOwnTroops(player: Player, ...troops: Troop[]) {
+  const fielded = troops.flat().filter(Boolean);
+  const owned = player.heroes.filter(({ uuid }) => fielded.includes(uuid));
+  const isFormed = troops.every((troop) => troop.length === TROOP_SLOTS && troop.some(Boolean));
+  if (!isFormed || owned.length !== fielded.length) refuse(NO_SUCH_TROOP);
+}
+
+export function troopHeroes(player: Player, troop = player.troop): Hero[] {
+  return troop.flatMap((id) => player.heroes.find(({ uuid }) => uuid === id) ?? []).map(recordOfHero(player));
+}
+
+export const troopSide = (player: Player, troop = player.troop): Side =>
+  sideOf(troopHeroes(player, troop), player.level);
+
+export const powerOf = (heroes: readonly FightHero[]) => heroes.reduce((sum, hero) => sum + hero.power, 0);

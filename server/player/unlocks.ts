@@ -1,0 +1,20 @@
+/** Whether a player has reached a rung of the ladder of unlocks. */
+import { SECTIONS } from '#config/chapters';
+import { UNLOCKS, type Unlock, type UnlockName } from '#config/unlocks';
+import { refuse } from '../core/Refusal';
+import { distanceOf } from './campaign';
+import type { Player } from './Player';
+
+const LOCKED = { en: 'This is not unlocked yet.', zh: '尚未解锁', tw: '尚未解鎖', id: 'Fitur ini belum terbuka.' };
+
+export function isUnlocked(player: Player, name: UnlockName): boolean {
+  const unlock: Unlock = UNLOCKS[name];
+  if ('level' in unlock) return player.level >= unlock.level;
+  const [chapter, section] = unlock.after;
+  return distanceOf(player) >= (chapter - 1) * SECTIONS + section;
+}
+
+/** Refuses the request while it is locked. */
+export function needUnlocked(player: Player, name: UnlockName) {
+  if (!isUnlocked(player, name)) refuse(LOCKED);
+}

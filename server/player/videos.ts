@@ -1,0 +1,55 @@
+/** Rewarded videos and shares. The client is believed; each place that offers one has its own daily count and wait. */
+import { configFile } from '#config/index';
+import { dayOf } from '../core/calendar';
+import { refuse } from '../core/Refusal';
+import { did } from './deeds';
+import type { Player } from './Player';
+
+const PER_DAY = 2;
+/** The client counts the wait on a beat of its own, which may be this much ahead. */
+const LEEWAY_SECONDS = 2;
+
+const NONE_LEFT = {
+  en: 'No videos left for this today.',
+  zh: '今日观看次数已用完',
+  tw: '今日觀看次數已用完',
+  id: 'Jatah video hari ini sudah habis.',
+};
+const COOLING_DOWN = {
+  en: 'This is still on cooldown.',
+  zh: '冷却中，请稍后再试',
+  tw: '冷卻中，請稍後再試',
+  id: 'Masih dalam masa tunggu.',
+};
+
+export interface VideoPlace {
+  /** Saves hold it. */
+  name: string;
+  perDay?: number;
+  /** Seconds; `videoInterval` unless given. */
+  cooldown?: number;
+}
+
+/** Counts one, or refuses the request. */
+export function watchVideo(player: Player, place: VideoPlace, now: number) {
+  if (videosLeft(player, place, now) === 0) refuse(NONE_LEFT);
+  if (videoCooldown(player, place, now) > LEEWAY_SECONDS) refuse(COOLING_DOWN);
+  const day = Math.max(dayOf(now), player.videos[place.name]?.day ?? 0);
+  player.videos[place.name] = { day, count: watchedToday(player, place, now) + 1, at: now };
+  did(player, 'video');
+}
+
+export function videosLeft(player: Player, place: VideoPlace, now: number): number {
+  return Math.max(0, (place.perDay ?? PER_DAY) - watchedToday(player, place, now));
+}
+
+/** Seconds. A clock that was set back ends the wait: else it would last as much longer. */
+export function videoCooldown(player: Player, place: VideoPlace, now: number): number {
+  const passed = Math.floor((now - (player.videos[place.name]?.at ?? 0)) / 1000);
+  return passed < 0 ? 0 : Math.max(0, (place.cooldown ?? configFile.constConfig.videoInterval) - passed);
+}
+
+function watchedToday(player: Player, { name }: VideoPlace, now: number) {
+  const last = player.videos[name];
+  return last && last.day >= dayOf(now) ? last.count : 0;
+}

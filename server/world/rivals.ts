@@ -1,0 +1,81 @@
+/** The computer players. They follow from one seed and are never stored; each stays at its distance, so everybody finds peers. */
+import { enemiesWith } from '#config/enemies';
+import { heroRows } from '#config/heroes';
+import { LAST_DISTANCE, par, parLevel } from '#config/par';
+import type { Side } from '#game/data/records';
+import { HeroClass } from '#game/data/tables';
+import { sideOf } from '#game/rules/enemySide';
+import { between, diceOf, pick, type Random, shuffled } from '../core/dice';
+
+const WORLD_SEED = process.env.WORLD_SEED || 'valdor';
+const COUNT = 300;
+/** The client shows no details of a uid below 1. */
+const UID_BASE = 1000;
+const NEAREST_DISTANCE = 8;
+const TEAMS = 3;
+/** Of `par`. */
+const POWER = { least: 0.85, most: 1.1 };
+
+const FIRST_WORDS =
+  'Amber Bold Brisk Cosy Dusty Fuzzy Giddy Happy Iron Jolly Lucky Merry Misty Nifty Plucky Rusty Sleepy Snowy Sunny Wild';
+const LAST_WORDS = 'Acorn Badger Bean Comet Fox Maple Mochi Moth Noodle Otter Panda Pebble Pickle Robin Waffle';
+const NAMES = shuffled(
+  diceOf(WORLD_SEED),
+  FIRST_WORDS.split(' ').flatMap((first) => LAST_WORDS.split(' ').map((last) => first + last)),
+);
+
+export interface Rival {
+  uid: number;
+  name: string;
+  headImg: number;
+  /** Its distance on the road. */
+  d: number;
+  level: number;
+  /** Of its first team, give or take rounding. */
+  power: number;
+  /** 0 to 1 and its own for good: spreads the scores of rivals at one distance. */
+  zeal: number;
+}
+
+/** The weakest first. */
+export const RIVALS: readonly Rival[] = Array.from({ length: COUNT }, (_, index) => {
+  const uid = UID_BASE + index + 1;
+  const dice = diceOf(WORLD_SEED, uid);
+  const d = Math.round(NEAREST_DISTANCE + (LAST_DISTANCE - NEAREST_DISTANCE) * ((index + 1) / COUNT) ** 2);
+  const power = Math.round(par(d) * between(dice, POWER.least, POWER.most));
+  return { uid, name: NAMES[index], headImg: pick(dice, heroRows).uuid, d, level: parLevel(d), power, zeal: dice() };
+});
+
+export const rivalOf = (uid: number): Rival | undefined => RIVALS[uid - UID_BASE - 1];
+
+/** The same numbers for the same rival and subject: its pet, its score of a day, its lines in a chat. */
+export const rivalDice = ({ uid }: Rival, ...subject: (string | number)[]): Random =>
+  diceOf(WORLD_SEED, uid, ...subject);
+
+/** Those whose power lies between these shares of `power`; where there are too few, the nearest. */
+export function rivalsNear(power: number, count: number, least = 0.8, most = 1.1): Rival[] {
+  const within = RIVALS.filter((rival) => rival.power >= least * power && rival.power <= most * power);
+  const gap = (rival: Rival) => Math.abs(Math.log(rival.power / power));
+  return within.length >= count ? within : RIVALS.toSorted((a, b) => gap(a) - gap(b)).slice(0, count);
+}
+
+const knownTeams = new Map<number, Side[]>();
+
+/** Three teams of five with no hero in two; the first is its main troop. They are shared: change a copy. */
+export function teamsOf(rival: Rival): readonly Side[] {
+  const teams = knownTeams.get(rival.uid) ?? makeTeams(rival);
+  knownTeams.set(rival.uid, teams);
+  return teams;
+}
+
+function makeTeams(rival: Rival): Side[] {
+  const dice = rivalDice(rival, 'teams');
+  const heroes = shuffled(dice, heroRows);
+  const fighters = heroes.filter(({ heroType }) => heroType === HeroClass.Fighter).slice(0, TEAMS);
+  const others = heroes.filter((hero) => !fighters.includes(hero));
+  return fighters.map((fighter, team) => {
+    const units = [fighter, ...others.slice(4 * team, 4 * team + 4)].map(({ uuid }) => uuid);
+    const power = team === 0 ? rival.power : between(dice, POWER.least * par(rival.d), rival.power);
+    return sideOf(enemiesWith(units, power, rival.d), rival.level);
+  });
+}

@@ -1,0 +1,47 @@
+/** How equipment, artifacts, the statue and the like add to a hero's attributes. */
+import { ATTRIBUTE_KEYS, type AttributeKey, type Attributes } from '#game/data/tables';
+
+/** Shares (0.1 is 10 %) and the attributes that each raises. */
+const SHARES = {
+  damagePre: ['physicsDamage', 'magicDamage'],
+  physicsDamagePre: ['physicsDamage'],
+  magicDamagePre: ['magicDamage'],
+  lifeLimit: ['life'],
+} as const satisfies Record<string, readonly AttributeKey[]>;
+
+type ShareKey = keyof typeof SHARES;
+const SHARE_KEYS = Object.keys(SHARES) as ShareKey[];
+const WHOLE: readonly AttributeKey[] = ['physicsDamage', 'magicDamage', 'life'];
+const DAMAGE: readonly AttributeKey[] = SHARES.damagePre;
+
+export type BonusKey = AttributeKey | ShareKey;
+
+/** All that one source gives: shares, and amounts under an attribute's own key. */
+export type HeroBonus = Partial<Record<BonusKey, number>>;
+
+export const isBonusKey = (key: string): key is BonusKey => [...SHARE_KEYS, ...ATTRIBUTE_KEYS].some((it) => it === key);
+
+/** The pieces of one source add up. */
+export function sumOfBonuses(pieces: readonly HeroBonus[]): HeroBonus {
+  const sum: Record<string, number> = {};
+  for (const [key, value] of pieces.flatMap((piece) => Object.entries(piece))) sum[key] = (sum[key] ?? 0) + value;
+  return sum;
+}
+
+/** The shares of different sources multiply, so that none loses its worth beside another. Amounts come on top. */
+export function withBonuses(bare: Attributes, sources: readonly HeroBonus[]): Attributes {
+  const raised = { ...bare };
+  for (const source of sources) for (const key of WHOLE) raised[key] *= 1 + shareOf(source, key);
+  for (const key of ATTRIBUTE_KEYS) {
+    // A hero strikes with one kind of damage, and must not gain the other.
+    if (DAMAGE.includes(key) && bare[key] === 0) continue;
+    for (const source of sources) raised[key] += source[key] ?? 0;
+  }
+  for (const key of WHOLE) raised[key] = Math.round(raised[key]);
+  return raised;
+}
+
+function shareOf(source: HeroBonus, attribute: AttributeKey): number {
+  const raises = (key: ShareKey) => SHARES[key].some((it) => it === attribute);
+  return SHARE_KEYS.reduce((sum, key) => (source[key] && raises(key) ? sum + source[key] : sum), 0);
+}
