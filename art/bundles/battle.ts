@@ -1,13 +1,14 @@
 /** Health bars, shadows and the tag of a skill's number. */
 import { footing } from '../interface/panels';
 import type { Bundle } from '../pack/bundle';
-import { barFrame, segment, shieldFill, skillTag } from '../screens/battle/pieces';
+import { barFrame, segment, shieldFill, sideFrame, skillTag } from '../screens/battle/pieces';
 import { color } from '../style';
 
 export default {
   pictures: {
     'images/battle/shadow': { width: 96, height: 24, draw: () => footing(48, 12, 46) },
-    'images/battle/health-frame': barFrame(15, 4, '#6b4460'),
+    'images/battle/health-frame-mine': sideFrame(color.blue),
+    'images/battle/health-frame-other': sideFrame(color.red),
     'images/battle/health': segment(color.green),
     'images/battle/health-low': segment(color.red),
     'images/battle/shield-frame': barFrame(12, 3.5, '#47658c'),

@@ -16,6 +16,8 @@ function uses({ name, shot }: Effect): Record<string, StripOptions> {
 
 export default {
   skeletons: Object.fromEntries(
-    effects.flatMap((one) => Object.entries(uses(one)).map(([path, options]) => [path, () => strip(one, options)])),
+    effects
+      .filter(({ state }) => !state)
+      .flatMap((one) => Object.entries(uses(one)).map(([path, options]) => [path, () => strip(one, options)])),
   ),
 } satisfies Bundle;

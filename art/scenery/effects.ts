@@ -1,7 +1,10 @@
 /** All effects and shots: how many frames, how fast, how large, and who draws them. */
+import { color } from '../style';
 import * as aids from './effects/aids';
 import * as blows from './effects/blows';
+import * as moves from './effects/moves';
 import * as shots from './effects/shots';
+import * as states from './effects/states';
 
 export interface Effect {
   name: string;
@@ -13,11 +16,22 @@ export interface Effect {
   loop: boolean;
   /** Flies to the right. */
   shot: boolean;
+  /** Shows a buff for as long as it lasts. */
+  state: boolean;
   blend: 'normal' | 'screen';
 }
 
 /** `draw` gets the share of the effect's time, 0 to 1, and the frame. */
 type Row = Pick<Effect, 'frames' | 'fps' | 'size'> & Partial<Effect> & { draw: (t: number, frame: number) => string };
+
+const state = (draw: Row['draw'], size: number, fps = 10): Row => ({
+  frames: 8,
+  fps,
+  size,
+  loop: true,
+  state: true,
+  draw,
+});
 
 const table: Record<string, Row> = {
   hit: { frames: 7, fps: 24, size: 320, draw: blows.hit },
@@ -29,8 +43,6 @@ const table: Record<string, Row> = {
   'poison-puff': { frames: 9, fps: 16, size: 260, draw: blows.poisonPuff },
   'death-smoke': { frames: 10, fps: 16, size: 290, draw: blows.deathSmoke },
   heal: { frames: 9, fps: 16, size: 260, draw: aids.heal },
-  'shield-bubble': { frames: 8, fps: 12, size: 280, draw: aids.shieldBubble },
-  'stun-stars': { frames: 8, fps: 16, size: 190, loop: true, draw: aids.stunStars },
   'level-up': { frames: 10, fps: 16, size: 410, draw: aids.levelUp },
   'summon-light': { frames: 10, fps: 14, size: 470, draw: aids.summonLight },
   'coin-burst': { frames: 10, fps: 18, size: 410, draw: aids.coinBurst },
@@ -38,6 +50,37 @@ const table: Record<string, Row> = {
   'shine-rays': { frames: 10, fps: 8, size: 480, loop: true, blend: 'screen', draw: aids.shineRays },
   confetti: { frames: 10, fps: 14, size: 440, draw: aids.confetti },
   'button-sparkle': { frames: 8, fps: 10, size: 250, loop: true, draw: aids.buttonSparkle },
+  'sweep-blue': { frames: 7, fps: 22, size: 420, draw: moves.sweep(color.blue, '#bfe9ff') },
+  'sweep-red': { frames: 7, fps: 22, size: 420, draw: moves.sweep(color.red, '#ffc2a8') },
+  cast: { frames: 9, fps: 16, size: 630, draw: moves.cast },
+  'dust-puff': { frames: 7, fps: 18, size: 290, draw: moves.dustPuff },
+  stomp: { frames: 8, fps: 18, size: 460, draw: moves.stomp },
+  stun: state(aids.stunStars, 190, 16),
+  sleep: state(states.sleep, 200, 7),
+  fear: state(states.fear, 130),
+  curse: state(states.curse, 170),
+  weak: state(states.weak, 190),
+  bomb: state(states.bomb, 160),
+  rage: state(states.rage, 160, 14),
+  shield: state(states.shield, 440, 8),
+  burn: state(states.burn, 300, 14),
+  blaze: state(states.blaze, 400, 12),
+  poison: state(states.poison, 280, 8),
+  frost: state(states.frost, 290, 7),
+  guard: state(states.guard, 260, 12),
+  haste: state(states.haste, 380, 16),
+  wound: state(states.wound, 280),
+  regen: state(states.regen, 280, 8),
+  ice: state(states.ice, 620, 7),
+  vines: state(states.vines, 380, 7),
+  might: state(states.might, 440),
+  holy: state(states.holy, 620, 8),
+  thunder: state(states.thunder, 630, 14),
+  lava: state(states.lava, 620, 7),
+  glint: state(states.glint, 160),
+  sheep: state(states.sheep, 440, 12),
+  aura: state(states.goodAura, 540, 8),
+  'aura-bad': state(states.badAura, 540, 8),
   arrow: { frames: 6, fps: 16, size: 290, loop: true, shot: true, draw: shots.arrow },
   bolt: { frames: 6, fps: 16, size: 270, loop: true, shot: true, draw: shots.bolt },
   bullet: { frames: 6, fps: 16, size: 220, loop: true, shot: true, draw: shots.bullet },
@@ -53,6 +96,7 @@ export const effects: Effect[] = Object.entries(table).map(([name, { draw: _, ..
   blend: 'normal',
   loop: false,
   shot: false,
+  state: false,
   ...row,
 }));
 

@@ -1,8 +1,9 @@
 /** What helps, protects, rewards or merely celebrates. `t` runs from 0 to 1. */
 import { times } from '../../paint';
 import { color } from '../../style';
-import { dice, sized } from '../draw';
+import { dice } from '../draw';
 import {
+  arrow,
   cloudlet,
   disc,
   during,
@@ -10,6 +11,7 @@ import {
   inked,
   move,
   plain,
+  plus,
   pop,
   settle,
   spot,
@@ -18,8 +20,6 @@ import {
   turnOf,
   twinkle,
 } from './shapes';
-
-const plus = (r: number) => sized('M-.34 -1H.34V-.34H1V.34H.34V1H-.34V.34H-1V-.34H-.34Z', r);
 
 export const heal = (t: number) =>
   (t < 0.9
@@ -45,22 +45,6 @@ export const heal = (t: number) =>
       : '',
   );
 
-/** Stands round a figure while it is protected; the first frames blow it up, the rest can loop. */
-export function shieldBubble(t: number, frame: number) {
-  const size = pop(during(t, -0.12, 0.42));
-  const sway = 1 + Math.sin(turnOf(t) * 2) * 0.025;
-  const r = 112;
-  return move(
-    0,
-    0,
-    `<path d="${disc(r)}" fill="#8fdcff" fill-opacity=".34" stroke="${color.ink}" stroke-width="14"/><path d="${disc(r)}" fill="none" stroke="#7fd0ff" stroke-width="7"/>` +
-      `<path d="M-82 -34A88 88 0 0 1 -34 -82" fill="none" stroke="#fff" stroke-width="17" stroke-linecap="round"/><path d="M-90 -4v1" stroke="#fff" stroke-width="15" stroke-linecap="round"/>` +
-      `<path d="M86 28A92 92 0 0 1 40 82" fill="none" stroke="#d9f4ff" stroke-width="9" stroke-linecap="round"/>` +
-      (frame % 4 === 1 ? move(64, -62, inked(twinkle(26), color.white, 4)) : ''),
-    { scale: size * sway, wide: size / sway },
-  );
-}
-
 /** Circles over a dizzy head; loops. */
 export function stunStars(t: number) {
   const seats = [0, 1, 2].map((i) => ({ i, angle: turnOf(t / 3 + i / 3) }));
@@ -81,8 +65,6 @@ export function stunStars(t: number) {
   ];
   return track(1) + back.map(draw).join('') + track(0) + front.map(draw).join('');
 }
-
-const arrow = (r: number) => sized('M0 -1L1 .1H.44V.9H-.44V.1H-1Z', r);
 
 /** Bar of light with round ends. */
 const bar = (x: number, from: number, to: number, half: number, paint: string, ink = 0) => {

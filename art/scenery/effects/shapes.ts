@@ -96,6 +96,11 @@ export const flame = (r: number) => sized('M-1 0C-1 -.9 -.1 -1.2 0 -2.2C.5 -1.4 
 export const shard = (length: number, width: number) =>
   `M0 0L${n(length * 0.62)} ${n(-width / 2)}L${n(length)} 0L${n(length * 0.62)} ${n(width / 2)}Z`;
 
+export const plus = (r: number) => sized('M-.34 -1H.34V-.34H1V.34H.34V1H-.34V.34H-1V-.34H-.34Z', r);
+
+/** Points up. */
+export const arrow = (r: number) => sized('M0 -1L1 .1H.44V.9H-.44V.1H-1Z', r);
+
 export const disc = (r: number, ry = r) => ellipse(0, 0, r, ry);
 
 /** Ring as a band; both edges are inked. */

@@ -15,6 +15,18 @@ export const barFrame = (height: number, rim: number, channel: string): Picture 
   draw: () => fill(box(0, 0, 92, height, height / 2), color.ink) + fill(box(4, rim, 84, height - 2 * rim, 3), channel),
 });
 
+/** The frame of a health bar, with a rim in the colour of its side. */
+export const sideFrame = (paint: string): Picture => ({
+  width: 102,
+  height: 23,
+  density,
+  draw: () =>
+    fill(box(0, 0, 102, 23, 11.5), color.ink) +
+    fill(box(2.5, 2.5, 97, 18, 9), paint) +
+    fill(box(7, 6, 88, 11, 5), color.ink) +
+    fill(box(9, 8, 84, 7, 3), '#6b4460'),
+});
+
 export const segment = (paint: string): Picture => ({
   width: 16,
   height: 7,

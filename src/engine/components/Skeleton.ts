@@ -2,18 +2,17 @@
  * Plays a skeleton, with its feet at the node's anchor point. It runs on its own time, which the game's speed does not
  * reach. Everything may be asked for before the data has loaded.
  */
-import { BoundingBoxAttachment, type SkeletonData } from '@esotericsoftware/spine-pixi-v8';
 import { Sprite } from 'pixi.js';
 import { ASK_AGAIN_SECONDS, DownloadFailed } from '../assets/loading';
 import { missingTile } from '../assets/pictures';
-import { skeletons } from '../assets/skeletons';
+import { type LoadedSkeleton, skeletons } from '../assets/skeletons';
 import { director } from '../core/director';
 import { guarded, warnOnce } from '../core/errors';
 import { setFlash } from '../core/filters';
 import type { Point } from '../core/geometry';
 import { Node } from '../core/Node';
 import { watch } from '../core/watch';
-import { Figure } from './Figure';
+import type { Figure } from './Figure';
 import { Visual } from './Visual';
 
 export interface PlayOptions {
@@ -38,7 +37,7 @@ export class Skeleton extends Visual<Figure | Sprite> {
   timeScale = 1;
   /** Seconds over which one animation blends into the next. */
   mix = 0;
-  /** 0 to 1: blends the figure towards white. */
+  /** 0 to 1: turns the figure white, but for its outlines. */
   flash = 0;
 
   #playing?: { name: string; options: PlayOptions; isMissing?: boolean };
@@ -139,17 +138,11 @@ export class Skeleton extends Visual<Figure | Sprite> {
 
   /** The corners of the bounding attachment in a slot, as posed now, in the node's space. */
   polygonOf(slotName: string): Point[] {
-    const skeleton = this.spine?.skeleton;
-    const slot = skeleton?.findSlot(slotName);
-    const shape = slot?.appliedPose.attachment;
-    if (!skeleton || !slot || !(shape instanceof BoundingBoxAttachment)) return [];
-    const numbers = new Array<number>(shape.worldVerticesLength).fill(0);
-    shape.computeWorldVertices(skeleton, slot, 0, numbers.length, numbers, 0, 2);
-    return Array.from({ length: numbers.length / 2 }, (_, i) => ({ x: numbers[2 * i], y: -numbers[2 * i + 1] }));
+    return this.spine?.polygonOf(slotName) ?? [];
   }
 
   private get spine() {
-    return this.drawing instanceof Figure ? this.drawing : undefined;
+    return this.drawing instanceof Sprite ? undefined : this.drawing;
   }
 
   private load() {
@@ -172,9 +165,9 @@ export class Skeleton extends Visual<Figure | Sprite> {
     );
   }
 
-  private show(data: SkeletonData | undefined) {
+  private show(data: LoadedSkeleton | undefined) {
     this.drawing = data
-      ? new Figure({ skeletonData: data, autoUpdate: false })
+      ? data.createFigure()
       : new Sprite({ texture: missingTile(this.path), anchor: { x: 0.5, y: 1 } });
     this.#settled = true;
     this.dress();

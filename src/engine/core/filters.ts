@@ -4,6 +4,8 @@ import { host } from './host';
 
 const createFilter = () => new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit' });
 let greyFilter: ColorMatrixFilter | undefined;
+/** A colour whose channels average `darkest` stays as it is in a flash. */
+const FLASH = { gain: 1.2, darkest: 0.18 };
 /** Kept between flashes: a fighter flashes twice a second. */
 const flashFilters = new WeakMap<Container, ColorMatrixFilter>();
 
@@ -17,7 +19,7 @@ export function setGrey(view: Container, grey: boolean) {
   view.filters = grey ? [greyFilter] : null;
 }
 
-/** Blends towards white: 0 is the usual look, 1 a white shape. */
+/** Lights up all but the darkest: 0 is the usual look, 1 a white shape that keeps its outlines. */
 export function setFlash(view: Container, share: number) {
   if (!host().draws) return;
   if (share <= 0) {
@@ -26,7 +28,29 @@ export function setFlash(view: Container, share: number) {
   }
   const filter = flashFilters.get(view) ?? createFilter();
   flashFilters.set(view, filter);
-  const keep = 1 - share;
-  filter.matrix = [keep, 0, 0, 0, share, 0, keep, 0, 0, share, 0, 0, keep, 0, share, 0, 0, 0, 1, 0];
+  const gain = share * FLASH.gain;
+  const lift = -3 * FLASH.darkest * gain;
+  filter.matrix = [
+    1 + gain,
+    gain,
+    gain,
+    0,
+    lift,
+    gain,
+    1 + gain,
+    gain,
+    0,
+    lift,
+    gain,
+    gain,
+    1 + gain,
+    0,
+    lift,
+    0,
+    0,
+    0,
+    1,
+    0,
+  ];
   view.filters = [filter];
 }

@@ -10,6 +10,8 @@ export interface NumberEvent {
   amount: number;
   isSkill?: boolean;
   isCritical?: boolean;
+  /** The part of a blow that comes on top of its damage. */
+  isExtra?: boolean;
 }
 
 export type UnitEventType =

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Node, Skeleton } from '#engine';
+import { Label, Node, Skeleton } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -18,6 +18,8 @@ import { WAITING_SPOTS } from './Lanes';
 import { WalkHero } from './WalkHero';
 
 const options = { tables, seed: 1 };
+/** A recoil or a lunge may still be ebbing when a figure comes to stand. */
+const SETTLING_FRAMES = 18;
 let stage: Stage;
 let field: BattleField;
 
@@ -65,7 +67,7 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   fight.start();
   await stage.play(0.2);
   const faults = new Set<string>();
-  const standing = new Set<Node>();
+  const sliding = new Map<Node, number>();
   while (!fight.outcome) {
     const before = stage.findAll('Hero').map((node) => ({ node, ...node.position, animation: animationOf(node) }));
     stage.step();
@@ -73,13 +75,34 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
       const way = Math.hypot(node.x - x, node.y - y);
       if (way > 25) faults.add('a jump');
       const stands = animation === animationOf(node) && ['idle', 'prepare'].includes(animation ?? '');
-      // The drawing trails the rules by one step, so the last one still shows in the first frame of standing.
-      if (stands && way > 0 && standing.has(node)) faults.add(`slides in ${animation}`);
-      if (stands) standing.add(node);
-      else standing.delete(node);
+      const slid = stands && way > 0 ? (sliding.get(node) ?? 0) + 1 : 0;
+      sliding.set(node, slid);
+      if (slid > SETTLING_FRAMES) faults.add(`slides in ${animation}`);
     }
   }
   expect([...faults]).toEqual([]);
+});
+
+test('a blow and its extra part are two numbers, which stay over their victim while it is thrown back', async () => {
+  const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
+  field.show(fight);
+  fight.start();
+  await stage.play(1.5);
+  const [, unit] = fight.allPersonList;
+  fight.emit({ type: 'number', unit, amount: -100 });
+  fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
+  unit.repel(90);
+  await stage.until(() => stage.findAll('fontUp').length > 0);
+  await stage.play(0.3);
+  const victim = stage.findAll('Hero').find(({ x }) => x > 0);
+  const numbers = stage.findAll('fontUp').map((node) => ({
+    text: node.getChildByName('number')?.getComponent(Label)?.string,
+    x: Math.round(field.node.toLocal({ x: 0, y: 0 }, node).x - (victim?.x ?? 0)),
+  }));
+  expect(numbers).toEqual([
+    { text: '-100', x: 0 },
+    { text: '-30', x: 0 },
+  ]);
 });
 
 test('a figure that does not load changes nothing in the fight, and leaves the field when its unit falls', async () => {
@@ -117,7 +140,7 @@ test('the skirmish tells where a monster fell, and shows no health', async () =>
   expect([health, stage.shows('BloodBar')]).toEqual([[], false]);
 });
 
-test('the health bar fills its segments from the left, turns red below 40 % and empties its shield', () => {
+test('the health bar fills its segments from the left, turns red below 40 % and shows each new shield full', () => {
   const bar = stage.mount(bloodBar).getComponent(BloodBar) as BloodBar;
   const look = (health: number, shield: number) => {
     bar.updateBlood(health, 1000, shield);
@@ -125,8 +148,11 @@ test('the health bar fills its segments from the left, turns red below 40 % and 
     const fills = bar.bloodNodeArr.map((segment) => Number(segment.node.scaleX.toFixed(2)));
     return [fills, bar.bloodNodeArr[0].path.endsWith('low'), node.parent?.active && node.scaleX];
   };
+  bar.addExtraBlood(300);
   expect(look(730, 300)).toEqual([[1, 1, 1, 0.65, 0], false, 1]);
   expect(look(730, 180)).toEqual([[1, 1, 1, 0.65, 0], false, 0.6]);
+  bar.addExtraBlood(90);
+  expect(look(730, 90)).toEqual([[1, 1, 1, 0.65, 0], false, 1]);
   expect(look(390, -20)).toEqual([[1, 0.95, 0, 0, 0], true, false]);
 });
 

@@ -6,17 +6,17 @@ import type { Battle } from '../rules/Battle';
 import { STEP } from '../rules/constants';
 import { announce } from './announce';
 import { FIGHT_SCALE } from './figure';
-import { Scene } from './Scene';
+import { Scene, type Setting } from './Scene';
 import { playSound } from './sounds';
 import { OPEN_ROW, type Room } from './strolling';
 
 /** Frame times that add up to a whole step but for their rounding count as one. */
 const ROUNDING = 1e-9;
 
-export class BattleField extends Component {
-  /** Of the skeletons. */
+export class BattleField extends Component implements Setting {
   figureScale = FIGHT_SCALE;
-  /** Of the skirmish's back row and front row. */
+  numberScale = 0.64;
+  numberLift = FIGHT_SCALE;
   rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
 
   #battle?: Battle;
@@ -34,7 +34,7 @@ export class BattleField extends Component {
   /** Takes the place of what was shown before. */
   show(battle: Battle) {
     this.clear();
-    const scene = new Scene(battle, this.node.addChild(new Node('battle')), this.figureScale, this.rooms);
+    const scene = new Scene(battle, this.node.addChild(new Node('battle')), this);
     this.#battle = battle;
     this.#scene = scene;
     this.#stopListening = battle.listen((event) => {

@@ -1,11 +1,14 @@
 /** The health bar over a unit: five segments, red when low, and a shield bar above. It only shows; the unit counts. */
 import { Component, clamp, type Sprite } from '#engine';
+import { CAMP, type Camp } from '../rules/constants';
 
 const LOW_SHARE = 0.4;
 const FADE_SECONDS = 0.15;
 const FRAMES = { normal: 'images/battle/health', low: 'images/battle/health-low' };
+const RIMS = { [CAMP.MINE]: 'images/battle/health-frame-mine', [CAMP.OTHER]: 'images/battle/health-frame-other' };
 
 export class BloodBar extends Component {
+  rim!: Sprite;
   bloodNodeArr!: Sprite[];
   extraBar!: Sprite;
 
@@ -14,7 +17,11 @@ export class BloodBar extends Component {
   #health = Number.POSITIVE_INFINITY;
   #visibleFor = 0;
 
-  /** Says whether health or shield have gone down. A shield that has grown is a new one, and shown full. */
+  showSide(camp: Camp) {
+    this.rim.path = RIMS[camp];
+  }
+
+  /** Says whether health or shield have gone down. */
   updateBlood(health: number, total: number, shield: number): boolean {
     const hasLost = health < Math.min(this.#health, total) || shield < this.#extra;
     this.#health = health;
@@ -23,12 +30,14 @@ export class BloodBar extends Component {
       segment.path = share < LOW_SHARE ? FRAMES.low : FRAMES.normal;
       segment.node.scaleX = clamp(share * length - index, 0, 1);
     });
-    if (shield > this.#extra) this.#extraTotal = shield;
-    this.#extra = Math.max(0, shield);
-    const extraNode = this.extraBar.node.parent;
-    if (extraNode) extraNode.active = shield > 0;
-    if (shield > 0) this.extraBar.node.scaleX = shield / this.#extraTotal;
+    this.showShield(shield);
     return hasLost;
+  }
+
+  /** A new shield takes the place of what was left, and is shown full. */
+  addExtraBlood(points: number) {
+    this.#extraTotal = points;
+    this.showShield(points);
   }
 
   showFor(seconds: number) {
@@ -40,5 +49,12 @@ export class BloodBar extends Component {
     this.#visibleFor = Math.max(0, this.#visibleFor - dt);
     this.node.active = this.#visibleFor > 0;
     this.node.opacity = 255 * Math.min(1, this.#visibleFor / FADE_SECONDS);
+  }
+
+  private showShield(points: number) {
+    this.#extra = Math.max(0, points);
+    const extraNode = this.extraBar.node.parent;
+    if (extraNode) extraNode.active = points > 0;
+    if (points > 0) this.extraBar.node.scaleX = points / Math.max(points, this.#extraTotal);
   }
 }

@@ -1,9 +1,14 @@
 /** Skeletons that play once somewhere on the field, by the fight's time. Those that are over wait for their next use. */
 import { assets, Node, type Point, Skeleton } from '#engine';
+import { CAMP } from '../rules/constants';
 
 export const EFFECT = {
   dust: 'spine/effect/step-dust',
-  puff: 'spine/effect/death-smoke',
+  puff: 'spine/effect/dust-puff',
+  ghost: 'spine/effect/death-smoke',
+  stomp: 'spine/effect/stomp',
+  cast: 'spine/effect/cast',
+  sweep: { [CAMP.MINE]: 'spine/effect/sweep-blue', [CAMP.OTHER]: 'spine/effect/sweep-red' },
   heal: 'spine/buff/talent_buff_99',
   critical: 'spine/hit/hit-critical',
 };
@@ -11,7 +16,10 @@ export const EFFECT = {
 interface Look {
   animation?: string;
   scale?: number;
+  /** A factor on its width. */
+  stretch?: number;
   direction?: number;
+  angle?: number;
   skin?: string;
 }
 
@@ -25,13 +33,15 @@ export class Effects {
 
   constructor(private readonly layer: Node) {}
 
-  play(path: string, place: Point, { animation = 'animation', scale = 1, direction = 1, skin = '' }: Look = {}) {
+  play(path: string, place: Point, look: Look = {}) {
+    const { animation = 'animation', scale = 1, stretch = 1, direction = 1, angle = 0, skin = '' } = look;
     const skeleton = this.skeletons.find((one) => !one.node.active && one.path === path) ?? this.create(path);
     const { node } = skeleton;
     node.active = true;
     node.position = place;
     node.scale = scale;
-    node.scaleX *= direction;
+    node.scaleX *= stretch * direction;
+    node.angle = angle;
     skeleton.skin = skin;
     skeleton.play(animation, {
       onComplete: () => {

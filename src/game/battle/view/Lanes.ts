@@ -1,4 +1,7 @@
-/** The rules know one line, on which friends stand inside each other. The drawing gives each a lane. */
+/**
+ * The rules know one line, on which friends stand inside each other. The drawing puts each side into a file that rises
+ * from the front to the back: the two fronts share a lane, and every head has a column of its own above it.
+ */
 import type { Battle } from '../rules/Battle';
 import { CAMP, type Camp, type Direction, HERO_STATE } from '../rules/constants';
 import type { Point } from '../rules/contract';
@@ -14,77 +17,65 @@ export const WAITING_SPOTS: readonly Point[] = [
   { x: -142, y: FRONT_ROW },
   { x: -88, y: BACK_ROW },
 ];
-/** From the front rank to the back: the first three stand abreast, the last two look through the gaps. */
-const FIGHTING = [-54, 68, -176, 7, -115];
-/** The giant takes the first of these; it would hide whoever stood behind it. */
-const WITH_A_GIANT = [40, -130, -68, -180, -20];
+/** The lane of the front rank, the rise from one rank to the next, and the most that a file rises in all. */
+const FILE = { front: -76, rise: 25, depth: 100 };
 const GIANT_HEIGHT = 200;
-/** Two who fight hand to hand side by side keep this far apart. */
-const ELBOW_ROOM = 100;
+/** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */
+const PASSING = 75;
+/** A fighter passes a shooter or a giant, whose escort he is, as soon as he is about level with him. */
+const LEVEL = -10;
 
 export const isWaiting = (unit: BaseHero) =>
   unit.battleController.now === 0 && unit.heroState === HERO_STATE.INIT && !unit.isOnHook;
 
 export const isMelee = (unit: BaseHero) => unit.heroInfo.attackRange <= 0;
 export const forwardOf = (camp: Camp): Direction => (camp === CAMP.MINE ? 1 : -1);
+export const isGiant = (unit: BaseHero) => unit.heroInfo.heroHeight > GIANT_HEIGHT;
 
-const isGiant = (unit: BaseHero) => unit.heroInfo.heroHeight * unit.HERO_SCALE > GIANT_HEIGHT;
+/** The order in which a side walks in. */
+const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
 
-/** The order in which a side walks in, and which its drawing keeps. */
-export const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
+const isBrawler = (unit: BaseHero) => isMelee(unit) && !isGiant(unit);
+const leadToPass = (behind: BaseHero, ahead: BaseHero) => (isBrawler(behind) && !isBrawler(ahead) ? LEVEL : PASSING);
 
 export class Lanes {
-  private readonly lanes = new WeakMap<BaseHero, number>();
+  /** Each from the front to the back. */
+  private readonly files: Record<Camp, BaseHero[]> = { 1: [], 2: [] };
 
   constructor(private readonly battle: Battle) {}
 
-  /** Where a unit would be drawn if nobody were in its way. */
-  spotOf(unit: BaseHero, x: number): Point {
-    if (!isWaiting(unit)) return { x, y: this.of(unit) };
-    const spot = WAITING_SPOTS[placeNumber(x)] ?? WAITING_SPOTS[0];
-    const mirror = forwardOf(unit.camp);
-    if (isGiant(unit)) return { x: WAITING_SPOTS[2].x * mirror, y: BACK_ROW };
-    return { x: spot.x * mirror, y: this.sideOf(unit).some(isGiant) ? FRONT_ROW : spot.y };
-  }
-
   update() {
-    for (const unit of this.battle.allPersonList) {
-      if (unit.heroState === HERO_STATE.WALK && isMelee(unit) && !isGiant(unit)) this.seekLaneOfTarget(unit);
+    for (const camp of Object.values(CAMP)) {
+      const side = this.sideOf(camp);
+      const isForming = side.some((unit) => isWaiting(unit) || unit.heroState === HERO_STATE.ENTER);
+      const standing = isForming ? [] : this.files[camp].filter((unit) => side.includes(unit));
+      const file = [...standing, ...side.filter((unit) => !standing.includes(unit)).sort(frontToBack)];
+      for (let i = 1; i < file.length && !isForming; i++) {
+        const lead = (file[i].location.x - file[i - 1].location.x) * forwardOf(camp);
+        if (lead > leadToPass(file[i], file[i - 1])) [file[i - 1], file[i]] = [file[i], file[i - 1]];
+      }
+      this.files[camp] = file;
     }
   }
 
-  private of(unit: BaseHero): number {
-    if (!this.lanes.has(unit)) this.handOut(this.sideOf(unit));
-    return this.lanes.get(unit) ?? 0;
+  /** How many of its file stand before a unit. */
+  rankOf(unit: BaseHero): number {
+    return this.files[unit.camp].indexOf(unit);
   }
 
-  /** Those who have a lane keep it. */
-  private handOut(side: BaseHero[]) {
-    const lanes = side.some(isGiant) ? WITH_A_GIANT : FIGHTING;
-    const ranks = side.toSorted((a, b) => Number(isGiant(b)) - Number(isGiant(a)) || frontToBack(a, b));
-    ranks.forEach((unit, rank) => {
-      const free = lanes.find((lane) => !side.some((one) => this.lanes.get(one) === lane));
-      if (!this.lanes.has(unit)) this.lanes.set(unit, free ?? lanes[rank % lanes.length]);
-    });
+  /** Where a unit would be drawn if nobody were in its way. */
+  spotOf(unit: BaseHero, x: number): Point {
+    if (!isWaiting(unit)) {
+      const rise = Math.min(FILE.rise, FILE.depth / (this.files[unit.camp].length - 1));
+      return { x, y: FILE.front + this.rankOf(unit) * rise };
+    }
+    const spot = WAITING_SPOTS[placeNumber(x)] ?? WAITING_SPOTS[0];
+    const mirror = forwardOf(unit.camp);
+    if (isGiant(unit)) return { x: WAITING_SPOTS[2].x * mirror, y: BACK_ROW };
+    return { x: spot.x * mirror, y: this.sideOf(unit.camp).some(isGiant) ? FRONT_ROW : spot.y };
   }
 
-  /**
-   * Who walks up to an enemy takes its lane, unless he has an opponent in his own or a friend fights there.
-   * A shooter in that lane changes places with him.
-   */
-  private seekLaneOfTarget(unit: BaseHero) {
-    if (!unit.hitObj?.isInPlay) return;
-    const [own, wanted] = [this.of(unit), this.of(unit.hitObj)];
-    if (wanted === own) return;
-    const others = this.sideOf(unit).filter((one) => one !== unit);
-    const isOpposite = (one: BaseHero) => one.camp !== unit.camp && isMelee(one) && this.of(one) === own;
-    if (this.battle.allPersonList.some(isOpposite)) return;
-    if (others.some((one) => isMelee(one) && Math.abs(this.of(one) - wanted) < ELBOW_ROOM)) return;
-    for (const one of others) if (this.of(one) === wanted) this.lanes.set(one, own);
-    this.lanes.set(unit, wanted);
-  }
-
-  private sideOf({ camp }: BaseHero) {
+  private sideOf(camp: Camp) {
     return this.battle.allPersonList.filter((one) => one.camp === camp);
   }
 }

@@ -1,88 +1,103 @@
-/** Keeps the floating numbers readable: what a unit loses at one moment is one number, in a place of its own. */
-import { clamp, type Node, type Point } from '#engine';
+/** The floating numbers. Each stands on the figure whose health it counts, and goes where that figure goes. */
+import { clamp, Node, tween } from '#engine';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { EDGE } from '../rules/constants';
 import type { NumberEvent } from '../rules/events';
+import type { UnitView } from './UnitView';
 
-/** A number keeps its place until it has faded enough to be drawn over. */
-const HOLD_SECONDS = 0.72;
-const LINE_HEIGHT = 50;
-const SIGN_WIDTH = 31;
-const STRONG_GROWTH = 1.3;
-/** The skirmish has only a strip of the screen: higher up, its numbers would stand on the map. */
-const SKIRMISH_CEILING = 195;
-/** Tried in this order: lines upwards, and widths of the number sideways, away from the enemy. */
-const CHOICES = [
-  [0, 0],
-  [1, 0],
-  [0, 0.8],
-  [1, 0.8],
-  [2, 0],
-  [2, 0.8],
-  [3, 0],
-  [3, 0.8],
-];
+/** Above the head: the first number, the second, and a third in a hail of them. */
+const HEIGHTS = [70, 100, 130];
+/** A number keeps its place until it has faded enough to be drawn over, and is gone after `life`. */
+const SECONDS = { hold: 0.65, life: 1.5 };
+/** Of the lettering at scale 1. */
+const SIGN = { width: 31, height: 48 };
 
-interface Taken extends Point {
+interface Taken {
+  view: UnitView;
+  height: number;
   width: number;
   until: number;
 }
 
+/** Blows that land at one moment are summed; a skill's damage and a blow's extra part stay apart from them. */
 const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
-  a.unit === b.unit && Math.sign(a.amount) === Math.sign(b.amount) && !a.isSkill === !b.isSkill;
+  a.unit === b.unit &&
+  Math.sign(a.amount) === Math.sign(b.amount) &&
+  !a.isSkill === !b.isSkill &&
+  !a.isExtra === !b.isExtra;
 
 export class Numbers {
+  /** For each figure a node on its head. */
+  private readonly anchors = new Map<UnitView, Node>();
   private taken: Taken[] = [];
-  private waiting: { event: NumberEvent; wanted: Point }[] = [];
+  private waiting: { event: NumberEvent; view: UnitView }[] = [];
   private now = 0;
 
   constructor(
     private readonly layer: Node,
-    scale: number,
-    /** The least y at which a number covers no face and no health bar. */
-    private readonly skylineAt: (x: number) => number,
-  ) {
-    layer.scale = scale;
-  }
+    private readonly scale: number,
+    /** The share of the heights over the head. */
+    private readonly lift: number,
+  ) {}
 
   advance(dt: number) {
     this.now += dt;
-    if (this.waiting.length === 0) return;
-    for (const { event, wanted } of this.waiting) this.float(event, wanted);
-    this.waiting = [];
+    for (const { event, view } of this.waiting.splice(0)) this.float(event, view);
+    for (const [view, anchor] of this.anchors) anchor.setPosition(view.node.x, view.head);
   }
 
-  show(event: NumberEvent, wanted: Point) {
+  show(event: NumberEvent, view: UnitView) {
     const same = this.waiting.find((other) => isOfOneKind(other.event, event))?.event;
-    if (!same) this.waiting.push({ event: { ...event }, wanted });
+    if (!same) this.waiting.push({ event: { ...event }, view });
     else {
       same.amount += event.amount;
       same.isCritical ||= event.isCritical;
     }
   }
 
-  private float({ unit, amount, isSkill = false, isCritical = false }: NumberEvent, wanted: Point) {
+  /** The numbers of a figure that has left fade where they are. */
+  release(view: UnitView) {
+    this.waiting = this.waiting.filter((one) => one.view !== view);
+    this.taken = this.taken.filter((one) => one.view !== view);
+    const anchor = this.anchors.get(view);
+    this.anchors.delete(view);
+    if (anchor)
+      tween(anchor)
+        .delay(SECONDS.life)
+        .call(() => anchor.destroy())
+        .start();
+  }
+
+  private float({ amount, isSkill = false, isCritical = false }: NumberEvent, view: UnitView) {
     const digits = String(Math.abs(Math.round(amount)));
     if (digits === '0') return;
-    const signs = digits.length + (isSkill ? 2.5 : 1);
-    const width = signs * SIGN_WIDTH * (isSkill || isCritical ? STRONG_GROWTH : 1);
-    const { scale } = this.layer;
-    const limit = EDGE / scale - width / 2;
-    const places = CHOICES.map(([line, aside]) => {
-      const x = clamp(wanted.x / scale - aside * width * unit.heroDirection, -limit, limit);
-      const y = Math.max(wanted.y, this.skylineAt(x * scale)) / scale + line * LINE_HEIGHT;
-      return { x, y: unit.isOnHook ? Math.min(y, SKIRMISH_CEILING / scale) : y };
-    });
+    const width = (digits.length + (isSkill ? 3 : 1)) * SIGN.width * this.scale;
     this.taken = this.taken.filter(({ until }) => until > this.now);
-    const pos = places.reduce((best, place) => (this.busy(place, width) < this.busy(best, width) ? place : best));
-    this.taken.push({ ...pos, width, until: this.now + HOLD_SECONDS });
-    showFontUpItem({ num: amount, pos, isSkill, isCritical }, this.layer);
+    const place = HEIGHTS.map((height) => ({
+      view,
+      height: height * this.lift,
+      width,
+      until: this.now + SECONDS.hold,
+    })).reduce((best, one) => (this.busy(one) < this.busy(best) ? one : best));
+    this.taken.push(place);
+    const { x } = view.node;
+    const inSight = clamp(x, width / 2 - EDGE, EDGE - width / 2) - x;
+    const pos = { x: inSight / this.scale, y: place.height / this.scale };
+    showFontUpItem({ num: amount, pos, isSkill, isCritical }, this.anchorOf(view));
+  }
+
+  private anchorOf(view: UnitView): Node {
+    const anchor = this.anchors.get(view) ?? this.layer.addChild(new Node('numbersOfUnit'));
+    anchor.scale = this.scale;
+    this.anchors.set(view, anchor);
+    return anchor;
   }
 
   /** For how long other numbers still lie on the place. */
-  private busy({ x, y }: Point, width: number) {
+  private busy({ view, height, width }: Taken) {
     const covers = (other: Taken) =>
-      Math.abs(other.x - x) < (other.width + width) * 0.45 && Math.abs(other.y - y) < LINE_HEIGHT * 0.9;
+      Math.abs(other.view.node.x - view.node.x) < (other.width + width) * 0.4 &&
+      Math.abs(other.view.head + other.height - view.head - height) < SIGN.height * this.scale * 0.85;
     return Math.max(0, ...this.taken.filter(covers).map(({ until }) => until - this.now));
   }
 }

@@ -1,14 +1,14 @@
-/** The drawing of one unit: figure, shadow, dust and health bar. */
+/** The drawing of one unit: figure, shadow, dust and what hangs over its head. */
 import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { EDGE, HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
-import { BloodBar } from './BloodBar';
-import bloodBar from './BloodBar.prefab';
 import { EFFECT, type Effects } from './Effects';
 import { dressFigure, type FigureSize, measureFigure, PICTURE_SCALE } from './figure';
 import { isWaiting } from './Lanes';
+import { Lunge } from './Lunge';
+import { Overhead } from './Overhead';
 import { Pose } from './Pose';
 
 export interface UnitLayers {
@@ -18,11 +18,10 @@ export interface UnitLayers {
   bars: Node;
 }
 
-/** Above the head. */
-const BLOOD_HEIGHT = 8;
-const BAR_SECONDS = 1;
-/** A blow whitens the figure, squashes it and tips it backwards by so many degrees. */
-const IMPACT = { seconds: 0.3, flash: 0.6, squash: 0.13, tilt: 7, critical: 1.6 };
+/** The tip of a hat does not count as the head. */
+const TIP = 10;
+/** A blow whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
+const IMPACT = { seconds: 0.3, flash: 0.25, squash: 0.13, tilt: 7, recoil: 14, critical: 1.6 };
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
@@ -31,8 +30,6 @@ const SIDESTEP_SPEED = 150;
 const NEAR_ENOUGH = 14;
 /** A waiting figure makes room for a newcomer at this speed. */
 const SHUFFLE_SPEED = 400;
-/** A waiting troop has only two rows in half of the screen, so it is drawn smaller. */
-const WAITING_SHARE = 0.88;
 const DUST_EVERY = 70;
 /** The height of a figure whose shadow has the picture's size. */
 const USUAL_HEIGHT = 200;
@@ -41,12 +38,19 @@ const FADE_SECONDS = 0.15;
 export class UnitView {
   readonly node = new Node('Hero');
   readonly pose: Pose;
+  readonly lunge: Lunge;
+  readonly overhead: Overhead;
   /** Where it should stand, on the field. */
   spot: Point = { x: 0, y: 0 };
+  /** Where it stands, but for a lunge or a recoil. */
+  place: Point = { x: 0, y: 0 };
+  /** How many of its file stand before it. */
+  rank = 0;
+  /** How far a lunge may take it. */
+  roomAhead = 0;
 
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
-  private readonly bar: BloodBar;
   private naturalSize: FigureSize;
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
@@ -56,7 +60,7 @@ export class UnitView {
   constructor(
     readonly unit: BaseHero,
     private readonly layers: UnitLayers,
-    private readonly fullScale: number,
+    readonly scale: number,
   ) {
     this.skeleton = this.node.addComponent(Skeleton, { timeScale: 0 });
     dressFigure(this.skeleton, unit.heroInfo);
@@ -70,12 +74,10 @@ export class UnitView {
     });
 
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
-    this.shadow.scale = fullScale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
-    this.bar = layers.bars.addChild(bloodBar.build()).getComponent(BloodBar) as BloodBar;
-  }
-
-  get scale(): number {
-    return this.fullScale * (isWaiting(this.unit) ? WAITING_SHARE : 1);
+    this.shadow.scale = scale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
+    this.lunge = new Lunge(unit);
+    this.overhead = new Overhead(unit);
+    layers.bars.addChild(this.overhead.node);
   }
 
   /** On the field. */
@@ -84,9 +86,9 @@ export class UnitView {
     return { height: naturalSize.height * scale, back: naturalSize.back * scale, front: naturalSize.front * scale };
   }
 
-  /** The middle of the health bar. */
-  get top(): number {
-    return this.node.y + this.size.height + BLOOD_HEIGHT;
+  /** The y of the top of its head. */
+  get head(): number {
+    return this.node.y + this.size.height - TIP;
   }
 
   /** How far the drawing is from the place that the rules know. */
@@ -103,22 +105,24 @@ export class UnitView {
   /** `x` is the unit's place by the rules at this moment. */
   draw(dt: number, x: number) {
     const { unit, node } = this;
-    const { x: fromX, y: fromY } = node;
+    const from = this.place;
     const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
     const hasJumped = this.lastX === undefined;
-    if (hasJumped || unit.heroState === HERO_STATE.ENTER) node.position = this.spot;
+    if (hasJumped || unit.heroState === HERO_STATE.ENTER) this.place = { ...this.spot };
     else if (unit.isDead) this.fallInSight(dt);
     else this.nearSpot(dt, x - (this.lastX ?? x), ruleSpeed);
     this.lastX = x;
 
-    const way = hasJumped ? 0 : Math.hypot(node.x - fromX, node.y - fromY);
+    const way = hasJumped ? 0 : Math.hypot(this.place.x - from.x, this.place.y - from.y);
     this.pose.advance(dt, dt > 0 && way > 0.01 ? way / dt / this.scale : 0);
-    if (ruleSpeed > 0) this.raiseDust(way, Math.sign(node.x - fromX));
+    if (ruleSpeed > 0) this.raiseDust(way, Math.sign(this.place.x - from.x));
+    this.lunge.advance(dt, this.roomAhead);
+    node.setPosition(this.place.x + this.lunge.way * unit.heroDirection, this.place.y);
     this.showImpact(dt);
     node.zIndex = -Math.round(node.y);
     this.shadow.setPosition(node.x, node.y);
-    this.bar.node.setPosition(node.x, this.top);
-    this.bar.advance(dt);
+    this.overhead.node.setPosition(node.x, this.head);
+    this.overhead.advance(dt);
   }
 
   /** The next drawing takes its spot at once. */
@@ -126,19 +130,13 @@ export class UnitView {
     this.lastX = undefined;
   }
 
-  showHealth() {
-    const { unit, bar } = this;
-    const hasLost = bar.updateBlood(unit.heroHp, unit.heroTotalHp, unit.additionalHp);
-    if (hasLost && !unit.isOnHook) bar.showFor(BAR_SECONDS);
-  }
-
   takeBlow({ isCritical }: { isCritical: boolean }) {
     this.impact = { left: IMPACT.seconds, force: isCritical ? IMPACT.critical : 1 };
-    if (!this.unit.isOnHook) this.bar.showFor(BAR_SECONDS);
+    this.overhead.showBar();
   }
 
-  hideBar() {
-    if (this.bar.node.active) this.bar.showFor(0);
+  fall() {
+    tween(this.overhead.node).to(FADE_SECONDS, { opacity: 0 }).start();
   }
 
   stagger() {
@@ -146,7 +144,7 @@ export class UnitView {
   }
 
   vanish() {
-    this.bar.node.destroy();
+    this.overhead.node.destroy();
     for (const node of [this.node, this.shadow]) {
       tween(node)
         .to(FADE_SECONDS, { opacity: 0 })
@@ -157,24 +155,24 @@ export class UnitView {
 
   /** `carried` is how far the rules have moved the unit since the last drawing. */
   private nearSpot(dt: number, carried: number, ruleSpeed: number) {
-    const { unit, node, spot, pose } = this;
-    const distance = Math.hypot(spot.x - node.x, spot.y - node.y);
+    const { unit, place, spot, pose } = this;
+    const distance = Math.hypot(spot.x - place.x, spot.y - place.y);
     pose.isSidestepping = ruleSpeed === 0 && pose.isAtEase && distance > (pose.isSidestepping ? 1 : NEAR_ENOUGH);
     const own = pose.isSidestepping ? SIDESTEP_SPEED : pose.isScuffling ? SCUFFLE_SPEED : 0;
     const reach = Math.max(Math.abs(carried) * DRIFT.x, (isWaiting(unit) ? SHUFFLE_SPEED : own) * dt);
     const rise = Math.max(Math.abs(carried) * DRIFT.y, own * DRIFT.y * dt);
-    if (isWaiting(unit) && (carried !== 0 || spot.y !== node.y)) node.position = spot;
+    if (isWaiting(unit) && (carried !== 0 || spot.y !== place.y)) this.place = { ...spot };
     else {
-      const x = node.x + carried;
-      node.setPosition(clamp(spot.x, x - reach, x + reach), clamp(spot.y, node.y - rise, node.y + rise));
+      const x = place.x + carried;
+      this.place = { x: clamp(spot.x, x - reach, x + reach), y: clamp(spot.y, place.y - rise, place.y + rise) };
     }
   }
 
   /** A figure falls on its back: at the edge its feet slip away under it, or it would lie off the screen. */
   private fallInSight(dt: number) {
-    const { node, unit } = this;
-    const beyond = -node.x * unit.heroDirection + this.size.height - EDGE;
-    if (beyond > 0 && !unit.isOnHook) node.x += Math.min(beyond, SCUFFLE_SPEED * dt) * unit.heroDirection;
+    const { place, unit } = this;
+    const beyond = -place.x * unit.heroDirection + this.size.height - EDGE;
+    if (beyond > 0 && !unit.isOnHook) place.x += Math.min(beyond, SCUFFLE_SPEED * dt) * unit.heroDirection;
   }
 
   private raiseDust(way: number, direction: number) {
@@ -193,7 +191,8 @@ export class UnitView {
     node.scaleX = scale * (1 + IMPACT.squash * strength) * unit.heroDirection;
     node.scaleY = scale * (1 - IMPACT.squash * strength);
     node.angle = IMPACT.tilt * strength * unit.heroDirection;
-    const flash = IMPACT.flash * share ** 4;
+    if (!unit.isOnHook) node.x -= IMPACT.recoil * Math.sin(Math.PI * share ** 2) * impact.force * unit.heroDirection;
+    const flash = share > 1 - IMPACT.flash ? 1 : 0;
     if (flash !== this.skeleton.flash) this.skeleton.flash = flash;
   }
 }

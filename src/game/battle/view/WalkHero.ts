@@ -29,7 +29,8 @@ export class WalkHero extends Component {
     const row = getHeroInfoById(data.heroId);
     if (!row) return;
     this.#skeleton ??= this.node.addChild(new Node('walk')).addComponent(Skeleton);
-    dressFigure(this.#skeleton, row);
+    this.#skeleton.node.scale = data.spineScale ?? 1;
+    dressFigure(this.#skeleton, row, this.node);
     this.move(this.#skeleton, data);
   }
 

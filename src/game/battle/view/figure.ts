@@ -1,26 +1,25 @@
 /** Puts a hero's figure on a skeleton: for the units of a fight and for figures that only stroll. */
-import { Node, Skeleton } from '#engine';
+import type { Node, Skeleton } from '#engine';
+import { showShieldFire } from '#game/common/shieldFire';
 import { getHeroSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 
 /** Of the skeletons in a fight: the largest at which five against five all find room. */
-export const FIGHT_SCALE = 1.05;
-/** The scale of the skeletons that shadows and numbers are drawn for. */
+export const FIGHT_SCALE = 0.9;
+/** The scale of the skeletons that shadows are drawn for. */
 export const PICTURE_SCALE = 1.2;
 
 /** The speed that "walk" is drawn for, at scale 1. */
 export const WALK_SPEED = 100;
 
-const SHIELD_FIRE = 'spine/hero/heroes_spine_shields_6_fire';
 const MIX_SECONDS = 0.1;
 
-export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow) {
+export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow, fireHolder?: Node) {
   skeleton.mix = MIX_SECONDS;
   skeleton.skin = Const.DEGG_BOSS_SKIN[uuid] ?? Const.DEGG_MONSTER_SKIN[uuid] ?? '';
   skeleton.path = getHeroSpine(uuid, animation);
-  skeleton.node.getChildByName('shieldFire')?.destroy();
-  if (animation.indexOf('shields_6') > 0) addShieldFire(skeleton);
+  showShieldFire(skeleton, animation, fireHolder);
 }
 
 /** How far a standing figure reaches from its feet. */
@@ -34,13 +33,4 @@ export interface FigureSize {
 export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): FigureSize {
   const { left, right } = skeleton.sideways ?? { left: heroHeight * 0.45, right: heroHeight * 0.4 };
   return { height: skeleton.heightAboveFeet || heroHeight, back: left, front: right };
-}
-
-function addShieldFire(skeleton: Skeleton) {
-  const fire = skeleton.node.addChild(new Node('shieldFire'));
-  fire.zIndex = -1;
-  fire.addComponent(Skeleton, { path: SHIELD_FIRE, animation: 'animation' });
-  skeleton.whenReady(() => {
-    if (fire.isValid) fire.y = skeleton.bonePosition('body')?.y ?? 0;
-  });
 }

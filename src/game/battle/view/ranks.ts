@@ -4,105 +4,114 @@ import { CAMP, type Camp, EDGE } from '../rules/constants';
 import type { Point } from '../rules/contract';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { FigureSize } from './figure';
-import { forwardOf, frontToBack } from './Lanes';
+import { forwardOf, isGiant } from './Lanes';
 
 export interface Standing {
   readonly unit: BaseHero;
   readonly size: FigureSize;
+  /** Its place in the file, from the front. */
+  readonly rank: number;
   /** Where it would like to stand; afterwards, where it may. */
   spot: Point;
 }
 
-const MARGIN = 18;
-/** Each side keeps this far from the line between them: a swing is a lunge, and must not end inside the enemy. */
-const LUNGE = 14;
-/** Two whose feet are nearer than this are in each other's way, however small the nearer one is. */
-const LANE_WIDTH = 75;
-/** The front runs aslant through the lanes, or those who stand abreast would seem to stand on each other's heads. */
-const SLANT = { share: 0.3, aboutLane: -54 };
-/** A figure's outline includes its weapon and its shield, which may reach a little into a neighbour's. */
-const SNUG = 0.84;
-/** A figure's chin is at this share of its height. */
-const CHIN = 0.4;
-/** In shares of a nearer figure's height: a chin below `hidden` is covered by it, one above `free` is in sight. */
-const COVER = { hidden: 0.85, free: 1.08 };
+/** The least distance between two friends. */
+type Gap = (behind: Standing, ahead: Standing) => number;
+
+const MARGIN = 6;
+/** Each side keeps this far from the line between them, so that a blow has a way to go. */
+const NO_MANS_LAND = 12;
+/** An outline includes weapon and shield, which may reach into a neighbour's; a face and a bar may not. */
+const SNUG = { waiting: 0.84, fighting: 0.66, least: 66, most: 80 };
+const TIGHTEST = 0.3;
+/** Two who wait with their feet further apart than this stand in different rows. */
+const ROW_WIDTH = 75;
+const NO_GAP = -2 * EDGE;
+
+const reach: Gap = (behind, ahead) => behind.size.front + ahead.size.back;
+const inRows: Gap = (behind, ahead) =>
+  Math.abs(behind.spot.y - ahead.spot.y) < ROW_WIDTH ? reach(behind, ahead) * SNUG.waiting : NO_GAP;
+const inFile: Gap = (behind, ahead) =>
+  isGiant(behind.unit) || isGiant(ahead.unit)
+    ? reach(behind, ahead) * SNUG.waiting
+    : clamp(reach(behind, ahead) * SNUG.fighting, SNUG.least, SNUG.most);
+
+const wallOf = ({ size }: Standing) => -EDGE + MARGIN + size.back;
 
 /** One camp, from the back to the front. Its x runs forwards, whichever way the camp faces. */
 class Side {
   private readonly members: Standing[];
   private readonly forward: number;
-  /** Below 1 where the gaps must shrink for the side to fit into its half. */
+  /** Below 1 where the gaps must shrink for the side to fit. */
   private squeeze = 1;
 
   constructor(
     all: readonly Standing[],
     camp: Camp,
-    private readonly slant: number,
+    private readonly gap: Gap,
   ) {
-    this.members = all.filter(({ unit }) => unit.camp === camp).sort((a, b) => frontToBack(b.unit, a.unit));
+    this.members = all.filter(({ unit }) => unit.camp === camp).sort((a, b) => b.rank - a.rank);
     this.forward = forwardOf(camp);
-    while (this.squeeze > 0.3 && this.frontOf(this.packed()) > -LUNGE) this.squeeze -= 0.05;
+  }
+
+  /** Where its front is with everybody as far back as can be. */
+  get leastFront(): number {
+    return this.frontOf(this.pushForward(this.members.map(() => -EDGE))) + NO_MANS_LAND;
+  }
+
+  /** Closes up a little; says whether it still could. */
+  tighten(): boolean {
+    this.squeeze -= 0.03;
+    return this.squeeze > TIGHTEST;
   }
 
   /** Who stands further back keeps his place, so that a knockback in front disturbs no shooter. */
   wanted(): number[] {
-    return this.pushForward(this.members.map((member) => member.spot.x * this.forward + this.lean(member)));
-  }
-
-  /** With everybody as far back as can be. */
-  packed(): number[] {
-    return this.pushForward(this.members.map(() => -EDGE));
+    return this.pushForward(this.members.map(({ spot }) => spot.x * this.forward));
   }
 
   frontOf(xs: readonly number[]): number {
-    return Math.max(-EDGE, ...xs.map((x, i) => x + this.members[i].size.front - this.lean(this.members[i])));
+    return Math.max(-EDGE, ...xs.map((x, i) => x + this.members[i].size.front));
   }
 
   standBehind(line: number, xs: number[]) {
     const { members } = this;
     for (let i = members.length - 1; i >= 0; i--) {
-      xs[i] = Math.min(xs[i], line - members[i].size.front + this.lean(members[i]));
-      for (let j = i + 1; j < members.length; j++) xs[i] = Math.min(xs[i], xs[j] - this.gap(members[i], members[j]));
+      xs[i] = Math.min(xs[i], line - members[i].size.front);
+      for (let j = i + 1; j < members.length; j++) xs[i] = Math.min(xs[i], xs[j] - this.between(i, j));
       members[i].spot.x = Math.max(xs[i], wallOf(members[i])) * this.forward;
     }
   }
 
   private pushForward(xs: number[]): number[] {
-    const { members } = this;
-    members.forEach((member, i) => {
+    this.members.forEach((member, i) => {
       xs[i] = Math.max(xs[i], wallOf(member));
-      for (let j = 0; j < i; j++) xs[i] = Math.max(xs[i], xs[j] + this.gap(members[j], member));
+      for (let j = 0; j < i; j++) xs[i] = Math.max(xs[i], xs[j] + this.between(j, i));
     });
     return xs;
   }
 
-  private lean({ spot }: Standing): number {
-    return (spot.y - SLANT.aboutLane) * this.slant * this.forward;
-  }
-
-  private gap(behind: Standing, ahead: Standing): number {
-    const [nearer, further] = behind.spot.y < ahead.spot.y ? [behind, ahead] : [ahead, behind];
-    const rise = further.spot.y - nearer.spot.y;
-    const above = rise < LANE_WIDTH ? 0 : (rise + further.size.height * CHIN) / nearer.size.height;
-    const cover = clamp((COVER.free - above) / (COVER.free - COVER.hidden), 0, 1);
-    return cover > 0 ? (behind.size.front + ahead.size.back) * SNUG * cover * this.squeeze : -2 * EDGE;
+  private between(behind: number, ahead: number): number {
+    return this.gap(this.members[behind], this.members[ahead]) * this.squeeze;
   }
 }
 
-const wallOf = ({ size }: Standing) => -EDGE + MARGIN + size.back;
-
 /** Before the fight each side keeps to its half. */
 export function lineUp(all: readonly Standing[]) {
-  for (const side of [new Side(all, CAMP.MINE, 0), new Side(all, CAMP.OTHER, 0)])
-    side.standBehind(-LUNGE, side.wanted());
+  for (const camp of Object.values(CAMP)) {
+    const side = new Side(all, camp, inRows);
+    while (side.leastFront > 0 && side.tighten());
+    side.standBehind(-NO_MANS_LAND, side.wanted());
+  }
 }
 
 /** The sides meet where their fronts do, unless that leaves one of them too little room. */
 export function formRanks(all: readonly Standing[]) {
-  const [mine, other] = [new Side(all, CAMP.MINE, SLANT.share), new Side(all, CAMP.OTHER, SLANT.share)];
+  const [mine, other] = [new Side(all, CAMP.MINE, inFile), new Side(all, CAMP.OTHER, inFile)];
+  while (mine.leastFront + other.leastFront > 0 && (mine.leastFront > other.leastFront ? mine : other).tighten());
   const [myXs, otherXs] = [mine.wanted(), other.wanted()];
   const middle = (mine.frontOf(myXs) - other.frontOf(otherXs)) / 2;
-  const meeting = clamp(middle, mine.frontOf(mine.packed()) + LUNGE, -other.frontOf(other.packed()) - LUNGE);
-  mine.standBehind(meeting - LUNGE, myXs);
-  other.standBehind(-meeting - LUNGE, otherXs);
+  const meeting = clamp(middle, mine.leastFront, -other.leastFront);
+  mine.standBehind(meeting - NO_MANS_LAND, myXs);
+  other.standBehind(-meeting - NO_MANS_LAND, otherXs);
 }

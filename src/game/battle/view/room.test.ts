@@ -25,11 +25,11 @@ import { OPEN_ROW } from './strolling';
 const options = { tables, seed: 1 };
 const [FPS, SECONDS] = [20, 40];
 /** Two figures this close hide each other's face. */
-const INSIDE = { x: 55, y: 60 };
+const INSIDE = { x: 42, y: 60 };
 /** Somebody may pass somebody, or be thrown against him. */
 const LONGEST_OVERLAP = 0.8;
 
-const STRIP = { figureScale: 0.84, rooms: [OPEN_ROW, [-300, 150] as const] };
+const STRIP = { figureScale: 0.78, rooms: [OPEN_ROW, [-300, 140] as const] };
 
 const bully = (id: number) => hero(id, { repel: 200, repelResist: 0.9, life: 9000, physicsDamage: 20 });
 const cornered = () => ({
@@ -65,7 +65,7 @@ test.each<[string, () => Battle]>([
       }
       const isComing =
         battle instanceof Skirmish && (Math.abs(x) > EDGE + 60 || node.getComponent(Skeleton)?.current === 'walk');
-      if (Math.abs(x) > EDGE - 45 && !isComing) faults.add(`at the edge at second ${Math.round(battle.seconds)}`);
+      if (Math.abs(x) > EDGE - 20 && !isComing) faults.add(`at the edge at second ${Math.round(battle.seconds)}`);
     }
   };
   if (battle instanceof Fight) {

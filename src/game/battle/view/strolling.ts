@@ -7,7 +7,7 @@ import type { UnitView } from './UnitView';
 /** The two rows are drawn this much further apart, and who is overtaken steps towards the other row. */
 const ROW_SPREAD = 16;
 const SWERVE = 26;
-const SNUG = 0.9;
+const SNUG = 1.05;
 /** More room between enemies, whose swings are lunges. */
 const LUNGE = 26;
 /** By the rules nobody is fought further out than `fought`, and monsters set out from `spawned`. */

@@ -1,6 +1,7 @@
 /** Living figures on a page. */
 import { assets, type Ref, Skeleton } from '#engine';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { showShieldFire } from '../shieldFire';
 import { getHeroSpine } from '../utils/assetPaths';
 import { FadeInWhenLoaded } from './behaviour/FadeInWhenLoaded';
 import { color } from './palette';
@@ -51,6 +52,12 @@ export const Footing = ({ r = 60, ...at }: Placed & { r?: number }) => (
 export function showHero(skeleton: Skeleton, heroId: number) {
   const name = getHeroInfoById(heroId)?.animation;
   skeleton.path = name ? sharpest(name, skeleton.node.scale, getHeroSpine(heroId, name)) : '';
+  showShieldFire(skeleton, name ?? '');
+}
+
+/** So that a `Figure` of that scale is not late. A failure is reported by the one that comes to show it. */
+export function preloadFigure({ who, scale = 1 }: { who: string; scale?: number }) {
+  void Promise.allSettled([assets.loadSkeleton(sharpest(who, scale * SKELETON_SCALE, `spine/hero/${who}`))]);
 }
 
 function sharpest(name: string, scale: number, usualPath: string) {

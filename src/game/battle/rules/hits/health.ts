@@ -7,7 +7,7 @@ import { bookLoss, record } from './accounts';
 import { type Damage, getDamage, isInvulnerable } from './damage';
 import type { HitValues } from './hitValues';
 
-type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical'>;
+type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical' | 'isExtra'>;
 
 /** Health may fall below 0: the unit notices that on its own clock. A value that is no number would make it immortal. */
 export function setHeroHp(unit: BaseHero, value: number): void {
@@ -22,7 +22,7 @@ export function floatNumber(unit: BaseHero, amount: number, look?: NumberLook): 
 
 export function floatDamage(unit: BaseHero, { base, extra }: Damage, look?: NumberLook): void {
   floatNumber(unit, -base, look);
-  floatNumber(unit, -extra);
+  floatNumber(unit, -extra, { isExtra: true });
 }
 
 /** The shield takes what it can. */

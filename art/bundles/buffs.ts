@@ -1,0 +1,12 @@
+/** What buffs look like on their holders, in the scale of the figures' skeletons. A row names one in `buffRes`. */
+import { strip } from '../figures/strip';
+import type { Bundle } from '../pack/bundle';
+import { effects } from '../scenery/effects';
+
+const pathOf = (name: string) => (name === 'blaze' ? 'spine/hero/heroes_spine_shields_6_fire' : `spine/buff/${name}`);
+
+export default {
+  skeletons: Object.fromEntries(
+    effects.filter(({ state }) => state).map((one) => [pathOf(one.name), () => strip(one, { scale: 0.5 })]),
+  ),
+} satisfies Bundle;

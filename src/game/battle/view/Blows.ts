@@ -1,0 +1,68 @@
+/** Shows who has hit whom: a burst on the victim, and a sweep from the attacker where he is not right before it. */
+import { random } from '#engine';
+import { getHitSpine } from '#game/common/utils/assetPaths';
+import { Const } from '#game/data/Const';
+import type { FightEvent } from '../rules/events';
+import { EFFECT, type Effects } from './Effects';
+import type { UnitView } from './UnitView';
+
+/** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
+const SCATTER = 12;
+/** Smaller than the figures' scale, so that they stay in sight in a brawl. */
+const HIT_SCALE = 0.72;
+/** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
+const SWEEP = { length: 400, beyond: 40, gap: 30, scale: 0.62 };
+
+export class Blows {
+  /** Who was hit since the last drawing: several blows at once show one burst. */
+  private readonly struck = new Set<UnitView>();
+  /** By attacker, whom he has hit since the last drawing without a projectile. */
+  private readonly reached = new Map<UnitView, Set<UnitView>>();
+
+  constructor(
+    private readonly effects: Effects,
+    private readonly scale: number,
+  ) {}
+
+  land(victim: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }) {
+    const isFirst = !this.struck.has(victim);
+    this.struck.add(victim);
+    victim.takeBlow({ isCritical });
+    const { x, y } = victim.bone('hit');
+    const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
+    const look = { animation: 'hit', scale: this.scale * HIT_SCALE, direction: attacker?.heroDirection };
+    if (isCritical) this.effects.play(EFFECT.critical, place, look);
+    const skin = attacker && Const.DEGG_BOSS_BULLET_SKIN[attacker.heroId];
+    if (effect && (isFirst || isCritical)) this.effects.play(getHitSpine(effect), place, { ...look, skin });
+  }
+
+  connect(attacker: UnitView, victim: UnitView) {
+    this.reached.set(attacker, (this.reached.get(attacker) ?? new Set<UnitView>()).add(victim));
+  }
+
+  draw() {
+    for (const [attacker, victims] of this.reached) this.sweep(attacker, [...victims]);
+    this.reached.clear();
+    this.struck.clear();
+  }
+
+  private sweep(attacker: UnitView, victims: UnitView[]) {
+    const from = attacker.bone('hit');
+    const distance = ({ node }: UnitView) => Math.abs(node.x - attacker.node.x);
+    const last = victims.reduce((furthest, one) => (distance(one) > distance(furthest) ? one : furthest));
+    if (victims.length === 1 && distance(last) - attacker.size.front - last.size.front < SWEEP.gap) return;
+    const to = last.bone('hit');
+    const direction = to.x < from.x ? -1 : 1;
+    const [across, up] = [to.x - from.x + SWEEP.beyond * direction, to.y - from.y];
+    this.effects.play(
+      EFFECT.sweep[attacker.unit.camp],
+      { x: from.x + across / 2, y: from.y + up / 2 },
+      {
+        scale: SWEEP.scale,
+        stretch: Math.hypot(across, up) / SWEEP.length / SWEEP.scale,
+        direction,
+        angle: (Math.atan(up / across) * 180) / Math.PI,
+      },
+    );
+  }
+}

@@ -1,0 +1,78 @@
+/** What hangs over a figure's head: its health bar, a boss's tag, and a coin for each buff. */
+import { easing, Node, Sprite, tween } from '#engine';
+import type { BaseHero } from '../rules/unit/BaseHero';
+import { BloodBar } from './BloodBar';
+import bloodBar from './BloodBar.prefab';
+import { bossTag } from './bossSigns';
+import { isGiant } from './Lanes';
+
+/** Above the head. */
+const HEIGHT = { bar: 15, marks: 42 };
+/** A plain bar is no wider than a place in the file. */
+const BAR = { seconds: 1, scale: 0.7, bossScale: 1.7 };
+/** Only the newest are shown: more would hang over the neighbours. */
+const MARKS = { size: 30, spacing: 26, most: 3 };
+
+export class Overhead {
+  readonly node = new Node('overhead');
+
+  private readonly bar: BloodBar;
+  private readonly marks = new Map<string, Node>();
+  private readonly markRow = this.node.addChild(new Node('marks'));
+  private readonly isBoss: boolean;
+
+  constructor(private readonly unit: BaseHero) {
+    this.isBoss = isGiant(unit);
+    this.bar = this.node.addChild(bloodBar.build()).getComponent(BloodBar) as BloodBar;
+    this.bar.showSide(unit.camp);
+    this.bar.node.y = HEIGHT.bar;
+    this.bar.node.scale = this.isBoss ? BAR.bossScale : BAR.scale;
+    this.markRow.y = HEIGHT.marks;
+    if (!this.isBoss) return;
+    this.node.addChild(bossTag.build()).setPosition(-72, HEIGHT.marks + 4);
+    this.markRow.setPosition(62, HEIGHT.marks + 6);
+    this.showHealth();
+  }
+
+  advance(dt: number) {
+    if (this.isBoss) this.showBar();
+    this.bar.advance(dt);
+  }
+
+  showHealth() {
+    const { unit } = this;
+    if (this.bar.updateBlood(unit.heroHp, unit.heroTotalHp, unit.additionalHp)) this.showBar();
+  }
+
+  showNewShield() {
+    this.bar.addExtraBlood(this.unit.additionalHp);
+    this.showBar();
+  }
+
+  showBar() {
+    if (!this.unit.isOnHook) this.bar.showFor(BAR.seconds);
+  }
+
+  /** By their pictures, the oldest first. */
+  showMarks(paths: readonly string[]) {
+    const shown = [...new Set(paths)].slice(-MARKS.most);
+    for (const [path, mark] of this.marks) {
+      if (shown.includes(path)) continue;
+      mark.destroy();
+      this.marks.delete(path);
+    }
+    shown.forEach((path, i) => {
+      (this.marks.get(path) ?? this.addMark(path)).x = (i - (shown.length - 1) / 2) * MARKS.spacing;
+    });
+  }
+
+  private addMark(path: string) {
+    const mark = this.markRow.addChild(new Node('mark'));
+    mark.setSize(MARKS.size, MARKS.size);
+    mark.addComponent(Sprite, { path });
+    mark.scale = 1.8;
+    tween(mark).to(0.25, { scale: 1 }, easing.backOut).start();
+    this.marks.set(path, mark);
+    return mark;
+  }
+}
