@@ -49,6 +49,7 @@ export interface EventPayloads {
   UPDATE_HERO_UI_HP: { camp: number; heroId: number; hp: number };
   UPDATE_FIGHT_UI_HP: { camp: number };
   MONSTER_DIE: { pos: Point };
+  IDLE_GOLD_COLLECTED: number;
   FIGHT_HERO_DIE: { heroId: number; camp: number };
   ELITE_HERO_DIE: number;
   /** `energy` is a fraction. */

@@ -1,5 +1,5 @@
 /** The frame of the main scene: the top bar, and the tabs that switch between the main screens. */
-import { Component, type Node, type TouchEvent } from '#engine';
+import { Component, type Node, type Point, type TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -16,11 +16,13 @@ import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { isAuditHide } from '#game/platform/Platform';
 import { jumpToMarketNormalView } from './jumps';
+import { burstCoins } from './menu/coinBurst';
 import { forgetGuild, updateCorpsShow } from './menu/guild';
 import { ARTIFACT_UNLOCK, addHand, handOfTab, handOfUnlock } from './menu/hands';
 import { RewardFlights } from './menu/RewardFlights';
 import { hasRedDot } from './menu/redDots';
 import type { TabButton } from './menu/TabButton';
+import { TopBar } from './menu/TopBar';
 import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, TabId, tabOf } from './menu/tabs';
 import { fitLiuhaiping, fitSafeArea } from './utils/nodes';
 import { slideIn } from './widgets';
@@ -174,11 +176,22 @@ export class MenuNode extends Component implements MainMenu {
   }
 
   showRewardsFly2(rewards: Rewards) {
+    this.topBar?.awaitFlight(rewards);
     this.flights.flyUp(rewards);
   }
 
   showRewardsFlyToBag(rewards: Rewards, showBag = true, onDone?: () => void) {
+    this.topBar?.awaitFlight(rewards);
     this.flights.flyToBag(rewards, showBag, onDone);
+  }
+
+  showCoinBurst(amount: number, from: Point) {
+    if (this.topBar) burstCoins(amount, from, this.topBar.coinLab.node.toWorld());
+  }
+
+  /** While it is in sight. */
+  private get topBar() {
+    return this.node.getComponentsInChildren(TopBar).find(({ node }) => node.activeInHierarchy);
   }
 
   /** The old screen stays until the new one has loaded, so the player never looks at an empty page. */

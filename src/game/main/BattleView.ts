@@ -67,6 +67,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.CHANGE_HEAD, this.initMap);
     this.listen(EventConst.UPDATE_BARRIER, this.initMapInfo);
     this.listen(EventConst.UPDATE_ONHOOK_TIME, this.initOnHook);
+    this.listen(EventConst.IDLE_GOLD_COLLECTED, (gold) => this.strip.payOut(gold));
     this.listen(EventConst.MONSTER_DIE, this.onMonsterDie);
     this.listen(EventConst.LOAD_NEW_MAP, this.loadNewMap);
     this.listen(EventConst.VIEW_CHANGED, this.onViewChanged);

@@ -1,5 +1,6 @@
 /** What the troop has earned on patrol, and the ways to collect it or to get more at once. */
 import type { Label } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewardEntries } from '#game/common/CommonRewardView';
 import { landOf } from '#game/common/scenery/places';
@@ -75,6 +76,7 @@ export class OnhookView extends BaseView<IdleIncome> {
       showFlyToBag(answer.rewards, false);
       takeRewards(answer);
       Data.PlayerData.hangup_time = 0;
+      EventCenter.dispatchEvent(EventConst.IDLE_GOLD_COLLECTED, answer.rewards.gold ?? 0);
       this.close();
     });
   }

@@ -12,9 +12,12 @@ import { CommonRewardItem } from '../CommonRewardItem';
 import { Goods } from '../cells';
 import { heroOfGoods } from '../cells/goodsLook';
 import { getRwdPath } from '../utils/goodsPictures';
-import { Icon } from '../widgets';
+import { At, Disc, Icon, Rays } from '../widgets';
 
 const SCATTER = 100;
+/** Of so many random places an icon takes the one furthest from those in the air. */
+const PLACES_TRIED = 8;
+const GLOW = '#fff3b0';
 const DIP = 50;
 const RISE = 400;
 const STAGGER_SECONDS = 0.05;
@@ -34,6 +37,13 @@ const COUNTER_EVENTS = {
 } as const;
 
 const cardPrefab = prefab(() => <Goods name="flyingCard" preview={false} />);
+/** Lifts what flies off whatever lies behind it. */
+const glowPrefab = prefab(() => (
+  <At name="glow" zIndex={-1} opacity={190}>
+    <Rays r={112} paint={GLOW} count={9} />
+    <Disc r={72} paint={GLOW} />
+  </At>
+));
 
 interface Flight {
   /** Its place in the order of leaving. */
@@ -115,14 +125,23 @@ function createItem(key: string, count: number): Node | undefined {
   if (!isCard && count <= 0) return undefined;
   const icon = isCard ? cardOf(key, count) : pictureOf(getRwdPath(key), 'flyingIcon');
   icon.scale = isCard ? CARD_SCALE : random.int(5, 7) / 10;
-  icon.setPosition(random.int(-SCATTER, SCATTER), random.int(-SCATTER, SCATTER));
+  icon.position = freePlace();
+  icon.addChild(instantiate(glowPrefab));
   icon.opacity = 0;
   return layer().addChild(icon);
 }
 
+function freePlace(): Point {
+  const flying = layer().children.filter(({ name }) => name.startsWith('flying'));
+  const room = ({ x, y }: Point) => Math.min(...flying.map((other) => Math.hypot(other.x - x, other.y - y)));
+  const scattered = () => ({ x: random.int(-SCATTER, SCATTER), y: random.int(-SCATTER, SCATTER) });
+  return Array.from({ length: PLACES_TRIED }, scattered).reduce((best, one) => (room(one) > room(best) ? one : best));
+}
+
+/** Without a shard's mark: the cleaned key no longer says whether the hero is new. */
 function cardOf(key: string, count: number) {
   const card = instantiate(cardPrefab);
-  Object.assign(card.getComponent(CommonRewardItem) ?? {}, { data: { icon: key, num: count } });
+  Object.assign(card.getComponent(CommonRewardItem) ?? {}, { data: { icon: key, num: count, _isNewHero: true } });
   return card;
 }
 
@@ -137,7 +156,10 @@ function fly(icon: Node, { turn, seconds, dipSeconds = seconds, scale, target, o
     .to(0.2, { opacity: 255 })
     .by(dipSeconds, { y: -DIP }, easing.sineOut)
     .delay(0.3)
-    .to(seconds, { x, y, scale }, easing.sineOut)
+    .parallel(
+      (way) => way.to(seconds, { x, y, scale }, easing.sineOut),
+      (sight) => sight.to(seconds, { opacity: target ? 255 : 0 }, easing.cubicIn),
+    )
     .call(() => {
       icon.destroy();
       onLanded();

@@ -4,12 +4,15 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { totalPower } from '#game/data/lookups/heroes';
+import type { Rewards } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { getHeadImg } from '../utils/assetPaths';
 import { ReplaceCharEx } from '../utils/textWidth';
 import type { RollingNumber } from '../widgets';
 
 const NAME_WIDTH = 12;
+/** Until the first of a flight of rewards arrives. */
+const FLIGHT_SECONDS = 1.1;
 
 export class TopBar extends Component {
   headSpr!: Sprite;
@@ -18,6 +21,9 @@ export class TopBar extends Component {
   powerLab!: RollingNumber;
   coinLab!: RollingNumber;
   diamondLab!: RollingNumber;
+
+  /** What the counters show while their gain is in the air. */
+  #before: { gold?: number; diamond?: number } = {};
 
   onLoad() {
     const redraws = {
@@ -39,6 +45,22 @@ export class TopBar extends Component {
     EventCenter.offOwner(this);
   }
 
+  /** Called before the rewards are merged: their counters roll when the flight arrives. What is spent shows at once. */
+  awaitFlight(rewards: Rewards) {
+    for (const key of ['gold', 'diamond'] as const) if (rewards[key] > 0) this.#before[key] ??= Data.PlayerData[key];
+    this.scheduleOnce(this.endFlight, FLIGHT_SECONDS);
+  }
+
+  private endFlight() {
+    this.#before = {};
+    this.showGold();
+    this.showDiamonds();
+  }
+
+  private arrived(key: 'gold' | 'diamond') {
+    return Math.min(Data.PlayerData[key], this.#before[key] ?? Number.POSITIVE_INFINITY);
+  }
+
   private showPlayer() {
     this.nameLab.string = ReplaceCharEx(Data.PlayerData.name, NAME_WIDTH);
     this.headSpr.path = getHeadImg(Data.PlayerData.headImg);
@@ -53,10 +75,10 @@ export class TopBar extends Component {
   }
 
   private showGold() {
-    this.coinLab.rollTo(Data.PlayerData.gold);
+    this.coinLab.rollTo(this.arrived('gold'));
   }
 
   private showDiamonds() {
-    this.diamondLab.rollTo(Data.PlayerData.diamond);
+    this.diamondLab.rollTo(this.arrived('diamond'));
   }
 }

@@ -1,4 +1,5 @@
 /** Relays to the main menu. All of them do nothing while it is not loaded. */
+import type { Point } from '#engine';
 import type { Rewards } from '#game/data/records';
 import { UIView } from '../UIView';
 import { ViewType } from '../ViewType';
@@ -10,6 +11,8 @@ export interface MainMenu {
   updateUnlockFunc(): void;
   showRewardsFly2(rewards: Rewards): void;
   showRewardsFlyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void): void;
+  /** `from` is a point of the world. */
+  showCoinBurst(amount: number, from: Point): void;
   showBattleView(): void;
   showShopView(onReady?: () => void): void;
   showHeroView(): void;

@@ -37,6 +37,18 @@ export class IdleChest extends Component {
       .start();
   }
 
+  spit() {
+    const { body, lid } = this;
+    body.stopTweens();
+    lid.stopTweens();
+    tween(lid).to(0.1, { y: BITE }, easing.quadOut).delay(0.4).to(0.2, { y: 0 }, easing.quadIn).start();
+    tween(body)
+      .to(0.1, { scaleX: 0.86, scaleY: 1.24 }, easing.quadOut)
+      .to(0.6, { scaleX: 1, scaleY: 1 }, easing.backOut)
+      .call(() => this.breathe())
+      .start();
+  }
+
   private breathe() {
     const loop = (node: Node, out: object, back: object) =>
       tween(node).to(0.9, out, easing.sineInOut).to(0.9, back, easing.sineInOut).repeatForever().start();

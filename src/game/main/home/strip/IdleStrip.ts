@@ -7,10 +7,13 @@ import type { Scenery } from '#game/common/scenery/Scenery';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
+import { mainMenu } from '#game/module/services/mainMenu';
 import { currentStageRow, position } from '../campaign';
 import { cloudsPath } from '../layout';
 import type { IdleChest } from './IdleChest';
 
+/** Where the coins burst, seen from the chest. */
+const SPOUT = { x: -50, y: 130 };
 const LOOT = { size: 62, fromY: 34, rise: 50, arc: 70 };
 
 export class IdleStrip extends Component {
@@ -35,6 +38,13 @@ export class IdleStrip extends Component {
     Data.IsChangeTroop = false;
     this.#troop = troop.join();
     this.field.show(new Skirmish(troop, { tables: Data, seed: random.int(1, 2 ** 30) }));
+  }
+
+  /** The chest spits out what it has eaten. */
+  payOut(gold: number) {
+    if (gold <= 0) return;
+    this.chest.spit();
+    mainMenu()?.showCoinBurst(gold, this.chest.node.toWorld(SPOUT));
   }
 
   /** A coin or some experience hops out at a place of the field, waits a moment and flies into the chest. */

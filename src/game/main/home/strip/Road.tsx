@@ -15,8 +15,8 @@ const CHEST = { x: 643, y: DECK_Y - 54, picture: 256, feet: 86 };
 const FIELD_X = 355;
 /** Of the two rows: nobody fights behind the chest. */
 const ROOMS = [
-  [-300, 250],
-  [-300, 150],
+  [-300, 190],
+  [-300, 140],
 ] as const;
 const DECK_PAINT = '#7d5cb8';
 /** What shows until the land has loaded. */
@@ -35,9 +35,10 @@ export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click
           <Scenery ref={land} span={LAND.span} />
         </At>
       </Flat>
+      <Flat name="mist" y={CLOUDS_Y - 14} w={750} h={28} paint={color.white} radius={0} />
       <CloudBank sprite={battleCloud} x={375} y={CLOUDS_Y} />
       <At name="field" x={FIELD_X} y={ROAD_Y}>
-        <BattleField ref={field} figureScale={0.84} rooms={ROOMS} />
+        <BattleField ref={field} figureScale={0.78} numberScale={0.5} numberLift={0.5} rooms={ROOMS} />
       </At>
       <Picture path="images/home/deck" y={DECK_Y - 20} w={750} h={48} />
       <Flat y={DECK_Y + 20} w={750} h={400} paint={DECK_PAINT} radius={0} />
