@@ -47,9 +47,9 @@ export class AdManager {
 
   private showInBrowser(success: OnEarned, fail?: () => void) {
     this.play((outcome) => {
-      Toast.show(i18n.t(outcome === 'watched' ? 'VIDEO_SKIPPED' : 'VIDEO_NONE'));
-      if (outcome === 'watched') success({ video: true });
-      else fail?.();
+      if (outcome === 'watched') return success({ video: true });
+      Toast.show(i18n.t('VIDEO_NONE'));
+      fail?.();
     });
   }
 

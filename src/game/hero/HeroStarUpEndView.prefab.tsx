@@ -12,7 +12,7 @@ export default prefab(() => {
     <Page name="HeroStarUpEndView">
       <HeroStarUpEndView {...{ comparison, figure, stars, power, closeHint }} />
       <Triumph paint="#c9455c" text="HERO_XINXI_40" closeHint={closeHint} hintY={1274}>
-        <Figure skeleton={figure} x={375} y={580} footing={80} />
+        <Figure skeleton={figure} x={375} y={580} scale={0.88} footing={72} />
         <Stars row={stars} x={375} y={626} size={60} />
         <Line x={375} y={698} gap={4}>
           <Icon icon="fist" size={72} />

@@ -162,7 +162,6 @@ export class HeroView extends BaseView {
 
   private celebrateLevel(powerGain: number) {
     if (!this.isOpen) return;
-    playEffect(this.effectSpot, EFFECT.level, { y: 200, scale: 1.35 });
     this.hopCards();
     const { node } = this.powerGain;
     this.powerGain.string = `+${formatNum(powerGain)}`;

@@ -2,10 +2,12 @@
 import type { Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { preloadFigure } from '#game/common/widgets';
 import { BaseView } from '#game/module/BaseView';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { homeScreen } from './home/chapter/homeScreen';
+import { WELCOMERS } from './home/chapter/welcomers';
 
 const CLOUDS = { close: 'animation1', hold: 'animation2', open: 'animation3' };
 /** A map that never comes must not lock the player in. */
@@ -24,6 +26,7 @@ export class BarrierNextView extends BaseView<TransitionData> {
 
   onOpen() {
     this.blockInput();
+    WELCOMERS.forEach(preloadFigure);
     SoundManager._ins.playEffect(SoundType.shop_hero_box);
     this.spine.play(CLOUDS.close, { onComplete: () => this.hold() });
   }

@@ -1,6 +1,6 @@
 /** The dialog about a stage: its enemies, its rewards and the way into the fight. */
 import { Button, Label, Node, prefab, ref, refs, Widget } from '#engine';
-import { BarrierRwdItem, HeroHead, HeroItem, RewardCell } from '#game/common/cells';
+import { BarrierRwdItem, FighterCard, FighterItem, RewardCell } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { At, CandyButton, Cells, type Click, Dialog, Line, Page, Tag, Text, Well } from '#game/common/widgets';
@@ -21,7 +21,7 @@ const heading = (y: number, text: string) => <Text text={text} x={MIDDLE} y={y} 
 export default prefab(() => {
   const [panel, lower, bossTag, battleBtn, hand] = refs(Node, 5);
   const [titleLab, smallBg, tabs] = [ref(Label), ref(Scenery), ref(StageTabs)];
-  const [heroNodeArr, rewards, tipGoodInfo] = [refs(HeroItem, 5), ref(BaseContent<GoodsEntry>), ref(GoodsTip)];
+  const [heroNodeArr, rewards, tipGoodInfo] = [refs(FighterItem, 5), ref(BaseContent<GoodsEntry>), ref(GoodsTip)];
   return (
     <Page name="BarrierView">
       <BarrierView
@@ -44,11 +44,11 @@ export default prefab(() => {
         <StageBeads tabs={tabs} x={MIDDLE} y={272} click={(stage) => [BarrierView, 'onClickSmallLv', stage]} />
         <At ref={lower}>
           {heading(306, 'BARRIER_ENEMY_TROOP')}
-          <Line name="enemies" x={MIDDLE} y={372} gap={9}>
+          <Line name="enemies" x={MIDDLE} y={358} gap={6}>
             {heroNodeArr.map((cell, slot) => (
-              <HeroHead name="enemy" item={cell} size={108}>
-                {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={54} y={-24} size={21} />}
-              </HeroHead>
+              <FighterCard name="enemy" item={cell} scale={0.88}>
+                {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={63} y={-20} size={21} />}
+              </FighterCard>
             ))}
           </Line>
           {heading(518, 'BARRIER_PASS_RWD')}

@@ -1,7 +1,7 @@
 /** One section of the campaign: who waits there, what it gives, and the way in. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { type HeroItem, headRecord } from '#game/common/cells';
+import { type FighterItem, headRecord } from '#game/common/cells';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
@@ -39,7 +39,7 @@ export class BarrierView extends BaseView<SectionData> {
   titleLab!: Label;
   smallBg!: Scenery;
   tabs!: StageTabs;
-  heroNodeArr: HeroItem[] = [];
+  heroNodeArr: FighterItem[] = [];
   bossTag!: Node;
   rewards!: BaseContent<GoodsEntry>;
   tipGoodInfo!: GoodsTip;

@@ -25,6 +25,7 @@ import {
 } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { type Find, NextMapAddItem } from './home/chapter/NextMapAddItem';
+import { WELCOMERS } from './home/chapter/welcomers';
 import { YieldRow } from './home/chapter/YieldRow';
 import { NextMapAddView } from './NextMapAddView';
 
@@ -74,9 +75,9 @@ export default prefab(() => {
       <TapAnywhere click={[NextMapAddView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1032}>
         <Footing x={375} y={454} r={150} />
-        <Figure who="boom" x={236} y={448} scale={0.72} />
-        <Figure who="boo" x={508} y={448} scale={0.72} />
-        <Figure who="pail" x={375} y={458} scale={0.86} />
+        {WELCOMERS.map((figure) => (
+          <Figure {...figure} />
+        ))}
         <Paper x={55} y={516} w={640} h={290}>
           {rows.map((row, i) => (
             <Growth row={row} y={74 + i * 92} />

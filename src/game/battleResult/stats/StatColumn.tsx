@@ -12,6 +12,7 @@ const ROW_STEP = 148;
 const CARD_SCALE = 0.9;
 const CARD_WIDTH = FIGHTER_CARD.w * CARD_SCALE;
 const BAR = { h: 34, step: 42, radius: 12 };
+const EMPTY_OPACITY = 70;
 const TRACK = '#efd9ac';
 const NOTHING = '#b08d6c';
 
@@ -34,7 +35,7 @@ export class StatColumn extends Component {
       const item = ref(FighterItem);
       const cardX = this.mirrored ? this.w - CARD_WIDTH : 0;
       this.node.addChild(
-        <At name={`row${i}`} y={i * ROW_STEP}>
+        <At name={`row${i}`} y={i * ROW_STEP} opacity={hero ? 255 : EMPTY_OPACITY}>
           {hero ? (
             <FighterCard item={item} x={cardX} scale={CARD_SCALE} />
           ) : (

@@ -15,8 +15,13 @@ export class FighterItem extends HeroItem {
   show({ uuid, star, equip }: Pick<FightHero, 'uuid' | 'star' | 'equip'>, level = Data.TeamData.level) {
     const { quality = 1, heroType = 1, campsite = 1 } = getHeroInfoById(uuid) ?? {};
     this.data = { uuid, star, equip, level, quality, heroType, campsite };
-    this.cardBgNode.path = `images/fight/card-${quality}`;
-    this.frameTop.path = `images/fight/cardTop-${quality}`;
+  }
+
+  override onData() {
+    super.onData();
+    if (!this.data) return;
+    this.cardBgNode.path = `images/fight/card-${this.data.quality}`;
+    this.frameTop.path = `images/fight/cardTop-${this.data.quality}`;
   }
 }
 

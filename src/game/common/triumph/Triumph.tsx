@@ -17,10 +17,10 @@ export function Triumph({ paint, text, closeHint, hintY, children }: TriumphProp
       <Burst name="veil" paint={paint} y={435} />
       <Confetti y={-190} h={1090} count={48} />
       <TapAnywhere click={[CelebrationView, 'onClickClose']} />
-      <Ribbon x={45} y={84} w={660} h={130} paint="yellow" text={text} />
       <Box name="effectNode" w={750} h={1334}>
         {children}
       </Box>
+      <Ribbon x={45} y={84} w={660} h={130} paint="yellow" text={text} />
       <TapToClose ref={closeHint} y={hintY} active={false} />
     </>
   );

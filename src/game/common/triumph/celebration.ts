@@ -7,7 +7,7 @@ import { playClickSound } from '#game/module/clickSound';
 const SHOWN_AT_LEAST_SECONDS = 1;
 const CHEERS = 3;
 
-export const EFFECT = { level: 'spine/effect/level-up', stars: 'spine/effect/confetti' };
+export const EFFECT = { stars: 'spine/effect/confetti' };
 
 /** A full page of rays that closes on a tap anywhere, though not at once. */
 export class CelebrationView<TData> extends BaseView<TData> {

@@ -20,7 +20,7 @@ export const CARD = { w: 160, h: 214, foot: 168, gapX: 12, gapY: 18 };
 
 export function Card({ card, ...at }: Placed & { card?: Ref<CardNode2> }) {
   const { w, h, foot } = CARD;
-  const [body, vacancy, noGetNode, redNode] = refs(Node, 4);
+  const [body, vacancy, noGetNode, redNode, shine, arrow] = refs(Node, 6);
   const [cardNode, cardBgNode, cardTopNode, campBgNode, occuNode] = refs(Sprite, 5);
   const [lvLab, starNode, equipNode] = [ref(Label), ref(StarRow), refs(Sprite, 4)];
   const layer = { x: -8, y: -28, w: w + 16, h: h + 56 };
@@ -28,7 +28,7 @@ export function Card({ card, ...at }: Placed & { card?: Ref<CardNode2> }) {
     <Tappable {...at} w={w} h={h} click={[CardNode2, 'onClickCard']}>
       <CardNode2
         ref={card}
-        {...{ body, vacancy, noGetNode, redNode, lvLab, starNode, equipNode }}
+        {...{ body, vacancy, noGetNode, redNode, lvLab, starNode, equipNode, shine, arrow }}
         {...{ cardNode, cardBgNode, cardTopNode, campBgNode, occuNode }}
       />
       <Flat ref={vacancy} x={3} y={3} w={w - 6} h={h - 6} radius={27} paint={color.paperDeep} alpha={0.55}>
@@ -50,6 +50,10 @@ export function Card({ card, ...at }: Placed & { card?: Ref<CardNode2> }) {
           ))}
           <Icon sprite={campBgNode} x={w - 20} y={22} size={42} />
           <Icon sprite={occuNode} x={w - 20} y={64} size={40} />
+          <Flat ref={shine} w={w} h={h} radius={27} paint="#fff6c4" opacity={0} />
+          <At x={w - 34} y={foot - 16}>
+            <Icon ref={arrow} icon="rise" size={56} opacity={0} />
+          </At>
           <RedDot ref={redNode} x={w - 2} />
         </At>
       </At>

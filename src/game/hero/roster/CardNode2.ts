@@ -17,6 +17,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { levelOf, ShowListType, type ShownHero } from '../shownHero';
 
 const HOP_HEIGHT = 16;
+const ARROW_RISE = 56;
 
 /** `null` is a vacant place. */
 export class CardNode2 extends BaseItem<ShownHero | null> {
@@ -33,6 +34,8 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
   equipNode: Sprite[] = [];
   noGetNode!: Node;
   redNode!: Node;
+  shine!: Node;
+  arrow!: Node;
 
   onData() {
     const hero = this.data;
@@ -53,12 +56,18 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
     this.showEquipment(hero);
   }
 
-  /** Jumps for joy, and its level swells. */
+  /** Jumps for joy and lights up; its level swells, and an arrow rises from it. */
   hop(delay: number) {
-    const { body, lvLab } = this;
+    const { body, lvLab, shine, arrow } = this;
     if (!body.active) return;
-    body.stopTweens();
-    lvLab.node.stopTweens();
+    for (const node of [body, lvLab.node, shine, arrow]) node.stopTweens();
+    tween(shine).delay(delay).to(0.06, { opacity: 190 }).to(0.3, { opacity: 0 }).start();
+    tween(arrow)
+      .delay(delay)
+      .set({ y: 0, opacity: 255 })
+      .to(0.3, { y: ARROW_RISE }, easing.cubicOut)
+      .to(0.15, { opacity: 0 })
+      .start();
     tween(body).delay(delay).to(0.1, { y: HOP_HEIGHT }, easing.quadOut).to(0.18, { y: 0 }, easing.backOut).start();
     tween(lvLab.node).delay(delay).to(0.1, { scale: 1.45 }, easing.quadOut).to(0.25, { scale: 1 }).start();
   }

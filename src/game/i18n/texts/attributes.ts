@@ -11,7 +11,7 @@ export default {
   HERO_ATTR_7: { en: 'Crit Damage', zh: '暴击伤害', tw: '暴擊傷害', id: 'Damage Kritis' },
   HERO_ATTR_8: { en: 'Knockback', zh: '击退', tw: '擊退', id: 'Dorongan' },
   HERO_ATTR_9: { en: 'Knockback RES', zh: '击退抗性', tw: '擊退抗性', id: 'RES Dorongan' },
-  HERO_ATTR_10: { en: 'Attack Interval', zh: '攻击间隔', tw: '攻擊間隔', id: 'Jeda Serangan' },
+  HERO_ATTR_10: { en: 'Attack Speed', zh: '攻击速度', tw: '攻擊速度', id: 'Laju Serang' },
   HERO_ATTR_11: { en: 'Knockback Bonus', zh: '击退加成', tw: '擊退加成', id: 'Bonus Dorongan' },
   HERO_ATTR_12: { en: 'Range', zh: '攻击距离', tw: '攻擊距離', id: 'Jangkauan' },
   HERO_ATTR_13: { en: 'Physical Pierce', zh: '物理穿透', tw: '物理穿透', id: 'Tembus Fisik' },

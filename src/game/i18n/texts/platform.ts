@@ -4,12 +4,6 @@ import type { Texts } from '../wording';
 export default {
   GAME_TITLE: { en: 'Valdor', zh: '星垣纪元', tw: '星垣紀元', id: 'Valdor' },
   COMMON_LOADING_VIDEO: { en: 'Loading videos…', zh: '视频加载中…', tw: '影片載入中…', id: 'Memuat video…' },
-  VIDEO_SKIPPED: {
-    en: 'No video in the browser: the reward is yours.',
-    zh: 'h5环境直接发放奖励',
-    tw: '網頁版直接發放獎勵',
-    id: 'Tanpa video di browser: hadiah langsung diberikan.',
-  },
   VIDEO_CLOSED_EARLY: {
     en: 'Watch the whole video to earn the reward.',
     zh: '观看完整视频才能获得奖励',
