@@ -2,6 +2,7 @@
 import { HeroClass, type HeroRow } from '#game/data/tables';
 import { type Unit, unitRow } from './classes';
 import type { Figure } from './figureIds';
+import { kinOf } from './kin';
 
 const brute = { heroType: HeroClass.Fighter, quality: 1 };
 const boss = { heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical', own: { repelResist: 0.6, repel: 80 } };
@@ -21,4 +22,6 @@ const MONSTERS: Partial<Record<Figure, Unit>> = {
   scorch: { ...boss, camp: 4, attack: 1.6, life: 2.5, size: 1.65 },
 };
 
-export const monsterRows: HeroRow[] = Object.entries(MONSTERS).map(([figure, unit]) => unitRow(figure as Figure, unit));
+const kinds = Object.entries(MONSTERS).map(([figure, unit]) => unitRow(figure as Figure, unit));
+
+export const monsterRows: HeroRow[] = [...kinds, ...kinOf(kinds)];

@@ -1,6 +1,7 @@
 /** The stage tables of the three tracks, and the campaign's tasks. */
 import { type BarrierTaskRow, type SectionRewardRow, type StageRow, Track } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
+import { MILESTONE_EVERY, SECTIONS } from './chapters';
 import { PLACES } from './places';
 import { stageEnemies } from './stageEnemies';
 import { stageRewards } from './stageRewards';
@@ -9,11 +10,15 @@ import { stageRewards } from './stageRewards';
 const WIDEST_LEVEL_GAP = 20;
 const TASK_DIAMONDS = 20;
 
+/** The hundreds of a land's number are its light. The day goes on at each flag, and the boss comes at dusk. */
+const lightOf = (section: number) => (section === SECTIONS ? 3 : Math.floor((section - 1) / MILESTONE_EVERY));
+
 const placesOf = (track: Track) => PLACES.filter((place) => place.track === track);
 
 function stagesOf(track: Track): StageRow[] {
   return placesOf(track).map((place, index) => {
     const { map, largeLevel, smallLevel, chapter } = place;
+    const land = chapter.land + 100 * lightOf(largeLevel);
     const enemies = stageEnemies(place);
     return {
       id: index + 1,
@@ -21,8 +26,8 @@ function stagesOf(track: Track): StageRow[] {
       largeLevel,
       smallLevel,
       mapName: `MAP_${map}`,
-      battleMap: chapter.land,
-      baseMap: chapter.land,
+      battleMap: land,
+      baseMap: land,
       ...enemies,
       equipHero1: [],
       equipHero2: [],

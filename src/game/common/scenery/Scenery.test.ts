@@ -83,7 +83,14 @@ test('a place that does not load is reported and leaves the old one', async () =
 });
 
 test('every number of the configuration has a place', async () => {
-  expect([1, 8, 9, 0, Number.NaN].map(landOf)).toEqual(['meadow', 'islands', 'meadow', LANDS.at(-1), 'meadow']);
+  expect([302, 1, 8, 9, 0, Number.NaN].map(landOf)).toEqual([
+    'forest@dusk',
+    'meadow',
+    'islands',
+    'meadow',
+    LANDS.at(-1),
+    'meadow',
+  ]);
   expect([0, 1, 4, 5].map(mapPageOf)).toEqual(['map-4', 'map-1', 'map-4', 'map-1']);
   createStage();
   expect([...LANDS, ...MAP_PAGES, ...BACKDROPS].filter((place) => !assets.has(`data/scenery/${place}`))).toEqual([]);

@@ -1,11 +1,14 @@
 /** A living place: a land, a page of the map or a backdrop. The middle of its page lies at the node's origin. */
 import { ASK_AGAIN_SECONDS, Component, DESIGN_WIDTH, DownloadFailed, reportError, watch } from '#engine';
-import { loadScenery, type Place } from './places';
+import { lightOf } from './light';
+import { type Edge, loadScenery, type Place } from './places';
 import { SceneryLayer } from './SceneryLayer';
 
 export class Scenery extends Component {
   /** The place shown before stays until the new one has loaded. */
   place: Place | '' = '';
+  /** Of a page of the map, only this much is loaded and shown. */
+  edge?: Edge;
   /** How far the troop has come: the layers of a land pass by, each at its own pace. */
   walked = 0;
   /** The width that a land fills. More than the screen's where the node is scaled down. */
@@ -30,13 +33,21 @@ export class Scenery extends Component {
   private async load() {
     const request = ++this.#request;
     try {
-      const data = this.place ? await loadScenery(this.place) : undefined;
+      const data = this.place ? await loadScenery(this.place, this.edge) : undefined;
       if (!this.isValid || request !== this.#request) return;
       this.replaceLayers(data?.layers.map((layer) => new SceneryLayer(layer, this.span, data.repeat)) ?? []);
+      this.shine();
     } catch (error) {
       if (!(error instanceof DownloadFailed)) reportError(error, `Scenery ${this.place}`);
       else if (this.isValid && request === this.#request) this.scheduleOnce(this.load, ASK_AGAIN_SECONDS);
     }
+  }
+
+  private shine() {
+    const light = lightOf(this.place);
+    if (!light) return;
+    for (const layer of this.#layers) layer.tint(light.tint);
+    this.#layers[0].wash(light, this.span);
   }
 
   private replaceLayers(layers: SceneryLayer[]) {

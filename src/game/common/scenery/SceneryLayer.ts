@@ -1,5 +1,6 @@
 /** One layer of a place: its picture, side by side as often as it takes, and the parts that move on it. */
-import { Node, Sprite, screen } from '#engine';
+import { Fill, MAX_HEIGHT, Node, Sprite, screen } from '#engine';
+import type { Light } from './light';
 import { contentsOf, Pose, wrap } from './pose';
 import { type LayerData, type MoverData, PAGE } from './sceneryData';
 
@@ -31,6 +32,17 @@ export class SceneryLayer {
     this.parts = data.movers.flatMap((mover) =>
       copies(2 * mover.reach, (offset) => new Part(this.node, mover, offset)),
     );
+  }
+
+  tint(color: string) {
+    for (const { node } of this.node.getComponentsInChildren(Sprite)) node.color = color;
+  }
+
+  wash({ sky, wash }: Light, span: number) {
+    const veil = this.node.addChild(new Node('light'));
+    veil.setPosition(span / 2, -PAGE.height / 2);
+    veil.setSize(span, MAX_HEIGHT);
+    veil.addComponent(Fill, { color: sky, alpha: wash });
   }
 
   show(seconds: number, walked: number) {

@@ -1,33 +1,51 @@
 /** Which place the numbers of the configuration stand for, and loading a place. */
 import { assets } from '#engine';
+import { LIGHT_NAMES, type LightName } from './light';
 import { contentsOf } from './pose';
-import { PAGE, type SceneryData, type StagePlace } from './sceneryData';
+import { MAP_EDGE, PAGE, type SceneryData, type StagePlace } from './sceneryData';
 
 export type { StagePlace };
 
 export const LANDS = ['meadow', 'forest', 'desert', 'snow', 'swamp', 'volcano', 'castle', 'islands'] as const;
 /** Each joins the next at its upper edge, and the last the first. */
 export const MAP_PAGES = ['map-1', 'map-2', 'map-3', 'map-4'] as const;
-export const BACKDROPS = ['login', 'heroes'] as const;
+export const BACKDROPS = ['login', 'heroes', 'library', 'statues', 'newyear'] as const;
 
-export type Place = (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number];
+export type Place =
+  (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number] | `${(typeof LANDS)[number]}@${LightName}`;
+
+/** Of a page of the map. */
+export type Edge = 'top' | 'bottom';
 
 /** Counted from 1, and round again at either end. */
 const nth = <T>(ring: readonly T[], number: number) => ring.at((number - 1) % ring.length) ?? ring[0];
 
-/** The land for a stage's `baseMap` or `battleMap`. */
-export const landOf = (number: number) => nth(LANDS, number);
+/** The land for a stage's `baseMap` or `battleMap`; the hundreds name its light. */
+export function landOf(number: number): Place {
+  const land = nth(LANDS, number % 100);
+  const light = LIGHT_NAMES[Math.floor(number / 100) - 1];
+  return light ? `${land}@${light}` : land;
+}
 
 export const mapPageOf = (chapter: number) => nth(MAP_PAGES, chapter);
 
-const loadData = (place: Place) => assets.loadData<SceneryData>(`data/scenery/${place}`);
+const loadData = (place: Place) => assets.loadData<SceneryData>(`data/scenery/${place.split('@')[0]}`);
 
 /** With all its pictures. A screen that calls this ahead opens with its scenery in place. */
-export async function loadScenery(place: Place): Promise<SceneryData> {
-  const data = await loadData(place);
+export async function loadScenery(place: Place, edge?: Edge): Promise<SceneryData> {
+  const whole = await loadData(place);
+  const data = edge ? edgeOf(whole, edge) : whole;
   const pictures = data.layers.flatMap(({ picture, movers }) => [picture, ...movers.flatMap(contentsOf)]);
   await Promise.all(pictures.map((path) => assets.loadPicture(path)));
   return data;
+}
+
+function edgeOf({ layers }: SceneryData, edge: Edge): SceneryData {
+  const strip = layers[edge === 'top' ? 0 : layers.length - 1];
+  const movers = layers
+    .flatMap((layer) => layer.movers)
+    .filter(({ y, reach }) => y + reach > strip.top && y - reach < strip.top + MAP_EDGE);
+  return { layers: [{ ...strip, movers }] };
 }
 
 /** Where the sections of a chapter lie, seen from the middle of its page, y up. */

@@ -4,6 +4,8 @@
  */
 
 export const PAGE = { width: 750, height: 1334 };
+/** How much of a map's page is seen from the chapter before or after. Its first and last layer are these strips. */
+export const MAP_EDGE = 350;
 
 type Pair = [number, number];
 
