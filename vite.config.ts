@@ -1,11 +1,10 @@
 /** Aliases, JSX, and how a build is cut into files. */
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
+import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
+import { textTables } from './scripts/build/textTables.ts';
 
 const inRepo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
-
-/** With all that they import, these make the first screen. */
-const FIRST_SCREEN = /src[\\/]main\.ts$|(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
 
 /** An open page knows only the files of the list that it has read. */
 const reloadWithArt: Plugin = {
@@ -17,7 +16,7 @@ const reloadWithArt: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [reloadWithArt],
+  plugins: [reloadWithArt, textTables(), cutScripts()],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },
@@ -34,18 +33,16 @@ export default defineConfig({
     assetsDir: 'code',
     // The budget is in bytes over the wire, and tests/browser/loading.test.ts holds it.
     chunkSizeWarningLimit: 1500,
+    // A hint that fails counts as a failed import, for good. The page's own are for scripts that it cannot do without.
+    modulePreload: {
+      polyfill: false,
+      resolveDependencies: (_, files, { hostType }) => (hostType === 'html' ? files : []),
+    },
     rolldownOptions: {
       output: {
         // Components are also found by their class name.
         keepNames: true,
-        // A browser never fetches a script again that has failed once. So the code of all other screens comes as one
-        // file behind the login's bar, where a restart costs the player nothing, and none is fetched during play.
-        codeSplitting: {
-          groups: [
-            { name: 'start', test: FIRST_SCREEN, priority: 1 },
-            { name: 'screens', test: /\.prefab\.tsx$/ },
-          ],
-        },
+        codeSplitting,
       },
     },
   },

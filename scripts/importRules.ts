@@ -1,7 +1,18 @@
 /** Who may import whom. Paths are from the root of the repository. */
 
 /** The framework from the ground up. Every other folder of the game is a feature. */
-const FRAMEWORK = ['base', 'data', 'rules', 'i18n', 'platform', 'module', 'network', 'common', 'battle', 'fight'];
+export const FRAMEWORK = [
+  'base',
+  'data',
+  'rules',
+  'i18n',
+  'platform',
+  'module',
+  'network',
+  'common',
+  'battle',
+  'fight',
+];
 const ENGINE_LIBRARIES = /^(pixi\.js|@esotericsoftware|howler|sat)(\/|$)/;
 const FACADES = /^src\/game\/common\/(Utils|UIUtils|DataProxy|ViewManager)$/;
 /** What the server and its tables share with the client. */

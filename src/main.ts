@@ -3,17 +3,26 @@ import { assets, director, startEngine } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { loadScenery } from '#game/common/scenery/places';
 import { tellOfBadLine } from '#game/common/utils/badLineNotice';
+import { Global } from '#game/data/Global';
+import { loadTexts } from '#game/i18n/dictionary';
 import { i18n } from '#game/i18n/i18n';
 import { startLanguage } from './game/login/startLanguage';
 import { addScenes } from './game/scenes';
 
+/** These need no more than the start list and the first screen's texts. */
+const FIRST_SCREEN = ['login/LoadingScene', 'common/Toast', 'common/LoadMask'];
+
 async function start() {
   await startEngine({
     assetFolder: 'assets/',
+    list: 'start.json',
     background: '#2b1b4d',
     surround: 'images/surround',
     onDownloadFailed: tellOfBadLine,
   });
+  Resource.prepare = async (path) => {
+    if (!FIRST_SCREEN.includes(path)) await Promise.all([assets.loadManifest(), loadTexts(Global.language)]);
+  };
   addScenes();
   const language = startLanguage();
   i18n.init(language);

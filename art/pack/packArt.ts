@@ -5,12 +5,15 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import pLimit from 'p-limit';
 import { lock } from 'proper-lockfile';
-import { filesIn, writeAtomically } from './files';
+import { filesIn, Output, writeAtomically } from './files';
 import { Jobs } from './jobs';
 import { joinBundles, type Packed, pathsOf } from './packed';
 import { gamePlaces, type Places, repository } from './places';
+import { startList } from './startList';
 
+/** Tools read the manifest under this name; the game begins with the start list and fetches a copy with a hash. */
 const MANIFEST = 'manifest.json';
+const START_LIST = 'start.json';
 /** A run waits up to ten minutes for another one. */
 const LOCK = { stale: 15_000, retries: { retries: 3000, factor: 1, minTimeout: 200 } };
 /** These take longest. Started last, they would keep one processor busy while the others idle. */
@@ -77,14 +80,20 @@ function publish(jobs: Jobs, places: Places): string[] {
     if (result) bundles.set(name, result.packed);
   }
   const { manifest, problems } = joinBundles(bundles);
-  const [file, text] = [join(places.output, MANIFEST), JSON.stringify(manifest)];
-  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) writeAtomically(file, text);
+  const text = JSON.stringify(manifest);
+  const copy = new Output(places.output).write('manifest', 'json', text);
+  writeIfChanged(join(places.output, START_LIST), JSON.stringify(startList(bundles, copy)));
+  writeIfChanged(join(places.output, MANIFEST), text);
 
-  const used = new Set([MANIFEST, ...[...bundles.values()].flatMap(({ files }) => files)]);
+  const used = new Set([MANIFEST, START_LIST, copy, ...[...bundles.values()].flatMap(({ files }) => files)]);
   for (const one of filesIn(places.output)) if (!used.has(one)) rmSync(join(places.output, one));
 
   const strays = jobs.overrides.strays(pathsOf(manifest));
   return [...problems, ...strays.map((stray) => `The override ${stray} replaces nothing: no bundle has that path`)];
+}
+
+function writeIfChanged(file: string, text: string) {
+  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) writeAtomically(file, text);
 }
 
 function weigh({ files }: Packed, places: Places): number {

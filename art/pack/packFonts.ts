@@ -5,7 +5,7 @@ import type { FontEntry } from '#engine/assets/manifest';
 import { fontFiles, openFont, typefaces } from '../fonts';
 import type { Output } from './files';
 import { emptyLists, type Packed } from './packed';
-import type { Signs, SignsInUse } from './signs';
+import type { SignsInUse } from './signs';
 
 const range = (first: number, last: number) =>
   String.fromCodePoint(...Array.from({ length: last - first + 1 }, (_, index) => first + index));
@@ -14,6 +14,8 @@ const range = (first: number, last: number) =>
 const LATIN = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’“”•…€−`;
 const SYMBOLS = '←↑→↓★☆✓∞≥≤：，！？（）';
 const CHINESE = '。、；「」《》【】％～万萬亿億';
+/** Without the variants for vertical text and the like, which nothing here asks for. */
+const PLAIN_SIGNS = { noLayoutClosure: true };
 
 /** The signs that a font has no drawing for. */
 function lackedBy(file: string, signs: string): string {
@@ -23,40 +25,51 @@ function lackedBy(file: string, signs: string): string {
   return [...signs].filter((sign) => /\S/.test(sign) && !isDrawn(sign.codePointAt(0) ?? 0)).join('');
 }
 
-/** Beside each language there is a set `<language>-login`, with only the Chinese signs of the first screen. */
+/**
+ * A Chinese font comes in three files: for the first screen, for home, and the rest, which loads when it is needed.
+ * Beside each language there is a set `<language>-login` with only the first.
+ */
 export async function packFonts(signs: SignsInUse, output: Output): Promise<Packed> {
-  const cut = async (name: string, file: string, wanted: string): Promise<FontEntry> => ({
+  const cut = async (name: string, file: string, wanted: string, options = {}): Promise<FontEntry> => ({
     family: `game-${name}`,
     file: output.write(
       `font/${name}`,
       'woff2',
-      await subsetFont(readFileSync(file), wanted, { targetFormat: 'woff2' }),
+      await subsetFont(readFileSync(file), wanted, { targetFormat: 'woff2', ...options }),
     ),
   });
 
+  async function cutInThree(name: string, file: string, language: 'zh' | 'tw', unwanted = '') {
+    const [login, home, all] = [signs.login, signs.home, signs.all].map((some) => CHINESE + some[language]);
+    const lateSigns = without(all, home + unwanted);
+    return [
+      await cut(`${name}-login`, file, without(login, unwanted), PLAIN_SIGNS),
+      await cut(`${name}-home`, file, without(home, login + unwanted), PLAIN_SIGNS),
+      { ...(await cut(`${name}-late`, file, lateSigns, PLAIN_SIGNS)), lateSigns },
+    ];
+  }
+
   const everywhere = LATIN + SYMBOLS + signs.all.common;
   const lackedByLatin = typefaces.map((face) => lackedBy(fontFiles[face], everywhere)).join('');
+  const symbols = await cut('symbols', fontFiles.traditional, lackedByLatin, PLAIN_SIGNS);
 
-  const symbols = await cut('symbols', fontFiles.traditional, lackedByLatin);
-  const fallbacksFor = async ({ zh, tw }: Signs, suffix: string): Promise<Record<string, FontEntry[]>> => {
-    const lackedBySimplified = lackedBy(fontFiles.simplified, CHINESE + zh);
-    return {
-      [`en${suffix}`]: [symbols],
-      [`id${suffix}`]: [symbols],
-      [`zh${suffix}`]: [
-        await cut(`zh${suffix}`, fontFiles.simplified, without(CHINESE + zh, lackedBySimplified)),
-        await cut(`zh-rest${suffix}`, fontFiles.traditional, lackedBySimplified),
-        symbols,
-      ],
-      [`tw${suffix}`]: [await cut(`tw${suffix}`, fontFiles.traditional, CHINESE + tw), symbols],
-    };
-  };
-  const fallbacks = { ...(await fallbacksFor(signs.all, '')), ...(await fallbacksFor(signs.login, '-login')) };
+  const simplified = CHINESE + signs.all.zh;
+  const lackedByTitle = lackedBy(fontFiles.simplified, simplified);
+  // The text face sets its punctuation in the middle of the line, as only traditional Chinese does.
+  const punctuation = without(simplified.replace(/\P{P}/gu, ''), lackedByTitle);
+  const zhTitle = await cutInThree('zh-title', fontFiles.simplified, 'zh', lackedByTitle);
+  const zhText = await cutInThree('zh', fontFiles.traditional, 'zh', punctuation);
+  const tw = await cutInThree('tw', fontFiles.traditional, 'tw');
 
-  const fonts: Packed['fonts'] = Object.fromEntries(Object.keys(fallbacks).map((language) => [language, {}]));
+  const fonts: Packed['fonts'] = {};
   for (const face of typefaces) {
     const latin = await cut(face, fontFiles[face], everywhere);
-    for (const [language, others] of Object.entries(fallbacks)) fonts[language][face] = [latin, ...others];
+    const chinese = { en: [], id: [], zh: face === 'title' ? [zhTitle, zhText] : [zhText, zhTitle], tw: [tw] };
+    for (const [language, cuts] of Object.entries(chinese)) {
+      const first = cuts.map(([login]) => login);
+      fonts[language] = { ...fonts[language], [face]: [latin, ...cuts.flat(), symbols] };
+      fonts[`${language}-login`] = { ...fonts[`${language}-login`], [face]: [latin, ...first, symbols] };
+    }
   }
   return { ...emptyLists(), fonts, sharedPages: 0, files: output.files };
 }

@@ -7,6 +7,8 @@ export interface Places {
   overrides: string;
   /** The text tables, which decide what the fonts must hold. */
   texts: string;
+  /** Where the features' entries on the home screen lie: their texts' signs load with home. */
+  features?: string;
   output: string;
   cache: string;
 }
@@ -17,6 +19,7 @@ export const gamePlaces: Places = {
   bundles: join(repository, 'art/bundles'),
   overrides: join(repository, 'art/overrides'),
   texts: join(repository, 'src/game/i18n/texts'),
+  features: join(repository, 'src/game'),
   output: join(repository, 'public/assets'),
   cache: join(repository, '.cache/art'),
 };

@@ -10,32 +10,52 @@ export interface Signs {
   common: string;
 }
 
+/** Each holds the one before. */
 export interface SignsInUse {
-  all: Signs;
   /** Those that the first screen can show. */
   login: Signs;
+  /** Those that the home screen shows, with the features' entries on it. */
+  home: Signs;
+  all: Signs;
 }
 
-const LOGIN_TEXTS = 'login.ts';
+const LOGIN_TEXTS = ['login'];
+const HOME_TEXTS = [...LOGIN_TEXTS, 'network', 'home', 'menu', 'chapters', 'idle', 'unlock', 'time', 'common'];
 
 /** A quoted text, with the language before it if it is a Chinese wording. */
 const WORDING = /(?:\b(zh|tw):\s*)?('(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`[^`]*`)/g;
+const KEY_WITH_WORDINGS = /^ {2}(\w+): \{.*?\},$/gms;
 
 /** The tables are read as text, not run, which keeps a run with nothing to do fast. Nothing without the folder. */
-export function signsInTexts(folder: string): SignsInUse | undefined {
+export function signsInTexts(folder: string, features?: string): SignsInUse | undefined {
   if (!existsSync(folder)) return undefined;
-  const files = filesIn(folder).filter((file) => !file.includes('.test.'));
-  const loginFiles = files.filter((file) => file === LOGIN_TEXTS);
-  return { all: signsIn(folder, files), login: signsIn(folder, loginFiles) };
+  const read = (names?: string[]) =>
+    sourcesIn(folder, (file) => (names ? names.includes(file.replace(/\.ts$/, '')) : !file.includes('.test.')));
+  const all = read();
+  const entries = features ? sourcesIn(features, (file) => /\.entry\.tsx?$/.test(file)) : '';
+  const onEntries = [...all.matchAll(KEY_WITH_WORDINGS)].filter(([, key]) => entries.includes(key)).map(([one]) => one);
+  return {
+    login: signsIn(read(LOGIN_TEXTS)),
+    home: signsIn([read(HOME_TEXTS), ...onEntries].join('\n')),
+    all: signsIn(all),
+  };
 }
 
-function signsIn(folder: string, files: string[]): Signs {
+function sourcesIn(folder: string, isWanted: (file: string) => boolean) {
+  return filesIn(folder)
+    .filter(isWanted)
+    .map((file) => readFileSync(join(folder, file), 'utf8'))
+    .join('\n');
+}
+
+function signsIn(source: string): Signs {
   const found: Signs = { zh: '', tw: '', common: '' };
-  for (const file of files) {
-    for (const [, language, wording] of readFileSync(join(folder, file), 'utf8').matchAll(WORDING)) {
-      found[language === 'zh' || language === 'tw' ? language : 'common'] += wording;
-    }
+  for (const [, language, wording] of withoutComments(source).matchAll(WORDING)) {
+    found[language === 'zh' || language === 'tw' ? language : 'common'] += wording;
   }
   const distinct = (text: string) => [...new Set(text.replace(/\p{ASCII}/gu, ''))].sort().join('');
   return { zh: distinct(found.zh), tw: distinct(found.tw), common: distinct(found.common) };
 }
+
+/** An apostrophe or a backtick in one would be taken for the start of a text. */
+const withoutComments = (source: string) => source.replace(/^\s*(\/\/|\/?\*).*$/gm, '');

@@ -11,7 +11,7 @@ import { signsInTexts } from './signs';
 
 async function pack(name: string, places: Places): Promise<Packed> {
   const output = new Output(places.output);
-  const signs = name === FONTS && signsInTexts(places.texts);
+  const signs = name === FONTS && signsInTexts(places.texts, places.features);
   if (signs) return (await import('./packFonts')).packFonts(signs, output);
 
   const { default: bundle }: { default?: Bundle } = await import(

@@ -1,6 +1,6 @@
 /** A place as the game loads it: a picture a layer, one for each drawing of a mover, and the data that joins them. */
 import { contentsOf } from '#game/common/scenery/pose';
-import type { LayerData, MoverData, SceneryData } from '#game/common/scenery/sceneryData';
+import { type LayerData, MAP_EDGE, type MoverData, type SceneryData } from '#game/common/scenery/sceneryData';
 import { extent } from '../crop';
 import type { Bundle, Picture } from '../pack/bundle';
 import { overscan, put, screen, tile } from './draw';
@@ -12,11 +12,16 @@ import { isLand, layers, movers } from './place';
 /** Pixels a unit. Lands are wide, and what is far away may be soft. */
 const landDensities: Record<string, number> = { sky: 0.75, far: 1, middle: 1.25, ground: 1.25, front: 1.25 };
 const DENSITY = 1.5;
+/** No layer takes more than 9 MB of a phone's memory: a larger one is drawn that much coarser. */
+const MOST_PIXELS = 2_260_000;
+/** Lets the strips of a map's page meet without a seam. */
+const OVERLAP = 2;
 const MOVER_DENSITY = 1.25;
 /** Room for the soft edge of a line. */
 const SLACK = 2;
 
 type Layer = ReturnType<typeof layers>[number];
+type Band = [top: number, bottom: number];
 type Pictures = Record<string, Picture>;
 
 export function placeBundle(place: string): Bundle {
@@ -24,39 +29,49 @@ export function placeBundle(place: string): Bundle {
   const living = movers(place);
   const data: SceneryData = {
     repeat: isLand(place) ? tile : undefined,
-    layers: layers(place).map((layer) => ({
-      ...addLayer(pictures, place, layer),
-      movers: living.filter((one) => one.layer === layer.name).map((one) => addMover(pictures, place, one)),
-    })),
+    layers: layers(place).flatMap((layer) => {
+      const own = living.filter((one) => one.layer === layer.name).map((one) => addMover(pictures, place, one));
+      return visibleBands(place, layer).map((band, index, { length }) => ({
+        ...addLayer(pictures, place, length > 1 ? { ...layer, name: `${layer.name}-${index}` } : layer, band),
+        movers: index === length - 1 ? own : [],
+      }));
+    }),
     stages: place in pages ? mapNodes(Object.keys(pages).indexOf(place) + 1) : undefined,
   };
   return { pictures, data: { [`data/scenery/${place}`]: () => data } };
 }
 
-/** The heights between which a layer can ever be seen. */
-function visibleBand(place: string, { name }: Layer) {
-  if (place in pages) return [0, screen.height];
-  if (name === 'front') return [-overscan, screen.height + SLACK];
+/** The heights between which a layer can ever be seen. A page of the map has its two edges apart, for its neighbours. */
+function visibleBands(place: string, { name }: Layer): Band[] {
+  if (place in pages) {
+    return [
+      [0, MAP_EDGE],
+      [MAP_EDGE - OVERLAP, screen.height - MAP_EDGE + OVERLAP],
+      [screen.height - MAP_EDGE, screen.height],
+    ];
+  }
+  if (name === 'front') return [[-overscan, screen.height + SLACK]];
   const behindGround = isLand(place) && name !== 'ground';
-  return [-overscan, behindGround ? level.road + 20 : screen.height + overscan];
+  return [[-overscan, behindGround ? level.road + 20 : screen.height + overscan]];
 }
 
-function addLayer(pictures: Pictures, place: string, layer: Layer): Omit<LayerData, 'movers'> {
+function addLayer(pictures: Pictures, place: string, layer: Layer, [highest, lowest]: Band): Omit<LayerData, 'movers'> {
   const { name, depth, content } = layer;
   const [, paintedTop, , paintedBottom] = extent(content);
-  const [highest, lowest] = visibleBand(place, layer);
   const top = Math.max(highest, Math.floor(paintedTop) - SLACK);
   const bottom = Math.min(lowest, Math.ceil(paintedBottom) + SLACK);
   const picture = `images/scenery/${place}/${name}`;
   pictures[picture] = {
     width: isLand(place) ? tile : screen.width,
     height: bottom - top,
-    density: isLand(place) ? landDensities[name] : DENSITY,
+    density: isLand(place) || name === 'sky' ? landDensities[name] : backdropDensity(bottom - top),
     alone: true,
     draw: () => put(0, -top, content),
   };
   return { picture, top, depth, grounded: name === 'front' && bottom > screen.height };
 }
+
+const backdropDensity = (height: number) => Math.min(DENSITY, Math.sqrt(MOST_PIXELS / screen.width / height));
 
 /** All drawings of a mover get the same box, so that they share one pivot. */
 function addMover(pictures: Pictures, place: string, one: Mover): MoverData {

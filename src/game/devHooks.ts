@@ -1,5 +1,5 @@
 /** `window.game`: what browser tests and the developer's console can do. Not part of a production build. */
-import { inspector } from '#engine';
+import { assets, inspector } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
@@ -9,6 +9,7 @@ import { Http } from '#game/network/Http';
 
 const hooks = {
   ...inspector,
+  assets,
   Data,
   Http,
   i18n,

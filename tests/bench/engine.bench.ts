@@ -1,7 +1,10 @@
 /** The engine against bare PixiJS, what an idle frame allocates, and what scenes leave behind. */
 import { launchChrome } from '../browser/harness/chrome';
 import { startSite } from '../browser/harness/site';
+import { judge } from './aims';
 import type { measure } from './engine/page';
+
+const MOST_OVER_PIXI = 1.3;
 
 const browser = await launchChrome(['--js-flags=--expose-gc', '--enable-precise-memory-info']);
 const site = await startSite();
@@ -16,10 +19,14 @@ try {
     return `${median} (${least} to ${most})`;
   };
   console.log(`2,000 moving nodes take ${spread((times) => times.engine)} ms a frame:`);
-  console.log(`  ${spread((times) => times.engine / times.sameTree)} times the same tree in bare PixiJS (aim: 1.3)`);
+  console.log(`  ${spread((times) => times.engine / times.sameTree)} times the same tree in bare PixiJS`);
   console.log(`  ${spread((times) => times.engine / times.loneSprites)} times as many sprites without containers`);
-  console.log(`An idle frame allocates ${idleBytes.toFixed(0)} bytes (one boxed number, such as its dt, is 12)`);
-  console.log('Left behind by 200 visits to a scene (aim: nothing):', leftBehind);
+  console.log(`A step of a still page allocates ${idleBytes.toFixed(0)} bytes, drawing not counted`);
+  const overPixi = moving.map((times) => times.engine / times.sameTree).sort((a, b) => a - b);
+  judge('The engine against bare PixiJS', overPixi[overPixi.length >> 1], MOST_OVER_PIXI, 'times');
+  console.log('Left behind by 200 visits to a made-up scene (aim: nothing; real screens: the memory benchmark):');
+  console.log(leftBehind);
+  if (Object.values(leftBehind).some((count) => count > 0)) process.exitCode = 1;
 } finally {
   await browser.close();
   await site.close();

@@ -1,65 +1,67 @@
-/** What the way in costs a new player in bytes and seconds, in a real browser, and the sizes of the whole build. */
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+/** What the way in costs in bytes and seconds, in a real browser, and the sizes of the whole build. */
+import { readdirSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
+import type { Page } from 'playwright-core';
 import { LANGUAGES, type Language } from '#game/i18n/wording';
 import { type Game, launchGame, type PlayOptions } from '../browser/harness';
-import { buildTestClient } from '../browser/harness/site';
-import { BUDGET, total, traffic, wireSize } from '../browser/harness/traffic';
+import { withTestClient } from '../browser/harness/site';
+import { BUDGET, isSound, total, traffic, weigh } from '../browser/harness/traffic';
+import { logInAs } from '../browser/steps';
+import { judge } from './aims';
 
-const kilobytes = (bytes: number) => Math.round(bytes / 1000);
-const secondsSinceAddress = async (game: Game) =>
-  Math.round(((await game.page.evaluate('performance.now()')) as number) / 100) / 10;
+/** 4 Mbit/s and 100 ms. */
+const SLOW_LINE = { offline: false, latency: 100, downloadThroughput: 500_000, uploadThroughput: 125_000 };
+const SLOW_HOME_MS = 6500;
 
-async function visit<T>(options: PlayOptions, measure: (game: Game) => Promise<T>) {
+async function visit(options: PlayOptions, measure: (game: Game) => Promise<void>) {
   const game = await launchGame(options);
-  return measure(game).finally(() => game.close());
+  await measure(game).finally(() => game.close());
 }
 
-async function wayIn(language: Language) {
-  const firstScreen = total(await visit({ language, stopAtLogin: true }, traffic));
-  return visit({ language }, async (game) => {
-    const seconds = await secondsSinceAddress(game);
-    const home = total(await traffic(game));
-    if (firstScreen >= BUDGET.firstScreen || home >= BUDGET.home) process.exitCode = 1;
-    return {
-      'first screen, kB': kilobytes(firstScreen),
-      'until home with music, kB': kilobytes(home),
-      'address to home, s': seconds,
-    };
-  });
+async function wayIn(game: Game, language: Language) {
+  for (const stage of ['firstScreen', 'home'] as const) {
+    if (stage === 'home') {
+      await logInAs(game, 'tester');
+      await game.see('BattleView/challenge');
+    }
+    for (const { share, most, files } of weigh(await traffic(game), stage)) {
+      judge(`${language}, ${stage}, ${share}`, total(files), most, 'kB');
+    }
+  }
+  await game.page.goto(`${game.site.address}/?uname=tester`);
+  await game.started();
+  judge(`${language}, a warm start`, total(await traffic(game)), BUDGET.warmStart, 'kB');
+}
+
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', SLOW_LINE);
+}
+
+async function homeOnSlowLine(game: Game, language: Language) {
+  const shown = (await traffic(game)).filter((file) => !isSound(file) && /^\/(assets|code)\//.test(file.path));
+  const complete = Math.max(...shown.map(({ endedAt }) => endedAt));
+  judge(`${language}, home's last picture on 4 Mbit/s and 100 ms`, complete, SLOW_HOME_MS, 's');
 }
 
 function sizesOf(folder: string) {
-  const sizes: Record<string, number[]> = {};
+  const rows: Record<string, { files: number; kB: number }> = {};
   for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-    if (!statSync(join(folder, name)).isFile()) continue;
-    const size = wireSize(name, readFileSync(join(folder, name)));
-    for (const row of [extname(name), 'whole build']) sizes[row] = [...(sizes[row] ?? []), size];
+    const file = join(folder, name);
+    if (!statSync(file).isFile() || name.endsWith('.gz')) continue;
+    const { size } = statSync(`${file}.gz`, { throwIfNoEntry: false }) ?? statSync(file);
+    for (const row of ['whole build', extname(name)]) {
+      rows[row] = { files: (rows[row]?.files ?? 0) + 1, kB: (rows[row]?.kB ?? 0) + size / 1000 };
+    }
   }
-  return Object.fromEntries(
-    Object.keys(sizes)
-      .sort()
-      .map((row) => [
-        row,
-        { files: sizes[row].length, 'kB over the wire': kilobytes(sizes[row].reduce((a, b) => a + b)) },
-      ]),
-  );
+  return Object.fromEntries(Object.entries(rows).map(([row, { files, kB }]) => [row, { files, kB: Math.round(kB) }]));
 }
 
-// The build of the tests is the player's, but for `window.game`.
-const folder = mkdtempSync(join(tmpdir(), 'game-sizes-'));
-process.env.NODE_ENV = 'production';
-process.env.TEST_CLIENT_BUILD = folder;
-try {
-  await buildTestClient(folder);
+await withTestClient(async (folder) => {
   console.table(sizesOf(folder));
-  const rows: Record<string, unknown> = {};
-  for (const language of LANGUAGES) rows[language] = await wayIn(language);
-  console.table(rows);
-  console.log(
-    `Budgets: ${kilobytes(BUDGET.firstScreen)} kB and ${kilobytes(BUDGET.home)} kB. Empty cache, local server.`,
-  );
-} finally {
-  rmSync(folder, { recursive: true });
-}
+  for (const language of LANGUAGES) await visit({ language, stopAtLogin: true }, (game) => wayIn(game, language));
+  for (const language of ['en', 'zh'] as const) {
+    await visit({ language, beforeLoad: slowDown }, (game) => homeOnSlowLine(game, language));
+  }
+});

@@ -1,24 +1,73 @@
 /** What the way in may weigh, and how the running game takes files that a bad line holds back. */
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { readManifest } from '#engine/headless/HeadlessHost';
 import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
 import { play } from './harness/play';
-import { BUDGET, total, traffic } from './harness/traffic';
+import { BUDGET, total, traffic, weigh } from './harness/traffic';
 import { logInAs } from './steps';
 
-const listed = (sizes: Map<string, number>) => [...sizes].map((entry) => entry.join(' ')).join('\n');
+async function expectWithinBudget(game: Game, stage: 'firstScreen' | 'home') {
+  for (const { share, most, files } of weigh(await traffic(game), stage)) {
+    const listed = files.map(({ path, bytes }) => `${path} ${bytes}`).join('\n');
+    expect(total(files), `${stage}, ${share}:\n${listed}`).toBeLessThan(most);
+  }
+}
 
-test.each(LANGUAGES)('the first screen and the home screen keep their budgets in %s', async (language) => {
+test.each(LANGUAGES)('the first screen, home and a warm start keep their budgets in %s', async (language) => {
   const game = await play({ language, stopAtLogin: true });
-  const first = await traffic(game);
-  expect(total(first), listed(first)).toBeLessThan(BUDGET.firstScreen);
+  await expectWithinBudget(game, 'firstScreen');
 
   await logInAs(game, 'tester');
   await game.see('BattleView/challenge');
-  await game.until(async () => [...(await traffic(game)).keys()].some((path) => path.includes('audio/beijing')));
-  const home = await traffic(game);
-  expect(total(home), listed(home)).toBeLessThan(BUDGET.home);
+  await expectWithinBudget(game, 'home');
+
+  await game.page.goto(`${game.site.address}/?uname=tester`);
+  await game.started();
+  expect(total(await traffic(game))).toBeLessThan(BUDGET.warmStart);
   expect(game.problems).toEqual([]);
+});
+
+test('the rarer Chinese signs come when a text first has one, and not before', async () => {
+  const game = await play({ language: 'tw' });
+  const hasCome = async () => (await traffic(game)).some(({ path }) => path.includes('font/tw-late'));
+  expect(await hasCome()).toBe(false);
+  const rare = readManifest()
+    .fonts?.tw.text.find(({ lateSigns }) => lateSigns)
+    ?.lateSigns?.at(-1);
+  await game.open('CommonHelpView', { title: rare, des: rare });
+  expect(await hasCome()).toBe(true);
+});
+
+test.each([
+  ['is cut', (route: Route) => route.abort('connectionreset')],
+  ['stalls', () => {}],
+])("when a feature's script %s, the player is told and the next tap opens the screen", async (_, fault) => {
+  const game = await play();
+  await game.page.route('**/code/hero-*', fault, { times: 1 });
+  await game.tap('MenuNode/btn_card');
+  await game.see('Toast', /did not arrive/);
+  await game.see('BattleView/challenge');
+
+  await game.tap('MenuNode/btn_card');
+  await game.tap('HeroView/manual');
+  await game.tap('card106');
+  await game.see('HeroInfoView');
+});
+
+test('a language whose texts do not come leaves the present one, and the next tap switches', async () => {
+  const game = await play();
+  await game.page.route('**/code/*texts-id*', (route) => route.abort('connectionreset'), { times: 1 });
+  const english = await game.text('BattleView/challenge');
+  await game.open('SettingLaguageView');
+  await game.tap('SettingLaguageView/id');
+  await game.see('Toast', /did not arrive/);
+  expect(await game.text('BattleView/challenge')).toBe(english);
+
+  await game.tap('SettingLaguageView/id');
+  await game.until(async () => (await game.text('BattleView/challenge')) !== english, 'the language has changed');
+  expect(await game.text('BattleView/challenge')).not.toContain('id.');
 });
 
 /** The paths of the pictures and figures under a node that should show and don't. */
@@ -40,7 +89,7 @@ const blanksUnder = (game: Game, name: string) =>
 
 test('a screen opens on a cut line, the player is told, and its art appears when the line is back', async () => {
   const game = await play();
-  await game.page.route(/\/(code|assets)\//, (route) => route.abort('connectionreset'));
+  await game.page.route(/\/assets\//, (route) => route.abort('connectionreset'));
   await game.tap('MenuNode/btn_card');
   await game.see('HeroView/levelUp');
   await game.see('Toast', /did not arrive/);

@@ -38,7 +38,7 @@ export async function tour(names: string[], edition: Edition): Promise<string[]>
 /** "hero/HeroView-manual" is a picture of "HeroView". */
 const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|-.*$/g, ''));
 
-async function goHome(game: Game) {
+export async function goHome(game: Game) {
   await game.page.evaluate(() => {
     const views = window.game.UIView._ins;
     const stays = (path: string) => /\/(MenuNode|BattleView)$/.test(path);

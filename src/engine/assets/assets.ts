@@ -1,18 +1,21 @@
 /** Loads ahead what components would otherwise load when they are given a path. */
 import { host } from '../core/host';
 import { fonts } from '../text/fonts';
-import { catalogue, normalPath } from './catalogue';
+import { catalogue, completeCatalogue, lookUp, normalPath } from './catalogue';
 import { LoadCache, tracked } from './loading';
-import { hasCome, loadPicture, pages, pictureEntry } from './pictures';
+import { hasCome, loadPage, loadPicture, pictureEntry } from './pictures';
 import { skeletons } from './skeletons';
 
 const documents = new LoadCache<unknown>(async (path) => {
-  const file = catalogue.data[normalPath(path)];
+  const file = await lookUp(() => catalogue.data[normalPath(path)]);
   if (!file) throw new Error(`Missing asset: ${path}`);
   return JSON.parse(await host().readText(file));
 });
 
 export const assets = {
+  /** Until then `has` and `sizeOf` know only the first screen's assets. Loads fetch the manifest by themselves. */
+  loadManifest: completeCatalogue,
+
   has(path: string) {
     const { pictures, skeletons, sounds, data } = catalogue;
     return [pictures, skeletons, sounds, data].some((kind) => normalPath(path) in kind);
@@ -26,7 +29,8 @@ export const assets = {
 
   /** The atlas pages of a bundle; nothing for a name without one. */
   async loadBundle(name: string) {
-    await Promise.all((catalogue.bundles[name] ?? []).map((page) => pages.load(catalogue.pages[page])));
+    if (catalogue.rest) await lookUp(() => catalogue.bundles[name]);
+    await Promise.all((catalogue.bundles[name] ?? []).map((page) => loadPage(catalogue.pages[page])));
   },
 
   /** Never fails, but says whether the picture came. */
@@ -38,6 +42,7 @@ export const assets = {
   /** Fails for an unknown path. */
   async loadSkeleton(path: string) {
     await skeletons.load(path);
+    await loadPage(catalogue.skeletons[normalPath(path)].page);
   },
 
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,
@@ -47,4 +52,7 @@ export const assets = {
 
   /** Makes the typefaces of a language the ones in use; all labels are set anew. */
   loadFonts: (language: string) => tracked(fonts.load(language)),
+
+  /** The rarer signs of the language in use, which would otherwise load when a text first has one. */
+  loadAllSigns: () => fonts.loadLate(),
 };

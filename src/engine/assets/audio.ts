@@ -44,7 +44,8 @@ export const audio = {
     audio.stopMusic();
     // A loop ends only when its file does not come; asking for the track again then makes a new attempt.
     const onEnd = () => music === track && audio.stopMusic();
-    const track: typeof music = { path, voice: play(path, { volume: musicVolume, loop: true, rate: 1, onEnd }) };
+    const voice = play(path, { volume: musicVolume, loop: true, rate: 1, isMusic: true, onEnd });
+    const track: typeof music = { path, voice };
     music = track;
   },
 

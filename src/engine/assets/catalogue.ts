@@ -1,7 +1,14 @@
-/** The manifest that was read at start. */
+/** What is known of the packed assets: the whole manifest, or at first only the first screen's share of it. */
+import { host } from '../core/host';
+import { LoadCache } from './loading';
 import type { AssetManifest } from './manifest';
 
-export const catalogue: AssetManifest = {
+export interface StartList extends AssetManifest {
+  /** The file of the whole manifest, as long as that has not been read. */
+  rest?: string;
+}
+
+export const catalogue: StartList = {
   pages: [],
   bundles: {},
   pictures: {},
@@ -10,6 +17,20 @@ export const catalogue: AssetManifest = {
   data: {},
   fonts: {},
 };
+
+const manifests = new LoadCache(async (file) => {
+  Object.assign(catalogue, JSON.parse(await host().readText(file)), { rest: undefined });
+});
+
+export async function completeCatalogue() {
+  if (catalogue.rest) await manifests.load(catalogue.rest);
+}
+
+/** For what the first screen's share does not have, this reads the whole manifest. */
+export async function lookUp<T>(find: () => T | undefined) {
+  if (catalogue.rest && find() === undefined) await completeCatalogue();
+  return find();
+}
 
 /** Paths come with and without a leading slash. */
 export const normalPath = (path: string) => path.replace(/^\//, '');

@@ -8,9 +8,13 @@ export const ASK_AGAIN_SECONDS = 2;
 
 const pending = new Set<Promise<unknown>>();
 let lastInLine: Promise<unknown> = Promise.resolve();
+let lastEnd = 0;
 
 export function tracked<T>(load: Promise<T>): Promise<T> {
-  const forget = () => pending.delete(load);
+  const forget = () => {
+    pending.delete(load);
+    lastEnd = performance.now();
+  };
   pending.add(load);
   load.then(forget, forget);
   return load;
@@ -24,6 +28,9 @@ export function inOrder<T>(load: Promise<T>): Promise<T> {
 }
 
 export const pendingLoads = (): Promise<unknown>[] => [...pending];
+
+/** How long no load has been under way. */
+export const quietForMs = () => (pending.size > 0 ? 0 : performance.now() - lastEnd);
 
 /** Loads each key once. A load that failed is tried anew when it is next asked for. */
 export class LoadCache<T> {

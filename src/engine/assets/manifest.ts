@@ -1,4 +1,4 @@
-/** The list of everything packed into `public/assets`: written by `art/pack`, read once at start. */
+/** The list of everything packed into `public/assets`: written by `art/pack`, read by the engine. */
 
 /** Left, top, right, bottom, in design units. */
 export type Margins = [left: number, top: number, right: number, bottom: number];
@@ -24,6 +24,8 @@ export interface SkeletonEntry {
 export interface FontEntry {
   family: string;
   file: string;
+  /** Present on a file that loads only when it is needed: the signs that it adds. */
+  lateSigns?: string;
 }
 
 /** All files are relative to the manifest and carry a hash of their content in their name. */

@@ -2,16 +2,29 @@
 import { CanvasSource, DOMAdapter, Rectangle, Texture } from 'pixi.js';
 import { warnOnce } from '../core/errors';
 import { host } from '../core/host';
-import { catalogue, normalPath } from './catalogue';
-import { LoadCache } from './loading';
+import { catalogue, lookUp, normalPath } from './catalogue';
+import { LoadCache, tracked } from './loading';
 import type { PictureEntry } from './manifest';
 
 const TILE_SIZE = 96;
 
-export const pages = new LoadCache((file) => host().readImage(file));
+const pages = new LoadCache((file) => host().readImage(file, isBackdrop(file) ? 'backdrop' : 'atlas'));
 const textures = new Map<string, Texture>();
 
 const isAddress = (path: string) => /^https?:/.test(path);
+
+/** A picture with a page of its own, which is in no bundle's list. */
+function isBackdrop(file: string) {
+  const page = catalogue.pages.indexOf(file);
+  return page >= 0 && !Object.values(catalogue.bundles).some((shared) => shared.includes(page));
+}
+
+/** Fetches a page once, and each time makes it ready to be drawn. */
+export function loadPage(file: string) {
+  const { prepareImage } = host();
+  const page = pages.load(file);
+  return prepareImage ? tracked(page.then((image) => prepareImage(image)).then(() => page)) : page;
+}
 
 export const pictureEntry = (path: string): PictureEntry | undefined => catalogue.pictures[normalPath(path)];
 
@@ -20,7 +33,7 @@ export function peekPicture(path: string): Texture | undefined {
   const known = textures.get(normalPath(path));
   if (known) return known;
   const entry = pictureEntry(path);
-  if (!entry && !isAddress(path)) return missingTile(path);
+  if (!entry && !isAddress(path)) return catalogue.rest ? undefined : missingTile(path);
   const source = pages.peek(entry ? catalogue.pages[entry.page] : path);
   if (!source) return undefined;
   const cut = entry && { frame: new Rectangle(...entry.frame), orig: new Rectangle(0, 0, ...entry.size) };
@@ -31,11 +44,11 @@ export function peekPicture(path: string): Texture | undefined {
 
 /** Never fails. Nothing if its page did not come, which is worth another try; whatever else can't be had is a tile. */
 export async function loadPicture(path: string): Promise<Texture | undefined> {
+  const warn = (error: unknown) => warnOnce(`${path}: ${error}`);
+  if (catalogue.rest && !isAddress(path)) await lookUp(() => pictureEntry(path)).catch(warn);
   const entry = pictureEntry(path);
-  if (entry || isAddress(path)) {
-    await pages.load(entry ? catalogue.pages[entry.page] : path).catch((error) => warnOnce(`${path}: ${error}`));
-  }
-  return peekPicture(path) ?? (entry ? undefined : missingTile(path));
+  if (entry || isAddress(path)) await loadPage(entry ? catalogue.pages[entry.page] : path).catch(warn);
+  return peekPicture(path) ?? (isAddress(path) ? missingTile(path) : undefined);
 }
 
 /** Whether the picture itself is there, and not a tile in its place. */

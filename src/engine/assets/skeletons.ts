@@ -1,22 +1,21 @@
-/** Skeleton data by path. */
-import { AtlasAttachmentLoader, SkeletonJson, SpineTexture, TextureAtlas } from '@esotericsoftware/spine-pixi-v8';
+/** Skeletons by path. */
 import { host } from '../core/host';
-import { catalogue, normalPath } from './catalogue';
+import { catalogue, lookUp, normalPath } from './catalogue';
 import { LoadCache } from './loading';
-import { pages } from './pictures';
+import { loadPage } from './pictures';
 
 export const skeletons = new LoadCache(async (path) => {
-  const entry = catalogue.skeletons[normalPath(path)];
+  const entry = await lookUp(() => catalogue.skeletons[normalPath(path)]);
   if (!entry) throw new Error(`Missing asset: ${path}`);
-  const [json, regions, page] = await Promise.all([
+  const [runtime, json, regions, page] = await Promise.all([
+    import('./skeletonRuntime'),
     host().readText(entry.json),
     host().readText(entry.atlas),
-    pages.load(entry.page),
+    loadPage(entry.page),
   ]);
-  const atlas = new TextureAtlas(regions);
-  for (const sheet of atlas.pages) sheet.setTexture(SpineTexture.from(page));
-  // Figures are mostly shown far smaller than they are drawn, whatever filter their atlas names.
-  page.autoGenerateMipmaps = true;
-  page.style.mipmapFilter = 'linear';
-  return new SkeletonJson(new AtlasAttachmentLoader(atlas)).readSkeletonData(json);
+  const { renderer } = host();
+  if (renderer) runtime.teachRenderer(renderer);
+  return runtime.readSkeleton(json, regions, page);
 });
+
+export type LoadedSkeleton = Awaited<ReturnType<typeof skeletons.load>>;

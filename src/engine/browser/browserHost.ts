@@ -1,11 +1,16 @@
 /** Files, fonts, sound and storage in the browser. */
-import { ImageSource } from 'pixi.js';
+import type { WebGLRenderer } from 'pixi.js';
 import { warnOnce } from '../core/errors';
 import type { Host } from '../core/host';
+import { screen } from '../core/screen';
 import { memoryStorage } from '../core/storage';
 import { download } from './download';
 import { openInput } from './input';
-import { playSound } from './sound';
+import { playWhenReady } from './lateSound';
+import { PageMemory } from './PageMemory';
+
+/** From this many pixels a unit on, no backdrop is shown small enough to need its smaller copies. */
+const FINE_SCREEN = 1.5;
 
 function deviceStorage() {
   try {
@@ -18,7 +23,8 @@ function deviceStorage() {
   }
 }
 
-export function browserHost(assetFolder: string, onDownloadFailed?: () => void): Host {
+export function browserHost(assetFolder: string, renderer: WebGLRenderer, onDownloadFailed?: () => void) {
+  const pages = new PageMemory(renderer);
   const addressOf = (file: string) => new URL(file, new URL(assetFolder, location.href)).href;
   const read = (file: string) =>
     download(addressOf(file)).catch((error) => {
@@ -28,17 +34,18 @@ export function browserHost(assetFolder: string, onDownloadFailed?: () => void):
     });
   return {
     draws: true,
+    renderer,
+    pages,
     readText: async (file) => (await read(file)).text(),
-    async readImage(file) {
-      const resource = await createImageBitmap(await read(file), { premultiplyAlpha: 'premultiply' });
-      return new ImageSource({ resource, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: true });
-    },
+    readImage: async (file, kind) =>
+      pages.add(await read(file), { mipmaps: kind === 'atlas' || screen.resolution < FINE_SCREEN }),
+    prepareImage: (image) => pages.prepare(image),
     async addFont(family, file) {
       const bytes = await (await read(file)).arrayBuffer();
       document.fonts.add(await new FontFace(family, bytes).load());
     },
-    playSound: (file, options) => playSound(addressOf(file), options),
+    playSound: (file, options) => playWhenReady(addressOf(file), options),
     openInput,
     storage: deviceStorage(),
-  };
+  } satisfies Host & { pages: PageMemory };
 }

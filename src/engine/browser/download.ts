@@ -11,7 +11,7 @@ let lastArrival = 0;
 
 export async function download(address: string, attempt = 0): Promise<Blob> {
   try {
-    return await fetchUnlessSilent(address);
+    return await unlessSilent((signal) => fetchWhole(address, signal));
   } catch (error) {
     if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${address} did not come: ${error}`);
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
@@ -19,23 +19,31 @@ export async function download(address: string, attempt = 0): Promise<Blob> {
   }
 }
 
-async function fetchUnlessSilent(address: string) {
+/** Fails, and says so to the load, once nothing at all has arrived for a long time. */
+export function unlessSilent<T>(load: (signal: AbortSignal) => Promise<T>) {
   const start = performance.now();
   const aborter = new AbortController();
-  const watch = setInterval(() => {
-    if (performance.now() - Math.max(start, lastArrival) > SILENCE_MS) aborter.abort(new Error('Stalled'));
-  }, 1000);
-  try {
-    const response = await fetch(address, { signal: aborter.signal });
-    if (!response.ok || !response.body) throw new Error(`Status ${response.status}`);
-    const reader = response.body.getReader();
-    const parts: BlobPart[] = [];
-    for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      lastArrival = performance.now();
-      parts.push(part.value);
-    }
-    return new Blob(parts);
-  } finally {
-    clearInterval(watch);
+  return new Promise<T>((resolve, reject) => {
+    const watch = setInterval(() => {
+      if (performance.now() - Math.max(start, lastArrival) <= SILENCE_MS) return;
+      clearInterval(watch);
+      aborter.abort(new Error('Stalled'));
+      reject(aborter.signal.reason);
+    }, 1000);
+    load(aborter.signal)
+      .then(resolve, reject)
+      .finally(() => clearInterval(watch));
+  });
+}
+
+async function fetchWhole(address: string, signal: AbortSignal) {
+  const response = await fetch(address, { signal });
+  if (!response.ok || !response.body) throw new Error(`Status ${response.status}`);
+  const reader = response.body.getReader();
+  const parts: BlobPart[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    lastArrival = performance.now();
+    parts.push(part.value);
   }
+  return new Blob(parts);
 }

@@ -10,9 +10,12 @@ const LONG_CLIP_SECONDS = 20;
 const clips = new Map<string, Howl>();
 
 /** Nothing is handed to the library before the file is there: it would play it later, whatever has happened since. */
-export function playSound(address: string, { volume, loop, rate, onEnd }: VoiceOptions): Voice {
+export function playSound(
+  address: string,
+  { volume, loop, rate, onEnd }: VoiceOptions,
+  askedAt = performance.now(),
+): Voice {
   const clip = clipAt(address);
-  const askedAt = performance.now();
   let id: number | undefined;
   let state: 'playing' | 'paused' | 'stopped' = 'playing';
 
@@ -57,8 +60,8 @@ export function playSound(address: string, { volume, loop, rate, onEnd }: VoiceO
   };
 }
 
-export function silenceWhileHidden() {
-  document.addEventListener('visibilitychange', () => Howler.mute(document.hidden));
+export function muteIfHidden() {
+  Howler.mute(document.hidden);
 }
 
 /** Until then a browser holds all sound back, and every effect asked for meanwhile would come in one blast. */

@@ -6,28 +6,36 @@ import { Label } from '../components/Label';
 import { takeStillsWith } from '../components/Still';
 import { director } from '../core/director';
 import { reportError } from '../core/errors';
-import { host, useHost } from '../core/host';
+import { useHost } from '../core/host';
 import { screen } from '../core/screen';
 import { browserHost } from './browserHost';
 import { listenToPointer } from './input';
+import { silenceWhileHidden } from './lateSound';
 import { fitToWindow } from './page';
-import { silenceWhileHidden } from './sound';
+import { scriptImporter } from './scripts';
+
+const TRIM_EVERY_MS = 500;
 
 export interface EngineOptions {
   assetFolder: string;
+  /** With the start list, the whole manifest is read when it is first needed. */
+  list?: 'manifest.json' | 'start.json';
   background: string;
   /** A picture with a page of its own. The page's style gets it as `--surround`, and only then is it fetched. */
   surround?: string;
-  /** A file of the game did not come in several attempts. What shows it keeps asking. */
-  onDownloadFailed?: () => void;
+  /** A file of the game did not come. What shows an asset keeps asking; a script is fetched when it is next wanted. */
+  onDownloadFailed?: (kind: 'asset' | 'script') => void;
 }
 
-export async function startEngine({ assetFolder, background, surround = '', onDownloadFailed }: EngineOptions) {
-  useHost(browserHost(assetFolder, onDownloadFailed));
+export async function startEngine(options: EngineOptions) {
+  const { assetFolder, list = 'manifest.json', background, surround = '', onDownloadFailed } = options;
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
+  const host = browserHost(assetFolder, renderer, () => onDownloadFailed?.('asset'));
+  useHost(host);
+  window.importScript = scriptImporter(() => onDownloadFailed?.('script'));
   const [manifest] = await Promise.all([
-    host().readText('manifest.json'),
+    host.readText(list),
     renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
   ]);
   Object.assign(catalogue, JSON.parse(manifest));
@@ -57,16 +65,21 @@ export async function startEngine({ assetFolder, background, surround = '', onDo
   takeStillsWith(renderer);
   listenToPointer(canvas);
   silenceWhileHidden();
+  setInterval(() => host.pages.trim(), TRIM_EVERY_MS);
 
   const frame = { container: stage };
   let last = performance.now();
+  let scene = director.scene.name;
   const onFrame = (now: number) => {
     requestAnimationFrame(onFrame);
     director.step(Math.max(0, now - last) / 1000);
     last = now;
     try {
       Label.paintChanged();
+      const began = performance.now();
       renderer.render(frame);
+      if (scene !== director.scene.name) host.pages.freeDrawnBefore(began);
+      scene = director.scene.name;
     } catch (error) {
       reportError(error, 'Drawing');
     }

@@ -28,6 +28,8 @@ export function stillOf(source: Node, resolution = screen.resolution): Node | nu
   const frame = renderer && source.view.getLocalBounds().rectangle.clone().fit(visible).ceil();
   if (!renderer || !frame || frame.isEmpty()) return null;
   const texture = renderer.generateTexture({ target: source.view, frame, resolution });
+  // Drawing it has made it a render group, whose batches the renderer would keep for ever.
+  source.view.disableRenderGroup();
   const { position, scaleX, scaleY, angle } = source;
   const node = Object.assign(new Node('still'), { position, scaleX, scaleY, angle });
   node.addComponent(Still).show(new Sprite({ texture, x: frame.x, y: frame.y }));

@@ -211,7 +211,7 @@ export class Node extends Transform {
     const index = this.#drawings.indexOf(drawing);
     if (index < 0) return;
     this.#drawings.splice(index, 1);
-    drawing.destroy({ children: true });
+    drawing.destroy({ children: true, context: true });
   }
 
   protected resized() {

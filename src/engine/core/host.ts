@@ -1,5 +1,5 @@
 /** What the engine needs of the place it runs in. `browser/` and `headless/` each provide it. */
-import type { TextureSource } from 'pixi.js';
+import type { Renderer, TextureSource } from 'pixi.js';
 import type { Rect } from './geometry';
 
 export interface Voice {
@@ -13,6 +13,8 @@ export interface VoiceOptions {
   volume: number;
   loop: boolean;
   rate: number;
+  /** Its file is heavy, and may wait until the line is free. */
+  isMusic?: boolean;
   onEnd(): void;
 }
 
@@ -34,9 +36,12 @@ export interface TextInput {
 export interface Host {
   /** False where nothing is shown, so that nothing is painted. */
   draws: boolean;
+  renderer?: Renderer;
   readText(file: string): Promise<string>;
-  /** Also takes a web address. */
-  readImage(file: string): Promise<TextureSource>;
+  /** Also takes a web address. A backdrop is never shown much smaller than it is drawn. */
+  readImage(file: string, kind: 'backdrop' | 'atlas'): Promise<TextureSource>;
+  /** Spares the next frame that draws the image the work of decoding it. */
+  prepareImage?(image: TextureSource): Promise<void>;
   addFont(family: string, file: string): Promise<void>;
   playSound(file: string, options: VoiceOptions): Voice;
   /** Lets the player type; returns the way to end that. */

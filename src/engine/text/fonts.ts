@@ -1,6 +1,8 @@
 /** Which font files stand behind the typefaces in the language of the moment. */
-import { catalogue } from '../assets/catalogue';
-import { LoadCache } from '../assets/loading';
+import { catalogue, lookUp } from '../assets/catalogue';
+import { ASK_AGAIN_SECONDS, LoadCache } from '../assets/loading';
+import type { FontEntry } from '../assets/manifest';
+import { warnOnce } from '../core/errors';
 import { host } from '../core/host';
 
 export type Typeface = 'title' | 'text' | 'strong';
@@ -9,27 +11,59 @@ export type Typeface = 'title' | 'text' | 'strong';
 export const BASELINE: Record<Typeface, number> = { title: 0.355, text: 0.32, strong: 0.32 };
 
 const files = new LoadCache((key) => host().addFont(...(JSON.parse(key) as [family: string, file: string])));
-let language = '';
 let wanted = '';
+let inUse: Record<string, FontEntry[]> = {};
+/** The files of the set in use that have not come yet, and a test for their signs. */
+let late: { entries: FontEntry[]; signs: RegExp } | undefined;
+let nextAttempt = 0;
+
+const loadAll = (entries: FontEntry[]) =>
+  Promise.all(entries.map(({ family, file }) => files.load(JSON.stringify([family, file]))));
 
 export const fonts = {
   /** Rises with every change, so that a label can tell that its measures are old. */
   version: 0,
   onChange: () => {},
 
-  async load(next: string) {
-    wanted = next;
-    const entries = Object.values(catalogue.fonts[next] ?? {}).flat();
-    await Promise.all(entries.map(({ family, file }) => files.load(JSON.stringify([family, file]))));
-    if (wanted !== next || language === next) return;
-    language = next;
-    fonts.version++;
-    fonts.onChange();
+  async load(name: string) {
+    wanted = name;
+    const set = (await lookUp(() => catalogue.fonts[name])) ?? {};
+    const entries = Object.values(set).flat();
+    // Where nothing is drawn, texts are measured, and that must not depend on what has come so far.
+    const held = host().draws ? entries.filter(({ lateSigns }) => lateSigns !== undefined) : [];
+    await loadAll(entries.filter((entry) => !held.includes(entry)));
+    if (wanted !== name || inUse === set) return;
+    inUse = set;
+    const signs = new RegExp(`[${held.map(({ lateSigns }) => lateSigns).join('')}]`, 'u');
+    late = held.length > 0 ? { entries: held, signs } : undefined;
+    changed();
+  },
+
+  async loadLate() {
+    const asked = late;
+    if (!asked) return;
+    await loadAll(asked.entries);
+    if (late !== asked) return;
+    late = undefined;
+    changed();
+  },
+
+  /** Fetches the files that this text needs. Meanwhile its signs come from the device's fonts. */
+  want(text: string) {
+    if (!late?.signs.test(text) || performance.now() < nextAttempt) return;
+    nextAttempt = performance.now() + ASK_AGAIN_SECONDS * 1000;
+    fonts.loadLate().catch((error) => warnOnce(`Some signs did not load: ${error}`));
   },
 
   /** As CSS writes a list of families. */
   family(typeface: Typeface) {
-    const entries = catalogue.fonts[language]?.[typeface] ?? [];
+    const entries = (inUse[typeface] ?? []).filter((entry) => !late?.entries.includes(entry));
     return [...entries.map(({ family }) => `"${family}"`), 'sans-serif'].join(', ');
   },
 };
+
+function changed() {
+  nextAttempt = 0;
+  fonts.version++;
+  fonts.onChange();
+}

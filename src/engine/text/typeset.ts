@@ -42,6 +42,7 @@ function measure(text: string, style: TextStyle) {
 
 /** `lineSpacing` is the height of a line as a multiple of its largest font size. */
 export function typeset(runs: Run[], room: number, lineSpacing: number, scale = 1): Typeset {
+  for (const { text } of runs) fonts.want(text);
   const { rows, breaksWord } = breakLines(runs, room / scale);
   let top = 0;
   const lines = rows.map((pieces): Line => {

@@ -11,6 +11,9 @@ export interface PrefabModule {
 /** After this a prefab is handed over without its art: loads end in order, and the player waits behind a mask. */
 const ART_PATIENCE_MS = 3000;
 
+/** The fonts that home loads hold the signs of these folders' screens, or nearly. */
+const HOME_FOLDERS = /^(login|common|main)\//;
+
 const files = import.meta.glob<PrefabModule>('/src/game/**/*.prefab.tsx');
 const standIns = new Map<string, () => Promise<PrefabModule>>();
 
@@ -18,6 +21,9 @@ const loaderOf = (path: string) => standIns.get(path) ?? files[`/src/game/${path
 const folderBundle = (path: string) => path.slice(0, path.lastIndexOf('/')).replaceAll('/', '-');
 
 export class Resource {
+  /** Loads what a prefab cannot do without besides its script, such as the texts. */
+  static prepare?: (path: string) => Promise<unknown>;
+
   /** Entries that lead to a screen which is not built yet hide themselves by this. */
   static hasPrefab(path: string) {
     return loaderOf(path) !== undefined;
@@ -105,15 +111,20 @@ async function load(path: string, bundles: string[]) {
 async function readModule(path: string) {
   const loader = loaderOf(path);
   if (!loader) throw new Error(`There is no prefab "${path}"`);
-  return loader();
+  if (!Resource.prepare) return loader();
+  const [module] = await Promise.all([loader(), Resource.prepare(path)]);
+  return module;
 }
 
 /** A screen without its pictures is still better than no screen; each sprite asks for its own until it comes. */
 async function readWithArt(path: string, bundles: string[]) {
+  const warn = (error: unknown) => warnOnce(`${path}: ${error}`);
+  const loadBundles = (names: string[]) => names.map((name) => assets.loadBundle(name).catch(warn));
+  // What is known beforehand shares the wait for the script.
+  const art = loadBundles(bundles);
+  if (!HOME_FOLDERS.test(path)) art.push(assets.loadAllSigns().catch(warn));
   const module = await readModule(path);
-  const art = [...bundles, ...(module.bundles ?? [])].map((name) =>
-    assets.loadBundle(name).catch((error) => warnOnce(`${name}: ${error}`)),
-  );
+  art.push(...loadBundles(module.bundles ?? []));
   let timeout: number | undefined;
   const patience = new Promise<void>((resolve) => {
     timeout = clock.setTimeout(resolve, ART_PATIENCE_MS);

@@ -1,7 +1,7 @@
 /** All texts in all languages, for Node.js: the build, tools and tests. The client reads through `i18n`. */
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { interpolate, LANGUAGES, type Language, type Texts, type TextValues } from './wording';
+import { interpolate, LANGUAGES, type Language, type Table, type Texts, type TextValues, tableOf } from './wording';
 
 const names = readdirSync(join(import.meta.dirname, 'texts')).flatMap((file) => /^(\w+)\.ts$/.exec(file)?.[1] ?? []);
 
@@ -12,9 +12,9 @@ for (const name of names) textFiles[name] = (await import(`./texts/${name}.ts`))
 const texts: Texts = Object.assign({}, ...Object.values(textFiles));
 
 /** Language → key → text. */
-export const tables = Object.fromEntries(LANGUAGES.map((language) => [language, tableOf(language)])) as Record<
+export const tables = Object.fromEntries(LANGUAGES.map((language) => [language, tableOf(texts, language)])) as Record<
   Language,
-  Record<string, string>
+  Table
 >;
 
 export function hasText(key: string) {
@@ -24,8 +24,4 @@ export function hasText(key: string) {
 /** The text of a key; an unknown key gives "<language>.<key>", so that it can be read off the screen. */
 export function translate(language: Language, key: string, values?: TextValues) {
   return hasText(key) ? interpolate(tables[language][key], values) : `${language}.${key}`;
-}
-
-function tableOf(language: Language) {
-  return Object.fromEntries(Object.entries(texts).map(([key, wordings]) => [key, wordings[language]]));
 }

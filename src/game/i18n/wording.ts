@@ -11,17 +11,25 @@ export type Wordings = Record<Language, string>;
 
 export type Texts = Record<string, Wordings>;
 
-/** Placeholder name → value: `{ 1: level }`. */
-export type TextValues = Record<string | number, string | number>;
+/** Key → text, in one language. */
+export type Table = Record<string, string>;
+
+/** Placeholder name → value: `{ 1: level }`. A function is called at each lookup, so a name follows a language switch. */
+export type TextValues = Record<string | number, string | number | (() => string)>;
 
 export function isLanguage(name: unknown): name is Language {
   return LANGUAGES.includes(name as Language);
 }
 
+export function tableOf(texts: Texts, language: Language): Table {
+  return Object.fromEntries(Object.entries(texts).map(([key, wordings]) => [key, wordings[language]]));
+}
+
 /** Fills each `%{name}`; one without a value stays. A single pass, so a value is never read as a template. */
 export function interpolate(template: string, values?: TextValues) {
   if (!values) return template;
-  return template.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
-    Object.hasOwn(values, name) ? String(values[name] ?? placeholder) : placeholder,
-  );
+  return template.replace(/%\{(\w+)\}/g, (placeholder, name: string) => {
+    const value = Object.hasOwn(values, name) ? values[name] : undefined;
+    return typeof value === 'function' ? value() : String(value ?? placeholder);
+  });
 }

@@ -14,8 +14,8 @@ export function prepareDevice() {
   Global.stageWidth = screen.width;
   Global.stageHeight = screen.height;
   Global.isNotchMobile = screen.height / screen.width > 2;
-  // The music is as heavy as the whole first screen, so it waits until the player is in.
-  SoundManager._ins.refreshMusicConfig(false, isSoundOptionOn('effect'));
+  // The engine fetches the music only when the line is free, so it holds up neither this screen nor home.
+  SoundManager._ins.refreshMusicConfig(isSoundOptionOn('music'), isSoundOptionOn('effect'));
   // An app has no console that anybody reads.
   if (platform.isNative) onError(reportScriptError);
 }

@@ -5,6 +5,8 @@ export interface WireRequest {
   address: string;
   headers: Record<string, string>;
   body?: string;
+  /** A file that the browser may keep, if it asks the server each time whether it still holds. */
+  mayKeep?: boolean;
 }
 
 /** `body` is the answer's text, whatever the HTTP status. */
@@ -13,9 +15,9 @@ export type WireOutcome = { kind: 'answer'; body: string } | { kind: 'error'; er
 /** Sends the request and reports its outcome in a later turn. Returns a function that gives the request up. */
 export type Transport = (request: WireRequest, report: (outcome: WireOutcome) => void) => () => void;
 
-export const fetchTransport: Transport = ({ method, address, headers, body }, report) => {
+export const fetchTransport: Transport = ({ method, address, headers, body, mayKeep }, report) => {
   const controller = new AbortController();
-  fetch(address, { method, headers, body, signal: controller.signal, cache: 'no-store' })
+  fetch(address, { method, headers, body, signal: controller.signal, cache: mayKeep ? 'no-cache' : 'no-store' })
     .then((response) => response.text())
     .then(
       (text) => report({ kind: 'answer', body: text }),

@@ -174,9 +174,10 @@ async function leftBehind() {
 }
 
 export async function measure() {
-  useHost(browserHost('/assets/'));
+  useHost(browserHost('/assets/', renderer));
   Object.assign(catalogue, JSON.parse(await host().readText('manifest.json')));
-  await Promise.all([renderer.init({ width: 8, height: 8 }), assets.loadSkeleton(FIGURE)]);
+  await renderer.init({ width: 8, height: 8 });
+  await assets.loadSkeleton(FIGURE);
   // Where a crowd happens to lie in memory moves its time by a fifth, so several are built.
   const moving = [];
   for (let crowd = 0; crowd < 7; crowd++) moving.push(await movingNodes());

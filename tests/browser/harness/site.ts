@@ -80,7 +80,8 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
   const line = new Line(server, (action, ms) => setTimeout(action, ms).unref());
 
   async function client(http: Server) {
-    if (process.env.TEST_CLIENT_BUILD) return sirv(process.env.TEST_CLIENT_BUILD, { etag: true, gzip: true, setHeaders });
+    if (process.env.TEST_CLIENT_BUILD)
+      return sirv(process.env.TEST_CLIENT_BUILD, { etag: true, gzip: true, setHeaders });
     vite = await createServer({
       ...TEST_CLIENT,
       appType: 'mpa',

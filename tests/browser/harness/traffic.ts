@@ -1,34 +1,55 @@
 /** What a page has cost the player's line, and what it may cost. */
 import { setTimeout as pause } from 'node:timers/promises';
-import { gzipSync } from 'node:zlib';
 import type { Game } from './Game';
 
-export const BUDGET = { firstScreen: 1_000_000, home: 4_000_000 };
+/** In bytes over the wire, in any language. */
+export const BUDGET = {
+  firstScreen: { all: 650_000, scripts: 210_000 },
+  home: { all: 3_200_000, scripts: 450_000, fonts: 250_000 },
+  warmStart: 20_000,
+};
 
-const TEXT = /\.(js|json|html|css|atlas|svg)$|\/$/;
-const QUIET_MS = 1000;
-
-/** As a server that compresses text sends it. */
-export const wireSize = (path: string, bytes: Uint8Array) => (TEXT.test(path) ? gzipSync(bytes) : bytes).length;
-
-/** Path → bytes, of all that the page has fetched by the time it asks for no more. */
-export async function traffic(game: Game): Promise<Map<string, number>> {
-  const entries = () =>
-    game.page.evaluate(() =>
-      [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')].map((entry) => ({
-        path: new URL(entry.name).pathname,
-        size: (entry as PerformanceResourceTiming).encodedBodySize,
-      })),
-    );
-  for (let before = -1; before !== (await entries()).length; await pause(QUIET_MS)) before = (await entries()).length;
-
-  const sizes = new Map<string, number>();
-  for (const { path, size } of await entries()) {
-    // The game server compresses by itself; the files' server of the tests does not.
-    const file = /^\/(assets\/|code\/|$)/.test(path) && (await (await fetch(game.site.address + path)).arrayBuffer());
-    sizes.set(path, file ? wireSize(path, new Uint8Array(file)) : size + (sizes.get(path) ?? 0));
-  }
-  return sizes;
+export interface Fetched {
+  path: string;
+  /** Of its body; nothing if it came from the browser's cache. */
+  bytes: number;
+  /** Milliseconds from the opening of the address. */
+  endedAt: number;
 }
 
-export const total = (sizes: Map<string, number>) => [...sizes.values()].reduce((sum, size) => sum + size, 0);
+/** It follows the pictures, and nobody waits for it. */
+export const isSound = ({ path }: Fetched) => /\/audio\/|\/code\/sound-/.test(path);
+const isScript = ({ path }: Fetched) => path.endsWith('.js') && !path.includes('texts-');
+const isFont = ({ path }: Fetched) => path.endsWith('.woff2');
+
+const QUIET_MS = 1000;
+
+/** All that the page has fetched by the time that the music is there and it asks for no more. */
+export async function traffic(game: Game): Promise<Fetched[]> {
+  const fetched = () =>
+    game.page.evaluate(() => {
+      /** Browsers count this much for the headers of any answer. */
+      const headers = 300;
+      return ['navigation', 'resource']
+        .flatMap((type) => performance.getEntriesByType(type) as PerformanceResourceTiming[])
+        .filter(({ name }) => name.startsWith('http'))
+        .map(({ name, transferSize, responseEnd }) => ({
+          path: new URL(name).pathname,
+          bytes: Math.max(0, transferSize - headers),
+          endedAt: responseEnd,
+        }));
+    });
+  await game.until(async () => (await fetched()).some(({ path }) => path.includes('audio/beijing')), 'music comes');
+  await game.calm();
+  for (let before = -1; before !== (await fetched()).length; await pause(QUIET_MS)) before = (await fetched()).length;
+  return fetched();
+}
+
+export const total = (files: Fetched[]) => files.reduce((sum, { bytes }) => sum + bytes, 0);
+
+/** What each budget of a stage is held against. */
+export function weigh(files: Fetched[], stage: 'firstScreen' | 'home') {
+  const all = stage === 'home' ? files : files.filter((file) => !isSound(file));
+  const shares: Record<string, Fetched[]> = { all, scripts: all.filter(isScript), fonts: all.filter(isFont) };
+  return Object.entries(BUDGET[stage]).map(([share, most]) => ({ share, most, files: shares[share] }));
+}

@@ -52,9 +52,11 @@ export class WayIn {
 
   async walk() {
     const isRetry = haveAssetsFailed;
+    // First in line: a browser keeps only a few connections to a server.
+    const loggedIn = this.logIn();
     const assetsCame = this.loadAssets();
     const steps = [
-      () => this.logIn(),
+      () => loggedIn,
       () => this.loadTables(),
       async () => (await assetsCame) || this.onAssetsMissing({ isRetry }),
       () => this.prepareViews(),

@@ -14,7 +14,7 @@ export async function loadConfiguration(address: string) {
 function download(address: string) {
   return new Promise<string>((resolve, reject) => {
     const fail = () => reject(new LoginFailure('LOGIN_NO_SERVER'));
-    const giveUp = Http._ins.transport({ method: 'GET', address, headers: {} }, (outcome) => {
+    const giveUp = Http._ins.transport({ method: 'GET', address, headers: {}, mayKeep: true }, (outcome) => {
       clock.clear(timeout);
       if (outcome.kind === 'answer') resolve(outcome.body);
       else fail();

@@ -1,7 +1,4 @@
-/**
- * What the home screen needs before its first frame. It loads behind the bar, side by side with the login.
- * In a build the first screen asked for brings the code of all others with it.
- */
+/** What the home screen needs before its first frame. It loads behind the bar, side by side with the login. */
 import { assets, clock } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { loadScenery, mapPageOf } from '#game/common/scenery/places';

@@ -1,6 +1,7 @@
 /** What the scrolling map looks like. Every marker's picture has the middle of its coin in its own middle. */
 import { Button, DESIGN_HEIGHT, Label, Mask, Node, type Ref, ref, refs, ScrollView, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
+import { MAP_EDGE } from '#game/common/scenery/sceneryData';
 import { At, Flat, Icon, Scroll, Title } from '#game/common/widgets';
 import { CloudBank } from '../CloudBank';
 import { MAP_BOTTOM } from '../layout';
@@ -9,7 +10,9 @@ import { ChapterMap } from './ChapterMap';
 import { MapPin } from './MapPin';
 
 /** How far the map runs into both neighbours, so that its first and its last section reach the middle too. */
-const FURTHER = 350;
+const FURTHER = MAP_EDGE;
+/** What shows of the chapter before, of this one and of the next. */
+const EDGES = ['top', undefined, 'bottom'] as const;
 const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
 /** The banks that hide the next chapter, from the farthest to the nearest. */
 const VEIL_ROWS = [10, 70, 130, 190, 250];
@@ -21,7 +24,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
   const pages = refs(Scenery, 3);
   const page = (index: number) => (
     <At x={375} y={PAGE_MIDDLE + (1 - index) * DESIGN_HEIGHT}>
-      <Scenery ref={pages[index]} />
+      <Scenery ref={pages[index]} edge={EDGES[index]} />
     </At>
   );
   const window = (

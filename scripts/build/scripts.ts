@@ -1,0 +1,69 @@
+/**
+ * How a build is cut into scripts:
+ * - `start`: the first screen;
+ * - `home`: the framework, the home screen and the fight, fetched behind the login's bar;
+ * - one for each feature, each language's texts and each heavy library, fetched at first use. These import only the
+ *   two above and are imported by none, so one that did not come can be fetched again under another address.
+ */
+import { posix } from 'node:path';
+import { normalizePath, type Plugin, type Rolldown } from 'vite';
+import { FRAMEWORK } from '../importRules.ts';
+
+/** With all that they import. */
+const START = /\/src\/(main|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
+const HOME_SCREENS = /\/game\/main\/(MainScene|BattleView|FightView|FingerShow)\.prefab\.tsx$/;
+const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
+const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
+/** They do nothing by being imported, so the first screen gets only those that it uses. */
+const PURE = /\/src\/(engine\/(?!browser\/start)|game\/common\/widgets\/)|\/node_modules\/sat\//;
+/** The libraries' own events, accessibility, loaders and debug drawing: the engine uses none, yet they would be kept. */
+const NEVER_RUN =
+  /\/pixi\.js\/.*\/(browser|webworker)All\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
+/** Only `Spine.from` names it, which the engine does not call. With it would come all of PixiJS's text and loaders. */
+const PIXI_ASSETS = /\/pixi\.js\/lib\/assets\/Assets\.mjs$/;
+
+const gameFolder = (id: string) => /\/src\/game\/([^/]+)\//.exec(normalizePath(id))?.[1];
+const isFramework = (id: string) => FRAMEWORK.includes(gameFolder(id) ?? '');
+const matches = (pattern: RegExp) => (id: string) => pattern.test(normalizePath(id));
+const isHome = (id: string) => isFramework(id) || matches(HOME_SCREENS)(id) || matches(SHARED_ENGINE)(id);
+
+export const codeSplitting = {
+  groups: [
+    { name: 'start', test: matches(START), priority: 2 },
+    { name: 'home', test: isHome, priority: 1 },
+    { debugName: 'features', name: (id: string) => gameFolder(id) ?? null },
+  ],
+} satisfies Rolldown.OutputOptions['codeSplitting'];
+
+export function cutScripts(): Plugin {
+  return {
+    name: 'cut-scripts',
+    apply: 'build',
+    enforce: 'pre',
+    load(id) {
+      if (matches(PIXI_ASSETS)(id)) return 'export let Assets, AssetsClass;';
+      return matches(NEVER_RUN)(id) ? '' : undefined;
+    },
+    transform: (_, id) => (matches(PURE)(id) ? { moduleSideEffects: false } : undefined),
+
+    renderChunk(code, chunk, _, { chunks }) {
+      const isShared = (file: string) => SHARED_SCRIPTS.includes(chunks[file].name);
+      for (const file of chunk.imports.filter((one) => !isShared(one))) {
+        this.warn(`${chunk.name} imports ${chunks[file].name}, which then cannot be fetched again after a failure.`);
+      }
+      if (chunk.name === 'home') {
+        for (const id of chunk.moduleIds.filter(isFeatureScreen)) this.warn(`Home's script has to carry ${id}.`);
+      }
+      return code.replace(/\bimport\("(\.\/[^"]+)"\)/g, (plain, path: string) =>
+        isShared(posix.join(posix.dirname(chunk.fileName), path))
+          ? plain
+          : `importScript(new URL("${path}", import.meta.url).href)`,
+      );
+    },
+  };
+}
+
+/** An entry or a mode that imports one of its feature's screens brings it along to every player. */
+function isFeatureScreen(id: string) {
+  return /(View\.tsx?|\.prefab\.tsx)$/.test(id) && !isFramework(id) && ![undefined, 'main'].includes(gameFolder(id));
+}

@@ -1,0 +1,60 @@
+/** Keeps sound out of the way of pictures: its library comes with the first sound, and music when the line is free. */
+import { quietForMs } from '../assets/loading';
+import { warnOnce } from '../core/errors';
+import type { Voice, VoiceOptions } from '../core/host';
+
+/** Longer than the gap between two loads of which one leads to the other. */
+const QUIET_MS = 600;
+const LONGEST_WAIT_MS = 10_000;
+const POLL_MS = 100;
+
+let library: typeof import('./sound') | undefined;
+
+export function playWhenReady(address: string, options: VoiceOptions): Voice {
+  if (library && (!options.isMusic || isLineFree())) return library.playSound(address, options);
+  const askedAt = performance.now();
+  let { volume } = options;
+  let state: 'playing' | 'paused' | 'stopped' = 'playing';
+  let voice: Voice | undefined;
+
+  async function begin() {
+    while (options.isMusic && !isLineFree() && performance.now() - askedAt < LONGEST_WAIT_MS) {
+      await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    }
+    library ??= await import('./sound');
+    library.muteIfHidden();
+    if (state === 'stopped') return;
+    voice = library.playSound(address, { ...options, volume }, askedAt);
+    if (state === 'paused') voice.pause();
+  }
+
+  begin().catch((error) => {
+    warnOnce(`Could not play ${address}: ${error}`);
+    if (state !== 'stopped') options.onEnd();
+  });
+
+  return {
+    stop() {
+      state = 'stopped';
+      voice?.stop();
+    },
+    pause() {
+      if (state === 'playing') state = 'paused';
+      voice?.pause();
+    },
+    resume() {
+      if (state === 'paused') state = 'playing';
+      voice?.resume();
+    },
+    setVolume(next) {
+      volume = next;
+      voice?.setVolume(next);
+    },
+  };
+}
+
+export function silenceWhileHidden() {
+  document.addEventListener('visibilitychange', () => library?.muteIfHidden());
+}
+
+const isLineFree = () => quietForMs() >= QUIET_MS;

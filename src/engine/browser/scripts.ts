@@ -1,0 +1,42 @@
+/** Imports the scripts that a build fetches during play. The build sends their `import()` here. */
+import { DownloadFailed, tracked } from '../assets/loading';
+import { unlessSilent } from './download';
+
+/** How the browsers say that a script did not come, as opposed to an error in it. */
+const NOT_FETCHED = /dynamically imported module|module script|^Stalled$/i;
+
+declare global {
+  interface Window {
+    importScript(address: string): Promise<unknown>;
+  }
+}
+
+export function scriptImporter(onFailed?: () => void) {
+  const imports = new Map<string, Promise<unknown>>();
+  let failures = 0;
+
+  async function importAnew(address: string) {
+    // A browser never fetches an address again that has failed once.
+    const arrival = import(/* @vite-ignore */ failures > 0 ? `${address}?again=${failures}` : address);
+    try {
+      return await unlessSilent(() => arrival);
+    } catch (error) {
+      if (!(error instanceof Error && NOT_FETCHED.test(error.message))) throw error;
+      failures++;
+      imports.delete(address);
+      // One that was only slow serves the next attempt.
+      arrival.then(
+        () => imports.has(address) || imports.set(address, arrival),
+        () => {},
+      );
+      onFailed?.();
+      throw new DownloadFailed(`${address} did not come: ${error}`);
+    }
+  }
+
+  return (address: string) => {
+    const script = imports.get(address) ?? tracked(importAnew(address));
+    imports.set(address, script);
+    return script;
+  };
+}

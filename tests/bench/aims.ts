@@ -1,0 +1,11 @@
+/** Prints a figure beside its aim, and makes the exit code 1 when it is missed. */
+
+const UNITS = { kB: 1e3, MB: 1e6, s: 1e3, times: 1 };
+
+/** `figure` and `most` are in bytes or milliseconds. */
+export function judge(what: string, figure: number, most: number, unit: keyof typeof UNITS) {
+  const shown = (value: number) => `${Number((value / UNITS[unit]).toFixed(unit === 'kB' ? 0 : 2))} ${unit}`;
+  const isMet = figure <= most;
+  if (!isMet) process.exitCode = 1;
+  console.log(`${isMet ? '  ok  ' : 'MISSED'} ${what}: ${shown(figure)} (at most ${shown(most)})`);
+}
