@@ -122,7 +122,7 @@ export class ScrollView extends Component {
     }
   }
 
-  private onWheel(amount: number) {
+  protected onWheel(amount: number) {
     if (this.vertical) this.scrollToOffset({ y: this.offset.y + amount });
     else if (this.horizontal) this.scrollToOffset({ x: this.offset.x + amount });
   }

@@ -1,0 +1,62 @@
+/** A sideways `ScrollView` that comes to rest on whole pages, each as wide as its window. */
+import { clamp } from '../core/geometry';
+import type { Node } from '../core/Node';
+import { callHandler, type Handler } from '../prefab/handlers';
+import type { TouchEvent } from '../touch/TouchEvent';
+import { ScrollView } from './ScrollView';
+
+/** A drag of this share of a page turns it. */
+const TURNING_SHARE = 0.15;
+const TURN_SECONDS = 0.3;
+const OTHER_DOT_OPACITY = 100;
+
+export class PageView extends ScrollView {
+  override vertical = false;
+  override horizontal = true;
+  /** Its children are the dots: one for each page is shown, the current one in full. */
+  indicator?: Node;
+  turned?: Handler<PageView>;
+
+  #page = 0;
+
+  get page() {
+    return this.#page;
+  }
+
+  get pageCount() {
+    return Math.max(1, Math.round(this.content.width / this.viewport.width));
+  }
+
+  override onEnable() {
+    super.onEnable();
+    this.node.on('touchobserve', this.settle, this);
+    this.scrollToPage(this.#page, 0);
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.node.off('touchobserve', this.settle, this);
+  }
+
+  /** Also to be called when pages have come or gone. */
+  scrollToPage(page: number, seconds = TURN_SECONDS) {
+    const before = this.#page;
+    this.#page = clamp(page, 0, this.pageCount - 1);
+    this.scrollToOffset({ x: this.#page * this.viewport.width }, seconds);
+    this.indicator?.children.forEach((dot, i) => {
+      dot.active = i < this.pageCount;
+      dot.opacity = i === this.#page ? 255 : OTHER_DOT_OPACITY;
+    });
+    if (this.#page !== before) callHandler(this.turned, this.node, this);
+  }
+
+  protected override onWheel(amount: number) {
+    if (!this.isScrolling) this.scrollToPage(this.#page + Math.sign(amount));
+  }
+
+  private settle({ phase, location, startLocation, claimedBy }: TouchEvent) {
+    if (phase === 'start' || phase === 'move') return;
+    const dragged = claimedBy === this.node ? (startLocation.x - location.x) / this.node.worldBox.width : 0;
+    this.scrollToPage(this.#page + (Math.abs(dragged) > TURNING_SHARE ? Math.sign(dragged) : 0));
+  }
+}
