@@ -1,5 +1,7 @@
 /** The one door to the widgets. README.md beside this file is the tour. */
 export * from './amounts';
+export * from './balances';
+export * from './behaviour/Balance';
 export * from './behaviour/BarLook';
 export * from './behaviour/Candy';
 export * from './behaviour/Choice';
@@ -13,12 +15,16 @@ export * from './choices';
 export * from './dialogs';
 export * from './doors';
 export * from './figures';
+export * from './footTabs';
 export type { BarPaint, ButtonPaint, RibbonPaint } from './kitSizes';
 export * from './lettering';
 export * from './lists';
 export * from './moments';
+export * from './pages';
 export * from './palette';
 export * from './panels';
+export * from './placard';
 export * from './place';
 export * from './shapes';
 export * from './signs';
+export * from './slider';

@@ -9,7 +9,7 @@ export const ROUND_BUTTON_SIZES = [58, 74, 84, 100] as const;
 export const BAR_PAINTS = ['green', 'blue', 'yellow', 'red'] as const;
 export const BAR_HEIGHTS = [18, 24, 28, 38] as const;
 
-export const RIBBON_PAINTS = ['blue', 'red', 'yellow', 'steel'] as const;
+export const RIBBON_PAINTS = ['blue', 'red', 'yellow', 'violet', 'steel'] as const;
 /** Height → width. */
 export const RIBBON_WIDTHS = { 84: 520, 136: 670 } as const;
 export const RIBBON_HEIGHTS = [84, 136] as const;

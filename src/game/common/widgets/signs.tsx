@@ -17,12 +17,13 @@ const FRAME_PICTURE = 164;
 type Sign = Omit<Placed, 'children'> & Words & { size?: number };
 
 /** Something new; it hops every few seconds. */
-export function RedDot(at: Placed) {
+export function RedDot({ children, ...at }: Placed) {
   return (
     <At name="red" {...at}>
       <Icon path="images/kit/dot" size={34}>
         <Hop />
       </Icon>
+      {children}
     </At>
   );
 }

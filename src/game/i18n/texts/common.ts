@@ -95,4 +95,6 @@ export default {
     tw: '感謝你的寶貴意見',
     id: 'Terima kasih atas masukanmu.',
   },
+  HERO_BUFF_63: { en: 'Died.', zh: '已阵亡', tw: '已陣亡', id: 'Gugur.' },
+  mining_17: { en: 'Server: %{1}', zh: '服务器：%{1}', tw: '伺服器：%{1}', id: 'Server: %{1}' },
 } satisfies Texts;

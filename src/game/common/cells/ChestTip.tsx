@@ -1,0 +1,45 @@
+/** What is in a chest: a tip that points down at it and stays on the page. */
+import { Component, clamp, DESIGN_WIDTH, Node, type Ref, ref } from '#engine';
+import { BaseContent } from '#game/module/BaseContent';
+import type { GoodsEntry } from '../utils/rewardLists';
+import { At, Cells, color, Picture, SlabLayers } from '../widgets';
+import { GoodsCell } from './templates';
+
+const STEP = 104;
+const PADDING = 30;
+
+export class ChestTipBox extends Component {
+  plate!: Node;
+  cells!: BaseContent;
+
+  showAbove(chest: Node, goods: GoodsEntry[]) {
+    const { node, plate } = this;
+    const { x, y, width, height } = chest.worldBox;
+    const point = { x: x + width / 2, y: y + height };
+    node.active = true;
+    const at = node.parent?.toLocal(point) ?? point;
+    node.setPosition(at.x, at.y);
+    plate.width = PADDING + goods.length * STEP;
+    plate.x = clamp(point.x, plate.width / 2, DESIGN_WIDTH - plate.width / 2) - point.x;
+    this.cells.setData(goods);
+  }
+
+  hide() {
+    this.node.active = false;
+  }
+}
+
+/** Hidden until `showAbove`. Put it last into its page. */
+export function ChestTip({ tip }: { tip: Ref<ChestTipBox> }) {
+  const [plate, cells] = [ref(Node), ref(BaseContent)];
+  return (
+    <At name="chestTip" active={false}>
+      <ChestTipBox ref={tip} plate={plate} cells={cells} />
+      <At ref={plate} y={-83} width={STEP} height={120}>
+        <SlabLayers paint={color.slate} radius={20} cutY={5} />
+        <Cells cells={cells} item={<GoodsCell size={94} />} gap={STEP - 94} y={-2} />
+      </At>
+      <Picture path="images/kit/tooltipTip" x={-22} y={-35} w={44} h={36} />
+    </At>
+  );
+}

@@ -1,0 +1,102 @@
+/** Five heroes or enemies in a row, with their life, their leader and their power. */
+import { Component, type Label, type Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { BaseItem } from '#game/module/BaseItem';
+import { At, Bar, Box, color, Frame, Icon, Line, type Placed, Plate, Tag, Text, Title, type Words } from '../widgets';
+import { HeroHead } from './HeroHead';
+import { type HeroHeadRecord, HeroItem } from './HeroItem';
+
+const PLACES = 5;
+
+export interface LineupEntry extends HeroHeadRecord {
+  /** 0 to 1; given, it hangs below as a bar. Nobody lives at 0. */
+  life?: number;
+  isBoss?: boolean;
+}
+
+export class LineupItem extends BaseItem<LineupEntry | undefined> {
+  head!: HeroItem;
+  lifeBar!: ProgressBar;
+  nobody!: Node;
+  died!: Node;
+  boss!: Node;
+
+  onData() {
+    const entry = this.data;
+    this.nobody.active = !entry;
+    this.head.node.active = Boolean(entry);
+    this.lifeBar.node.active = entry?.life !== undefined;
+    this.died.active = entry?.life === 0;
+    this.boss.active = Boolean(entry?.isBoss);
+    if (!entry) return;
+    this.head.data = entry;
+    this.head.node.grey = entry.life === 0;
+    this.lifeBar.progress = entry.life ?? 1;
+  }
+}
+
+export class LineupRow extends Component {
+  places: LineupItem[] = [];
+
+  /** An entry of `undefined` is an empty frame; places past the list's end are hidden. */
+  show(entries: readonly (LineupEntry | undefined)[]) {
+    this.places.forEach((place, i) => {
+      place.node.active = i < entries.length;
+      place.data = entries[i];
+    });
+  }
+}
+
+/** One place; also the `item` of a list. */
+export function LineupCell({ size = 106, item, children, ...at }: Placed & { size?: number; item?: Ref<LineupItem> }) {
+  const [head, lifeBar] = [ref(HeroItem), ref(ProgressBar)];
+  const nobody = <Frame name="empty" size={size} q={0} />;
+  const died = (
+    <Tag name="died" text="HERO_BUFF_63" x={size / 2} y={size / 2} size={24} max={size - 18} active={false} />
+  );
+  const boss = <Tag name="boss" text="BATTLE_ZDXQ1" x={size / 2} y={size + 4} active={false} />;
+  return (
+    <Box name="lineupCell" {...at} w={size} h={size}>
+      <LineupItem ref={item} {...{ head, lifeBar, nobody, died, boss }} />
+      {nobody}
+      <HeroHead item={head} size={size} active={false} />
+      <Bar bar={lifeBar} x={4} y={size + 10} w={size - 8} h={22} paint="red" active={false} />
+      {[died, boss]}
+      {children}
+    </Box>
+  );
+}
+
+export function Lineup({ w, size = 106, row, ...at }: Placed & { w: number; size?: number; row: Ref<LineupRow> }) {
+  const places = refs(LineupItem, PLACES);
+  return (
+    <Box name="lineup" {...at} w={w} h={size}>
+      <LineupRow ref={row} places={places} />
+      {places.map((item, i) => (
+        <LineupCell item={item} x={(i * (w - size)) / (PLACES - 1)} size={size} />
+      ))}
+    </Box>
+  );
+}
+
+/** The name of a line-up, and its power if that is known; x is its left end, y its middle. */
+export function LineupHead({
+  w,
+  x,
+  y,
+  power,
+  ...words
+}: Words & { w: number; x?: number; y: number; power?: Ref<Label> }) {
+  return (
+    <At x={x} y={y}>
+      <Text {...words} x={power ? 0 : w / 2} anchor={power ? 'start' : 'middle'} size={27} max={w - 200} strong />
+      {power && (
+        <Plate x={w} h={42} padding={10} anchor="end" look={{ paint: color.plum, cutY: 5, width: 4 }}>
+          <Line y={-2} gap={4}>
+            <Icon icon="fist" size={36} />
+            <Title name="power" label={power} size={28} edge={0.14} drop={0} />
+          </Line>
+        </Plate>
+      )}
+    </At>
+  );
+}

@@ -1,0 +1,43 @@
+/** Head and level of a player. */
+import { Label, Node, type Ref, ref, Sprite } from '#engine';
+import { BaseItem } from '#game/module/BaseItem';
+import { RoundHead } from '../menu/RoundHead';
+import { getHeadImg } from '../utils/assetPaths';
+import { Box, LevelTag, type Placed } from '../widgets';
+
+export interface PlayerFace {
+  /** A hero's id, or the address of a picture. */
+  head: number | string;
+  level?: number;
+}
+
+export class PlayerHeadItem extends BaseItem<PlayerFace> {
+  face!: Sprite;
+  levelTag!: Node;
+  level!: Label;
+
+  onData() {
+    const { head, level } = this.data;
+    this.face.path = getHeadImg(head);
+    this.levelTag.active = level !== undefined;
+    this.level.string = String(level ?? '');
+  }
+}
+
+export function PlayerHead({
+  size = 84,
+  item,
+  children,
+  ...at
+}: Placed & { size?: number; item: Ref<PlayerHeadItem> }) {
+  const [face, levelTag, level] = [ref(Sprite), ref(Node), ref(Label)];
+  const letters = Math.max(20, size * 0.25);
+  return (
+    <Box name="playerHead" {...at} w={size} h={size}>
+      <PlayerHeadItem ref={item} {...{ face, levelTag, level }} />
+      <RoundHead sprite={face} x={size / 2} y={size / 2} size={size} />
+      <LevelTag ref={levelTag} label={level} x={size * 0.62} y={size - letters * 1.3} size={letters} active={false} />
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,97 @@
+/** One line of a ranking: place, head, name, power or server, and what counts at the right. */
+import { Component, Label, type Node, type Ref, ref, Sprite } from '#engine';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { At, Box, color, Icon, iconPath, type Placed, Row, rowPaint, Text, Title, type Words } from '../widgets';
+import { type PlayerFace, PlayerHead, PlayerHeadItem } from './PlayerHead';
+
+export const RANK_ROW = { h: 94, gap: 8 };
+const MEDALS = 3;
+const LAST_COUNTED = 999;
+
+export class RankPlace extends Component {
+  medal!: Sprite;
+  number!: Label;
+
+  /** Whoever has not fought yet has no place: 0 or less. */
+  show(rank: number) {
+    const hasMedal = rank > 0 && rank <= MEDALS;
+    this.medal.path = hasMedal ? iconPath(`place${rank}`) : '';
+    this.number.node.active = !hasMedal;
+    this.number.string = rank > LAST_COUNTED ? `${LAST_COUNTED}+` : rank > 0 ? String(rank) : '-';
+  }
+}
+
+/** A medal or a number, around x, y. */
+export function Place({ place, size = 32, ...at }: Placed & { place: Ref<RankPlace>; size?: number }) {
+  const [medal, number] = [ref(Sprite), ref(Label)];
+  return (
+    <At name="place" {...at}>
+      <RankPlace ref={place} medal={medal} number={number} />
+      <Icon sprite={medal} size={size * 2.2} />
+      <Title label={number} size={size} max={76} />
+    </At>
+  );
+}
+
+export interface RankEntry extends PlayerFace {
+  rank: number;
+  name: string;
+  /** One of the two stands under the name. */
+  power?: number;
+  server?: string | number;
+  isOwn?: boolean;
+}
+
+/** No list item itself: a feature's own item, on the same node, turns its record into a `RankEntry`. */
+export class RankLine extends Component {
+  ownPaper!: Node;
+  place!: RankPlace;
+  head!: PlayerHeadItem;
+  playerName!: Label;
+  power!: Label;
+  server!: Label;
+
+  show({ rank, head, level, name, power, server, isOwn = false }: RankEntry) {
+    this.ownPaper.active = isOwn;
+    this.place.show(rank);
+    this.head.data = { head, level };
+    this.playerName.string = name;
+    this.power.node.active = power !== undefined;
+    this.power.string = formatNum(power ?? 0);
+    this.server.string = power === undefined && server !== undefined ? i18n.t('mining_17', { 1: server }) : '';
+  }
+}
+
+/** `room` is the width of the name. */
+export function RankRow(props: Placed & { w: number; line: Ref<RankLine>; room?: number }) {
+  const { w, line, room = 250, children, ...at } = props;
+  const [place, head] = [ref(RankPlace), ref(PlayerHeadItem)];
+  const [playerName, power, server] = [ref(Label), ref(Label), ref(Label)];
+  const ownPaper = <Row w={w} h={RANK_ROW.h} paint={rowPaint.now} active={false} />;
+  return (
+    <Box name="rankRow" {...at} w={w} h={RANK_ROW.h}>
+      <RankLine ref={line} {...{ ownPaper, place, head, playerName, power, server }} />
+      <Row w={w} h={RANK_ROW.h} />
+      {ownPaper}
+      <Place place={place} x={50} y={43} />
+      <PlayerHead item={head} x={94} y={4} size={80} />
+      <Text name="name" label={playerName} x={192} y={29} size={28} max={room} strong />
+      <Text name="power" label={power} x={226} y={63} size={24} paint={color.muted} strong>
+        <Icon icon="fist" x={-20} size={30} />
+      </Text>
+      <Text name="server" label={server} x={192} y={63} size={24} paint={color.muted} max={room} strong />
+      {children}
+    </Box>
+  );
+}
+
+/** What the ranking is about: a child of a `RankRow` of width `w`. */
+export function Counted({ w, mark, ...words }: Words & { w: number; mark: string }) {
+  return (
+    <>
+      <Icon icon={mark} x={w - 138} y={44} size={44} />
+      <Text name="score" {...words} x={w - 110} y={45} size={29} max={96} strong />
+    </>
+  );
+}

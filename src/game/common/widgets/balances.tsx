@@ -1,0 +1,37 @@
+/** What a page is paid in, where the home screen shows gold and gems. */
+import { type Ref, ref, Sprite } from '#engine';
+import { Pill, type PillProps } from './amounts';
+import { Balance } from './behaviour/Balance';
+import { RollingNumber } from './behaviour/RollingNumber';
+import type { Click } from './buttons';
+import { At, type Placed } from './place';
+
+export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' | 'rolling' | 'plus' | 'click'> {
+  goods: string;
+  /** Leads to where there is more, and adds the plus. */
+  more?: Click;
+  /** To turn it to other goods from code. */
+  balance?: Ref<Balance>;
+}
+
+/** A pill that follows the store by itself. */
+export function BalancePill({ goods, more, balance, children, ...pill }: BalancePillProps) {
+  const [mark, amount] = [ref(Sprite), ref(RollingNumber)];
+  return (
+    <Pill name={goods} {...pill} mark="" markSprite={mark} rolling={amount} plus={Boolean(more)} click={more}>
+      <Balance ref={balance} goods={goods} mark={mark} amount={amount} />
+      {children}
+    </Pill>
+  );
+}
+
+/** Pills that end at the right edge: `of={['arenaCoin', { goods: 'diamond', more }]}`. Put it into `Top`. */
+export function Balances({ of, ...at }: Omit<Placed, 'children'> & { of: (string | BalancePillProps)[] }) {
+  return (
+    <At name="balances" {...at}>
+      {of.map((one, i) => (
+        <BalancePill x={736 - (of.length - i) * 178} y={70} {...(typeof one === 'string' ? { goods: one } : one)} />
+      ))}
+    </At>
+  );
+}

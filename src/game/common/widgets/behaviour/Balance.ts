@@ -1,0 +1,30 @@
+/** Keeps a pill on the amount of some goods that the player owns, whichever answer changes it. */
+import { Component, type Sprite } from '#engine';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { getRwdPath } from '../../utils/goodsPictures';
+import type { RollingNumber } from './RollingNumber';
+
+/** No one event tells of every currency, so it looks. */
+const LOOK_EVERY = 0.1;
+
+export class Balance extends Component {
+  goods = 'gold';
+  mark!: Sprite;
+  amount!: RollingNumber;
+
+  override onEnable() {
+    this.show(this.goods);
+    this.schedule(this.follow, LOOK_EVERY);
+  }
+
+  /** Turns to other goods, without rolling from the old amount. */
+  show(goods: string) {
+    this.goods = goods;
+    this.mark.path = getRwdPath(goods);
+    this.amount.show(getGoodsNum(goods));
+  }
+
+  private follow() {
+    this.amount.rollTo(getGoodsNum(this.goods));
+  }
+}

@@ -1,0 +1,67 @@
+/** The pages of one place, under the thumb. */
+import type { Node, Ref } from '#engine';
+import { Choice } from './behaviour/Choice';
+import { type Click, Tappable } from './buttons';
+import { Even } from './lettering';
+import { color } from './palette';
+import { Deck } from './panels';
+import { At, type Placed } from './place';
+import { Flat, Icon, Slab } from './shapes';
+import { RedDot } from './signs';
+
+/** Where the tabs begin on the page. */
+export const FOOT_TOP = 1216;
+const HEIGHT = 1334 - FOOT_TOP;
+
+export interface FootTabProps extends Omit<Placed, 'children'> {
+  mark: string;
+  text: string;
+  click: Click;
+  choice: Ref<Choice>;
+  /** Adds a hidden red dot. */
+  dot?: Ref<Node>;
+  /** Adds a hidden lock. */
+  lock?: Ref<Node>;
+}
+
+/** The deck with its tabs, all of one width. Put it into `Bottom`, and call `choose`. */
+export function FootTabs({ tabs, deep, rim }: { tabs: FootTabProps[]; deep?: string; rim?: string }) {
+  const w = 750 / tabs.length;
+  return (
+    <At name="footTabs">
+      <Deck y={FOOT_TOP} deep={deep} rim={rim} />
+      {tabs.map((tab, i) => (
+        <FootTab {...tab} x={i * w} y={FOOT_TOP} w={w} />
+      ))}
+    </At>
+  );
+}
+
+/** The chosen one stands up as paper. */
+export function FootTab({ mark, text, choice, dot, lock, w, ...box }: FootTabProps & { w: number }) {
+  const caption = (paint: string) => (
+    <Even text={text} x={w / 2} y={90} w={w - 16} h={44} size={w > 160 ? 24 : 20} paint={paint} strong />
+  );
+  const on = (
+    <At>
+      <Slab x={4} y={-30} w={w - 8} h={220} radius={30} paint={color.paper} width={6} rim={5} />
+      <Icon icon={mark} x={w / 2} y={22} size={80} />
+      {caption(color.ink)}
+    </At>
+  );
+  const off = (
+    <At>
+      <Flat x={-2} y={26} w={4} h={70} paint={color.ink} alpha={0.35} radius={0} />
+      <Icon icon={mark} x={w / 2} y={40} size={62} />
+      {caption('#fbf3ff')}
+    </At>
+  );
+  return (
+    <Tappable {...box} w={w} h={HEIGHT}>
+      {[off, on]}
+      {lock && <Icon ref={lock} icon="lock" x={w / 2 + 26} y={54} size={36} active={false} />}
+      {dot && <RedDot ref={dot} x={w / 2 + 36} y={10} active={false} />}
+      <Choice ref={choice} on={on} off={off} />
+    </Tappable>
+  );
+}

@@ -1,0 +1,39 @@
+/** Pages that turn sideways. */
+import { type Handler, Layout, Mask, Node, PageView, type Ref, ref } from '#engine';
+import { color } from './palette';
+import { At, Box, Line, type Sized } from './place';
+import { Disc } from './shapes';
+
+const MOST_DOTS = 12;
+
+export interface PagesProps extends Sized {
+  /** Its `content` takes the pages; after changing them call `scrollToPage`. */
+  pages: Ref<PageView>;
+  turned?: Handler<PageView>;
+}
+
+/** Children are the pages, boxes of `w` × `h`. A dot for each stands below. */
+export function Pages({ pages, turned, children, ...box }: PagesProps) {
+  const { w, h } = box;
+  const [content, indicator] = [ref(Node), ref(Node)];
+  for (const page of [children].flat(10)) if (page instanceof Node) page.y = 0;
+  return (
+    <Box name="pages" {...box}>
+      <At name="view" x={w / 2} y={h / 2} width={w} height={h}>
+        <Mask />
+        <node ref={content} name="content" x={-w / 2} height={h} anchorX={0}>
+          <Layout type="row" />
+          {children}
+        </node>
+      </At>
+      <Line ref={indicator} x={w / 2} y={h + 24} gap={12}>
+        {Array.from({ length: MOST_DOTS }, () => (
+          <Disc r={11} paint={color.ink}>
+            <Disc r={7.5} paint={color.yellow} />
+          </Disc>
+        ))}
+      </Line>
+      <PageView ref={pages} content={content} indicator={indicator} turned={turned} />
+    </Box>
+  );
+}
