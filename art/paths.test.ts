@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { getBulletSpine, getHeadImg, getHeroSpine, getHitSpine, getSkillIconSpr } from '#game/common/utils/assetPaths';
+import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
 import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
 import { repository } from './pack/places';
@@ -63,5 +64,11 @@ test('every figure of the sample configuration has its head, skeleton, skill ico
     ]),
     ...configFile.heroBullets.map((bullet) => getBulletSpine(bullet.bulletRes)),
   ];
+  expect(used.filter((path) => !paths.includes(path))).toEqual([]);
+});
+
+test('all goods have their icon and frame', () => {
+  const things = configFile.goodTools.map(({ type }) => type).filter((key) => !/^(hero_|fragment_|special)/.test(key));
+  const used = things.flatMap((key) => [getRwdPath(key), getRwdBgPath(key)]);
   expect(used.filter((path) => !paths.includes(path))).toEqual([]);
 });
