@@ -53,7 +53,7 @@ export const closedFeatures = {
   },
   abyss: { abyssId: 1, blood: {}, gotBuff: [], ...zeros('hard', 'valid', 'full') },
   counterpart: { boxOpen: {}, ...zeros('totalStar', 'boxDot', 'fightCoin') },
-  fam: zeros('open', 'valid', 'free'),
+  fam: { open: [], valid: 0, free: {} },
   corpsHuntingInfo: zeros('valid', 'dot', 'legionCoin'),
   monthlyActivityInfo: zeros('valid', 'heroIntegralDot', 'arenaIntegralDot'),
   weeklyActivityInfo: zeros('valid', 'crystal', 'hDot', 'awDot', 'rShopDot', 'cShopDot'),

@@ -22,13 +22,14 @@ interface PetChange {
 }
 
 export interface EventPayloads {
-  CHANGE_HEAD: number | string;
+  /** The row of the hero whose head was chosen; nothing for the host's own picture. */
+  CHANGE_HEAD: { uuid: number } | undefined;
 
   UPDATE_MOHTHLY_ACTIVE_REMAIN: CountDown;
   UPDATE_WEEKLY_ACTIVE_REMAIN: CountDown;
   UPDATE_SHOP_SALE_TIME: CountDown;
   NATIONAL_UPDATE_REMAIN: CountDown;
-  UPDATE_FUNC_ONOP_CD: { func: number; time: number; isEnd?: boolean };
+  UPDATE_FUNC_ONOP_CD: { func: string; time: number; isEnd?: boolean };
 
   PLAY_UNLOCK_FUNC: number;
   PLAY_UNLOCK_MAIN_FUNC: number;
@@ -78,8 +79,8 @@ export interface EventPayloads {
   CHANGE_MINE_TROOP: TroopChange & { index: number };
   SHOW_EXPLOIT_VIEW: unknown;
 
-  ABYSS_SHOP_BUY: { gotInfo: unknown };
-  ABYSS_SHOP_UPDATE: unknown;
+  ABYSS_SHOP_BUY: { gotInfo: Record<string, number | undefined> } | undefined;
+  ABYSS_SHOP_UPDATE: object | undefined;
 
   CHANGE_ARENA_SAVE_TROOP: TroopChange & { index: number };
   REFRESH_ARENA_MAIN_VIEW: boolean | undefined;

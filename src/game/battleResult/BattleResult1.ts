@@ -1,7 +1,7 @@
 /** Who did what: both sides of one fight, on one scale. */
 import { Data } from '#game/data/Data';
 import type { Enemy, Side } from '#game/data/records';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
@@ -19,7 +19,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class BattleResult1 extends BaseView<BattleResult1Data> {
+export class BattleResult1 extends ClosableView<BattleResult1Data> {
   me!: Leader;
   foe!: Leader;
   mine!: StatColumn;

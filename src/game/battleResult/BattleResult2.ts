@@ -1,7 +1,7 @@
 /** Who did what: the player's two teams of one fight, and the stars they earned. */
 import type { StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
@@ -18,7 +18,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class BattleResult2 extends BaseView<BattleResult2Data> {
+export class BattleResult2 extends ClosableView<BattleResult2Data> {
   me!: Leader;
   stars!: StarRow;
   first!: StatColumn;

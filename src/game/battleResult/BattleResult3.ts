@@ -2,7 +2,7 @@
 import type { Label } from '#engine';
 import { Data } from '#game/data/Data';
 import { formatNum } from '#game/i18n/numberFormat';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
@@ -17,7 +17,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class BattleResult3 extends BaseView<BattleResult3Data> {
+export class BattleResult3 extends ClosableView<BattleResult3Data> {
   me!: Leader;
   damegeLab!: Label;
   mine!: StatColumn;

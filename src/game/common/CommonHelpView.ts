@@ -1,6 +1,6 @@
 /** A long explanation. The panel is as tall as its text; what is longer than the page scrolls. */
 import { clamp, type Label, type Node, type ScrollView } from '#engine';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 
 const WELL = { least: 200, most: 920, padding: 24, paperAround: 130 };
 
@@ -15,7 +15,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class CommonHelpView extends BaseView<HelpData> {
+export class CommonHelpView extends ClosableView<HelpData> {
   title!: Label;
   descLab!: Label;
   panel!: Node;

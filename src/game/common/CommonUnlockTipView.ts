@@ -30,7 +30,4 @@ export class CommonUnlockTipView extends BaseView<UnlockTipData> {
     playClickSound();
     this.close();
   }
-
-  /** Only its button closes it, not the back key. */
-  onClickClose() {}
 }

@@ -2,7 +2,7 @@
 import type { Label, Node, ProgressBar } from '#engine';
 import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import type { GoodsRecord } from './cells';
 import { goodsInfo } from './previews/goodsInfo';
 import type { ItemSummary } from './previews/ItemSummary';
@@ -18,7 +18,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class PreviewGoods extends BaseView<GoodsRecord> {
+export class PreviewGoods extends ClosableView<GoodsRecord> {
   panel!: Node;
   summary!: ItemSummary;
   fragCnt!: Label;

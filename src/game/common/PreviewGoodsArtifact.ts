@@ -1,6 +1,6 @@
 /** Everything about one artifact: what it gives, by luck, and for one hero only. */
 import type { Label, Node, Sprite } from '#engine';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import type { CommonRewardItem, GoodsRecord } from './cells';
 import { artifactInfo, HIDDEN } from './previews/artifactInfo';
 import type { HeroFace } from './previews/HeroFace';
@@ -18,7 +18,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class PreviewGoodsArtifact extends BaseView<GoodsRecord> {
+export class PreviewGoodsArtifact extends ClosableView<GoodsRecord> {
   panel!: Node;
   icon!: CommonRewardItem;
   nameLab!: Label;

@@ -2,7 +2,7 @@
 import { clamp, type Node } from '#engine';
 import { getGoodsPropInfoByType } from '#game/data/lookups/goods';
 import type { BaseList } from '#game/module/BaseList';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import type { GoodsRecord } from './cells';
 import { goodsRowInfo } from './previews/goodsInfo';
 import type { ItemSummary } from './previews/ItemSummary';
@@ -21,7 +21,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class PreviewGoodsExchange extends BaseView<GoodsRecord> {
+export class PreviewGoodsExchange extends ClosableView<GoodsRecord> {
   panel!: Node;
   summary!: ItemSummary;
   exchangeBaseList!: BaseList<GoodsRecord>;

@@ -2,7 +2,7 @@
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { saveClientData } from '#game/network/clientData';
@@ -12,7 +12,7 @@ import { platform } from '#game/platform/Platform';
 const ANSWERED = 100;
 const RECLICK_SECONDS = 1;
 
-export class SatisfactionView extends BaseView {
+export class SatisfactionView extends ClosableView {
   onClickBtnSure() {
     if (!this.guard('answer', RECLICK_SECONDS)) return;
     playClickSound();

@@ -51,9 +51,6 @@ export class UnlockView extends BaseView<UnlockData> {
       .start();
   }
 
-  /** The back key must not skip the hand-over. */
-  onClickClose() {}
-
   private handOver() {
     const { unlockType } = this.data;
     if (BEHIND_A_TAB.includes(unlockType)) {

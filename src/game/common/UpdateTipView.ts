@@ -6,7 +6,4 @@ export class UpdateTipView extends BaseView {
   onClickUpdate() {
     platform.exit();
   }
-
-  /** The back key does not get past it. */
-  onClickClose() {}
 }

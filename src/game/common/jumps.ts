@@ -1,10 +1,11 @@
 /** Jumps to the main tabs and to the screens behind them. */
+
 import { updateData } from '#game/data/merge';
-import type { Changes } from '#game/data/records';
 import { LayerType } from '#game/module/LayerType';
 import { mainMenu } from '#game/module/services/mainMenu';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
@@ -54,10 +55,14 @@ export function jumpToTaskView() {
 
 export function jumpToStatueView() {
   jumpToMatch();
-  Http._ins.getReq<Changes>(ServerMsg.statue_show, '', ({ statueInfo }) => {
-    updateData({ statueInfo });
-    UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
-  });
+  Http._ins.getReq(
+    ServerMsg.statue_show,
+    '',
+    expecting({}, ({ statueInfo }) => {
+      updateData({ statueInfo });
+      UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
+    }),
+  );
 }
 
 export function jumpToMarketView(onReady?: () => void) {

@@ -1,6 +1,8 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
+import { backpack, campaign, hero, petBonuses, team } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
 import {
+  allOptional,
   amount,
   anything,
   each,
@@ -18,9 +20,7 @@ import {
 type Shapes<Of> = Record<keyof Of, Shape>;
 
 const records = listOf(isRecord);
-const heroes = listOf(
-  recordWith({ ...each(['uuid', 'star', 'power'], amount), attrs: listOf(recordWith({ type: text, num: amount })) }),
-);
+const heroes = listOf(hero);
 
 export const PLAYER_FIELDS = {
   ...each(['gold', 'diamond', 'abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
@@ -50,7 +50,7 @@ export const TOWER_ENERGY_FIELDS = each(
 
 export const HERO_FIELDS = {
   heroes,
-  petAdd: recordOrList,
+  petAdd: petBonuses,
   ...each(['heroExp', 'blue', 'purple', 'yellow', 'super1', 'super2', 'super3', 'super4'], amount),
   ...each(['props', 'pet', 'petStatueLvl'], amount),
 };
@@ -121,12 +121,9 @@ export const MERGE_SHAPES = {
   packageShow: mark,
   equip: recordOrList,
   illustrate: heroes,
-  // Every screen stands on these two: half a record must never replace a whole one.
-  barrierInfo: recordWith(each(['id', 'map', 'largeLevel', 'smallLevel'], amount)),
-  teamInfo: recordWith(each(['level', 'exp'], amount)),
+  barrierInfo: campaign,
+  teamInfo: team,
+  backpack,
+  corps: recordWith(allOptional(CORPS_FIELDS)),
   petsSysInfo: recordWith({ pets: optional(listOf(amount)) }),
-  backpack: recordWith({
-    ...each(['boxes', 'tools', 'artifacts', 'specials'], optional(records)),
-    newArtifacts: optional(listOf(textOrNumber)),
-  }),
 } satisfies Shapes<MergeKeys>;

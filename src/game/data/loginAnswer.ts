@@ -11,10 +11,9 @@ import {
 import { Data } from './Data';
 import { warnMissing } from './missing';
 import { emptyRecords, emptyTroop } from './playerState';
+import { petBonuses, troop } from './recordShapes';
 import type { LoginAnswer } from './records';
-import { amount, each, isRecord, listOf, mark, misfits, optional, recordWith, type Shape } from './shapes';
-
-const troop = listOf(amount);
+import { amount, each, isRecord, mark, misfits, optional, recordWith, type Shape } from './shapes';
 
 const SHAPES: Record<string, Shape> = {
   ...MERGE_SHAPES,
@@ -22,7 +21,12 @@ const SHAPES: Record<string, Shape> = {
   ...each(['envConf', 'actOpens'], isRecord),
   ...each(['caveDot', 'smithyPackageDot'], mark),
   bread: amount,
-  newHero: recordWith({ heroes: HERO_FIELDS.heroes, troop, hasNotGot: optional(listOf(isRecord)) }),
+  newHero: recordWith({
+    heroes: HERO_FIELDS.heroes,
+    troop,
+    petAdd: petBonuses,
+    ...each(['hasGot', 'hasNotGot'], optional(HERO_FIELDS.heroes)),
+  }),
   arenaInfo: recordWith({ defendTroop: optional(troop) }),
 };
 

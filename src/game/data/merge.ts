@@ -14,11 +14,10 @@ import {
   TOWER_ENERGY_FIELDS,
 } from './answerKeys';
 import { Data } from './Data';
-import { warnMissing } from './missing';
 import { initPetTroop } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';
 import type { Changes } from './records';
-import { isGiven, isRecord } from './shapes';
+import { BrokenAnswer, isEmptyList, isGiven, isRecord } from './shapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
 const REWARD_EVENTS = [
@@ -33,10 +32,10 @@ const REWARD_EVENTS = [
 
 /**
  * Copies every known key that is present and not null; records are replaced whole.
- * An answer with a broken value changes nothing at all: a price paid without the goods would be worse than old numbers.
+ * An answer with a broken value changes nothing and throws, which fails its request and has the state fetched anew.
  */
 export function updateData(answer: unknown): void {
-  if (!isSound(answer)) return;
+  assertSound(answer);
   // Records first: single fields of the same answer go into the new record.
   for (const [key, record] of Object.entries({ ...LOGIN_RECORDS, ...LATER_RECORDS })) {
     const value = answer[key as keyof Changes];
@@ -57,7 +56,7 @@ export function updateData(answer: unknown): void {
 
 /** The blacksmith's share of `updateData`. */
 export function updateSmithyData(answer: unknown): void {
-  if (!isSound(answer)) return;
+  assertSound(answer);
   copy(answer, keysOf(SMITHY_FIELDS), Data.SmithyData);
   if (answer.miningInfo) Data.DEggMineData = answer.miningInfo;
 }
@@ -73,11 +72,11 @@ export function clearData(): void {
   Object.assign(Data, emptyRecords(), emptyClientState());
 }
 
-function isSound(answer: unknown): answer is Changes {
-  if (!isRecord(answer)) return false;
+function assertSound(answer: unknown): asserts answer is Changes {
+  if (isEmptyList(answer)) return;
+  if (!isRecord(answer)) throw new BrokenAnswer(['data']);
   const broken = keysOf(MERGE_SHAPES).filter((key) => isGiven(answer[key]) && !MERGE_SHAPES[key](answer[key]));
-  for (const key of broken) warnMissing('readable value in an answer, which is dropped', key);
-  return broken.length === 0;
+  if (broken.length > 0) throw new BrokenAnswer(broken);
 }
 
 function copy<From extends object>(from: From, keys: (keyof From)[], into: object): void {

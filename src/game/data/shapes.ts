@@ -1,6 +1,16 @@
-/** Tests of what an answer's values look like, so that a broken answer is turned away before any of it is stored. */
+/** Tests of what an answer's values look like. Each also tells the compiler the type of a value that passes. */
 
-export type Shape = (value: unknown) => boolean;
+export type Shape<T = unknown> = (value: unknown) => value is T;
+
+/** A shape for every field of `T`. */
+export type Fields<T> = { [Name in keyof T]-?: Shape<T[Name]> };
+
+/** An answer that cannot be used. It ends its request as failed, and the state is fetched anew. */
+export class BrokenAnswer extends Error {
+  constructor(fields: string[]) {
+    super(`The answer has no readable ${fields.join(', ')}`);
+  }
+}
 
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -10,24 +20,52 @@ export function isGiven(value: unknown): boolean {
   return value !== undefined && value !== null;
 }
 
-export const anything: Shape = () => true;
-export const amount: Shape = Number.isFinite;
-export const text: Shape = (value) => typeof value === 'string';
-export const mark: Shape = (value) => amount(value) || typeof value === 'boolean';
-export const textOrNumber: Shape = (value) => text(value) || amount(value);
-export const recordOrList: Shape = (value) => typeof value === 'object' && value !== null;
+/** Some servers write an empty record as an empty list. */
+export const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
-export function listOf(entry: Shape): Shape {
-  return (value) => Array.isArray(value) && value.every(entry);
+export const anything = (_value: unknown): _value is unknown => true;
+export const amount = (value: unknown): value is number => Number.isFinite(value);
+export const text = (value: unknown): value is string => typeof value === 'string';
+/** 0 or 1; false and true do as well. */
+export const mark = (value: unknown): value is number => amount(value) || typeof value === 'boolean';
+export const textOrNumber = (value: unknown): value is string | number => text(value) || amount(value);
+export const recordOrList = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+export function oneOf<const T>(values: readonly T[]): Shape<T> {
+  return (value): value is T => values.some((known) => known === value);
 }
 
-/** A record with at least these fields. */
-export function recordWith(fields: Record<string, Shape>): Shape {
-  return (value) => isRecord(value) && misfits(value, fields).length === 0;
+export function listOf<T>(entry: Shape<T>): Shape<T[]> {
+  return (value): value is T[] => Array.isArray(value) && value.every(entry);
 }
 
-export function optional(shape: Shape): Shape {
-  return (value) => !isGiven(value) || shape(value);
+export function pairOf<T>(entry: Shape<T>): Shape<[T, T]> {
+  return (value): value is [T, T] => Array.isArray(value) && value.length === 2 && value.every(entry);
+}
+
+/** Any keys, such as ids or goods keys, each with such a value. */
+export function mapOf<T>(entry: Shape<T>): Shape<Record<string, T>> {
+  return (value): value is Record<string, T> =>
+    isEmptyList(value) || (isRecord(value) && Object.values(value).every(entry));
+}
+
+/** A record with at least these fields. With its type named, `recordWith<SignDay>({ … })`, none can be forgotten. */
+export function recordWith<T>(fields: Fields<T>): Shape<T> {
+  return (value): value is T => isRecord(value) && misfits(value, fields).length === 0;
+}
+
+/** Left out or null. */
+export function optional<T>(shape: Shape<T>): Shape<T | undefined> {
+  return (value): value is T | undefined => !isGiven(value) || shape(value);
+}
+
+export function allOptional(fields: Record<string, Shape>): Record<string, Shape> {
+  return Object.fromEntries(Object.entries(fields).map(([name, shape]) => [name, optional(shape)]));
+}
+
+/** The same shape for each of the names. */
+export function each<Name extends string, T>(names: readonly Name[], shape: Shape<T>) {
+  return Object.fromEntries(names.map((name) => [name, shape])) as Record<Name, Shape<T>>;
 }
 
 /** The names of the fields that are not as they should be. */
@@ -35,7 +73,5 @@ export function misfits(record: Record<string, unknown>, fields: Record<string, 
   return Object.keys(fields).filter((name) => !fields[name](record[name]));
 }
 
-/** The same shape for each of the names. */
-export function each<Name extends string>(names: readonly Name[], shape: Shape) {
-  return Object.fromEntries(names.map((name) => [name, shape])) as Record<Name, Shape>;
-}
+/** Goods key to count. */
+export const rewards = mapOf(amount);

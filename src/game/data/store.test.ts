@@ -11,7 +11,7 @@ import { getGoodsNum } from './lookups/goods';
 import { clearData, updateData, updateDataRewardEvents } from './merge';
 import { initPetTroop2 } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';
-import { isRecord } from './shapes';
+import { BrokenAnswer, isRecord } from './shapes';
 
 const heroes = (level: number) => [heroRecord(configFile, { uuid: 101, star: 1, card: 0 }, level)];
 
@@ -21,9 +21,13 @@ const loginAnswer = () => ({
   gold: 50,
   diamond: 5,
   clientData: {},
-  newHero: { heroes: heroes(1), troop: [101, 0, 0, 0, 0], pet: 0 },
+  newHero: { heroes: heroes(1), troop: [101, 0, 0, 0, 0], pet: 0, petAdd: {} },
   teamInfo: { level: 1, exp: 0, full: 0 },
-  barrierInfo: { id: 1, map: 1, largeLevel: 1, smallLevel: 1 },
+  barrierInfo: {
+    ...{ id: 1, map: 1, largeLevel: 1, smallLevel: 1, next: 0, full: 0, taskId: 1, progress: [0, 1], enable: 0 },
+    ...{ hardMap: 0, hardLevel: 0, hardFull: 0, nightMap: 0, nightLevel: 0, nightFull: 0 },
+    ...{ hardProgress: {}, hardTroop: [], hardPets: {} },
+  },
   backpack: { boxes: [], tools: [{ dust1: 2 }] },
   tower: { layer: 1, tEnergy: 9 },
   arenaInfo: { defendTroop: [101, 0, 0, 0, 0] },
@@ -101,22 +105,22 @@ describe('merge', () => {
   });
 
   test('one broken value keeps the whole answer out', () => {
-    updateData({ gold: 1, teamInfo: { exp: 0 } });
+    expect(() => updateData({ gold: 1, teamInfo: { exp: 0 } })).toThrow(BrokenAnswer);
     expect([Data.PlayerData.gold, Data.TeamData.level]).toEqual([50, 1]);
   });
 });
 
-test('a configuration file replaces all tables, or none when it is broken', () => {
+test('a configuration file replaces all tables, or none when one that the game needs is broken', () => {
   expect(loadTables(configFile)).toBe(true);
-  for (const broken of [null, 'Not found', {}, { ...configFile, pets: 3 }, { ...configFile, heroDetails: [null] }]) {
+  for (const broken of [null, 'Not found', {}, { ...configFile, heroDetails: [null] }]) {
     expect(loadTables(broken)).toBe(false);
   }
   expect(Data.petConfig).toBe(configFile.pets);
-  expect(loadTables({ ...configFile, pets: undefined })).toBe(true);
-  expect(Data.petConfig).toEqual([]);
+  expect(loadTables({ ...configFile, pets: 3, shop: undefined, sevenDayConfig: { 1: [{ id: 1 }] } })).toBe(true);
+  expect([Data.petConfig, Data.shopConfig, Data.sevenDayConfig]).toEqual([[], [], { 1: [{ id: 1 }] }]);
 });
 
-test('thousands of broken answers never throw and leave a store that screens can read', () => {
+test('thousands of broken answers are turned away or leave a store that screens can read', () => {
   const JUNK = [undefined, null, '', 'x', true, Number.NaN, -1, {}, [], [null], [[]], { length: 1 }];
   let seed = 1;
   const draw = (below: number) => {
@@ -133,8 +137,12 @@ test('thousands of broken answers never throw and leave a store that screens can
   for (let round = 0; round < 5000; round++) {
     const sound = { ...loginAnswer(), heroes: heroes(2), pet: 7 };
     const answer = round % 10 === 0 ? JSON.stringify(sound).slice(0, draw(300)) : spoil(sound);
-    if (round % 2 === 0) updateData(answer);
-    else storeLoginAnswer(answer);
+    try {
+      if (round % 2 === 0) updateData(answer);
+      else storeLoginAnswer(answer);
+    } catch (error) {
+      expect(error).toBeInstanceOf(BrokenAnswer);
+    }
     updateDataRewardEvents(answer);
     const numbers = [Data.PlayerData.gold, Data.TeamData.level, Data.barrierData.id, Number(getTempScore())];
     expect(numbers.every(Number.isFinite) && isRecord(Data.PlayerData.clientData), JSON.stringify(answer)).toBe(true);

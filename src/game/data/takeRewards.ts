@@ -2,9 +2,8 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateData, updateDataRewardEvents } from './merge';
-import type { Changes } from './records';
 
-export function takeRewards(answer: Changes) {
+export function takeRewards(answer: unknown) {
   updateData(answer);
   updateDataRewardEvents(answer);
   EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);

@@ -1,16 +1,18 @@
 /** One hero in full: its figure, what it can do, and how far it is from its next star. */
+
 import { DESIGN_HEIGHT, type Label, type Node, screen } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { RollingNumber, StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getHeroDataById, getHeroInfoById } from '#game/data/lookups/heroes';
-import type { Hero } from '#game/data/records';
+import { hero } from '#game/data/recordShapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isMelee } from './attributes/attributeText';
@@ -43,7 +45,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class HeroInfoView extends BaseView<ShownHero> {
+export class HeroInfoView extends ClosableView<ShownHero> {
   /** The room, the figure and the sheet; it rests at y = 0. */
   scene!: Node;
   nameBar!: NameBar;
@@ -96,11 +98,15 @@ export class HeroInfoView extends BaseView<ShownHero> {
     playClickSound();
     const { uuid, full } = this.data;
     if (full) return;
-    this.#preview.postReq<Hero>(ServerMsg.hero_new_hero_preview, `hero=${uuid}`, (nextData) => {
-      // Over a slow answer the player may have left, or gone on to another hero.
-      if (!this.isOpen || this.data.uuid !== uuid) return;
-      UIView._ins.showView(ViewType.HeroStarUpView, LayerType.uiLayer, { nowData: this.data, nextData });
-    });
+    this.#preview.postReq(
+      ServerMsg.hero_new_hero_preview,
+      `hero=${uuid}`,
+      expecting(hero, (nextData) => {
+        // Over a slow answer the player may have left, or gone on to another hero.
+        if (!this.isOpen || this.data.uuid !== uuid) return;
+        UIView._ins.showView(ViewType.HeroStarUpView, LayerType.uiLayer, { nowData: this.data, nextData });
+      }),
+    );
   }
 
   private get showList() {

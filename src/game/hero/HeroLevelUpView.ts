@@ -9,7 +9,7 @@ import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -23,7 +23,7 @@ import type { HeroView } from './HeroView';
 import { confirmPricesAreCurrent } from './spending';
 import type { BatchEntry } from './stars/HeroLevelUpItem';
 
-export class HeroLevelUpView extends BaseView {
+export class HeroLevelUpView extends ClosableView {
   list!: BaseList<BatchEntry>;
   NullNode!: Node;
   ExpLabel!: Label;

@@ -29,4 +29,8 @@ export class HeroPropView extends BaseView<PropData> {
     this.nothing.active = prop.length === 0;
     this.list.node.active = prop.length > 0;
   }
+
+  onClickClose() {
+    this.close();
+  }
 }

@@ -7,7 +7,7 @@ import { type Candy, color } from '#game/common/widgets';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
@@ -26,7 +26,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class HeroStarUpView extends BaseView<StarUpData> {
+export class HeroStarUpView extends ClosableView<StarUpData> {
   comparison!: StarComparison;
   face!: HeroFace;
   owned!: Label;

@@ -1,7 +1,7 @@
 /** What an attribute does: a note that hangs below its line. */
 import type { Label, Node } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { actTip } from '#game/module/effects/motions';
 
 interface PropDescData {
@@ -17,7 +17,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class PropDescView extends BaseView<PropDescData> {
+export class PropDescView extends ClosableView<PropDescData> {
   bgNode!: Node;
   text!: Label;
 

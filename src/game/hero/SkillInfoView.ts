@@ -1,6 +1,6 @@
 /** A hero's skill with its two upgrades. Only the next one says when it comes. */
 import { BY_HERO_LEVEL, getSkillDescShowById } from '#game/data/lookups/skills';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import type { SkillData, SkillSummary } from './skill/SkillSummary';
 import type { UpgradeLine } from './skill/UpgradeLine';
 
@@ -10,7 +10,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class SkillInfoView extends BaseView<SkillData> {
+export class SkillInfoView extends ClosableView<SkillData> {
   summary!: SkillSummary;
   lines: UpgradeLine[] = [];
 

@@ -9,7 +9,7 @@ import { popOneByOne } from '#game/common/widgets';
 import { replacePrefix } from '#game/data/goodsKey';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { isNewPlayer, position, runningTrack, wayForward } from './home/campaign';
 import { challengeCurrentStage } from './home/stage/challenge';
@@ -32,7 +32,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class BarrierView extends BaseView<SectionData> {
+export class BarrierView extends ClosableView<SectionData> {
   panel!: Node;
   /** All that lies under the picture; it makes room for the stage tabs. */
   lower!: Node;

@@ -1,4 +1,5 @@
 /** The home screen: the chapter's map, the troop at work beside the idle chest, and the way forward. It runs no fight. */
+
 import type { Node, Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -15,7 +16,8 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
-import { type DataOf, ViewType } from '#game/module/ViewType';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
@@ -28,6 +30,7 @@ import { firstLoadShow, showEarnedGift } from './home/entries/offers';
 import type { ChapterMap } from './home/map/ChapterMap';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
+import { idleIncome } from './idle/patrol';
 
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
@@ -110,10 +113,14 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   onClickOnHookRwd() {
     if (!this.acceptsTap()) return;
     this.strip.chest.gulp();
-    this.idleRequest.getReq<DataOf<typeof ViewType.OnhookView>>(ServerMsg.hangup_rewards_show, '', (answer) => {
-      Data.PlayerData.hangup_time = answer.hangTime;
-      if (this.isOpen) UIView._ins.showView(ViewType.OnhookView, LayerType.uiLayer, answer);
-    });
+    this.idleRequest.getReq(
+      ServerMsg.hangup_rewards_show,
+      '',
+      expecting(idleIncome, (answer) => {
+        Data.PlayerData.hangup_time = answer.hangTime;
+        if (this.isOpen) UIView._ins.showView(ViewType.OnhookView, LayerType.uiLayer, answer);
+      }),
+    );
   }
 
   onClickEntry(_event: unknown, name?: string) {

@@ -5,7 +5,7 @@ import { Data } from '#game/data/Data';
 import { getAttrInfoByStr, getCampAddByType, getCampBondagesByNum } from '#game/data/lookups/heroes';
 import { type CampLamps, campOf } from '#game/fight/hud/CampLamps';
 import { i18n } from '#game/i18n/i18n';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -24,7 +24,7 @@ const nameOf = (attribute: string) => i18n.t(getAttrInfoByStr(attribute)?.descri
 const orderOf = (attribute: string) => getAttrInfoByStr(attribute)?.order ?? 0;
 const bonusText = (attribute: string, share: number) => `${percent(share)}${GAP}${nameOf(attribute)}`;
 
-export class CampAddView extends BaseView<number[]> {
+export class CampAddView extends ClosableView<number[]> {
   lamps!: CampLamps;
   hasNode!: Node;
   nullNode!: Node;

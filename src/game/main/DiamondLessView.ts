@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -42,7 +42,7 @@ const PURCHASE_SCREENS = [
   ViewType.NewYearMainView,
 ];
 
-export class DiamondLessView extends BaseView {
+export class DiamondLessView extends ClosableView {
   message!: Label;
   buttonLabel!: Label;
 

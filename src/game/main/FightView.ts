@@ -128,7 +128,7 @@ export class FightView extends BaseView<FightData | undefined> implements BoutWa
   }
 
   /** The back button, the way out of a running fight, and the phone's back key. */
-  override onClickClose() {
+  onClickClose() {
     const isHeld = !this.bout?.hadTrouble && !this.bout?.fight?.outcome;
     const refusal = isHeld && this.mode.leaveRefusal?.();
     if (refusal) return Toast.show(i18n.t(refusal));

@@ -1,6 +1,6 @@
 /** Announces the hard or the nightmare track: the whole way again, and this time nobody is nice. */
 import { easing, type Node, tween } from '#engine';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { homeScreen } from './home/chapter/homeScreen';
@@ -16,7 +16,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class HardNextView extends BaseView<DifficultyData> {
+export class HardNextView extends ClosableView<DifficultyData> {
   /** One for each track, and in each its boss. */
   banners: Node[] = [];
   bosses: Node[] = [];

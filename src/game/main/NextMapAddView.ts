@@ -35,6 +35,10 @@ export class NextMapAddView extends BaseView {
     for (const [index, row] of this.rows.entries()) row.scheduleOnce(row.rise, index * ROW_STAGGER);
   }
 
+  onClickClose() {
+    this.close();
+  }
+
   private showFinds() {
     const { track, map } = position();
     const row = getOnhookConfigByMap(track, map);

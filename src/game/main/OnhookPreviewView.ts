@@ -5,14 +5,14 @@ import type { Scenery } from '#game/common/scenery/Scenery';
 import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
 import type { BaseList } from '#game/module/BaseList';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { hasChapterAhead, position } from './home/campaign';
 import type { Find } from './idle/OnhookPreviewItem';
 
 const STAGGER_SECONDS = 0.01;
 const FINDS_IN_VIEW = 6;
 
-export class OnhookPreviewView extends BaseView {
+export class OnhookPreviewView extends ClosableView {
   now!: BaseList<Find>;
   next!: BaseList<Find>;
   nowLand!: Scenery;

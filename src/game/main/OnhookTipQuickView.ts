@@ -8,7 +8,7 @@ import { Data } from '#game/data/Data';
 import { getShopRefreshDiamond, isVip } from '#game/data/lookups/purchases';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
@@ -44,7 +44,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class OnhookTipQuickView extends BaseView<LimitedOffer> {
+export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
   Des!: Label;
   RemainLab!: Label;
   PriceLab!: Label;

@@ -1,4 +1,5 @@
 /** What the troop has earned on patrol, and the ways to collect it or to get more at once. */
+
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -9,11 +10,12 @@ import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
 import { popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
@@ -22,12 +24,13 @@ import { showFlyToBag } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow } from './home/campaign';
 import type { IdleChest } from './home/strip/IdleChest';
-import { type IdleIncome, type PatrolAnswer, quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
+import { type IdleIncome, idleIncome, quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
 
 /** The places that show while the grid is not full. */
 const GRID = { columns: 5, leastRows: 2 };
@@ -38,7 +41,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export class OnhookView extends BaseView<IdleIncome> {
+export class OnhookView extends ClosableView<IdleIncome> {
   land!: Scenery;
   chest!: IdleChest;
   timeLab!: Label;
@@ -72,22 +75,30 @@ export class OnhookView extends BaseView<IdleIncome> {
 
   onClickGet() {
     playClickSound();
-    this.request.postReq<PatrolAnswer>(ServerMsg.hangup_rewards_got, '', (answer) => {
-      showFlyToBag(answer.rewards, false);
-      takeRewards(answer);
-      Data.PlayerData.hangup_time = 0;
-      EventCenter.dispatchEvent(EventConst.IDLE_GOLD_COLLECTED, answer.rewards.gold ?? 0);
-      this.close();
-    });
+    this.request.postReq(
+      ServerMsg.hangup_rewards_got,
+      '',
+      expecting({ rewards }, (answer) => {
+        showFlyToBag(answer.rewards, false);
+        takeRewards(answer);
+        Data.PlayerData.hangup_time = 0;
+        EventCenter.dispatchEvent(EventConst.IDLE_GOLD_COLLECTED, answer.rewards.gold ?? 0);
+        this.close();
+      }),
+    );
   }
 
   /** The counts are fetched anew: the day may have changed since this screen opened. */
   onClickQuick() {
     playClickSound();
-    this.request.getReq<IdleIncome>(ServerMsg.hangup_reward_show, '', (income) => {
-      takeVideoCooldown(income);
-      if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, quickPatrolOffer(income));
-    });
+    this.request.getReq(
+      ServerMsg.hangup_reward_show,
+      '',
+      expecting(idleIncome, (income) => {
+        takeVideoCooldown(income);
+        if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, quickPatrolOffer(income));
+      }),
+    );
   }
 
   onClickPreview() {
@@ -101,17 +112,21 @@ export class OnhookView extends BaseView<IdleIncome> {
     this.chest.showTime(seconds);
   }
 
-  private showRewards(rewards: Rewards) {
-    const entries = sortRwd(rewardEntries(rewards).filter(({ icon }) => !/Vip|Valdor/.test(icon)));
+  private showRewards(earned: Rewards) {
+    const entries = sortRwd(rewardEntries(earned).filter(({ icon }) => !/Vip|Valdor/.test(icon)));
     const rows = Math.max(GRID.leastRows, Math.ceil(entries.length / GRID.columns));
     this.grid.setDataProvider(Array.from({ length: rows * GRID.columns }, (_, place) => entries[place] ?? null));
   }
 
   /** A collect that seemed to fail may have counted. */
   private fetchAgain() {
-    Http._ins.getReq<IdleIncome>(ServerMsg.hangup_rewards_show, '', (income) => {
-      this.data = income;
-      if (this.isOpen) this.showRewards(income.rewards);
-    });
+    Http._ins.getReq(
+      ServerMsg.hangup_rewards_show,
+      '',
+      expecting(idleIncome, (income) => {
+        this.data = income;
+        if (this.isOpen) this.showRewards(income.rewards);
+      }),
+    );
   }
 }

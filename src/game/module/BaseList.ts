@@ -47,6 +47,8 @@ export class BaseList<TData = unknown> extends Component {
   #builtLength = -1;
   /** Where the content stood at the last recycling pass. */
   #passedAt = Number.NaN;
+  /** Set while items are being added one by one. */
+  #slowBuild?: { onDone?: () => void };
 
   get content() {
     return this.scrollView.content;
@@ -71,19 +73,22 @@ export class BaseList<TData = unknown> extends Component {
     this.fillRing();
   }
 
-  /** Adds one item an interval. A later build does not cancel this one: keep the player out until `onDone`. */
+  /** Adds one item an interval. A later build ends this one, whose `onDone` then comes at once. */
   setDataProviderDelay(list: TData[], isSort = false, interval = APPEAR_INTERVAL, onDone?: () => void) {
     this.prepare(list, isSort);
     this.scrollView.scrollToOffset({ x: 0, y: 0 });
     const count = this.#ringSize;
+    const build = { onDone };
+    this.#slowBuild = build;
     for (let index = 0; index < count; index++) {
       const add = () => {
+        if (this.#slowBuild !== build) return;
         this.addItem(index, list[index], { isAppearing: true });
-        if (index === count - 1) onDone?.();
+        if (index === count - 1) this.endSlowBuild();
       };
       this.scheduleOnce(add, (interval || APPEAR_INTERVAL) * index);
     }
-    if (count === 0) onDone?.();
+    if (count === 0) this.endSlowBuild();
   }
 
   /** Rebuilds and keeps the scroll offset, as far as the new list reaches. */
@@ -96,7 +101,7 @@ export class BaseList<TData = unknown> extends Component {
 
   /** Redraws all without moving the view. While the length stays, each entry keeps its node. */
   refreshItems(list: TData[]) {
-    if (list.length !== this.#builtLength) return this.replaceAll(list);
+    if (this.#slowBuild || list.length !== this.#builtLength) return this.replaceAll(list);
     this.listData = list;
     for (const item of this.#live) if (item.itemID < list.length) item.data = list[item.itemID];
   }
@@ -148,6 +153,7 @@ export class BaseList<TData = unknown> extends Component {
 
   /** Before switching to another template. */
   deleteAllItems() {
+    this.endSlowBuild();
     this.scrollView.stopAutoScroll();
     for (const child of this.holder.children) if (child !== this.item) child.destroy();
     this.#pool.clear();
@@ -173,7 +179,14 @@ export class BaseList<TData = unknown> extends Component {
     return this.#geometry ?? this.init();
   }
 
+  private endSlowBuild() {
+    const build = this.#slowBuild;
+    this.#slowBuild = undefined;
+    build?.onDone?.();
+  }
+
   private prepare(list: TData[], isSort: boolean) {
+    this.endSlowBuild();
     const geometry = this.init();
     const { holder } = this;
     const { viewport } = this.scrollView;

@@ -2,7 +2,6 @@
 import { Component, clock } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import type { EventName } from '#game/base/EventConst';
-import { playClickSound } from './clickSound';
 import { playOpening } from './effects/opening';
 import { UIView } from './UIView';
 
@@ -39,12 +38,6 @@ export class BaseView<TData = undefined> extends Component {
 
   /** The place for `listen`. */
   registerEvent() {}
-
-  /** Also answers the back key. */
-  onClickClose() {
-    playClickSound();
-    this.close();
-  }
 
   close() {
     const path = UIView._ins.getViewPath(this.node);

@@ -8,7 +8,7 @@ import { nextGeneration } from '#game/data/session';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { type GameStage, openGame } from '#tests/headless/openGame';
-import { BaseView } from './BaseView';
+import { ClosableView } from './ClosableView';
 import { LayerType } from './LayerType';
 import { tutorial, useTutorial } from './services/tutorial';
 import { UIView, ViewNotOpened } from './UIView';
@@ -23,7 +23,7 @@ let ui: UIView;
 let log: string[];
 let taps: number;
 
-class AgeView extends BaseView<string> {
+class AgeView extends ClosableView<string> {
   onLoad = () => log.push(`load ${this.data}`);
   onEnable = () => log.push(`enable ${this.data}`);
   start = () => log.push('start');

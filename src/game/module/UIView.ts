@@ -3,13 +3,13 @@ import { type Component, guarded, instantiate, type Node, type Prefab, reportErr
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
+import { isGuide } from '#game/data/guideProgress';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { playClosing } from './effects/opening';
 import { LayerType } from './LayerType';
 import { goBack, quitQuestion } from './registry/backKey';
 import { Layers } from './registry/Layers';
-import { tutorial } from './services/tutorial';
 import { Toast } from './Toast';
 import { type DataOf, ViewType, viewName } from './ViewType';
 
@@ -54,7 +54,11 @@ export class UIView extends Layers {
 
   /** A cached screen opens within the call. One that is shown already stays as it is and drops the data. */
   showView<Path extends ViewType>(path: Path, layer: LayerType, ...[data, ...options]: OpenArguments<Path>) {
-    return unattended(path, this.open(path, layer, data, ...options));
+    const opening = this.open(path, layer, data, ...options).catch((error) => {
+      if (!(error instanceof ViewNotOpened)) this.abandon(path);
+      throw error;
+    });
+    return unattended(path, opening);
   }
 
   /** Caches the screen hidden. `onReady` is not called if it is cached already, nor if the load fails. */
@@ -114,9 +118,22 @@ export class UIView extends Layers {
 
   onBackPressed() {
     const askToQuit = () => this.showView(ViewType.CommonTipView, LayerType.uiLayer, quitQuestion());
-    if (!tutorial.isGuideEnd('GuideFirst')) Toast.show(i18n.t('COMMON_GUIDING'));
+    if (isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
     // The key must not close a screen that is keeping the player's finger out.
     else if (!this.clickBlock.active) goBack(this.layerMap.uiLayer, askToQuit);
+  }
+
+  /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */
+  recoverFromFault() {
+    this.clickBlock.lowerAll();
+    this.hideLoading();
+    Toast.show(i18n.t('ERROR_2'));
+  }
+
+  /** A half-built screen might never let the player out. */
+  private abandon(path: ViewType) {
+    this.destroyView(path);
+    this.recoverFromFault();
   }
 
   private async open(path: ViewType, layer: LayerType, data: unknown, ...options: OpenOptions) {

@@ -150,10 +150,11 @@ test('a record that is on its way is not fetched again, unless an action lies be
   expect(ended).toEqual(['first success', 'second success', 'third error 7']);
 });
 
-test('a record is fetched anew behind a GET that acts', () => {
-  for (const path of [SHOW, ServerMsg.barrier_next, SHOW]) Http._ins.getReq(path, '');
-  for (let i = 0; i < 2; i++) endLast(answer(0));
-  expect(paths()).toEqual([SHOW, ServerMsg.barrier_next, SHOW]);
+test('any other GET is sent for every call', () => {
+  const gets = [SHOW, ServerMsg.redeem_get_reward, ServerMsg.redeem_get_reward, SHOW];
+  for (const path of gets) Http._ins.getReq(path, '');
+  for (let i = 0; i < 3; i++) endLast(answer(0));
+  expect(paths()).toEqual(gets);
 });
 
 test('a newer version is announced before the handler runs', () => {

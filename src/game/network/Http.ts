@@ -1,6 +1,8 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
 import { clock, guarded, reportError } from '#engine';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
+import { isRecord } from '#game/data/shapes';
 import { UIView } from '#game/module/UIView';
 import { type Delivered, deliver, type Failure } from './delivery';
 import { type Envelope, ErrorCode, type RepeatSafeLogin } from './envelope';
@@ -13,15 +15,25 @@ import { gameRequest, type Outgoing, rawLogRequest, reportForm } from './wire';
 
 const REPORT_INTERVAL_MS = 3000;
 const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
-/** They change the player although they travel as GET. */
-const ACTING_GETS: string[] = [ServerMsg.barrier_next, ServerMsg.redeem_get_reward];
+/** Records that count-downs and pushes refetch. They change nothing, so equal requests that wait together are one. */
+const PURE_READS: string[] = [
+  ServerMsg.battle_pass_show,
+  ServerMsg.beast_show,
+  ServerMsg.corps_ask_list,
+  ServerMsg.corps_basic,
+  ServerMsg.corps_show,
+  ServerMsg.pets_sys_show,
+  ServerMsg.snow_show,
+  ServerMsg.vip_show_vip,
+];
 
-export type SuccessHandler<T> = (data: T) => void;
-/** Gets the envelope after a refusal, and nothing after a failure or when a new login drops the request. */
+/** Wrap it in `expecting` to read fields of the answer. If it throws, the request has failed. */
+export type SuccessHandler = (data: unknown) => void;
+/** Gets the envelope after a refusal; nothing after a failure, a broken answer, or when a new login drops the request. */
 export type ErrorHandler = (refusal?: Envelope) => void;
 
 interface Caller {
-  success?(data: unknown): void;
+  success?: SuccessHandler;
   error?: ErrorHandler;
 }
 
@@ -55,6 +67,8 @@ export class Http {
   private busy = false;
   private giveUp?: () => void;
   private readonly resync = new Resync((url, success, error) => this.fetchFirst(url, { success, error }));
+  /** The GETs whose last answer could not be used. */
+  private readonly brokenReads = new Set<string>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
   private lastUrl = '';
   private lastSpeed = 0;
@@ -72,15 +86,16 @@ export class Http {
   }
 
   /** With `isLog`, `url` is the full address of the publisher's log and `data` a JSON text. */
-  postReq<T = unknown>(url: string, data: string, success?: SuccessHandler<T>, error?: ErrorHandler, isLog?: boolean) {
+  postReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, isLog?: boolean) {
     this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });
   }
 
-  getReq<T = unknown>(url: string, data: string, success?: SuccessHandler<T>, error?: ErrorHandler) {
+  getReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler) {
     // A fetch that is ahead of an action would bring the record as it was before that action.
     const isSame = (other: Request) => other.method === 'GET' && other.url === url && other.data === data;
-    const last = this._serialize.findLast((other) => isAction(other) || isSame(other));
-    if (last && isSame(last) && isCurrentGeneration(last.generation)) last.callers.push({ success, error });
+    const last = this._serialize.findLast((other) => mayAct(other) || isSame(other));
+    if (last && isSame(last) && !mayAct(last) && isCurrentGeneration(last.generation))
+      last.callers.push({ success, error });
     else this.enqueue({ method: 'GET', url, data, callers: [{ success, error }], generation: currentGeneration() });
   }
 
@@ -158,7 +173,7 @@ export class Http {
     UIView._ins.hideHttpLoading();
     if (!isCurrentGeneration(request.generation)) return this.end(() => fail(request));
     if (request.isLog && (result.kind === 'answer' || result.kind === 'unreadable')) {
-      return this.end(() => succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
+      return this.end(() => this.succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
     }
     if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
 
@@ -177,7 +192,22 @@ export class Http {
       return fail(request, envelope);
     }
     if (request.url === ServerMsg.user_login) this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);
-    succeed(request, envelope.data);
+    this.succeed(request, envelope.data);
+  }
+
+  private succeed(request: Request, data: unknown) {
+    const { url } = request;
+    const broken = request.callers.filter(({ success }) => !completes(() => success?.(data), `The answer of ${url}`));
+    const isDueTaken =
+      !isCurrentGeneration(request.generation) || completes(() => takeDue(data), `The news with ${url}`);
+    if (broken.length === 0 && isDueTaken) return void this.brokenReads.delete(url);
+
+    // A screen that refetches after each re-sync would go round and round over an answer that stays broken.
+    if (!this.brokenReads.has(url)) this.resync.start();
+    if (request.method === 'GET') this.brokenReads.add(url);
+    if (broken.length === 0) return;
+    if (!this.resync.owns(url)) UIView._ins.recoverFromFault();
+    fail({ ...request, callers: broken });
   }
 
   private onFailure(request: Request, failure: Failure) {
@@ -197,11 +227,23 @@ export class Http {
 }
 
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
-const isAction = (request: Request) =>
-  request.method === 'POST' ? !isReport(request) : ACTING_GETS.includes(request.url);
+const mayAct = (request: Request) => !isReport(request) && !PURE_READS.includes(request.url);
 
-function succeed(request: Request, data: unknown) {
-  for (const { success } of request.callers) guarded(() => success?.(data), `The success handler of ${request.url}`);
+function completes(action: () => void, what: string): boolean {
+  try {
+    action();
+    return true;
+  } catch (error) {
+    reportError(error, what);
+    return false;
+  }
+}
+
+/** What time has changed comes with any answer, also one whose caller merges nothing. */
+function takeDue(data: unknown) {
+  if (!isRecord(data) || !data.due) return;
+  updateData(data.due);
+  updateDataRewardEvents(data.due);
 }
 
 function fail(request: Request, refusal?: Envelope) {

@@ -1,4 +1,5 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
+import { UIView } from '#game/module/UIView';
 import { type ErrorHandler, Http, type SuccessHandler } from './Http';
 
 /**
@@ -6,39 +7,43 @@ import { type ErrorHandler, Http, type SuccessHandler } from './Http';
  * `private readonly claim = new RequestLock()`, then `this.claim.postReq(…)` in the click handler.
  */
 export class RequestLock {
-  private waiting = false;
+  /** The request under way. */
+  private waiting?: object;
+
+  /** With `blocksInput`, no touch reaches any screen for as long as the lock is shut. */
+  constructor(private readonly options: { blocksInput?: boolean } = {}) {}
 
   get locked(): boolean {
-    return this.waiting;
+    return this.waiting !== undefined;
   }
 
-  postReq<T>(url: string, data: string, success: SuccessHandler<T>, error?: ErrorHandler) {
+  postReq(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
     this.send('postReq', url, data, success, error);
   }
 
-  getReq<T>(url: string, data: string, success: SuccessHandler<T>, error?: ErrorHandler) {
+  getReq(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
     this.send('getReq', url, data, success, error);
   }
 
   /** The lock is open again before either handler runs: a handler may send the next request. */
-  private send<T>(
-    method: 'postReq' | 'getReq',
-    url: string,
-    data: string,
-    success: SuccessHandler<T>,
-    error?: ErrorHandler,
-  ) {
-    if (this.waiting) return;
-    this.waiting = true;
-    Http._ins[method]<T>(
+  private send(method: 'postReq' | 'getReq', url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
+    if (this.locked) return;
+    const request = {};
+    this.waiting = request;
+    if (this.options.blocksInput) UIView._ins.clickBlock.raise(request);
+    const open = () => {
+      if (this.waiting === request) this.waiting = undefined;
+      if (this.options.blocksInput) UIView._ins.clickBlock.lower(request);
+    };
+    Http._ins[method](
       url,
       data,
       (answer) => {
-        this.waiting = false;
+        open();
         success(answer);
       },
       (refusal) => {
-        this.waiting = false;
+        open();
         error?.(refusal);
       },
     );

@@ -4,12 +4,12 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
-import { updateDataRewardEvents } from '#game/data/merge';
-import type { LoginAnswer } from '#game/data/records';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { isRecord } from '#game/data/shapes';
 
 const RETRY_MS = 3000;
 
-type Fetch = (url: string, success: (state: LoginAnswer) => void, error: () => void) => void;
+type Fetch = (url: string, success: (state: unknown) => void, error: () => void) => void;
 
 export class Resync {
   private path?: string;
@@ -50,8 +50,10 @@ export class Resync {
     );
   }
 
-  private take(state: LoginAnswer) {
-    if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
+  private take(state: unknown) {
+    if (!isRecord(state) || !storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
+    // The records that a login leaves for later: guild, workshop, events.
+    updateData(state);
     this.state = 'inStep';
     updateDataRewardEvents(state);
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);

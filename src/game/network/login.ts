@@ -19,7 +19,7 @@ export function loginServer(
     onFailure?.(envelope);
   };
   nextGeneration();
-  Http._ins.postReq<unknown>(
+  Http._ins.postReq(
     ServerMsg.user_login,
     formatJson(fields),
     (answer) => (storeLoginAnswer(answer) ? onSuccess(answer) : fail()),

@@ -1,4 +1,5 @@
 /** What each push of the server does in the client. */
+import { reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -25,7 +26,7 @@ const ATTRIBUTION = [
 ];
 
 /** What pushes ask of the guild chat, which lies above the network and puts its own functions here. */
-const pushReceivers = {
+export const pushReceivers = {
   /** Until the guild chat is there to add its time lines, a message only goes into the guild's record. */
   addCorpsMsg(message: Content) {
     Data.CorpsData.corpsMsgList = [message, ...(Data.CorpsData.corpsMsgList ?? [])];
@@ -33,7 +34,17 @@ const pushReceivers = {
   cleanCorpsMsgList: undefined as (() => void) | undefined,
 };
 
+/** A push that cannot be used is reported, and what it may have meant comes with the whole state. */
 export function handlePush(frame: string) {
+  try {
+    actOn(frame);
+  } catch (error) {
+    reportError(error, 'A push');
+    Http._ins.refetchState();
+  }
+}
+
+function actOn(frame: string) {
   const { type, content: text } = parse(frame) ?? {};
   const content = parse(text);
   switch (type) {
@@ -68,7 +79,7 @@ export function handlePush(frame: string) {
       Data.PlayerData.pinnacleDot.recordDot = 1;
       return EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
     case 'rabbit':
-      if (!content) return;
+      if (!content || !Number.isInteger(Number(content.id))) return;
       return NYTaskComplete({ taskType: content.type === 'd' ? 0 : 1, taskId: Number(content.id) });
     default:
       if (typeof type === 'string' && ATTRIBUTION.includes(type)) afLog(type);

@@ -5,7 +5,7 @@ import { type Choice, choose } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { chooseLanguage } from '#game/i18n/language';
 import { isLanguage, type Language } from '#game/i18n/wording';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 
 export const LANGUAGE_ROWS: { type: Language; text: string }[] = [
@@ -15,7 +15,7 @@ export const LANGUAGE_ROWS: { type: Language; text: string }[] = [
   { type: 'id', text: 'LANGUAGE_ID' },
 ];
 
-export class SettingLaguageView extends BaseView {
+export class SettingLaguageView extends ClosableView {
   rows: Choice[] = [];
 
   onOpen() {

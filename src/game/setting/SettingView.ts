@@ -7,13 +7,13 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
-import { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-export class SettingView extends BaseView {
+export class SettingView extends ClosableView {
   headSpr!: Sprite;
   nameLab!: Label;
   IdLab!: Label;

@@ -2,7 +2,6 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';
-import type { Changes } from '#game/data/records';
 import { updateMenuRed } from '#game/module/services/mainMenu';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -41,7 +40,7 @@ export function gotoTaskAim(aim: number, onShown?: () => void) {
 
 /** The task counts whether or not the player goes through with the share. */
 function shareDaily() {
-  Http._ins.postReq<Changes>(ServerMsg.stat_share, 'share=true', (changes) => {
+  Http._ins.postReq(ServerMsg.stat_share, 'share=true', (changes) => {
     updateData(changes);
     updateMenuRed();
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);

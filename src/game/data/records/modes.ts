@@ -28,8 +28,8 @@ export type ArenaRecord = Open<{
 /** Elite stages. */
 export type CounterpartRecord = Open<{ boxOpen: CountById; boxDot: Dot; totalStar: number; fightCoin: number }>;
 
-/** Resource trials. */
-export type FamRecord = Open<{ open: number; valid: number; free: number }>;
+/** Resource trials: those open today, and by trial the free tries used today. */
+export type FamRecord = Open<{ open: number[]; valid: number; free: CountById }>;
 
 export type PinnacleRecord = Open<{ grade: number; level: number; rank: number; fightCnt: number; gatherDot: Dot }>;
 

@@ -6,7 +6,9 @@ import type * as events from './events';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
 import type * as heroes from './heroes';
+import type * as shop from './shop';
 import type * as skills from './skills';
+import type * as tasks from './tasks';
 
 /** Rows of which only the named fields are read so far. */
 type Rows<Known = unknown> = (Known & Open)[];
@@ -55,13 +57,13 @@ interface TypedKeys {
   activities1: campaign.ActivityRow[];
   activities2: campaign.ActivityRow[];
   noviceBarrierTask: campaign.NoviceTaskRow[];
-  noviceChapterShow: RowsById;
+  noviceChapterShow: tasks.NoviceChapterRow[];
   guideTalk: Record<string, { key: string; guideNpcAnimation: number } | undefined>;
-  statueGrade: RowsById;
-  dailyTask: RowsById;
-  dailyTaskScore: RowsById;
-  weeklyTask: RowsById;
-  weeklyTaskScore: RowsById;
+  statueGrade: tasks.PrizeRow[];
+  dailyTask: tasks.QuestRow[];
+  dailyTaskScore: tasks.PrizeRow[];
+  weeklyTask: tasks.QuestRow[];
+  weeklyTaskScore: tasks.PrizeRow[];
   shareRewards: RowsById<{ invitationNum: number }>;
   desktopRewards: RowsById;
 
@@ -81,6 +83,13 @@ interface TypedKeys {
   pinnacleRankRewards: Rows<{ receiveCondition: [grade: number, level: number]; stage: number }>;
 
   commodities: goods.CommodityRow[];
+  shop: shop.ShopBoxRow[];
+  recruitWeights: shop.RecruitWeightRow[];
+  artifactBoxes: shop.WishRateRow[];
+  arenaShops: shop.CoinShopRow[];
+  abyssShops: shop.CoinShopRow[];
+  corpsHuntingShops: shop.CoinShopRow[];
+  pinnacleShops: shop.CoinShopRow[];
   shopRefresh: goods.ShopRefreshRow[];
   specialSales: RowsById<{ unlockingNum: number }>;
   firstReward: RowsById;
@@ -105,6 +114,8 @@ interface TypedKeys {
   smithyForgeAttrs: RowsByUuid;
   smithyBoxrooms: Rows<{ level: number }>;
 
+  /** By day. */
+  sevenDayConfig: Record<string, Rows | undefined>;
   welfareDraws: RowsById<{ showNum: number }>;
   grandThroughRanks: Rows<{ throughRanking: number[] }>;
   grandThroneRanks: Rows<{ throneRanking: number[] }>;

@@ -222,7 +222,14 @@ export type TableName = keyof typeof FILE_KEY_OF_TABLE;
 export type FileKey = (typeof FILE_KEY_OF_TABLE)[TableName];
 
 /** These hold one object of named values; every other key holds a list of rows. */
-const OBJECT_KEYS: readonly FileKey[] = ['constConfig', 'beastConsts', 'miningConsts', 'petsConst', 'guideTalk'];
+const OBJECT_KEYS: readonly FileKey[] = [
+  'constConfig',
+  'beastConsts',
+  'miningConsts',
+  'petsConst',
+  'guideTalk',
+  'sevenDayConfig',
+];
 
 export function holdsObject(key: FileKey): boolean {
   return OBJECT_KEYS.includes(key);

@@ -1,4 +1,5 @@
 /** The fight for the current stage of the normal track. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
@@ -7,7 +8,9 @@ import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getBarrierCfgByMap } from '#game/data/lookups/campaign';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { ENEMY } from '#game/data/recordShapes';
 import type { Changes, Rewards } from '#game/data/records';
+import { mark, optional, rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { MusicTrack } from '#game/module/SoundType';
 import { showRewardFly, updateMenuRed } from '#game/module/services/mainMenu';
@@ -15,6 +18,7 @@ import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -38,6 +42,7 @@ const LOST: Verdict = { win: false, rewards: {} };
 
 /** A `flag` above 0: the server did not believe the win. */
 type EndAnswer = Changes & { rewards?: Rewards; flag?: number };
+const END = { rewards: optional(rewards), flag: optional(mark) };
 
 export const campaign: FightMode = {
   ...mainTroop,
@@ -47,7 +52,7 @@ export const campaign: FightMode = {
 
   title: () => `${i18n.t('BARRIER_DESC')}${Data.barrierData.map}-${Data.barrierData.largeLevel}`,
   land: () => landOf(currentStage()?.baseMap ?? 1),
-  fetchEnemy: (done, failed) => Http._ins.getReq(ServerMsg.barrier_show, '', done, failed),
+  fetchEnemy: (done, failed) => Http._ins.getReq(ServerMsg.barrier_show, '', expecting(ENEMY, done), failed),
   reportOf,
 
   leaveRefusal() {
@@ -82,7 +87,7 @@ function reportOf(fight: Fight): FightReport {
   return {
     send(done, failed) {
       const onAnswer = (answer: EndAnswer) => done(win ? takeWin(answer) : takeLoss(answer));
-      Http._ins.postReq(ServerMsg.barrier_end, body, onAnswer, failed);
+      Http._ins.postReq(ServerMsg.barrier_end, body, expecting(END, onAnswer), failed);
     },
     recover() {
       if (!win || isOpen(id)) return undefined;
@@ -100,7 +105,7 @@ export function sendKeptWin() {
     if (answer.flag) return forgetWin();
     showRewardFly(takeWin(answer).rewards);
   };
-  Http._ins.postReq(ServerMsg.barrier_end, kept.body, onAnswer, (refusal) => refusal && forgetWin());
+  Http._ins.postReq(ServerMsg.barrier_end, kept.body, expecting(END, onAnswer), (refusal) => refusal && forgetWin());
 }
 
 function isOpen(stageId: number) {

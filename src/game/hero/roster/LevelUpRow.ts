@@ -1,4 +1,5 @@
 /** The price of the next team level, and the button that goes on buying levels while it is held. */
+
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -6,6 +7,7 @@ import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { amount, type Fields, pairOf, rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
@@ -17,12 +19,14 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { afLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { LevelUpAnswer } from '../HeroLvUpView';
 import { confirmPricesAreCurrent } from '../spending';
 
 const TOO_LITTLE = { gold: 'HERO_SJTS_1', exp: 'HERO_SJTS_2' };
+const LEVEL_UP: Fields<LevelUpAnswer> = { levelUp: pairOf(amount), power: pairOf(amount), rewards, pos: amount };
 const isAttributed = (level: number) => level <= 20 || [30, 40, 50].includes(level);
 
 /** "owned/price" of one currency. */
@@ -31,7 +35,7 @@ export class Cost extends Component {
   rolling!: RollingNumber;
   price!: Label;
 
-  /** The price is never shortened: what is shown is what is paid. */
+  /** Neither amount is shortened: what is shown is what is paid. */
   show(owned: number, price: number) {
     this.rolling.rollTo(owned);
     this.owned.color = owned < price ? color.lack : color.white;
@@ -75,7 +79,12 @@ export class LevelUpRow extends Component {
     const shortage = price && shortageOf(price);
     if (shortage) Toast.show(i18n.t(TOO_LITTLE[shortage]));
     if (!price || shortage || !confirmPricesAreCurrent()) return stop();
-    this.#request.postReq<LevelUpAnswer>(ServerMsg.hero_new_levelUp, '', (answer) => this.onLevelUp(answer), stop);
+    this.#request.postReq(
+      ServerMsg.hero_new_levelUp,
+      '',
+      expecting(LEVEL_UP, (answer) => this.onLevelUp(answer)),
+      stop,
+    );
   }
 
   private onLevelUp(answer: LevelUpAnswer) {

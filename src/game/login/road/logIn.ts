@@ -6,6 +6,7 @@ import { Data } from '#game/data/Data';
 import { type FormFields, formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import type { LoginAnswer } from '#game/data/records';
+import { isRecord } from '#game/data/shapes';
 import { movaroLog } from '#game/network/analytics';
 import { saveClientData } from '#game/network/clientData';
 import { encodeContent } from '#game/network/encoding';
@@ -58,10 +59,10 @@ export function saveProfile(profile: Profile) {
 /** The entry server names the game server for this version and channel; a store's reviewers get one of their own. */
 async function findGameServer({ from }: { from?: string }) {
   const form = formatJson(escaped({ v: ServerMsg.version, ...(from !== undefined && { from }) }));
-  const answer = await new Promise<{ url?: unknown } | null>((resolve, reject) => {
+  const answer = await new Promise((resolve, reject) => {
     Http._ins.postReq(ServerMsg.basic_hook, form, resolve, (refusal) => reject(failureOf(refusal)));
   });
-  const url = answer?.url;
+  const url = isRecord(answer) && answer.url;
   if (typeof url !== 'string' || !url) throw new LoginFailure('LOGIN_FAILED');
   ServerMsg.path = url;
   Global.isAudit = url.includes('audit') || (Global.isTW && url.includes('test'));

@@ -1,15 +1,17 @@
 /** The campaign's running task: what to clear next and what it gives. Once it is done, the whole panel claims it. */
+
 import { Component, easing, type Label, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
 import { Data } from '#game/data/Data';
 import { getBarrierTaskCfgById } from '#game/data/lookups/campaign';
-import type { Changes, Rewards } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardFly } from '#game/module/services/mainMenu';
+import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
@@ -52,12 +54,16 @@ export class StageGoal extends Component {
   claim() {
     playClickSound();
     const body = `id=${Data.barrierData.taskId}&useVideo=false`;
-    this.request.postReq<Changes & { rewards: Rewards }>(ServerMsg.barrier_task_reward, body, (answer) => {
-      showRewardFly(answer.rewards);
-      takeRewards(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
-      if (this.isValid) this.popIn();
-    });
+    this.request.postReq(
+      ServerMsg.barrier_task_reward,
+      body,
+      expecting({ rewards }, (answer) => {
+        showRewardFly(answer.rewards);
+        takeRewards(answer);
+        EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
+        if (this.isValid) this.popIn();
+      }),
+    );
   }
 
   private blink() {

@@ -1,11 +1,13 @@
 /** What the server says of the patrol, and the quick patrol as an offer. */
 
 import { Data } from '#game/data/Data';
-import type { Changes, Rewards } from '#game/data/records';
+import type { Rewards } from '#game/data/records';
+import { amount, optional, pairOf, recordWith, rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { tgaLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { LimitedOffer } from '../OnhookTipQuickView';
@@ -25,7 +27,14 @@ export interface IdleIncome {
   videoCooldown?: number;
 }
 
-export type PatrolAnswer = Changes & { rewards: Rewards };
+export const idleIncome = recordWith<IdleIncome>({
+  hangTime: amount,
+  rewards,
+  production: pairOf(amount),
+  remainCnt: amount,
+  diamondCnt: amount,
+  videoCooldown: optional(amount),
+});
 
 /** The client's own count does not outlive a reload. */
 export function takeVideoCooldown({ videoCooldown }: IdleIncome) {
@@ -46,9 +55,13 @@ export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): Limited
 }
 
 function patrolQuickly(payment: string) {
-  Http._ins.postReq<PatrolAnswer>(ServerMsg.hangup_rewards_quick_got, payment, (answer) => {
-    Data.ADCDList[QUICK_PATROL.videoPlace] = Data.constConfig.videoInterval;
-    takeRewards(answer);
-    showRewardCommon(answer.rewards, true, false);
-  });
+  Http._ins.postReq(
+    ServerMsg.hangup_rewards_quick_got,
+    payment,
+    expecting({ rewards }, (answer) => {
+      Data.ADCDList[QUICK_PATROL.videoPlace] = Data.constConfig.videoInterval;
+      takeRewards(answer);
+      showRewardCommon(answer.rewards, true, false);
+    }),
+  );
 }

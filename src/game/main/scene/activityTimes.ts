@@ -1,4 +1,5 @@
 /** The ticker of events, shops and modes. Whoever shows one of these times reads it from the store. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { announceGuild } from '#game/common/menu/guild';
@@ -6,9 +7,9 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
-import type { Changes } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { updateMenuRed } from '#game/module/services/mainMenu';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { countDown } from './everySecond';
@@ -83,10 +84,14 @@ function festival(seconds: number) {
   const isNewDay = countDown(Data.DEggData, 'signCountDown', seconds) === 'ended';
   const isNewBattle = countDown(Data.DEggData, 'battleCountDown', seconds) === 'ended';
   if (!isNewDay && !isNewBattle) return;
-  Http._ins.getReq<Changes>(ServerMsg.snow_show, '', ({ snow }) => {
-    updateData({ snow });
-    if (isNewDay) raise(EventConst.UPDATE_GIFT1);
-  });
+  Http._ins.getReq(
+    ServerMsg.snow_show,
+    '',
+    expecting({}, ({ snow }) => {
+      updateData({ snow });
+      if (isNewDay) raise(EventConst.UPDATE_GIFT1);
+    }),
+  );
 }
 
 function newYearBoss(seconds: number) {
@@ -95,19 +100,23 @@ function newYearBoss(seconds: number) {
   const gainsDrumstick = countDown(boss, 'drumstickRemainSecond', seconds) === 'ended' && hasRoom;
   const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended';
   if (!gainsDrumstick && !hasEnded) return;
-  Http._ins.getReq<Changes>(ServerMsg.beast_show, '', (answer) => {
-    const { drumstick, drumstickRemainSecond } = answer.beastInfo ?? {};
-    if (hasEnded) updateData(answer);
-    else Object.assign(Data.NewYearBossData.beastInfo ?? {}, { drumstick, drumstickRemainSecond });
-    raise(EventConst.UPDATE_GIFT1);
-    raise(EventConst.UPDATE_MAIN_RED);
-  });
+  Http._ins.getReq(
+    ServerMsg.beast_show,
+    '',
+    expecting({}, (answer) => {
+      const { drumstick, drumstickRemainSecond } = answer.beastInfo ?? {};
+      if (hasEnded) updateData(answer);
+      else Object.assign(Data.NewYearBossData.beastInfo ?? {}, { drumstick, drumstickRemainSecond });
+      raise(EventConst.UPDATE_GIFT1);
+      raise(EventConst.UPDATE_MAIN_RED);
+    }),
+  );
 }
 
 function openings(seconds: number) {
   for (const uuid of Object.keys(Data.FuncOpenCD)) {
     const outcome = countDown(Data.FuncOpenCD, uuid, seconds);
-    const left = { func: Number(uuid), time: Data.FuncOpenCD[uuid] };
+    const left = { func: uuid, time: Data.FuncOpenCD[uuid] };
     if (outcome) raise(EventConst.UPDATE_FUNC_ONOP_CD, outcome === 'ended' ? { ...left, isEnd: true } : left);
   }
   for (const kind of Data.RefreshCDList.keys()) countDown(Data.RefreshCDList, kind, seconds);

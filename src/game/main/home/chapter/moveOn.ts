@@ -1,19 +1,19 @@
 /** Asks the server for the next chapter or the next track, and lets the clouds close over the old one. */
+
 import { storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import type { HangUpgrade } from '#game/data/records';
+import { amount, mapOf, optional, pairOf } from '#game/data/shapes';
 import { Track } from '#game/data/tables';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { position } from '../campaign';
 
-interface Arrival {
-  hangUpgrade?: HangUpgrade;
-}
+const ARRIVAL = { hangUpgrade: optional(mapOf(pairOf(amount))) };
 
 export function enterNextChapter(onNoClouds: () => void) {
   ask('getReq', ServerMsg.barrier_next, () => {
@@ -32,13 +32,13 @@ export function enterNextTrack(onNoClouds: () => void) {
 /** The mask keeps out a second tap, and a change of tab that would leave the clouds without a map under them. */
 function ask(method: 'getReq' | 'postReq', path: string, onArrived: () => void) {
   const views = UIView._ins;
-  const onAnswer = (answer: Arrival) => {
+  const onAnswer = expecting(ARRIVAL, (answer) => {
     views.hideLoading();
     updateData(answer);
     Data.HangUpgrade = answer.hangUpgrade ?? {};
     views.destroyView(ViewType.FingerShow);
     onArrived();
-  };
+  });
   views.showLoading();
-  Http._ins[method]<Arrival>(path, '', onAnswer, () => views.hideLoading());
+  Http._ins[method](path, '', onAnswer, () => views.hideLoading());
 }
