@@ -23,7 +23,7 @@ const SMALL_FRY: [Figure, Figure][] = [
   ['button', 'puffcap'],
   ['squeak', 'flapjack'],
 ];
-const FRY = { life: 290, heroHeight: 100, talentType: 0 };
+const FRY = { life: 420, heroHeight: 100, talentType: 0 };
 
 export function kinOf(kinds: readonly HeroRow[]): HeroRow[] {
   const rowsOf = ([figure, kind]: [Figure, Figure]) => {

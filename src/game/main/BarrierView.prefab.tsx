@@ -18,6 +18,8 @@ const [MIDDLE, INNER] = [WIDTH / 2, WIDTH - 2 * SIDE];
 const closeTip: Click = [BarrierView, 'onClickBtnCloseTip'];
 const heading = (y: number, text: string) => <Text text={text} x={MIDDLE} y={y} size={27} anchor="middle" strong />;
 
+export const bundles = ['fight', 'heads-foes'];
+
 export default prefab(() => {
   const [panel, lower, bossTag, battleBtn, hand] = refs(Node, 5);
   const [titleLab, smallBg, tabs] = [ref(Label), ref(Scenery), ref(StageTabs)];
@@ -44,7 +46,7 @@ export default prefab(() => {
         <StageBeads tabs={tabs} x={MIDDLE} y={272} click={(stage) => [BarrierView, 'onClickSmallLv', stage]} />
         <At ref={lower}>
           {heading(306, 'BARRIER_ENEMY_TROOP')}
-          <Line name="enemies" x={MIDDLE} y={358} gap={6}>
+          <Line name="enemies" x={MIDDLE} y={352} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
               <FighterCard name="enemy" item={cell} scale={0.88}>
                 {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={63} y={-20} size={21} />}

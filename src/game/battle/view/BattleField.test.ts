@@ -136,7 +136,7 @@ test('the skirmish tells where a monster fell, and shows no health', async () =>
   const [falls, health] = [EventConst.MONSTER_DIE, EventConst.UPDATE_HERO_UI_HP].map(heard);
   field.show(new Skirmish([KNIGHT, ARCHER, 0, 0, 0], options));
   await stage.until(() => falls.length > 0);
-  expect(falls).toEqual([{ pos: { x: expect.any(Number), y: 76 } }]);
+  expect(falls).toEqual([{ pos: { x: expect.any(Number), y: 82 } }]);
   expect([health, stage.shows('BloodBar')]).toEqual([[], false]);
 });
 

@@ -55,7 +55,7 @@ export class Drama {
 
   lastBlow(fallen: UnitView) {
     this.shake(SHAKE.lastBlow);
-    this.ground.play(EFFECT.critical, fallen.bone('hit'), { animation: 'hit', scale: 2 });
+    this.ground.play(EFFECT.critical, fallen.bone('hit'), { animation: 'hit', scale: 1.6 });
     const flash = this.front.addChild(new Node('flash'));
     flash.setSize(2 * EDGE, 2 * MAX_HEIGHT);
     flash.addComponent(Fill);

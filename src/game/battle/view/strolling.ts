@@ -5,7 +5,7 @@ import { isMelee } from './Lanes';
 import type { UnitView } from './UnitView';
 
 /** The two rows are drawn this much further apart, and who is overtaken steps towards the other row. */
-const ROW_SPREAD = 16;
+const ROW_SPREAD = 22;
 const SWERVE = 26;
 const SNUG = 1.05;
 /** More room between enemies, whose swings are lunges. */

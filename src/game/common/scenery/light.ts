@@ -2,7 +2,7 @@
 export const LIGHTS = {
   afternoon: { tint: '#fff1d2', sky: '#ffe9a0', wash: 0.62 },
   sunset: { tint: '#ffd0c0', sky: '#ff9f80', wash: 0.8 },
-  dusk: { tint: '#b9addf', sky: '#5b4a9e', wash: 0.78 },
+  dusk: { tint: '#c6b6f4', sky: '#5b4a9e', wash: 0.78 },
 };
 
 export type LightName = keyof typeof LIGHTS;
