@@ -30,3 +30,20 @@ test.each(['', 'n=', 'n=-1', 'n=1.5', 'n=1e3', 'n=NaN', 'n=99999999999999999999'
     expect(() => new Form(text).ints('n')).toThrow(Refusal);
   },
 );
+
+test.each<[string, (form: Form) => unknown, unknown, string[]]>([
+  ['3', (form) => form.count('n'), 3, ['0', '10000']],
+  ['2', (form) => form.oneOf('n', [1, 2]), 2, ['3', '02']],
+  ['4', (form) => form.row('n', [{ id: 4 }], 'id'), { id: 4 }, ['5', '']],
+  ['1', (form) => form.flag('n'), true, ['-1', 'yes']],
+  ['😀😀', (form) => form.text('n', 2), '😀😀', ['abc']],
+  ['[1,2]', (form) => form.distinctInts('n'), [1, 2], ['[1,1]']],
+  ['{"1":5}', (form) => form.intMap('n'), { 1: 5 }, ['[5]', '{"1":-5}', '{"__proto__":5}', 'null']],
+])('reads "%s" and refuses its neighbours', (good, read, value, bad) => {
+  expect(read(new Form(`n=${good}`))).toEqual(value);
+  for (const text of bad) expect(() => read(new Form(`n=${text}`)), text).toThrow(Refusal);
+});
+
+test('millions of escapes are read', () => {
+  expect(new Form(`n=${'%41'.repeat(5_000_000)}`).text('n').length).toBe(5_000_000);
+});

@@ -103,15 +103,17 @@ function malformed(name: string): never {
   return refuse(`The request's field "${name}" is missing or malformed.`);
 }
 
+function unescapeValue(value: string): string {
+  return decoded(value) ?? value.replace(ESCAPED, (character) => decoded(character) ?? character);
+}
+
 /** One character at a time: a pattern for whole runs overflows the stack on a long one. */
 const ESCAPED = /%[0-7][\da-f]|%[cd][\da-f]%[\da-f]{2}|%e[\da-f](?:%[\da-f]{2}){2}|%f[0-4](?:%[\da-f]{2}){3}/gi;
 
-function unescapeValue(value: string): string {
-  return value.replace(ESCAPED, (character) => {
-    try {
-      return decodeURIComponent(character);
-    } catch {
-      return character;
-    }
-  });
+function decoded(text: string): string | undefined {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return undefined;
+  }
 }

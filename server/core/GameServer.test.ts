@@ -1,12 +1,9 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { describe, expect, onTestFinished, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { ErrorCode } from '#game/network/envelope';
 import { charge, grant } from '../player/goods';
 import { TestClient } from '../testing/TestClient';
 import type { Feature } from './Feature';
-import { savesInFolder } from './saves';
+import { Store } from './Store';
 
 const stall: Feature = {
   shop_buy({ player, form, push }) {
@@ -22,12 +19,6 @@ function shopper(options = {}) {
   const client = new TestClient({ features: [stall], ...options });
   client.edit((player) => Object.assign(player.goods, { gold: 100, diamond: 0 }));
   return client;
-}
-
-function temporaryFolder() {
-  const folder = mkdtempSync(join(tmpdir(), 'saves-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return folder;
 }
 
 test('an answer holds what the handler returned and exactly the records that changed', () => {
@@ -55,14 +46,14 @@ test('an endpoint that is not built is refused by name and logged once', () => {
 
 describe('repeats', () => {
   test('get the first answer and act once, also across a restart', () => {
-    const folder = temporaryFolder();
-    const client = shopper({ saves: savesInFolder(folder) });
+    const store = new Store();
+    const client = shopper({ store });
     const first = client.call('shop_buy', { price: 30, time: 50 });
 
-    const afterRestart = new TestClient({ features: [stall], saves: savesInFolder(folder) });
+    const afterRestart = new TestClient({ features: [stall], store }, 'another');
     afterRestart.token = client.token;
     expect(afterRestart.call('shop_buy', { price: 30, time: 50 })).toEqual(first);
-    expect(afterRestart.player.goods.gold).toBe(70);
+    expect(client.player.goods.gold).toBe(70);
   });
 
   test('do not act once a later request has come, even a refused one', () => {
@@ -70,6 +61,12 @@ describe('repeats', () => {
     client.send('shop_buy', { price: 500, time: 51 });
     expect(client.send('shop_buy', { price: 30, time: 50 }).errcode).toBe(ErrorCode.Silent);
     expect(client.player.goods.gold).toBe(100);
+  });
+
+  test('do not act again after another request of the same time', () => {
+    const client = shopper();
+    for (const price of [30, 1, 30]) client.send('shop_buy', { price, time: 50 });
+    expect(client.player.goods.gold).toBe(70);
   });
 });
 
@@ -80,13 +77,12 @@ describe('tokens', () => {
     expect(client.send('shop_buy', { price: 1 }).errcode).toBe(ErrorCode.LoginAgain);
   });
 
-  test('a second login ends the first only when it is used', () => {
+  test('a login ends the session before it at once; one that arrives twice does not end its own', () => {
     const client = shopper();
+    const logIn = (time: number) => client.call<{ token: string }>('user_login', { debug: client.name, time }).token;
     const buyWith = (token: string) => Object.assign(client, { token }).send('shop_buy', { price: 1 }).errcode;
-    const first = client.token;
-    buyWith(first);
-    const second = client.logIn().token;
-    expect([buyWith(first), buyWith(second), buyWith(first)]).toEqual([0, 0, ErrorCode.LoginAgain]);
+    const tokens = [client.token, logIn(70), logIn(71), logIn(71)];
+    expect(tokens.map(buyWith)).toEqual([ErrorCode.LoginAgain, ErrorCode.LoginAgain, 0, 0]);
   });
 
   test('a request that a login has overtaken does not act behind the back of the new page', () => {
@@ -95,16 +91,6 @@ describe('tokens', () => {
     const { gold } = client.call('user_login', { debug: client.name, time: 51 });
     expect(client.send('shop_buy', { price: 30, time: 50 }).errcode).toBe(ErrorCode.LoginAgain);
     expect(client.player.goods.gold).toBe(gold);
-  });
-
-  test('neither they nor a guest id are saved in the clear', () => {
-    const folder = temporaryFolder();
-    const client = shopper({ saves: savesInFolder(folder) });
-    client.token = client.call<{ token: string }>('user_login', { user: 'secretGuestId', guest: 1 }).token;
-    client.call('shop_buy', { price: 0 });
-    const saved = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8'));
-    expect(saved).toHaveLength(2);
-    expect(saved.join()).not.toMatch(new RegExp(`secretGuestId|${client.token.split('.')[1]}`));
   });
 });
 
@@ -115,4 +101,11 @@ test('client data and idle time come back at the next login, for that account on
   client.passTime(90);
   expect(client.logIn()).toMatchObject({ newUser: false, clientData: { 30001: 2 }, hangup_time: 90 });
   expect(client.call('user_login', { debug: 'another' }).clientData).not.toHaveProperty('30001');
+});
+
+test('client data cannot grow without end', () => {
+  const client = new TestClient();
+  const codes = Array.from({ length: 600 }, (_, key) => client.send('player_set_client_data', { key, val: 1 }).errcode);
+  expect(codes.at(-1)).toBe(ErrorCode.Refused);
+  client.call('player_set_client_data', { key: 0, val: 2 });
 });

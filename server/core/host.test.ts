@@ -1,4 +1,6 @@
 import { once } from 'node:events';
+import { get } from 'node:http';
+import { connect } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import { GameServer } from './GameServer';
@@ -38,6 +40,27 @@ test('a page on another port of this machine may call, a page from elsewhere may
   expect(preflight.headers.get('access-control-allow-origin')).toBe('http://localhost:9');
   expect(preflight.headers.get('access-control-allow-headers')).toMatch(/lastURL.*Authorization/);
   expect((await post('/basic/login', 'debug=ann', { Origin: 'https://example.com' })).status).toBe(403);
+});
+
+test('a picture on a foreign page reaches nothing, and no GET logs in', async () => {
+  const { address } = await start();
+  const [picture] = await once(
+    get(`${address}/player/log?params=x`, { headers: { 'Sec-Fetch-Site': 'cross-site' } }),
+    'response',
+  );
+  expect(picture.statusCode).toBe(403);
+  expect(await (await fetch(`${address}/basic/login?debug=ann&time=1`)).json()).toMatchObject({ data: null });
+});
+
+test('an upgrade that nobody takes is dropped, and its reset harms nothing', async () => {
+  const { port, logIn } = await start();
+  const [reset, left] = [connect(port, '127.0.0.1'), connect(port, '127.0.0.1')];
+  for (const socket of [reset, left])
+    socket.write('GET /x HTTP/1.1\r\nConnection: Upgrade\r\nUpgrade: websocket\r\nHost: localhost\r\n\r\n');
+  await logIn('ann');
+  reset.resetAndDestroy();
+  await once(left.resume(), 'close');
+  expect(await logIn('ann')).toHaveProperty('token');
 });
 
 test('a push reaches its player and nobody else', async () => {

@@ -41,7 +41,9 @@ export function gameRequests(carry: Transport): Middleware {
 
 /** Logins need no password, so a page from elsewhere that is open in the same browser must not get in. */
 export function isFromThisMachine({ headers }: IncomingMessage): boolean {
-  return LOOPBACK_ORIGIN.test(`http://${headers.host}`) && (!headers.origin || LOOPBACK_ORIGIN.test(headers.origin));
+  if (!LOOPBACK_ORIGIN.test(`http://${headers.host}`)) return false;
+  // A picture's request names no origin, but tells that it comes from another site.
+  return headers.origin ? LOOPBACK_ORIGIN.test(headers.origin) : headers['sec-fetch-site'] !== 'cross-site';
 }
 
 function sendAnswer(request: IncomingMessage, response: ServerResponse, body: string) {

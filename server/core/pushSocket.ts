@@ -1,10 +1,18 @@
 /** The push channel: a client names its player once and then only listens. */
 import type { Server } from 'node:http';
+import type { Socket } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { GameServer } from './GameServer';
 import { isFromThisMachine } from './http';
 
 const PUSH_PATH = '/ws';
+const TAKEN_WITHIN_MS = 1000;
+
+/** The development server listens for upgrades too, and has answered its own by then. */
+function dropUnlessTaken(socket: Socket) {
+  const written = socket.bytesWritten;
+  setTimeout(() => socket.bytesWritten === written && socket.destroy(), TAKEN_WITHIN_MS).unref();
+}
 
 /** The login frame carries no token, so nothing private may be pushed from a server that others can reach. */
 export function servePushes(http: Server, game: GameServer) {
@@ -12,7 +20,8 @@ export function servePushes(http: Server, game: GameServer) {
   const listeners = new WeakMap<WebSocket, string>();
 
   http.on('upgrade', (request, stream, head) => {
-    if (request.url !== PUSH_PATH) return;
+    stream.on('error', () => stream.destroy());
+    if (request.url !== PUSH_PATH) return dropUnlessTaken(request.socket);
     if (!isFromThisMachine(request)) return void stream.destroy();
     sockets.handleUpgrade(request, stream, head, (socket) => {
       socket.on('error', (error) => game.log(`Push socket: ${error.message}`));

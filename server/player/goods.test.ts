@@ -1,19 +1,34 @@
 import { expect, test } from 'vitest';
+import { Refusal } from '../core/Refusal';
+import { TestClient } from '../testing/TestClient';
+import { withKeeper } from '../testing/withKeeper';
 import { charge, countOf, grant } from './goods';
 import { newPlayer } from './Player';
-import { changedRecords } from './records';
 
 test('the first copy of a hero is the hero, new in the collection; further ones are its cards', () => {
-  const before = newPlayer(1, 0);
-  const player = structuredClone(before);
-  expect(grant(player, { hero_408: 2 })).toEqual({ heroNew_408: 2 });
-  expect(grant(player, { heroNew_408: 1 })).toEqual({ hero_408: 1 });
-
-  const { heroes, illustrate, illustrateDot } = changedRecords(before, player, 0);
-  expect(heroes).toHaveLength(before.heroes.length + 1);
-  expect(heroes?.at(-1)).toMatchObject({ uuid: 408, card: 2 });
-  expect(illustrate?.filter((hero) => hero.dot).map((hero) => hero.uuid)).toEqual([408]);
+  const client = new TestClient();
+  client.edit((player) => {
+    expect(grant(player, { hero_408: 2 })).toEqual({ heroNew_408: 2 });
+    expect(grant(player, { heroNew_408: 1 })).toEqual({ hero_408: 1 });
+  });
+  const { heroes, illustrate, illustrateDot } = client.records;
+  expect(heroes.at(-1)).toMatchObject({ uuid: 408, card: 2 });
+  expect(illustrate.filter((hero) => hero.dot).map((hero) => hero.uuid)).toEqual([408]);
   expect(illustrateDot).toBe(1);
+});
+
+test('a keeper takes over its keys', () => {
+  let pearls = 0;
+  const add = (_: unknown, key: string, count: number) => {
+    pearls += count;
+    return { [`${key}+7`]: count };
+  };
+  withKeeper({ goods: [{ keys: /^pearl\d$/, count: () => pearls, add }] });
+  const player = newPlayer(1, 0);
+  expect(grant(player, { 'vip@pearl1': 3 })).toEqual({ 'pearl1+7': 3 });
+  charge(player, { pearl1: 2 });
+  expect(() => charge(player, { pearl1: 2 })).toThrow(Refusal);
+  expect([countOf(player, 'pearl1'), player.goods.pearl1]).toEqual([1, undefined]);
 });
 
 test('marked shares and heaps go into the one purse and are shown as they came', () => {

@@ -8,8 +8,8 @@ import { powerOf } from './troops';
 /** The entrance alone takes 650 ms at double speed. */
 const SHORTEST_SECONDS = 0.5;
 const FASTEST_SPEED = 2;
-/** Of the enemy's power. */
-const WEAKEST_WINNER = 0.3;
+/** Of the enemy's power, by the number of enemies: a lone one can be kept from ever striking. */
+const weakestWinner = (enemies: number) => Math.min(0.04 * enemies, 0.2);
 /** How many times its plain damage a troop may deal with skills, critical hits, its pet and its lead in levels. */
 const MOST_DAMAGE = 12;
 /** How many times its plain attack a hero may have under buffs. */
@@ -51,7 +51,7 @@ interface Hit {
 export function couldHaveWon({ troop, seconds, check }: Claim, opposition: Opposition): boolean {
   const { enemies, lifeLeft = 1, edge = 1, isUnlogged } = opposition;
   if (troop.length === 0 || enemies.length === 0) return false;
-  if (powerOf(troop) * edge < powerOf(enemies) * lifeLeft * WEAKEST_WINNER) return false;
+  if (powerOf(troop) * edge < powerOf(enemies) * lifeLeft * weakestWinner(enemies.length)) return false;
 
   const damagePerSecond = sum(troop, (hero) => attackOf(hero) / attribute(hero, 'attackSpeed'));
   const quickest = (lifeOf(enemies) * lifeLeft) / (damagePerSecond * edge * MOST_DAMAGE * FASTEST_SPEED);

@@ -104,7 +104,7 @@ function gatherHeroes(player: Player, { d, heroes }: Preset) {
 }
 
 /** No tutorial and no banner stands between a preset and its screens. */
-function markAsSeen(player: Player) {
+export function markAsSeen(player: Player) {
   Object.assign(player.clientData, { [Const.GUIDE_END]: 1, [Const.GUIDE_VERSION]: 2 });
   const modes: Partial<Record<UnlockName, number>> = MODE_IDS;
   for (const name of Object.keys(UNLOCKS) as UnlockName[]) {

@@ -1,6 +1,6 @@
 /** Prints a figure beside its aim, and makes the exit code 1 when it is missed. */
 
-const UNITS = { kB: 1e3, MB: 1e6, s: 1e3, times: 1 };
+const UNITS = { kB: 1e3, MB: 1e6, s: 1e3, ms: 1, times: 1 };
 
 /** `figure` and `most` are in bytes or milliseconds. */
 export function judge(what: string, figure: number, most: number, unit: keyof typeof UNITS) {

@@ -1,6 +1,6 @@
 /** A headless game that talks to a real local server in the same process: no sockets, one hand-driven clock. */
 import { configFile } from '#config/index';
-import { clock, seededRandom } from '#engine';
+import { clock, reportError, seededRandom } from '#engine';
 import type { Stage } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
 import { Http } from '#game/network/Http';
@@ -38,7 +38,11 @@ export async function logIn(options: LoginOptions = {}) {
 /** Only the line to the server, with an empty store: for tests that log in by themselves, as "tester". */
 export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, features, cipher }: LoginOptions = {}) {
   const serverLog: string[] = [];
-  const log = (text: string) => void serverLog.push(text);
+  const log = (text: string) => {
+    serverLog.push(text);
+    // Fails the test, unless it takes the error.
+    if (text.startsWith('Fault')) reportError(new Error(text), 'The server');
+  };
   const server = new GameServer({ now: clock.now, random: seededRandom(1), log, features, cipher });
   const line = new Line(server, clock.setTimeout);
   if (preset) server.seed(ACCOUNT, preset);

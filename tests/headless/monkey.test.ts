@@ -1,6 +1,5 @@
 /** The whole game under random touches on a bad line. `MONKEY_SEEDS=100-400` runs other seeds than the usual few. */
 import { afterEach, expect, onTestFailed, test, vi } from 'vitest';
-import { configFile } from '#config/index';
 import { director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
@@ -10,9 +9,9 @@ import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
-import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import type { PresetName } from '#server/player/presets';
 import type { Fault } from '#server/testing/Line';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
@@ -20,7 +19,7 @@ import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 import { inReach, Monkey } from './Monkey';
 
-const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '1-4').split('-').map(Number);
+const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '1-6').split('-').map(Number);
 const SEEDS = Array.from({ length: LAST_SEED - FIRST_SEED + 1 }, (_, index) => FIRST_SEED + index);
 const TRAIL_LENGTH = 250;
 const ROUNDS = 5;
@@ -47,12 +46,14 @@ function veteran(player: Player, level: number) {
   grant(player, { gold: 200_000, exp: 100_000, diamond: 500, hero_302: 9, hero_106: 12, hero_105: 5, hero_408: 3 });
 }
 
-/** A new account; the end of a chapter, before and after its boss; the end of the campaign. */
-const STARTS: ((player: Player) => void)[][] = [
-  [],
-  [atSection(1, 15), (player) => veteran(player, 28)],
-  [atSection(1, 15, { next: 1 }), (player) => veteran(player, 14)],
-  [(player) => standAt(player, configFile.barrierConfig.slice(-2)[0]), (player) => veteran(player, 119)],
+/** Past the tutorial; the end of a chapter, before and after its boss; the end of the track; a new account; day 3. */
+const STARTS: [PresetName, ...((player: Player) => void)[]][] = [
+  ['guided'],
+  ['guided', atSection(1, 15), (player) => veteran(player, 28)],
+  ['guided', atSection(1, 15, { next: 1 }), (player) => veteran(player, 14)],
+  ['day8', atSection(8, 15, { full: 0 }), (player) => veteran(player, 119)],
+  ['new'],
+  ['day3'],
 ];
 
 /** What a player taps to get home from anywhere, the first that is in reach. */
@@ -86,10 +87,12 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
   usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
+  const [preset, ...changes] = STARTS[seed % STARTS.length];
   const game = await enterMainScene({
+    preset,
     stage: { seed, fps: 10 },
     setUp(player) {
-      for (const change of STARTS[seed % STARTS.length]) change(player);
+      for (const change of changes) change(player);
     },
   });
   const { stage, line } = game;

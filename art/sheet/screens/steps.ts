@@ -1,5 +1,6 @@
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { markAsSeen } from '#server/player/presets';
 import { shardsFor } from '#server/testing/shards';
 import type { Game } from '#tests/browser/harness/index';
 import { atSection } from '#tests/headless/campaign';
@@ -16,7 +17,8 @@ export const TROOP = [106, 105, 302, 206, 408];
 export function midGame(player: Player) {
   atSection(2, 7, { taskId: 5, next: 0, full: 0 })(player);
   player.level = 37;
-  if (player.heroes.some(({ uuid }) => uuid === HEROES[0])) return;
+  markAsSeen(player);
+  if (HEROES.every((id) => player.heroes.some(({ uuid }) => uuid === id))) return;
   grant(player, { gold: 1_280_000, exp: 541_000, diamond: 2400 });
   grant(player, Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 1])));
   grant(player, { hero_105: 8, hero_302: shardsFor(302, 2, 7), hero_106: shardsFor(106, 3, 8) });

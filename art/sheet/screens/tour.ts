@@ -14,7 +14,7 @@ export const pictureOf = (name: string, { language, window }: Edition) => `tour/
 
 /** A stop that cannot be reached does not end the tour. Returns what went wrong. */
 export async function tour(names: string[], edition: Edition): Promise<string[]> {
-  const game = await launchGame({ ...edition, stopAtLogin: true, setUp: midGame });
+  const game = await launchGame({ ...edition, stopAtLogin: true, preset: 'guided', setUp: midGame });
   const failures: string[] = [];
   const visit = async (name: string, steps: Step[]) => {
     try {

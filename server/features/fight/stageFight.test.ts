@@ -5,9 +5,10 @@ import { simulateFight } from '#game/battle/rules/simulateFight';
 import { tablesOf } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
+import { standAt } from '../../player/campaign';
 import { heroRecords } from '../../player/heroes';
 import { TestClient } from '../../testing/TestClient';
-import { standAt } from './stageFight';
+import { wonLog } from '../../testing/wonLog';
 
 const stages = configFile.barrierConfig;
 
@@ -20,10 +21,13 @@ function clientAt(stage = stages[0], level = stage.teamGrade * 2) {
   return client;
 }
 
+const logOf = (id: number) => wonLog(enemyOfStage(configFile, stages[id - 1]).enemyHeroes.heroes);
+
 function fight(client: TestClient, { win = true, seconds = 10 } = {}) {
   client.call('fight_update', { troop: START.troop });
   client.passTime(seconds);
-  return client.call('barrier_end', { win, id: client.player.barrier.id, check: {} });
+  const { id } = client.player.barrier;
+  return client.call('barrier_end', { win, id, check: logOf(id) });
 }
 
 test('the troop is saved, and only one of own, different heroes', () => {
@@ -64,12 +68,12 @@ describe('the end of a stage', () => {
   });
 
   test('a win that cannot have happened is flagged and brings nothing', () => {
-    const unstarted = clientAt().call('barrier_end', { win: true, id: 1, check: {} });
+    const unstarted = clientAt().call('barrier_end', { win: true, id: 1, check: logOf(1) });
     const instant = fight(clientAt(), { seconds: 0.1 });
     const weak = clientAt(stages[14], 1);
     weak.call('fight_update', { troop: [START.heroes[0], 0, 0, 0, 0] });
     weak.passTime(10);
-    const hopeless = weak.call('barrier_end', { win: true, id: 15, check: {} });
+    const hopeless = weak.call('barrier_end', { win: true, id: 15, check: logOf(15) });
     for (const answer of [unstarted, instant, hopeless]) {
       expect(answer).toEqual({ flag: 1, rewards: {}, barrierInfo: expect.objectContaining({ next: 0 }) });
     }

@@ -1,0 +1,88 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
+import { expect, onTestFinished, test } from 'vitest';
+import { TestClient } from '../testing/TestClient';
+import { digest } from './Accounts';
+import { GameServer } from './GameServer';
+import { Store } from './Store';
+
+const KILLS = Number(process.env.KILLS ?? 4);
+const POT_PLAYER = fileURLToPath(new URL('../testing/potPlayer.ts', import.meta.url));
+
+function temporaryFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'store-'));
+  onTestFinished(() => rmSync(folder, { recursive: true, maxRetries: 5 }));
+  return folder;
+}
+
+/** How many requests were acknowledged before the kill. */
+async function playUntilKilled(folder: string, names: string[], ms: number) {
+  const child = spawn(process.execPath, ['--import', 'tsx', POT_PLAYER, folder, ...names], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  onTestFinished(() => void child.kill('SIGKILL'));
+  let acknowledged = 0;
+  child.stdout.on('data', (dots) => (acknowledged += dots.length));
+  await once(child.stdout, 'data');
+  await sleep(ms);
+  child.kill('SIGKILL');
+  await once(child, 'close');
+  return acknowledged;
+}
+
+test('killed in mid-play, nothing acknowledged is lost and nothing is half done', {
+  timeout: KILLS * 30_000,
+}, async () => {
+  const [names, purse, folder] = [['ann', 'bob', 'cy'], 1_000_000, temporaryFolder()];
+  const server = new GameServer({ store: new Store(folder) });
+  for (const name of names) server.edit(name, (player) => Object.assign(player.goods, { gold: purse }));
+
+  let done = 0;
+  for (let kill = 0; kill < KILLS; kill++) {
+    const acknowledged = await playUntilKilled(folder, names, 20 + ((kill * 37) % 100));
+    const sums = { paid: 0, scored: 0, mailed: 0, pot: 0 };
+    for (const name of names) {
+      server.edit(name, (player, { world }) => {
+        const letters = world.takeLetters(player.uid);
+        sums.paid += (purse - player.goods.gold) / 2;
+        sums.scored += world.ranking('paid').scoreOf(player.uid) ?? 0;
+        sums.mailed += player.mailbox.lastId += letters.length;
+        sums.pot = world.get('testPot', 1)?.gold ?? 0;
+      });
+    }
+    expect(sums).toEqual({ paid: sums.pot, scored: sums.pot, mailed: sums.pot, pot: sums.pot });
+    // The kill may fall between a commit and its acknowledgement.
+    expect([acknowledged, acknowledged + 1]).toContain(sums.pot - done);
+    done = sums.pot;
+  }
+});
+
+test('accounts in files are taken over once', () => {
+  const folder = temporaryFolder();
+  const { player } = new TestClient();
+  const file = () => JSON.stringify({ name: digest('tester'), player: { ...player, level: 7 }, unusedTokens: [] });
+  writeFileSync(join(folder, `${player.uid}.json`), file());
+  writeFileSync(join(folder, `${player.uid}.json.77.draft`), '{');
+
+  const client = new TestClient({ store: new Store(folder) });
+  expect(client.player.level).toBe(7);
+  expect(readdirSync(folder).filter((name) => !name.startsWith('game.db'))).toEqual(['taken-over']);
+  client.edit((it) => Object.assign(it, { level: 8 }));
+  writeFileSync(join(folder, `${player.uid}.json`), file());
+  expect(new TestClient({ store: new Store(folder) }).player.level).toBe(8);
+});
+
+test('neither a token nor a guest id is saved in the clear', () => {
+  const folder = temporaryFolder();
+  const client = new TestClient({ store: new Store(folder) });
+  client.token = client.call<{ token: string }>('user_login', { user: 'secretGuestId', guest: 1 }).token;
+  client.call('backpack_show');
+  const saved = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'latin1'));
+  expect(saved.join()).toContain(digest(client.token));
+  expect(saved.join()).not.toMatch(new RegExp(`secretGuestId|${client.token.split('.')[1]}`));
+});

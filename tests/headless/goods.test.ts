@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { loadTables } from '#game/data/configuration';
+import { storeLoginAnswer } from '#game/data/loginAnswer';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateData } from '#game/data/merge';
+import { grant } from '#server/player/goods';
+import { TestClient } from '#server/testing/TestClient';
+
+test('the client counts all goods where the server puts them', () => {
+  /** These become something else, or are shown by their own features alone. */
+  const uncounted = /^(hero_|special|petEgg|petExp|petLow|season|vipExp)/;
+  const keys = configFile.goodTools.flatMap(({ type, display }) => (display && !uncounted.test(type) ? type : []));
+  expect(keys).toContain('hoe');
+  const client = new TestClient({
+    features: [
+      { shop_buy: ({ player }) => void grant(player, Object.fromEntries(keys.map((key, n) => [key, n + 1]))) },
+    ],
+  });
+  loadTables(structuredClone(configFile));
+  storeLoginAnswer(client.logIn());
+  const before = keys.map(getGoodsNum);
+  updateData(client.call('shop_buy'));
+  expect(keys.filter((key, n) => getGoodsNum(key) < before[n] + n + 1)).toEqual([]);
+});
