@@ -35,7 +35,7 @@ async function start() {
     assets.loadBundle('kit-login'),
   ]);
   await director.loadScene('LoadingScene');
-  if (import.meta.env.MODE !== 'production') await import('./game/devHooks');
+  if (import.meta.env.MODE === 'development' || import.meta.env.MODE === 'test') await import('./game/devHooks');
 }
 
 /** Without the engine or its first assets, the page itself has to say what happened. */

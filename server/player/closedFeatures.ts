@@ -9,7 +9,7 @@ const zeros = <const Key extends string>(...keys: Key[]) =>
 /** The keepers' `records` and `atLogin` are laid over this, field by field. */
 export const closedFeatures = {
   ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'shopDiamondCnt'),
-  ...zeros('shopDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot', 'fastFightDot'),
+  ...zeros('shopDot', 'equipDot', 'mailDot', 'noticeDot', 'fastFightDot'),
   ...zeros('rankFightDot', 'treasureDot', 'vipDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
   ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger', 'grandTip', 'grandCountdown'),
   setting: {},
@@ -25,14 +25,6 @@ export const closedFeatures = {
   sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
   battlePass: { ...zeros('seasonGrade', 'seasonScore', 'fullScore', 'remainTime', 'battlePassDot'), items: [] },
-  sign: { todaySign: 1, full: 1 },
-  noviceGoalInfo: { display: 1, noviceFull: 1, noviceGot: {}, ...zeros('hard', 'dot') },
-  statueInfo: {
-    level: 1,
-    progress: [0, 1],
-    tasks: [],
-    ...zeros('life', 'physics', 'magic', 'finalLifeRecovery', 'full'),
-  },
   petsSysInfo: {
     ...{ pets: [], lock: [], petsAdd: {}, pieces: {}, click: {}, sProgress: [0, 1] },
     ...zeros('sLevel', 'sFull', 'egg', 'countDown', 'fraction', 'picDot'),

@@ -18,6 +18,8 @@ export type Fault =
   /** The connection breaks, and the request reaches the server all the same, some seconds later. */
   | 'straggle'
   | { delay: number }
+  /** The server acts; its answer arrives with other data. */
+  | { change(data: object): unknown }
   /** The request is refused with this code and never reaches the server. */
   | { refuse: number };
 
@@ -87,6 +89,10 @@ export class Line {
     if (fault === 'repeat') this.server.answer(request);
 
     const body = this.server.answer(request);
+    if (typeof fault === 'object' && 'change' in fault) {
+      const envelope: Envelope<object> = JSON.parse(body);
+      return { kind: 'answer', body: JSON.stringify({ ...envelope, data: fault.change(envelope.data) }) };
+    }
     if (fault === 'silence') return undefined;
     if (fault === 'cutAnswer') return CUT;
     return { kind: 'answer', body: fault === 'garble' ? body.slice(0, body.length / 2) : body };

@@ -4,9 +4,7 @@ import { director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { chooseLanguage } from '#game/i18n/language';
-import { UIView } from '#game/module/UIView';
 import { ErrorCode } from '#game/network/envelope';
-import { Http } from '#game/network/Http';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { grant } from '#server/player/goods';
@@ -17,7 +15,8 @@ import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
-import { inReach, Monkey } from './Monkey';
+import { Monkey } from './Monkey';
+import { walkHome } from './walkHome';
 
 const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '1-6').split('-').map(Number);
 const SEEDS = Array.from({ length: LAST_SEED - FIRST_SEED + 1 }, (_, index) => FIRST_SEED + index);
@@ -55,29 +54,6 @@ const STARTS: [PresetName, ...((player: Player) => void)[]][] = [
   ['new'],
   ['day3'],
 ];
-
-/** What a player taps to get home from anywhere, the first that is in reach. */
-const WAYS_OUT = 'login loginNode leave close back anywhere veil confirm exit btn_battle'.split(' ');
-const BESIDE_ANY_DIALOG = { x: 4, y: 600 };
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
-
-async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
-  line.mend();
-  for (let taps = 0; taps < 300; taps++) {
-    // Under the request to log in again, the queue stands still.
-    await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
-    await stage.play(1.5);
-    if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();
-    const wayOut = inReach(...WAYS_OUT);
-    // The first fights cannot be left before they are fought.
-    if (taps % 3 === 2) monkey.tapAnything();
-    else if (wayOut) stage.tap(wayOut);
-    else stage.tapAt(BESIDE_ANY_DIALOG);
-  }
-  const shown = [...UIView._ins.winMap.keys()].filter((path) => stage.isOpen(path));
-  throw new Error(`There is no way home from ${director.scene.name}: ${shown}`);
-}
 
 vi.setConfig({ testTimeout: 240_000 });
 afterEach(() => vi.restoreAllMocks());

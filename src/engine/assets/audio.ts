@@ -1,4 +1,4 @@
-/** One looping music track and any number of effects, by path. A file loads when it is first played. */
+/** One music track and any number of effects, by path. A file loads when it is first played. */
 import { warnOnce } from '../core/errors';
 import { host, type Voice, type VoiceOptions } from '../core/host';
 import { catalogue, normalPath } from './catalogue';
@@ -40,11 +40,11 @@ export const audio = {
     return effects.size;
   },
 
-  playMusic(path: string) {
+  playMusic(path: string, { loop = true } = {}) {
     audio.stopMusic();
     // A loop ends only when its file does not come; asking for the track again then makes a new attempt.
     const onEnd = () => music === track && audio.stopMusic();
-    const voice = play(path, { volume: musicVolume, loop: true, rate: 1, isMusic: true, onEnd });
+    const voice = play(path, { volume: musicVolume, loop, rate: 1, isMusic: true, onEnd });
     const track: typeof music = { path, voice };
     music = track;
   },

@@ -15,8 +15,19 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     canvas.setPointerCapture(event.pointerId);
     touches.start(fromPage(event));
   });
-  on('pointermove', (event) => touches.move(fromPage(event)));
-  on('pointerup', (event) => touches.end(fromPage(event)));
+  const hover = (event: PointerEvent) => {
+    if (event.pointerType !== 'mouse' || event.buttons) return;
+    canvas.style.cursor = touches.hover(fromPage(event)) ? 'pointer' : '';
+  };
+  on('pointermove', (event) => {
+    touches.move(fromPage(event));
+    hover(event);
+  });
+  on('pointerup', (event) => {
+    touches.end(fromPage(event));
+    hover(event);
+  });
+  canvas.addEventListener('pointerleave', () => touches.hover());
   on('pointercancel', () => touches.cancel());
   canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());

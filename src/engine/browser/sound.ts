@@ -12,7 +12,7 @@ const clips = new Map<string, Howl>();
 /** Nothing is handed to the library before the file is there: it would play it later, whatever has happened since. */
 export function playSound(
   address: string,
-  { volume, loop, rate, onEnd }: VoiceOptions,
+  { volume, loop, rate, isMusic, onEnd }: VoiceOptions,
   askedAt = performance.now(),
 ): Voice {
   const clip = clipAt(address);
@@ -21,7 +21,7 @@ export function playSound(
 
   function begin() {
     if (state !== 'playing' || id !== undefined || clip.state() !== 'loaded') return;
-    if (!loop && (performance.now() - askedAt > LATEST_START_MS || awaitsFirstTap())) return giveUp();
+    if (!loop && !isMusic && (performance.now() - askedAt > LATEST_START_MS || awaitsFirstTap())) return giveUp();
     id = clip.play();
     clip.volume(volume, id).loop(loop, id).rate(rate, id);
     if (!loop) clip.once('end', onEnd, id);

@@ -11,6 +11,8 @@ import { Sprite } from './Sprite';
 const PRESS_SECONDS = 0.06;
 const RELEASE_SECONDS = 0.14;
 
+type State = 'normal' | 'hover' | 'pressed' | 'disabled';
+
 export class Button extends Component {
   /** Gets the touch first and the custom text last. */
   click?: Handler<TouchEvent>;
@@ -24,8 +26,17 @@ export class Button extends Component {
   pressedScale = 0.94;
   pressedColor = '#d8d8d8';
   pressedPath = '';
+  /** Left empty, the look at rest. */
+  hoverColor = '';
+  hoverPath = '';
+  disabledColor = '#7c7c7c';
+  disabledPath = '';
+  /** Seconds of the scale transition. Left out, it goes down quickly and springs back. */
+  duration?: number;
 
   #pressed = false;
+  #hovered = false;
+  #shown: State = 'normal';
   #rest = { scaleX: 1, scaleY: 1, color: '', path: '' };
   #motion?: Tween<Node>;
 
@@ -35,15 +46,20 @@ export class Button extends Component {
 
   override onAttach() {
     checkHandler(this.click);
-    watch<Button>(this, ['interactable'], () => this.setPressed(false));
+    watch<Button>(this, ['interactable'], () => {
+      this.setPressed(false);
+      this.showState();
+    });
   }
 
   override onEnable() {
     this.listen('on');
+    this.showState();
   }
 
   override onDisable() {
     this.listen('off');
+    this.onHover(false);
     this.setPressed(false);
   }
 
@@ -76,7 +92,7 @@ export class Button extends Component {
   protected setPressed(pressed: boolean) {
     if (pressed === this.#pressed) return;
     this.#pressed = pressed;
-    this.showTransition(this.target ?? this.node);
+    this.showState();
     this.node.emit(pressed ? 'press' : 'release', this);
   }
 
@@ -85,24 +101,46 @@ export class Button extends Component {
     this.node[how]('touchmove', this.onTouchMove, this);
     this.node[how]('touchend', this.onTouchEnd, this);
     this.node[how]('touchcancel', this.onTouchCancel, this);
+    this.node[how]('hover', this.onHover, this);
   }
 
-  private showTransition(node: Node) {
-    const pressed = this.#pressed;
+  private onHover(isOver: boolean) {
+    this.#hovered = isOver;
+    this.showState();
+  }
+
+  private get state(): State {
+    if (this.#pressed) return 'pressed';
+    // Only colours and pictures have more than two looks.
+    if (this.transition !== 'color' && this.transition !== 'sprite') return 'normal';
+    if (!this.interactable) return 'disabled';
+    return this.#hovered ? 'hover' : 'normal';
+  }
+
+  private showState() {
+    const { state } = this;
+    if (state === this.#shown) return;
+    const node = this.target ?? this.node;
     const sprite = node.getComponent(Sprite);
-    const isAtRest = !this.#motion || this.#motion.done;
-    if (pressed && isAtRest) {
+    if (this.#shown === 'normal' && (!this.#motion || this.#motion.done)) {
       this.#rest = { scaleX: node.scaleX, scaleY: node.scaleY, color: node.color, path: sprite?.path ?? '' };
     }
+    this.#shown = state;
     const rest = this.#rest;
-    if (this.transition === 'color') node.color = pressed ? this.pressedColor : rest.color;
-    if (this.transition === 'sprite' && sprite) sprite.path = pressed ? this.pressedPath : rest.path;
+    const [color, path] = state === 'normal' ? [] : [this[`${state}Color`], this[`${state}Path`]];
+    if (this.transition === 'color') node.color = color || rest.color;
+    if (this.transition === 'sprite' && sprite) sprite.path = path || rest.path;
     if (this.transition !== 'scale') return;
+    const pressed = state === 'pressed';
     const factor = pressed ? this.pressedScale : 1;
     const scale = { scaleX: rest.scaleX * factor, scaleY: rest.scaleY * factor };
     this.#motion?.stop();
     this.#motion = tween(node)
-      .to(pressed ? PRESS_SECONDS : RELEASE_SECONDS, scale, pressed ? easing.quadOut : easing.backOut)
+      .to(
+        this.duration ?? (pressed ? PRESS_SECONDS : RELEASE_SECONDS),
+        scale,
+        pressed ? easing.quadOut : easing.backOut,
+      )
       .start();
   }
 }

@@ -16,6 +16,8 @@ export interface NodeEvents {
   touchobserve: TouchEvent;
   /** Design units that the mouse wheel asks to scroll down. */
   wheel: number;
+  /** A mouse has come over the node, or has left it. */
+  hover: boolean;
   press: Button;
   release: Button;
   click: Button;

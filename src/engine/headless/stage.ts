@@ -152,6 +152,7 @@ export class Stage {
 
   /** Taps an edit box, replaces its text and leaves it. */
   type(target: Target, text: string) {
+    this.host.input?.onEnd('left');
     this.host.input = undefined;
     this.tap(target);
     const input = this.openInput();

@@ -13,6 +13,7 @@ const DOUBLE_TAP = { ms: 300, distance: 40 };
 
 /** More than one only where a node lets the touch through. */
 let events: TouchEvent[] = [];
+let hovered: Node | undefined;
 let lastTap: { target: Node; point: Point; time: number } | undefined;
 
 export const touches = {
@@ -45,6 +46,17 @@ export const touches = {
   cancel() {
     lastTap = undefined;
     cancelRunning();
+  },
+
+  /** Tells the nodes that a mouse has come or gone, and says whether it is over something to tap. */
+  hover(point?: Point): boolean {
+    const node = point && nodesAt(point)[0];
+    if (node !== hovered) {
+      if (hovered?.isValid) hovered.emit('hover', false);
+      hovered = node;
+      node?.emit('hover', true);
+    }
+    return node !== undefined && !node.getComponent(BlockInput) && !node.listensTo('wheel');
   },
 
   wheel(point: Point, amount: number) {

@@ -60,6 +60,9 @@ export class Global {
   static isVisitor = false;
   static lastLogin: LoginWay | '' = '';
   static NeedShowWXAuth = false;
+  /** Query and scene number of a mini-game's last return to the foreground. */
+  static loginParams?: Record<string, string | undefined>;
+  static Loginscene?: number;
   static QQSDKLoginData: { extension?: string } = {};
   static QQSDKOrder = '';
 
@@ -69,6 +72,7 @@ export class Global {
   static creative_id = '';
   static advertiser_id = '';
   static request_id = '';
+  static gdt_vid = '';
   static project_id = '';
   static promotion_id = '';
   static mid1 = '';

@@ -1,5 +1,5 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
-import { backpack, campaign, hero, petBonuses, team } from './recordShapes';
+import { backpack, campaign, hero, noviceGoals, petBonuses, signIn, statue, team } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
 import {
   allOptional,
@@ -123,6 +123,9 @@ export const MERGE_SHAPES = {
   illustrate: heroes,
   barrierInfo: campaign,
   teamInfo: team,
+  statueInfo: statue,
+  noviceGoalInfo: noviceGoals,
+  sign: signIn,
   backpack,
   corps: recordWith(allOptional(CORPS_FIELDS)),
   petsSysInfo: recordWith({ pets: optional(listOf(amount)) }),

@@ -16,6 +16,11 @@ export function isSettingOn(name: string): boolean {
   return ['1', 'true'].includes(setting(name));
 }
 
+/** Whether the build knows of any server but the one that serves its page. */
+export function namesServer(): boolean {
+  return Object.entries(variables).some(([name, value]) => name.startsWith('VITE_SERVER') && value);
+}
+
 export function readEdition(): Edition {
   const name = setting('EDITION', 'tw');
   const edition = EDITIONS.find((known) => known === name);

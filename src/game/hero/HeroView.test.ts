@@ -139,14 +139,6 @@ describe('the lists', () => {
     expect(shown('manual', 'manual/red')).toEqual([true, false]);
   });
 
-  it("the collection's dot leads to the new hero, however far down it stands", async () => {
-    const { stage } = await openRoster((player) => grant(player, { hero_101: 1 }));
-    stage.tap('manual');
-    await stage.play(0.5);
-    stage.tap('card101');
-    await stage.until(() => stage.isOpen(ViewType.HeroInfoView));
-  });
-
   it('two hundred heroes need no more cards than fifty, and a frame of scrolling redraws one line at most', async () => {
     const crowd = (count: number) => (player: Player) => {
       player.heroes = Array.from({ length: count }, (_, i) => ({ uuid: heroRows[i % 24].uuid, star: 3, card: 0 }));

@@ -91,7 +91,6 @@ export class HeroView extends BaseView {
   onClickCollection() {
     playClickSound();
     this.showPage('collection');
-    this.scrollToNewHero();
     Http._ins.getReq(ServerMsg.illustrate_dot, '', () => {
       Data.PlayerData.illustrateDot = 0;
       this.dotIllustrateNode.active = false;
@@ -152,12 +151,6 @@ export class HeroView extends BaseView {
     heroes.sort((a, b) => byQuality(a, b) || byClass(a, b));
     Data.ShowHeroList[ShowListType.Collection] = heroes;
     return shelvesOf(heroes);
-  }
-
-  /** What the button's dot promises lies far down, under the rarer heroes. */
-  private scrollToNewHero() {
-    const shelf = this.atlasList.listData.findIndex(({ heroes }) => heroes.some(({ dot }) => dot));
-    if (shelf > 0 && Data.PlayerData.illustrateDot) this.atlasList.scrollToIndex(shelf - 1);
   }
 
   private celebrateLevel(powerGain: number) {

@@ -54,7 +54,8 @@ export class BarrierView extends ClosableView<SectionData> {
     const here = position();
     i18nUtil.t(this.titleLab, track.title, { 1: `${map}-${bigLv}` });
     this.smallBg.place = landOf(track.stageRow(map, bigLv, 1)?.baseMap ?? 1);
-    this.battleBtn.active = map === here.map && bigLv === here.section && wayForward() === 'challenge';
+    const isCurrent = map === here.map && bigLv === here.section;
+    this.battleBtn.active = isCurrent && ['challenge', 'none'].includes(wayForward());
     this.showStage(1);
     this.showRewards();
 

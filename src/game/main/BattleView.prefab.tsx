@@ -1,7 +1,9 @@
 /** The home screen: the map above, the idle fight below. */
+
 import { Node, prefab, type Ref, ref, refs } from '#engine';
 import { RecordButton } from '#game/common/recorder/RecordButton';
-import { Bottom, CandyButton, type Click, Page, Pulse, Ribbon } from '#game/common/widgets';
+import { Bottom, CandyButton, type Click, Page, Pulse } from '#game/common/widgets';
+import { Global } from '#game/data/Global';
 import { BattleView } from './BattleView';
 import { entryAreas } from './home/entries/EntryAreas';
 import { HomeEntries } from './home/entries/HomeEntries';
@@ -24,7 +26,7 @@ const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node
 
 export default prefab(() => {
   const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
-  const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, allCleared] = refs(Node, 5);
+  const [bottomNode, barrierBtn, nextBtn, nextDiffBtn] = refs(Node, 4);
   const entries = ref(HomeEntries);
   const areas = entryAreas(entries, ({ name }) => [BattleView, 'onClickEntry', name], [
     BattleView,
@@ -32,7 +34,7 @@ export default prefab(() => {
   ]);
   return (
     <Page name="BattleView">
-      <BattleView {...{ bottomNode, chapterMap, strip, goal, entries, barrierBtn, nextBtn, nextDiffBtn, allCleared }} />
+      <BattleView {...{ bottomNode, chapterMap, strip, goal, entries, barrierBtn, nextBtn, nextDiffBtn }} />
       {areas.component}
       <MapWindow chapterMap={chapterMap} />
       {areas.upper}
@@ -50,19 +52,8 @@ export default prefab(() => {
         />
         <Onward name="nextChapter" ref={nextBtn} text="BARRIER_NEXT_CHAPTER" click={[BattleView, 'onClickNextBtn']} />
         <Onward name="nextDifficulty" ref={nextDiffBtn} text="HERO_BUFF_611" click={[BattleView, 'onClickDiffBtn']} />
-        <Ribbon
-          name="allCleared"
-          ref={allCleared}
-          x={95}
-          y={1080}
-          w={560}
-          h={92}
-          paint="yellow"
-          text="BARRIER_ALL_CLEARED"
-          active={false}
-        />
         <GoalPanel goal={goal} click={[BattleView, 'onClickMapTask']} />
-        <RecordButton x={8} y={630} />
+        {Global.isTT && Global.isAudit && <RecordButton x={8} y={630} />}
       </Bottom>
     </Page>
   );

@@ -62,13 +62,13 @@ describe('the way forward', () => {
 
   test('after the last chapter no button leads to fights that cannot be played', async () => {
     const { stage, opens } = await home(8, 15, { full: 1 });
-    expect(['challenge', 'nextChapter', 'nextDifficulty', 'pin'].filter((name) => stage.shows(name))).toEqual([]);
-    expect(stage.shows('allCleared')).toBe(true);
-    jumpToBarrier();
+    expect(['nextChapter', 'nextDifficulty', 'pin'].filter((name) => stage.shows(name))).toEqual([]);
+    stage.tap('challenge');
     expect(stage.toasts).toEqual(['Stage Cleared']);
     stage.tap('section15');
     await opens(ViewType.BarrierView);
-    expect(stage.shows('BarrierView/challenge')).toBe(false);
+    stage.tap('BarrierView/challenge');
+    expect(stage.toasts).toEqual(['Stage Cleared', 'Stage Cleared']);
   });
 });
 

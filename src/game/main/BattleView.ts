@@ -14,17 +14,19 @@ import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { showMenu } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { isAuditHide } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
 import { promptAtChapterEnd } from './home/chapter/prompts';
-import { builtEntries } from './home/entries/declared';
+import { builtEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
 import { firstLoadShow, showEarnedGift } from './home/entries/offers';
 import type { ChapterMap } from './home/map/ChapterMap';
@@ -47,8 +49,6 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   barrierBtn!: Node;
   nextBtn!: Node;
   nextDiffBtn!: Node;
-  /** Stands where the buttons were once there is nothing left to play. */
-  allCleared!: Node;
 
   private readonly idleRequest = new RequestLock();
 
@@ -78,6 +78,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.UPDATE_FIRSTRECHARGE, this.initEntries);
     this.listen(EventConst.UPDATE_GIFT1, this.initEntries);
     this.listen(EventConst.UPDATE_SIGN, this.initEntries);
+    this.listen(EventConst.OPEN_BARRIER_VIEW, this.onClickBarrier);
+    this.listen(EventConst.SHOW_MENU, showMenu);
   }
 
   /** Without an event, as a jump calls it, it takes whichever way leads on. */
@@ -139,6 +141,15 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.entries.fold();
   }
 
+  /** The ids of the left column's entries, in the order in which they stand. */
+  getShowFuncIds() {
+    return shownEntries('left').flatMap(({ place }) => (place.area === 'left' ? [place.id] : []));
+  }
+
+  isShowPrivilege() {
+    return !isAuditHide() && (Data.VipData.valdorLevel ?? 0) > 0;
+  }
+
   firstLoadShow() {
     firstLoadShow();
   }
@@ -189,7 +200,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
       challenge: this.barrierBtn,
       nextChapter: this.nextBtn,
       nextDifficulty: this.nextDiffBtn,
-      none: this.allCleared,
+      none: this.barrierBtn,
     };
     for (const node of Object.values(nodes)) node.active = node === nodes[way];
     if (way === 'nextChapter') promptAtChapterEnd(this.node.toLocal({ x: 0, y: 0 }, this.nextBtn));

@@ -41,8 +41,8 @@ describe('the tickers', () => {
     stage.run(6);
     expect([Data.ADCDList[10], videos.length]).toEqual([-1, 4]);
     expect(openings).toEqual([
-      { func: 4, time: 1 },
-      { func: 4, time: 0, isEnd: true },
+      { func: '4', time: 1 },
+      { func: '4', time: 0, isEnd: true },
     ]);
   });
 

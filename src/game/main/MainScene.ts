@@ -6,13 +6,12 @@ import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/com
 import { Global } from '#game/data/Global';
 import { sendKeptWin } from '#game/fight/modes/campaign';
 import { LayerType } from '#game/module/LayerType';
-import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Socket } from '#game/network/Socket';
-import { isMiniGame } from '#game/platform/Platform';
+import { isMiniGame, platform } from '#game/platform/Platform';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
@@ -23,11 +22,11 @@ import { UnlockWalk } from './unlock/UnlockWalk';
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
   private stopTickers?: () => void;
+  private stopBackKey?: () => void;
 
   onLoad() {
     Global.stageWidth = screen.width;
     Global.stageHeight = screen.height;
-    tutorial.resume();
     if (isMiniGame()) addCloudCover();
     Toast.init();
     this.registerEvent();
@@ -43,6 +42,7 @@ export class MainScene extends Component {
     if (Global.SocketItem) Global.SocketItem.close();
     else Global.SocketItem = new Socket();
     Global.MainSceneOpen = true;
+    this.stopBackKey = platform.watchBackKey(() => UIView._ins.onBackPressed());
     sendKeptWin();
   }
 
@@ -53,6 +53,7 @@ export class MainScene extends Component {
   /** A return to the login calls this ahead of the engine. */
   onDestroy() {
     this.stopTickers?.();
+    this.stopBackKey?.();
     EventCenter.offOwner(this);
   }
 

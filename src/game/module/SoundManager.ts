@@ -57,9 +57,9 @@ export class SoundManager {
     if (path) this.playMusic(path);
   }
 
-  /** Looped. The track that is on already plays on instead of starting over. */
-  playMusic(path: string) {
-    if (this.openMusic && Global.isSoundOn && audio.music !== path) audio.playMusic(path);
+  /** The track that is on already plays on instead of starting over. */
+  playMusic(path: string, loop = true) {
+    if (this.openMusic && Global.isSoundOn && audio.music !== path) audio.playMusic(path, { loop });
   }
 
   stopMusic() {

@@ -4,13 +4,15 @@ import { takeErrors } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
 import { nextGeneration } from '#game/data/session';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { type GameStage, openGame } from '#tests/headless/openGame';
+import { BaseView } from './BaseView';
 import { ClosableView } from './ClosableView';
 import { LayerType } from './LayerType';
-import { tutorial, useTutorial } from './services/tutorial';
 import { UIView, ViewNotOpened } from './UIView';
 import { ViewType } from './ViewType';
 
@@ -248,12 +250,11 @@ it('the back key waits for the tutorial, closes the top screen, and on a main ta
   await stage.open(ViewType.BattleView);
   await show();
 
-  const noTutorial = tutorial;
-  useTutorial({ ...noTutorial, isGuideEnd: () => false });
+  Data.PlayerData.clientData[Const.GUIDE_END] = 0;
   ui.onBackPressed();
   expect([stage.toasts, ui.isShow(PATH)]).toEqual([['Guiding…'], true]);
 
-  useTutorial(noTutorial);
+  Data.PlayerData.clientData[Const.GUIDE_END] = 1;
   ui.onBackPressed();
   expect(ui.isShow(PATH)).toBe(false);
 
@@ -261,4 +262,24 @@ it('the back key waits for the tutorial, closes the top screen, and on a main ta
   await stage.play(0.6);
   stage.tap('CommonTipView/confirm');
   expect(host.calls).toEqual(['exit']);
+});
+
+it('a screen whose opening throws is gone, with its block, and the player is told', async () => {
+  class AgeView extends BaseView {
+    onOpen() {
+      this.blockInput();
+      throw new Error('No rewards');
+    }
+  }
+  stage.standIn(
+    PATH,
+    prefab(() => (
+      <node>
+        <AgeView />
+      </node>
+    )),
+  );
+  await expect(show()).rejects.toThrow('No rewards');
+  expect([ui.getView(PATH), takesTaps(), stage.toasts]).toEqual([undefined, true, ['Request Error']]);
+  expect(takeErrors()).toHaveLength(1);
 });

@@ -135,6 +135,16 @@ describe('BaseList', () => {
     list.refreshItems(entries(12));
     expect([isDone, list.items.map((node) => rowOf(node).appearances)]).toEqual([true, Array(12).fill(1)]);
   });
+
+  it('drops the items still to come when it is built anew, and reports the end once', () => {
+    const list = mountList(BaseList<Entry>);
+    let endings = 0;
+    list.setDataProviderDelay(entries(6), false, 0, () => endings++);
+    stage.run(0.12);
+    list.setDataProvider(entries(2));
+    stage.run(1);
+    expect([list.items.length, endings]).toEqual([2, 1]);
+  });
 });
 
 describe('ExBaseList', () => {

@@ -17,7 +17,7 @@ import { RequestLock } from './RequestLock';
 import { ServerMsg } from './ServerMsg';
 import type { WireOutcome, WireRequest } from './transport';
 
-const { shop_buy: BUY, shop_show: SHOW, sign_got: SIGN } = ServerMsg;
+const { shop_buy: BUY, snow_show: SHOW, sign_got: SIGN } = ServerMsg;
 const CUT: WireOutcome = { kind: 'error', error: 'cut' };
 const answer = (errcode: number, more = {}): WireOutcome => ({
   kind: 'answer',

@@ -1,14 +1,23 @@
 /** Client and local server together, on a line where everything goes wrong. */
+
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { takeErrors } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import { rewards } from '#game/data/shapes';
 import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
 import type { Feature } from '#server/core/Feature';
 import { charge, grant } from '#server/player/goods';
 import { heroRecords } from '#server/player/heroes';
 import type { Fault } from '#server/testing/Line';
 import { logIn } from '#tests/headless/logIn';
+import { expecting } from './expecting';
 import { Http } from './Http';
+import { handlePush } from './pushes';
+import { RequestLock } from './RequestLock';
 import { ServerMsg } from './ServerMsg';
 
 const BUY = ServerMsg.shop_buy;
@@ -59,6 +68,36 @@ test('a purchase whose answer was lost for good shows up when the server is back
   Http._ins.postReq(BUY, 'id=1', updateData);
   await game.settle();
   expect(Data.PlayerData.gold).toBe(4998);
+});
+
+test('an answer that cannot be used fails its request, and the re-sync renews records that a login leaves out', async () => {
+  const game = await enter();
+  const [success, error] = [vi.fn(), vi.fn()];
+  game.line.next(BUY, { change: (data) => ({ ...data, rewards: null }) });
+  game.line.next('/basic/sync', { change: (data) => ({ ...data, corpsSignDot: 1 }) });
+  new RequestLock({ blocksInput: true }).postReq(BUY, 'id=0', expecting({ rewards }, success), error);
+  expect(UIView._ins.clickBlock.active).toBe(true);
+  await game.settle();
+  expect([success.mock.calls, error.mock.calls, UIView._ins.clickBlock.active]).toEqual([[], [[undefined]], false]);
+  expect([Data.PlayerData.gold, Data.CorpsData.corpsSignDot]).toEqual([4999, 1]);
+  expect(takeErrors()).toEqual([expect.stringContaining('no readable rewards')]);
+});
+
+test('a read that stays broken and is repeated after each re-sync comes to rest', async () => {
+  const game = await enter();
+  const read = () => Http._ins.getReq(BUY, 'id=0', () => updateData({ gold: 'x' }));
+  EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
+  read();
+  await game.settle();
+  expect([game.line.count(BUY), takeErrors().length]).toEqual([2, 1]);
+});
+
+test('a broken push is not stored', async () => {
+  const game = await enter();
+  handlePush(JSON.stringify({ type: 'corps:dot', content: '{"corps":{"corpsMsgList":7}}' }));
+  await game.settle();
+  handlePush(JSON.stringify({ type: 'corps:chat', content: '{"id":1}' }));
+  expect([Data.CorpsData.corpsMsgList, takeErrors().length]).toEqual([[{ id: 1 }], 1]);
 });
 
 test('1,000 requests with random failures leave client and server equal, with nothing done twice', async () => {

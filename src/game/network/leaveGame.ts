@@ -1,10 +1,16 @@
 /** Takes down what belongs to one login. */
+
 import { director, reportError } from '#engine';
+import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
+import { tutorial } from '#game/module/services/tutorial';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 
 export function leaveGame() {
+  // The tutorial's overlay goes with the screens and its steps with the store; only these outlive both.
+  tutorial.endArtUnlockGuide();
+  Global.GuideStoped = false;
   UIView._ins.destroyAllView();
   UIView._ins.lowerAll();
   clearData();

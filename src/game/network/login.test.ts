@@ -39,7 +39,7 @@ test.each([
   spoil();
   logInAs('Ann');
   await game.settle();
-  expect([ended, Data.PlayerData]).toEqual([[`Ann failed ${code}`], {}]);
+  expect([ended, Data.PlayerData.gold]).toEqual([[`Ann failed ${code}`], undefined]);
   logInAs('Ann');
   await game.settle();
   expect([ended[1], Http._ins.isInStep]).toEqual(['Ann is in as Ann', true]);

@@ -6,6 +6,7 @@ export abstract class BasePlatform implements PlatformAdapter {
   abstract readonly entry: PlatformAdapter['entry'];
   readonly isNative: boolean = false;
   protected watcher?: SignInWatcher;
+  protected onBackKey?: () => void;
 
   abstract signIn(name?: string): void;
   abstract showVideo(): Promise<VideoOutcome>;
@@ -16,6 +17,13 @@ export abstract class BasePlatform implements PlatformAdapter {
     return () => {
       // The next login scene may have begun to watch before the last one is destroyed.
       if (this.watcher === watcher) this.watcher = undefined;
+    };
+  }
+
+  watchBackKey(onPressed: () => void) {
+    this.onBackKey = onPressed;
+    return () => {
+      if (this.onBackKey === onPressed) this.onBackKey = undefined;
     };
   }
 

@@ -30,6 +30,8 @@ export interface PlatformAdapter {
   readonly sharing?: Sharing;
   /** Absent where the host cannot record the screen. */
   readonly recorder?: ScreenRecorder;
+  /** Gives the function that ends the watch. */
+  watchBackKey(onPressed: () => void): () => void;
   rateApp(): void;
   logAttribution(event: string): void;
   /** Loads the game anew and signs the same player in. Only a page needs it: it never fetches failed code twice. */

@@ -15,7 +15,7 @@ function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<
       <Cost ref={cost} {...{ owned, price, rolling }} />
       <Icon icon={mark} size={40} />
       <Title name="owned" label={owned} size={23} drop={0}>
-        <RollingNumber ref={rolling} />
+        <RollingNumber ref={rolling} format={String} />
       </Title>
       <Title name="price" label={price} size={23} drop={0} />
     </Line>

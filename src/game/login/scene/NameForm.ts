@@ -15,6 +15,11 @@ export class NameForm extends Component {
     return this.nameBox.string.trim();
   }
 
+  /** A frame later, when the box stands in its place. */
+  override onEnable() {
+    this.scheduleOnce(() => this.nameBox.focus(), 0);
+  }
+
   fill(name?: string) {
     this.nameBox.string = name ?? storage.get(STORAGE_KEY) ?? '';
     this.onNameChanged();

@@ -64,19 +64,19 @@ export function unlockSteps(): UnlockStep[] {
     {
       mark: Const.UNLOCK_NEW_YEAR,
       view: ViewType.NewYearMainView,
-      isMet: isFuncUnlock(15) && Boolean(Data.DEggData.on),
+      isMet: !isAuditHide() && isFuncUnlock(15) && Boolean(Data.DEggData.on),
       banner: banner(7, 'CJ_HD37'),
     },
     {
       mark: Const.UNLOCK_GIFT_WELFARE,
       view: ViewType.PerksView,
-      isMet: isFuncUnlock(16),
+      isMet: !isAuditHide() && isFuncUnlock(16),
       banner: banner(9, 'JC_FL_18'),
     },
     {
       mark: Const.UNLOCK_NEW_ZONE,
       view: ViewType.NewZoneView,
-      isMet: isFuncUnlock(17) && Data.PlayerData.grandCountdown > 0,
+      isMet: !isAuditHide() && isFuncUnlock(17) && Data.PlayerData.grandCountdown > 0,
       banner: banner(10, 'SD_HD_10'),
     },
     {

@@ -1,17 +1,28 @@
 /** A page in a browser. It stands in for a host: login by name, videos for free, prices from the configuration. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { setting } from '#game/data/settings';
+import { isSettingOn, namesServer, setting } from '#game/data/settings';
 import type { VideoOutcome } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
 
-/** A name is no proof of anything and a video that nobody saw earns nothing: a build for a real server turns both off. */
-const standsIn = setting('BROWSER_STAND_IN') !== 'off';
+/**
+ * A name is no proof of anything, and a video that nobody saw earns nothing.
+ * So a build that names a server has the stand-ins only if it asks for them.
+ */
+const standsIn = setting('BROWSER_STAND_IN') ? isSettingOn('BROWSER_STAND_IN') : !namesServer();
 
 export class BrowserPlatform extends BasePlatform {
   readonly os = 'other';
   readonly entry = 'byName';
   private name?: string;
+
+  /** Escape is the back key, unless it is meant for a text field. */
+  constructor() {
+    super();
+    globalThis.document?.addEventListener('keydown', ({ key, repeat, target }) => {
+      if (key === 'Escape' && !repeat && !(target instanceof HTMLInputElement)) this.onBackKey?.();
+    });
+  }
 
   deviceLanguage() {
     return 'en' as const;

@@ -24,6 +24,10 @@ export class MiniGamePlatform extends BasePlatform {
     this.sharing = new MiniGameSharing(host);
     const recorder = Global.isTT ? host.getGameRecorderManager?.() : undefined;
     this.recorder = recorder && new MiniGameRecorder(host, recorder);
+    host.onShow(({ query, scene }) => {
+      Global.loginParams = query;
+      Global.Loginscene = scene;
+    });
     const updates = host.getUpdateManager?.();
     updates?.onUpdateReady(() => updates.applyUpdate());
   }

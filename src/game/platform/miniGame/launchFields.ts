@@ -22,7 +22,7 @@ export function launchFields({ query = {}, scene }: Launch) {
     mid4: read('mid4'),
     mid5: read('mid5'),
   };
-  const { gdt_vid: _gdt, click_id: _click, item_id: _item, ...kept } = attribution;
+  const { click_id: _click, item_id: _item, ...kept } = attribution;
   Object.assign(Global, kept);
   return {
     channel: read('path') || String(scene ?? ''),

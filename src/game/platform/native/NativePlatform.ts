@@ -16,7 +16,11 @@ export abstract class NativePlatform extends BasePlatform {
   constructor(protected readonly host: NativeHost) {
     super();
     this.os = host.os;
-    answerHost({ videoSuccess: () => this.onVideoEnd('watched'), videoFail: () => this.onVideoEnd('failed') });
+    answerHost({
+      videoSuccess: () => this.onVideoEnd('watched'),
+      videoFail: () => this.onVideoEnd('failed'),
+      onBackPressed: () => this.onBackKey?.(),
+    });
   }
 
   showVideo() {

@@ -11,9 +11,13 @@ import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { currentStageRow, position, runningTrack } from '../campaign';
+import { currentStageRow, position, runningTrack, wayForward } from '../campaign';
 
 export function challengeCurrentStage() {
+  if (wayForward() === 'none') {
+    Toast.show(i18n.t('BARRIER_COMPLETE'));
+    return;
+  }
   const stage = currentStageRow();
   const { level } = Data.TeamData;
   if (stage && stage.teamLevel > level) {

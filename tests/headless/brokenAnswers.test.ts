@@ -1,0 +1,98 @@
+/**
+ * One value of a real answer is spoiled while its screens are open. The player must get home again, and the store must
+ * end as the server has it. `SPOILED_RUNS=200` gives each road more runs than the usual few.
+ */
+import { afterEach, expect, test, vi } from 'vitest';
+import { seededRandom } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { Data } from '#game/data/Data';
+import { isGiven } from '#game/data/shapes';
+import { type EndpointKey, endpoints } from '#game/network/endpoints';
+import { Http } from '#game/network/Http';
+import { grant } from '#server/player/goods';
+import { expectStoreInStep } from '../checks/inStep';
+import { atSection } from './campaign';
+import { enterMainScene } from './enterMainScene';
+import type { LoginOptions } from './logIn';
+import { inReach, Monkey } from './Monkey';
+import { type Spoiled, spoil } from './spoil';
+import { walkHome } from './walkHome';
+
+/** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
+const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
+  ['hangup_rewards_show', 'chest'],
+  ['hangup_rewards_got', 'chest collect'],
+  ['hangup_rewards_quick_got', 'chest quick byDiamonds'],
+  ['hero_new_levelUp', 'btn_card levelUp'],
+  ['hero_new_hero_preview', 'btn_card card<id> evolve'],
+  ['hero_new_starUp', 'btn_card card<id> evolve HeroStarUpView/confirm'],
+  ['hero_new_batch_starUp', 'btn_card quickEvolve evolveAll'],
+  ['sign_got', 'signBtn SignView/claim'],
+  ['barrier_next', 'nextChapter', { setUp: atSection(1, 15, { next: 1 }) }],
+  ['barrier_show', 'challenge BarrierView/challenge'],
+  ['fight_update', 'challenge BarrierView/challenge start'],
+  ['barrier_end', 'challenge BarrierView/challenge start'],
+];
+
+const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
+
+/**
+ * No client can tell these from a sound answer: a record or a field of the bag that is absent counts as unchanged, and
+ * a map by id or goods key may have any entries.
+ */
+function looksSound({ path, value }: Spoiled) {
+  if (isGiven(value)) return false;
+  const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
+  return /^(backpack\.)?\w+$/.test(path) || (value === undefined && isMapEntry);
+}
+
+async function enter(seed: number, account?: LoginOptions) {
+  return enterMainScene({
+    stage: { seed, fps: 10 },
+    setUp(player) {
+      atSection(1, 7)(player);
+      const cards = Object.fromEntries(player.heroes.map(({ uuid }) => [`hero_${uuid}`, 9]));
+      grant(player, { ...cards, gold: 90_000, exp: 90_000, diamond: 500 });
+      player.level = 29;
+    },
+    ...account,
+  });
+}
+
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(() => vi.restoreAllMocks());
+
+const runs = ROADS.flatMap(([endpoint, taps, account]) =>
+  Array.from({ length: RUNS }, (_, run) => ({ endpoint, taps, account, seed: run + 1 })),
+);
+
+test.each(runs)('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const game = await enter(seed, account);
+  const { stage } = game;
+  const random = seededRandom(seed * 7919 + endpoint.length);
+  let spoiled: Spoiled | undefined;
+  const change = (data: object) => {
+    spoiled = spoil(data, random);
+    return spoiled.data;
+  };
+
+  game.line.next(endpoints[endpoint], { change });
+  for (const name of taps.replace('<id>', String(game.player.heroes[0].uuid)).split(' ')) {
+    await stage.until(() => inReach(name));
+    stage.tap(name);
+    await stage.play(0.7);
+  }
+  await stage.until(() => spoiled, 200);
+  await stage.play(3);
+  const what = JSON.stringify({ path: spoiled?.path, value: spoiled?.value });
+  // Only the request may fail: a broken value that got further would show as an error of a screen or a listener.
+  expect(
+    takeErrors().filter((error) => !error.includes('The answer has no readable')),
+    what,
+  ).toEqual([]);
+  if (spoiled && looksSound(spoiled)) Http._ins.refetchState();
+  await game.settle();
+  expect(() => expectStoreInStep(Data, game), what).not.toThrow();
+  await walkHome(game, new Monkey(stage, seed));
+});

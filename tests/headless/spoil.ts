@@ -1,0 +1,31 @@
+/** Changes one value of an answer at random: it is left out, null, or of another type. */
+import { isRecord } from '#game/data/shapes';
+
+export interface Spoiled {
+  data: unknown;
+  /** "heroes.0.card"; empty for the whole answer. */
+  path: string;
+  value: unknown;
+}
+
+const OTHER_TYPES = ['x', 7, [null], { x: null }];
+/** At each level on the way down. Picking by level keeps the long lists from crowding out the few own fields. */
+const STOP_CHANCE = 0.15;
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+export function spoil(data: unknown, random: () => number): Spoiled {
+  const pick = <T>(options: T[]) => options[Math.floor(random() * options.length)];
+  const root = { data: structuredClone(data) };
+  let holder: object = root;
+  const keys = ['data'];
+  let old = root.data;
+  while ((isRecord(old) || Array.isArray(old)) && Object.keys(old).length > 0 && random() > STOP_CHANCE) {
+    holder = old;
+    keys.push(pick(Object.keys(holder)));
+    old = Reflect.get(holder, keys[keys.length - 1]);
+  }
+  const value = pick([undefined, null, pick(OTHER_TYPES.filter((other) => kindOf(other) !== kindOf(old)))]);
+  Reflect.set(holder, keys[keys.length - 1], value);
+  return { data: root.data, path: keys.slice(1).join('.'), value };
+}

@@ -1,0 +1,29 @@
+/** Finds the way back to the home screen from anywhere, by taps alone. */
+import { director } from '#engine';
+import { UIView } from '#game/module/UIView';
+import { Http } from '#game/network/Http';
+import type { enterMainScene } from './enterMainScene';
+import { inReach, type Monkey } from './Monkey';
+
+/** What a player taps to get home from anywhere, the first that is in reach. */
+const WAYS_OUT = 'login loginNode leave close back anywhere veil confirm exit btn_battle'.split(' ');
+const BESIDE_ANY_DIALOG = { x: 4, y: 600 };
+
+type Game = Awaited<ReturnType<typeof enterMainScene>>;
+
+export async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
+  line.mend();
+  for (let taps = 0; taps < 300; taps++) {
+    // Under the request to log in again, the queue stands still.
+    await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
+    await stage.play(1.5);
+    if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();
+    const wayOut = inReach(...WAYS_OUT);
+    // The first fights cannot be left before they are fought.
+    if (taps % 3 === 2) monkey.tapAnything();
+    else if (wayOut) stage.tap(wayOut);
+    else stage.tapAt(BESIDE_ANY_DIALOG);
+  }
+  const shown = [...UIView._ins.winMap.keys()].filter((path) => stage.isOpen(path));
+  throw new Error(`There is no way home from ${director.scene.name}: ${shown}`);
+}
