@@ -1,5 +1,4 @@
 /** Brings the packed assets up to date with the art's sources. */
-import { fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
@@ -8,8 +7,9 @@ import { lock } from 'proper-lockfile';
 import { filesIn, Output, writeAtomically } from './files';
 import { Jobs } from './jobs';
 import { joinBundles, type Packed, pathsOf } from './packed';
-import { gamePlaces, type Places, repository } from './places';
+import { gamePlaces, type Places } from './places';
 import { startList } from './startList';
+import { Workers } from './Workers';
 
 /** Tools read the manifest under this name; the game begins with the start list and fetches a copy with a hash. */
 const MANIFEST = 'manifest.json';
@@ -30,6 +30,7 @@ export interface PackOptions {
 export async function packArt({ only = [], places = gamePlaces, log = console.log }: PackOptions = {}) {
   mkdirSync(places.cache, { recursive: true });
   const unlock = await lock(places.cache, LOCK);
+  const workers = new Workers(places);
   try {
     const jobs = new Jobs(places);
     const problems = only.filter((name) => !jobs.names.includes(name)).map((name) => `There is no bundle ${name}`);
@@ -39,7 +40,7 @@ export async function packArt({ only = [], places = gamePlaces, log = console.lo
     await pLimit(availableParallelism()).map(stale, async (name) => {
       const start = performance.now();
       try {
-        const packed = await runWorker(name, places);
+        const packed = await workers.pack(name);
         jobs.remember(name, packed);
         log(`${name}: ${weigh(packed, places)} kB in ${((performance.now() - start) / 1000).toFixed(1)} s`);
       } catch (error) {
@@ -48,28 +49,9 @@ export async function packArt({ only = [], places = gamePlaces, log = console.lo
     });
     return [...problems, ...publish(jobs, places)];
   } finally {
+    workers.close();
     await unlock();
   }
-}
-
-function runWorker(name: string, places: Places): Promise<Packed> {
-  return new Promise((resolve, reject) => {
-    const worker = fork(join(repository, 'art/pack/worker.ts'), [name, JSON.stringify(places)], {
-      cwd: repository,
-      execArgv: ['--import', 'tsx'],
-      stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
-    });
-    let complaints = '';
-    worker.stderr?.on('data', (text) => {
-      complaints += text;
-    });
-    worker.on('message', (packed: Packed) => {
-      process.stderr.write(complaints);
-      resolve(packed);
-    });
-    worker.on('error', reject);
-    worker.on('close', (code, signal) => reject(new Error(complaints.trim() || `It ended with ${signal ?? code}`)));
-  });
 }
 
 /** Writes the manifest, then removes the files that it no longer names. */

@@ -1,4 +1,4 @@
-/** Packs one job in a process of its own and sends the result to the process that started it. */
+/** Packs the jobs that the process that started it sends, one at a time, and sends each result back. */
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Bundle } from './bundle';
@@ -8,6 +8,7 @@ import { Overrides } from './overrides';
 import type { Packed } from './packed';
 import type { Places } from './places';
 import { signsInTexts } from './signs';
+import type { WorkerAnswer } from './Workers';
 
 async function pack(name: string, places: Places): Promise<Packed> {
   const output = new Output(places.output);
@@ -21,5 +22,7 @@ async function pack(name: string, places: Places): Promise<Packed> {
   return (await import('./packBundle')).packBundle(name, bundle, new Overrides(places.overrides), output);
 }
 
-const [name, places] = process.argv.slice(2);
-process.send?.(await pack(name, JSON.parse(places)), () => process.disconnect());
+process.on('message', async (name: string) => {
+  const packed = await pack(name, JSON.parse(process.argv[2]));
+  process.send?.({ packed, bytesInUse: process.memoryUsage.rss() } satisfies WorkerAnswer);
+});

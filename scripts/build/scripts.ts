@@ -11,14 +11,15 @@ import { FRAMEWORK } from '../importRules.ts';
 
 /** With all that they import. */
 const START = /\/src\/(main|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
-const HOME_SCREENS = /\/game\/main\/(MainScene|BattleView|FightView|FingerShow)\.prefab\.tsx$/;
+/** A fight's result is among them: no second tap could ask for it again. */
+const HOME_SCREENS = /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|battleResult\/\w+)\.prefab\.tsx$/;
 const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** They do nothing by being imported, so the first screen gets only those that it uses. */
 const PURE = /\/src\/(engine\/(?!browser\/start)|game\/common\/widgets\/)|\/node_modules\/sat\//;
 /** The libraries' own events, accessibility, loaders and debug drawing: the engine uses none, yet they would be kept. */
 const NEVER_RUN =
-  /\/pixi\.js\/.*\/(browser|webworker)All\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
+  /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
 /** Only `Spine.from` names it, which the engine does not call. With it would come all of PixiJS's text and loaders. */
 const PIXI_ASSETS = /\/pixi\.js\/lib\/assets\/Assets\.mjs$/;
 
@@ -65,5 +66,9 @@ export function cutScripts(): Plugin {
 
 /** An entry or a mode that imports one of its feature's screens brings it along to every player. */
 function isFeatureScreen(id: string) {
-  return /(View\.tsx?|\.prefab\.tsx)$/.test(id) && !isFramework(id) && ![undefined, 'main'].includes(gameFolder(id));
+  return (
+    /(View\.tsx?|\.prefab\.tsx)$/.test(id) &&
+    !isFramework(id) &&
+    ![undefined, 'main', 'battleResult'].includes(gameFolder(id))
+  );
 }

@@ -1,10 +1,10 @@
 /** What the way in may weigh, and how the running game takes files that a bad line holds back. */
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { readManifest } from '#engine/headless/HeadlessHost';
 import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
 import { play } from './harness/play';
+import { readManifest } from './harness/site';
 import { BUDGET, total, traffic, weigh } from './harness/traffic';
 import { logInAs } from './steps';
 
@@ -34,7 +34,7 @@ test('the rarer Chinese signs come when a text first has one, and not before', a
   const hasCome = async () => (await traffic(game)).some(({ path }) => path.includes('font/tw-late'));
   expect(await hasCome()).toBe(false);
   const rare = readManifest()
-    .fonts?.tw.text.find(({ lateSigns }) => lateSigns)
+    .fonts.tw.text.find(({ lateSigns }) => lateSigns)
     ?.lateSigns?.at(-1);
   await game.open('CommonHelpView', { title: rare, des: rare });
   expect(await hasCome()).toBe(true);

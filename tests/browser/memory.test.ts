@@ -1,18 +1,27 @@
 /** What the game may hold of a phone's memory, and that nothing looks different for what it frees. */
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { readManifest } from '#engine/headless/HeadlessHost';
 import type { Game } from './harness';
 import { drawFrame } from './harness/frames';
 import { countPictures, heapGrowth, MEMORY, pictureMemory } from './harness/memory';
 import { play } from './harness/play';
+import { readManifest } from './harness/site';
 import { logInAs } from './steps';
 
 const textures = async (game: Game) => (await pictureMemory(game)).textures;
 
-/** The menu, in the very next frame. Game time stands still, so it looks the same each time. */
-async function menuPicture(game: Game) {
-  await drawFrame(game.page);
-  return game.page.screenshot({ clip: { x: 0, y: 784, width: 390, height: 60 } });
+/** Stops what moves on the menu, and gives a check that it looks in the very next frame as it does now. */
+async function rememberMenu(game: Game) {
+  const pixels = async () => {
+    await drawFrame(game.page);
+    return sharp(await game.page.screenshot({ clip: { x: 0, y: 784, width: 390, height: 60 } }))
+      .raw()
+      .toBuffer();
+  };
+  await game.page.evaluate('window.game.director.timeScale = 0');
+  const before = await pixels();
+  // A browser's two ways of decoding round differently.
+  return async () => expect((await pixels()).some((value, at) => Math.abs(value - before[at]) > 8)).toBe(false);
 }
 
 test('pictures keep their budgets whatever is loaded, and those that were freed are back at once', async () => {
@@ -23,29 +32,22 @@ test('pictures keep their budgets whatever is loaded, and those that were freed 
   await game.calm();
   expect(await textures(game)).toBeLessThan(MEMORY.textures.home);
 
-  await game.page.evaluate(() => Object.assign(window.game.director, { timeScale: 0 }) && undefined);
-  const before = await menuPicture(game);
-  const showScene = (opacity: number) =>
-    game.page.evaluate((value) => Object.assign(window.game.director.scene, { opacity: value }) && undefined, opacity);
-  await showScene(0);
-  const everything = Object.keys(readManifest().bundles ?? {});
-  await game.page.evaluate((names) => Promise.all(names.map(window.game.assets.loadBundle)), everything);
+  const expectSameMenu = await rememberMenu(game);
+  await game.page.evaluate('window.game.director.scene.opacity = 0');
+  const others = Object.keys(readManifest().bundles).filter((name) => !/^(kit|icons-home)/.test(name));
+  await game.page.evaluate((names) => Promise.all(names.map(window.game.assets.loadBundle)), others);
   await game.until(async () => (await textures(game)) < MEMORY.textures.anywhere, 'pictures are freed');
   expect((await pictureMemory(game)).mostDecoded).toBeLessThan(MEMORY.decoded);
-  await game.page.waitForTimeout(2500);
 
-  const whileHidden = await textures(game);
-  await showScene(255);
-  expect((await menuPicture(game)).equals(before)).toBe(true);
+  await game.page.evaluate('window.game.director.scene.opacity = 255');
+  await expectSameMenu();
   expect(game.problems).toEqual([]);
-  console.log(whileHidden, await textures(game));
 });
 
 test('pictures come back after the graphics card has been lost', async () => {
   const game = await play({ realPhone: true });
-  await game.page.evaluate(() => Object.assign(window.game.director, { timeScale: 0 }) && undefined);
   await game.calm();
-  const before = await menuPicture(game);
+  const expectSameMenu = await rememberMenu(game);
   await game.page.evaluate(async () => {
     const canvas = document.querySelector('canvas');
     const loss = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
@@ -53,7 +55,7 @@ test('pictures come back after the graphics card has been lost', async () => {
     await Promise.all([event('webglcontextlost'), loss?.loseContext()]);
     await Promise.all([event('webglcontextrestored'), loss?.restoreContext()]);
   });
-  expect((await menuPicture(game)).equals(before)).toBe(true);
+  await expectSameMenu();
 });
 
 test('screens that are opened and closed leave nothing on the heap', async () => {

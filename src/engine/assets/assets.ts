@@ -39,6 +39,9 @@ export const assets = {
     return hasCome(path);
   },
 
+  /** The first skeleton would bring it. */
+  loadSkeletonRuntime: () => tracked(import('./skeletonRuntime')),
+
   /** Fails for an unknown path. */
   async loadSkeleton(path: string) {
     await skeletons.load(path);

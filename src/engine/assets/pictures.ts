@@ -7,16 +7,19 @@ import { LoadCache, tracked } from './loading';
 import type { PictureEntry } from './manifest';
 
 const TILE_SIZE = 96;
+const LARGEST_ICON = 300;
 
-const pages = new LoadCache((file) => host().readImage(file, isBackdrop(file) ? 'backdrop' : 'atlas'));
+const pages = new LoadCache((file) => host().readImage(file, { isShownSmall: isShownSmall(file) }));
 const textures = new Map<string, Texture>();
 
 const isAddress = (path: string) => /^https?:/.test(path);
 
-/** A picture with a page of its own, which is in no bundle's list. */
-function isBackdrop(file: string) {
+/** Icons and figures are. A page with a backdrop, a panel or anything else that is large is shown at about its size. */
+function isShownSmall(file: string) {
   const page = catalogue.pages.indexOf(file);
-  return page >= 0 && !Object.values(catalogue.bundles).some((shared) => shared.includes(page));
+  return Object.values(catalogue.pictures).every(
+    (picture) => picture.page !== page || (!picture.slice && Math.max(...picture.size) <= LARGEST_ICON),
+  );
 }
 
 /** Fetches a page once, and each time makes it ready to be drawn. */

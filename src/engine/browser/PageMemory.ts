@@ -1,60 +1,66 @@
 /**
- * Keeps the pages of pictures on the graphics card within a budget, and no decoded copy beside them.
+ * Keeps the pages of pictures within a phone's memory, on the graphics card and decoded beside it.
  *
- * A page that has left the card is still an image element over its file, from which the renderer uploads it again in
- * the frame that draws it. So nothing pops in, nobody counts users, and a lost context mends itself. `prepare` does the
- * same ahead and off the main thread.
+ * A page that has been freed is still an image element over its file, from which the renderer uploads it again in the
+ * frame that draws it. So nothing pops in, nobody counts users, and a lost context mends itself. `prepare` spares that
+ * frame the decoding.
  */
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
-/** Pages that are on screen stay even beyond it. Texts and the renderer's own surfaces come on top. */
-const BUDGET_BYTES = 160e6;
+/** For all textures, texts and the renderer's own among them. Pages that are on screen stay even beyond it. */
+const CARD_BYTES = 180e6;
+/** Pages wait decoded for their first frame; beyond this, on the card. The one being decoded adds up to 17 MB. */
+const DECODED_BYTES = 22e6;
 /** A page drawn or asked for this recently counts as on screen. */
 const IN_USE_MS = 1500;
-/** Each holds a decoded page of up to 17 MB. */
-const DECODING_AT_ONCE = 2;
+const LONGEST_WAIT_MS = 60_000;
 
 interface Page {
+  source: TextureSource;
   file: Blob;
-  preparing?: Promise<void>;
+  image: HTMLImageElement;
+  bitmap?: ImageBitmap;
   preparedAt: number;
 }
 
 export class PageMemory {
   private readonly pages = new Map<TextureSource, Page>();
-  private readonly lanes = Array.from({ length: DECODING_AT_ONCE }, () => Promise.resolve());
-  private decodings = 0;
+  private lastDecoding: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
   async add(file: Blob, options: { mipmaps: boolean }): Promise<TextureSource> {
-    const source = new ImageSource({ resource: await imageOf(file), autoGenerateMipmaps: options.mipmaps });
+    const image = await imageOf(file);
+    const source = new ImageSource({ resource: image, autoGenerateMipmaps: options.mipmaps });
     source.autoGarbageCollect = false;
-    this.pages.set(source, { file, preparedAt: 0 });
+    this.pages.set(source, { source, file, image, preparedAt: 0 });
     return source;
   }
 
-  /** Brings a page onto the card, unless it is there. */
+  /** Decodes a page off the main thread, unless it is ready to be drawn. */
   async prepare(source: TextureSource) {
     const page = this.pages.get(source);
     if (!page) return;
-    if (!this.isOnCard(source)) {
-      page.preparing ??= this.inLane(() => this.upload(source, page.file)).finally(() => {
-        page.preparing = undefined;
-      });
-      await page.preparing;
-    }
     page.preparedAt = performance.now();
+    if (this.isReady(page)) return;
+    const decoding = this.lastDecoding.then(() => this.decode(page));
+    this.lastDecoding = Promise.allSettled([decoding]);
+    await decoding;
   }
 
-  /** Frees the pages that have not been used for the longest, until the rest fits the budget. */
+  /** Frees the pages that have not been used for the longest, until the rest fits. */
   trim() {
-    const held = [...this.pages.keys()].filter((source) => this.isOnCard(source));
-    let bytes = held.reduce((sum, source) => sum + bytesOf(source), 0);
-    for (const source of held.sort((a, b) => this.lastUse(a) - this.lastUse(b))) {
-      if (bytes <= BUDGET_BYTES || performance.now() - this.lastUse(source) < IN_USE_MS) return;
-      bytes -= bytesOf(source);
-      source.unload();
+    const now = performance.now();
+    for (const page of this.decodedPages()) {
+      if (this.isOnCard(page) || now - page.preparedAt > LONGEST_WAIT_MS) closeBitmap(page);
+    }
+    let bytes = sum(this.renderer.texture.managedTextures.filter(Boolean).map(bytesOnCard));
+    if (bytes <= CARD_BYTES) return;
+    const held = [...this.pages.values()].filter((page) => this.isOnCard(page));
+    for (const page of held.sort((a, b) => lastUse(a) - lastUse(b))) {
+      if (bytes <= CARD_BYTES || now - lastUse(page) < IN_USE_MS) return;
+      bytes -= bytesOnCard(page.source);
+      page.source.unload();
     }
   }
 
@@ -63,40 +69,47 @@ export class PageMemory {
     for (const source of this.pages.keys()) if (source._gcLastUsed > 0 && source._gcLastUsed < time) source.unload();
   }
 
-  private async upload(source: TextureSource, file: Blob) {
-    const bitmap = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
-    const image = source.resource;
-    source.resource = bitmap;
-    try {
-      if (!this.isOnCard(source)) {
-        this.renderer.texture.initSource(source);
-        // To the renderer an upload is a use, but this page has not been drawn yet.
-        source._gcLastUsed = 0;
-      }
-    } finally {
-      source.resource = image;
-      bitmap.close();
+  private async decode(page: Page) {
+    if (this.isReady(page)) return;
+    page.bitmap = await createImageBitmap(page.file, { premultiplyAlpha: 'premultiply' });
+    page.source.resource = page.bitmap;
+    page.preparedAt = performance.now();
+    this.trim();
+    if (sum(this.decodedPages().map(({ source }) => bytesOf(source))) > DECODED_BYTES) this.upload(page);
+  }
+
+  private upload(page: Page) {
+    if (!this.isOnCard(page)) {
+      this.renderer.texture.initSource(page.source);
+      // To the renderer an upload is a use, but this page has not been drawn yet.
+      page.source._gcLastUsed = 0;
     }
+    closeBitmap(page);
   }
 
-  private inLane(work: () => Promise<void>) {
-    const lane = this.decodings++ % DECODING_AT_ONCE;
-    const done = this.lanes[lane].then(work);
-    this.lanes[lane] = done.catch(() => {});
-    return done;
+  private decodedPages() {
+    return [...this.pages.values()].filter(({ bitmap }) => bitmap);
   }
 
-  private isOnCard(source: TextureSource) {
+  private isReady(page: Page) {
+    return page.bitmap !== undefined || this.isOnCard(page);
+  }
+
+  private isOnCard({ source }: Page) {
     return Boolean(source._gpuData[this.renderer.uid]);
-  }
-
-  private lastUse(source: TextureSource) {
-    return Math.max(source._gcLastUsed, this.pages.get(source)?.preparedAt ?? 0);
   }
 }
 
-const bytesOf = ({ pixelWidth, pixelHeight, autoGenerateMipmaps }: TextureSource) =>
-  pixelWidth * pixelHeight * 4 * (autoGenerateMipmaps ? 4 / 3 : 1);
+const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+const bytesOf = ({ pixelWidth, pixelHeight }: TextureSource) => pixelWidth * pixelHeight * 4;
+const bytesOnCard = (source: TextureSource) => bytesOf(source) * (source.autoGenerateMipmaps ? 4 / 3 : 1);
+const lastUse = ({ source, preparedAt }: Page) => Math.max(source._gcLastUsed, preparedAt);
+
+function closeBitmap(page: Page) {
+  page.source.resource = page.image;
+  page.bitmap?.close();
+  page.bitmap = undefined;
+}
 
 /** Not decoded: a browser does that only for one that is drawn, and forgets it when memory is short. */
 function imageOf(file: Blob) {

@@ -9,7 +9,7 @@ import { openInput } from './input';
 import { playWhenReady } from './lateSound';
 import { PageMemory } from './PageMemory';
 
-/** From this many pixels a unit on, no backdrop is shown small enough to need its smaller copies. */
+/** From this many pixels a unit on, only what is shown far below its size needs smaller copies. */
 const FINE_SCREEN = 1.5;
 
 function deviceStorage() {
@@ -37,8 +37,8 @@ export function browserHost(assetFolder: string, renderer: WebGLRenderer, onDown
     renderer,
     pages,
     readText: async (file) => (await read(file)).text(),
-    readImage: async (file, kind) =>
-      pages.add(await read(file), { mipmaps: kind === 'atlas' || screen.resolution < FINE_SCREEN }),
+    readImage: async (file, { isShownSmall }) =>
+      pages.add(await read(file), { mipmaps: isShownSmall || screen.resolution < FINE_SCREEN }),
     prepareImage: (image) => pages.prepare(image),
     async addFont(family, file) {
       const bytes = await (await read(file)).arrayBuffer();

@@ -38,8 +38,8 @@ export interface Host {
   draws: boolean;
   renderer?: Renderer;
   readText(file: string): Promise<string>;
-  /** Also takes a web address. A backdrop is never shown much smaller than it is drawn. */
-  readImage(file: string, kind: 'backdrop' | 'atlas'): Promise<TextureSource>;
+  /** Also takes a web address. */
+  readImage(file: string, use: { isShownSmall: boolean }): Promise<TextureSource>;
   /** Spares the next frame that draws the image the work of decoding it. */
   prepareImage?(image: TextureSource): Promise<void>;
   addFont(family: string, file: string): Promise<void>;

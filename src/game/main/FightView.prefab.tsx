@@ -19,6 +19,8 @@ const BATTLE_LINE = 740;
 /** Until the land has loaded. */
 const SKY = '#9fdcf8';
 
+export const bundles = ['fight', 'heads-foes'];
+
 export default prefab(() => {
   const [scenery, field, board, editor] = [ref(Scenery), ref(BattleField), ref(ScoreBoard), ref(TroopEditor)];
   const [heads, speed, exitButton, banner] = [ref(HeadRow), ref(SpeedSwitch), ref(Node), ref(StartBanner)];

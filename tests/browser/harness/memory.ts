@@ -6,8 +6,8 @@ import type { Game } from './Game';
 export const MEMORY = {
   textures: { firstScreen: 40e6, home: 120e6, anywhere: 200e6 },
   decoded: 40e6,
-  /** What twenty more rounds of opening and closing screens may add to the heap. */
-  heapGrowth: 2e6,
+  /** What twenty more rounds of opening and closing screens may add to the heap, as compiled code. */
+  heapGrowth: 4e6,
 };
 
 declare global {

@@ -7,6 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import sirv from 'sirv';
 import { build, createServer, type InlineConfig, type ViteDevServer } from 'vite';
+import type { AssetManifest } from '#engine/assets/manifest';
 import { seededRandom } from '#engine/core/random';
 import { GameServer } from '#server/core/GameServer';
 import { host } from '#server/core/host';
@@ -40,11 +41,16 @@ export interface SiteOptions {
 export type Site = Awaited<ReturnType<typeof startSite>>;
 
 export async function buildTestClient(outDir: string) {
-  await build({ ...TEST_CLIENT, build: { outDir, emptyOutDir: true, reportCompressedSize: false } });
+  await build({ ...TEST_CLIENT, logLevel: 'warn', build: { outDir, emptyOutDir: true, reportCompressedSize: false } });
   for (const name of readdirSync(outDir, { recursive: true, encoding: 'utf8' })) {
     if (TEXT.test(name)) writeFileSync(join(outDir, `${name}.gz`), gzipSync(readFileSync(join(outDir, name))));
   }
 }
+
+export const readManifest = (): AssetManifest =>
+  JSON.parse(
+    readFileSync(join(process.env.TEST_CLIENT_BUILD ?? join(REPOSITORY, 'public'), 'assets/manifest.json'), 'utf8'),
+  );
 
 /** For a benchmark: the sites that it starts serve the player's build, but for `window.game`. */
 export async function withTestClient(measure: (folder: string) => Promise<void>) {

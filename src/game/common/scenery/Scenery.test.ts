@@ -71,7 +71,7 @@ test('the place set last is shown, and the old one stays until then', async () =
   stage.step();
   expect(stage.shows('hall')).toBe(true);
   await stage.play(0.1);
-  expect(['hall', 'sky', 'page'].filter((name) => stage.shows(name))).toEqual(['page']);
+  expect(['hall', 'sky', 'page-1'].filter((name) => stage.shows(name))).toEqual(['page-1']);
 });
 
 test('a place that does not load is reported and leaves the old one', async () => {

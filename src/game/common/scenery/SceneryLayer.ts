@@ -55,7 +55,7 @@ export class SceneryLayer {
 }
 
 /** One copy of a mover. Each of its pictures has a sprite of its own, so that blinking builds nothing. */
-class Part {
+export class Part {
   private readonly node = new Node('mover');
   private readonly paths: string[];
   private readonly frames: Node[];

@@ -85,6 +85,8 @@ export class WayIn {
     if (this.hasTables) return;
     await loadConfiguration(this.answer?.configUrl ?? '');
     this.hasTables = true;
+    // Its failure counts in `prepareViews`, which asks again.
+    loadOwnMap().catch(() => {});
     platform.queryProducts();
   }
 

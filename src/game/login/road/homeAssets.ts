@@ -5,10 +5,11 @@ import { loadScenery, mapPageOf } from '#game/common/scenery/places';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
+import { isMiniGame } from '#game/platform/Platform';
 import { campaignPosition } from '#game/rules/campaign';
 
 /** Art bundles; a name without a bundle is passed over. */
-const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'fight'];
+const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
 /** The browser waits for a stalled script without end. */
 const SCRIPT_TIMEOUT_MS = 45_000;
@@ -21,7 +22,9 @@ export function homeLoads(): Promise<unknown>[] {
     ...['main/MainScene', ...HOME_VIEWS].map((path) => inTime(Resource.preloadScreen(path))),
     assets.loadFonts(Global.language),
     ...BUNDLES.map((name) => assets.loadBundle(name)),
-    assets.loadSkeleton(CHAPTER_CLOUDS),
+    assets.loadSkeletonRuntime(),
+    // There the main scene begins behind them.
+    ...(isMiniGame() ? [assets.loadSkeleton(CHAPTER_CLOUDS)] : []),
   ];
 }
 

@@ -1,5 +1,6 @@
 /** The map of the running chapter: its page between both neighbours, its sections, and the pin that walks along them. */
 import { Component, instantiate, type Node, reportError, type ScrollView } from '#engine';
+import { Resource } from '#game/base/Resource';
 import { loadScenery, loadStagePlaces, mapPageOf, type StagePlace } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { position } from '../campaign';
@@ -9,6 +10,8 @@ import type { MapPin } from './MapPin';
 /** The player sees the map for a moment before the pin sets off. */
 const WALK_DELAY = 0.35;
 const FOLLOW_SECONDS = 1.4;
+/** They cover the way into the next chapter. */
+const CLOUDS = 'spine/ui/next_map';
 
 export class ChapterMap extends Component {
   mapScroll!: ScrollView;
@@ -117,6 +120,7 @@ export class ChapterMap extends Component {
 
   private drawAtRest() {
     const { isClosed } = position();
+    if (isClosed) Resource.preloadSkelonData(CLOUDS);
     this.pin.node.active = !isClosed && this.itemOf(this.#pinned) !== undefined;
     this.drawSections(isClosed ? 'passed' : 'current');
   }
