@@ -10,8 +10,7 @@ const TAKEN_WITHIN_MS = 1000;
 
 /** The development server listens for upgrades too, and has answered its own by then. */
 function dropUnlessTaken(socket: Socket) {
-  const written = socket.bytesWritten;
-  setTimeout(() => socket.bytesWritten === written && socket.destroy(), TAKEN_WITHIN_MS).unref();
+  setTimeout(() => socket.bytesWritten === 0 && socket.destroy(), TAKEN_WITHIN_MS).unref();
 }
 
 /** The login frame carries no token, so nothing private may be pushed from a server that others can reach. */
