@@ -2,7 +2,7 @@
 
 import { Node, prefab, type Ref, ref, refs } from '#engine';
 import { RecordButton } from '#game/common/recorder/RecordButton';
-import { Bottom, CandyButton, type Click, Page, Pulse } from '#game/common/widgets';
+import { Bottom, CandyButton, type Click, Page, Pulse, Veil } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { BattleView } from './BattleView';
 import { entryAreas } from './home/entries/EntryAreas';
@@ -26,7 +26,7 @@ const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node
 
 export default prefab(() => {
   const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
-  const [bottomNode, barrierBtn, nextBtn, nextDiffBtn] = refs(Node, 4);
+  const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, grayNode] = refs(Node, 5);
   const entries = ref(HomeEntries);
   const areas = entryAreas(entries, ({ name }) => [BattleView, 'onClickEntry', name], [
     BattleView,
@@ -34,7 +34,7 @@ export default prefab(() => {
   ]);
   return (
     <Page name="BattleView">
-      <BattleView {...{ bottomNode, chapterMap, strip, goal, entries, barrierBtn, nextBtn, nextDiffBtn }} />
+      <BattleView {...{ bottomNode, chapterMap, strip, goal, entries, barrierBtn, nextBtn, nextDiffBtn, grayNode }} />
       {areas.component}
       <MapWindow chapterMap={chapterMap} />
       {areas.upper}
@@ -55,6 +55,7 @@ export default prefab(() => {
         <GoalPanel goal={goal} click={[BattleView, 'onClickMapTask']} />
         {Global.isTT && Global.isAudit && <RecordButton x={8} y={630} />}
       </Bottom>
+      <Veil name="grayNode" ref={grayNode} active={false} />
     </Page>
   );
 });

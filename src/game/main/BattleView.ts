@@ -15,6 +15,7 @@ import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { showMenu } from '#game/module/services/mainMenu';
+import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -29,6 +30,7 @@ import { promptAtChapterEnd } from './home/chapter/prompts';
 import { builtEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
 import { firstLoadShow, showEarnedGift } from './home/entries/offers';
+import { openSnowFestival, openSnowMine } from './home/entries/snowFestival';
 import type { ChapterMap } from './home/map/ChapterMap';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
@@ -38,7 +40,7 @@ import { idleIncome } from './idle/patrol';
 const LAST_DIRECT_SECTION = 5;
 const RECLICK_SECONDS = 0.5;
 /** With nothing but these on show, no dialog covers the home screen. */
-const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView];
+const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
 
 export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   bottomNode!: Node;
@@ -49,6 +51,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   barrierBtn!: Node;
   nextBtn!: Node;
   nextDiffBtn!: Node;
+  grayNode!: Node;
 
   private readonly idleRequest = new RequestLock();
 
@@ -61,6 +64,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   onOpen() {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
+    tutorial.resume();
     this.firstLoadShow();
   }
 
@@ -77,9 +81,11 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRedDot);
     this.listen(EventConst.UPDATE_FIRSTRECHARGE, this.initEntries);
     this.listen(EventConst.UPDATE_GIFT1, this.initEntries);
+    this.listen(EventConst.GUIDE_FIRST_OVER, this.redraw);
     this.listen(EventConst.UPDATE_SIGN, this.initEntries);
     this.listen(EventConst.OPEN_BARRIER_VIEW, this.onClickBarrier);
     this.listen(EventConst.SHOW_MENU, showMenu);
+    this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
   }
 
   /** Without an event, as a jump calls it, it takes whichever way leads on. */
@@ -97,11 +103,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     }
   }
 
-  /** Guarded, since a quick answer puts the next goal under the second half of a double tap. */
   onClickMapTask() {
-    if (!this.guard('goal', RECLICK_SECONDS)) return;
-    if (this.goal.isReached) this.goal.claim();
-    else this.onClickBarrier();
+    if (this.acceptsTap()) UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
   }
 
   onClickNextBtn() {
@@ -136,6 +139,16 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.onClickEntry(undefined, 'signBtn');
   }
 
+  onClickBtnDegg() {
+    playClickSound();
+    openSnowFestival(() => this.isOpen && this.initEntries());
+  }
+
+  onClickBtnMine() {
+    playClickSound();
+    openSnowMine();
+  }
+
   onClickArrowRight() {
     playClickSound();
     this.entries.fold();
@@ -148,6 +161,22 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   isShowPrivilege() {
     return !isAuditHide() && (Data.VipData.valdorLevel ?? 0) > 0;
+  }
+
+  endArtUnlockGuide() {
+    tutorial.endArtUnlockGuide();
+  }
+
+  showGrayNode() {
+    this.grayNode.active = true;
+  }
+
+  hideGrayNode() {
+    this.grayNode.active = false;
+  }
+
+  showOnhookRwdFly2() {
+    this.strip.spitCoin();
   }
 
   firstLoadShow() {
@@ -219,6 +248,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private onViewChanged() {
+    if (!tutorial.isGuideEnd('GuideFirst')) return;
     const views = UIView._ins;
     const isCovered = [...views.winMap.keys()].some((path) => views.isShow(path) && !FRAME.includes(path));
     this.goal.isHinting = isNewPlayer() && !isCovered;

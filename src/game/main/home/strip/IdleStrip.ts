@@ -47,6 +47,21 @@ export class IdleStrip extends Component {
     mainMenu()?.showCoinBurst(gold, this.chest.node.toWorld(SPOUT));
   }
 
+  /** One coin jumps out to either side, and lies there for a moment. */
+  spitCoin() {
+    const { x, y } = this.node.toLocal({ x: 0, y: 0 }, this.chest.node);
+    const reach = random.int(100, 200) * random.pick([-1, 1]);
+    const coin = Object.assign(new Node('copyIcon'), { x, y, zIndex: 3 });
+    coin.setSize(LOOT.size, LOOT.size);
+    coin.addComponent(Sprite, { path: getRwdPath('gold') });
+    this.chest.spit();
+    tween(this.node.addChild(coin))
+      .bezierTo(0.3, { x, y }, { x: x + reach / 2, y: y + 200 }, { x: x + reach, y: y - 40 })
+      .delay(0.3)
+      .call(() => coin.destroy())
+      .start();
+  }
+
   /** A coin or some experience hops out at a place of the field, waits a moment and flies into the chest. */
   dropLoot(place: Point) {
     const { node, chest } = this;
