@@ -74,7 +74,7 @@ function addLayer(pictures: Pictures, place: string, layer: Layer, [highest, low
 const backdropDensity = (height: number) => Math.min(DENSITY, Math.sqrt(MOST_PIXELS / screen.width / height));
 
 /** All drawings of a mover get the same box, so that they share one pivot. */
-function addMover(pictures: Pictures, place: string, one: Mover): MoverData {
+export function addMover(pictures: Pictures, place: string, one: Mover): MoverData {
   const drawings = contentsOf(one);
   const boxes = drawings.map(extent);
   const [left, top] = [0, 1].map((side) => Math.floor(Math.min(...boxes.map((box) => box[side]))) - SLACK);

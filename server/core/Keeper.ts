@@ -1,4 +1,5 @@
 /** How a feature keeps its own state, and takes part in what all features share. Every member is optional. */
+import type { UnlockName } from '#config/unlocks';
 import type { Changes, Hero, LoginAnswer, Rewards } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
 import type { HeroBonus } from '#game/rules/heroBonus';
@@ -51,6 +52,8 @@ export interface Keeper {
   /** After every handler that did not refuse. `before` is the player ahead of the handler. */
   after?(call: Call, before: Player): void;
 
+  /** The rungs of the ladder behind which this feature stands. Its quests and achievements come with them. */
+  opens?: UnlockName[];
   goods?: OwnGoods[];
   standings?: { [Name in Standing]?: (player: Player) => number };
   /** What the feature adds to a hero. `bare` are the attributes from level and stars alone. */

@@ -29,6 +29,7 @@ export type Deed =
   | 'forge' // the quality
   | 'order'
   | 'dailyTask'
+  | 'statuePoints'
   | 'bossDamage'
   | 'drumstick'
   | 'golem'

@@ -39,6 +39,7 @@ export { DESIGN_HEIGHT, DESIGN_WIDTH, MAX_HEIGHT, screen } from './core/screen';
 export { storage } from './core/storage';
 export { watch } from './core/watch';
 export type { Children, ComponentProps, NodeProps } from './jsx-runtime';
+export { findActive, isReachable, middleOf } from './locate';
 export { callHandler, checkHandler, type Handler } from './prefab/handlers';
 export { instantiate, Prefab, prefab } from './prefab/prefab';
 export { type Bindable, Ref, ref, refs } from './prefab/Ref';

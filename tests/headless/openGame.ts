@@ -3,6 +3,8 @@ import type { Component, Prefab } from '#engine';
 import { Stage, type StageOptions } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { Resource } from '#game/base/Resource';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
@@ -48,7 +50,7 @@ export class GameStage extends Stage {
   }
 }
 
-/** Nobody is logged in and the texts are English. Named clocks advance only by `TimerManager.update`. */
+/** Nobody is logged in, no tutorial runs and the texts are English. Named clocks advance only by `TimerManager.update`. */
 export async function openGame(options?: StageOptions) {
   nextGeneration();
   UIView.deleteIns();
@@ -58,6 +60,7 @@ export async function openGame(options?: StageOptions) {
   SoundManager.deleteIns();
   Resource.removeStandIns();
   clearData();
+  Data.PlayerData.clientData = { [Const.GUIDE_END]: 1 };
   Object.assign(Global, structuredClone(globalAtStart));
   Toast.init();
   await useLanguage('en');

@@ -33,6 +33,8 @@ export const handlers: Feature = {
     const hero = ownHero(player, form.int('hero'));
     const price = priceOfNextStar(hero, player);
     if (hero.card < price) refuse(TOO_FEW_SHARDS);
+    const { quality } = heroRow(configFile, hero.uuid);
+    did(player, 'statuePoints', starClimb(configFile.heroStarUp, quality, { ...hero, card: price }).taskExp);
     hero.card -= price;
     hero.star++;
     did(player, 'starUp');
@@ -42,9 +44,10 @@ export const handlers: Feature = {
   hero_new_batch_starUp({ player, form }) {
     for (const uuid of form.ints('heros')) {
       const hero = ownHero(player, uuid);
-      const { star, cards } = starClimb(configFile.heroStarUp, heroRow(configFile, uuid).quality, hero);
+      const { star, cards, taskExp } = starClimb(configFile.heroStarUp, heroRow(configFile, uuid).quality, hero);
       hero.card -= cards;
       did(player, 'starUp', star - hero.star);
+      did(player, 'statuePoints', taskExp);
       hero.star = star;
     }
     return { heroes: heroRecords(player) };

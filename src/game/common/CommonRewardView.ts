@@ -10,6 +10,7 @@ import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { showFlyToBag, showRewardFly } from '#game/module/services/mainMenu';
+import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { type RewardEntry, sortRwd } from './utils/goodsOrder';
@@ -78,6 +79,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
 
   onClose() {
     this.data._endFunc?.();
+    for (const step of ['Sign_End', 'Statue_Btn_2', 'Statue_Btn_4'] as const) tutorial.showGuide('GuideFirst', step);
   }
 
   private arrange(rows: number) {

@@ -1,6 +1,7 @@
 /** Everything that fills, changes and searches the store, under one name. Best imported from its own module. */
 import { loadTables } from '#game/data/configuration';
 import { formatJson } from '#game/data/formatJson';
+import { isGuide } from '#game/data/guideProgress';
 import * as artifacts from '#game/data/lookups/artifacts';
 import * as campaign from '#game/data/lookups/campaign';
 import * as corps from '#game/data/lookups/corps';
@@ -22,6 +23,7 @@ import * as worded from './utils/wordedLookups';
 export const DataProxy = {
   loginServer,
   loadTables,
+  isGuide,
   formatJson,
   ...merge,
   ...artifacts,

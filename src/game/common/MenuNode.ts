@@ -108,7 +108,7 @@ export class MenuNode extends Component implements MainMenu {
   onClickSetting() {
     playClickSound();
     UIView._ins.showView(ViewType.SettingView, LayerType.uiLayer);
-    endArtifactGuide();
+    tutorial.endArtUnlockGuide();
   }
 
   onClickCoinAdd() {
@@ -116,7 +116,7 @@ export class MenuNode extends Component implements MainMenu {
     playClickSound();
     this.showBottom();
     jumpToMarketNormalView();
-    endArtifactGuide();
+    tutorial.endArtUnlockGuide();
   }
 
   onClickDiamondAdd() {
@@ -238,10 +238,4 @@ export class MenuNode extends Component implements MainMenu {
     hand.destroy();
     if (id === TabId.Shop || id === TabId.Heroes) Global.ArtUnlockGuideStep++;
   }
-}
-
-function endArtifactGuide() {
-  if (!Global.ArtUnlockGuide) return;
-  Global.ArtUnlockGuide = false;
-  tutorial.abandon('GuideArtUnlock');
 }

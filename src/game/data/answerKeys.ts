@@ -1,5 +1,6 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
-import { backpack, campaign, hero, noviceGoals, petBonuses, signIn, statue, team } from './recordShapes';
+
+import { backpack, campaign, hero, petBonuses, team } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
 import {
   allOptional,
@@ -16,6 +17,7 @@ import {
   text,
   textOrNumber,
 } from './shapes';
+import { noviceGoals, signIn, statue } from './taskShapes';
 
 type Shapes<Of> = Record<keyof Of, Shape>;
 

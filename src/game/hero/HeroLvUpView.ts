@@ -9,6 +9,7 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { showRewardFly } from '#game/module/services/mainMenu';
+import { tutorial } from '#game/module/services/tutorial';
 
 type BeforeAndAfter = [before: number, after: number];
 
@@ -55,6 +56,10 @@ export class HeroLvUpView extends CelebrationView<LevelUpAnswer> {
   onClickClose() {
     super.onClickClose();
     if (!this.isOpen) showRewardFly(this.data.rewards);
+  }
+
+  onClose() {
+    tutorial.showGuide('GuideFirst', 'Click_Main_1');
   }
 
   /** The strongest heroes cheer. */

@@ -16,6 +16,7 @@ import { playClickSound } from '#game/module/clickSound';
 import type { ExBaseList } from '#game/module/ExBaseList';
 import { LayerType } from '#game/module/LayerType';
 import { updateMenuRed } from '#game/module/services/mainMenu';
+import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -75,6 +76,7 @@ export class HeroView extends BaseView {
   onOpen() {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.showPage('heroes');
+    tutorial.showGuide('GuideFirst', 'Hero_Levelup');
   }
 
   registerEvent() {

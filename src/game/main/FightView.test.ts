@@ -1,9 +1,8 @@
-import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
-import { tutorial, useTutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -60,9 +59,7 @@ async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?:
 }
 
 function startTutorial() {
-  const none = tutorial;
-  useTutorial({ ...none, isGuideEnd: () => false });
-  onTestFinished(() => useTutorial(none));
+  Data.PlayerData.clientData = {};
 }
 
 describe('choosing the troop', () => {
@@ -216,7 +213,7 @@ describe('the result', () => {
   });
 
   test('later the next stage counts itself in, until a start fails or the statistics are opened', async () => {
-    const game = await arrive({ id: 16 });
+    const game = await arrive({ id: configFile.constConfig.automaticBattle + 1, level: 80 });
     const { stage } = game;
     await game.fight();
     await game.see('win');
@@ -335,7 +332,7 @@ test.each([
   ['waiting', true],
   ['nextTime', true],
 ])('destroyed while "%s" shows, the screen leaves nothing behind', async (moment, isPaid) => {
-  const game = await arrive({ id: 16 });
+  const game = await arrive({ id: configFile.constConfig.automaticBattle + 1, level: 80 });
   const { stage, line } = game;
   storage.set('doubleRate', '2');
   line.next(END, { delay: 3000 });

@@ -9,6 +9,7 @@ import { UIView } from '#game/module/UIView';
 
 export function leaveGame() {
   // The tutorial's overlay goes with the screens and its steps with the store; only these outlive both.
+  tutorial.destoryGuide();
   tutorial.endArtUnlockGuide();
   Global.GuideStoped = false;
   UIView._ins.destroyAllView();

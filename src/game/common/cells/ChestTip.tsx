@@ -1,9 +1,8 @@
 /** What is in a chest: a tip that points down at it and stays on the page. */
 import { Component, clamp, DESIGN_WIDTH, Node, type Ref, ref } from '#engine';
 import { BaseContent } from '#game/module/BaseContent';
-import type { GoodsEntry } from '../utils/rewardLists';
 import { At, Cells, color, Picture, SlabLayers } from '../widgets';
-import { GoodsCell } from './templates';
+import { Prize, type PrizeRecord } from './Prize';
 
 const STEP = 104;
 const PADDING = 30;
@@ -12,7 +11,7 @@ export class ChestTipBox extends Component {
   plate!: Node;
   cells!: BaseContent;
 
-  showAbove(chest: Node, goods: GoodsEntry[]) {
+  showAbove(chest: Node, goods: PrizeRecord[]) {
     const { node, plate } = this;
     const { x, y, width, height } = chest.worldBox;
     const point = { x: x + width / 2, y: y + height };
@@ -37,7 +36,7 @@ export function ChestTip({ tip }: { tip: Ref<ChestTipBox> }) {
       <ChestTipBox ref={tip} plate={plate} cells={cells} />
       <At ref={plate} y={-83} width={STEP} height={120}>
         <SlabLayers paint={color.slate} radius={20} cutY={5} />
-        <Cells cells={cells} item={<GoodsCell size={94} />} gap={STEP - 94} y={-2} />
+        <Cells cells={cells} item={<Prize size={94} />} gap={STEP - 94} y={-2} />
       </At>
       <Picture path="images/kit/tooltipTip" x={-22} y={-35} w={44} h={36} />
     </At>

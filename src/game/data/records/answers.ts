@@ -1,6 +1,6 @@
 /** The answers that fill the store: the login's whole picture, and the keys that any later answer may carry. */
 import type { BackpackRecord, PetRecord } from './backpack';
-import type { BarrierRecord, NoviceGoalRecord, SignRecord, StatueRecord } from './campaign';
+import type { BarrierRecord } from './campaign';
 import type { Dot, Open } from './common';
 import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
 import type {
@@ -19,6 +19,7 @@ import type { PaymentRecord, ShopRecord, VipRecord } from './market';
 import type { AbyssRecord, ArenaRecord, CounterpartRecord, FamRecord, TowerRecord } from './modes';
 import type { EnvConf, PlayerAtLogin, PlayerMerged, TowerEnergy } from './player';
 import type { SmithyFields } from './smithy';
+import type { NoviceGoalRecord, SignRecord, StatueRecord } from './tasks';
 
 /** Records that travel whole, under the same key at login and later. */
 export interface WholeRecords {

@@ -1,5 +1,5 @@
-/** The player's way through the campaign, and the goals that go with it. */
-import type { CountById, Dot, Open, Progress, Troop } from './common';
+/** The player's way through the campaign. */
+import type { CountById, Progress, Troop } from './common';
 
 export interface BarrierRecord {
   /** Row id of the current normal stage. */
@@ -31,24 +31,3 @@ export interface BarrierRecord {
 
 /** Goods key to idle income an hour before and after a move to the next chapter. */
 export type HangUpgrade = Record<string, [before: number, after: number]>;
-
-export interface StatueRecord {
-  level: number;
-  progress: Progress;
-  tasks: Open<{ dot: Dot }>[];
-  life: number;
-  physics: number;
-  magic: number;
-  finalLifeRecovery: number;
-  full: number;
-}
-
-export type NoviceGoalRecord = Open<{
-  display: number;
-  hard: number;
-  dot: Dot;
-  noviceGot: CountById;
-  noviceFull: number;
-}>;
-
-export type SignRecord = Open<{ todaySign: number; full: number }>;

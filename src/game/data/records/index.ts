@@ -10,3 +10,4 @@ export type * from './market';
 export type * from './modes';
 export type * from './player';
 export type * from './smithy';
+export type * from './tasks';

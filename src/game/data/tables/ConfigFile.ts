@@ -60,6 +60,7 @@ interface TypedKeys {
   noviceChapterShow: tasks.NoviceChapterRow[];
   guideTalk: Record<string, { key: string; guideNpcAnimation: number } | undefined>;
   statueGrade: tasks.PrizeRow[];
+  payOpenConditions: tasks.PayOpenRow[];
   dailyTask: tasks.QuestRow[];
   dailyTaskScore: tasks.PrizeRow[];
   weeklyTask: tasks.QuestRow[];

@@ -6,4 +6,6 @@ export type * from './events';
 export * from './fileKeys';
 export type * from './goods';
 export * from './heroes';
+export * from './shop';
 export type * from './skills';
+export type * from './tasks';

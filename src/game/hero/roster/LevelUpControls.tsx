@@ -23,13 +23,13 @@ function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<
 }
 
 export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
-  const [costs, glow, LevelUpDot] = refs(Node, 3);
+  const [costs, glow, LevelUpDot, lvUpBtnGuide] = refs(Node, 4);
   const [gold, exp] = refs(Cost, 2);
   const [mark, lvUpBtn, candy, caption] = [ref(Sprite), ref(LongTouch), ref(Candy), ref(Label)];
   const { x, y, w, h } = BUTTON;
   return (
     <At>
-      <LevelUpRow ref={row} {...{ costs, mark, glow, LevelUpDot, gold, exp, lvUpBtn, candy, caption }} />
+      <LevelUpRow ref={row} {...{ costs, mark, glow, LevelUpDot, gold, exp, lvUpBtn, lvUpBtnGuide, candy, caption }} />
       <Plate name="costs" ref={costs} x={375} y={1010} h={44} minWidth={420} padding={28}>
         <Line gap={44}>
           <CostLine name="goldCost" mark="gold" cost={gold} />
@@ -56,6 +56,17 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
           longTouchEvents={[[LevelUpRow, 'onClickLvUp']]}
         />
       </CandyButton>
+      <CandyButton
+        name="lvUpBtnGuide"
+        ref={lvUpBtnGuide}
+        x={x}
+        y={y}
+        size={[w, h]}
+        mark="rise"
+        text="COMMON_LV_UP"
+        click={[LevelUpRow, 'onClickLvUp']}
+        main
+      />
     </At>
   );
 }

@@ -15,6 +15,7 @@ import { LayerType } from '#game/module/LayerType';
 import type { LongTouch } from '#game/module/LongTouch';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
+import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -48,6 +49,8 @@ export class LevelUpRow extends Component {
   gold!: Cost;
   exp!: Cost;
   lvUpBtn!: LongTouch;
+  /** Takes its place in the tutorial: it buys one level, however long it is held. */
+  lvUpBtnGuide!: Node;
   candy!: Candy;
   caption!: Label;
   mark!: Sprite;
@@ -62,6 +65,8 @@ export class LevelUpRow extends Component {
   redraw() {
     const price = nextLevelPrice();
     const isAffordable = price !== undefined && !shortageOf(price);
+    this.lvUpBtnGuide.active = tutorial.getGuideStep('GuideFirst') === 'Hero_Levelup';
+    this.lvUpBtn.node.active = !this.lvUpBtnGuide.active;
     this.costs.active = this.mark.node.active = price !== undefined;
     this.glow.active = this.LevelUpDot.active = this.candy.breathes = isAffordable;
     this.candy.paint = isAffordable ? 'yellow' : 'blue';

@@ -1,4 +1,4 @@
-/** What the stage goal looks like, on the edge of the deck. */
+/** What a new player's goal looks like, on the edge of the deck. */
 import { Label, Node, type Ref, ref } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';

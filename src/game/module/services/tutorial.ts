@@ -1,20 +1,83 @@
-/** The one place where the game asks the tutorial. Until one is put in with `useTutorial`, every guide has ended. */
+/** What screens ask of the tutorial. Its overlay is loaded only for a player who is in it. */
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import {
+  type GuideEvent,
+  GuideFirstStep,
+  type GuideStep,
+  getGuideStep,
+  getGuideTeam,
+  isGuide,
+  isGuideEnd,
+} from '#game/data/guideProgress';
+import { LayerType } from '../LayerType';
+import { UIView } from '../UIView';
+import { ViewType } from '../ViewType';
 
-export type GuideEvent = 'GuideFirst' | 'GuideArtUnlock';
-
-export interface Tutorial {
-  /** With a step: whether the guide is past it. */
-  isGuideEnd(event: GuideEvent, step?: string): boolean;
-  /** Draws the step if it is the one that is due. */
-  showGuide(event: GuideEvent, step: string, onEnd?: () => void): void;
-  /** Picks the first guide up where the player left it. */
+/** What `GuideNode` does for the screens. */
+export interface GuideOverlay {
+  show(step: GuideStep, onEnd?: () => void): void;
+  endStep(onEnd?: () => void): void;
+  saveGuideData(step: number): void;
+  saveGuideTeam(troop: readonly number[]): void;
   resume(): void;
-  /** The player has gone another way. */
-  abandon(event: GuideEvent): void;
 }
 
-export let tutorial: Tutorial = { isGuideEnd: () => true, showGuide() {}, resume() {}, abandon() {} };
+export const tutorial = {
+  isGuideEnd,
+  getGuideStep,
+  getGuideTeam,
 
-export function useTutorial(next: Tutorial) {
-  tutorial = next;
+  /** Draws the step if it is the one that is due, so a screen may ask for every step that it can host. */
+  showGuide(event: GuideEvent, step: GuideStep, onEnd?: () => void) {
+    if (getGuideStep(event) === step) withOverlay((overlay) => overlay.show(step, onEnd));
+  },
+
+  /** Ends the step on show, for what the player cannot tap: a fight that is won. */
+  nextGuide(event: GuideEvent, onEnd?: () => void) {
+    if (!isGuideEnd(event)) withOverlay((overlay) => overlay.endStep(onEnd));
+  },
+
+  setGuideStep(event: GuideEvent, step: GuideStep) {
+    if (isGuideEnd(event)) return;
+    const number = GuideFirstStep.indexOf(step);
+    Data.PlayerData.clientData[Const.GUIDE_HEAD] = number;
+    withOverlay((overlay) => overlay.saveGuideData(number));
+  },
+
+  /** So that a guided fight can be set up again after a reload. */
+  saveGuideTeam(troop: readonly number[]) {
+    withOverlay((overlay) => overlay.saveGuideTeam(troop));
+  },
+
+  /** For the home screen: takes the guide up at the start of the stretch in which the player is. */
+  resume() {
+    withOverlay((overlay) => overlay.resume());
+  },
+
+  destoryGuide() {
+    UIView._ins.destroyView(ViewType.GuideNode);
+  },
+
+  /** The player has left the artifacts' walk for something else. */
+  endArtUnlockGuide() {
+    Global.ArtUnlockGuide = false;
+  },
+};
+
+function withOverlay(use: (overlay: GuideOverlay) => void) {
+  if (!isGuide() || !UIView.isBuilt(ViewType.GuideNode)) return;
+  const views = UIView._ins;
+  const find = () => views.getViewComponent<GuideOverlay>(ViewType.GuideNode);
+  const loaded = find();
+  if (loaded) return use(loaded);
+  views.guideBlock.raise(use);
+  const onSettled = () => {
+    views.guideBlock.lower(use);
+    const overlay = find();
+    if (overlay) use(overlay);
+  };
+  // The registry tells the player of a load that has failed, and the next request tries again.
+  views.showView(ViewType.GuideNode, LayerType.guideLayer).then(onSettled, onSettled);
 }

@@ -8,6 +8,7 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
 import { mainMenu } from '#game/module/services/mainMenu';
+import { tutorial } from '#game/module/services/tutorial';
 import { currentStageRow, position } from '../campaign';
 import { cloudsPath } from '../layout';
 import type { IdleChest } from './IdleChest';
@@ -31,6 +32,7 @@ export class IdleStrip extends Component {
 
   /** The skirmish goes on where it stood, unless the troop has changed. */
   showTroop() {
+    if (!tutorial.isGuideEnd('GuideFirst', 'Battle_End_2')) return;
     const { troop } = Data.HeroData;
     // A fight that was left while paused has paused this field too.
     this.field.resume();

@@ -1,0 +1,4 @@
+/** A festive night. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('newyear');

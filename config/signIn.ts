@@ -1,0 +1,12 @@
+/** The presents of the first seven days on which a player signs in. Only the server reads this. */
+
+export const SIGN_IN_PRESENTS: [goods: string, count: number][] = [
+  ['diamond', 100],
+  // The screen's banner promises this one.
+  ['hero_408', 1],
+  ['hang_gold_8', 1],
+  ['hang_exp_8', 1],
+  ['legendScroll', 2],
+  ['diamond', 300],
+  ['prop1', 1],
+];

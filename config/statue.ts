@@ -1,0 +1,57 @@
+/** Achievements, and the statue that is built from their points. */
+import type { Rewards } from '#game/data/records';
+import { rewardColumns } from '#game/rules/rewards';
+import { CHORES, type Chore, type ChoreName, JUMP } from './chores';
+import { tidy, upTo } from './numbers';
+import { LAST_DISTANCE, par } from './par';
+import type { TableShare } from './tableShare';
+import { firstClearWorth } from './worth';
+
+export const STATUE = {
+  topLevel: 40,
+  /** What each level after the first adds, as a share of an ordinary hero's life and attack. */
+  sharePerLevel: 0.005,
+  pointsToLeave: (level: number) => 40 + 60 * level,
+  rewardAt: (level: number): Rewards => (level % 5 === 0 ? { legendScroll: 1 } : { diamond: 30 }),
+};
+
+/** One goal after another; a claimed one gives way to the next. */
+export interface AchievementPlan extends Omit<Chore, 'id'> {
+  /** A deed that is counted, or a standing that is read. */
+  key: ChoreName | 'stage' | 'level' | 'power' | 'stars' | 'heroes' | 'towerFloor' | 'eliteStars';
+  goals: number[];
+}
+
+const every = (step: number, last: number) => upTo(Math.floor(last / step)).map((n) => n * step);
+/** 1, 2.5, 5, 10, 20, 35 … times the first. */
+const ever = (first: number) => [1, 2.5, 5, 10, 20, 35, 50, 75, 100, 150].map((times) => Math.ceil(first * times));
+const counted = (key: ChoreName, first: number): AchievementPlan => ({ ...CHORES[key], key, goals: ever(first) });
+
+export const ACHIEVEMENTS: AchievementPlan[] = [
+  { key: 'stage', des: 'STATUE_TASK_GK', jump: JUMP.stage, goals: every(5, 120) },
+  { key: 'level', des: 'STATUE_TASK_DJ', jump: JUMP.heroes, goals: every(10, 160) },
+  { key: 'power', des: 'STATUE_TASK_ZL', jump: JUMP.heroes, goals: every(20, LAST_DISTANCE).map((d) => tidy(par(d))) },
+  { key: 'heroes', des: 'STATUE_TASK_YXSL', jump: JUMP.heroes, goals: every(4, 24).slice(1) },
+  { key: 'stars', des: 'STATUE_TASK_XJ', jump: JUMP.heroes, goals: every(25, 300) },
+  { key: 'towerFloor', des: 'STATUE_TASK_PT', jump: JUMP.modes, unlock: 'tower', goals: every(20, 220) },
+  { key: 'eliteStars', des: 'STATUE_TASK_JY', jump: JUMP.modes, unlock: 'elite', goals: every(15, 180) },
+  { ...counted('login', 2), des: 'STATUE_TASK_QD' },
+  counted('quickPatrol', 4),
+  counted('summon', 20),
+  counted('wish', 4),
+  counted('hatch', 10),
+  counted('abyssClear', 1),
+  counted('caveLoot', 2),
+  counted('arenaFight', 10),
+  counted('pinnacleFight', 4),
+  counted('forge', 40),
+];
+
+/** For the n-th goal of an achievement, from 1. */
+export const achievementPoints = (n: number) => 10 + 5 * n;
+export const achievementPay = (n: number): Rewards =>
+  n % 5 === 0 ? { diamond: firstClearWorth(n) - 60, epicScroll: 1 } : { diamond: firstClearWorth(n) };
+
+export const tables: TableShare = {
+  statueGrade: upTo(STATUE.topLevel).map((id) => ({ id, ...rewardColumns(STATUE.rewardAt(id)) })),
+};

@@ -1,0 +1,99 @@
+/** The statue grows by the points of achievements and stars, and strengthens every hero. */
+import { heroRows } from '#config/heroes';
+import { parFactor } from '#config/par';
+import { ACHIEVEMENTS, achievementPoints, STATUE } from '#config/statue';
+import type { CountById, StatueRecord } from '#game/data/records';
+import { levelFactor } from '#game/rules/heroAttributes';
+import { rewardsOfRow } from '#game/rules/rewards';
+import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import { refuse } from '../../core/Refusal';
+import { distanceOf } from '../../player/campaign';
+import { deedsEver, did } from '../../player/deeds';
+import { grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { achievementRecords, reached } from './achievements';
+import { NOTHING_TO_CLAIM } from './offered';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    /** `claimed` counts the goals of each achievement, `spent` the points that went into levels. */
+    statue: { level: number; spent: number; claimed: CountById };
+  }
+}
+
+const CANNOT_RISE = {
+  en: 'The statue cannot rise yet.',
+  zh: '雕像暂时无法升级',
+  tw: '雕像暫時無法升級',
+  id: 'Patung belum bisa naik level.',
+};
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+const ORDINARY = {
+  life: mean(heroRows.map(({ life }) => life)),
+  attack: mean(heroRows.map(({ physicsDamage, magicDamage }) => physicsDamage + magicDamage)),
+};
+
+export const keeper: Keeper = {
+  start: () => ({ statue: { level: 1, spent: 0, claimed: {} } }),
+  seed(player) {
+    for (const plan of ACHIEVEMENTS) {
+      const passed = plan.goals.filter((goal) => goal < reached(player, plan));
+      player.statue.claimed[plan.key] = passed.length;
+      for (const index of passed.keys()) did(player, 'statuePoints', achievementPoints(index + 1));
+    }
+    while (canRise(player)) rise(player);
+  },
+  records: (player) => ({ statueInfo: statueRecord(player) }),
+  standings: { statueLevel: ({ statue }) => statue.level },
+  heroBonus(player) {
+    const { life, attack } = bonuses(player);
+    return { life, physicsDamage: attack, magicDamage: attack };
+  },
+};
+
+export const handlers: Feature = {
+  statue_show: ({ player }) => ({ statueInfo: statueRecord(player) }),
+
+  statue_got({ player, form }) {
+    const key = form.text('key');
+    const goal = achievementRecords(player).find((one) => one.key === key && one.dot) ?? refuse(NOTHING_TO_CLAIM);
+    const [name, step] = key.split('_');
+    player.statue.claimed[name] = Number(step);
+    did(player, 'statuePoints', goal.exp);
+    return { rewards: grant(player, rewardsOfRow(goal)) };
+  },
+
+  statue_upgrade({ player }) {
+    if (!canRise(player)) refuse(CANNOT_RISE);
+    rise(player);
+    return { rewards: grant(player, STATUE.rewardAt(player.statue.level)) };
+  },
+};
+
+function statueRecord(player: Player): StatueRecord {
+  const { level } = player.statue;
+  const { life, attack } = bonuses(player);
+  return {
+    ...{ level, full: Number(level >= STATUE.topLevel), life, physics: attack, magic: attack, finalLifeRecovery: 0 },
+    progress: [points(player), STATUE.pointsToLeave(level)],
+    tasks: achievementRecords(player),
+  };
+}
+
+/** The client shows flat numbers, so they follow the heroes' growth. No change of the troop makes them fall. */
+function bonuses(player: Player) {
+  const growth = levelFactor(player.level) * parFactor('stars', distanceOf(player));
+  const share = STATUE.sharePerLevel * (player.statue.level - 1) * growth;
+  return { life: Math.ceil(ORDINARY.life * share), attack: Math.ceil(ORDINARY.attack * share) };
+}
+
+const points = (player: Player) => deedsEver(player, 'statuePoints') - player.statue.spent;
+
+const canRise = (player: Player) =>
+  player.statue.level < STATUE.topLevel && points(player) >= STATUE.pointsToLeave(player.statue.level);
+
+function rise({ statue }: Player) {
+  statue.spent += STATUE.pointsToLeave(statue.level++);
+}

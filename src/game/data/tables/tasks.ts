@@ -1,0 +1,31 @@
+/** Rows of the quests, the statue and a new player's goals. */
+import type { UnlockKind } from './campaign';
+import type { RewardColumns } from './heroes';
+
+export interface QuestRow {
+  id: number;
+  /** The section that has to lie behind the player. */
+  unlockCondition: [map: number, largeLevel: number];
+}
+
+/** A score box by its id, or a level of the statue. */
+export interface PrizeRow extends RewardColumns {
+  id: number;
+}
+
+export interface NoviceChapterRow {
+  id: number;
+  /** Which figure presents the chapter. */
+  webShow: number;
+  /** The headline, whose placeholder is `conditionNum`, and the line that names the prize. */
+  des1: string;
+  conditionNum: number;
+  des2: string;
+}
+
+/** When a page of the market opens. */
+export interface PayOpenRow {
+  shopType: number;
+  unlockCondition: UnlockKind;
+  unlockNum: number;
+}

@@ -1,0 +1,55 @@
+/** The dimming with its hole, the assistant at her counter, and the hand. */
+import { BlockInput, HollowOut, Label, Mask, Node, prefab, ref, refs, Widget } from '#engine';
+import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';
+import { createFingerAct } from '#game/module/effects/hints';
+import { GuideNode } from './GuideNode';
+import { GuidePerson } from './GuidePerson';
+import { Narrator } from './Narrator';
+import { Spotlight, TouchBlocker } from './Spotlight';
+
+export const bundles = ['narrator'];
+
+export default prefab(() => {
+  const [gate, cover, finger, TalkBg] = refs(Node, 4);
+  const [spotlight, shade, person] = [ref(Spotlight), ref(HollowOut), ref(GuidePerson)];
+  const [Person, TalkLab] = [ref(Narrator), ref(Label)];
+  return (
+    <node name="GuideNode">
+      <Widget all={0} />
+      <GuideNode spotlight={spotlight} />
+      <Spotlight ref={spotlight} {...{ shade, person, finger, gate, cover }} />
+      <node name="mask">
+        <Widget all={0} />
+        <HollowOut ref={shade} color={color.night} alpha={0.72} />
+      </node>
+      <node name="gate" ref={gate}>
+        <Widget all={0} />
+        <BlockInput />
+        <TouchBlocker spotlight={spotlight} />
+      </node>
+      <node name="cover" ref={cover} />
+      <At name="TalkItem">
+        <GuidePerson ref={person} {...{ Person, TalkBg, TalkLab }} />
+        <Box x={-375} y={-460} w={750} h={480}>
+          <Mask />
+          <At x={183} y={460}>
+            <Narrator ref={Person} />
+          </At>
+        </Box>
+        <At ref={TalkBg}>
+          <Paper x={-335} w={670} h={196} radius={34} />
+          <Plate x={106} y={-22} h={48} padding={26} look={{ paint: '#5b3a8e', radius: 12, cutY: 6, rim: 3 }}>
+            <Title text="GUIDE_ROLE" y={-3} size={27} edge={0.14} drop={0} />
+          </Plate>
+          <Slab x={-345} y={-3} w={690} h={28} radius={13} paint="#d98a45" cutY={9} rim={3} width={6} />
+          <Flat x={-305} y={6} w={90} h={4} paint="#f0b070" />
+          <Flat x={60} y={6} w={150} h={4} paint="#f0b070" />
+          <Paragraph name="line" label={TalkLab} x={-296} y={64} w={592} h={124} size={30} rich strong />
+        </At>
+      </At>
+      <At name="FingerItem" ref={finger}>
+        {createFingerAct('hand')}
+      </At>
+    </node>
+  );
+});

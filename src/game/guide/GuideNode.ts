@@ -1,0 +1,168 @@
+/**
+ * Leads a new player from step to step. It stays up for the whole of the first guide, and holds the player only while
+ * there is something to tap: when a step's control is covered it stands aside, and when nothing moves it goes on itself.
+ */
+import { Component, type Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { jumpToMatch } from '#game/common/jumps';
+import { TABS } from '#game/common/menu/tabs';
+import { gotoTaskAim } from '#game/common/utils/taskJumps';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { formatJson } from '#game/data/formatJson';
+import { Global } from '#game/data/Global';
+import { GuideFirstStep, type GuideStep, getGuideData, getGuideTeam, TROOP_SLOTS } from '#game/data/guideProgress';
+import type { GuideOverlay } from '#game/module/services/tutorial';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { afLog } from '#game/network/analytics';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { GuideMapData, type StepPlan } from './GuideProxy';
+import { resumePoint } from './resumePoint';
+import type { Spotlight } from './Spotlight';
+
+/** Seconds for which all touches are held back: for a control that is on its way, and for a whole screen. */
+const HOLD = { control: 0.5, screen: 4 };
+/** So long with nothing to tap and nothing under way, and the guide has lost its thread. */
+const PATIENCE_SECONDS = 1.5;
+const MOST_RETRIES = 2;
+
+const FRAME: ViewType[] = [ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode, ...TABS.map(({ view }) => view)];
+
+export class GuideNode extends Component implements GuideOverlay {
+  spotlight!: Spotlight;
+
+  /** The number of the step that is due. A save that is lost must not set it back. */
+  private step = getGuideData();
+  private onShow?: { onEnd?: () => void };
+  private holdSeconds = 0;
+  private idleSeconds = 0;
+  private readonly retries = new Map<number, number>();
+
+  override onLoad() {
+    this.spotlight.onTapped = () => this.endStep();
+    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.saveAgain, this);
+  }
+
+  override onDestroy() {
+    EventCenter.offOwner(this);
+  }
+
+  override update(dt: number) {
+    const plan = this.onShow && planOf(this.step);
+    const target = plan && this.reachable(plan);
+    this.holdSeconds -= dt;
+    if (plan && target) this.spotlight.pointAt(target, plan, this.step);
+    else if (plan && !plan.target) this.spotlight.awaitTap();
+    else this.spotlight.rest({ holdsTouches: this.holdSeconds > 0 });
+
+    if (target) this.holdSeconds = HOLD.control;
+    this.idleSeconds = target || isBusy() ? 0 : this.idleSeconds + dt;
+    if (this.idleSeconds >= PATIENCE_SECONDS) this.recover();
+  }
+
+  show(step: GuideStep, onEnd?: () => void) {
+    if (this.onShow || step !== GuideFirstStep[this.step]) return;
+    this.onShow = { onEnd };
+    this.holdSeconds = HOLD.control;
+  }
+
+  endStep(onEnd?: () => void) {
+    const ended = this.onShow;
+    const follows = planOf(this.step)?.follows;
+    if (!ended) return;
+    this.saveGuideData(this.step + 1);
+    this.holdSeconds = follows === 'screen' ? HOLD.screen : 0;
+    if (this.step === GuideFirstStep.length) this.end();
+    else if (follows === 'next') this.show(GuideFirstStep[this.step]);
+    ended.onEnd?.();
+    onEnd?.();
+  }
+
+  saveGuideData(step: number) {
+    if (step !== this.step) {
+      this.onShow = undefined;
+      this.spotlight.rest({ holdsTouches: true });
+    }
+    this.step = step;
+    this.idleSeconds = 0;
+    save(Const.GUIDE_HEAD, step);
+  }
+
+  saveGuideTeam(troop: readonly number[]) {
+    for (const slot of TROOP_SLOTS) save(Const.GUIDE_TEAM + slot, troop[slot] ?? 0);
+  }
+
+  resume() {
+    if (this.onShow) return;
+    const { step, heroes, jump } = resumePoint(GuideFirstStep[this.step]);
+    const number = GuideFirstStep.indexOf(step);
+    if (number !== this.step) this.saveGuideData(number);
+    if (heroes) restoreTroop(heroes);
+    if (jump) {
+      this.holdSeconds = HOLD.screen;
+      gotoTaskAim(jump);
+    } else if (step !== 'Click_Battle_2' || !Global.GuideStoped) {
+      this.show(step);
+    }
+  }
+
+  private end() {
+    save(Const.GUIDE_END, 1);
+    UIView._ins.destroyView(ViewType.GuideNode);
+    EventCenter.dispatchEvent(EventConst.GUIDE_FIRST_OVER);
+    afLog('tutorial_completion');
+  }
+
+  /** A request was lost or refused, or the player has found a way round. */
+  private recover() {
+    this.idleSeconds = 0;
+    const { step } = this;
+    const [before, due] = [planOf(step - 1), planOf(step)];
+    const retries = this.retries.get(step) ?? 0;
+    if (before?.asks && retries < MOST_RETRIES && this.reachable(before)) {
+      this.retries.set(step, retries + 1);
+      this.saveGuideData(step - 1);
+      this.show(GuideFirstStep[step - 1]);
+    } else if (isOnBareTab()) {
+      this.onShow = undefined;
+      Global.GuideStoped = false;
+      // The home screen takes the guide up as it opens.
+      if (UIView._ins.isShow(ViewType.BattleView)) this.resume();
+      else jumpToMatch();
+    } else if (due && this.reachable(due)) {
+      this.show(GuideFirstStep[step]);
+    }
+  }
+
+  private reachable(plan: StepPlan): Node | undefined {
+    const target = plan.target?.();
+    return target?.isValid && target.activeInHierarchy && this.spotlight.uncovers(target) ? target : undefined;
+  }
+
+  private saveAgain() {
+    if (getGuideData() !== this.step) save(Const.GUIDE_HEAD, this.step);
+  }
+}
+
+const planOf = (step: number): StepPlan | undefined => GuideMapData[GuideFirstStep[step]];
+
+function isBusy() {
+  const { clickBlock, loadBlock } = UIView._ins;
+  return !Http._ins.isIdle || clickBlock.active || loadBlock.active;
+}
+
+const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));
+
+function restoreTroop(heroes: number) {
+  const troop = getGuideTeam(heroes);
+  if (troop.some(Boolean)) Data.HeroData.troop = troop;
+}
+
+/** The guide goes on without waiting for the answer. The server takes an absent key for 0. */
+function save(key: number, val: number) {
+  Data.PlayerData.clientData[key] = val;
+  if (val > 0) Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {});
+}

@@ -1,0 +1,45 @@
+/** The narrator: she pops up behind her counter and types her line. */
+import { assets, Component, easing, type Label, type Node, tween } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
+import { SoundManager } from '#game/module/SoundManager';
+import type { Narrator } from './Narrator';
+import { typedSteps } from './typing';
+
+const SECONDS_A_LETTER = 0.03;
+
+export class GuidePerson extends Component {
+  Person!: Narrator;
+  TalkBg!: Node;
+  TalkLab!: Label;
+
+  /** The configuration has a step's line and mood. */
+  say(step: number) {
+    const row = Data.guideTalkConfig[`GuideFirst_${step + 1}`];
+    if (!row) return;
+    this.node.active = true;
+    this.init(row.guideNpcAnimation, i18n.t(row.key));
+    const voice = `audio/guide/${row.key}`;
+    if (Global.language === 'zh' && assets.has(voice)) SoundManager._ins.playEffect(voice, true);
+  }
+
+  init(animation: number, line: string) {
+    const { Person, TalkBg, TalkLab } = this;
+    Person.setAnimation(animation);
+    TalkLab.string = '';
+    for (const node of [Person.node, TalkBg]) node.stopTweens();
+    tween(Object.assign(Person.node, { opacity: 0, scale: 0 }))
+      .to(0.3, { opacity: 255, scale: 1 }, easing.backOut)
+      .start();
+    const talk = tween(Object.assign(TalkBg, { scaleY: 0 }))
+      .delay(0.2)
+      .to(0.25, { scaleY: 1 }, easing.cubicOut);
+    for (const typed of typedSteps(line)) {
+      talk.delay(SECONDS_A_LETTER).call(() => {
+        TalkLab.string = typed;
+      });
+    }
+    talk.start();
+  }
+}

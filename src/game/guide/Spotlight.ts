@@ -1,0 +1,129 @@
+/** Shows one step: dims all but its control, puts the hand on it, and lets only that be touched. */
+import {
+  Button,
+  Component,
+  DESIGN_HEIGHT,
+  DESIGN_WIDTH,
+  type HollowOut,
+  isReachable,
+  middleOf,
+  type Node,
+  type Point,
+  screen,
+} from '#engine';
+import type { GuidePerson } from './GuidePerson';
+import type { StepPlan } from './GuideProxy';
+
+/** Seconds before a tap counts: whoever taps fast still gets to see the step. */
+const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
+const HOLE = { seconds: 0.2, padding: 30, feather: 60 };
+const COUNTER = { width: 670, height: 196, clearance: 24 };
+/** Further right than this, the hand comes from the other side. */
+const RIGHT_EDGE = 0.4 * DESIGN_WIDTH;
+
+export class Spotlight extends Component {
+  shade!: HollowOut;
+  person!: GuidePerson;
+  finger!: Node;
+  /** Swallows every touch that `admitsTouch` leaves to it. */
+  gate!: Node;
+  /** Lies over the control, and hears a touch without taking it. */
+  cover!: Node;
+  onTapped?: () => void;
+
+  /** What is on show: a control, or the wait for any tap. */
+  private aim?: Node | 'anywhere';
+  private middle?: Point;
+  private delay = 0;
+  private isLookingThrough = false;
+
+  override onLoad() {
+    this.cover.swallowsTouch = false;
+    this.cover.on('touchend', this.onCoverTouched, this);
+    this.gate.on('touchend', this.onGateTouched, this);
+    this.rest({ holdsTouches: true });
+  }
+
+  override update(dt: number) {
+    this.delay -= dt;
+  }
+
+  override admitsTouch() {
+    return !this.isLookingThrough;
+  }
+
+  /** Whether a tap would reach the node if the overlay were not there. */
+  uncovers(node: Node) {
+    this.isLookingThrough = true;
+    const isFree = isReachable(node);
+    this.isLookingThrough = false;
+    return isFree;
+  }
+
+  letsThrough(point: Point) {
+    return this.delay <= 0 && this.cover.active && this.cover.containsWorldPoint(point);
+  }
+
+  /** For every frame of a step, since its control may move. */
+  pointAt(target: Node, plan: StepPlan, step: number) {
+    const isNew = target !== this.aim;
+    if (isNew) this.begin(target, plan.talkAt === undefined ? SKIP_DELAY.silent : SKIP_DELAY.talking);
+    const middle = this.node.toLocal(middleOf(target));
+    if (this.middle && Math.hypot(middle.x - this.middle.x, middle.y - this.middle.y) < 1) return;
+    this.middle = middle;
+
+    const { width, height } = target.worldBox;
+    Object.assign(this.cover, middle, { width, height, active: true });
+    Object.assign(this.finger, middle, { scaleX: middle.x > RIGHT_EDGE ? -1 : 1, active: true });
+    this.shade.node.active = !plan.undimmed;
+    this.shade.circleTo(HOLE.seconds, middle, width / 2 + (plan.margin ?? 0) + HOLE.padding, HOLE.feather);
+    if (plan.talkAt === undefined) return;
+    this.person.node.y = standing((plan.talkAt * screen.height) / DESIGN_HEIGHT, middle, width, height);
+    if (isNew) this.person.say(step);
+  }
+
+  awaitTap() {
+    if (this.aim !== 'anywhere') this.begin('anywhere', SKIP_DELAY.silent);
+  }
+
+  rest({ holdsTouches }: { holdsTouches: boolean }) {
+    this.aim = undefined;
+    this.middle = undefined;
+    for (const node of [this.shade.node, this.person.node, this.finger, this.cover]) node.active = false;
+    this.gate.active = holdsTouches;
+  }
+
+  private begin(aim: Node | 'anywhere', delay: number) {
+    this.rest({ holdsTouches: true });
+    this.shade.nodeSize();
+    this.aim = aim;
+    this.delay = delay;
+  }
+
+  /** It hears the touch just ahead of the control, whose button is still down if it is about to act. */
+  private onCoverTouched() {
+    const { aim } = this;
+    if (!aim || aim === 'anywhere') return;
+    if (aim.getComponentsInChildren(Button).some(({ isPressed }) => isPressed)) this.onTapped?.();
+  }
+
+  private onGateTouched() {
+    if (this.aim === 'anywhere' && this.delay <= 0) this.onTapped?.();
+  }
+}
+
+/** On the gate: it leaves the touches on the control alone. */
+export class TouchBlocker extends Component {
+  spotlight!: Spotlight;
+
+  override admitsTouch(point: Point) {
+    return !this.spotlight.letsThrough(point);
+  }
+}
+
+/** The counter hangs down from `y`. Where it would hide the control, it moves above it. */
+function standing(y: number, middle: Point, width: number, height: number) {
+  const isBeside = Math.abs(middle.x) > (COUNTER.width + width) / 2;
+  const [top, bottom] = [middle.y + height / 2, middle.y - height / 2];
+  return isBeside || y < bottom || y - COUNTER.height > top ? y : top + COUNTER.height + COUNTER.clearance;
+}

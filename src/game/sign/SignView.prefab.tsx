@@ -1,0 +1,78 @@
+/** The week of presents, under a banner with the guest of the second day. */
+import { Mask, Node, prefab, ref, refs, Skeleton } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  Box,
+  CandyButton,
+  CloseButton,
+  color,
+  Dark,
+  Dialog,
+  Even,
+  Figure,
+  Flat,
+  Page,
+  Ribbon,
+  Title,
+} from '#game/common/widgets';
+import { DaySlot, SignDayItem } from './SignDayItem';
+import { SignView } from './SignView';
+
+const BANNER = { x: 28, y: 28, w: 630, h: 250 };
+const LAST_DAY = 6;
+
+export const bundles = ['icons-cells', 'icons-goods', 'scenery-newyear'];
+
+export default prefab(() => {
+  const days = refs(SignDayItem, 7);
+  const [getNode, gotNode, btnGot, btnClose] = refs(Node, 4);
+  const guest = ref(Skeleton);
+  return (
+    <Page name="SignView">
+      <SignView {...{ days, getNode, gotNode, btnGot, btnClose, guest }} />
+      <Dialog w={686} h={990} y={134}>
+        <Box {...BANNER}>
+          <Mask radius={32} />
+          <At x={315} y={467}>
+            <Scenery place="newyear" />
+          </At>
+          <Flat w={BANNER.w} h={BANNER.h} paint="#3b2360" alpha={0.45} radius={0} />
+        </Box>
+        <Flat {...BANNER} radius={32} line={5} />
+        <Box x={-20} y={-130} w={380} h={405}>
+          <Mask />
+          <Figure skeleton={guest} x={186} y={420} scale={1.2} />
+        </Box>
+        <Title text="PIC_19" x={474} y={122} w={340} h={130} size={36} rich />
+        <Ribbon x={324} y={196} w={300} h={56} paint="red" text="HERO_408" size={27} />
+        {days.map((item, index) => (
+          <DaySlot
+            name={`day${index + 1}`}
+            item={item}
+            isLarge={index === LAST_DAY}
+            x={28 + (index % 3) * 214}
+            y={300 + Math.floor(index / 3) * 236}
+          />
+        ))}
+        <At ref={getNode}>
+          <CandyButton
+            name="claim"
+            ref={btnGot}
+            x={153}
+            y={1020}
+            size="large"
+            mark="gift"
+            text="COMMON_GET"
+            click={[SignView, 'onClickGet']}
+            main
+          />
+        </At>
+        <Dark name="signed" ref={gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={0.86}>
+          <Even text="SIGN_SIGNED" x={260} y={49} w={470} h={84} size={28} paint={color.paper} strong />
+        </Dark>
+        <CloseButton ref={btnClose} x={630} y={-24} click={[SignView, 'onClickClose']} />
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,130 @@
+/** The goals of a chapter, and whoever waits at its end. */
+
+import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { isPass } from '#game/common/utils/noviceGoals';
+import { gotoTaskAim } from '#game/common/utils/taskJumps';
+import { showHero } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getNoviceChapterShowConfigById } from '#game/data/lookups/campaign';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { guideThroughGoals } from './goals/guide';
+import { type ListedGoal, listedGoals } from './goals/listedGoals';
+
+/** Who presents a chapter, by its `webShow`. The first is the prize of the first chapter, and can be looked at. */
+const HOSTS = [406, 302, 105, 206];
+const JUMP_TO_STAGE = 10;
+const COLLECTION_LIST = 2;
+
+export class StatueView extends ClosableView {
+  static isPass = isPass;
+
+  spine!: Skeleton;
+  hostNode!: Node;
+  heroNode!: Node;
+  descText!: Label;
+  prizeText!: Label;
+  listView!: BaseList<ListedGoal>;
+  getNode!: Node;
+  /** Go and Claim, by the names that the tutorial knows. */
+  guideItem1!: Node;
+  guideItem2!: Node;
+
+  private chapter = 0;
+  /** From a claim's sending until its rewards have been seen. */
+  private isClaiming = false;
+
+  onOpen() {
+    this.chapter = Data.NoviceGoalData.display;
+    const row = getNoviceChapterShowConfigById(this.chapter);
+    if (row) {
+      i18nUtil.t(this.descText, row.des1, { 1: row.conditionNum });
+      i18nUtil.t(this.prizeText, row.des2);
+      this.presentHost(row.webShow);
+    }
+    const goals = listedGoals();
+    this.listView.setDataProvider(goals);
+    this.listView.scrollToIndex(goals.findIndex(({ share, isTaken }) => share < 1 || !isTaken));
+    this.showButton();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+  }
+
+  onEffectComplete() {
+    guideThroughGoals({ canClaim: this.getNode.active });
+  }
+
+  onClickGet() {
+    if (this.isClaiming) return;
+    this.isClaiming = true;
+    playClickSound();
+    const release = () => {
+      this.isClaiming = false;
+      if (this.isOpen) this.catchUp();
+    };
+    const onPaid = expecting({ rewards }, (answer) => {
+      showRewardCommon(answer.rewards, true, true, release);
+      takeRewards(answer);
+      if (this.isOpen) this.catchUp();
+    });
+    Http._ins.postReq(ServerMsg.novice_got, '', onPaid, release);
+  }
+
+  onClickJump() {
+    if (this.isClaiming) return;
+    playClickSound();
+    gotoTaskAim(JUMP_TO_STAGE);
+    this.close();
+  }
+
+  onClickPreview() {
+    playClickSound();
+    const record = Data.HeroAtlasData.find(({ uuid }) => uuid === HOSTS[0]);
+    if (!record) return;
+    const hero = { ...record, showListType: COLLECTION_LIST };
+    Data.ShowHeroList[COLLECTION_LIST] = [hero];
+    UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, hero);
+  }
+
+  private presentHost(webShow: number) {
+    showHero(this.spine, HOSTS[(webShow - 1) % HOSTS.length]);
+    this.spine.play('start', { onComplete: () => this.spine.play('idle', { loop: true }) });
+    if (webShow !== 1) return;
+    tween(this.hostNode).delay(0.8).by(0.3, { x: -153 }, easing.sineInOut).start();
+    this.scheduleOnce(() => {
+      this.heroNode.active = true;
+      tween(this.heroNode).set({ scale: 0 }).to(0.25, { scale: 1 }, easing.backOut).start();
+    }, 1);
+  }
+
+  /** The next chapter makes an entrance of its own, once the rewards of this one have been seen. */
+  private catchUp() {
+    if (Data.NoviceGoalData.display === this.chapter) {
+      this.listView.refreshItems(listedGoals());
+      this.showButton();
+      if (!this.isClaiming) guideThroughGoals({ canClaim: this.getNode.active });
+    } else if (!this.isClaiming) {
+      this.close();
+      UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
+    }
+  }
+
+  private showButton() {
+    this.getNode.active = Data.NoviceGoalData.dot > 0;
+    this.guideItem1.active = !this.getNode.active;
+  }
+}

@@ -1,0 +1,6 @@
+/** What the pages of the quest book share. */
+
+/** The paper of a page; it runs out behind the tabs of the tallest screen. */
+export const SHEET = { x: 12, w: 726, h: 1600, radius: 46 };
+/** From a list's lower end to the screen's. */
+export const LIST_BOTTOM = 118;

@@ -1,0 +1,81 @@
+/** How far the battle pass is within its grade. Opened boxes fill it. */
+import { Component, Label, Node, ProgressBar, type Ref, ref, Sprite, tween } from '#engine';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { isFunctionUnlock } from '#game/common/utils/unlocks';
+import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { isAuditHide } from '#game/platform/Platform';
+import { hasPassNews } from '../news';
+
+const PASS_SHOP_TYPE = 4;
+const GROW = { steps: 10, seconds: 0.04 };
+
+export class PassPanel extends Component {
+  icon!: Sprite;
+  bar!: ProgressBar;
+  count!: Label;
+  dot!: Node;
+
+  /** The grade that the bar shows. */
+  private grade?: number;
+
+  show(isOnPage: boolean) {
+    this.node.active = isOnPage && isPassOpen();
+    if (this.node.active) this.redraw();
+  }
+
+  showDot() {
+    this.dot.active = hasPassNews();
+  }
+
+  /** From what it shows to what the store holds, over the end of a grade if need be. */
+  grow() {
+    const { nextGrade, fullScore } = Data.PlayerData.battlePass;
+    const from = this.bar.progress;
+    const to = share() + (fullScore && nextGrade !== this.grade ? 1 : 0);
+    this.node.stopTweens();
+    const growth = tween(this.node);
+    for (let step = 1; step <= GROW.steps; step++) {
+      const shown = from + ((to - from) * step) / GROW.steps;
+      growth.delay(GROW.seconds).call(() => {
+        this.bar.progress = shown > 1 ? shown - 1 : shown;
+      });
+    }
+    growth.call(() => this.redraw()).start();
+  }
+
+  private redraw() {
+    const { nextGrade, remainScore, fullScore } = Data.PlayerData.battlePass;
+    this.grade = nextGrade;
+    this.icon.path = getRwdPath('season');
+    this.bar.progress = share();
+    if (fullScore) i18nUtil.t(this.count, 'COMMON_NULL', { 1: `${remainScore}/${fullScore}` });
+    else i18nUtil.t(this.count, 'COMMON_LV_MAX');
+  }
+}
+
+function share() {
+  const { remainScore = 0, fullScore } = Data.PlayerData.battlePass;
+  return fullScore ? remainScore / fullScore : 1;
+}
+
+function isPassOpen() {
+  const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === PASS_SHOP_TYPE);
+  if (!row || isAuditHide() || !UIView.isBuilt(ViewType.MarketView)) return false;
+  return isFunctionUnlock(row.unlockCondition, row.unlockNum);
+}
+
+export function PassPlate({ pass, click }: { pass: Ref<PassPanel>; click: Click }) {
+  const [icon, bar, count, dot] = [ref(Sprite), ref(ProgressBar), ref(Label), ref(Node)];
+  return (
+    <Tappable name="bpNode" x={434} y={62} w={293} h={79} click={click} dot={dot}>
+      <PassPanel ref={pass} {...{ icon, bar, count, dot }} />
+      <Slab x={2.5} y={2.5} w={288} h={74} radius={28} paint="#5a3a8e" cutY={7} rim={4} />
+      <Icon sprite={icon} x={44} y={38} size={68} />
+      <Bar x={82} y={22} w={190} h={34} paint="yellow" bar={bar} label={count} />
+    </Tappable>
+  );
+}

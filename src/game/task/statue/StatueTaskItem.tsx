@@ -1,0 +1,103 @@
+/** One achievement in the list. Once claimed, the server puts its next step in its place. */
+
+import { Label, Node, ref, refs } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Box, CandyButton, Icon, Row, Text, Title } from '#game/common/widgets';
+import { formatJson } from '#game/data/formatJson';
+import type { Achievement } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { goToTask } from '../goToTask';
+import { CountBar, TaskProgress } from '../TaskProgress';
+
+/** The kind of condition whose text names only its second number. */
+const SECOND_NUMBER_ONLY = 11;
+
+export class StatueTaskItem extends BaseItem<Achievement> {
+  taskLab!: Label;
+  expLab!: Label;
+  probar!: TaskProgress;
+  rewards: CommonRewardItem[] = [];
+  goNode!: Node;
+  getNode!: Node;
+
+  readonly #claim = new RequestLock();
+
+  onData() {
+    const { des, taskCond, conditionNum, exp, progress, rewardType, rewardNum } = this.data;
+    const [first, second] = conditionNum;
+    i18nUtil.t(this.taskLab, des, taskCond === SECOND_NUMBER_ONLY ? { 1: second } : { 1: first, 2: second });
+    this.expLab.string = `+${exp}`;
+    this.probar.show(progress);
+    this.getNode.active = progress[0] >= progress[1];
+    this.goNode.active = !this.getNode.active;
+    this.rewards.forEach((cell, slot) => {
+      cell.node.active = Boolean(rewardType[slot]);
+      if (cell.node.active) cell.data = { icon: rewardType[slot], num: rewardNum[slot] };
+    });
+  }
+
+  onClickGo() {
+    goToTask(this.data.jump);
+  }
+
+  onClickGet() {
+    playClickSound();
+    const body = formatJson({ key: this.data.key });
+    this.#claim.postReq(
+      ServerMsg.statue_got,
+      body,
+      expecting({ rewards }, (answer) => {
+        showRewardCommon(answer.rewards, true);
+        takeRewards(answer);
+        EventCenter.dispatchEvent(EventConst.STATUE_TASK_GOT);
+        EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      }),
+    );
+  }
+}
+
+export function AchievementRow() {
+  const [taskLab, expLab] = refs(Label, 2);
+  const [goNode, getNode] = refs(Node, 2);
+  const [probar, rewards] = [ref(TaskProgress), refs(CommonRewardItem, 3)];
+  const button = { x: 486, y: 100, size: [176, 74] } as const;
+  return (
+    <Box name="achievement" w={678} h={196}>
+      <StatueTaskItem {...{ taskLab, expLab, probar, rewards, goNode, getNode }} />
+      <Row w={678} h={196} />
+      <Text name="description" label={taskLab} x={26} y={34} size={28} max={460} strong />
+      <CountBar progress={probar} x={24} y={58} w={440} />
+      {rewards.map((item, slot) => (
+        <Goods item={item} x={24 + slot * 98} y={100} size={84} />
+      ))}
+      <Icon icon="monument" x={536} y={54} size={60} />
+      <Title label={expLab} x={572} y={56} size={32} max={92} anchor="start" paint="#b8f27a" />
+      <CandyButton
+        {...button}
+        name="claim"
+        ref={getNode}
+        paint="green"
+        text="COMMON_GET"
+        click={[StatueTaskItem, 'onClickGet']}
+      />
+      <CandyButton
+        {...button}
+        name="go"
+        ref={goNode}
+        paint="blue"
+        text="TASK_GO"
+        click={[StatueTaskItem, 'onClickGo']}
+      />
+    </Box>
+  );
+}

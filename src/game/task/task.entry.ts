@@ -1,0 +1,17 @@
+/** The quest book's button on the home screen. */
+import type { HomeEntry } from '#game/common/homeEntry';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { hasPassNews, tabNews } from './news';
+
+export default {
+  name: 'btnTask',
+  place: { area: 'right', turn: 2 },
+  icon: 'tasks',
+  caption: { text: 'COMMON_TASK' },
+  screen: ViewType.TaskView,
+  isGuarded: true,
+  hasDot: () => hasPassNews() || tabNews().includes(true),
+  open: () => UIView._ins.showView(ViewType.TaskView, LayerType.uiLayer, { index: 1 }),
+} satisfies HomeEntry;
