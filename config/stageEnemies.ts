@@ -5,11 +5,14 @@ import { heroRows } from './heroes';
 import { lineUp } from './lineUps';
 import { monsterRows } from './monsters';
 import { along, type Curve, toPlaces } from './numbers';
+import { parBeforeLevel } from './par';
 import type { Place, SectionKind } from './places';
 import { heroInitialStars, heroStarUp } from './qualities';
 
+/** From this distance on the enemies have `par`. */
+const PAR_FROM = 30;
 /**
- * The main knob of difficulty: the power of the whole line-up, whoever stands in it, before its level multiplies it.
+ * Up to there, the power of the whole line-up, whoever stands in it, before its level multiplies it.
  * For comparison, the three starting heroes have about 2100, and five without stars 3400.
  */
 const POWER: Curve = {
@@ -24,10 +27,7 @@ const POWER: Curve = {
   14: 3700,
   15: 4150,
   17: 4200,
-  30: 5100,
-  60: 6900,
-  120: 9500,
-  180: 12000,
+  [PAR_FROM]: parBeforeLevel(PAR_FROM),
 };
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
 /** Only for show: the strength makes up for what stars add. */
@@ -40,7 +40,8 @@ export function stageEnemies(place: Place) {
   const units = lineUp(place);
   const star = Math.round(along(STARS, place.distance));
   const teamGrade = Math.max(1, Math.round(place.level));
-  const wanted = along(POWER, place.distance) * POWER_BY_KIND[place.kind] * levelFactor(place.level);
+  const power = place.distance < PAR_FROM ? along(POWER, place.distance) : parBeforeLevel(place.distance);
+  const wanted = power * POWER_BY_KIND[place.kind] * levelFactor(place.level);
   const unscaled = units.reduce((sum, uuid) => sum + fightHero(tables, { uuid, star }, teamGrade).power, 0);
   const heroId = Array.from({ length: SLOTS }, (_, slot) => units[slot] ?? 0);
   return {
