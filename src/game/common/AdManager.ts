@@ -22,6 +22,8 @@ export interface VideoResult {
 
 type OnEarned = (result: VideoResult) => void;
 
+type VideoRoute = () => Promise<VideoOutcome>;
+
 export class AdManager {
   static readonly _ins = new AdManager();
 
@@ -32,6 +34,12 @@ export class AdManager {
     if (platform.isNative) this.showInApp(success, fail);
     else if (platform.sharing) this.showInMiniGame(success, fail);
     else this.showInBrowser(success, fail);
+  }
+
+  /** In an app only. */
+  showVideoTolvek(success: OnEarned, fail?: () => void) {
+    const route = platform.showVideoTolvek?.bind(platform);
+    if (route) this.showInApp(success, fail, route);
   }
 
   stopSound() {
@@ -53,7 +61,7 @@ export class AdManager {
     });
   }
 
-  private showInApp(success: OnEarned, fail?: () => void) {
+  private showInApp(success: OnEarned, fail?: () => void, route?: VideoRoute) {
     const waitSeconds = Data.constConfig.videoInterval - Math.floor((clock.now() - Global.videoCoolingTime) / 1000);
     if (Global.videoCoolingTime !== 0 && waitSeconds > 0) {
       Toast.show(i18n.t('VIDEO_COOLING', { 1: waitSeconds }));
@@ -67,7 +75,7 @@ export class AdManager {
         Toast.show(i18n.t('VIDEO_FAIL'));
         fail?.();
       }
-    });
+    }, route);
   }
 
   private showInMiniGame(success: OnEarned, fail?: () => void) {
@@ -89,12 +97,12 @@ export class AdManager {
     });
   }
 
-  private async play(onEnd: (outcome: VideoOutcome) => void) {
+  private async play(onEnd: (outcome: VideoOutcome) => void, route: VideoRoute = () => platform.showVideo()) {
     const generation = currentGeneration();
     this.lowerMask();
     UIView._ins.showLoading(i18n.t('COMMON_LOADING_VIDEO'));
     this.loadingCap = clock.setTimeout(() => this.lowerMask(), LOADING_CAP_MS);
-    const outcome = await platform.showVideo();
+    const outcome = await route();
     this.lowerMask();
     if (!Global.isSoundOn) this.resumeSound();
     // A reward earned under one login is not claimed for the next.

@@ -26,6 +26,8 @@ export interface PlatformAdapter {
   /** Fills `Global.shopProductConf`, at once or a little later. */
   queryProducts(): void;
   showVideo(): Promise<VideoOutcome>;
+  /** The second video route of the apps. */
+  showVideoTolvek?(): Promise<VideoOutcome>;
   /** Absent where nothing can be shared. */
   readonly sharing?: Sharing;
   /** Absent where the host cannot record the screen. */

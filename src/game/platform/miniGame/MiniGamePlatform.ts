@@ -1,18 +1,21 @@
 /** The game inside a chat or video app. */
+
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import type { OperatingSystem, Profile, ScreenRecorder, Sharing, VideoOutcome } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
-import type { HostVideo, MiniGameHost } from './host';
+import { findQQHost, type HostVideo, type MiniGameHost } from './host';
 import { launchFields } from './launchFields';
 import { MiniGameRecorder } from './MiniGameRecorder';
 import { MiniGameSharing } from './MiniGameSharing';
+import { QQServices } from './QQServices';
 
 export class MiniGamePlatform extends BasePlatform {
   readonly entry = 'atOnce';
   readonly os: OperatingSystem;
   readonly sharing: Sharing;
   readonly recorder?: ScreenRecorder;
+  readonly qq?: QQServices;
   private video?: HostVideo;
   private endVideo?: (outcome: VideoOutcome) => void;
 
@@ -24,6 +27,8 @@ export class MiniGamePlatform extends BasePlatform {
     this.sharing = new MiniGameSharing(host);
     const recorder = Global.isTT ? host.getGameRecorderManager?.() : undefined;
     this.recorder = recorder && new MiniGameRecorder(host, recorder);
+    const qq = Global.isQQ ? findQQHost() : undefined;
+    this.qq = qq && new QQServices(qq);
     host.onShow(({ query, scene }) => {
       Global.loginParams = query;
       Global.Loginscene = scene;

@@ -1,5 +1,7 @@
 /** The few calls that the game makes on a mini-game host. All three hosts offer them under the same names. */
+
 import { Global } from '#game/data/Global';
+import type { QQHost } from './QQServices';
 
 export interface Launch {
   query?: Record<string, string | undefined>;
@@ -45,6 +47,8 @@ export interface MiniGameHost {
   getGameRecorderManager?(): HostRecorder;
   exitMiniProgram(report: Report): void;
 }
+
+export const findQQHost = () => (globalThis as { qq?: QQHost }).qq;
 
 export function findMiniGameHost(): MiniGameHost | undefined {
   const hosts = globalThis as Partial<Record<'wx' | 'qq' | 'tt', MiniGameHost>>;

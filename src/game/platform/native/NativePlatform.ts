@@ -31,6 +31,14 @@ export abstract class NativePlatform extends BasePlatform {
     });
   }
 
+  showVideoTolvek() {
+    if (this.os === 'ios') return this.showVideo();
+    return new Promise<VideoOutcome>((resolve) => {
+      this.endVideo = resolve;
+      this.callApp('showVideoTolvek', this.uid);
+    });
+  }
+
   rateApp() {
     if (this.os === 'ios') this.callApp('ratingApp:', this.uid);
     else this.callApp('ratingApp');
