@@ -1,7 +1,61 @@
-/** The bag. */
+/** The bag: fragments are joined, vouchers cashed, and boxes chosen from. */
+
+import { heroRows } from '#config/heroes';
+import { configFile } from '#config/index';
+import { getFragmentInfo } from '#game/data/goodsKey';
+import type { Rewards } from '#game/data/records';
+import { pick, type Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
+import type { Keeper } from '../core/Keeper';
+import { refuse } from '../core/Refusal';
 import { backpackRecord } from '../player/backpack';
+import { charge, grant, sumOf } from '../player/goods';
+import { idleHours } from '../player/idleIncome';
+import type { Player } from '../player/Player';
+
+/** From this distance on a preset has something in its bag. */
+const STOCKED_FROM = 60;
+
+export const keeper: Keeper = {
+  seed(player, d) {
+    if (d >= STOCKED_FROM) grant(player, { hang_gold_2: 2, hang_exp_2: 2, soulStone3: 25 });
+  },
+};
 
 export const handlers: Feature = {
   backpack_show: ({ player }) => ({ backpack: backpackRecord(player) }),
+
+  backpack_exchange({ player, form, random }) {
+    const { type, redType } = form.row('type', configFile.goodTools, 'type');
+    const count = form.count('cnt');
+    const useOne = useOf(type, player, random) ?? refuse('These goods cannot be used.');
+    charge(player, { [type]: count * Math.max(redType, 1) });
+    return { rewards: grant(player, sumOf(...Array.from({ length: count }, useOne))) };
+  },
+
+  backpack_prop({ player, form }) {
+    const { type, boxGoods, basicsNum } = form.row('type', configFile.goodProps, 'type');
+    const taken = form.ints('cnt');
+    const total = taken.reduce((sum, count) => sum + count, 0);
+    if (taken.length !== boxGoods.length || total === 0)
+      refuse('Each choice needs a count, and one of them more than 0.');
+    charge(player, { [type]: total });
+    return { rewards: grant(player, sumOf(...taken.map((count, i) => ({ [boxGoods[i]]: basicsNum[i] * count })))) };
+  },
 };
+
+/** What one use of the goods gives; nothing for those that have no use in the bag. */
+function useOf(type: string, player: Player, random: Random): (() => Rewards) | undefined {
+  const [family, kind, hours] = type.split('_');
+  if (family === 'hang' && (kind === 'gold' || kind === 'exp'))
+    return () => ({ [kind]: idleHours(player, kind, Number(hours)) });
+
+  const fragment = getFragmentInfo(type);
+  if (fragment?.type === 'hero') return () => ({ [`hero_${fragment.id}`]: 1 });
+  if (fragment?.occu === undefined) return undefined;
+  // A soul stone names a quality, and a class unless that is 0.
+  const heroes = heroRows.filter(
+    ({ quality, heroType }) => quality === fragment.id && [0, heroType].includes(fragment.occu ?? 0),
+  );
+  return () => ({ [`hero_${pick(random, heroes).uuid}`]: 1 });
+}

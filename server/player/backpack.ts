@@ -1,4 +1,4 @@
-/** The bag as the client sees it. */
+/** The bag as the client sees it. Whoever keeps the artifacts lays `specials`, `newArtifacts` and their dot over it. */
 import { configFile } from '#config/index';
 import { getFragmentInfo } from '#game/data/goodsKey';
 import type { BackpackRecord } from '#game/data/records';
@@ -6,31 +6,29 @@ import type { GoodsRow } from '#game/data/tables';
 import { countOf } from './goods';
 import type { Player } from './Player';
 
-/** Idle-income vouchers, boxes, and boxes to choose from. */
-const USABLE = /^(hang_|box\d|prop\d)/;
+/** Idle-income vouchers, and boxes to choose from. */
+const USABLE = /^(hang_|prop\d)/;
 
 export function backpackRecord(player: Player): BackpackRecord {
-  const held = configFile.goodTools.filter((row) => row.displayGoods && countOf(player, row.type) > 0);
-  const goods = held.filter((row) => !getFragmentInfo(row.type));
-  const fragments = held.filter((row) => getFragmentInfo(row.type));
-  const usable = held.filter((row) => usableCount(player, row) > 0);
-  const entries = (rows: GoodsRow[]) => rows.map(({ type }) => ({ [type]: countOf(player, type) }));
-  const dot = (rows: GoodsRow[]) => Number(rows.some((row) => usable.includes(row)));
+  const count = ({ type }: GoodsRow) => countOf(player, type);
+  const held = configFile.goodTools.filter((row) => row.displayGoods && count(row) > 0);
+  const fragments = held.filter(({ type }) => getFragmentInfo(type));
+  const dusts = held.filter(({ type }) => type.startsWith('dust'));
+  const goods = held.filter((row) => !fragments.includes(row) && !dusts.includes(row));
+  const entries = (rows: GoodsRow[]) => rows.map((row) => ({ [row.type]: count(row) }));
+  const dot = (rows: GoodsRow[]) => Number(rows.some((row) => row.redType > 0 && count(row) >= row.redType));
   return {
     boxes: entries(goods),
     tools: entries(fragments),
-    artifacts: [],
+    artifacts: entries(dusts),
     specials: [],
     newArtifacts: [],
-    ceil: Object.fromEntries(usable.map((row) => [row.type, usableCount(player, row)])),
+    ceil: Object.fromEntries([
+      ...goods.filter(({ type }) => USABLE.test(type)).map((row) => [row.type, count(row)]),
+      ...fragments.map((row) => [row.type, Math.floor(count(row) / row.redType)]),
+    ]),
     boxDot: dot(goods),
     toolDot: dot(fragments),
     artifactDot: 0,
   };
-}
-
-/** How many times the goods can be used or exchanged now. */
-function usableCount(player: Player, { type, redType }: GoodsRow): number {
-  if (getFragmentInfo(type)) return Math.floor(countOf(player, type) / Math.max(redType, 1));
-  return USABLE.test(type) ? countOf(player, type) : 0;
 }

@@ -9,7 +9,7 @@ export const OWN_ARTIFACT = 7;
 export function loadRareGoods() {
   loadTables(structuredClone(configFile));
   const goods = { name: 'TJP_0', description: 'HERO_BUFF_126', sort: 99, redType: 50, display: 1, displayGoods: 1 };
-  Data.goodsConfig.push(...['fragment_301', 'auxiliary2', 'prop1', 'prop2'].map((type) => ({ ...goods, type })));
+  Data.goodsConfig.push(...['auxiliary2', 'prop2'].map((type) => ({ ...goods, type })));
   Data.goodPropsConfig = [
     { type: 'prop1', boxGoods: ['prop2', 'gold'], basicsNum: [1, 500], heroId: 0 },
     { type: 'prop2', boxGoods: ['diamond'], basicsNum: [30], heroId: 302 },

@@ -35,6 +35,7 @@ export interface EventPayloads {
   PLAY_UNLOCK_MAIN_FUNC: number;
   CLICK_BARRIER_RWD: string;
   UPDATE_BAG_VIEW: unknown;
+  UPDATE_BAG_PREVIEW_GOODS: { icon: string; num: number; _gotMax?: number; _isUsedItem: boolean; _isBag: boolean };
   UPDATE_BAG_PREVIEW_GOODS_EXCHANGE: { index: number; cnt: number };
   UPDATE_BAT_GAME_RATE: number;
 

@@ -13,7 +13,7 @@ beforeEach(async () => {
 
 test.each([
   ['hero_301', { name: 'Twig', description: expect.stringContaining('evolving Twig'), owned: '0' }],
-  ['fragment_301', { name: 'Twig', description: 'Unlock：Twig', owned: '120k' }],
+  ['fragment_301', { name: 'Twig', description: 'Collect 50 of them to summon Hero Twig.', owned: '120k' }],
   ['auxiliary2', { name: 'Workshop', description: 'Unlock：Support' }],
   ['hang_exp_8', { name: 'Squad Experience (8 hour(s))' }],
   ['hang_anything_2', { name: 'Gold (2 hr(s))', owned: '0' }],

@@ -1,7 +1,22 @@
 import { expect, test, vi } from 'vitest';
-import { director, instantiate, Label, ProgressBar, prefab, ref } from '#engine';
+import { director, instantiate, Label, PageView, ProgressBar, prefab, ref } from '#engine';
+import { Data } from '#game/data/Data';
 import { openGame } from '#tests/headless/openGame';
-import { Bar, Bottom, Box, Candy, CandyButton, Countdown, Note, Page, RollingNumber, Title, Top } from '.';
+import {
+  Balances,
+  Bar,
+  Bottom,
+  Box,
+  Candy,
+  CandyButton,
+  Countdown,
+  Note,
+  Page,
+  Pages,
+  RollingNumber,
+  Title,
+  Top,
+} from '.';
 
 test('a box lies where the drawing has it: in the middle of a tall screen, or held at an edge', async () => {
   const stage = await openGame({ height: 1634 });
@@ -88,4 +103,35 @@ test('a count-down ignores the speed of the game and ends once', async () => {
   expect(stage.text(node)).toBe('00:00:02');
   stage.run(3);
   expect(onEnd).toHaveBeenCalledOnce();
+});
+
+test('a balance follows the store without an event, also after it was hidden', async () => {
+  const stage = await openGame();
+  Data.PlayerData.abyssCoin = 5;
+  const node = stage.mount(<Balances of={['abyss']} />);
+  Data.PlayerData.abyssCoin = 70;
+  stage.run(1);
+  expect(stage.text(node)).toBe('70');
+  node.active = false;
+  Data.PlayerData.abyssCoin = 8;
+  node.active = true;
+  expect(stage.text(node)).toBe('8');
+});
+
+test('pages turn by one on a long drag, spring back from a short one, and stop at the last', async () => {
+  const stage = await openGame();
+  const pages = ref(PageView);
+  stage.mount(
+    <Pages pages={pages} w={300} h={200}>
+      {[1, 2, 3].map(() => (
+        <Box w={300} h={200} />
+      ))}
+    </Pages>,
+  );
+  const rests = [-30, -100, -100, -100, 100].map((x) => {
+    stage.drag('pages', { x, y: 0 });
+    stage.run(1);
+    return Math.round(pages.value.offset.x);
+  });
+  expect(rests).toEqual([0, 300, 600, 600, 300]);
 });

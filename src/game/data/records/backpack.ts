@@ -28,6 +28,17 @@ export interface BackpackRecord {
   artifactDot: Dot;
 }
 
+/** One cell of the bag. */
+export interface BagRecord {
+  /** A goods key; for one of the player's artifacts, `num` is its uuid. */
+  icon: string;
+  num: number;
+  /** How many can be used at once. */
+  _gotMax?: number;
+  _isUsedItem: boolean;
+  _isBag: boolean;
+}
+
 export type PetRecord = Open<{
   /** Pet ids by place on the board. */
   pets: number[];

@@ -1,0 +1,4 @@
+/** Stamina, which the treasure cave spends. */
+
+/** What one video gives. */
+export const VIDEO_ENERGY = 10;

@@ -1,0 +1,153 @@
+/** A thing from the bag, to be used, exchanged or chosen from. */
+import { clamp, type Label, type Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
+import { getBagItemGoodsNum, getGoodsPropInfoByType } from '#game/data/lookups/goods';
+import type { BagRecord } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { CommonRewardItem } from './cells';
+import { CHOICE_CELL } from './previews/BagExchangeItem';
+import type { BoxChoices } from './previews/BoxChoices';
+import { goodsInfo } from './previews/goodsInfo';
+import type { ItemSummary } from './previews/ItemSummary';
+import type { Pieces } from './previews/PiecesBar';
+import type { UseCount } from './previews/UseCounter';
+import type { Candy } from './widgets';
+
+/** The paper's height with only the description, what bar and counter add, and its height around a box's choices. */
+export const PANEL_HEIGHT = { bare: 424, bar: 50, counter: 268, aroundChoices: 446 };
+/** More rows than `mostRows` scroll; the half row shows that they do. */
+const CHOICES = { columns: 3, mostRows: 2.5 };
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    PreviewGoodsBag: BagRecord;
+  }
+}
+
+export class PreviewGoodsBag extends ClosableView<BagRecord> {
+  panel!: Node;
+  title!: Label;
+
+  normalNode!: Node;
+  summary!: ItemSummary;
+  pieces!: Pieces;
+  usedNode!: Node;
+  usedTitle!: Label;
+  counter!: UseCount;
+  usedBtn!: Candy;
+  usedBtnLab!: Label;
+
+  exchangeNode!: Node;
+  boxIcon!: CommonRewardItem;
+  boxName!: Label;
+  exchangeDes!: Label;
+  choices!: BoxChoices;
+
+  private readonly request = new RequestLock();
+
+  onOpen() {
+    this.data.icon = replacePrefix(this.data.icon);
+    const isBox = this.data.icon.includes('prop');
+    i18nUtil.t(this.title, isBox ? 'HERO_BUFF_436' : 'GOODS_XINXI_2');
+    this.normalNode.active = !isBox;
+    this.exchangeNode.active = isBox;
+    if (isBox) this.showBox();
+    else this.showGoods();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_BAG_PREVIEW_GOODS_EXCHANGE, ({ index, cnt }) =>
+      this.choices.exchangeUpdateCnt(index, cnt),
+    );
+    this.listen(EventConst.UPDATE_BAG_PREVIEW_GOODS, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.followBag);
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    const { count } = this.counter;
+    if (count > 0) this.send(ServerMsg.backpack_exchange, String(count));
+    else if (this.isFragment) Toast.show(i18n.t('LIMIT_CARD'));
+  }
+
+  onClickBtnExchange() {
+    playClickSound();
+    if (this.choices.total > 0) this.send(ServerMsg.backpack_prop, `[${this.choices.counts.join(',')}]`);
+  }
+
+  private get isFragment() {
+    return getFragmentInfo(this.data.icon) !== undefined;
+  }
+
+  private showGoods() {
+    const { data, isFragment } = this;
+    const { _gotMax = 0, _isUsedItem, _isBag } = data;
+    this.summary.show(data, goodsInfo(data.icon));
+    // The preview counts no vouchers; in the bag that would deny what the player has just tapped.
+    if (_isBag && data.icon.includes('hang')) this.summary.hasLab.string = String(data.num);
+    const hasBar = _isBag && isFragment;
+    this.pieces.node.active = hasBar;
+    if (hasBar) this.pieces.show(data);
+
+    const top = PANEL_HEIGHT.bare + (hasBar ? PANEL_HEIGHT.bar : 0);
+    this.panel.height = top + (_isUsedItem ? PANEL_HEIGHT.counter : 0);
+    this.usedNode.active = _isUsedItem;
+    this.usedNode.y = -top;
+    i18nUtil.t(this.usedTitle, isFragment ? 'HERO_BUFF_387' : 'HERO_BUFF_386');
+    i18nUtil.t(this.usedBtnLab, isFragment ? 'HERO_BUFF_135' : 'HERO_USE');
+    this.counter.limitTo(_gotMax);
+    this.usedBtn.paint = _gotMax > 0 ? 'yellow' : 'grey';
+  }
+
+  private showBox() {
+    const { icon, num, _gotMax = 0 } = this.data;
+    const { name, description } = goodsInfo(icon);
+    this.boxIcon.data = { icon, num };
+    this.boxName.string = name;
+    this.exchangeDes.string = description;
+    const count = getGoodsPropInfoByType(icon)?.boxGoods.length ?? 0;
+    const rows = clamp(Math.ceil(count / CHOICES.columns), 1, CHOICES.mostRows);
+    this.panel.height = PANEL_HEIGHT.aroundChoices + rows * CHOICE_CELL.h;
+    this.choices.show(icon, _gotMax);
+  }
+
+  private redraw(record: BagRecord) {
+    this.data = record;
+    this.onOpen();
+  }
+
+  private followBag() {
+    const { icon } = this.data;
+    const num = getBagItemGoodsNum(icon);
+    if (num > 0) this.redraw({ ...this.data, num, _gotMax: Data.BackpackData.ceil[icon] });
+    else this.close();
+  }
+
+  private send(url: string, count: string) {
+    if (!this.isOpen) return;
+    const { icon } = this.data;
+    this.request.postReq(
+      url,
+      `type=${icon}&cnt=${count}`,
+      expecting({ rewards }, (answer) => {
+        takeRewards(answer);
+        showRewardCommon(answer.rewards);
+        EventCenter.dispatchEvent(EventConst.UPDATE_BAG_VIEW, { ...answer, _icon: icon });
+        if (this.isOpen) this.close();
+      }),
+    );
+  }
+}

@@ -1,0 +1,58 @@
+/** A plus or minus button that steps while it is held, after a while by ten. */
+import { callHandler, type Handler, type TouchEvent } from '#engine';
+import { playClickSound } from '#game/module/clickSound';
+import { PressListener } from '#game/module/PressListener';
+
+const LARGE_STEP = 10;
+
+export class HoldRepeat extends PressListener {
+  direction: 1 | -1 = 1;
+  /** Seconds between two steps. */
+  interval = 0.1;
+  singleSteps = 50;
+  /** A finger that has strayed starts it again by coming back. */
+  resumes = false;
+  /** Gets the signed amount. */
+  stepped?: Handler<number>;
+
+  /** 0 while it rests. */
+  #steps = 0;
+
+  override onEnable() {
+    super.onEnable();
+    this.node.on('touchmove', this.onMove, this);
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.node.off('touchmove', this.onMove, this);
+    this.onRelease();
+  }
+
+  protected onPress() {
+    playClickSound();
+    this.begin();
+  }
+
+  protected onRelease() {
+    this.unschedule(this.step);
+    this.#steps = 0;
+  }
+
+  /** A finger that only trembles on the button adds no steps. */
+  private onMove({ location }: TouchEvent) {
+    if (!this.node.containsWorldPoint(location)) this.onRelease();
+    else if (this.resumes && this.#steps === 0) this.begin();
+  }
+
+  private begin() {
+    this.#steps = 0;
+    this.schedule(this.step, this.interval);
+    this.step();
+  }
+
+  private step() {
+    this.#steps++;
+    callHandler(this.stepped, this.node, this.direction * (this.#steps > this.singleSteps ? LARGE_STEP : 1));
+  }
+}

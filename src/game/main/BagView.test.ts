@@ -1,0 +1,94 @@
+import { expect, it } from 'vitest';
+import { configFile } from '#config/index';
+import { Data } from '#game/data/Data';
+import type { Rewards } from '#game/data/records';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { grant } from '#server/player/goods';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+import { loadRareGoods } from '#tests/headless/rareGoods';
+import { BagTab, bagList } from './bag/bagList';
+
+/** Opens the dialog of the first thing on a tab. */
+async function openFirst(goods: Rewards, tab = 'tab1') {
+  const game = await enterMainScene({ setUp: (player) => Object.assign(player, { goods }) });
+  const { stage } = game;
+  await stage.open(ViewType.BagView);
+  await stage.play(0.5);
+  stage.tap(tab);
+  const cells = stage.findAll('BagView/cell').map((cell) => ({ cell, ...cell.toWorld() }));
+  stage.tap(cells.sort((a, b) => b.y - a.y || a.x - b.x)[0].cell);
+  await stage.play(0.5);
+  return game;
+}
+
+it('counts by taps, holds and the slider, and uses the count once on a double tap', async () => {
+  const { stage, line, settle } = await openFirst({ hang_gold_2: 200 });
+  const counts: string[] = [];
+  const after = (step: () => void) => {
+    step();
+    counts.push(stage.text('usedCnt'));
+  };
+  after(() => stage.tap('less'));
+  after(() => stage.drag('more', { x: 3, y: 0 }, 0.05));
+  after(() => stage.hold('more', 5.15));
+  after(() => stage.drag('knob', { x: 600, y: 0 }));
+  after(() => stage.tap('slider'));
+  expect(counts).toEqual(['1/200', '2/200', '72/200', '200/200', '100/200']);
+
+  stage.tap('use');
+  stage.tap('use');
+  await settle();
+  await stage.play(0.5);
+  expect(line.count(ServerMsg.backpack_exchange)).toBe(1);
+  expect([stage.isOpen(ViewType.PreviewGoodsBag), stage.isOpen(ViewType.CommonRewardView)]).toEqual([false, true]);
+  expect(stage.text('BagView/count')).toBe('100');
+});
+
+it('joins no fragments of which there are too few', async () => {
+  const { stage, line } = await openFirst({ fragment_302: 35 }, 'tab3');
+  stage.tap('more');
+  stage.tap('use');
+  await stage.play(0.3);
+  expect([stage.text('PreviewGoodsBag/pieces'), stage.text('usedCnt')]).toEqual(['35/50', '0/0']);
+  expect(line.count(ServerMsg.backpack_exchange)).toBe(0);
+});
+
+it('takes no more choices than there are boxes, and none back that were not taken', async () => {
+  const game = await openFirst({ prop1: 3 });
+  const { stage } = game;
+  const button = (name: string, choice: number) =>
+    stage.findAll(`choice/${name}`).sort((a, b) => b.toWorld().y - a.toWorld().y || a.toWorld().x - b.toWorld().x)[
+      choice
+    ];
+  stage.tap('choose');
+  stage.tap(button('more', 1));
+  stage.hold(button('more', 0), 3);
+  stage.tap(button('less', 2));
+  expect(stage.text('total')).toBe('3/3');
+  stage.tap('choose');
+  await game.settle();
+  const cards = configFile.goodProps[0].boxGoods.map(
+    (key) => game.player.heroes.find(({ uuid }) => key === `hero_${uuid}`)?.card,
+  );
+  expect(cards.slice(0, 3)).toEqual([1, 0, undefined]);
+  expect([game.line.count(ServerMsg.backpack_prop), stage.shows('BagView/empty')]).toEqual([1, true]);
+});
+
+it('shows what is left when a use that seemed lost has counted', async () => {
+  const game = await openFirst({ hang_exp_2: 3 });
+  game.line.next(ServerMsg.backpack_exchange, ...new Array(20).fill('cutAnswer'));
+  game.stage.tap('use');
+  await game.settle();
+  await game.stage.play(0.5);
+  expect([game.stage.text('usedCnt'), game.stage.text('BagView/count')]).toEqual(['1/2', '2']);
+});
+
+it('lists dust first, then the unworn artifacts from the best', async () => {
+  await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
+  loadRareGoods();
+  const [worn] = Data.BackpackData.specials;
+  const unworn = (uuid: number, level: number) => ({ ...worn, uuid, level, hero: 0 });
+  Data.BackpackData.specials.push(unworn(11, 0), unworn(12, 2), unworn(13, 0));
+  expect(bagList(BagTab.Artifacts).map(({ num }) => num)).toEqual([5, 12, 13, 11]);
+});

@@ -1,0 +1,38 @@
+/** Gold for a short video: the shop's free box. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { findRow } from '#game/data/lookups/rows';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { showRewardFly } from '#game/module/services/mainMenu';
+import { tgaLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { VideoGiftView } from './videoGifts/VideoGiftView';
+
+const FREE_GOLD = 301;
+
+export class CoinGetView extends VideoGiftView {
+  protected get gift() {
+    const box = findRow(Data.ShopData.shopList, { uuid: FREE_GOLD });
+    return { amount: box?.num ?? 0, left: box?.remainCnt ?? 0 };
+  }
+
+  protected report(outcome: 1 | 2) {
+    tgaLog('shop', { shop_goldReward_1: outcome });
+  }
+
+  protected claim(payment: string) {
+    this.request.postReq(
+      ServerMsg.shop_buy,
+      `uuid=${FREE_GOLD}&${payment}`,
+      expecting({ rewards }, (answer) => {
+        showRewardFly(answer.rewards);
+        takeRewards(answer);
+        EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_INFO);
+        if (this.isOpen) this.close();
+      }),
+    );
+  }
+}

@@ -1,0 +1,37 @@
+/** Stamina for a short video. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { secondsUntilVideo } from '#game/common/videoClaim';
+import { Data } from '#game/data/Data';
+import { amount } from '#game/data/shapes';
+import { tgaLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { VideoGiftView } from './videoGifts/VideoGiftView';
+
+/** Of `ADCDList`. */
+const SLOT = 2;
+
+export class EnergyGetView extends VideoGiftView {
+  protected get gift() {
+    const { videoEnergy, videoRemainCnt } = Data.PlayerData;
+    return { amount: videoEnergy, left: videoRemainCnt, cooldown: secondsUntilVideo(SLOT) };
+  }
+
+  protected report(outcome: 1 | 2) {
+    tgaLog('video', { video_type: 'energy', video_num: outcome });
+  }
+
+  protected claim(payment: string) {
+    this.request.postReq(
+      ServerMsg.energy_add,
+      payment,
+      expecting({ energy: amount, remainCnt: amount }, ({ energy, remainCnt }) => {
+        Object.assign(Data.PlayerData, { energy, videoRemainCnt: remainCnt });
+        EventCenter.dispatchEvent(EventConst.SHOW_KEYS_ANI);
+        Data.ADCDList[SLOT] = Data.constConfig.videoInterval;
+        if (this.isOpen) this.onOpen();
+      }),
+    );
+  }
+}

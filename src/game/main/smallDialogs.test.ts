@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { VIDEO_ENERGY } from '#config/energy';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { platform, usePlatform } from '#game/platform/Platform';
+import { atSection } from '#tests/headless/campaign';
+import { enterMainScene, type MainSceneOptions } from '#tests/headless/enterMainScene';
+
+const usualPlatform = platform;
+beforeEach(() => usePlatform(new FakePlatform()));
+afterEach(() => usePlatform(usualPlatform));
+
+async function open(view: ViewType, options?: MainSceneOptions) {
+  const game = await enterMainScene(options);
+  await game.stage.open(view);
+  await game.stage.play(0.5);
+  const tap = async (name: string) => {
+    game.stage.tap(name);
+    await game.stage.play(0.5);
+    await game.settle();
+  };
+  return Object.assign(game, { tap });
+}
+
+it('gives stamina for a video, and no more during the cool-down', async () => {
+  const game = await open(ViewType.EnergyGetView);
+  const { energy, videoRemainCnt } = Data.PlayerData;
+  await game.tap('EnergyGetView/claim');
+  await game.tap('EnergyGetView/claim');
+  expect([Data.PlayerData.energy, game.line.count(ServerMsg.energy_add)]).toEqual([energy + VIDEO_ENERGY, 1]);
+  expect(game.stage.text('EnergyGetView/left')).toBe(`Limit: ${videoRemainCnt - 1}`);
+});
+
+it.each([
+  ['claim', 1],
+  ['double', 2],
+])("the task's %s button pays %d times its reward", async (button, factor) => {
+  const game = await open(ViewType.BarrierTaskView, { setUp: atSection(1, 7, { taskId: 1 }) });
+  const { diamond } = Data.PlayerData;
+  await game.tap(`BarrierTaskView/${button}`);
+  expect(Data.PlayerData.diamond - diamond).toBe(Data.barrierTaskConfig[0].displayNum * factor);
+  expect([Data.barrierData.taskId, game.stage.isOpen(ViewType.BarrierTaskView)]).toEqual([2, false]);
+});

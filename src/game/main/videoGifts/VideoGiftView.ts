@@ -1,0 +1,59 @@
+/** A fixed amount for a short video, a few times a day. A VIP need not watch it. */
+import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { AdManager } from '#game/common/AdManager';
+import { isVip } from '#game/data/lookups/purchases';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { RequestLock } from '#game/network/RequestLock';
+
+export interface VideoGift {
+  amount: number;
+  left: number;
+  /** Seconds. */
+  cooldown?: number;
+}
+
+export abstract class VideoGiftView extends ClosableView {
+  amountLab!: Label;
+  countLab!: Label;
+  norNode!: Node;
+  vipNode!: Node;
+
+  protected readonly request = new RequestLock();
+
+  onOpen() {
+    const { amount, left } = this.gift;
+    this.amountLab.string = String(amount);
+    i18nUtil.t(this.countLab, 'ONHOOK_REMAIN_COUNT', { 1: left });
+    this.norNode.active = !isVip();
+    this.vipNode.active = isVip();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.VIP_CHANGED, this.onOpen);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+  }
+
+  onClickGet() {
+    if (this.request.locked) return;
+    playClickSound();
+    const { left, cooldown = 0 } = this.gift;
+    if (left <= 0) return Toast.show(i18n.t('LIMIT_VIDEO'));
+    if (cooldown > 0) return Toast.show(i18n.t('HERO_BUFF_370', { 1: cooldown }));
+    this.report(1);
+    if (isVip()) return this.claim('useVideo=true');
+    AdManager._ins.showVideo(
+      ({ share }) => this.claim(share ? 'share=true' : 'useVideo=true'),
+      () => this.report(2),
+    );
+  }
+
+  protected abstract get gift(): VideoGift;
+  /** For the analytics: 1 is an attempt, 2 a failed video. */
+  protected abstract report(outcome: 1 | 2): void;
+  protected abstract claim(payment: string): void;
+}

@@ -1,0 +1,39 @@
+/** The look of a gift for a video, which stamina and gold share. */
+import { Label, Mask, Node, prefab, refs } from '#engine';
+import { Box, CandyButton, color, Dialog, Flat, Icon, Page, Rays, Text, Title } from '#game/common/widgets';
+import type { VideoGiftView } from './VideoGiftView';
+
+const WINDOW = { x: 40, y: 122, w: 500, h: 210 };
+
+export const videoGiftPage = (Screen: new () => VideoGiftView, title: string, mark: string) =>
+  prefab(() => {
+    const [amountLab, countLab] = refs(Label, 2);
+    const [norNode, vipNode] = refs(Node, 2);
+    const claim = {
+      name: 'claim',
+      x: 110,
+      y: 394,
+      size: [360, 104],
+      click: [Screen, 'onClickGet'],
+      main: true,
+    } as const;
+    return (
+      <Page name={Screen.name}>
+        <Screen {...{ amountLab, countLab, norNode, vipNode }} />
+        <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']}>
+          <Text text="RES_VIDEO_TIP" x={290} y={90} size={29} anchor="middle" max={500} strong />
+          <Box {...WINDOW}>
+            <Mask radius={28} />
+            <Flat w={WINDOW.w} h={WINDOW.h} paint="#cfe9ff" radius={0} />
+            <Rays x={250} y={100} r={330} paint="#e6f4ff" />
+          </Box>
+          <Flat {...WINDOW} radius={28} line={4} ink={color.paperEdge} />
+          <Icon icon={mark} x={290} y={205} size={150} />
+          <Title name="amount" label={amountLab} x={290} y={300} size={50} />
+          <Text name="left" label={countLab} x={290} y={362} anchor="middle" paint={color.muted} />
+          <CandyButton {...claim} ref={norNode} text="COMMON_GET" mark="camera" />
+          <CandyButton {...claim} ref={vipNode} text="VIP_PRIVILEGE" mark="crown" />
+        </Dialog>
+      </Page>
+    );
+  });
