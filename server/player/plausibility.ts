@@ -14,8 +14,8 @@ const weakestWinner = (enemies: number) => Math.min(0.04 * enemies, 0.2);
 const MOST_DAMAGE = 12;
 /** How many times its plain attack a hero may have under buffs. */
 const MOST_ATTACK = 20;
-/** Of the enemy's life. The rest may have gone in ways that leave no record. */
-const LEAST_LOGGED = 0.3;
+/** Of the enemy's life. The rest may have gone in ways that leave no record, such as cuts of the maximum. */
+const LEAST_LOGGED = 0.1;
 /** The client logs no life that these lose over time. */
 const HALF_LOGGED_HEROES = [209, 2090];
 /** A record of this type holds healing; the others hold damage. */
