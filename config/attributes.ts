@@ -23,6 +23,9 @@ const WITH_HELP: AttributeKey[] = [
   'rebound',
 ];
 
+/** An attribute's texts are numbered by its id, counted on from here. */
+const FIRST_TEXT = { name: 100, help: 200 };
+
 /** Bonuses in percent that are no attribute of a hero, and the names they borrow. */
 const BONUSES = { damagePre: 'HERO_XINXI_1', lifeLimit: 'HERO_XINXI_2' };
 
@@ -40,8 +43,8 @@ export const attrs: AttributeRow[] = [
   })),
   ...LISTED.map((key) => ({
     addAttributes: key,
-    describe: `HERO_ATTR_${ATTRIBUTE_IDS[key]}`,
+    describe: `HERO_XINXI_${FIRST_TEXT.name + ATTRIBUTE_IDS[key]}`,
     type: formatOf(key),
-    key: WITH_HELP.includes(key) ? `HERO_ATTR_HELP_${ATTRIBUTE_IDS[key]}` : '',
+    key: WITH_HELP.includes(key) ? `HERO_XINXI_${FIRST_TEXT.help + ATTRIBUTE_IDS[key]}` : '',
   })),
 ].map((row, index) => ({ ...row, order: index + 1 }));

@@ -28,6 +28,11 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_starUp', 'btn_card card<id> evolve HeroStarUpView/confirm'],
   ['hero_new_batch_starUp', 'btn_card quickEvolve evolveAll'],
   ['sign_got', 'signBtn SignView/claim'],
+  [
+    'backpack_exchange',
+    'rightArrowNode btnBag BagView/goods use',
+    { setUp: (player) => Object.assign(player, { goods: { hang_gold_2: 2 } }) },
+  ],
   ['barrier_next', 'nextChapter', { setUp: atSection(1, 15, { next: 1 }) }],
   ['barrier_show', 'challenge BarrierView/challenge'],
   ['fight_update', 'challenge BarrierView/challenge start'],

@@ -11,7 +11,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     if (event.button !== 0) return;
     // Keeps the mouse events that follow a touch from taking the focus off a field that the touch has opened.
     event.preventDefault();
-    if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
+    document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
     canvas.setPointerCapture(event.pointerId);
     touches.start(fromPage(event));
   });
@@ -37,10 +37,12 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   window.addEventListener('blur', () => touches.cancel());
 }
 
-export function openInput({ box, value, maxLength, font, fontSize, color, align, onChange, onEnd }: TextInput) {
+export function openInput(input: TextInput) {
+  const { box, value, maxLength, wraps, font, fontSize, color, align, onChange, onEnd } = input;
   const { scale } = placement;
   const corner = toPage({ x: box.x, y: box.y + box.height });
-  const field = Object.assign(document.createElement('input'), { value, maxLength, spellcheck: false });
+  const element: HTMLElement = document.createElement(wraps ? 'textarea' : 'input');
+  const field = Object.assign(element, { value, maxLength, spellcheck: false });
   Object.assign(field.style, {
     position: 'fixed',
     left: `${corner.x}px`,
@@ -54,6 +56,7 @@ export function openInput({ box, value, maxLength, font, fontSize, color, align,
     border: '0',
     outline: '0',
     padding: '0',
+    resize: 'none',
   });
 
   let isOpen = true;

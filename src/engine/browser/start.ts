@@ -46,7 +46,7 @@ export async function startEngine(options: EngineOptions) {
   let fittedWidth = 0;
   const adapt = () => {
     const field = document.activeElement;
-    if (field instanceof HTMLInputElement) {
+    if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) {
       // A phone's keyboard makes the window lower, and the game stays as it is under it. A turn ends the typing.
       if (window.innerWidth === fittedWidth) return;
       field.blur();

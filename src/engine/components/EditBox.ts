@@ -1,4 +1,4 @@
-/** A line of text that the player types. While it is edited, a real input field lies over the node. */
+/** Text that the player types. While it is edited, a real input field lies over the node. */
 import { Component } from '../core/Component';
 import { host } from '../core/host';
 import type { Node } from '../core/Node';
@@ -14,6 +14,8 @@ export class EditBox extends Component {
   placeholder?: Node;
   string = '';
   maxLength = 20;
+  /** The input field wraps; give it a label that does so too. The return key still ends the editing. */
+  multiline = false;
   /** Free room between the node's sides and the input field. */
   padding = 0;
   /** May set `string` to correct what was typed. */
@@ -47,6 +49,7 @@ export class EditBox extends Component {
       box: { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding },
       value: this.string,
       maxLength: this.maxLength,
+      wraps: this.multiline,
       font: fonts.family(bold ? 'strong' : font),
       fontSize,
       color,

@@ -23,6 +23,8 @@ export interface TextInput {
   box: Rect;
   value: string;
   maxLength: number;
+  /** The text wraps inside the box. */
+  wraps: boolean;
   font: string;
   fontSize: number;
   color: string;

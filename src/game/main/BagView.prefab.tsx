@@ -56,7 +56,7 @@ function Cell({ Item }: { Item: typeof BagRewardItem }) {
 
 export default prefab(() => {
   const [BtnToggles, dots, emptyNode] = [refs(Choice, 3), refs(Node, 3), ref(Node)];
-  const shelves = refs(BaseList<BagRecord | undefined>, 3);
+  const shelves = refs(BaseList<BagRecord | null>, 3);
   return (
     <Page name="BagView">
       <BagView {...{ BtnToggles, dots, shelves, emptyNode }} />

@@ -43,6 +43,7 @@ it('counts by taps, holds and the slider, and uses the count once on a double ta
   expect(line.count(ServerMsg.backpack_exchange)).toBe(1);
   expect([stage.isOpen(ViewType.PreviewGoodsBag), stage.isOpen(ViewType.CommonRewardView)]).toEqual([false, true]);
   expect(stage.text('BagView/count')).toBe('100');
+  expect(stage.findAll('BagView/cell').length).toBeGreaterThanOrEqual(35);
 });
 
 it('joins no fragments of which there are too few', async () => {

@@ -13,7 +13,7 @@ export class BagView extends ClosableView {
   /** These three in the order of the tabs. */
   BtnToggles: Choice[] = [];
   dots: Node[] = [];
-  shelves: BaseList<BagRecord | undefined>[] = [];
+  shelves: BaseList<BagRecord | null>[] = [];
   emptyNode!: Node;
 
   private _curSel = BagTab.Goods;
@@ -52,7 +52,7 @@ export class BagView extends ClosableView {
     const shelf = this.shelves[this._curSel];
     const records = bagList(this._curSel);
     const length = records.length > 0 ? shelf.getOnceScrollPageItemCnt(records, true) : 0;
-    shelf.refreshItems(Array.from({ length }, (_, i) => records[i]));
+    shelf.refreshItems(Array.from({ length }, (_, i) => records[i] ?? null));
     this.emptyNode.active = length === 0;
   }
 }

@@ -38,7 +38,8 @@ export class UseCount extends Component {
     this.usedCnt.string = `${this.count}/${most}`;
     this.usedCnt.color = most > 0 ? color.white : color.red;
     this.usedSlider.progress = most > 0 ? this.count / most : 1;
-    this.filled.progress = most > 0 ? this.count / most : 0;
+    this.filled.progress = this.usedSlider.progress;
+    if (this.filled.bar) this.filled.bar.active = most > 0;
   }
 }
 

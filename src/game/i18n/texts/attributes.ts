@@ -2,87 +2,87 @@
 import type { Texts } from '../wording';
 
 export default {
-  HERO_ATTR_1: { en: 'Physical ATK', zh: '物理攻击', tw: '物理攻擊', id: 'ATK Fisik' },
-  HERO_ATTR_2: { en: 'Physical RES', zh: '物理抗性', tw: '物理抗性', id: 'RES Fisik' },
-  HERO_ATTR_3: { en: 'Magic ATK', zh: '法术攻击', tw: '法術攻擊', id: 'ATK Sihir' },
-  HERO_ATTR_4: { en: 'Magic RES', zh: '法术抗性', tw: '法術抗性', id: 'RES Sihir' },
-  HERO_ATTR_5: { en: 'HP', zh: '生命', tw: '生命', id: 'HP' },
-  HERO_ATTR_6: { en: 'Crit Rate', zh: '暴击率', tw: '暴擊率', id: 'Peluang Kritis' },
-  HERO_ATTR_7: { en: 'Crit Damage', zh: '暴击伤害', tw: '暴擊傷害', id: 'Damage Kritis' },
-  HERO_ATTR_8: { en: 'Knockback', zh: '击退', tw: '擊退', id: 'Dorongan' },
-  HERO_ATTR_9: { en: 'Knockback RES', zh: '击退抗性', tw: '擊退抗性', id: 'RES Dorongan' },
-  HERO_ATTR_10: { en: 'Attack Speed', zh: '攻击速度', tw: '攻擊速度', id: 'Laju Serang' },
-  HERO_ATTR_11: { en: 'Knockback Bonus', zh: '击退加成', tw: '擊退加成', id: 'Bonus Dorongan' },
-  HERO_ATTR_12: { en: 'Range', zh: '攻击距离', tw: '攻擊距離', id: 'Jangkauan' },
-  HERO_ATTR_13: { en: 'Physical Pierce', zh: '物理穿透', tw: '物理穿透', id: 'Tembus Fisik' },
-  HERO_ATTR_14: { en: 'Magic Pierce', zh: '法术穿透', tw: '法術穿透', id: 'Tembus Sihir' },
-  HERO_ATTR_15: { en: 'Crit RES', zh: '暴击抗性', tw: '暴擊抗性', id: 'RES Kritis' },
-  HERO_ATTR_16: { en: 'Move Speed', zh: '移动速度', tw: '移動速度', id: 'Kecepatan Gerak' },
-  HERO_ATTR_17: { en: 'Crit Damage RES', zh: '暴伤抗性', tw: '暴傷抗性', id: 'RES Damage Kritis' },
-  HERO_ATTR_18: { en: 'Healing Done', zh: '治疗效果', tw: '治療效果', id: 'Efek Pemulihan' },
-  HERO_ATTR_19: { en: 'Skill Effect', zh: '技能效果', tw: '技能效果', id: 'Efek Skill' },
-  HERO_ATTR_20: { en: 'HP Regen', zh: '生命回复', tw: '生命回復', id: 'Regenerasi HP' },
-  HERO_ATTR_21: { en: 'Healing Received', zh: '受疗效果', tw: '受療效果', id: 'Pemulihan Diterima' },
-  HERO_ATTR_22: { en: 'Life Steal', zh: '吸血', tw: '吸血', id: 'Curi HP' },
-  HERO_ATTR_23: { en: 'Reflect', zh: '反伤', tw: '反傷', id: 'Pantulan' },
-  HERO_ATTR_24: { en: 'Tenacity', zh: '韧性', tw: '韌性', id: 'Keteguhan' },
-  HERO_ATTR_25: { en: 'Damage Bonus', zh: '伤害加成', tw: '傷害加成', id: 'Bonus Damage' },
-  HERO_ATTR_26: { en: 'Damage Reduction', zh: '伤害减免', tw: '傷害減免', id: 'Reduksi Damage' },
-  HERO_ATTR_HELP_2: {
+  HERO_XINXI_101: { en: 'Physical ATK', zh: '物理攻击', tw: '物理攻擊', id: 'ATK Fisik' },
+  HERO_XINXI_102: { en: 'Physical RES', zh: '物理抗性', tw: '物理抗性', id: 'RES Fisik' },
+  HERO_XINXI_103: { en: 'Magic ATK', zh: '法术攻击', tw: '法術攻擊', id: 'ATK Sihir' },
+  HERO_XINXI_104: { en: 'Magic RES', zh: '法术抗性', tw: '法術抗性', id: 'RES Sihir' },
+  HERO_XINXI_105: { en: 'HP', zh: '生命', tw: '生命', id: 'HP' },
+  HERO_XINXI_106: { en: 'Crit Rate', zh: '暴击率', tw: '暴擊率', id: 'Peluang Kritis' },
+  HERO_XINXI_107: { en: 'Crit Damage', zh: '暴击伤害', tw: '暴擊傷害', id: 'Damage Kritis' },
+  HERO_XINXI_108: { en: 'Knockback', zh: '击退', tw: '擊退', id: 'Dorongan' },
+  HERO_XINXI_109: { en: 'Knockback RES', zh: '击退抗性', tw: '擊退抗性', id: 'RES Dorongan' },
+  HERO_XINXI_110: { en: 'Attack Speed', zh: '攻击速度', tw: '攻擊速度', id: 'Laju Serang' },
+  HERO_XINXI_111: { en: 'Knockback Bonus', zh: '击退加成', tw: '擊退加成', id: 'Bonus Dorongan' },
+  HERO_XINXI_112: { en: 'Range', zh: '攻击距离', tw: '攻擊距離', id: 'Jangkauan' },
+  HERO_XINXI_113: { en: 'Physical Pierce', zh: '物理穿透', tw: '物理穿透', id: 'Tembus Fisik' },
+  HERO_XINXI_114: { en: 'Magic Pierce', zh: '法术穿透', tw: '法術穿透', id: 'Tembus Sihir' },
+  HERO_XINXI_115: { en: 'Crit RES', zh: '暴击抗性', tw: '暴擊抗性', id: 'RES Kritis' },
+  HERO_XINXI_116: { en: 'Move Speed', zh: '移动速度', tw: '移動速度', id: 'Kecepatan Gerak' },
+  HERO_XINXI_117: { en: 'Crit Damage RES', zh: '暴伤抗性', tw: '暴傷抗性', id: 'RES Damage Kritis' },
+  HERO_XINXI_118: { en: 'Healing Done', zh: '治疗效果', tw: '治療效果', id: 'Efek Pemulihan' },
+  HERO_XINXI_119: { en: 'Skill Effect', zh: '技能效果', tw: '技能效果', id: 'Efek Skill' },
+  HERO_XINXI_120: { en: 'HP Regen', zh: '生命回复', tw: '生命回復', id: 'Regenerasi HP' },
+  HERO_XINXI_121: { en: 'Healing Received', zh: '受疗效果', tw: '受療效果', id: 'Pemulihan Diterima' },
+  HERO_XINXI_122: { en: 'Life Steal', zh: '吸血', tw: '吸血', id: 'Curi HP' },
+  HERO_XINXI_123: { en: 'Reflect', zh: '反伤', tw: '反傷', id: 'Pantulan' },
+  HERO_XINXI_124: { en: 'Tenacity', zh: '韧性', tw: '韌性', id: 'Keteguhan' },
+  HERO_XINXI_125: { en: 'Damage Bonus', zh: '伤害加成', tw: '傷害加成', id: 'Bonus Damage' },
+  HERO_XINXI_126: { en: 'Damage Reduction', zh: '伤害减免', tw: '傷害減免', id: 'Reduksi Damage' },
+  HERO_XINXI_202: {
     en: 'Cuts the physical damage taken by this share.',
     zh: '按比例降低受到的物理伤害。',
     tw: '按比例降低受到的物理傷害。',
     id: 'Mengurangi damage fisik yang diterima sebesar ini.',
   },
-  HERO_ATTR_HELP_4: {
+  HERO_XINXI_204: {
     en: 'Cuts the magic damage taken by this share.',
     zh: '按比例降低受到的法术伤害。',
     tw: '按比例降低受到的法術傷害。',
     id: 'Mengurangi damage sihir yang diterima sebesar ini.',
   },
-  HERO_ATTR_HELP_6: {
+  HERO_XINXI_206: {
     en: 'The chance that a hit is critical.',
     zh: '攻击造成暴击的概率。',
     tw: '攻擊造成暴擊的機率。',
     id: 'Peluang serangan menjadi kritis.',
   },
-  HERO_ATTR_HELP_7: {
+  HERO_XINXI_207: {
     en: 'The extra damage of a critical hit.',
     zh: '暴击时额外造成的伤害。',
     tw: '暴擊時額外造成的傷害。',
     id: 'Damage tambahan dari serangan kritis.',
   },
-  HERO_ATTR_HELP_8: {
+  HERO_XINXI_208: {
     en: 'How far a hit pushes the enemy back.',
     zh: '命中时将敌人击退的距离。',
     tw: '命中時將敵人擊退的距離。',
     id: 'Seberapa jauh serangan mendorong musuh.',
   },
-  HERO_ATTR_HELP_9: {
+  HERO_XINXI_209: {
     en: 'Shortens the distance this hero is pushed back.',
     zh: '缩短被击退的距离。',
     tw: '縮短被擊退的距離。',
     id: 'Memperpendek jarak hero ini terdorong.',
   },
-  HERO_ATTR_HELP_10: {
+  HERO_XINXI_210: {
     en: 'The time between two attacks. Less is faster.',
     zh: '两次攻击之间的时间，越短越快。',
     tw: '兩次攻擊之間的時間，越短越快。',
     id: 'Waktu di antara dua serangan. Makin kecil makin cepat.',
   },
-  HERO_ATTR_HELP_12: {
+  HERO_XINXI_212: {
     en: 'From how far away this hero can attack.',
     zh: '英雄能够发动攻击的距离。',
     tw: '英雄能夠發動攻擊的距離。',
     id: 'Dari seberapa jauh hero ini bisa menyerang.',
   },
-  HERO_ATTR_HELP_22: {
+  HERO_XINXI_222: {
     en: 'The share of damage dealt that comes back as HP.',
     zh: '按比例将造成的伤害转化为生命。',
     tw: '按比例將造成的傷害轉化為生命。',
     id: 'Bagian damage yang kembali menjadi HP.',
   },
-  HERO_ATTR_HELP_23: {
+  HERO_XINXI_223: {
     en: 'The share of damage taken that hurts the attacker.',
     zh: '按比例将受到的伤害返还给攻击者。',
     tw: '按比例將受到的傷害返還給攻擊者。',

@@ -23,7 +23,7 @@ export default {
     tw: '完成訂單獲得，可用於升級鐵匠鋪的工具。',
     id: 'Didapat dari pesanan. Meningkatkan alat bengkel.',
   },
-  GOODS_NAME_34: { en: 'Refresh Scroll', zh: '刷新卷轴', tw: '刷新卷軸', id: 'Gulungan Penyegar' },
+  GOODS_NAME_34: { en: 'Order-refresh Scroll', zh: '订单刷新卷轴', tw: '訂單刷新卷軸', id: 'Gulungan Ganti Pesanan' },
   GOODS_DESCRIBE_34: {
     en: 'Swaps a workshop order for a new one.',
     zh: '可刷新铁匠铺的订单。',
@@ -65,7 +65,7 @@ export default {
     tw: '用於節日尋寶，活動結束後失效。',
     id: 'Untuk berburu harta liburan. Hangus saat event berakhir.',
   },
-  GOODS_NAME_40: { en: 'Wish Stone', zh: '许愿石', tw: '許願石', id: 'Batu Harapan' },
+  GOODS_NAME_40: { en: 'Pray Stone', zh: '许愿石', tw: '許願石', id: 'Batu Doa' },
   GOODS_DESCRIBE_40: {
     en: 'One wish at the island festival. Lapses with it.',
     zh: '可在海岛庆典许愿一次，活动结束后失效。',
@@ -121,7 +121,7 @@ export default {
     tw: '可在慶典礦場挖開一整列。',
     id: 'Menggali sebaris petak di tambang festival.',
   },
-  GOODS_NAME_48: { en: 'Dynamite', zh: '炸药', tw: '炸藥', id: 'Dinamit' },
+  GOODS_NAME_48: { en: 'Bomb', zh: '炸弹', tw: '炸彈', id: 'Bom' },
   GOODS_DESCRIBE_48: {
     en: "Clears the tiles around it in the festival's mine. Stand back.",
     zh: '可炸开庆典矿场的一片区域。请退后。',

@@ -16,7 +16,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-export class BagRewardItem extends BaseItem<BagRecord | undefined> {
+export class BagRewardItem extends BaseItem<BagRecord | null> {
   icon!: CommonRewardItem;
   NullNode!: Node;
   button!: Button;

@@ -20,7 +20,8 @@ export class BrowserPlatform extends BasePlatform {
   constructor() {
     super();
     globalThis.document?.addEventListener('keydown', ({ key, repeat, target }) => {
-      if (key === 'Escape' && !repeat && !(target instanceof HTMLInputElement)) this.onBackKey?.();
+      const isTyping = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+      if (key === 'Escape' && !repeat && !isTyping) this.onBackKey?.();
     });
   }
 
