@@ -73,7 +73,8 @@ export class EditBox extends Component {
   private refresh() {
     if (!this.label) return;
     const isEditing = this.#closeInput !== undefined;
-    this.label.string = isEditing ? '' : this.string;
+    this.label.string = this.string;
+    this.label.node.opacity = isEditing ? 0 : 255;
     if (this.placeholder) this.placeholder.active = this.string === '';
   }
 }

@@ -45,7 +45,7 @@ export type GuideStep = (typeof GuideFirstStep)[number];
 
 export const TROOP_SLOTS = [0, 1, 2, 3, 4];
 
-const saved = (key: number) => Data.PlayerData.clientData[key] ?? 0;
+const saved = (key: number) => Data.PlayerData.clientData?.[key] ?? 0;
 
 /** The number of the step that is due. */
 export const getGuideData = () => saved(Const.GUIDE_HEAD);
