@@ -41,8 +41,11 @@ it('shows the hour, and collects it once on a double tap', async () => {
   await game.tap('collect', 2);
   expect([line.count(ServerMsg.hangup_rewards_got), stage.isOpen(ViewType.OnhookView)]).toEqual([1, false]);
   expect(game.player.goods.gold).toBeGreaterThanOrEqual(START.gold + HOURLY.gold);
-  expect([stage.text('MenuNode/gold'), stage.findAll('flyingIcon').length]).toEqual([`${game.player.goods.gold}`, 2]);
+  expect([stage.text('MenuNode/gold'), stage.findAll('flyingIcon').length]).toEqual([`${START.gold}`, 2]);
+  expect(stage.shows('burstCoin')).toBe(true);
   expect(Data.PlayerData.hangup_time).toBeLessThan(2);
+  await stage.play(1.5);
+  expect(stage.text('MenuNode/gold')).toBe(`${game.player.goods.gold}`);
 });
 
 it('lets a refused collect be tried again, and empties the grid when one that seemed lost has counted', async () => {

@@ -16,20 +16,16 @@ import {
   Text,
 } from '#game/common/widgets';
 import { ADVICE, type Advice, offeredAdvice } from './advice';
-import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
+import { Crowd } from './Crowd';
+import { EndButtons, type EndHandlers, EndPanel } from './EndPanel';
 
 const ROW_STEP = 100;
 const ROWS = Object.keys(ADVICE).length;
 
-const GRIEVING: Spot[] = [
-  { x: 400, y: 4, animation: 'die', once: true },
-  { x: 606, y: -10, animation: 'repel', timeScale: 0.22 },
-  { x: 214, y: -16, animation: 'repel', timeScale: 0.18 },
-];
-
 export class LosePanel extends EndPanel {
   show(heroIds: readonly number[], offers: { restart: boolean }) {
-    this.appear(heroIds, GRIEVING, 0.78);
+    this.appear();
+    this.crowd.grieve(heroIds);
     this.goOnButton.active = offers.restart;
   }
 }
@@ -53,7 +49,7 @@ interface LosePanelProps extends EndHandlers {
 }
 
 export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
-  const [crowd, goOnButton] = [ref(Node), ref(Node)];
+  const [crowd, goOnButton] = [ref(Crowd), ref(Node)];
   const advice = offeredAdvice();
   // With less advice the paper is shorter, and the page closes up towards its middle.
   const slack = ((ROWS - advice.length) * ROW_STEP) / 2;
@@ -68,7 +64,9 @@ export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
           </Flat>
         ))}
         <Picture path="images/fight/cloud" x={250} y={130} w={280} h={128} />
-        <At ref={crowd} y={532} />
+        <At x={375} y={530}>
+          <Crowd ref={crowd} />
+        </At>
         <Ribbon x={35} y={540} w={680} h={140} paint="steel" text="COMMON_LOSE" size={92} />
         <Paper x={40} y={700} w={670} h={116 + advice.length * ROW_STEP} active={advice.length > 0}>
           <Text text="BARRIER_LOSE_DESC" x={335} y={52} size={31} anchor="middle" max={600} strong />

@@ -1,6 +1,7 @@
 /** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
 import { Label, Layout, Node, type Ref, ref, ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
+import { heroOfGoods } from '#game/common/cells/goodsLook';
 import { sortRwd } from '#game/common/utils/goodsOrder';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
@@ -18,32 +19,23 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
+import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import type { Sequel } from '../FightMode';
-import { EndButtons, type EndHandlers, EndPanel, type Spot } from './EndPanel';
+import { Crowd } from './Crowd';
+import { EndButtons, type EndHandlers, EndPanel } from './EndPanel';
 
 const COUNT_DOWN_SECONDS = 3;
+/** With nothing to hand out, the troop stands this much lower. */
+const WITHOUT_PRIZES = 200;
 const GRID = { columns: 5, cell: 108, largeCell: 132, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
 
-/** Places beside the middle, and how far down each stands. */
-const CHEERING = [
-  [0, 10],
-  [1, -12],
-  [-1, -12],
-  [2, -34],
-  [-2, -34],
-];
-/** The outermost two stand `width` apart at most: with their weapons out they must still be on the screen. */
-const CROWD = { width: 450, step: 175, scale: 0.84 };
-
-function cheeringSpots(count: number): Spot[] {
-  const step = Math.min(CROWD.step, CROWD.width / Math.max(count - 1, 1));
-  return CHEERING.map(([place, y]) => ({ x: 375 + place * step, y, animation: 'start' }));
-}
-
 export class WinPanel extends EndPanel {
+  /** The troop and the ribbon. */
+  cheers!: Node;
+  prizes!: Node;
   rewardList!: ScrollView;
   grid!: Layout;
   countDown!: Label;
@@ -52,7 +44,9 @@ export class WinPanel extends EndPanel {
   #secondsLeft = 0;
 
   show(heroIds: readonly number[], rewards: Rewards, sequel: Sequel) {
-    this.appear(heroIds, cheeringSpots(heroIds.length), CROWD.scale);
+    const newcomer = Object.keys(rewards).find((key) => key.startsWith('heroNew'));
+    this.appear();
+    this.crowd.cheer(heroIds, newcomer ? heroOfGoods(replacePrefix(newcomer.split('+')[0])) : undefined);
     this.showRewards(rewards);
     SoundManager._ins.playEffect(SoundType.common_reward);
     this.goOnButton.active = sequel !== 'none';
@@ -76,6 +70,8 @@ export class WinPanel extends EndPanel {
     const { content } = this.rewardList;
     content.destroyChildren();
     const entries = sortRwd(rewardObjectToList(rewards));
+    this.prizes.active = entries.length > 0;
+    this.cheers.y = entries.length > 0 ? 0 : -WITHOUT_PRIZES;
     const isFew = entries.length < GRID.columns;
     const cells = entries.map((entry) => this.addReward(entry, isFew ? GRID.largeCell : GRID.cell));
     this.grid.centersRows = isFew;
@@ -112,34 +108,40 @@ export class WinPanel extends EndPanel {
 }
 
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
-  const [crowd, goOnButton] = [ref(Node), ref(Node)];
+  const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Node)];
   const [rewardList, grid, countDown] = [ref(ScrollView), ref(Layout), ref(Label)];
   return (
     <Page name="win" active={false}>
       <Burst paint="#3d8fe0" y={420} />
       <TapAnywhere click={handlers.close} />
       <Confetti y={-190} h={930} count={56} />
-      <At y={566}>
-        <At ref={crowd} />
+      <At>
+        <At ref={cheers}>
+          <At x={375} y={552}>
+            <Crowd ref={crowd} />
+          </At>
+          <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
+        </At>
       </At>
-      <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
-      <Paper x={40} y={726} w={670} h={390} />
-      <Title text="COMMON_RWD" x={375} y={778} size={38} />
-      <Well x={64} y={808} w={622} h={276} />
-      <Scroll name="rewards" scroll={rewardList} x={67} y={811} w={GRID.w} h={GRID.h} radius={22}>
-        <Layout
-          ref={grid}
-          type="grid"
-          gapX={GRID.gapX}
-          gapY={GRID.gapY}
-          paddingLeft={14}
-          paddingRight={14}
-          paddingBottom={12}
-        />
-      </Scroll>
+      <At ref={prizes}>
+        <Paper x={40} y={726} w={670} h={390} />
+        <Title text="COMMON_RWD" x={375} y={778} size={38} />
+        <Well x={64} y={808} w={622} h={276} />
+        <Scroll name="rewards" scroll={rewardList} x={67} y={811} w={GRID.w} h={GRID.h} radius={22}>
+          <Layout
+            ref={grid}
+            type="grid"
+            gapX={GRID.gapX}
+            gapY={GRID.gapY}
+            paddingLeft={14}
+            paddingRight={14}
+            paddingBottom={12}
+          />
+        </Scroll>
+      </At>
       <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
       <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel ref={panel} {...{ crowd, goOnButton, rewardList, grid, countDown }} />
+      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, prizes, rewardList, grid, countDown }} />
     </Page>
   );
 }

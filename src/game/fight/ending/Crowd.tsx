@@ -1,0 +1,119 @@
+/** The troop on the pages of a win and of a loss. The node's origin is the middle of the ground that they stand on. */
+import { Component, easing, type Node, ref, Skeleton, tween } from '#engine';
+import { At, Figure, preloadFigure, qualityColor, Rays, shade, Tag, Title } from '#game/common/widgets';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { HeroRow } from '#game/data/tables';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+
+const SCALE = { troop: 0.8, newcomer: 1.05 };
+/** The row is no wider than this. Outlines include weapons, which may reach behind a neighbour. */
+const ROW = { width: 690, snug: 0.86, most: 5 };
+const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
+/** The ground is the ribbon's arch: so much lower at the row's ends. */
+const ARCH = 14;
+const NEWCOMER_SECONDS = 0.35;
+
+const GRIEVING = [
+  { x: 0, animation: 'die', loop: false, timeScale: 1 },
+  { x: 255, animation: 'repel', loop: true, timeScale: 0.22 },
+  { x: -255, animation: 'repel', loop: true, timeScale: 0.18 },
+];
+
+interface Member {
+  node: Node;
+  skeleton: Skeleton;
+}
+
+const rowsOf = (heroIds: readonly number[]) => heroIds.flatMap((id) => getHeroInfoById(id) ?? []);
+
+/** The figures are finer than those of the fight: they load while it runs. */
+export function preloadCrowd(heroIds: readonly number[]) {
+  for (const { animation } of rowsOf(heroIds)) preloadFigure({ who: animation, scale: SCALE.troop });
+}
+
+export class Crowd extends Component {
+  clear() {
+    this.node.destroyChildren();
+  }
+
+  /** The first stands in the middle, unless a hero who has just joined takes that place. */
+  cheer(heroIds: readonly number[], newcomerId = 0) {
+    const [newcomer] = rowsOf(newcomerId ? [newcomerId] : []);
+    const members = [...(newcomer ? [newcomer] : []), ...rowsOf(heroIds)].slice(0, ROW.most).map((row, rank) => {
+      const member = this.add(row, rank, row === newcomer ? SCALE.newcomer : SCALE.troop);
+      member.skeleton.play('start', { loop: true, from: rank * 0.13 });
+      return member;
+    });
+    const row = LEFT_TO_RIGHT.flatMap((rank) => members[rank] ?? []);
+    const widths = new Map<Member, number>();
+    for (const member of members) {
+      member.skeleton.whenReady(() => {
+        widths.set(member, widthOf(member));
+        spread(row.map((one) => ({ node: one.node, width: widths.get(one) ?? ROW.width / ROW.most })));
+      });
+    }
+    if (newcomer) this.welcome(members[0], newcomer);
+  }
+
+  grieve(heroIds: readonly number[]) {
+    for (const [rank, row] of rowsOf(heroIds).slice(0, GRIEVING.length).entries()) {
+      const { x, animation, loop, timeScale } = GRIEVING[rank];
+      const { node, skeleton } = this.add(row, rank, SCALE.troop);
+      node.x = x;
+      skeleton.timeScale = timeScale;
+      skeleton.play(animation, { loop, onComplete: () => loop || centre({ node, skeleton }) });
+    }
+  }
+
+  private add({ animation }: HeroRow, rank: number, scale: number): Member {
+    const skeleton = ref(Skeleton);
+    const node = this.node.addChild(<Figure who={animation} {...{ scale, skeleton }} zIndex={-rank} />);
+    return { node, skeleton: skeleton.value };
+  }
+
+  private welcome({ skeleton }: Member, { name, quality }: HeroRow) {
+    const paint = qualityColor[quality];
+    const light = this.node.addChild(
+      <Rays y={-150} r={290} paint={paint} count={12} zIndex={-ROW.most} opacity={170} />,
+    );
+    const sign = this.node.addChild(
+      <At name="newcomer" y={-440} zIndex={1}>
+        <Tag text={`HERO_XINXI_${29 + quality}`} y={-58} paint={shade(paint, 0.3)} scale={1.3} />
+        <Title text={name} size={58} max={640} />
+      </At>,
+    );
+    skeleton.play('appear', { next: 'start' });
+    for (const part of [light, sign]) {
+      part.scale = 0;
+      tween(part).delay(NEWCOMER_SECONDS).to(0.3, { scale: 1 }, easing.backOut).start();
+    }
+    SoundManager._ins.playEffect(SoundType.shop_hero_new);
+  }
+}
+
+/** Some fall forwards and some backwards. */
+function centre({ node, skeleton }: Member) {
+  const { left = 0, right = 0 } = skeleton.sideways ?? {};
+  tween(node)
+    .to(0.25, { x: ((left - right) / 2) * skeleton.node.scaleY }, easing.quadOut)
+    .start();
+}
+
+function widthOf({ skeleton }: Member) {
+  const { left = 0, right = 0 } = skeleton.sideways ?? {};
+  return (left + right) * skeleton.node.scaleY * ROW.snug;
+}
+
+/** Side by side from the left, all smaller where the row would be too wide. */
+function spread(row: readonly { node: Node; width: number }[]) {
+  const total = row.reduce((sum, { width }) => sum + width, 0);
+  const scale = Math.min(1, ROW.width / total);
+  let left = (-total * scale) / 2;
+  for (const { node, width } of row) {
+    const x = left + (width * scale) / 2;
+    node.setPosition(x, -ARCH * (x / (ROW.width / 2)) ** 2);
+    node.scale = scale;
+    left += width * scale;
+  }
+}
