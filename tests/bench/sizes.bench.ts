@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { LANGUAGES, type Language } from '#game/i18n/wording';
 import { type Game, launchGame, type PlayOptions } from '../browser/harness';
 import { withTestClient } from '../browser/harness/site';
-import { BUDGET, isSound, total, traffic, weigh } from '../browser/harness/traffic';
+import { BUDGET, total, traffic, weigh } from '../browser/harness/traffic';
 import { logInAs } from '../browser/steps';
 import { judge } from './aims';
 
@@ -37,12 +37,19 @@ async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
   await session.send('Network.emulateNetworkConditions', SLOW_LINE);
+  await page.addInitScript(() => {
+    const watch = setInterval(() => {
+      if (!window.game?.find('BattleView/challenge') || window.game.isLoading()) return;
+      performance.mark('complete');
+      clearInterval(watch);
+    }, 20);
+  });
 }
 
+/** Complete: it shows, and nothing that it has asked for is under way, but for sound. */
 async function homeOnSlowLine(game: Game, language: Language) {
-  const shown = (await traffic(game)).filter((file) => !isSound(file) && /^\/(assets|code)\//.test(file.path));
-  const complete = Math.max(...shown.map(({ endedAt }) => endedAt));
-  judge(`${language}, home's last picture on 4 Mbit/s and 100 ms`, complete, SLOW_HOME_MS, 's');
+  const time = await game.until(() => game.page.evaluate(() => performance.getEntriesByName('complete')[0]?.startTime));
+  judge(`${language}, home complete on 4 Mbit/s and 100 ms`, time, SLOW_HOME_MS, 's');
 }
 
 function sizesOf(folder: string) {

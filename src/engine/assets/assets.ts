@@ -2,7 +2,7 @@
 import { host } from '../core/host';
 import { fonts } from '../text/fonts';
 import { catalogue, completeCatalogue, lookUp, normalPath } from './catalogue';
-import { LoadCache, tracked } from './loading';
+import { LoadCache, tracked, whenQuiet } from './loading';
 import { hasCome, loadPage, loadPicture, pictureEntry } from './pictures';
 import { skeletons } from './skeletons';
 
@@ -11,6 +11,16 @@ const documents = new LoadCache<unknown>(async (path) => {
   if (!file) throw new Error(`Missing asset: ${path}`);
   return JSON.parse(await host().readText(file));
 });
+
+let lull: Promise<void> | undefined;
+
+/** One for all who wait, or the first to go on would keep the others waiting. */
+function nextLull() {
+  lull ??= whenQuiet({ forMs: 50, atMostMs: 3000 }).then(() => {
+    lull = undefined;
+  });
+  return lull;
+}
 
 export const assets = {
   /** Until then `has` and `sizeOf` know only the first screen's assets. Loads fetch the manifest by themselves. */
@@ -46,6 +56,12 @@ export const assets = {
   async loadSkeleton(path: string) {
     await skeletons.load(path);
     await loadPage(catalogue.skeletons[normalPath(path)].page);
+  },
+
+  /** For one that is not shown yet: it lets pass what is. Never fails; the skeleton that shows the path will ask again. */
+  async loadSkeletonAhead(path: string) {
+    if (host().draws) await nextLull();
+    await Promise.allSettled([assets.loadSkeleton(path)]);
   },
 
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,

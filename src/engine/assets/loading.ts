@@ -6,6 +6,8 @@ export class DownloadFailed extends Error {}
 /** How long a component waits before it asks again for a file that did not come. */
 export const ASK_AGAIN_SECONDS = 2;
 
+const POLL_MS = 50;
+
 const pending = new Set<Promise<unknown>>();
 let lastInLine: Promise<unknown> = Promise.resolve();
 let lastEnd = 0;
@@ -31,6 +33,13 @@ export const pendingLoads = (): Promise<unknown>[] => [...pending];
 
 /** How long no load has been under way. */
 export const quietForMs = () => (pending.size > 0 ? 0 : performance.now() - lastEnd);
+
+/** Waits until no load has been under way for a while, but not for ever. */
+export async function whenQuiet({ forMs, atMostMs }: { forMs: number; atMostMs: number }) {
+  const end = performance.now() + atMostMs;
+  do await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+  while (quietForMs() < forMs && performance.now() < end);
+}
 
 /** Loads each key once. A load that failed is tried anew when it is next asked for. */
 export class LoadCache<T> {

@@ -1,12 +1,10 @@
 /** Keeps sound out of the way of pictures: its library comes with the first sound, and music when the line is free. */
-import { quietForMs } from '../assets/loading';
+import { quietForMs, whenQuiet } from '../assets/loading';
 import { warnOnce } from '../core/errors';
 import type { Voice, VoiceOptions } from '../core/host';
 
 /** Longer than the gap between two loads of which one leads to the other. */
-const QUIET_MS = 600;
-const LONGEST_WAIT_MS = 10_000;
-const POLL_MS = 100;
+const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
 
 let library: typeof import('./sound') | undefined;
 
@@ -18,9 +16,7 @@ export function playWhenReady(address: string, options: VoiceOptions): Voice {
   let voice: Voice | undefined;
 
   async function begin() {
-    while (options.isMusic && !isLineFree() && performance.now() - askedAt < LONGEST_WAIT_MS) {
-      await new Promise((resolve) => setTimeout(resolve, POLL_MS));
-    }
+    if (options.isMusic) await whenQuiet(FREE_LINE);
     library ??= await import('./sound');
     library.muteIfHidden();
     if (state === 'stopped') return;
@@ -57,4 +53,4 @@ export function silenceWhileHidden() {
   document.addEventListener('visibilitychange', () => library?.muteIfHidden());
 }
 
-const isLineFree = () => quietForMs() >= QUIET_MS;
+const isLineFree = () => quietForMs() >= FREE_LINE.forMs;

@@ -18,7 +18,7 @@ export interface Fetched {
 }
 
 /** It follows the pictures, and nobody waits for it. */
-export const isSound = ({ path }: Fetched) => /\/audio\/|\/code\/sound-/.test(path);
+const isSound = ({ path }: Fetched) => /\/audio\/|\/code\/sound-/.test(path);
 const isScript = ({ path }: Fetched) => path.endsWith('.js') && !path.includes('texts-');
 const isFont = ({ path }: Fetched) => path.endsWith('.woff2');
 

@@ -10,6 +10,7 @@ export const EFFECT = {
   cast: 'spine/effect/cast',
   sweep: { [CAMP.MINE]: 'spine/effect/sweep-blue', [CAMP.OTHER]: 'spine/effect/sweep-red' },
   heal: 'spine/buff/talent_buff_99',
+  blast: 'spine/hit/fire-burst',
   critical: 'spine/hit/hit-critical',
 };
 
@@ -25,7 +26,7 @@ interface Look {
 
 /** A failure is left to the skeleton that shows the path: it reports it and draws a tile. */
 export function preload(...paths: string[]) {
-  void Promise.allSettled(paths.map((path) => assets.loadSkeleton(path)));
+  for (const path of paths) void assets.loadSkeletonAhead(path);
 }
 
 export class Effects {
