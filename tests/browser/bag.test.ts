@@ -7,7 +7,7 @@ test('from the home screen a box is chosen from and fragments become a hero', as
     preset: 'guided',
     setUp(player) {
       player.goods = {};
-      grant(player, { prop1: 1, fragment_101: 60 });
+      grant(player, { prop1: 1, fragment_304: 60 });
     },
   });
   const heroes = game.player.heroes.length;
