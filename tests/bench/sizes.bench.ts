@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { LANGUAGES, type Language } from '#game/i18n/wording';
 import { type Game, launchGame, type PlayOptions } from '../browser/harness';
 import { withTestClient } from '../browser/harness/site';
-import { BUDGET, total, traffic, weigh } from '../browser/harness/traffic';
+import { BUDGET, total, traffic, warmStart, weigh } from '../browser/harness/traffic';
 import { logInAs } from '../browser/steps';
 import { judge } from './aims';
 
@@ -28,9 +28,7 @@ async function wayIn(game: Game, language: Language) {
       judge(`${language}, ${stage}, ${share}`, total(files), most, 'kB');
     }
   }
-  await game.page.goto(`${game.site.address}/?uname=tester`);
-  await game.started();
-  judge(`${language}, a warm start`, total(await traffic(game)), BUDGET.warmStart, 'kB');
+  judge(`${language}, a warm start`, await warmStart(game), BUDGET.warmStart, 'kB');
 }
 
 async function slowDown(page: Page) {

@@ -5,7 +5,7 @@ import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
-import { BUDGET, total, traffic, weigh } from './harness/traffic';
+import { BUDGET, total, traffic, warmStart, weigh } from './harness/traffic';
 import { logInAs } from './steps';
 
 async function expectWithinBudget(game: Game, stage: 'firstScreen' | 'home') {
@@ -23,9 +23,7 @@ test.each(LANGUAGES)('the first screen, home and a warm start keep their budgets
   await game.see('BattleView/challenge');
   await expectWithinBudget(game, 'home');
 
-  await game.page.goto(`${game.site.address}/?uname=tester`);
-  await game.started();
-  expect(total(await traffic(game))).toBeLessThan(BUDGET.warmStart);
+  expect(await warmStart(game)).toBeLessThan(BUDGET.warmStart);
   expect(game.problems).toEqual([]);
 });
 

@@ -47,6 +47,14 @@ export async function traffic(game: Game): Promise<Fetched[]> {
 
 export const total = (files: Fetched[]) => files.reduce((sum, { bytes }) => sum + bytes, 0);
 
+/** Opens the game again. Art that is new to the player, such as a monster that chance sends along, is not counted. */
+export async function warmStart(game: Game) {
+  const seen = new Set((await traffic(game)).map(({ path }) => path));
+  await game.page.goto(`${game.site.address}/?uname=tester`);
+  await game.started();
+  return total((await traffic(game)).filter(({ path }) => seen.has(path) || !path.startsWith('/assets/')));
+}
+
 /** What each budget of a stage is held against. */
 export function weigh(files: Fetched[], stage: 'firstScreen' | 'home') {
   const all = stage === 'home' ? files : files.filter((file) => !isSound(file));
