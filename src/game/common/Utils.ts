@@ -15,7 +15,7 @@ import { showFakeTips } from '#game/network/notices';
 import * as claimButton from './utils/claimButton';
 import * as edition from './utils/edition';
 import * as guildEmblem from './utils/guildEmblem';
-import * as levelledRows from './utils/levelledRows';
+import * as levelledRows from '#game/rules/levelledRows';
 import * as nodes from './utils/nodes';
 import * as rewardLists from './utils/rewardLists';
 import { gotoTaskAim } from './utils/taskJumps';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Skeleton } from '#engine';
-import { addSkillProp } from '#game/common/utils/levelledRows';
+import { addSkillProp } from '#game/rules/levelledRows';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { getSkillArr, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';

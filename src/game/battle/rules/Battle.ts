@@ -1,9 +1,11 @@
 /** The ground that units fight on: their list, the clock, the dice and the tables. `Fight` and `Skirmish` build on it. */
-import { STEP } from './constants';
+import type { BaseBuff } from './buff/BaseBuff';
+import { type Camp, STEP } from './constants';
 import type { ModeBonus, UnitData } from './contract';
 import { Dice } from './Dice';
 import type { FightEvent, FightListener } from './events';
-import { type FightActor, UNIT_PARTS, type UnitPartMaker } from './openings';
+import type { FightActor } from './openings';
+import type { BasePet } from './pet/BasePet';
 import { type FightConstants, type FightTables, soundConstants } from './tables';
 import type { BaseHero } from './unit/BaseHero';
 import { HeroFactory } from './unit/HeroFactory';
@@ -14,8 +16,6 @@ export interface BattleOptions {
   /** A value of `BATTLE_TYPE`. */
   battleType?: number;
   modeBonuses?: readonly ModeBonus[];
-  /** In place of the registered ones. */
-  unitParts?: readonly UnitPartMaker[];
 }
 
 /** The lists are replaced, never changed in place, so whoever walks one may add and remove meanwhile. */
@@ -25,27 +25,31 @@ export class Battle {
   readonly dice: Dice;
   readonly battleType: number;
   readonly modeBonuses: readonly ModeBonus[];
-  readonly unitParts: readonly UnitPartMaker[];
+  readonly pets: Partial<Record<Camp, BasePet>> = {};
 
   /** The living units of both camps. */
   allPersonList: readonly BaseHero[] = [];
   /** Everybody on the field, the falling included. */
   units: readonly BaseHero[] = [];
   actors: readonly FightActor[] = [];
+  /** The buffs that lie on the ground. */
+  worldBuffs: readonly BaseBuff[] = [];
   /** Steps done so far. */
   now = 0;
   /** All damage that enemy units have taken. */
   totalDamage = 0;
+  /** The layers of rage that a guild boss has gained. */
+  bossKBLayer = 0;
 
+  private readonly endedBuffs: BaseBuff[] = [];
   private listeners: readonly FightListener[] = [];
 
-  constructor({ tables, seed, battleType = 0, modeBonuses = [], unitParts = UNIT_PARTS }: BattleOptions) {
+  constructor({ tables, seed, battleType = 0, modeBonuses = [] }: BattleOptions) {
     this.tables = tables;
     this.constants = soundConstants(tables);
     this.dice = new Dice(seed);
     this.battleType = battleType;
     this.modeBonuses = modeBonuses;
-    this.unitParts = unitParts;
   }
 
   get seconds(): number {
@@ -58,6 +62,7 @@ export class Battle {
     for (const unit of this.units) unit.previousX = unit.location.x;
     for (const unit of this.units) unit.step();
     for (const actor of this.actors) actor.step();
+    this.tearDownBuffs();
   }
 
   /** Returns the function that ends the listening. */
@@ -74,11 +79,17 @@ export class Battle {
 
   /** Gives nothing for a hero without a row in the tables. */
   addUnit(data: UnitData): BaseHero | undefined {
+    const unit = this.addUnseen(data);
+    if (unit) this.emit({ type: 'unitAdded', unit });
+    return unit;
+  }
+
+  /** The unit counts at once, and is drawn from its 'unitAdded' on. */
+  protected addUnseen(data: UnitData): BaseHero | undefined {
     const unit = HeroFactory.createHero(data, this);
     if (!unit) return undefined;
     this.allPersonList = [...this.allPersonList, unit];
     this.units = [...this.units, unit];
-    this.emit({ type: 'unitAdded', unit });
     return unit;
   }
 
@@ -103,8 +114,28 @@ export class Battle {
     actor.stop?.();
   }
 
+  addWorldBuff(buff: BaseBuff): void {
+    this.worldBuffs = [...this.worldBuffs, buff];
+    this.addActor(buff);
+  }
+
+  removeWorldBuff(buff: BaseBuff): void {
+    this.worldBuffs = without(this.worldBuffs, buff);
+    this.removeActor(buff);
+  }
+
+  /** A buff that has ended still counts until the end of the step. */
+  tearDownLater(buff: BaseBuff): void {
+    this.endedBuffs.push(buff);
+  }
+
   getTotalDamage(): number {
     return Math.floor(this.totalDamage);
+  }
+
+  /** An aura's teardown ends further buffs. */
+  protected tearDownBuffs(): void {
+    while (this.endedBuffs.length > 0) this.endedBuffs.shift()?.onDestroy();
   }
 }
 

@@ -19,6 +19,17 @@ export class Dice {
     return probability > 0 && this.next() < probability;
   }
 
+  /** An index, each as likely as its whole weight says; -1 when all weigh nothing. */
+  weighted(weights: readonly number[]): number {
+    const total = weights.reduce((sum, weight) => sum + weight, 0);
+    if (total <= 0) return -1;
+    let left = this.between(1, total);
+    return weights.findIndex((weight) => {
+      left -= weight;
+      return left <= 0;
+    });
+  }
+
   pick<T>(choices: readonly T[]): T {
     return choices[this.between(0, choices.length - 1)];
   }

@@ -14,7 +14,7 @@ function afterEntrance(fight: Fight) {
   return fight;
 }
 
-test('editing keeps the units that stay; the start sorts the longest reach to the back', () => {
+test('editing keeps the units that stay; the longest reach stands at the back, as it will fight', () => {
   const mine = side([KNIGHT, VAMPIRE, ARCHER]);
   const fight = new Fight(
     { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER]) },
@@ -24,10 +24,10 @@ test('editing keeps the units that stay; the start sorts the longest reach to th
   fight.setMySide({ ...mine, troop: [0, 0, KNIGHT, ARCHER, 0] });
   fight.step();
   expect(places(fight)).toEqual([
-    [KNIGHT, -245],
+    [KNIGHT, -285],
     [BOMBER, 325],
     [THORN, 285],
-    [ARCHER, -205],
+    [ARCHER, -325],
   ]);
   expect(fight.allPersonList[0]).toBe(knight);
   expect([fight.totalHp(1), fight.power(1), fight.timeLeft]).toEqual([3700, 2000, 90]);

@@ -1,54 +1,80 @@
 /** A fight of two troops: set up, edited, started, and decided by its judge. */
 import { BATTLE_TYPE } from '#game/data/Const';
 import type { FightHero } from '#game/data/records';
+import { afterSteps } from './after';
 import { Battle, type BattleOptions } from './Battle';
 import { CAMP, type Camp, opposite, STEP, stepsOf } from './constants';
 import type { CheckLog, FightSide, FightSides, Outcome, ResultRow, UnitData } from './contract';
-import { checkKey, entranceOf, inBattleOrder, placeOf, recordData, TROOP_SIZE } from './formation';
+import { checkKey, entranceOf, inBattleOrder, isFit, placeOf, recordData, TROOP_SIZE } from './formation';
 import { type Decision, type Judge, lastSideStanding } from './judge';
-import { FIGHT_ACTORS } from './openings';
+import type { FightActorMaker } from './openings';
+import { addPet } from './pet/BasePet';
 import type { BaseHero } from './unit/BaseHero';
+import { ENTRANCE_SECONDS } from './unit/movement';
 
 /** A guild boss and its escort all stand at this place. */
 const BOSS_PLACE = 2;
+const CREEP = { spacing: 15, unseenSeconds: 0.5 };
 
 export interface FightOptions extends BattleOptions {
   judge?: Judge;
+  /** The mode's own, such as what summons creeps. Made whenever a troop starts. */
+  actors?: readonly FightActorMaker[];
+  /** Under which key of the log an enemy's hits stand. */
+  logKey?: typeof checkKey;
+}
+
+/** An enemy who joins in mid-fight. */
+export interface Creep {
+  hero: FightHero;
+  /** Its number among those of its kind in the wave, and among all of the wave. */
+  ofKind: number;
+  ofWave: number;
+  lifeSeconds: number;
 }
 
 export class Fight extends Battle {
   readonly check: CheckLog = {};
-  readonly resultData: Record<Camp, ResultRow[]> = { 1: [], 2: [] };
+  /** The statistics: a group of rows for each troop that has started. */
+  readonly resultGroups: Record<Camp, ResultRow[][]> = { 1: [], 2: [] };
   phase: 'waiting' | 'running' | 'over' = 'waiting';
   outcome?: Outcome;
 
   private readonly judge: Judge;
+  private readonly actorMakers: readonly FightActorMaker[];
+  private readonly logKey: typeof checkKey;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
+  /** The step at which the present troop started, the steps that it has fought, and those of the troops before it. */
+  private readonly clock = { startedAt: 0, spent: 0, spentBefore: 0 };
 
   /** Both sides stand at their places at once; time stands still until `start`. */
   constructor({ mine, other }: FightSides, options: FightOptions) {
     super(options);
     this.judge = options.judge ?? lastSideStanding;
+    this.actorMakers = options.actors ?? [];
+    this.logKey = options.logKey ?? checkKey;
     this.sides = { 1: mine, 2: other };
     this.setMySide(mine);
     this.placeEnemies();
     this.listen((event) => {
-      if (event.type === 'bonusesTaken') this.measureHealth(event.unit.camp);
+      if (event.type === 'bonusesTaken') this.measureEntered(event.unit.camp);
+      if (event.type === 'maxHealthRaised') this.measureHealth(event.unit.camp);
     });
   }
 
-  /** Edits the player's troop before the start: heroes come, go, change slots or get newer records. */
+  /** Edits the player's troop before the start: heroes come, go or get newer records. They stand as they will fight. */
   setMySide(side: FightSide): void {
     if (this.phase !== 'waiting') return;
     this.sides[CAMP.MINE] = side;
     for (const unit of this.campOf(CAMP.MINE)) {
       if (!side.troop.includes(unit.heroId)) this.removeUnit(unit);
     }
+    const file = inBattleOrder(side.heroes.filter((hero) => side.troop.includes(hero.uuid) && isFit(hero, side)));
     side.troop.forEach((heroId, slot) => {
-      const hero = side.heroes.find(({ uuid }) => uuid === heroId);
-      if (!hero) return;
-      const data = this.unitData(hero, CAMP.MINE, slot, TROOP_SIZE);
+      const place = file.findIndex(({ uuid }) => uuid === heroId);
+      if (place < 0) return;
+      const data = { ...this.unitData(file[place], CAMP.MINE, place, file.length), battleIndex: TROOP_SIZE - slot };
       const standing = this.campOf(CAMP.MINE).find((unit) => unit.heroId === heroId);
       if (standing) standing.initData(data);
       else this.addUnit(data);
@@ -63,20 +89,50 @@ export class Fight extends Battle {
   /** Does nothing, and says so, while a side is empty. */
   start(): boolean {
     if (!this.canStart) return false;
-    this.phase = 'running';
-    this.resortMyTroop();
-    for (const unit of this.allPersonList) {
-      const { pet, petAdd } = this.sides[unit.camp];
-      unit.lvDiff = this.levelGap(unit.camp);
-      unit.setResultData(this.resultData[unit.camp]);
-      unit.initPetData({ petId: pet, petAdd: petAdd[pet] ?? {} });
-    }
-    for (const make of FIGHT_ACTORS) {
-      const actor = make(this);
-      if (actor) this.addActor(actor);
-    }
+    this.begin();
     for (const unit of this.allPersonList) unit.startFight();
     return true;
+  }
+
+  /** After a loss: the next troop walks in against the survivors, with a fresh clock. The log goes on. */
+  handOver(side: FightSide): boolean {
+    if (this.outcome?.win !== false) return false;
+    for (const unit of this.campOf(CAMP.MINE)) this.removeUnit(unit);
+    this.phase = 'waiting';
+    this.setMySide(side);
+    if (!this.canStart) {
+      this.phase = 'over';
+      return false;
+    }
+    this.regroupEnemies();
+    this.begin();
+    for (const unit of this.campOf(CAMP.MINE)) unit.startFight();
+    // A step ahead of the newcomers, whose opening skills must find them in play.
+    afterSteps(this, stepsOf(ENTRANCE_SECONDS) - 1, () => {
+      for (const unit of this.campOf(CAMP.OTHER)) unit.resetFight();
+    });
+    return true;
+  }
+
+  /** A creep of a later wave writes on in the log of the one that had its number. */
+  addCreep({ hero, ofKind, ofWave, lifeSeconds }: Creep): void {
+    const key = this.logKey(hero.uuid, ofKind);
+    const { x, y } = placeOf(CAMP.OTHER, 0);
+    this.check[key] ??= [];
+    const unit = this.addUnseen({
+      ...this.unitData(hero, CAMP.OTHER, 0, 1),
+      heroPos: { x: x + CREEP.spacing * ofWave, y },
+      battleIndex: -1,
+      battleDataArr: this.check[key],
+      creepDisappearTime: lifeSeconds,
+    });
+    if (!unit) return;
+    unit.lvDiff = this.levelGap(CAMP.OTHER);
+    afterSteps(this, stepsOf(CREEP.unseenSeconds), () => {
+      if (!unit.isInPlay) return;
+      unit.tell('unitAdded');
+      unit.creepStart();
+    });
   }
 
   /** Goes on after the end, so that the last to fall finish falling. */
@@ -84,6 +140,7 @@ export class Fight extends Battle {
     if (this.phase === 'waiting') return;
     super.step();
     if (this.phase !== 'running') return;
+    this.clock.spent = this.now - this.clock.startedAt;
     const decision = this.judge(this);
     if (decision) this.decide(decision);
   }
@@ -93,11 +150,16 @@ export class Fight extends Battle {
     this.phase = 'over';
     for (const actor of this.actors) this.removeActor(actor);
     for (const unit of this.allPersonList) unit.endFight();
+    this.tearDownBuffs();
   }
 
   get timeLeft(): number {
-    const spent = this.outcome ? stepsOf(this.outcome.seconds) : this.now;
-    return Math.max(0, stepsOf(this.constants.countDown) - spent) * STEP;
+    return Math.max(0, stepsOf(this.constants.countDown) - this.clock.spent) * STEP;
+  }
+
+  /** The statistics of the troop that started last, and of its enemies. */
+  get resultData(): Record<Camp, ResultRow[]> {
+    return { 1: this.resultGroups[1].at(-1) ?? [], 2: this.resultGroups[2].at(-1) ?? [] };
   }
 
   side(camp: Camp): FightSide {
@@ -123,19 +185,50 @@ export class Fight extends Battle {
   }
 
   power(camp: Camp): number {
-    return this.sum(camp, (unit) => unit.power);
+    return this.sides[camp].power ?? this.sum(camp, (unit) => unit.power);
+  }
+
+  private begin(): void {
+    this.phase = 'running';
+    this.outcome = undefined;
+    const { spent, spentBefore } = this.clock;
+    Object.assign(this.clock, { startedAt: this.now, spent: 0, spentBefore: spentBefore + spent });
+    for (const groups of Object.values(this.resultGroups)) groups.push([]);
+    this.resortMyTroop();
+    for (const unit of this.allPersonList) {
+      const { pet, petAdd } = this.sides[unit.camp];
+      unit.lvDiff = this.levelGap(unit.camp);
+      unit.setResultData(this.resultData[unit.camp]);
+      unit.initPetData({ petId: pet, petAdd: petAdd[pet] ?? {} });
+    }
+    for (const camp of Object.values(CAMP)) addPet(this, camp, this.sides[camp]);
+    for (const make of this.actorMakers) {
+      const actor = make(this);
+      if (actor) this.addActor(actor);
+    }
   }
 
   private placeEnemies(): void {
     const heroes = inBattleOrder(this.sides[CAMP.OTHER].heroes);
     heroes.forEach((hero, place) => {
+      if (!isFit(hero, this.sides[CAMP.OTHER])) return;
       const data = this.unitData(hero, CAMP.OTHER, place, heroes.length);
       if (this.battleType === BATTLE_TYPE.BOSS) data.heroPos = placeOf(CAMP.OTHER, BOSS_PLACE);
       data.battleDataArr = [];
-      this.check[checkKey(hero.uuid, place)] = data.battleDataArr;
+      this.check[this.logKey(hero.uuid, place)] = data.battleDataArr;
       this.addUnit(data);
     });
     this.measureHealth(CAMP.OTHER);
+  }
+
+  private regroupEnemies(): void {
+    this.campOf(CAMP.OTHER)
+      .sort((a, b) => b.heroInfo.attackRange - a.heroInfo.attackRange || b.heroId - a.heroId)
+      .forEach((unit, place) => {
+        unit.placeAt(placeOf(CAMP.OTHER, place));
+        unit.face(0);
+        unit.tell('regrouped');
+      });
   }
 
   private unitData(hero: FightHero, camp: Camp, place: number, troopSize: number): UnitData {
@@ -165,17 +258,24 @@ export class Fight extends Battle {
 
   private levelGap(camp: Camp): number {
     if (this.battleType === BATTLE_TYPE.BOSS) return 0;
-    return Math.max(0, this.sides[opposite(camp)].teamLevel - this.sides[camp].teamLevel);
+    const levelOf = ({ gapLevel, teamLevel }: FightSide) => gapLevel ?? teamLevel;
+    return Math.max(0, levelOf(this.sides[opposite(camp)]) - levelOf(this.sides[camp]));
   }
 
   private decide(decision: Decision): void {
-    this.outcome = { ...decision, seconds: this.seconds };
+    this.outcome = { ...decision, seconds: (this.clock.spentBefore + this.clock.spent) * STEP };
     this.stop();
     this.emit({ type: 'ended', outcome: this.outcome });
   }
 
   private measureHealth(camp: Camp): void {
     this.fullHealth[camp] = this.sum(camp, (unit) => unit.heroTotalHp);
+  }
+
+  /** Where health is carried from fight to fight, a full bar stands for what was brought into this one. */
+  private measureEntered(camp: Camp): void {
+    if (this.sides[camp].blood) this.fullHealth[camp] = this.currentHp(camp);
+    else this.measureHealth(camp);
   }
 
   private sum(camp: Camp, of: (unit: BaseHero) => number): number {

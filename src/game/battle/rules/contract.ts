@@ -1,5 +1,5 @@
 /** What goes into a fight and what comes out of it. */
-import type { PetBonuses, Side } from '#game/data/records';
+import type { CountById, PetBonuses, Side } from '#game/data/records';
 import type { Camp, Direction } from './constants';
 import type { HeroProp } from './unit/stats';
 
@@ -11,9 +11,21 @@ export interface Point {
 export type PetBonus = Partial<NonNullable<PetBonuses[string]>>;
 
 /** The player fields the heroes named in `troop`, the enemy all its `heroes`. */
-export interface FightSide extends Side {
+export interface FightSide extends Side, SideTerms {
   /** Of this side's statue: the share it cuts from all healing of the other side. */
   finalLifeRecovery?: number;
+}
+
+/** What a mode may say about a side. */
+export interface SideTerms {
+  /** Hero id to the health that it brings along: all of it without an entry; at 0 its place stays empty. */
+  blood?: CountById;
+  /** Hero id to the size of its figure. */
+  scales?: CountById;
+  /** Counts for the gap in levels in place of `teamLevel`. */
+  gapLevel?: number;
+  /** Stands for the sum of its heroes' power. */
+  power?: number;
 }
 
 export interface FightSides {
@@ -86,5 +98,6 @@ export interface Outcome {
   win: boolean;
   /** 'goal' is whatever a mode's own rule waits for. */
   reason: 'wipeOut' | 'timeUp' | 'goal' | 'noContest';
+  /** Of all troops together. */
   seconds: number;
 }

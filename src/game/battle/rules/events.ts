@@ -1,6 +1,10 @@
 /** What a fight tells those who watch it. Listening never changes its course. */
+import type { PetSkillRow } from '#game/data/tables';
 import type { Bullet } from './Bullet';
+import type { BaseBuff } from './buff/BaseBuff';
 import type { Outcome } from './contract';
+import type { BasePet } from './pet/BasePet';
+import type { PetBullet } from './pet/PetBullet';
 import type { BaseHero } from './unit/BaseHero';
 
 /** A change of health worth a floating number; `amount` is below 0 for a loss. */
@@ -23,7 +27,16 @@ export type UnitEventType =
   /** It took its start bonuses: its side's total health may have changed. */
   | 'bonusesTaken'
   | 'entered'
+  /** It was put at a new place, to meet the next troop. */
+  | 'regrouped'
   | 'healthChanged'
+  | 'maxHealthRaised'
+  /** Its shield was filled or taken away. */
+  | 'shieldSet'
+  | 'skillCast'
+  /** A transformation stands in for its figure, or no longer does. */
+  | 'figureHidden'
+  | 'figureShown'
   | 'healed'
   | 'swung'
   | 'contact'
@@ -31,11 +44,24 @@ export type UnitEventType =
   | 'knockedBack'
   | 'died';
 
+export type BuffEventType =
+  | 'buffAdded'
+  /** Its effect's time is over; the buff goes on. */
+  | 'buffFaded'
+  /** It has ended, and lingers for its end animation. */
+  | 'buffEnding'
+  | 'buffRemoved';
+
 export type FightEvent =
   | { type: UnitEventType; unit: BaseHero }
   | NumberEvent
   | { type: 'struck'; unit: BaseHero; effect: string; isCritical: boolean; attacker?: BaseHero }
   | { type: 'bulletLaunched' | 'bulletEnded'; bullet: Bullet }
+  | { type: BuffEventType; buff: BaseBuff }
+  | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }
+  | { type: 'petEnergy'; pet: BasePet }
+  /** The banner of a cast begins; it runs by `PET_TIMINGS`. */
+  | { type: 'petCast'; pet: BasePet; skill: PetSkillRow }
   | { type: 'ended'; outcome: Outcome };
 
 export type FightListener = (event: FightEvent) => void;

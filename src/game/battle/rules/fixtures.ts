@@ -59,7 +59,19 @@ export const [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER] = [101, 1
 const HERO_IDS = [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER];
 
 export const tables: FightTables = {
-  constConfig: { countDown: 90, knockbackSpeed: 300, attackDecline: 0.5, remoteAttack: 120 },
+  constConfig: {
+    countDown: 90,
+    knockbackSpeed: 300,
+    attackDecline: 0.5,
+    remoteAttack: 120,
+    petEnergyUnlock: 5,
+    petEnergyAddition: 20,
+  },
+  skillCfg: [],
+  buffCfg: [],
+  debuffCfg: [],
+  petConfig: [],
+  petSkillsConfig: [],
   heroCfg: [
     row(KNIGHT, 'pail', MELEE),
     row(VAMPIRE, 'cluck', { ...MELEE, sucking: 0.1, nearAttackRange: 20, hitEffect: 'slash' }),

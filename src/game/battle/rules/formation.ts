@@ -30,10 +30,16 @@ export function inBattleOrder(heroes: readonly FightHero[]): FightHero[] {
 
 export const checkKey = (heroId: number, place: number) => 100 * heroId + place;
 
+export const isFit = ({ uuid }: FightHero, { blood }: FightSide) => (blood?.[uuid] ?? 1) > 0;
+
 /** What a hero's record says about its unit. */
 export function recordData(hero: FightHero, side: FightSide, opponent: FightSide) {
   return {
-    prop: calculateHeroProp(hero.attrs, hero.power, opponent.finalLifeRecovery),
+    prop: {
+      ...calculateHeroProp(hero.attrs, hero.power, opponent.finalLifeRecovery),
+      remainHp: side.blood?.[hero.uuid],
+    },
+    scale: side.scales?.[hero.uuid],
     lvl: side.teamLevel,
     equipData: Object.fromEntries(hero.equip.map(({ pos, level }) => [pos, level])),
     artifactSkillId: hero.artifact ? hero.artifactSkill : 0,

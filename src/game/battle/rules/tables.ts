@@ -3,10 +3,20 @@ import type { LevelSuppressRow, Tables } from '#game/data/tables';
 
 export type FightConstants = Pick<
   Tables['constConfig'],
-  'countDown' | 'knockbackSpeed' | 'attackDecline' | 'remoteAttack'
+  'countDown' | 'knockbackSpeed' | 'attackDecline' | 'remoteAttack' | 'petEnergyUnlock' | 'petEnergyAddition'
 >;
 
-type RowTable = 'heroCfg' | 'bulletCfg' | 'levelSupressesConfig' | 'campAddsConfig' | 'campBondagesConfig';
+type RowTable =
+  | 'heroCfg'
+  | 'skillCfg'
+  | 'buffCfg'
+  | 'debuffCfg'
+  | 'petConfig'
+  | 'petSkillsConfig'
+  | 'bulletCfg'
+  | 'levelSupressesConfig'
+  | 'campAddsConfig'
+  | 'campBondagesConfig';
 
 export interface FightTables extends Pick<Tables, RowTable> {
   constConfig: FightConstants;
@@ -38,5 +48,7 @@ export function soundConstants({ constConfig }: FightTables): FightConstants {
     knockbackSpeed: positive('knockbackSpeed'),
     attackDecline: positive('attackDecline'),
     remoteAttack: constConfig.remoteAttack,
+    petEnergyUnlock: constConfig.petEnergyUnlock,
+    petEnergyAddition: constConfig.petEnergyAddition,
   };
 }

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { deepClone, deepCopy } from '#game/base/copying';
-import { addPetSkillProp, addSkillProp } from './levelledRows';
+import { addPetSkillProp, addSkillProp } from '#game/rules/levelledRows';
 import { rewardDataListToList, rewardDataToList } from './rewardLists';
 
 it('adds the listed fields of increments to a copy, and leaves the table alone', () => {

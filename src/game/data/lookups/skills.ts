@@ -1,14 +1,9 @@
 /** Lookups of the levelled rows of skills, buffs and debuffs. */
 import { Data } from '../Data';
-import type { SkillRow } from '../tables';
+import { BY_HERO_LEVEL, type EquipLevels, isReached, isUnlocked } from '../tables/skillUnlocks';
 import { allRows, expectRow, findRow, type Id, sameId } from './rows';
 
-/** Position (1 to 4) to the level of the equipment worn there. */
-export type EquipLevels = Record<number, number | undefined>;
-
-const LAST_EQUIP_POSITION = 4;
-export const BY_HERO_LEVEL = 5;
-const BY_ARTIFACT_SKILL = 6;
+export { BY_HERO_LEVEL, type EquipLevels };
 
 export const getSkillByHeroId = (uuid: Id) => findRow(Data.heroCfg, { uuid })?.talentType ?? 0;
 export const getSkillBaseById = (talentType: Id) => expectRow('skill', Data.skillCfg, { talentType, talentLevel: 1 });
@@ -21,11 +16,7 @@ export function getSkillDescShowById(talentType: Id) {
 
 /** The upgrade rows that a hero has unlocked. */
 export function getSkillArr(talentType: Id, level: number, equipLevels: EquipLevels, artifactSkill: Id) {
-  return allRows(Data.skillCfg, { talentType }).filter((row) =>
-    row.unlockCondition === BY_ARTIFACT_SKILL
-      ? sameId(row.unlockNum, artifactSkill)
-      : isReached(row, level, equipLevels),
-  );
+  return allRows(Data.skillCfg, { talentType }).filter((row) => isUnlocked(row, level, equipLevels, artifactSkill));
 }
 
 /** The unlocked rows of one group that the skill panel sums; never those of an artifact. */
@@ -44,13 +35,6 @@ export function getBuffArr(buffId: Id, levels: readonly Id[]) {
 
 export function getDebuffArr(debuffId: Id, levels: readonly Id[]) {
   return allRows(Data.debuffCfg, { debuffId }).flatMap((row) => oncePerMention(row, row.debuffLevel, levels));
-}
-
-function isReached({ unlockCondition, unlockNum }: SkillRow, level: number, equipLevels: EquipLevels): boolean {
-  if (unlockCondition === BY_HERO_LEVEL) return level >= unlockNum;
-  const equipLevel =
-    unlockCondition >= 1 && unlockCondition <= LAST_EQUIP_POSITION ? equipLevels[unlockCondition] : undefined;
-  return equipLevel !== undefined && equipLevel >= unlockNum;
 }
 
 function oncePerMention<Row>(row: Row, rowLevel: number, levels: readonly Id[]): Row[] {

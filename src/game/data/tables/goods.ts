@@ -80,6 +80,19 @@ export interface PetRow {
   petRank: number;
   /** The skeleton's name. */
   petCartoon: string;
+  /** What it adds to every hero of its troop, before the statue. */
+  damage: number;
+  life: number;
+  /** Skill ids; 0 is none. */
+  energyAbility: number;
+  touchAbility: number[];
+  initialEnergy: number;
+  energyConsume: number;
+  /** Gained every second, and for each enemy that falls. */
+  energyReply: number;
+  killEnergy: number;
+  /** Shown on whom it hits. */
+  petEffect: string;
 }
 
 export interface PetHatchRow {

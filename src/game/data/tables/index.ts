@@ -1,5 +1,6 @@
 /** The rows of the configuration tables, and the file that carries them. */
 export * from './attributes';
+export * from './buffIds';
 export * from './ConfigFile';
 export * from './campaign';
 export type * from './events';
@@ -7,5 +8,6 @@ export * from './fileKeys';
 export type * from './goods';
 export * from './heroes';
 export * from './shop';
+export * from './skillKinds';
 export type * from './skills';
 export type * from './tasks';

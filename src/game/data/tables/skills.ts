@@ -57,11 +57,22 @@ export interface SkillRow {
 }
 
 interface EffectRow {
+  /** 0: a new one replaces the old. Else they stack, `onceLaye` at a time, up to `layerNum`. */
   isOverlying: number;
   onceLaye: number;
   layerNum: number;
   sureRefresh: number;
   duration: number;
+  /** Not 0: the holder's toughness shortens it. */
+  controlSkillJudge: number;
+  cleanDebuff: number;
+  /** 0: a debuff without a range does not strike at its end. */
+  skillDamageType: number;
+  lifeLossTime: number;
+  /** Caps a life loss, as a multiple of the source's attack. */
+  lifeLossLimit: number;
+  /** Not 0: an aura. */
+  isMainBuff: number;
   subBuffId: number[];
   subBuffEffectType: number[];
   subBuffTarget: number[];
@@ -73,6 +84,8 @@ interface EffectRow {
 export interface BuffRow extends EffectRow {
   buffId: number;
   buffLevel: number;
+  /** How often one unit can get it in a fight; 0 for no limit. */
+  buffNum: number;
   addAttributes: string[];
   addAttributesNum: number[];
   retainLife: number;
@@ -89,6 +102,8 @@ export interface BuffRow extends EffectRow {
 export interface DebuffRow extends EffectRow {
   debuffId: number;
   debuffLevel: number;
+  debuffNum: number;
+  lifePreLossLimit: number;
   reduceAttribute: string[];
   reduceAttributeNum: number[];
   additionalHurt: number;
@@ -102,7 +117,24 @@ export interface PetSkillRow {
   talentType: number;
   talentLevel: number;
   statueLevel: number;
+  /** 1 active, 2 passive. */
+  skillType: number;
   talentName: string;
+  talentDec: string;
+  talentUpgradeDec: string;
+  /** Above 0: the cast is shown by a banner. */
+  animation: number;
+  isTriggerTimes: number;
+  effectType: number[];
+  target: number[];
+  coordinate: number[];
+  buffId: number[];
+  debuffId: number[];
+  buffId1: number;
+  debuffId1: number;
+  /** These cap `currentLifeHurt` and `maxLifeHurt`, as multiples of the pet's attack. */
+  currentLifeHurt1: number;
+  maxLifeHurt1: number;
   talentNum: number[];
   triggerCondition: number;
   triggerConditionNum: number;

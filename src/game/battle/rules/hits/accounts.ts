@@ -1,4 +1,5 @@
 /** The books of a fight: hit records for the check log, the total of the enemy side, and each unit's statistics. */
+import type { Source } from '../buff/source';
 import { CAMP } from '../constants';
 import { HIT_RECORD } from '../contract';
 import type { BaseHero } from '../unit/BaseHero';
@@ -6,6 +7,9 @@ import { attackValue } from '../unit/stats';
 
 /** A pet's id stands in the log multiplied by this. */
 const PET_CODE = 1_000_000;
+
+/** These heroes drain themselves as a price of their skill; that is no hit to be checked. */
+const SELF_DRAINING = [209, 2090];
 
 export interface PetSource {
   petId: number;
@@ -29,9 +33,14 @@ export function record(unit: BaseHero, type: HIT_RECORD, amount: number, other: 
 /** What a shield took counts in full. */
 export function bookLoss(loser: BaseHero, amount: number, source: BaseHero, type = HIT_RECORD.TAKEN): void {
   record(loser, type, amount, source);
-  addToTotal(loser, amount);
-  if (loser.resultData) loser.resultData.reduceHp += amount;
-  if (source.resultData) source.resultData.attack += amount;
+  count(loser, amount, source);
+}
+
+/** What a buff took directly. */
+export function bookLifeLoss(loser: BaseHero, amount: number, source: Source, how: 'once' | 'overTime'): void {
+  if (source.isPet) bookPetLoss(loser, amount, source);
+  else if (how === 'overTime' && SELF_DRAINING.includes(loser.heroId)) count(loser, amount, source);
+  else bookLoss(loser, amount, source);
 }
 
 /** Pets leave the statistics alone. */
@@ -40,6 +49,12 @@ export function bookPetLoss(loser: BaseHero, amount: number, { petId, attack }: 
   const type = HIT_RECORD.TAKEN;
   loser.battleDataArr?.push({ type, attack, reduceHp: amount, rebound: 0, sucking: 0, heroId: pet, enemyLv: 0, pet });
   addToTotal(loser, amount);
+}
+
+function count(loser: BaseHero, amount: number, source: BaseHero): void {
+  addToTotal(loser, amount);
+  if (loser.resultData) loser.resultData.reduceHp += amount;
+  if (source.resultData) source.resultData.attack += amount;
 }
 
 function addToTotal(loser: BaseHero, amount: number): void {

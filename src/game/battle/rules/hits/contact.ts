@@ -14,10 +14,13 @@ const meet = (a: Stretch, b: Stretch) => Math.abs(a.middle - b.middle) <= (a.len
 
 const bodyOf = (unit: BaseHero): Stretch => ({ middle: unit.location.x, length: unit.HERO_WIDTH });
 
+/** A unit that swings from farther away than the common blow reaches has a weapon longer by that much. */
 function weaponOf(unit: BaseHero): Stretch {
-  const { weaponLength: length, blow } = FIGURE_REACH;
-  const thrust = (unit.HERO_WIDTH / 2 + blow - length) * unit.figure.thrust;
-  return { middle: unit.location.x + (length / 2 + thrust) * unit.heroDirection, length };
+  const { weaponLength, blow } = FIGURE_REACH;
+  const { thrust } = unit.figure;
+  const hilt = (unit.HERO_WIDTH / 2 + blow - weaponLength) * thrust;
+  const length = weaponLength + Math.max(0, unit.heroInfo.nearAttackRange - blow) * thrust;
+  return { middle: unit.location.x + (length / 2 + hilt) * unit.heroDirection, length };
 }
 
 export function dealHitEvent(swinger: BaseHero): void {
@@ -34,6 +37,6 @@ export function dealHitEvent(swinger: BaseHero): void {
 
 function strike(attacker: BaseHero, victim: BaseHero): void {
   takeHit(victim, { attacker, hitedProp: { ...nextHitOf(attacker), critical: rollCritical(attacker, victim) } });
-  for (const part of attacker.parts) part.hitDealt?.(victim);
-  for (const part of attacker.parts) part.blowSpent?.('contact');
+  attacker.skillController?.handOverOnContact(victim);
+  attacker.skillController?.onContactOver();
 }

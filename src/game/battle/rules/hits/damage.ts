@@ -17,7 +17,16 @@ export const isInvulnerable = ({ live }: BaseHero) =>
 
 /** An immunity zeroes its parts in `hit` itself, so they stay zero for every later working. */
 export function getDamage(victim: BaseHero, hit: HitValues, attacker: BaseHero): Damage {
-  const pierces = attacker.poInvincible;
+  return workOut(victim, hit, attacker, attacker.poInvincible);
+}
+
+/** What a hit would take, as a skill's life steal measures it: piercing does not count. */
+export function getEnemyDamageHp(attacker: BaseHero, hit: HitValues, victim: BaseHero): number {
+  const { base, extra } = workOut(victim, hit, attacker, false);
+  return base + extra;
+}
+
+function workOut(victim: BaseHero, hit: HitValues, attacker: BaseHero, pierces: boolean): Damage {
   if (!pierces && isInvulnerable(victim)) return { base: 0, extra: 0 };
   if (!pierces) applyImmunity(hit);
   const { live: offence } = attacker;

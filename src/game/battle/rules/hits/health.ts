@@ -30,9 +30,18 @@ export function loseHealth(unit: BaseHero, damage: number): void {
   const shield = Math.max(0, unit.additionalHp);
   if (shield > 0) unit.additionalHp -= damage;
   setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield));
-  if (unit.heroId === SPECIEL_BOSS.BOSS2) return;
-  for (const part of unit.parts) part.healthLost?.(damage / unit.heroTotalHp);
+  if (unit.heroId !== SPECIEL_BOSS.BOSS2) unit.skillController?.updateBloodLossPer(damage / unit.heroTotalHp);
 }
+
+/** A unit has one shield: a new one takes the place of the old. */
+export function setShield(unit: BaseHero, amount: number): void {
+  if (unit.isDead) return;
+  unit.additionalHp = amount;
+  unit.tell('shieldSet');
+}
+
+export const healingFactor = (healer: BaseHero, { live }: BaseHero) =>
+  (1 + healer.live.cureEffect) * (1 + live.heal) * live.RecoveryF;
 
 /** The whole amount is shown and counted, also what the maximum cuts off. */
 export function gainHealth(unit: BaseHero, amount: number, credited = unit): void {

@@ -30,7 +30,8 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   const isCritical = hitedProp.critical;
   unit.changeState(HERO_STATE.REPEL);
   unit.battleController.emit({ type: 'struck', unit, attacker, effect: attacker.heroInfo.hitEffect, isCritical });
-  for (const part of unit.parts) part.hitComing?.(blow);
+  // A melee unit that is struck by hand passes its armed debuffs on to the attacker.
+  if (!bullet && unit.heroInfo.attackRange <= 0) unit.skillController?.handOverOnContact(attacker);
 
   rollDefences(hitedProp, unit);
   const parts = getDamage(unit, hitedProp, attacker);
@@ -48,7 +49,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   const reflected = damage * unit.live.rebound * unit.live.reboundF * unit.levelGap.resistReducePre;
   reduceHpNoResist(attacker, reflected);
   bookLoss(attacker, reflected, unit, HIT_RECORD.REFLECTED);
-  unit.repel(getRepelDistance(unit, attacker));
+  if (!unit.isJoining) unit.repel(getRepelDistance(unit, attacker));
 }
 
 export function takePetHit(unit: BaseHero, blow: PetBlow): void {
@@ -58,5 +59,5 @@ export function takePetHit(unit: BaseHero, blow: PetBlow): void {
   floatNumber(unit, -blow.hit);
   loseHealth(unit, blow.hit);
   bookPetLoss(unit, blow.hit, blow);
-  unit.repel(getPetRepelDistance(unit, blow.repel));
+  if (!unit.isJoining) unit.repel(getPetRepelDistance(unit, blow.repel));
 }

@@ -2,12 +2,13 @@
 import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 import type { Battle } from '../Battle';
+import { BuffManager } from '../buff/BuffManager';
 import { HERO_STATE, stepsOf } from '../constants';
 import type { UnitData } from '../contract';
 import type { UnitEventType } from '../events';
 import { dealHitEvent } from '../hits/contact';
-import { regenerate, setHeroHp } from '../hits/health';
-import type { UnitPart } from '../openings';
+import { regenerate } from '../hits/health';
+import { Skill } from '../skill/Skill';
 import { type Action, Actions } from './Actions';
 import { Figure } from './Figure';
 import type { AnimationName } from './figureTimings';
@@ -23,6 +24,8 @@ export abstract class BaseHero extends HeroBody {
   heroState = HERO_STATE.INIT;
   /** The current target. */
   hitObj?: BaseHero;
+  /** It is walking or dropping in: hits cost it health, but only death stops it. */
+  isJoining = false;
   isStartFight = false;
   /** While set, the state no longer changes. */
   isFightEnd = false;
@@ -32,6 +35,10 @@ export abstract class BaseHero extends HeroBody {
   repelAni = false;
   /** It has left the field. */
   isGone = false;
+  /** A transformation stands in for its figure. */
+  isHidden = false;
+  skillController?: Skill;
+  readonly buffController: BuffManager = new BuffManager(this);
   readonly figure: Figure;
   readonly actions: Actions;
   /** The step, stroll, entrance or knockback that moves the unit: only ever one. */
@@ -40,6 +47,8 @@ export abstract class BaseHero extends HeroBody {
   private age = 0;
   private readonly lifeSteps: number;
   private maxDamage = 0;
+  /** The age at which it next regenerates; none while it has no regeneration. */
+  private regeneratesAt?: number;
 
   constructor(data: UnitData, heroInfo: HeroRow, battle: Battle) {
     super(data, heroInfo, battle);
@@ -62,21 +71,28 @@ export abstract class BaseHero extends HeroBody {
     return !this.isDead && !this.isFightEnd && !this.isGone;
   }
 
+  get isStunned(): boolean {
+    return this.buffController.getHasDizzyBuff();
+  }
+
   startFight(): void {
-    this.takeParts();
     this.changeState(HERO_STATE.ENTER);
+    this.beginJoining();
   }
 
   /** A guild boss's creep drops in instead of walking in, and gets no bonuses. */
   creepStart(): void {
-    this.takeParts();
+    this.beginJoining();
     this.figure.play('appear', { complete: () => this.joinFight() });
   }
 
   joinFight(): void {
     this.isFightEnd = false;
+    this.isJoining = false;
     this.changeState(this.isStunned ? HERO_STATE.DIZZY : HERO_STATE.IDLE);
-    for (const part of this.parts) part.start?.();
+    if (this.live.lifeRecovery > 0)
+      this.regeneratesAt ??= this.age + REGENERATION_STEPS - (this.age % REGENERATION_STEPS);
+    this.skillController?.startSkill();
     this.isStartFight = true;
   }
 
@@ -92,31 +108,42 @@ export abstract class BaseHero extends HeroBody {
   resetFight(): void {
     this.isAttack = false;
     this.repelAni = false;
+    this.skillController?.clearSkill();
     this.joinFight();
   }
 
-  /** Gives the unit a buff in mid-fight. A stun waits for the end of an entrance or a knockback. */
-  addPart(part: UnitPart): void {
-    if (!this.isInPlay) return;
-    this.parts = [...this.parts, part];
-    this.renewStats();
-    part.start?.();
-    const isCarried = this.heroState === HERO_STATE.ENTER || this.repelAni;
-    if (part.stuns?.() && !isCarried) this.changeState(HERO_STATE.DIZZY);
+  /** A knockback runs to its end, which looks for stuns itself. */
+  stun(): void {
+    if (!this.repelAni) this.changeState(HERO_STATE.DIZZY);
   }
 
-  removePart(part: UnitPart): void {
-    if (!this.isInPlay || !this.parts.includes(part)) return;
-    this.parts = this.parts.filter((one) => one !== part);
-    part.stop?.();
-    this.renewStats();
+  standUp(): void {
     if (this.heroState === HERO_STATE.DIZZY && !this.isStunned) this.rest();
+  }
+
+  hideSkeleton(): void {
+    this.isHidden = true;
+    this.tell('figureHidden');
+  }
+
+  showSkeleton(): void {
+    if (!this.isHidden) return;
+    this.isHidden = false;
+    this.tell('figureShown');
+  }
+
+  /** Regeneration that a buff brings begins at once. */
+  startRegenerating(): void {
+    if (this.regeneratesAt !== undefined || this.live.lifeRecovery <= 0) return;
+    this.regeneratesAt = this.age + REGENERATION_STEPS;
+    if (this.isStartFight) regenerate(this);
   }
 
   /** REPEL is entered through `takeHit`, which knows the blow. */
   changeState(state: HERO_STATE): void {
     if (!this.isInPlay) return;
     if (state === HERO_STATE.DIE && this.isSavedFromDeath()) state = HERO_STATE.INIT;
+    if (this.isJoining && state !== HERO_STATE.DIE) return;
     if (this.heroState === HERO_STATE.WALK || this.heroState === HERO_STATE.PATORL) this.motion?.stop();
     this.heroState = state;
     if (state === HERO_STATE.IDLE) this.searchEnemy();
@@ -141,9 +168,11 @@ export abstract class BaseHero extends HeroBody {
       this.isAttack = true;
       this.changeState(HERO_STATE.ATTACK);
     }
-    if (!this.isStartFight) return;
-    if (this.age % REGENERATION_STEPS === 0) regenerate(this);
-    for (const part of this.parts) part.step?.();
+    if (this.isStartFight) {
+      this.updateRegeneration();
+      this.skillController?.updateSkill();
+    }
+    this.buffController.step();
   }
 
   /** Stands at ease and looks for a target. */
@@ -236,34 +265,40 @@ export abstract class BaseHero extends HeroBody {
     const growth = battle.getTotalDamage() - this.maxDamage;
     if (battle.battleType !== BATTLE_TYPE.BOSS || growth <= 1) return;
     this.maxDamage += growth;
-    for (const part of this.parts) part.healthLost?.(growth / this.heroTotalHp);
+    this.skillController?.updateBloodLossPer(growth / this.heroTotalHp);
   }
 
-  /** The maximum may have sunk below the health. */
-  private renewStats(): void {
-    this.resetDynamicPropData();
-    setHeroHp(this, this.heroHp);
+  private updateRegeneration(): void {
+    if (this.regeneratesAt === undefined || this.age < this.regeneratesAt) return;
+    this.regeneratesAt = this.live.lifeRecovery > 0 ? this.age + REGENERATION_STEPS : undefined;
+    regenerate(this);
   }
 
-  private takeParts(): void {
-    this.parts = this.battleController.unitParts.flatMap((make) => make(this) ?? []);
+  private beginJoining(): void {
+    this.isJoining = true;
+    this.skillController = Skill.of(this);
   }
 
   private isSavedFromDeath(): boolean {
     if (this.heroHp > 0) return false;
-    for (const part of this.parts) part.dying?.();
+    this.skillController?.onDying();
     return this.heroHp > 0;
   }
 
   private die(): void {
+    for (const buff of this.buffController.buffList) if (buff.look.play === 'transform') buff.delete();
     this.halt();
     this.battleController.unlist(this);
     this.figure.play('die', { complete: () => this.battleController.removeUnit(this) });
     this.tell('died');
+    for (const actor of this.battleController.actors) actor.unitDied?.(this);
   }
 
   private halt(): void {
     this.actions.stopAll();
-    for (const part of this.parts) part.stop?.();
+    this.isJoining = false;
+    this.regeneratesAt = undefined;
+    this.buffController.removeAllBuff();
+    this.showSkeleton();
   }
 }

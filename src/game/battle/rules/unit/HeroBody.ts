@@ -5,11 +5,11 @@ import type { Battle } from '../Battle';
 import type { Camp, Direction, HERO_OCCUPATION } from '../constants';
 import type { HitRecord, PetBonus, Point, ResultRow, UnitData } from '../contract';
 import { emptyHit } from '../hits/hitValues';
-import type { UnitPart } from '../openings';
 import { levelGapRow, NO_LEVEL_GAP } from '../tables';
 import { baseStats, type HeroProp, type Stats } from './stats';
 
 export abstract class HeroBody {
+  readonly isPet = false;
   readonly heroId: number;
   readonly camp: Camp;
   readonly heroOccu: HERO_OCCUPATION;
@@ -27,7 +27,6 @@ export abstract class HeroBody {
   petId = 0;
   petAdd: PetBonus = {};
   resultData?: ResultRow;
-  parts: readonly UnitPart[] = [];
 
   /** Movement changes only x; y names the row. */
   readonly location: Point = { x: 0, y: 0 };
@@ -50,6 +49,8 @@ export abstract class HeroBody {
   /** The shield; 0 or less is none. */
   additionalHp = 0;
   additionalRepelPer = 0;
+  /** The share of the base maximum health that each tick of a draining buff takes. */
+  lifeLoss = 0;
   poInvincible = false;
   extraReduceHpMax = 0;
   parry = 0;
@@ -100,11 +101,10 @@ export abstract class HeroBody {
     this.resetDynamicPropData();
   }
 
-  /** Rebuilds the live stats: the base first, then what each part adds. */
+  /** Sets the live stats back to the base; the buff manager then adds every buff again. */
   resetDynamicPropData(): void {
     this.live = { ...this.base };
     if (this.nearState) this.scaleDamage(this.battleController.constants.attackDecline);
-    for (const part of this.parts) part.applyStats?.();
   }
 
   initPetData({ petId, petAdd }: { petId: number; petAdd: PetBonus }): void {
@@ -126,13 +126,9 @@ export abstract class HeroBody {
     return this.live.heroTotalHp;
   }
 
-  /** 0 to 1. */
+  /** 0 to 1. When a raised maximum ends, the health stays above it until it next changes. */
   get healthShare(): number {
-    return this.heroHp > 0 ? this.heroHp / this.heroTotalHp : 0;
-  }
-
-  get isStunned(): boolean {
-    return this.parts.some((part) => part.stuns?.());
+    return this.heroHp > 0 ? Math.min(1, this.heroHp / this.heroTotalHp) : 0;
   }
 
   placeAt({ x, y }: Point): void {

@@ -80,7 +80,7 @@ export class LongRangeHero extends BaseHero {
   private fire(): void {
     this.tell('fired');
     this.bulletId = this.heroInfo.bulletType;
-    for (const part of this.parts) part.attacking?.();
+    this.skillController?.onShot();
     createBullet(this);
   }
 

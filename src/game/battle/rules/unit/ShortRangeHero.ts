@@ -28,7 +28,7 @@ export class ShortRangeHero extends BaseHero {
     if (this.isOnHook) this.swingAtLeisure();
     else if (this.swing('attack')) {
       this.bulletId = 0;
-      for (const part of this.parts) part.attacking?.(this.hitObj);
+      this.skillController?.onSwing(this.hitObj);
       createBullet(this);
     }
   }

@@ -44,3 +44,9 @@ export const FIGURE_REACH = {
   muzzle: 40,
   bulletLength: 40,
 };
+
+/** The banner of a pet's cast: when its blow falls, and how long it plays. */
+export const PET_TIMINGS = { hit: 0.6, show: 1.5 };
+
+/** The end animation of the debuffs that have one. */
+export const LINGER_SECONDS = 0.5;

@@ -11,6 +11,7 @@ const STROLL_EDGE = EDGE - 125;
 const STROLL_PAUSE = [1, 3] as const;
 const STROLL_CHOICES = 3;
 const ENTRANCE = { firstShare: 0.8, firstSeconds: 1, lastSeconds: 0.3 };
+export const ENTRANCE_SECONDS = ENTRANCE.firstSeconds + ENTRANCE.lastSeconds;
 const KNOCKBACK_PAUSE = 0.1;
 
 const linear = (share: number) => share;
@@ -75,6 +76,7 @@ export function enter(unit: BaseHero): void {
     slide(unit, goal, ENTRANCE.lastSeconds, () => {
       unit.tell('entered');
       unit.joinFight();
+      for (const actor of unit.battleController.actors) actor.unitJoined?.(unit);
     });
   });
 }

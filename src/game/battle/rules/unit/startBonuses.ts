@@ -70,7 +70,7 @@ export function takeStartBonuses(unit: BaseHero): void {
   const factions = allPersonList.filter(({ camp }) => camp === unit.camp).map(({ heroInfo }) => heroInfo.campsite);
   for (const [key, value] of factionBonuses(factions, tables)) gather(sums, [key], [value]);
   for (const [key, value] of sums) EFFECTS[key]?.(unit, value);
-  unit.resetDynamicPropData();
+  unit.buffController.updateBuffList();
 }
 
 /** What every hero of a side gains from its factions (one entry a hero): the bonds first, then each hero's own share. */

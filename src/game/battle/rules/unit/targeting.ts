@@ -31,3 +31,6 @@ export function nearestEnemyDistance(unit: BaseHero): number | undefined {
   }
   return best < SEARCH_DISTANCE ? best : undefined;
 }
+
+/** Ranges are measured along the line; rows do not count. */
+export const isWithin = ({ location }: BaseHero, x: number, range: number) => Math.abs(location.x - x) <= range;

@@ -1,9 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { HERO_STATE } from '../constants';
 import { ARCHER, BOMBER, GUNNER, KNIGHT, PIERCER, Sandbox, THORN } from '../fixtures';
-import { gainHealth } from '../hits/health';
 import { takePetHit } from '../hits/takeHit';
-import type { UnitPart } from '../openings';
 import type { BaseHero } from './BaseHero';
 import { nearestTarget } from './targeting';
 
@@ -133,34 +131,4 @@ test('a creep drops in, and dies when its time is up', () => {
   expect(creep.heroState).toBe(HERO_STATE.IDLE);
   battle.run(3);
   expect(deaths).toEqual([3]);
-});
-
-describe('a part of a unit', () => {
-  function duel(make: (unit: BaseHero) => UnitPart) {
-    const battle = new Sandbox({ unitParts: [make] });
-    const [unit, enemy] = [battle.stand(KNIGHT, 1, 0), post(battle, 100)];
-    unit.creepStart();
-    return { battle, unit, enemy };
-  }
-
-  test('can strengthen a blow', () => {
-    const { battle, enemy } = duel((unit) => ({
-      attacking: () => Object.assign(unit.skillHitProp, { hitedPhysics: 700 }),
-    }));
-    battle.run(1.1);
-    expect(lost(enemy)).toBe(700);
-  });
-
-  test('can stun it', () => {
-    const { battle, unit, enemy } = duel(() => ({ stuns: () => true }));
-    battle.run(3);
-    expect([unit.heroState, lost(enemy)]).toEqual([HERO_STATE.DIZZY, 0]);
-  });
-
-  test('can save it from death', () => {
-    const { battle, unit } = duel((own) => ({ dying: () => gainHealth(own, 50) }));
-    unit.heroHp = 0;
-    battle.run(0.2);
-    expect([unit.isDead, unit.heroHp]).toEqual([false, 50]);
-  });
 });

@@ -1,0 +1,52 @@
+/** What a class of buffs adds to the template: its look, and for a few a rule of their own. All numbers are in its rows. */
+
+export interface BuffLook {
+  anchor: 'body' | 'foot' | 'head' | 'origin' | 'bone';
+  bone?: string;
+  /**
+   * 'loop' and 'once' play "animation". 'linger' loops "animation1" and outlasts its end by "animation2".
+   * 'transform' stands in for the holder's figure: "appear", then "walk".
+   */
+  play: 'loop' | 'once' | 'linger' | 'transform';
+  isBehind?: boolean;
+  /** Flipped when that one belongs to the enemy side. */
+  mirroredBy?: 'source' | 'holder';
+  /** The width of the drawing, which is scaled to cover the aura's range on both sides. */
+  span?: number;
+  /** It grows to that size. */
+  grows?: boolean;
+}
+
+export interface BuffClass {
+  ids: readonly number[];
+  look: BuffLook;
+  /** Either kind keeps the holder from swinging and ends its knockbacks in DIZZY. */
+  stun?: 'atOnce' | 'afterKnockback';
+  /** Made to lie on the ground. */
+  isWorld?: boolean;
+  /** Only the first stack on a holder shows the effect. */
+  oneVisual?: boolean;
+  /** These attribute keys, or 'retainLife', act when the buff comes and not again when the stats are rebuilt. */
+  appliesOnce?: readonly string[] | 'all';
+  /** It ends when the holder's shield is used up, and takes the rest of the shield with it. */
+  endsWithShield?: boolean;
+  /** With `cleanDebuff` it cleanses in every step, not only when it comes. */
+  cleanses?: boolean;
+  /** Its amounts sink by `buffAttenuationNum` every `buffAttenuationTime`. */
+  decays?: boolean;
+  /** Nothing periodic happens in the step in which its time runs out. */
+  noLastTick?: boolean;
+  /** Each stack on a guild boss counts as a layer of its rage. */
+  enragesBoss?: boolean;
+}
+
+export type Catalogue = Record<string, BuffClass>;
+
+export const BODY: BuffLook = { anchor: 'body', play: 'loop' };
+export const FOOT: BuffLook = { anchor: 'foot', play: 'loop' };
+export const HEAD: BuffLook = { anchor: 'head', play: 'loop' };
+export const ORIGIN: BuffLook = { anchor: 'origin', play: 'loop' };
+export const LINGERING: BuffLook = { anchor: 'origin', play: 'linger' };
+export const TRANSFORMING: BuffLook = { anchor: 'origin', play: 'transform' };
+export const once = (look: BuffLook): BuffLook => ({ ...look, play: 'once' });
+export const onBone = (bone: string): BuffLook => ({ anchor: 'bone', bone, play: 'loop' });

@@ -1,0 +1,37 @@
+/** The further buffs, which mostly pets give. */
+import { BUFF_TYPE as B } from '#game/data/tables';
+import { BODY, type Catalogue, FOOT, HEAD, ORIGIN, once } from '../BuffClass';
+
+export const ADVANCED_BUFFS: Catalogue = {
+  ChujiQLBuff: { ids: [B.CHUJI_QIANGLI], look: ORIGIN },
+  DijiQLBuff: { ids: [B.DIJI_QIANGLI], look: ORIGIN },
+  ZhongjiQLBuff: { ids: [B.ZHONGJI_QIANGLI], look: ORIGIN },
+  GaojiQLBuff: { ids: [B.GAOJI_QIANGLI], look: ORIGIN },
+  ChujiFYBuff: { ids: [B.CHUJI_FANGYU], look: ORIGIN },
+  DijiFYBuff: { ids: [B.DIJI_FANGYU], look: ORIGIN },
+  ZhongjiFYBuff: { ids: [B.ZHONGJI_FANGYU], look: ORIGIN },
+  GaojiFYBuff: { ids: [B.GAOJI_FANGYU], look: ORIGIN },
+  ShixueKRBuff: { ids: [B.SHIXUE_KUANGRE], look: ORIGIN },
+  FusuBuff: { ids: [B.FU_SU], look: ORIGIN },
+  TunshiNLBuff: { ids: [B.TUNSHI_NENGLIANG], look: once(FOOT), cleanses: true },
+  ZiranZF1Buff: { ids: [B.ZIRAN_ZHUFU1], look: BODY },
+  ZiranZF2Buff: { ids: [B.ZIRAN_ZHUFU2], look: HEAD },
+  Hudun1Buff: { ids: [B.HU_DUN1], look: ORIGIN, appliesOnce: ['retainLife', 'shield'], endsWithShield: true },
+  Hudun2Buff: { ids: [B.HU_DUN2], look: BODY },
+  Jianjia1Buff: { ids: [B.JIAN_JIA1], look: ORIGIN },
+  Jianjia2Buff: { ids: [B.JIAN_JIA2], look: BODY },
+  ShuxingQQBuff: { ids: [B.SHUXING_QIEQU], look: HEAD, oneVisual: true },
+  ShenshengJHBuff: { ids: [B.SHENSHENG_JINGHUA], look: once(FOOT), cleanses: true },
+  ZiranZF3Buff: { ids: [B.ZIRAN_ZHUFU3], look: ORIGIN },
+  CiyuanSGBuff: { ids: [B.CIYUAN_SHENGGUANG], look: once(FOOT) },
+  NengliangFYBuff: { ids: [B.NENGLIANG_FUYU], look: HEAD, oneVisual: true },
+  LinghunJQBuff: { ids: [B.LINGHUN_JIQU], look: HEAD, oneVisual: true },
+  DixueLY1Buff: { ids: [B.DIXUE_LINGYU1], look: BODY },
+  DixueLY2Buff: { ids: [B.DIXUE_LINGYU2], look: BODY },
+  ZiranZF4Buff: { ids: [B.ZIRAN_ZHUFU4], look: ORIGIN },
+  DixueLY3Buff: { ids: [B.DIXUE_LINGYU3], look: ORIGIN },
+  QiangliBuff: { ids: [B.QIANG_LI], look: ORIGIN },
+  Fangyu2Buff: { ids: [B.FANG_YU], look: ORIGIN },
+  ShenshengJH2Buff: { ids: [B.SHENSHENG_JINGHUA2], look: BODY },
+  CiyuanSG2Buff: { ids: [B.CIYUAN_SHENGGUANG2], look: once(FOOT), cleanses: true },
+};
