@@ -3,10 +3,13 @@ import { strip } from '../figures/strip';
 import type { Bundle } from '../pack/bundle';
 import { effects } from '../scenery/effects';
 
+/** Any of them may serve a buff that lingers, or one that transforms its holder. */
+const animations = ['animation', 'animation1', 'animation2', 'appear', 'walk'];
+
 const pathOf = (name: string) => (name === 'blaze' ? 'spine/hero/heroes_spine_shields_6_fire' : `spine/buff/${name}`);
 
 export default {
   skeletons: Object.fromEntries(
-    effects.filter(({ state }) => state).map((one) => [pathOf(one.name), () => strip(one, { scale: 0.5 })]),
+    effects.filter(({ state }) => state).map((one) => [pathOf(one.name), () => strip(one, { scale: 0.5, animations })]),
   ),
 } satisfies Bundle;

@@ -10,7 +10,7 @@ const hits = ['hit', 'hit-critical', 'slash', 'fire-burst', 'ice-burst', 'lightn
 
 function uses({ name, shot }: Effect): Record<string, StripOptions> {
   if (shot) return { [`spine/bullet/${name}`]: { scale, hitShape } };
-  if (hits.includes(name)) return { [`spine/hit/${name}`]: { scale, animation: 'hit' } };
+  if (hits.includes(name)) return { [`spine/hit/${name}`]: { scale, animations: ['hit'] } };
   return { [`spine/effect/${name}`]: {}, ...(name === 'heal' && { 'spine/buff/talent_buff_99': { scale } }) };
 }
 

@@ -5,8 +5,8 @@ import { pack, pieceOf, printPage } from './atlas';
 import { fix } from './numbers';
 
 export interface StripOptions {
-  /** The name under which the game plays it. */
-  animation?: string;
+  /** The names under which the game plays it. */
+  animations?: string[];
   /** Skeleton units a drawing unit. */
   scale?: number;
   /** Corners of the shape `bullet_k` with which a projectile hits, in skeleton units. */
@@ -31,7 +31,7 @@ function layOut(name: string, drawn: string[]) {
 
 export function strip(
   { name, frames, fps, loop, blend }: Effect,
-  { animation = 'animation', scale = 1, hitShape }: StripOptions = {},
+  { animations = ['animation'], scale = 1, hitShape }: StripOptions = {},
 ): SkeletonFiles {
   const drawn = Array.from({ length: frames }, (_, frame) => effect(name, frame));
   const { pieces, page, density } = layOut(name, drawn);
@@ -60,7 +60,7 @@ export function strip(
         attachments: { frame: Object.fromEntries(regions), bullet_k: collider && { bullet_k: collider } },
       },
     ],
-    animations: { [animation]: { slots: { frame: { attachment: steps } } } },
+    animations: Object.fromEntries(animations.map((one) => [one, { slots: { frame: { attachment: steps } } }])),
   };
   return { json: JSON.stringify(json), ...printPage(name, page, density) };
 }

@@ -75,7 +75,7 @@ const table: Record<string, Row> = {
   vines: state(states.vines, 380, 7),
   might: state(states.might, 440),
   holy: state(states.holy, 620, 8),
-  thunder: state(states.thunder, 630, 14),
+  thunder: { ...state(states.thunder, 630, 14), loop: false },
   lava: state(states.lava, 620, 7),
   glint: state(states.glint, 160),
   sheep: state(states.sheep, 440, 12),

@@ -1,21 +1,22 @@
 /** The drawing of a projectile: from the shooter's muzzle across the lanes to where its target is drawn. */
 import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
 import { getBulletSpine } from '#game/common/utils/assetPaths';
-import { Const } from '#game/data/Const';
 import type { Bullet } from '../rules/Bullet';
+import type { PetBullet } from '../rules/pet/PetBullet';
 import { FIGURE_REACH } from '../rules/unit/figureTimings';
 import type { UnitView } from './UnitView';
 
 /** The rules let it hit at the edge of a box; the eye wants it this much further in. */
-const DEPTH = 40;
+const DEPTH = 50;
 /** Shots from close by are aimed as if they had this far to go, so that none flies steeply. */
 const SHORTEST_FLIGHT = 140;
 
 interface Setting {
-  shooter: UnitView;
-  target?: UnitView;
+  muzzle: Point;
+  target: UnitView;
   layer: Node;
   scale: number;
+  skin?: string;
 }
 
 export class BulletView {
@@ -29,11 +30,10 @@ export class BulletView {
   private readonly to: Point;
 
   constructor(
-    private readonly bullet: Bullet,
-    { shooter, target = shooter, layer, scale }: Setting,
+    private readonly bullet: Bullet | PetBullet,
+    { muzzle, target, layer, scale, skin = '' }: Setting,
   ) {
-    const { direction, info, owner } = bullet;
-    const muzzle = shooter.bone('fire');
+    const { direction, info } = bullet;
     const gap = (target.unit.HERO_WIDTH + FIGURE_REACH.bulletLength) / 2;
     this.startX = bullet.x;
     this.flight = Math.max(SHORTEST_FLIGHT, (target.unit.location.x - bullet.x) * direction - gap);
@@ -43,7 +43,6 @@ export class BulletView {
     this.node.scale = scale;
     this.node.scaleX *= direction;
     this.node.angle = (Math.atan((this.to.y - this.from.y) / this.flight) * direction * 180) / Math.PI;
-    const skin = Const.DEGG_BOSS_BULLET_SKIN[owner.heroId] ?? '';
     const path = getBulletSpine(info.bulletRes);
     this.skeleton = this.node.addComponent(Skeleton, { path, skin, animation: 'animation', timeScale: 0 });
     layer.addChild(this.node);

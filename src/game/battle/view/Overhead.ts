@@ -1,5 +1,6 @@
 /** What hangs over a figure's head: its health bar, a boss's tag, and a coin for each buff. */
-import { easing, Node, Sprite, tween } from '#engine';
+import { assets, easing, Node, Sprite, tween } from '#engine';
+import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
@@ -7,11 +8,12 @@ import { bossTag } from './bossSigns';
 import { isGiant } from './Lanes';
 
 /** Above the head. */
-const HEIGHT = { bar: 15, marks: 42 };
+const HEIGHT = { bar: 15, marks: 42, marksOverEffect: 82, skill: 56 };
 /** A plain bar is no wider than a place in the file. */
 const BAR = { seconds: 1, scale: 0.7, bossScale: 1.7 };
 /** Only the newest are shown: more would hang over the neighbours. */
 const MARKS = { size: 30, spacing: 26, most: 3 };
+const SKILL_SIZE = 58;
 
 export class Overhead {
   readonly node = new Node('overhead');
@@ -27,10 +29,9 @@ export class Overhead {
     this.bar.showSide(unit.camp);
     this.bar.node.y = HEIGHT.bar;
     this.bar.node.scale = this.isBoss ? BAR.bossScale : BAR.scale;
-    this.markRow.y = HEIGHT.marks;
     if (!this.isBoss) return;
     this.node.addChild(bossTag.build()).setPosition(-72, HEIGHT.marks + 4);
-    this.markRow.setPosition(62, HEIGHT.marks + 6);
+    this.markRow.x = 62;
     this.showHealth();
   }
 
@@ -46,7 +47,7 @@ export class Overhead {
 
   showNewShield() {
     this.bar.addExtraBlood(this.unit.additionalHp);
-    this.showBar();
+    if (this.unit.additionalHp > 0) this.showBar();
   }
 
   showBar() {
@@ -54,7 +55,8 @@ export class Overhead {
   }
 
   /** By their pictures, the oldest first. */
-  showMarks(paths: readonly string[]) {
+  showMarks(paths: readonly string[], { overEffect }: { overEffect: boolean }) {
+    this.markRow.y = overEffect ? HEIGHT.marksOverEffect : HEIGHT.marks;
     const shown = [...new Set(paths)].slice(-MARKS.most);
     for (const [path, mark] of this.marks) {
       if (shown.includes(path)) continue;
@@ -64,6 +66,21 @@ export class Overhead {
     shown.forEach((path, i) => {
       (this.marks.get(path) ?? this.addMark(path)).x = (i - (shown.length - 1) / 2) * MARKS.spacing;
     });
+  }
+
+  /** The sign of its skill pops up and floats away. */
+  showSkill() {
+    const path = getSkillIconSpr(this.unit.heroInfo.talentType);
+    if (!assets.has(path)) return;
+    const sign = Object.assign(this.node.addChild(new Node('skill')), { y: HEIGHT.skill, scale: 0 });
+    sign.setSize(SKILL_SIZE, SKILL_SIZE);
+    sign.addComponent(Sprite, { path });
+    tween(sign)
+      .to(0.2, { scale: 1 }, easing.backOut)
+      .delay(0.55)
+      .to(0.2, { y: HEIGHT.skill + 24, opacity: 0 })
+      .call(() => sign.destroy())
+      .start();
   }
 
   private addMark(path: string) {

@@ -1,17 +1,20 @@
 /** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
 import { Node, type Point } from '#engine';
-import { getBulletSpine, getHitSpine } from '#game/common/utils/assetPaths';
+import { Const } from '#game/data/Const';
 import type { Battle } from '../rules/Battle';
 import type { Bullet } from '../rules/Bullet';
 import { CAMP } from '../rules/constants';
 import type { FightEvent } from '../rules/events';
+import type { PetBullet } from '../rules/pet/PetBullet';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { Blows } from './Blows';
+import { Buffs } from './Buffs';
 import { BulletView } from './BulletView';
 import { Drama, SHAKE } from './Drama';
-import { EFFECT, Effects, preload } from './Effects';
+import { EFFECT, Effects } from './Effects';
 import { isGiant } from './Lanes';
 import { Numbers } from './Numbers';
+import { preloadNeeds } from './needs';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
 import { type UnitLayers, UnitView } from './UnitView';
@@ -27,19 +30,23 @@ export interface Setting {
   rooms: readonly Room[];
 }
 
+const PET_SHOT = { y: 230, scale: 1.5 };
+
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
-  private readonly bullets = new Map<Bullet, BulletView>();
+  private readonly bullets = new Map<Bullet | PetBullet, BulletView>();
   private readonly scale: number;
   private readonly layers: UnitLayers;
   private readonly air: Node;
   private readonly effects: Effects;
   private readonly staging: Staging;
   private readonly blows: Blows;
+  private readonly buffs: Buffs;
   private readonly numbers: Numbers;
   private readonly drama: Drama;
-  /** Who was hit last, and who has fallen since the last drawing. */
-  private lastStruck = new Map<BaseHero, UnitView>();
+  /** By attacker. */
+  private readonly lastStruck = new Map<BaseHero, UnitView>();
+  /** Since the last drawing. */
   private justFallen?: UnitView;
 
   constructor(
@@ -49,29 +56,30 @@ export class Scene {
   ) {
     const picture = root.addChild(new Node('picture'));
     const layer = (name: string) => picture.addChild(new Node(name));
+    const ground = layer('ground');
     const shadows = layer('shadows');
     const dust = new Effects(layer('dust'));
     const figures = layer('figures');
     this.air = layer('air');
-    this.layers = { shadows, dust, figures, bars: layer('bars') };
+    this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
     this.effects = new Effects(this.air);
     this.staging = new Staging(battle, rooms);
     this.blows = new Blows(this.effects, figureScale);
+    this.buffs = new Buffs(this.units, this.layers, this.effects);
     this.numbers = new Numbers(layer('numbers'), numberScale, numberLift);
     this.drama = new Drama(picture, root, dust);
     for (const unit of battle.units) this.add(unit);
-    const { sweep, ...others } = EFFECT;
-    preload(...Object.values(sweep), ...Object.values(others));
     this.draw(0, 1);
   }
 
   /** `between` says how far the time has gone from the last step to the next, 0 to 1. */
   draw(dt: number, between: number) {
     this.justFallen = undefined;
-    this.arrange(between);
+    this.staging.arrange(this.living, between);
     for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between));
     for (const view of this.bullets.values()) view.draw(dt, between);
+    this.buffs.draw(dt, this.living);
     this.blows.draw();
     this.layers.dust.advance(dt);
     this.effects.advance(dt);
@@ -87,11 +95,13 @@ export class Scene {
   show(event: FightEvent) {
     if (event.type === 'unitAdded') {
       this.add(event.unit);
-      this.arrange(1);
+      this.staging.arrange(this.living, 1);
       this.units.get(event.unit)?.draw(0, this.staging.xOf(event.unit, 1));
     } else if (event.type === 'ended') this.end(event.outcome.win);
     else if (event.type === 'bulletLaunched') this.launch(event.bullet);
-    else if (event.type === 'bulletEnded') {
+    else if (event.type === 'petBulletLaunched') this.launchForPet(event.bullet);
+    else if ('buff' in event) this.buffs.show(event);
+    else if ('bullet' in event) {
       this.bullets.get(event.bullet)?.node.destroy();
       this.bullets.delete(event.bullet);
     } else if ('unit' in event) {
@@ -106,6 +116,15 @@ export class Scene {
         return view.overhead.showHealth();
       case 'number':
         return this.numbers.show(event, view);
+      case 'shieldSet':
+        return view.overhead.showNewShield();
+      case 'skillCast':
+        return view.cast();
+      case 'figureHidden':
+      case 'figureShown':
+        this.puff(view);
+        view.isTransformed = event.type === 'figureHidden';
+        return;
       case 'swung':
         return view.lunge.begin();
       case 'struck':
@@ -120,6 +139,7 @@ export class Scene {
         return view.stagger();
       case 'healed':
         return this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale });
+      case 'regrouped':
       case 'entering':
         this.puff(view);
         return view.jump();
@@ -135,26 +155,38 @@ export class Scene {
   }
 
   private add(unit: BaseHero) {
-    const { hitEffect, bulletType } = unit.heroInfo;
-    const bullet = this.battle.tables.bulletCfg.find((row) => row.bulletType === bulletType);
-    if (hitEffect) preload(getHitSpine(hitEffect));
-    if (bullet) preload(getBulletSpine(bullet.bulletRes));
+    preloadNeeds(unit);
     this.units.set(unit, new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE));
   }
 
-  private arrange(between: number) {
-    this.staging.arrange(
-      this.battle.allPersonList.flatMap((unit) => this.units.get(unit) ?? []),
-      between,
-    );
+  private get living(): UnitView[] {
+    return this.battle.allPersonList.flatMap((unit) => this.units.get(unit) ?? []);
   }
 
   private launch(bullet: Bullet) {
     const { owner } = bullet;
     const shooter = this.units.get(owner);
     const target = owner.hitObj && this.units.get(owner.hitObj);
-    if (shooter)
-      this.bullets.set(bullet, new BulletView(bullet, { shooter, target, layer: this.air, scale: this.scale }));
+    if (!shooter) return;
+    const skin = Const.DEGG_BOSS_BULLET_SKIN[owner.heroId];
+    const setting = {
+      muzzle: shooter.bone('fire'),
+      target: target ?? shooter,
+      layer: this.air,
+      scale: this.scale,
+      skin,
+    };
+    this.bullets.set(bullet, new BulletView(bullet, setting));
+  }
+
+  /** It comes down over the heads of the pet's own side, on the first enemy in its way. */
+  private launchForPet(bullet: PetBullet) {
+    const distance = ({ unit }: UnitView) => Math.abs(unit.location.x - bullet.x);
+    const [target] = this.living
+      .filter(({ unit }) => unit.camp !== bullet.owner.camp)
+      .sort((a, b) => distance(a) - distance(b));
+    const setting = { muzzle: { x: bullet.x, y: PET_SHOT.y }, target, layer: this.air, scale: PET_SHOT.scale };
+    if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 
   private showContact(swinger: UnitView) {
@@ -165,7 +197,9 @@ export class Scene {
 
   /** Ghosts are for the dead. */
   private puff(view: UnitView) {
-    this.effects.play(view.unit.isDead ? EFFECT.ghost : EFFECT.puff, view.bone('body'), { scale: view.scale / 2 });
+    this.effects.play(view.unit.isDead && view.unit.isGone ? EFFECT.ghost : EFFECT.puff, view.bone('body'), {
+      scale: view.scale / 2,
+    });
   }
 
   private end(hasWon: boolean) {

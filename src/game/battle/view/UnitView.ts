@@ -12,6 +12,7 @@ import { Overhead } from './Overhead';
 import { Pose } from './Pose';
 
 export interface UnitLayers {
+  ground: Node;
   shadows: Node;
   dust: Effects;
   figures: Node;
@@ -33,6 +34,10 @@ const SHUFFLE_SPEED = 400;
 const DUST_EVERY = 70;
 /** The height of a figure whose shadow has the picture's size. */
 const USUAL_HEIGHT = 200;
+/** The height of the figure for which the rays of a cast are drawn. */
+const CAST_HEIGHT = 230;
+/** A skill that fires more often is not shown each time. */
+const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
 
 export class UnitView {
@@ -48,6 +53,8 @@ export class UnitView {
   rank = 0;
   /** How far a lunge may take it. */
   roomAhead = 0;
+  /** A buff's figure stands in for its own. */
+  isTransformed = false;
 
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
@@ -56,6 +63,7 @@ export class UnitView {
   private lastX?: number;
   private impact = { left: 0, force: 1 };
   private sinceDust = 0;
+  private sinceCast = CAST_SECONDS;
 
   constructor(
     readonly unit: BaseHero,
@@ -97,7 +105,7 @@ export class UnitView {
   }
 
   /** On the field; the figure's middle while the skeleton is missing. */
-  bone(name: 'body' | 'hit' | 'fire'): Point {
+  bone(name: string): Point {
     const { x, y } = this.skeleton.bonePosition(name) ?? { x: 0, y: this.unit.heroInfo.heroHeight / 2 };
     return { x: this.node.x + x * this.node.scaleX, y: this.node.y + y * this.scale };
   }
@@ -119,6 +127,8 @@ export class UnitView {
     this.lunge.advance(dt, this.roomAhead);
     node.setPosition(this.place.x + this.lunge.way * unit.heroDirection, this.place.y);
     this.showImpact(dt);
+    this.sinceCast += dt;
+    node.opacity = this.isTransformed ? 0 : 255;
     node.zIndex = -Math.round(node.y);
     this.shadow.setPosition(node.x, node.y);
     this.overhead.node.setPosition(node.x, this.head);
@@ -135,7 +145,15 @@ export class UnitView {
     this.overhead.showBar();
   }
 
+  cast() {
+    if (this.sinceCast < CAST_SECONDS) return;
+    this.sinceCast = 0;
+    this.layers.dust.play(EFFECT.cast, this.node.position, { scale: this.size.height / CAST_HEIGHT });
+    this.overhead.showSkill();
+  }
+
   fall() {
+    this.isTransformed = false;
     tween(this.overhead.node).to(FADE_SECONDS, { opacity: 0 }).start();
   }
 

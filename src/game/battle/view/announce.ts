@@ -13,7 +13,8 @@ export function announce(event: FightEvent, scene: Scene) {
   if (type === 'healthChanged' && !isOnHook) {
     EventCenter.dispatchEvent(EventConst.UPDATE_HERO_UI_HP, { camp, heroId, hp: unit.healthShare });
   }
-  if (type === 'bonusesTaken') EventCenter.dispatchEvent(EventConst.UPDATE_FIGHT_UI_HP, { camp });
+  if (type === 'bonusesTaken' || type === 'maxHealthRaised')
+    EventCenter.dispatchEvent(EventConst.UPDATE_FIGHT_UI_HP, { camp });
   if (type === 'entered') EventCenter.dispatchEvent(EventConst.PET_CAN_SKILL);
   if (type !== 'died') return;
   if (isOnHook && heroId > LAST_HERO_ID)

@@ -1,0 +1,90 @@
+/** The effect of one buff: at its anchor on the holder, or on the ground. */
+import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
+import { getBuffSpine } from '#game/common/utils/assetPaths';
+import type { BaseBuff } from '../rules/buff/BaseBuff';
+import { forwardOf } from './Lanes';
+import type { UnitLayers, UnitView } from './UnitView';
+import { coveredBy, drawnPlaceOf } from './zones';
+
+const ABOVE_HEAD = 50;
+/** Effects are drawn for a figure of this height, and follow a smaller or larger one within these factors. */
+const FIT = { height: 150, least: 0.8, most: 1.6 };
+const SECONDS = { pop: 0.15, grow: 0.3 };
+/** A ring on the ground is deep enough for several lanes, and closes so many times its distance a second. */
+const RING = { depth: 1.35, pace: 8 };
+
+export class BuffView {
+  readonly node = new Node('buff');
+
+  private readonly skeleton: Skeleton;
+  private age = 0;
+  private ring?: { middle: Point; width: number };
+
+  constructor(
+    readonly buff: BaseBuff,
+    readonly holder: UnitView | undefined,
+    layers: UnitLayers,
+  ) {
+    const { look, info } = buff;
+    this.skeleton = this.node.addComponent(Skeleton, { path: getBuffSpine(info.buffRes), timeScale: 0 });
+    if (look.play === 'transform') this.skeleton.play('appear', { next: 'walk' });
+    else this.skeleton.play(look.play === 'linger' ? 'animation1' : 'animation', { loop: look.play !== 'once' });
+    const isOnGround = look.isBehind || look.span !== undefined;
+    (isOnGround ? layers.ground : look.anchor === 'head' && holder ? layers.bars : layers.figures).addChild(this.node);
+  }
+
+  get isOverHead(): boolean {
+    return this.buff.look.anchor === 'head';
+  }
+
+  end() {
+    this.skeleton.play('animation2');
+  }
+
+  /** `figures` are the living. `aside` makes room for a second effect over one head. */
+  draw(dt: number, figures: readonly UnitView[], aside = 0) {
+    const { node, holder, buff } = this;
+    this.age += dt;
+    this.skeleton.advance(dt);
+    const grown = Math.min(1, this.age / (buff.look.grows ? SECONDS.grow : SECONDS.pop));
+    if (buff.look.span) return this.drawRing(dt, figures, buff.look.span, grown);
+    if (holder) {
+      const { x, y } = this.anchorOn(holder);
+      node.setPosition(x + aside, y);
+    } else if (this.age === dt) node.position = drawnPlaceOf(buff.location.x, figures);
+    node.zIndex = (holder?.node.zIndex ?? -node.y) + 0.5;
+    node.scale = grown * (holder ? this.scaleOn(holder) : 1);
+    node.scaleX *= this.direction;
+  }
+
+  private get direction(): number {
+    const { look, source, holder } = this.buff;
+    if (look.mirroredBy === 'source') return forwardOf(source.camp);
+    return holder && (look.mirroredBy === 'holder' || !this.isOverHead) ? holder.heroDirection : 1;
+  }
+
+  private anchorOn(holder: UnitView): Point {
+    const { anchor, bone = 'body' } = this.buff.look;
+    const { x, y } = holder.node;
+    if (anchor === 'origin') return { x, y };
+    if (anchor === 'head') return { x, y: holder.head + ABOVE_HEAD * holder.scale };
+    return anchor === 'bone' ? holder.bone(bone) : { x, y: holder.bone(anchor).y };
+  }
+
+  private scaleOn({ unit, scale }: UnitView): number {
+    return scale * clamp(unit.heroInfo.heroHeight / FIT.height, this.isOverHead ? 1 : FIT.least, FIT.most);
+  }
+
+  private drawRing(dt: number, figures: readonly UnitView[], span: number, grown: number) {
+    const wanted = coveredBy(this.buff.location.x, this.buff.info.subBuffRange, figures);
+    const { middle, width } = this.ring ?? wanted;
+    const near = (from: number, to: number) => lerp(from, to, Math.min(1, dt * RING.pace));
+    this.ring = {
+      middle: { x: near(middle.x, wanted.middle.x), y: near(middle.y, wanted.middle.y) },
+      width: near(width, wanted.width),
+    };
+    this.node.position = this.ring.middle;
+    this.node.scaleX = (grown * this.ring.width) / span;
+    this.node.scaleY = grown * RING.depth;
+  }
+}
