@@ -16,7 +16,7 @@ test('the first three stages are won, also when an answer is lost', async () => 
   });
   await game.tap('BattleView/challenge');
   await game.see('FightView/stageTitle', 'Stage1-1');
-  await game.drag('hero105', 'place4');
+  await game.tap('hero105');
   await game.shot('main/FightView');
   await game.tap('hero302');
   await game.tap('campAddMine');
@@ -25,7 +25,7 @@ test('the first three stages are won, also when an answer is lost', async () => 
 
   await game.tap('FightView/start', 2);
   expect(await fightResult(game)).toBe('win');
-  expect(game.player.troop.slice(3)).toEqual([302, 105]);
+  expect(game.player.troop.slice(3)).toEqual([105, 302]);
   await game.tap('win/anywhere');
   await startFight(game);
   game.site.line.next(endpoints.barrier_end, 'cutAnswer');

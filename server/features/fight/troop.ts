@@ -1,11 +1,31 @@
-/** The main troop: saved whenever a fight starts with it. */
+/** The main troop and its pet: saved whenever a fight starts with them. */
 import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
 import { beginFight } from '../../player/fights';
+import { needOwnPets, petsOnBoard } from '../../player/teamPets';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    /** The main troop's, 0 for none. */
+    pet: number;
+  }
+}
+
+export const keeper: Keeper = {
+  start: () => ({ pet: 0 }),
+  records: ({ pet }) => ({ pet }),
+  /** A pet that has left the board leaves the troop. */
+  after(call) {
+    if (call.player.pet && !petsOnBoard(call).includes(call.player.pet)) call.player.pet = 0;
+  },
+};
 
 export const handlers: Feature = {
   /** `attr` and `power` are the client's word, and the server knows both better. */
-  fight_update({ player, form, now }) {
+  fight_update(call) {
+    const { player, form, now } = call;
     player.troop = form.ints('troop');
+    [player.pet] = needOwnPets(call);
     beginFight(player, now, player.troop);
   },
 };

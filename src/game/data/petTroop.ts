@@ -6,6 +6,8 @@ import type { PetTroop } from './records';
 /** A pet code is the pet's id plus this times its place on the board. */
 export const PET_PLACE_FACTOR = 1000;
 
+export const petIdOf = (code: number) => code % PET_PLACE_FACTOR;
+
 export function initPetTroop(): void {
   const { pet } = Data.HeroData;
   if (!pet) Data.PetTeamTroop = emptyPetTroop();

@@ -7,10 +7,10 @@ import { CAMP } from '#game/battle/rules/constants';
 import type { FightSide } from '#game/battle/rules/contract';
 import { Fight } from '#game/battle/rules/Fight';
 import { Data } from '#game/data/Data';
-import type { Enemy, Troop } from '#game/data/records';
+import type { Enemy } from '#game/data/records';
 import type { Envelope } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
-import type { FightMode, FightReport, Verdict } from './FightMode';
+import type { FightMode, FightReport, Interlude, Verdict } from './FightMode';
 
 export type Phase =
   | 'fetching'
@@ -18,6 +18,7 @@ export type Phase =
   | 'waiting'
   | 'starting'
   | 'fighting'
+  | Interlude
   | 'reporting'
   | 'reportFailed'
   /** The server has refused the report twice: a third time would be no use. */
@@ -35,7 +36,7 @@ export class Bout {
   enemy?: Enemy;
   fight?: Fight;
   verdict?: Verdict;
-  /** A request has failed, so nothing may keep the player from leaving. */
+  /** A request has failed since the fight began, so nothing should keep the player from leaving. */
   hadTrouble = false;
 
   private report?: FightReport;
@@ -43,14 +44,13 @@ export class Bout {
 
   constructor(
     private readonly mode: FightMode,
-    readonly troop: Troop,
     private watcher: BoutWatcher | undefined,
   ) {}
 
-  fetchEnemy() {
+  fetchEnemy(then = () => this.enter('waiting')) {
     this.enter('fetching');
     this.mode.fetchEnemy(
-      (enemy) => this.setUp(enemy),
+      (enemy) => (this.setUp(enemy) ? then() : this.fail('fetchFailed')),
       () => this.fail('fetchFailed'),
     );
   }
@@ -61,15 +61,31 @@ export class Bout {
   }
 
   start() {
-    const { enemy } = this;
-    if (this.phase !== 'waiting' || !enemy || !this.fight?.canStart) return;
+    const { fight, mode } = this;
+    if (this.phase !== 'waiting' || !fight || !this.watcher) return;
+    const shownTeam = mode.teams.index;
+    const onAccepted = () => {
+      if (mode.teams.index === shownTeam) this.begin();
+      else if (this.watcher) this.fetchEnemy(() => this.begin());
+    };
     this.enter('starting');
-    this.mode.postStart(
-      this.troop,
-      enemy,
-      () => this.begin(),
-      () => this.fail('waiting'),
-    );
+    mode.postStart(fight, onAccepted, () => this.fail('waiting'));
+  }
+
+  /** Without a word to the server: it knows of the fight, or of the match that this is a round of. */
+  begin() {
+    if (!this.watcher) return;
+    this.renewMySide();
+    this.hadTrouble = false;
+    this.enter(this.fight?.start() ? 'fighting' : 'waiting');
+  }
+
+  handOver() {
+    const { fight } = this;
+    if (this.phase !== 'handOver' || !fight) return;
+    this.mode.teams.index++;
+    if (!fight.handOver(this.mySide())) throw new Error('A hand-over needs a loss, and a team that can fight');
+    this.enter('fighting');
   }
 
   retry() {
@@ -90,28 +106,25 @@ export class Bout {
     this.fight?.stop();
   }
 
-  private setUp(enemy: Enemy) {
-    if (!this.watcher) return;
-    if (!enemy?.enemyHeroes?.heroes?.length) return this.fail('fetchFailed');
-    const other = { ...enemy.enemyHeroes, finalLifeRecovery: enemy.enemyPlayer?.statueAdd?.finalLifeRecovery };
-    const options = { tables: Data, seed: random.int(1, 2 ** 31), battleType: this.mode.battleType };
-    const fight = new Fight({ mine: this.mySide(), other }, { ...options, ...this.mode.rules?.() });
-    if (fight.campOf(CAMP.OTHER).length === 0) return this.fail('fetchFailed');
+  private setUp(enemy: Enemy): boolean {
+    const { mode, watcher } = this;
+    if (!watcher) return false;
+    const { finalLifeRecovery } = enemy.enemyPlayer.statueAdd;
+    const other = { ...enemy.enemyHeroes, finalLifeRecovery, ...mode.termsOf?.(CAMP.OTHER) };
+    const options = { tables: Data, seed: random.int(1, 2 ** 31), battleType: mode.battleType };
+    const fight = new Fight({ mine: this.mySide(), other }, { ...options, ...mode.rules?.() });
+    if (!fight.isStanding(CAMP.OTHER)) return false;
     fight.listen(({ type }) => type === 'ended' && this.end(fight));
     this.enemy = enemy;
     this.fight = fight;
-    this.watcher.onSetUp(fight);
-    this.enter('waiting');
-  }
-
-  private begin() {
-    if (!this.watcher) return;
-    this.renewMySide();
-    this.enter(this.fight?.start() ? 'fighting' : 'waiting');
+    watcher.onSetUp(fight);
+    return true;
   }
 
   private end(fight: Fight) {
-    this.report = this.mode.reportOf(fight);
+    const report = this.mode.reportOf(fight);
+    if (typeof report === 'string') return this.enter(report);
+    this.report = report;
     this.sendReport();
   }
 
@@ -148,9 +161,16 @@ export class Bout {
   }
 
   private mySide(): FightSide {
-    const { heroes, pet, petAdd, petStatueLvl } = Data.HeroData;
-    const { finalLifeRecovery } = Data.StatueData;
-    const teamLevel = Data.TeamData.level;
-    return { heroes, troop: [...this.troop], teamLevel, pet, petAdd, petStatueLvl, finalLifeRecovery };
+    const { troop, petId } = this.mode.teams;
+    return {
+      heroes: Data.HeroData.heroes,
+      troop: [...troop],
+      teamLevel: Data.TeamData.level,
+      pet: petId,
+      petAdd: Data.PetData.petsAdd ?? {},
+      petStatueLvl: Data.PetData.sLevel ?? 0,
+      finalLifeRecovery: Data.StatueData.finalLifeRecovery,
+      ...this.mode.termsOf?.(CAMP.MINE),
+    };
   }
 }

@@ -1,89 +1,265 @@
-/** A second kind of fight, which exists only here, uses every opening that the campaign does not. */
-import { expect, onTestFinished, test } from 'vitest';
+/** Small modes, which exist only here, use the hooks that the campaign does not. */
+import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
-import { Component, Label, ref } from '#engine';
-import { CAMP } from '#game/battle/rules/constants';
+import { prefab } from '#engine';
+import { afterSteps } from '#game/battle/rules/after';
+import { CAMP, stepsOf } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
-import { lastSideStanding } from '#game/battle/rules/judge';
 import { landOf } from '#game/common/scenery/places';
-import { CandyButton, Page, Title } from '#game/common/widgets';
+import { CandyButton, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
-import { MusicTrack } from '#game/module/SoundType';
+import { Data } from '#game/data/Data';
+import { emptyPetTroop } from '#game/data/playerState';
 import { ViewType } from '#game/module/ViewType';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { logIn } from '#tests/headless/logIn';
-import type { FightMode, PageButtons } from './FightMode';
-import { MODES } from './modes';
+import type { FightControls, FightMode } from './FightMode';
+import { FightScreen } from './FightScreen';
+import { FightScreenPart } from './FightScreenPart';
+import { Steps } from './hud/Steps';
+import { localReport } from './requests/endReport';
+import { hasHeroes, ownTroop, Teams } from './troop/Teams';
 
-class DamageMeter extends Component {
-  fight!: Fight;
-  label!: Label;
+vi.setConfig({ testTimeout: 60_000 });
 
-  override lateUpdate() {
-    this.label.string = String(this.fight.getTotalDamage());
+const [CRUMB, TWIG, HEX] = START.heroes;
+const enemyOf = (stage: number) => enemyOfStage(configFile, configFile.barrierConfig[stage - 1]);
+const teamsOf = (...troops: number[][]) => new Teams(troops.map(ownTroop), emptyPetTroop());
+const WON = localReport({ win: true, rewards: {} });
+
+async function open(own: (screen: FightControls) => Partial<FightMode>, prepareStore?: () => void) {
+  const { stage } = await logIn({ stage: { fps: 15 }, setUp: (player) => Object.assign(player, { level: 30 }) });
+  let screen!: FightControls;
+  class EliteFightView extends FightScreen {
+    override onOpen() {
+      screen = this;
+      this.run({
+        battleType: BATTLE_TYPE.ELITE,
+        teams: teamsOf(START.troop),
+        title: () => 'Trial',
+        land: () => landOf(1),
+        fetchEnemy: (done) => done(enemyOf(2)),
+        postStart: (_fight, done) => done(),
+        reportOf: () => WON,
+        ...own(this),
+      });
+    }
   }
-}
-
-/** Two rounds, one hero each, against an enemy far too strong: whoever draws blood has won. */
-function firstBlood(fought: Fight[], opened: string[]): FightMode {
-  const troopOfRound = () => [START.heroes[fought.length + 1], 0, 0, 0, 0];
-  const page = ({ close, statistics }: PageButtons) => (
-    <Page name="tally">
-      <Title name="score" string={fought.map(({ outcome }) => outcome?.win).join()} />
-      <CandyButton name="details" x={100} y={600} string="?" click={statistics} />
-      <CandyButton name="done" x={100} y={900} string="OK" click={close} />
-    </Page>
+  prepareStore?.();
+  stage.standIn(
+    ViewType.EliteFightView,
+    prefab(() => <FightScreenPart screen={EliteFightView} />),
   );
-  return {
-    battleType: BATTLE_TYPE.PVP_BATTLE,
-    music: MusicTrack.Fight,
-    hidesScoreBoard: true,
-    title: () => '',
-    land: () => landOf(1),
-    takeTroop: troopOfRound,
-    nextTroop: troopOfRound,
-    fetchEnemy: (done) => done(enemyOfStage(configFile, configFile.barrierConfig[5])),
-    postStart: (_troop, _enemy, done) => done(),
-    rules: () => ({
-      modeBonuses: [{ target: '10', attributes: ['lifeLimit'], nums: [99] }],
-      judge: (fight) => (fight.totalDamage > 0 ? { win: true, reason: 'goal' } : lastSideStanding(fight)),
-    }),
-    hud(fight) {
-      const label = ref(Label);
-      return (
-        <Title name="meter" label={label}>
-          <DamageMeter fight={fight} label={label} />
-        </Title>
-      );
-    },
-    reportOf(fight) {
-      fought.push(fight);
-      return { send: (done) => done({ win: true, rewards: {}, goesOn: fought.length < 2, page }) };
-    },
-    showStatistics: () => opened.push('details'),
-  };
+  await stage.open(ViewType.EliteFightView);
+  await stage.until(() => !stage.shows('startBanner'));
+  const see = (name: string) => stage.until(() => stage.shows(name), 120);
+  async function answer(button: 'confirm' | 'cancel') {
+    await see('CommonTipView');
+    await stage.play(0.6);
+    stage.tap(`CommonTipView/${button}`);
+    await stage.play(0.6);
+  }
+  function fight(): Fight {
+    if (!screen.bout?.fight) throw new Error('No fight is set up');
+    return screen.bout.fight;
+  }
+  return { stage, see, answer, fight };
 }
 
-test('a mode brings its own troops, bonuses, end rule, rounds, display and result page', async () => {
-  const [fought, opened]: [Fight[], string[]] = [[], []];
-  MODES[BATTLE_TYPE.PVP_BATTLE] = () => firstBlood(fought, opened);
-  onTestFinished(() => void delete MODES[BATTLE_TYPE.PVP_BATTLE]);
-  const { stage } = await logIn({ stage: { fps: 15 } });
-  await stage.open(ViewType.FightView, { battleType: BATTLE_TYPE.PVP_BATTLE });
-  await stage.until(() => !stage.shows('startBanner'));
-  expect([stage.text('meter'), stage.shows('scoreBoard')]).toEqual(['0', false]);
-  stage.tap('start');
-  await stage.until(() => stage.shows('tally') || stage.shows('win'), 60);
+const heroIdsOf = (fight: Fight, camp: 1 | 2) => fight.campOf(camp).map(({ heroId }) => heroId);
 
-  expect(stage.text('score')).toBe('true,true');
-  expect(fought.map((fight) => fight.resultData[CAMP.MINE][0].heroId)).toEqual(START.heroes.slice(1, 3));
-  expect(fought[1].totalHp(CAMP.MINE)).toBeGreaterThan(50 * fought[1].side(CAMP.MINE).heroes[2].attrs[2].num);
-  expect(fought[1].isStanding(CAMP.OTHER)).toBe(true);
-  expect(stage.findAll('meter')).toHaveLength(1);
-  expect(stage.text('meter')).toBe(String(fought[1].getTotalDamage()));
-  await stage.play(0.5);
-  stage.tap('details');
-  stage.tap('done');
-  expect([opened, stage.isOpen(ViewType.FightView)]).toEqual([['details'], false]);
+test('two teams are edited in turn, and fight a round each against their own enemy after one start', async () => {
+  const rounds: Fight[] = [];
+  const posted = vi.fn();
+  let teams!: Teams;
+  const { stage, see, answer } = await open((screen) => {
+    teams = teamsOf([CRUMB, TWIG], []);
+    return {
+      teams,
+      hasTeamTabs: true,
+      countsAllTeams: true,
+      startText: () => (teams.index === 0 ? 'GQ_NEXT' : 'FIGHT_START'),
+      hud: () => <Steps x={375} y={258} states={['now', 'next']} onTap={(team) => screen.showTeam(team)} />,
+      fetchEnemy: (done) => done(enemyOf(teams.index + 1)),
+      beforeStart: (start) => hasHeroes(teams.troop) && (teams.index === 0 ? screen.showTeam(1) : start()),
+      postStart(_fight, done) {
+        posted();
+        teams.index = 0;
+        done();
+      },
+      reportOf(fight) {
+        if (rounds.push(fight) < 2) return 'nextRound';
+        const page = () => (
+          <Page>
+            <CandyButton name="again" string="+" click={() => screen.restart()} />
+          </Page>
+        );
+        return localReport({ win: true, rewards: {}, page });
+      },
+    };
+  });
+  expect([stage.text('start'), stage.text('troopCount')]).toEqual(['Next', expect.stringMatching(/2 \/10/)]);
+  stage.tap('start');
+  stage.tap('start');
+  expect([teams.index, stage.toasts, stage.shows(`hero${TWIG}/lock`)]).toEqual([1, ['No deployed Heroes'], true]);
+  stage.tap(`hero${TWIG}`);
+  await answer('confirm');
+  stage.tap('team0');
+  stage.tap(`hero${HEX}`);
+  stage.tap('step1');
+  stage.tap('start');
+  await see('again');
+
+  expect(posted).toHaveBeenCalledOnce();
+  expect(rounds.map((fight) => fight.side(CAMP.MINE).troop.filter(Boolean))).toEqual([[CRUMB, HEX], [TWIG]]);
+  expect(rounds.map((fight) => fight.side(CAMP.OTHER).troop)).toEqual([1, 2].map((n) => enemyOf(n).enemyHeroes.troop));
+  stage.tap('again');
+  expect([stage.shows('again'), stage.shows('troopEditor')]).toEqual([false, true]);
+});
+
+test('a second team takes over against the survivors, with a fresh clock and the same log', async () => {
+  let atHandOver = { hp: 0, blows: 0 };
+  const blowsOf = (fight: Fight) => Object.values(fight.check).flat().length;
+  const enemyHeroes = enemyOf(14).enemyHeroes.heroes;
+  const { stage, see, fight } = await open(() => {
+    const teams = teamsOf([CRUMB], [TWIG, HEX]);
+    return {
+      teams,
+      fetchEnemy: (done) => done(enemyOf(14)),
+      rules: () => ({
+        logKey: (heroId) => heroId,
+        judge: (one) => (blowsOf(one) > atHandOver.blows ? { win: teams.index > 0, reason: 'goal' } : undefined),
+      }),
+      banner: (occasion) => (occasion === 'handOver' ? { content: <Page name="secondTeam" />, seconds: 1 } : undefined),
+      reportOf(one) {
+        if (teams.index > 0) return WON;
+        atHandOver = { hp: one.currentHp(CAMP.OTHER), blows: blowsOf(one) };
+        return 'handOver';
+      },
+    };
+  });
+  stage.tap('start');
+  await see('secondTeam');
+  const firstSeconds = fight().outcome?.seconds ?? 0;
+  await see(`head${TWIG}`);
+  expect([heroIdsOf(fight(), CAMP.MINE), fight().currentHp(CAMP.OTHER)]).toEqual([[TWIG, HEX], atHandOver.hp]);
+  expect(fight().timeLeft).toBeCloseTo(Data.constConfig.countDown, 0);
+  await see('win');
+
+  expect(fight().outcome?.seconds).toBeCloseTo(firstSeconds + Data.constConfig.countDown - fight().timeLeft);
+  expect(fight().resultGroups[CAMP.MINE].map((rows) => rows.length)).toEqual([1, 2]);
+  expect(new Set(Object.keys(fight().check).map(Number))).toEqual(new Set(enemyHeroes.map(({ uuid }) => uuid)));
+});
+
+test('heroes and guards bring their wounds, and the fallen stay out', async () => {
+  const revive = vi.fn();
+  const [deadGuard] = enemyOf(2).enemyHeroes.troop;
+  const { stage, see, fight } = await open(() => ({
+    teams: teamsOf([CRUMB]),
+    termsOf: (camp) => ({ blood: camp === CAMP.MINE ? { [CRUMB]: 40, [TWIG]: 0 } : { [deadGuard]: 0 } }),
+    standingOf: (id) => (id === TWIG ? { life: 0, barred: { tag: 'GQ_NEXT', onTap: revive } } : { life: 1 }),
+  }));
+  stage.tap(`hero${TWIG}`);
+  expect([revive.mock.calls.length, heroIdsOf(fight(), CAMP.MINE)]).toEqual([1, [CRUMB]]);
+  expect(heroIdsOf(fight(), CAMP.OTHER)).not.toContain(deadGuard);
+  const share = () => fight().currentHp(CAMP.MINE) / fight().totalHp(CAMP.MINE);
+  expect([fight().currentHp(CAMP.MINE), share() < 0.5]).toEqual([40, true]);
+  stage.tap('start');
+  await see('speed');
+  await stage.play(1.2);
+  expect(share()).toBe(1);
+});
+
+test('creeps join in waves, write on in one log, and go when their time is over', async () => {
+  const [hero] = enemyOf(1).enemyHeroes.heroes;
+  const waves = (one: Fight) => {
+    for (const seconds of [1, 4]) {
+      afterSteps(one, stepsOf(seconds), () => one.addCreep({ hero, ofKind: 7, ofWave: 0, lifeSeconds: 1 }));
+    }
+    return undefined;
+  };
+  const { stage, fight } = await open(() => ({ rules: () => ({ actors: [waves], judge: () => undefined }) }));
+  const creep = () => fight().allPersonList.find(({ battleIndex }) => battleIndex === -1);
+  const figures = () => stage.findAll('figures/Hero').length;
+  const standing = figures();
+  stage.tap('start');
+  await stage.until(() => Boolean(creep()));
+  const first = creep();
+  expect(figures()).toBe(standing);
+  await stage.play(0.6);
+  expect(figures()).toBe(standing + 1);
+  await stage.until(() => !creep());
+  await stage.until(() => Boolean(creep()));
+  expect(creep()?.battleDataArr).toBe(first?.battleDataArr);
+  expect(fight().check[hero.uuid * 100 + 7]).toBe(first?.battleDataArr);
+});
+
+test('the question before leaving holds the fight, and the mode hears of the close', async () => {
+  const onClose = vi.fn();
+  const { stage, see, answer, fight } = await open((screen) => ({
+    rules: () => ({ judge: () => undefined }),
+    beforeLeaving: (leave) => screen.confirmLeaving(leave),
+    onClose,
+  }));
+  stage.tap('start');
+  await see('speed');
+  stage.tap('exit');
+  const { now } = fight();
+  await stage.play(2);
+  expect(fight().now).toBe(now);
+  await answer('cancel');
+  expect(fight().now).toBeGreaterThan(now);
+  stage.tap('exit');
+  await answer('confirm');
+  expect([stage.isOpen(ViewType.EliteFightView), onClose.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('a run of fights goes on by itself, until a step before the start stops it in the editor', async () => {
+  let starts = 0;
+  const { stage, see } = await open(() => ({
+    beforeStart: (start) => ++starts !== 3 && start(),
+    reportOf: () => localReport({ win: true, rewards: {}, goesOnAfter: 1 }),
+  }));
+  stage.tap('start');
+  await see('win');
+  await see('start');
+  expect(starts).toBe(3);
+  stage.tap('start');
+  await see('speed');
+});
+
+test('a pet is taken from another team or put back by Cancel; the chosen one raises the power and casts', async () => {
+  let teams!: Teams;
+  const { stage, see, answer, fight } = await open(
+    () => {
+      teams = teamsOf([CRUMB], [TWIG]);
+      teams.pets[2] = 1001;
+      return { teams, fetchEnemy: (done) => done(enemyOf(14)), rules: () => ({ judge: () => undefined }) };
+    },
+    () => {
+      Object.assign(Data.PetData, {
+        pets: [0, 1, 1, 2],
+        sLevel: 1,
+        petsAdd: { 1: { attack: 1, life: 1, ratio: 0.5 } },
+      });
+    },
+  );
+  async function takeOver(button: string) {
+    stage.tap('petMine/window');
+    await stage.play(0.6);
+    stage.tap('pet1001');
+    await answer('confirm');
+    expect([teams.pets[1], teams.pets[2], stage.shows('pet2001/chosen')]).toEqual([1001, 0, false]);
+    stage.tap(`petPicker/${button}`);
+    await stage.play(1);
+  }
+  await takeOver('cancel');
+  expect([teams.pets[1], teams.pets[2], stage.shows('petMine/add')]).toEqual([0, 1001, true]);
+  await takeOver('confirm');
+  expect(stage.text('powerMine')).toBe(String(Math.round(fight().power(CAMP.MINE) * 1.5)));
+  stage.tap('start');
+  await see('petMine/energy');
+  await see('petSkillMine');
+  expect(stage.shows('petOther/energy')).toBe(false);
 });

@@ -1,76 +1,131 @@
 /** All that differs from one kind of fight to another. The screen does the rest the same way for each. */
 import type { Node } from '#engine';
+import type { Camp } from '#game/battle/rules/constants';
+import type { SideTerms } from '#game/battle/rules/contract';
 import type { Fight, FightOptions } from '#game/battle/rules/Fight';
 import type { Place } from '#game/common/scenery/places';
 import type { Click } from '#game/common/widgets';
 import type { BATTLE_TYPE } from '#game/data/Const';
-import type { Enemy, Rewards, Troop } from '#game/data/records';
+import type { Enemy, Rewards } from '#game/data/records';
 import type { ViewType } from '#game/module/ViewType';
 import type { ErrorHandler } from '#game/network/Http';
+import type { Bout } from './Bout';
+import type { BoardLook } from './hud/ScoreBoard';
+import type { Banner } from './hud/StartBanner';
+import type { TeamRules, Teams } from './troop/Teams';
 
 /** The screen's open data; a mode adds the fields that it is opened with. */
 export interface FightData {
   battleType?: BATTLE_TYPE;
 }
 
-export interface FightMode {
+/** Called once for each opening of the screen. */
+export type FightModeMaker<Data = FightData> = (screen: FightControls, data: Data) => FightMode;
+
+/** The members stand in the order of a fight. */
+export interface FightMode extends TeamRules {
   battleType: BATTLE_TYPE;
-  /** A value of `MusicTrack`. */
-  music: number;
+  /** A value of `MusicTrack`; left out, that of most fights. */
+  music?: number;
   /** Hidden during the fight, and shown again after it. */
   ownScreen?: ViewType;
-  /** For a mode whose `hud` takes the upper edge. */
-  hidesScoreBoard?: boolean;
+  board?: BoardLook;
+  /** Double speed needs no progress in the campaign. */
+  hasFreeSpeed?: boolean;
+  /** The editor changes them in place; the one at their `index` fights. */
+  teams: Teams;
 
-  /** Of the fight that comes next. */
+  /** Made once, in page measures: what stands behind the figures, and what lies over field and editor. */
+  backdrop?(): Node;
+  hud?(): Node;
+  /** After every change of the phase, the team or its members. */
+  redraw?(bout: Bout): void;
+  /** Left out, or giving nothing, the common one plays. */
+  banner?(occasion: 'opening' | 'next' | Interlude): Banner | undefined;
+
+  /** A fight lies ahead, to be begun in the editor or at once: the moment to take the teams and choose one. */
+  prepare?(start: 'editor' | 'atOnce'): void;
+  /** Empty for a mode whose `hud` names the place. */
   title(): string;
   land(): Place;
-  /** A fresh copy of the saved troop, which the player then edits in place. */
-  takeTroop(): Troop;
+  /** The enemy of the chosen team. It may answer at once, and may fill the teams before it does. */
   fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler): void;
-  /** Tells the server that the fight begins. */
-  postStart(troop: Troop, enemy: Enemy, done: () => void, failed: ErrorHandler): void;
-  /** Made once, when the fight is over. */
-  reportOf(fight: Fight): FightReport;
+  /** Asked again after each change of the troop. */
+  termsOf?(camp: Camp): SideTerms | undefined;
+  rules?(): Pick<FightOptions, 'judge' | 'modeBonuses' | 'actors' | 'logKey'>;
 
-  /** What ends the fight and counts as won, and what the troop gains in it. Left out: the last side standing, nothing. */
-  rules?(): Pick<FightOptions, 'judge' | 'modeBonuses'>;
-  /** Made when both sides stand, laid over the field in page measures, and destroyed with the fight. */
-  hud?(fight: Fight): Node;
-  /** Who fights the fight that follows without the editor; left out, the same troop. */
-  nextTroop?(): Troop;
-  /** Left out, the page that shows both sides opens. */
-  showStatistics?(fight: Fight, enemy: Enemy): void;
-  /** The key of the text that says why the player may not leave now. */
-  leaveRefusal?(): string | undefined;
-  /** What follows a win; left out, nothing does. */
-  sequel?(): Sequel;
+  /** May refuse, ask first or do something else. Left out, the start needs one hero: see `hasHeroes`. */
+  beforeStart?(start: () => void): void;
+  /** Tells the server that the fight begins. If it chooses another team before `done`, that one fights. */
+  postStart(fight: Fight, done: () => void, failed: ErrorHandler): void;
+  /** Asked once when a fight is over. Most give an `endReport`. */
+  reportOf(fight: Fight): FightReport | Interlude;
+
   /** Asked when the player goes on; says no with a message of its own. */
   admitsNext?(): boolean;
-  offersRestart?(): boolean;
+  /** Left out, the page that shows both sides opens. */
+  showStatistics?(fight: Fight, enemy: Enemy): void;
+  /** The back button, the exit and the back key: may refuse, ask, send a request first or do something else. */
+  beforeLeaving?(leave: () => void): void;
+  /** However the screen has gone. */
+  onClose?(): void;
 }
 
-export type Sequel = 'none' | 'byButton' | 'byItself';
-
-/** How a fight ended, as the server has booked it. */
-export interface Verdict {
-  win: boolean;
-  rewards: Rewards;
-  /** It was only a round of a match: the next one follows, and no page is shown. */
-  goesOn?: boolean;
-  /** In place of the common pages of win and loss. */
-  page?(buttons: PageButtons): Node;
+/** What a mode may have its screen do. Not before its maker has returned. */
+export interface FightControls {
+  readonly isOpen: boolean;
+  readonly bout?: Bout;
+  /** For a hand that points at the list. */
+  readonly guideSelectItem1?: Node;
+  /** Sets the fight of that team up. Only while the player edits. */
+  showTeam(index: number): void;
+  /** The mode has changed the teams, or what it says about their heroes. */
+  renewTroop(): void;
+  /** Drops what is on the field, and opens the editor. */
+  restart(): void;
+  /** Begins the next fight without the editor. */
+  goOn(): void;
+  showStatistics(): void;
+  /** Holds the fight while the player is asked whether the progress may be lost. */
+  confirmLeaving(leave: () => void): void;
+  /** Back to the mode's own screen, without asking the mode. */
+  leave(): void;
 }
 
-/** What the buttons of a result page can do. */
-export interface PageButtons {
-  close: Click;
-  statistics: Click;
-}
+/** Nothing is reported yet, and the next team fights: a new enemy, or the survivors of this one. */
+export type Interlude = 'nextRound' | 'handOver';
 
 export interface FightReport {
   /** Sends the same request each time, and merges its answer even when the screen has gone. */
   send(done: (verdict: Verdict) => void, failed: ErrorHandler): void;
   /** After a lost answer: the verdict, if the freshly fetched state shows that the report did arrive. */
   recover?(): Verdict | undefined;
+}
+
+/** How a fight ended, as the server has booked it. */
+export interface Verdict extends Offers {
+  win: boolean;
+  rewards: Rewards;
+}
+
+/** What the page of the result shows, and where it leads. */
+export interface Offers {
+  /** The "Next" of the common page of a win. */
+  sequel?: Sequel;
+  /** The "Try Again" of the common page of a loss. */
+  offersRestart?: boolean;
+  /** Without a button, the next fight begins after so many seconds. */
+  goesOnAfter?: number;
+  /** What a tap on the page does; left out, the screen closes. */
+  onTap?(): void;
+  /** In place of the common pages. */
+  page?(buttons: PageButtons): Node;
+}
+
+export type Sequel = 'none' | 'byButton' | 'byItself';
+
+export interface PageButtons {
+  /** The tap on the page. */
+  close: Click;
+  statistics: Click;
 }

@@ -7,6 +7,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { features } from '#server/features';
 import { handlers as stageFight } from '#server/features/fight/stageFight';
@@ -83,31 +84,6 @@ describe('choosing the troop', () => {
     expect(Data.HeroData.troop).not.toBe(Data.FightTeamTroop);
   });
 
-  test('drags deploy, swap and withdraw; a swipe only scrolls', async () => {
-    const game = await arrive();
-    const { stage } = game;
-    await game.open();
-    stage.drag(`hero${CLUCK}`, 'place1', 8);
-    expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, HEX, 0, 0]);
-    stage.drag('place0', 'place2');
-    stage.drag('place1', 'place4');
-    expect(Data.FightTeamTroop).toEqual([HEX, 0, CRUMB, 0, CLUCK]);
-    stage.drag('place2', 'heroList');
-    stage.drag(`hero${BOOM}`, { x: 0, y: 300 }, 0.1);
-    expect(Data.FightTeamTroop).toEqual([HEX, 0, 0, 0, CLUCK]);
-  });
-
-  test.each([
-    ['a drag that starts at once and straight up brings the hero in', 0.5, CLUCK],
-    ['a swipe that ends on a place does not', 0.15, TWIG],
-  ])('%s', async (_, seconds, standing) => {
-    const game = await arrive();
-    await game.open();
-    game.stage.drag(`hero${CLUCK}`, 'place1', seconds);
-    expect(Data.FightTeamTroop).toEqual([CRUMB, standing, HEX, 0, 0]);
-    expect(game.stage.shows('carried')).toBe(false);
-  });
-
   test('the list is filtered by camp or class, and another kind of filter shows all again', async () => {
     const game = await arrive();
     const { stage } = game;
@@ -161,7 +137,9 @@ describe('starting', () => {
   test('without an enemy there is no fight, and the player may try again', async () => {
     let enemies = 0;
     const barrier_show: typeof stageFight.barrier_show = (call) =>
-      enemies++ ? stageFight.barrier_show?.(call) : { enemyHeroes: { heroes: [] } };
+      enemies++
+        ? stageFight.barrier_show?.(call)
+        : { ...enemyOfStage(configFile, stageRow(1)), enemyHeroes: sideOf([], 1) };
     const others = features.filter((feature) => feature !== stageFight);
     const game = await arrive({ features: [...others, { ...stageFight, barrier_show }] });
     game.line.next(SHOW, REFUSED);
@@ -178,14 +156,27 @@ describe('starting', () => {
   });
 });
 
+test('a refused start frees nobody from the tutorial once the fight runs', async () => {
+  const game = await arrive({ id: 2 });
+  game.line.next(BEGIN, REFUSED);
+  await game.open();
+  game.stage.tap('start');
+  await game.stage.play(1);
+  game.stage.tap('start');
+  await game.see('speed/lock');
+  startTutorial();
+  game.stage.tap('exit');
+  expect(game.stage.isOpen(ViewType.FightView)).toBe(true);
+});
+
 test.each([
   { id: 4, isGuided: true, stays: true },
   { id: 5, isGuided: true, stays: false },
   { id: 1, isGuided: false, stays: false },
 ])('only the tutorial holds the player in the first stages: %o', async ({ id, isGuided, stays }) => {
   const game = await arrive({ id });
-  if (isGuided) startTutorial();
   await game.fight();
+  if (isGuided) startTutorial();
   game.stage.tap('exit');
   expect([game.stage.isOpen(ViewType.FightView), game.stage.toasts]).toEqual([stays, stays ? ['Guiding…'] : []]);
   expect(game.line.count(END)).toBe(0);
@@ -304,6 +295,25 @@ describe('a win on a bad line is paid once and shown', () => {
     expect(Data.barrierData.id).toBe(7);
   });
 
+  test.each([
+    ['left behind on a dead line', true],
+    ['still on its way', false],
+  ])('%s, it comes before the next fight, whose title follows', async (_, isDown) => {
+    const game = await arrive();
+    const { stage, line } = game;
+    await game.fight();
+    line.down = isDown;
+    if (!isDown) line.next(END, { delay: 3000 });
+    await game.see(isDown ? 'trouble' : 'waiting');
+    UIView._ins.destroyView(ViewType.FightView);
+    line.mend();
+    await game.open();
+    await stage.play(10);
+    expect([stage.text('stageTitle'), game.player.goods.gold]).toEqual(['Stage1-7', goldAfter(6)]);
+    stage.tap('start');
+    await game.see('win');
+  });
+
   test('sent as the last enemy falls, before anybody cheers', async () => {
     const game = await arrive();
     await game.fight();
@@ -313,8 +323,8 @@ describe('a win on a bad line is paid once and shown', () => {
 
   test('the player can leave a report that is refused for good, also in the first stages', async () => {
     const game = await arrive({ id: 1 });
-    startTutorial();
     await game.fight();
+    startTutorial();
     game.line.next(END, REFUSED, REFUSED);
     await game.see('retry');
     await game.stage.play(0.6);

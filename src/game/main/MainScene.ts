@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/common/menu/guild';
 import { Global } from '#game/data/Global';
-import { sendKeptWin } from '#game/fight/modes/campaign';
+import { sendKeptWin } from '#game/fight/requests/endReport';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { TimerManager } from '#game/module/timers/TimerManager';
@@ -12,6 +12,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Socket } from '#game/network/Socket';
 import { isMiniGame, platform } from '#game/platform/Platform';
+import { STAGE_END } from './barrier.fightMode';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
@@ -43,7 +44,7 @@ export class MainScene extends Component {
     else Global.SocketItem = new Socket();
     Global.MainSceneOpen = true;
     this.stopBackKey = platform.watchBackKey(() => UIView._ins.onBackPressed());
-    sendKeptWin();
+    this.sendKeptWin();
   }
 
   update() {
@@ -59,11 +60,17 @@ export class MainScene extends Component {
 
   private registerEvent() {
     EventCenter.onEvent(EventConst.NEED_UPDATE, this.showUpdateTipView, this);
+    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.sendKeptWin, this);
     EventCenter.onEvent(EventConst.CHECK_UNLOCK, this.checkUnlock, this);
     EventCenter.onEvent(EventConst.PLAY_UNLOCK_MAIN_FUNC, mainUnlockAni, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_BASIC, updateCorpsBasic, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST, updateCorpsAskList, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_SHOW, updateCorpsShow, this);
+  }
+
+  /** An open fight screen sees to its win itself. */
+  private sendKeptWin() {
+    if (!UIView._ins.isShow(ViewType.FightView)) sendKeptWin(STAGE_END);
   }
 
   private showUpdateTipView() {

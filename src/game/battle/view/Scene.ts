@@ -30,6 +30,7 @@ export interface Setting {
   rooms: readonly Room[];
 }
 
+const HEAL_SCALE = 0.75;
 const PET_SHOT = { y: 230, scale: 1.5 };
 
 export class Scene {
@@ -138,7 +139,7 @@ export class Scene {
       case 'knockedBack':
         return view.stagger();
       case 'healed':
-        return this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale });
+        return this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale * HEAL_SCALE });
       case 'regrouped':
       case 'entering':
         this.puff(view);
@@ -149,7 +150,6 @@ export class Scene {
         this.puff(view);
         this.units.delete(view.unit);
         this.lastStruck.delete(view.unit);
-        this.numbers.release(view);
         return view.vanish();
     }
   }

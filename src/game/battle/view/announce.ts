@@ -7,6 +7,10 @@ import type { FightEvent } from '../rules/events';
 import type { Scene } from './Scene';
 
 export function announce(event: FightEvent, scene: Scene) {
+  if (event.type === 'petEnergy') {
+    const { petId, camp, energy } = event.pet;
+    EventCenter.dispatchEvent(EventConst.PET_UPDATE_ENERGY, { petId, camp, energy });
+  }
   if (!('unit' in event)) return;
   const { type, unit } = event;
   const { heroId, camp, isOnHook } = unit;

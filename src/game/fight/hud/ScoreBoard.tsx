@@ -9,30 +9,51 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { powerWithPet } from '../troop/Teams';
 import { CampLamps, LampRow } from './CampLamps';
 
 const CAMPS = [CAMP.MINE, CAMP.OTHER];
 /** From here on the clock is red. */
 const LAST_SECONDS = 10;
 const PLATE = { w: 326, h: 92 };
+const TITLE_WIDTHS = [170, 254];
+
+export interface BoardLook {
+  /** Only the player's lamps and the clock are left; the mode draws the rest. */
+  withoutPlates?: boolean;
+  /** For the name of a place. */
+  hasWideTitle?: boolean;
+  titlePaint?: string;
+}
 
 export class ScoreBoard extends Component {
   /** The player's side first. */
   healthBars: ProgressBar[] = [];
   powers: RollingNumber[] = [];
   lamps: CampLamps[] = [];
-  title!: Label;
+  plates: Node[] = [];
+  versus!: Node;
+  /** The narrow one first. */
+  titles: Label[] = [];
+  titlePlates: Node[] = [];
   clock!: Node;
   time!: Label;
 
   #fight?: Fight;
   #shownSeconds = -1;
+  #usedTitle = 0;
+
+  dress({ withoutPlates, hasWideTitle, titlePaint = color.white }: BoardLook = {}) {
+    for (const node of [...this.plates, this.versus, this.lamps[1].node]) node.active = !withoutPlates;
+    this.#usedTitle = hasWideTitle ? 1 : 0;
+    this.titles[this.#usedTitle].color = titlePaint;
+  }
 
   /** Before the sides stand. */
   reset(title: string) {
     this.#fight = undefined;
-    this.title.string = title;
-    this.title.node.active = true;
+    this.titles[this.#usedTitle].string = title;
+    this.titlePlates[this.#usedTitle].active = title !== '';
     this.clock.active = false;
   }
 
@@ -40,13 +61,14 @@ export class ScoreBoard extends Component {
   showSides(fight: Fight) {
     this.#fight = fight;
     CAMPS.forEach((camp, side) => {
-      this.powers[side].rollTo(Math.round(fight.power(camp)));
+      const power = camp === CAMP.MINE ? powerWithPet(fight.power(camp), fight.side(camp).pet) : fight.power(camp);
+      this.powers[side].rollTo(Math.round(power));
       this.lamps[side].show(heroIdsOf(fight, camp));
     });
   }
 
   showClock() {
-    this.title.node.active = false;
+    this.titlePlates[this.#usedTitle].active = false;
     this.clock.active = true;
   }
 
@@ -77,21 +99,24 @@ function heroIdsOf(fight: Fight, camp: Camp) {
 
 export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
   const [healthBars, powers, lamps] = [refs(ProgressBar, 2), refs(RollingNumber, 2), refs(CampLamps, 2)];
-  const [title, time, clock] = [ref(Label), ref(Label), ref(Node)];
+  const [plates, titles, titlePlates] = [refs(Node, 2), refs(Label, 2), refs(Node, 2)];
+  const [versus, time, clock] = [ref(Node), ref(Label), ref(Node)];
   const side = (camp: Camp, index: number) => {
     const isOther = camp === CAMP.OTHER;
     const name = isOther ? 'Other' : 'Mine';
     const fromEdge = (x: number) => (isOther ? PLATE.w - x : x);
     return (
       <Box x={isOther ? 400 : 24} y={60} {...PLATE}>
-        <At x={fromEdge(0)} scaleX={isOther ? -1 : 1}>
-          <Picture path={`images/fight/plate-${name.toLowerCase()}`} x={-4} y={-4} w={334} h={100} />
-          <Bar name={`hp${name}`} bar={healthBars[index]} paint={isOther ? 'red' : 'green'} {...HEALTH} ghost />
+        <At ref={plates[index]}>
+          <At x={fromEdge(0)} scaleX={isOther ? -1 : 1}>
+            <Picture path={`images/fight/plate-${name.toLowerCase()}`} x={-4} y={-4} w={334} h={100} />
+            <Bar name={`hp${name}`} bar={healthBars[index]} paint={isOther ? 'red' : 'green'} {...HEALTH} ghost />
+          </At>
+          <Icon icon="fist" x={fromEdge(34)} y={25} size={44} />
+          <Title name={`power${name}`} x={fromEdge(64)} y={25} size={36} anchor={isOther ? 'end' : 'start'} max={180}>
+            <RollingNumber ref={powers[index]} />
+          </Title>
         </At>
-        <Icon icon="fist" x={fromEdge(34)} y={25} size={44} />
-        <Title name={`power${name}`} x={fromEdge(64)} y={25} size={36} anchor={isOther ? 'end' : 'start'} max={180}>
-          <RollingNumber ref={powers[index]} />
-        </Title>
         <LampRow
           name={`campAdd${name}`}
           lamps={lamps[index]}
@@ -107,17 +132,28 @@ export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
     <Top name="scoreBoard">
       <BelowNotch />
       {CAMPS.map(side)}
-      <Icon path="images/fight/versus" x={375} y={106} size={124} />
-      <Title string="VS" x={375} y={106} size={40} />
-      <Slab x={290} y={159} w={170} h={52} paint={color.plum} cutY={6} rim={3} />
-      <Title name="stageTitle" label={title} x={375} y={182} size={32} max={146} />
+      <At ref={versus} x={375} y={106}>
+        <Icon path="images/fight/versus" size={124} />
+        <Title string="VS" size={40} />
+      </At>
+      {TITLE_WIDTHS.map((w, i) => (
+        <At ref={titlePlates[i]} active={false}>
+          <MiddlePlate w={w} />
+          <Title name="stageTitle" label={titles[i]} x={375} y={182} size={32} max={w - 24} />
+        </At>
+      ))}
       <At name="clock" ref={clock} active={false}>
+        <MiddlePlate w={TITLE_WIDTHS[0]} />
         <Icon icon="clock" x={319} y={182} size={44} />
         <Title label={time} x={396} y={182} size={32} max={104} />
       </At>
-      <ScoreBoard ref={board} {...{ healthBars, powers, lamps, title, clock, time }} />
+      <ScoreBoard ref={board} {...{ healthBars, powers, lamps, plates, versus, titles, titlePlates, clock, time }} />
     </Top>
   );
 }
+
+const MiddlePlate = ({ w }: { w: number }) => (
+  <Slab x={375 - w / 2} y={159} w={w} h={52} paint={color.plum} cutY={6} rim={3} />
+);
 
 const HEALTH = { x: 10, y: 47, w: 278, h: 34, share: 1 };

@@ -1,6 +1,6 @@
 /** Single or double speed. The client runs at the chosen speed exactly as long as this switch is shown. */
-import { Component, director, Label, type Ref, ref, Sprite } from '#engine';
-import { Candy, CandyButton, iconPath, type Placed } from '#game/common/widgets';
+import { Component, director, Label, Node, type Ref, ref, Sprite } from '#engine';
+import { Candy, CandyButton, Icon, iconPath, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
 import { i18n } from '#game/i18n/i18n';
@@ -12,6 +12,9 @@ export class SpeedSwitch extends Component {
   candy!: Candy;
   mark!: Sprite;
   label!: Label;
+  lock!: Node;
+  /** Double speed needs no progress in the campaign. */
+  isFree = false;
 
   show() {
     this.node.active = true;
@@ -26,7 +29,7 @@ export class SpeedSwitch extends Component {
   onClickDoubleRate() {
     playClickSound();
     const speed = director.timeScale === 1 ? 2 : 1;
-    if (speed === 2 && !isDoubleSpeedUnlocked()) {
+    if (speed === 2 && this.isLocked) {
       const stage = getBarrierCfgById(Data.constConfig.battleAccelerate);
       return Toast.show(i18n.t('UNLOCK_TIP', { 1: stage?.map ?? 1, 2: stage?.largeLevel ?? 1 }));
     }
@@ -34,16 +37,21 @@ export class SpeedSwitch extends Component {
     this.switchTo(speed);
   }
 
+  private get isLocked() {
+    return !this.isFree && !isDoubleSpeedUnlocked();
+  }
+
   private switchTo(speed: Speed) {
     runAt(speed);
-    this.candy.paint = speed === 1 ? 'blue' : 'yellow';
+    this.lock.active = speed === 1 && this.isLocked;
+    this.candy.paint = speed === 2 ? 'yellow' : this.isLocked ? 'grey' : 'blue';
     this.mark.path = iconPath(`speed${speed}`);
     this.label.string = `x${speed}`;
   }
 }
 
 export function SpeedButton({ speed, ...at }: Placed & { speed: Ref<SpeedSwitch> }) {
-  const [candy, mark, label] = [ref(Candy), ref(Sprite), ref(Label)];
+  const [candy, mark, label, lock] = [ref(Candy), ref(Sprite), ref(Label), ref(Node)];
   return (
     <CandyButton
       {...at}
@@ -55,7 +63,8 @@ export function SpeedButton({ speed, ...at }: Placed & { speed: Ref<SpeedSwitch>
       click={[SpeedSwitch, 'onClickDoubleRate']}
       active={false}
     >
-      <SpeedSwitch ref={speed} {...{ candy, mark, label }} />
+      <Icon name="lock" ref={lock} icon="lock" x={136} y={6} size={46} />
+      <SpeedSwitch ref={speed} {...{ candy, mark, label, lock }} />
     </CandyButton>
   );
 }

@@ -5,37 +5,55 @@ import { At, Icon, Page, Ribbon, Veil } from '#game/common/widgets';
 const SHOWN_SECONDS = 0.6;
 const FADE_SECONDS = 0.15;
 
-export class StartBanner extends Component {
-  swords!: Node;
+/** A mode's own, in page measures, shown over the veil. */
+export interface Banner {
+  content: Node;
+  seconds: number;
+}
 
-  play(done?: () => void) {
+export class StartBanner extends Component {
+  common!: Node;
+  swords!: Node;
+  own!: Node;
+
+  play(done?: () => void, banner?: Banner) {
     const { node, swords } = this;
-    node.stopTweens();
-    node.active = false;
+    this.stop();
+    this.common.active = !banner;
+    if (banner) this.own.addChild(banner.content);
     node.opacity = 255;
     node.active = true;
     tween(swords).set({ scale: 2.2, opacity: 0 }).to(0.22, { scale: 1, opacity: 255 }, easing.backOut).start();
     tween(node)
-      .delay(SHOWN_SECONDS)
+      .delay(banner?.seconds ?? SHOWN_SECONDS)
       .to(FADE_SECONDS, { opacity: 0 })
       .call(() => {
-        node.active = false;
+        this.stop();
         done?.();
       })
       .start();
   }
+
+  stop() {
+    this.node.stopTweens();
+    this.node.active = false;
+    this.own.destroyChildren();
+  }
 }
 
 export function StartBannerPart({ banner }: { banner: Ref<StartBanner> }) {
-  const swords = ref(Node);
+  const [common, swords, own] = [ref(Node), ref(Node), ref(Node)];
   return (
     <Page name="startBanner" active={false}>
       <Veil alpha={0.6} />
-      <At ref={swords} x={375} y={376}>
-        <Icon icon="battle" size={150} />
+      <At ref={common}>
+        <At ref={swords} x={375} y={376}>
+          <Icon icon="battle" size={150} />
+        </At>
+        <Ribbon x={35} y={404} w={680} h={140} paint="yellow" text="FIGHT_BANNER" size={74} />
       </At>
-      <Ribbon x={35} y={404} w={680} h={140} paint="yellow" text="FIGHT_BANNER" size={74} />
-      <StartBanner ref={banner} swords={swords} />
+      <Page ref={own} />
+      <StartBanner ref={banner} {...{ common, swords, own }} />
     </Page>
   );
 }

@@ -1,81 +1,91 @@
-/** A hero in the list. A tap deploys or withdraws it, a long press shows its page, a drag carries it to the field. */
-import { Button, Component, clock, easing, Node, type Ref, ref, type TouchEvent, tween } from '#engine';
+/** A hero in the list of any mode. A tap goes to the editor, a long press shows the hero's page. */
+import { Button, Component, easing, Node, ProgressBar, type Ref, ref, tween } from '#engine';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { At, Box, color, Flat, Icon } from '#game/common/widgets';
+import { At, Bar, BarLook, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { HEALTH_BAR, healthPaint } from '../hud/HeadRow';
+import type { HeroStanding } from './Teams';
 
 const LONG_PRESS_SECONDS = 1;
 /** Up to this section of the first chapter a long press opens nothing. */
 const LAST_GUIDED_SECTION = 5;
 /** The list of `Data.ShowHeroList` that holds one hero alone. */
 const SINGLE_HERO_LIST = 3;
-/** A finger that rests this long before it moves carries the hero instead of scrolling the list. */
-const PICK_UP_MS = 200;
-const DRAG_FROM = 12;
+const SHAKE_DEGREES = [9, -8, 6, -4, 0];
 
-export interface HeroCellOwner {
-  toggle(uuid: number): void;
-  /** From now on the touch carries the hero. */
-  pickUp(uuid: number, event: TouchEvent): void;
-  readonly canScroll: boolean;
+export interface HeroCellState extends HeroStanding {
+  isDeployed?: boolean;
+  hasPreview?: boolean;
 }
 
 export class BarrierHeroItem extends Component {
   card!: FighterItem;
-  mark!: Node;
-  tick!: Node;
-  owner!: HeroCellOwner;
+  grayNode!: Node;
+  markNode!: Node;
+  lockNode!: Node;
+  tagNode!: Node;
+  progress!: ProgressBar;
+  barLook!: BarLook;
+  barNode!: Node;
+  onTap?: (cell: BarrierHeroItem) => void;
 
-  #hero!: Hero;
-  #pressedAt = 0;
+  #hero?: Hero;
+  #state: HeroCellState = {};
   #isLongTouch = false;
 
   get uuid() {
-    return this.#hero.uuid;
+    return this.#hero?.uuid ?? 0;
   }
 
   override onLoad() {
     this.node.on('press', this.onPress, this);
     this.node.on('release', () => this.unschedule(this.showHeroPage));
-    this.node.on('touchobserve', this.onTouch, this);
   }
 
-  show(hero: Hero, state: { deployed: boolean }) {
-    const isNewlyDeployed = state.deployed && !this.mark.active && hero.uuid === this.#hero?.uuid;
-    if (isNewlyDeployed) tween(this.tick).set({ scale: 0.3 }).to(0.2, { scale: 1 }, easing.backOut).start();
+  show(hero: Hero, state: HeroCellState) {
+    const { isDeployed = false, barred, life } = state;
+    const isNewlyDeployed = isDeployed && !this.#state.isDeployed && hero.uuid === this.uuid;
+    if (isNewlyDeployed) tween(this.markNode).set({ scale: 0.3 }).to(0.2, { scale: 1 }, easing.backOut).start();
     if (hero !== this.#hero) this.card.show(hero);
     this.#hero = hero;
+    this.#state = state;
     this.node.name = `hero${hero.uuid}`;
-    this.mark.active = state.deployed;
+    this.card.node.grey = life === 0;
+    this.grayNode.active = isDeployed || (barred !== undefined && life !== 0);
+    this.markNode.active = isDeployed;
+    this.lockNode.active = barred !== undefined && !barred.tag;
+    this.tagNode.destroyChildren();
+    const paint = life === 0 ? color.green : color.blue;
+    if (barred?.tag) this.tagNode.addChild(<Tag text={barred.tag} paint={paint} max={80} scale={1.2} />);
+    this.barNode.active = life !== undefined;
+    this.progress.progress = life ?? 1;
+    this.barLook.paint = healthPaint(life ?? 1);
+  }
+
+  /** Says no to a tap. */
+  shake() {
+    this.node.stopTweens();
+    SHAKE_DEGREES.reduce((shaking, angle) => shaking.to(0.06, { angle }), tween(this.node)).start();
   }
 
   onClickItem() {
-    if (!this.#isLongTouch) this.owner.toggle(this.#hero.uuid);
+    if (!this.#isLongTouch) this.onTap?.(this);
   }
 
   private onPress() {
-    this.#pressedAt = clock.now();
     this.#isLongTouch = false;
     const { map, largeLevel } = Data.barrierData;
     const isGuided = map === 1 && largeLevel <= LAST_GUIDED_SECTION;
-    if (!isGuided && UIView.isBuilt(ViewType.HeroInfoView)) this.scheduleOnce(this.showHeroPage, LONG_PRESS_SECONDS);
-  }
-
-  private onTouch(event: TouchEvent) {
-    if (event.phase !== 'move' || event.claimedBy || this.#isLongTouch) return;
-    const across = Math.abs(event.location.x - event.startLocation.x);
-    const along = Math.abs(event.location.y - event.startLocation.y);
-    if (Math.max(across, along) < DRAG_FROM) return;
-    const hasRested = clock.now() - this.#pressedAt >= PICK_UP_MS;
-    if (hasRested || across > along || !this.owner.canScroll) this.owner.pickUp(this.#hero.uuid, event);
+    if (this.#state.hasPreview && !isGuided) this.scheduleOnce(this.showHeroPage, LONG_PRESS_SECONDS);
   }
 
   private showHeroPage() {
+    if (!this.#hero) return;
     this.#isLongTouch = true;
     playClickSound();
     const record = { ...this.#hero, showListType: SINGLE_HERO_LIST };
@@ -84,18 +94,33 @@ export class BarrierHeroItem extends Component {
   }
 }
 
-export function HeroCell({ item, owner }: { item: Ref<BarrierHeroItem>; owner: HeroCellOwner }) {
+/** The cells of the modes differ only in their `HeroStanding`. */
+export {
+  BarrierHeroItem as AbyssFightHeroItem,
+  BarrierHeroItem as DiffcultHeroItem,
+  BarrierHeroItem as EliteHeroItem,
+  BarrierHeroItem as MineFightHeroItem,
+  BarrierHeroItem as PvpHeroItem,
+};
+
+export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: BarrierHeroItem['onTap'] }) {
   const { w, h } = FIGHTER_CARD;
-  const [card, mark, tick] = [ref(FighterItem), ref(Node), ref(Node)];
+  const [card, progress, barLook, barNode] = [ref(FighterItem), ref(ProgressBar), ref(BarLook), ref(Node)];
+  const [grayNode, markNode, lockNode, tagNode] = [ref(Node), ref(Node), ref(Node), ref(Node)];
+  const middle = { x: w / 2, y: h / 2 - 16 };
   return (
     <Box w={w} h={h}>
       <Button click={[BarrierHeroItem, 'onClickItem']} />
       <FighterCard item={card} />
-      <At name="deployed" ref={mark} active={false}>
-        <Flat x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
-        <Icon ref={tick} icon="check" x={w / 2} y={h / 2 - 16} size={70} />
-      </At>
-      <BarrierHeroItem ref={item} {...{ card, mark, tick, owner }} />
+      <Flat ref={grayNode} x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
+      <Icon name="deployed" ref={markNode} icon="check" {...middle} size={70} />
+      <Icon name="lock" ref={lockNode} icon="lock" {...middle} size={64} />
+      <At name="tag" ref={tagNode} x={w / 2} y={68} />
+      <Bar name="life" ref={barNode} bar={progress} look={barLook} {...HEALTH_BAR} />
+      <BarrierHeroItem
+        ref={item}
+        {...{ card, grayNode, markNode, lockNode, tagNode, progress, barLook, barNode, onTap }}
+      />
     </Box>
   );
 }

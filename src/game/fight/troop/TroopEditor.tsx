@@ -1,30 +1,31 @@
-/** The sheet on which the troop is put together. It edits the troop that it was opened with in place. */
+/** The sheet on which teams are put together. It edits those that it was opened with in place. */
 import {
   Component,
-  clock,
   DESIGN_HEIGHT,
   type Label,
+  type Layout,
   type Node,
   ref,
   type ScrollView,
-  type TouchEvent,
+  tween,
   type Widget,
 } from '#engine';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
-import { type Candy, color } from '#game/common/widgets';
-import type { Troop } from '#game/data/records';
+import { type Candy, type Choice, choose, color } from '#game/common/widgets';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
+import { askPlayer } from '../question';
 import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
-import type { TroopPlaces } from './TroopPlaces';
+import type { HeroStanding, TeamRules, Teams } from './Teams';
 
 /** On the page; the list takes up the lower half of what a tall screen adds. */
-export const LIST_TOP = 868;
-/** A swipe through the list is over sooner than this. */
-const SWIPE_MS = 300;
+export const LIST_TOP = 862;
+const ROW_GAP = { plain: 16, withBars: 48 };
 const TOO_FEW = '#ff857c';
 
 export class TroopEditor extends Component {
@@ -32,25 +33,27 @@ export class TroopEditor extends Component {
   countSuffix!: Label;
   listWindow!: Widget;
   heroList!: ScrollView;
+  grid!: Layout;
   filterBar!: FilterBar;
-  places!: TroopPlaces;
+  tabs: Choice[] = [];
   startButton!: Candy;
+  startLabel!: Label;
   /** Lies over all that changes the troop. */
   lock!: Node;
 
-  troop: Troop = [];
   onChange?: () => void;
+  /** The owner sets the teams' index, and opens the editor again. */
+  onTeamChosen?: (index: number) => void;
 
-  #cells: BarrierHeroItem[] = [];
-  #pressed?: { uuid: number; at: number };
+  #teams!: Teams;
+  #rules: TeamRules = {};
+  readonly #cells: BarrierHeroItem[] = [];
 
-  get canScroll() {
-    return this.heroList.maxOffset.y > 0;
+  get firstCell(): Node | undefined {
+    return this.#cells[0]?.node;
   }
 
   override onLoad() {
-    this.places.owner = this;
-    this.heroList.node.on('touchobserve', this.onListTouch, this);
     this.filterBar.onChange = () => {
       this.refresh();
       this.heroList.scrollToTop();
@@ -63,74 +66,110 @@ export class TroopEditor extends Component {
     this.heroList.scrollToTop();
   }
 
-  /** While it is locked, only the way back takes taps. */
-  open(troop: Troop, state: { locked: boolean }) {
-    this.troop = troop;
-    this.lock.active = state.locked;
-    this.places.node.active = !state.locked;
+  /** Also draws it anew. While it is locked, only the way back takes taps. */
+  open(teams: Teams, rules: TeamRules, { locked = false } = {}) {
+    this.#teams = teams;
+    this.#rules = rules;
+    this.lock.active = locked;
     this.node.active = true;
+    this.startButton.paint = locked ? 'grey' : 'yellow';
+    i18nUtil.t(this.startLabel, rules.startText?.() ?? 'FIGHT_START');
+    this.tabs.forEach(({ node }, team) => {
+      node.active = Boolean(rules.hasTeamTabs) && team < teams.troops.length;
+    });
+    choose(this.tabs, teams.index);
     this.refresh();
   }
 
-  refresh() {
-    const heroes = listedHeroes(this.filterBar.filter);
-    while (this.#cells.length < heroes.length) this.addCell();
-    this.#cells.forEach((cell, i) => {
-      cell.node.active = i < heroes.length;
-      if (heroes[i]) cell.show(heroes[i], { deployed: this.troop.includes(heroes[i].uuid) });
-    });
-    const deployed = this.troop.filter(Boolean).length;
-    this.count.string = String(deployed);
-    this.count.color = deployed < TROOP_SIZE ? TOO_FEW : color.gain;
-    this.countSuffix.color = deployed < TROOP_SIZE ? color.white : color.gain;
-    this.startButton.paint = this.lock.active ? 'grey' : 'yellow';
-  }
-
-  /** A hero who finds no free place stays in the list. */
-  toggle(uuid: number) {
-    if (this.troop.includes(uuid)) this.move(uuid);
-    else if (this.troop.includes(0)) this.move(uuid, this.troop.indexOf(0));
-    else playClickSound();
-  }
-
-  /** Whoever stands at the place goes where the hero came from. */
-  move(uuid: number, place?: number) {
-    const { troop } = this;
-    const from = troop.indexOf(uuid);
-    if (from >= 0) troop[from] = place === undefined ? 0 : troop[place];
-    if (place !== undefined) troop[place] = uuid;
-    this.changed();
-  }
-
-  pickUp(uuid: number, event: TouchEvent) {
-    this.places.pickUp(uuid, event);
+  onClickTeam(_: unknown, index: string) {
+    playClickSound();
+    if (Number(index) !== this.#teams.index) this.onTeamChosen?.(Number(index));
   }
 
   onClickReset() {
+    playClickSound();
     Toast.show(i18n.t('Elite_15'));
-    this.troop.fill(0);
+    this.#teams.troop.fill(0);
     this.changed();
   }
 
-  /** A drag straight up begins like scrolling. Only where it arrives shows that it was meant to bring a hero in. */
-  private onListTouch(event: TouchEvent) {
-    if (event.phase === 'start') {
-      const uuid = this.#cells.find(({ node }) => node === event.target)?.uuid;
-      this.#pressed = uuid && !this.troop.includes(uuid) ? { uuid, at: clock.now() } : undefined;
-    } else if (this.#pressed && event.claimedBy === this.heroList.node && clock.now() - this.#pressed.at >= SWIPE_MS) {
-      this.places.followFromList(this.#pressed.uuid, event);
+  private refresh() {
+    const { troop, troops } = this.#teams;
+    const heroes = listedHeroes(this.filterBar.filter);
+    const standings = heroes.map(({ uuid }) => this.standingOf(uuid));
+    const hasPreview = !this.#rules.withoutPreview;
+    while (this.#cells.length < heroes.length) this.addCell();
+    this.#cells.forEach((cell, i) => {
+      cell.node.active = i < heroes.length;
+      if (heroes[i]) cell.show(heroes[i], { ...standings[i], isDeployed: troop.includes(heroes[i].uuid), hasPreview });
+    });
+    const gap = standings.some(({ life }) => life !== undefined) ? ROW_GAP.withBars : ROW_GAP.plain;
+    this.grid.gapY = this.grid.paddingBottom = gap;
+    this.showCount(this.#rules.countsAllTeams ? troops : [troop]);
+  }
+
+  private showCount(troops: readonly number[][]) {
+    const [deployed, slots] = [troops.flat().filter(Boolean).length, troops.length * TROOP_SIZE];
+    this.count.string = String(deployed);
+    this.countSuffix.string = `/${slots}`;
+    this.count.color = deployed < slots ? TOO_FEW : color.gain;
+    this.countSuffix.color = deployed < slots ? color.white : color.gain;
+  }
+
+  private standingOf(uuid: number): HeroStanding {
+    const otherTeam = this.#teams.otherTeamOf(uuid);
+    const standing = this.#rules.standingOf?.(uuid, otherTeam) ?? {};
+    if (standing.barred || otherTeam === undefined) return standing;
+    return { ...standing, barred: { onTap: () => this.offerMove(uuid, otherTeam) } };
+  }
+
+  private onHeroTapped(cell: BarrierHeroItem) {
+    const { uuid } = cell;
+    const isDeployed = this.#teams.troop.includes(uuid);
+    const { barred } = this.standingOf(uuid);
+    if (barred && !isDeployed) return barred.onTap ? barred.onTap() : cell.shake();
+    playClickSound();
+    if (isDeployed) this.#teams.withdraw(uuid);
+    else if (this.hasRoomFor(uuid)) this.#teams.deploy(uuid);
+    else return;
+    this.changed();
+  }
+
+  private offerMove(uuid: number, otherTeam: number) {
+    if (!this.hasRoomFor(uuid)) return;
+    const values = { 1: i18n.t(getHeroInfoById(uuid)?.name ?? ''), 2: otherTeam + 1 };
+    const move = () => {
+      if (!this.isValid) return;
+      this.#teams.deploy(uuid);
+      this.changed();
+    };
+    askPlayer('KNGK_1', { values, yes: move });
+  }
+
+  /** Shows the reason when there is none. */
+  private hasRoomFor(uuid: number) {
+    if (this.#teams.troop.includes(0)) return true;
+    this.#cells.find((cell) => cell.node.active && cell.uuid === uuid)?.shake();
+    for (const { node } of [this.count, this.countSuffix]) {
+      node.stopTweens();
+      tween(node)
+        .to(0.1, { scale: 1.4 })
+        .to(0.12, { scale: 1 })
+        .to(0.1, { scale: 1.25 })
+        .to(0.12, { scale: 1 })
+        .start();
     }
+    return false;
   }
 
   private changed() {
-    playClickSound();
     this.refresh();
     this.onChange?.();
   }
 
   private addCell() {
     const item = ref(BarrierHeroItem);
-    this.heroList.content.addChild(<HeroCell item={item} owner={this} />);
+    this.heroList.content.addChild(<HeroCell item={item} onTap={(cell) => this.onHeroTapped(cell)} />);
     this.#cells.push(item.value);
   }
 }

@@ -1,12 +1,15 @@
 /** What the troop editor looks like. */
-import { Label, Layout, Node, type Ref, ref, ScrollView, Widget } from '#engine';
+import { DESIGN_HEIGHT, Label, Layout, Node, type Ref, ref, refs, ScrollView, Widget } from '#engine';
 import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {
   AboveHomeBar,
+  At,
   Blocker,
   Bottom,
   Candy,
   CandyButton,
+  Chip,
+  Choice,
   type Click,
   color,
   Flat,
@@ -19,52 +22,68 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import type { PlaceMarks } from './PlaceMarks';
 import { LIST_TOP, TroopEditor } from './TroopEditor';
-import { TroopPlaces, TroopPlacesPart } from './TroopPlaces';
 
-const LIST = { w: 702, h: 254, bottom: 212 };
+const LIST = { w: 702, bottom: 200, bottomWithoutFilters: 124 };
+const TABS = { most: 3, x: 284, w: 118, step: 124 };
 const START_BAR = 1226;
 
 interface TroopEditorProps {
   editor: Ref<TroopEditor>;
-  battleLine: number;
-  marks: Ref<PlaceMarks>;
   start: Click;
-  back: Click;
+  /** Left out, the screen has a way back of its own. */
+  back?: Click;
+  withoutFilters?: boolean;
 }
 
-export function TroopEditorPart({ editor, battleLine, marks, start, back }: TroopEditorProps) {
+export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEditorProps) {
   const [count, countSuffix, listWindow, heroList] = [ref(Label), ref(Label), ref(Widget), ref(ScrollView)];
-  const [filterBar, places, startButton, lock] = [ref(FilterBar), ref(TroopPlaces), ref(Candy), ref(Node)];
+  const [filterBar, startButton, startLabel, lock] = [ref(FilterBar), ref(Candy), ref(Label), ref(Node)];
+  const [grid, tabs] = [ref(Layout), refs(Choice, TABS.most)];
+  const bottom = withoutFilters ? LIST.bottomWithoutFilters : LIST.bottom;
+  const h = DESIGN_HEIGHT - LIST_TOP - bottom;
   return (
     <Page name="troopEditor" active={false}>
       <LowerPaper y={796} />
-      <Line name="troopCount" x={38} y={834} anchor="start" gap={2}>
-        <Text text="BATTLE_TIPS1" size={28} strong />
+      <Line name="troopCount" x={38} y={831} anchor="start" gap={2}>
+        <Text text="BATTLE_TIPS1" size={28} max={140} strong />
         <node width={10} />
         <Title label={count} y={-1} size={36} />
-        <Title label={countSuffix} string="/5" y={-1} size={36} />
+        <Title label={countSuffix} y={-1} size={36} />
       </Line>
-      <RoundButton name="reset" mark="replay" x={668} y={806} size={54} click={[TroopEditor, 'onClickReset']} />
-      <Well x={24} y={LIST_TOP} w={LIST.w} h={LIST.h}>
-        <Widget ref={listWindow} top={LIST_TOP} bottom={LIST.bottom} />
+      {tabs.map((choice, team) => (
+        <Chip
+          name={`team${team}`}
+          choice={choice}
+          x={TABS.x + team * TABS.step}
+          y={802}
+          w={TABS.w}
+          text="FIGHT_TEAM"
+          values={{ 1: team + 1 }}
+          click={[TroopEditor, 'onClickTeam', `${team}`]}
+        />
+      ))}
+      <RoundButton name="reset" mark="replay" x={668} y={804} size={54} click={[TroopEditor, 'onClickReset']} />
+      <Well x={24} y={LIST_TOP} w={LIST.w} h={h}>
+        <Widget ref={listWindow} top={LIST_TOP} bottom={bottom} />
         <AboveHomeBar />
         <Scroll
           name="heroList"
           scroll={heroList}
           x={3}
           w={LIST.w - 6}
-          h={LIST.h}
+          h={h}
           radius={22}
           stretch={{ top: 4, bottom: 3 }}
         >
-          <Layout type="grid" gapX={11} gapY={22} paddingLeft={11} paddingTop={18} paddingBottom={18} />
+          <Layout ref={grid} type="grid" gapX={11} paddingLeft={11} paddingTop={15} />
         </Scroll>
       </Well>
       <Bottom>
         <AboveHomeBar />
-        <FilterBarPart bar={filterBar} y={1174} />
+        <At active={!withoutFilters}>
+          <FilterBarPart bar={filterBar} y={1180} />
+        </At>
         <Flat x={-5} y={START_BAR} w={760} h={150} paint={color.paper} radius={0} />
         <Flat y={START_BAR - 2} w={750} h={4} paint={color.paperEdge} radius={0} />
         <CandyButton
@@ -73,7 +92,7 @@ export function TroopEditorPart({ editor, battleLine, marks, start, back }: Troo
           x={175}
           y={START_BAR + 9}
           size={[400, 94]}
-          text="FIGHT_START"
+          label={startLabel}
           click={start}
           main
         />
@@ -81,12 +100,11 @@ export function TroopEditorPart({ editor, battleLine, marks, start, back }: Troo
       <Blocker ref={lock} />
       <Bottom>
         <AboveHomeBar />
-        <RoundButton name="back" mark="back" x={24} y={START_BAR + 12} size={80} click={back} />
+        {back && <RoundButton name="back" mark="back" x={24} y={START_BAR + 12} size={80} click={back} />}
       </Bottom>
-      <TroopPlacesPart places={places} marks={marks} y={battleLine} />
       <TroopEditor
         ref={editor}
-        {...{ count, countSuffix, listWindow, heroList, filterBar, places, startButton, lock }}
+        {...{ count, countSuffix, listWindow, heroList, grid, filterBar, tabs, startButton, startLabel, lock }}
       />
     </Page>
   );

@@ -1,9 +1,12 @@
 /** The order in which the fight screen lists those who fight. */
+import { CAMP } from '#game/battle/rules/constants';
+import type { Fight } from '#game/battle/rules/Fight';
 import { byClass, byQuality, byStars } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
-import type { Hero, Troop } from '#game/data/records';
+import type { Hero } from '#game/data/records';
 
-export function fightingHeroes(troop: Troop): Hero[] {
+export function fightingHeroes(fight: Fight): Hero[] {
+  const { troop } = fight.side(CAMP.MINE);
   return Data.HeroData.heroes
     .filter(({ uuid }) => troop.includes(uuid))
     .sort((a, b) => byStars(a, b) || byQuality(a, b) || byClass(a, b));

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { START } from '#config/start';
+import { ErrorCode } from '#game/network/envelope';
+import { TestClient } from '../../testing/TestClient';
+import { withKeeper } from '../../testing/withKeeper';
+
+test('only a pet of the board goes along, and only while it is there', () => {
+  let pets = [0, 2];
+  withKeeper({ records: () => ({ petsSysInfo: { pets } }) });
+  const client = new TestClient();
+  const start = (pet: number) => client.send('fight_update', { troop: START.troop, pt: { 1: pet } });
+  expect(start(2).data).toMatchObject({ pet: 2 });
+  expect([start(3).errcode, client.player.pet]).toEqual([ErrorCode.Refused, 2]);
+  pets = [];
+  expect(client.call('barrier_show')).toMatchObject({ pet: 0 });
+});

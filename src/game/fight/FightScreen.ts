@@ -1,0 +1,294 @@
+/** The body of every fight screen. A `Bout` runs one fight, a `FightMode` says of which kind; this shows it. */
+import type { Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { Fight } from '#game/battle/rules/Fight';
+import type { BattleField } from '#game/battle/view/BattleField';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { initPetTroop } from '#game/data/petTroop';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { SoundManager } from '#game/module/SoundManager';
+import { MusicTrack } from '#game/module/SoundType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Bout, type BoutWatcher, type Phase } from './Bout';
+import { ADVICE, type Advice } from './ending/advice';
+import type { LineNotice } from './ending/LineNotice';
+import type { ResultPages } from './ending/ResultPages';
+import { showStatistics } from './ending/statistics';
+import type { FightControls, FightMode } from './FightMode';
+import type { FightHud } from './hud/FightHud';
+import type { StartBanner } from './hud/StartBanner';
+import type { PetPicker } from './pets/PetPicker';
+import { askPlayer } from './question';
+import { fightingHeroes } from './troop/heroOrder';
+import { hasHeroes } from './troop/Teams';
+import type { TroopEditor } from './troop/TroopEditor';
+
+/** The last to fall has fallen before something covers the field. */
+const PAUSE_SECONDS = { result: 0.5, handOver: 0.5, nextRound: 1 };
+
+/** What may change a hero or a pet while the editor is open. */
+const TROOP_EVENTS = [
+  EventConst.EQUIP_ACTIVATION,
+  EventConst.EQUIP_ENHANCE,
+  EventConst.EQUIP_RESET,
+  EventConst.HERO_STARUP,
+  EventConst.UPDATE_TEAMLV,
+  EventConst.CHANGE_PET_TROOP,
+  EventConst.STATE_RESYNCED,
+] as const;
+
+/** A subclass calls `run` when it opens. */
+export class FightScreen<Data = undefined> extends BaseView<Data> implements BoutWatcher, FightControls {
+  scenery!: Scenery;
+  field!: BattleField;
+  hud!: FightHud;
+  editor!: TroopEditor;
+  petPicker!: PetPicker;
+  banner!: StartBanner;
+  results!: ResultPages;
+  notice!: LineNotice;
+  /** Take what a mode shows of its own. */
+  modeBackdrop!: Node;
+  modeHud!: Node;
+
+  bout?: Bout;
+
+  #mode!: FightMode;
+  /** How the fight ahead begins without the editor. */
+  #ownStart?: 'next' | 'nextRound';
+
+  get guideStartNode() {
+    return this.editor.startButton.node;
+  }
+
+  get guideSelectItem1() {
+    return this.editor.firstCell;
+  }
+
+  override registerEvent() {
+    this.listen(EventConst.UPDATE_HERO_UI_HP, (health) => this.hud.heads.showHealth(health));
+    this.listen(EventConst.PET_UPDATE_ENERGY, (energy) => this.hud.showPetEnergy(energy));
+    this.listen(EventConst.STATE_RESYNCED, () => this.bout?.onResynced());
+    for (const event of TROOP_EVENTS) this.listen(event, this.renewTroop);
+  }
+
+  /** All tidying is here, since other screens may destroy this one without asking. */
+  override onClose() {
+    if (!this.bout) return;
+    this.clearField();
+    SoundManager._ins.changeBGM(MusicTrack.Home);
+    initPetTroop();
+    this.#mode.onClose?.();
+  }
+
+  onSetUp(fight: Fight) {
+    // An answer that was ahead of the enemy's may have moved the player on.
+    this.showPlace();
+    this.field.show(fight);
+    this.hud.showSides(fight);
+    if (!this.#ownStart) return;
+    const start = this.#ownStart === 'next' ? () => this.startFight() : () => this.bout?.begin();
+    this.banner.play(start, this.#mode.banner?.(this.#ownStart));
+  }
+
+  onPhase(phase: Phase, before: Phase) {
+    // A start that failed leaves the player in the editor, also in a run of fights.
+    if (before === 'starting') this.#ownStart = undefined;
+    this.showPhase();
+    if (phase === 'fighting' && this.bout?.fight) this.hud.showFight(this.bout.fight);
+    if (before === 'fighting') {
+      this.hud.endFight();
+      this.results.soundEnd();
+    }
+    if (phase === 'decided') this.scheduleOnce(this.showResult, PAUSE_SECONDS.result);
+    if (phase === 'handOver') this.scheduleOnce(this.handOver, PAUSE_SECONDS.handOver);
+    if (phase === 'nextRound') this.scheduleOnce(this.nextRound, PAUSE_SECONDS.nextRound);
+  }
+
+  showTeam(index: number) {
+    if (!this.isEditable || index === this.#mode.teams.index) return;
+    this.#mode.teams.index = index;
+    this.setUp();
+  }
+
+  renewTroop() {
+    if (!this.isEditable || !this.bout?.fight) return;
+    this.bout.renewMySide();
+    this.hud.showSides(this.bout.fight);
+    this.showPhase();
+  }
+
+  restart() {
+    if (!this.isOpen) return;
+    this.#ownStart = undefined;
+    this.#mode.prepare?.('editor');
+    this.setUp();
+    this.banner.play(undefined, this.#mode.banner?.('opening'));
+  }
+
+  goOn() {
+    this.results.stopCountDown();
+    if (!this.isOpen || this.#mode.admitsNext?.() === false) return;
+    this.#ownStart = 'next';
+    this.#mode.prepare?.('atOnce');
+    this.setUp();
+  }
+
+  showStatistics() {
+    this.results.stopCountDown();
+    const { fight, enemy } = this.bout ?? {};
+    if (fight && enemy) (this.#mode.showStatistics ?? showStatistics)(fight, enemy);
+  }
+
+  confirmLeaving(leave: () => void) {
+    EventCenter.dispatchEvent(EventConst.HERO_PAUSE);
+    askPlayer('MINING_TIPS19', { yes: leave, no: () => EventCenter.dispatchEvent(EventConst.HERO_RESUME) });
+  }
+
+  leave() {
+    this.closeTo(this.bout && this.#mode.ownScreen);
+  }
+
+  onClickStart() {
+    playClickSound();
+    this.startFight();
+  }
+
+  onClickPetAdd() {
+    if (!this.isEditable) return;
+    playClickSound();
+    this.petPicker.open(this.#mode.teams, this.#mode);
+  }
+
+  /** The back button, the way out of a running fight, and the phone's back key. */
+  onClickClose() {
+    if (this.petPicker.node.active) return this.petPicker.onClickPetCancel();
+    playClickSound();
+    if (this.bout && this.#mode.beforeLeaving) this.#mode.beforeLeaving(() => this.leave());
+    else this.leave();
+  }
+
+  /** After a failed request: the mode is not asked, since its own way out may need the line too. */
+  onClickGiveUp() {
+    playClickSound();
+    this.leave();
+  }
+
+  onClickRetry() {
+    playClickSound();
+    this.bout?.retry();
+  }
+
+  onClickNext() {
+    playClickSound();
+    this.goOn();
+  }
+
+  onClickRestart() {
+    playClickSound();
+    this.restart();
+  }
+
+  onClickBattleEndBack() {
+    playClickSound();
+    if (this.bout?.verdict?.onTap) this.bout.verdict.onTap();
+    else this.leave();
+  }
+
+  onClickBattleResult() {
+    playClickSound();
+    this.showStatistics();
+  }
+
+  onClickBattleBarrierLose(_: unknown, advice: Advice) {
+    playClickSound();
+    this.closeTo(ViewType.BattleView);
+    ADVICE[advice].jump();
+  }
+
+  protected run(mode: FightMode) {
+    this.#mode = mode;
+    this.hud.dress(mode);
+    this.editor.onChange = () => this.renewTroop();
+    this.editor.onTeamChosen = (index) => this.showTeam(index);
+    this.results.onCountedDown = () => this.goOn();
+    if (mode.backdrop) this.modeBackdrop.addChild(mode.backdrop());
+    if (mode.hud) this.modeHud.addChild(mode.hud());
+    SoundManager._ins.changeBGM(mode.music ?? MusicTrack.Fight);
+    if (mode.ownScreen) UIView._ins.hideView(mode.ownScreen);
+    this.restart();
+  }
+
+  private get isEditable() {
+    return this.isOpen && this.bout?.phase === 'waiting' && !this.#ownStart;
+  }
+
+  private setUp() {
+    this.clearField();
+    this.showPlace();
+    this.bout = new Bout(this.#mode, this);
+    this.bout.fetchEnemy();
+  }
+
+  private showPlace() {
+    this.scenery.place = this.#mode.land();
+    this.hud.reset(this.#mode.title());
+  }
+
+  private showPhase() {
+    const { bout } = this;
+    if (!bout) return;
+    const isEditing = !this.#ownStart && ['fetching', 'waiting', 'starting'].includes(bout.phase);
+    if (isEditing) this.editor.open(this.#mode.teams, this.#mode, { locked: !this.isEditable });
+    else this.editor.node.active = false;
+    this.hud.exitButton.active = !isEditing;
+    this.notice.show(bout.phase);
+    this.#mode.redraw?.(bout);
+  }
+
+  private startFight() {
+    const { bout } = this;
+    if (bout?.phase !== 'waiting') return;
+    if (this.#mode.beforeStart) this.#mode.beforeStart(() => bout.start());
+    else if (hasHeroes(this.#mode.teams.troop)) bout.start();
+    // A run of fights that is stopped by a refusal or a question ends in the editor.
+    if (!this.#ownStart || bout.phase !== 'waiting') return;
+    this.#ownStart = undefined;
+    this.showPhase();
+  }
+
+  private handOver() {
+    this.banner.play(() => this.bout?.handOver(), this.#mode.banner?.('handOver'));
+  }
+
+  private nextRound() {
+    this.#ownStart = 'nextRound';
+    this.#mode.teams.index++;
+    this.setUp();
+  }
+
+  private showResult() {
+    const { verdict, fight } = this.bout ?? {};
+    if (!verdict || !fight) return;
+    const buttons = { close: () => this.onClickBattleEndBack(), statistics: () => this.onClickBattleResult() };
+    this.results.show(verdict, fightingHeroes(fight), buttons);
+  }
+
+  private clearField() {
+    for (const step of [this.showResult, this.handOver, this.nextRound]) this.unschedule(step);
+    this.bout?.drop();
+    this.banner.stop();
+    this.field.clear();
+    this.hud.endFight();
+    this.results.hide();
+  }
+
+  private closeTo(screen?: ViewType) {
+    this.close();
+    if (screen && UIView._ins.getView(screen)) UIView._ins.showView(screen, LayerType.uiLayer, undefined);
+  }
+}

@@ -1,0 +1,74 @@
+/** The end of a fight: its sound, and the page that the verdict calls for. */
+import { Component, Node, type Ref, ref } from '#engine';
+import { type Click, Page } from '#game/common/widgets';
+import type { Hero } from '#game/data/records';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import type { PageButtons, Verdict } from '../FightMode';
+import type { Advice } from './advice';
+import { LosePanel, LosePanelPart } from './LosePanel';
+import { WinPanel, WinPanelPart } from './WinPanel';
+
+export class ResultPages extends Component {
+  winPanel!: WinPanel;
+  losePanel!: LosePanel;
+  modePage!: Node;
+  onCountedDown?: () => void;
+
+  #battleEndAudioId?: number;
+
+  override onLoad() {
+    this.winPanel.onCountedDown = () => this.goOn();
+  }
+
+  soundEnd() {
+    SoundManager._ins.playEffect(SoundType.battle_end, false, false, (id) => {
+      this.#battleEndAudioId = id;
+    });
+  }
+
+  show(verdict: Verdict, fighters: readonly Hero[], buttons: PageButtons) {
+    const heroIds = fighters.map(({ uuid }) => uuid);
+    if (verdict.page) this.modePage.addChild(verdict.page(buttons));
+    else if (verdict.win) this.winPanel.show(heroIds, verdict.rewards, verdict.sequel ?? 'none');
+    else this.losePanel.show(heroIds, { restart: verdict.offersRestart ?? false });
+    if (verdict.goesOnAfter) this.scheduleOnce(this.goOn, verdict.goesOnAfter);
+  }
+
+  stopCountDown() {
+    this.unschedule(this.goOn);
+    this.winPanel.stopCountDown();
+  }
+
+  hide() {
+    this.stopCountDown();
+    this.winPanel.hide();
+    this.losePanel.hide();
+    this.modePage.destroyChildren();
+    if (this.#battleEndAudioId !== undefined) SoundManager._ins.stopEffect(this.#battleEndAudioId);
+    this.#battleEndAudioId = undefined;
+  }
+
+  private goOn() {
+    this.onCountedDown?.();
+  }
+}
+
+interface ResultPagesProps extends PageButtons {
+  pages: Ref<ResultPages>;
+  next: Click;
+  restart: Click;
+  follow: (advice: Advice) => Click;
+}
+
+export function ResultPagesPart({ pages, next, restart, follow, ...buttons }: ResultPagesProps) {
+  const [winPanel, losePanel, modePage] = [ref(WinPanel), ref(LosePanel), ref(Node)];
+  return (
+    <Page>
+      <WinPanelPart {...buttons} panel={winPanel} goOn={next} />
+      <LosePanelPart {...buttons} panel={losePanel} goOn={restart} follow={follow} />
+      <Page ref={modePage} />
+      <ResultPages ref={pages} {...{ winPanel, losePanel, modePage }} />
+    </Page>
+  );
+}

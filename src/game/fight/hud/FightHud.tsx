@@ -1,0 +1,101 @@
+/** All that every mode shows around the field: score board, pets, heads, speed and the way out. */
+import { Component, Node, type Ref, ref, refs } from '#engine';
+import type { EventPayloads } from '#game/base/EventPayloads';
+import { CAMP } from '#game/battle/rules/constants';
+import type { Fight } from '#game/battle/rules/Fight';
+import { isFuncUnlock } from '#game/common/utils/unlocks';
+import { AboveHomeBar, At, BelowNotch, Bottom, type Click, Page, RoundButton, Top } from '#game/common/widgets';
+import { getUnlockCfgById } from '#game/data/lookups/campaign';
+import type { FightMode } from '../FightMode';
+import { PetBanner, PetBannerPart } from '../pets/PetBanner';
+import { PET_SLOT_SIZE, PET_UNLOCK, PetSlot, PetSlotPart } from '../pets/PetSlot';
+import { HeadRow } from './HeadRow';
+import { ScoreBoard, ScoreBoardPart } from './ScoreBoard';
+import { SpeedButton, SpeedSwitch } from './SpeedSwitch';
+
+const sideOf = (camp: number) => (camp === CAMP.MINE ? 0 : 1);
+
+export class FightHud extends Component {
+  board!: ScoreBoard;
+  heads!: HeadRow;
+  speed!: SpeedSwitch;
+  exitButton!: Node;
+  /** The player's side first. */
+  petSlots: PetSlot[] = [];
+  petBanners: PetBanner[] = [];
+
+  #stopListening?: () => void;
+
+  dress({ board, hasFreeSpeed = false }: FightMode) {
+    this.board.dress(board);
+    this.speed.isFree = hasFreeSpeed;
+  }
+
+  /** Before the sides stand. */
+  reset(title: string) {
+    this.board.reset(title);
+    for (const slot of this.petSlots) slot.hideEnergy();
+  }
+
+  /** Again after each change of the troop. */
+  showSides(fight: Fight) {
+    const [mine, other] = [fight.side(CAMP.MINE), fight.side(CAMP.OTHER)];
+    const petsFrom = getUnlockCfgById(PET_UNLOCK)?.unlockingNum ?? Number.POSITIVE_INFINITY;
+    this.board.showSides(fight);
+    this.petSlots[0].show(mine.pet, { hasWindow: isFuncUnlock(PET_UNLOCK), invites: fight.phase === 'waiting' });
+    this.petSlots[1].show(other.pet, { hasWindow: other.teamLevel >= petsFrom });
+    for (const { pet } of [mine, other]) PetBanner.preload(pet);
+  }
+
+  showFight(fight: Fight) {
+    this.showSides(fight);
+    this.board.showClock();
+    this.heads.show(fight);
+    this.speed.show();
+    for (const camp of Object.values(CAMP)) {
+      this.petSlots[sideOf(camp)].hideEnergy();
+      this.showPetEnergy({ camp, petId: fight.side(camp).pet, energy: 0 });
+    }
+    this.#stopListening = fight.listen((event) => {
+      if (event.type === 'petCast')
+        this.petBanners[sideOf(event.pet.camp)].play(event.pet.petId, event.skill.talentName);
+    });
+  }
+
+  showPetEnergy({ camp, petId, energy }: EventPayloads['PET_UPDATE_ENERGY']) {
+    if (petId > 0) this.petSlots[sideOf(camp)].showEnergy(energy);
+  }
+
+  endFight() {
+    this.#stopListening?.();
+    this.heads.clear();
+    this.speed.hide();
+    for (const banner of this.petBanners) banner.stop();
+  }
+}
+
+export function FightHudPart({ hud, exit, choosePet }: { hud: Ref<FightHud>; exit: Click; choosePet: Click }) {
+  const [board, heads, speed, exitButton] = [ref(ScoreBoard), ref(HeadRow), ref(SpeedSwitch), ref(Node)];
+  const [petSlots, petBanners] = [refs(PetSlot, 2), refs(PetBanner, 2)];
+  return (
+    <Page>
+      <ScoreBoardPart board={board} />
+      <Top>
+        <BelowNotch />
+        <PetSlotPart name="petMine" slot={petSlots[0]} x={24} y={212} click={choosePet} />
+        <PetSlotPart name="petOther" slot={petSlots[1]} x={726 - PET_SLOT_SIZE} y={212} isFoe />
+        <PetBannerPart banner={petBanners[0]} />
+        <PetBannerPart banner={petBanners[1]} isFoe />
+      </Top>
+      <Bottom>
+        <AboveHomeBar />
+        <At name="heads" x={375} y={1058}>
+          <HeadRow ref={heads} />
+        </At>
+        <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />
+        <SpeedButton speed={speed} x={578} y={1236} />
+      </Bottom>
+      <FightHud ref={hud} {...{ board, heads, speed, exitButton, petSlots, petBanners }} />
+    </Page>
+  );
+}

@@ -1,0 +1,57 @@
+/** A side's pet in its round window, and its energy below. */
+import { Component, Node, ProgressBar, type Ref, ref, Sprite, tween } from '#engine';
+import { At, Bar, BarLook, Icon, type Pressable, Tappable } from '#game/common/widgets';
+
+/** The row of the unlock table. */
+export const PET_UNLOCK = 18;
+export const PET_SLOT_SIZE = 104;
+
+export class PetSlot extends Component {
+  window!: Node;
+  picture!: Sprite;
+  addMark!: Node;
+  barNode!: Node;
+  bar!: ProgressBar;
+  look!: BarLook;
+
+  /** A pet whose window is not shown fights all the same. */
+  show(petId: number, { hasWindow, invites = false }: { hasWindow: boolean; invites?: boolean }) {
+    this.window.active = hasWindow;
+    this.picture.node.active = petId > 0;
+    if (petId > 0) this.picture.path = `images/pet/fight/petId_${petId}`;
+    this.addMark.active = invites && petId <= 0;
+  }
+
+  hideEnergy() {
+    this.barNode.active = false;
+  }
+
+  /** `energy` is the share of what a cast takes. */
+  showEnergy(energy: number) {
+    this.barNode.active = true;
+    this.bar.progress = Math.min(energy, 1);
+    this.look.paint = energy >= 1 ? 'yellow' : 'blue';
+    this.barNode.stopTweens();
+    tween(this.barNode).set({ scale: 1.12 }).to(0.2, { scale: 1 }).start();
+  }
+}
+
+export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
+  const [window, addMark, barNode] = [ref(Node), ref(Node), ref(Node)];
+  const [picture, bar, look] = [ref(Sprite), ref(ProgressBar), ref(BarLook)];
+  const size = PET_SLOT_SIZE;
+  const middle = { x: size / 2, y: size / 2 };
+  return (
+    <At {...at}>
+      <Tappable name="window" ref={window} w={size} h={size} click={click} active={false}>
+        <Icon path={`images/fight/pet-${isFoe ? 'other' : 'mine'}`} {...middle} size={size} />
+        <At {...middle} scaleX={isFoe ? -1 : 1}>
+          <Icon name="pet" sprite={picture} size={size} />
+        </At>
+        <Icon name="add" ref={addMark} icon="plus" {...middle} size={52} />
+      </Tappable>
+      <Bar name="energy" ref={barNode} {...{ bar, look }} x={2} y={size - 8} w={size - 4} h={24} active={false} />
+      <PetSlot ref={slot} {...{ window, picture, addMark, barNode, bar, look }} />
+    </At>
+  );
+}

@@ -1,0 +1,117 @@
+/** The request that reports a fight's end, and what every mode does with its answer. */
+import { storage } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { Fight } from '#game/battle/rules/Fight';
+import { Data } from '#game/data/Data';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import type { Rewards } from '#game/data/records';
+import { type Fields, mark, optional, rewards } from '#game/data/shapes';
+import { showRewardFly, updateMenuRed } from '#game/module/services/mainMenu';
+import { type Answer, expecting } from '#game/network/expecting';
+import { type ErrorHandler, Http } from '#game/network/Http';
+import { showFakeTips } from '#game/network/notices';
+import type { FightReport, Offers, Verdict } from '../FightMode';
+
+export interface EndFields {
+  rewards?: Rewards;
+  /** Above 0: the server did not believe the win. */
+  flag?: number;
+}
+
+export const END_FIELDS: Fields<EndFields> = { rewards: optional(rewards), flag: optional(mark) };
+
+/** What is the same for all fights of a mode. */
+export interface EndPoint<Own extends EndFields = EndFields> {
+  url: string;
+  /** `END_FIELDS`, and those of the mode. */
+  fields: Fields<Own>;
+  /** Raises the mode's events once the answer is merged; also for a win that was not believed. */
+  announce?(claim: { win: boolean }, answer: Answer<Own>): void;
+  /**
+   * Whether the store shows that the fight of this report is still to be won. With it, a win stays on the device from
+   * the last blow until it is answered, and the mode calls `sendKeptWin`.
+   */
+  isOpen?(form: URLSearchParams): boolean;
+}
+
+export interface Claim<Own> {
+  win: boolean;
+  body: string;
+  /** Asked after the merge. `win` is false for a win that was not believed. */
+  offers?(verdict: { win: boolean; rewards: Rewards }, answer: Answer<Own>): Offers;
+  /** Stands for the answer to a kept win which the server has booked unheard. */
+  lostAnswer?: Answer<Own>;
+}
+
+/** The field `check` of a report. */
+export const checkOf = (fight: Fight) => JSON.stringify(fight.check);
+
+export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim: Claim<Own>): FightReport {
+  const { win, body, offers, lostAnswer } = claim;
+  if (win && endPoint.isOpen) storage.set(keyOf(endPoint), body);
+  const verdictOf = (answer: Answer<Own>): Verdict => {
+    const verdict = take(endPoint, { win }, answer);
+    return { ...verdict, ...offers?.(verdict, answer) };
+  };
+  return {
+    send: (done, failed) => post(endPoint, body, (answer) => done(verdictOf(answer)), failed),
+    recover() {
+      const isBooked = win && endPoint.isOpen?.(new URLSearchParams(body)) === false;
+      return isBooked && lostAnswer ? verdictOf(lostAnswer) : undefined;
+    },
+  };
+}
+
+/** For what needs no request, such as a loss that the server is not told of. */
+export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
+
+/**
+ * Sends the win that a reload or a broken line has kept from the server, and lets its rewards fly in.
+ * Says whether there was one; only then is a handler called, `settled` also after a refusal.
+ */
+export function sendKeptWin<Own extends EndFields>(
+  endPoint: EndPoint<Own>,
+  { settled, failed }: { settled?(): void; failed?: ErrorHandler } = {},
+): boolean {
+  const key = keyOf(endPoint);
+  const body = storage.get(key);
+  if (!body || !endPoint.isOpen?.(new URLSearchParams(body))) {
+    storage.remove(key);
+    return false;
+  }
+  const settle = () => {
+    storage.remove(key);
+    settled?.();
+  };
+  const onAnswer = (answer: Answer<Own>) => {
+    // The server forgets a start when another fight ends, on another device too: that needs no accusation.
+    if (!answer.flag) showRewardFly(take(endPoint, { win: true }, answer).rewards);
+    settle();
+  };
+  post(endPoint, body, onAnswer, (refusal) => (refusal ? settle() : failed?.()));
+  return true;
+}
+
+const keyOf = ({ url }: { url: string }) => `keptWin_${Data.PlayerData.uid}_${url}`;
+
+function post<Own extends EndFields>(
+  { url, fields }: EndPoint<Own>,
+  body: string,
+  done: (answer: Answer<Own>) => void,
+  failed: ErrorHandler,
+) {
+  Http._ins.postReq(url, body, expecting<Own>(fields, done), failed);
+}
+
+function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {
+  storage.remove(keyOf(endPoint));
+  updateData(answer);
+  updateDataRewardEvents(answer);
+  if (claim.win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+  else updateMenuRed();
+  endPoint.announce?.(claim, answer);
+  const isDoubted = Number(answer.flag) > 0;
+  if (isDoubted) showFakeTips();
+  return { win: claim.win && !isDoubted, rewards: (!isDoubted && answer.rewards) || {} };
+}

@@ -1,0 +1,50 @@
+/** What the modes share that are fought with the player's main troop. */
+import { CAMP } from '#game/battle/rules/constants';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { tutorial } from '#game/module/services/tutorial';
+import { type ErrorHandler, Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { FightMode } from '../FightMode';
+import { ownTroop, Teams } from '../troop/Teams';
+import { attributeSums, troopFields } from './startFields';
+
+/** Spread it into a mode. */
+export function mainTroop(): Required<Pick<FightMode, 'teams' | 'prepare' | 'postStart'>> {
+  const teams = new Teams([Data.FightTeamTroop], Data.PetTeamTroop);
+  return {
+    teams,
+
+    prepare(start) {
+      if (start === 'editor') Data.FightTeamTroop = ownTroop(Data.HeroData.troop);
+      teams.troops = [Data.FightTeamTroop];
+      teams.pets = Data.PetTeamTroop;
+    },
+
+    postStart(fight, done, failed) {
+      const before = `attr=${attributeSums(teams.troop)}&power=${fight.power(CAMP.OTHER)}&`;
+      const onSaved = () => {
+        tutorial.saveGuideTeam(Data.HeroData.troop);
+        done();
+      };
+      postMainTroop(teams, { url: ServerMsg.fight_update, before }, onSaved, failed);
+    },
+  };
+}
+
+/** Any request that makes the chosen team the main troop. `before` are the fields ahead of `troop` and `pt`. */
+export function postMainTroop(
+  teams: Teams,
+  { url, before = '' }: { url: string; before?: string },
+  done: () => void,
+  failed: ErrorHandler,
+) {
+  const posted = { troop: [...teams.troop], pet: teams.petId };
+  const onAnswer = (answer: unknown) => {
+    Data.IsChangeTroop = true;
+    Object.assign(Data.HeroData, posted);
+    updateData(answer);
+    done();
+  };
+  Http._ins.postReq(url, before + troopFields(teams), onAnswer, failed);
+}

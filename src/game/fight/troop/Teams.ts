@@ -1,0 +1,97 @@
+/** The troops and pets that a screen edits. No hero and no pet is in two teams. */
+import { TROOP_SIZE } from '#game/battle/rules/formation';
+import { Data } from '#game/data/Data';
+import { getHeroDataById } from '#game/data/lookups/heroes';
+import { petIdOf } from '#game/data/petTroop';
+import type { PetTroop, Troop } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
+
+/** Teams are counted from 0 throughout. */
+export interface TeamRules {
+  /** The count is that of all teams together. */
+  countsAllTeams?: boolean;
+  /** Up to three tabs over the list choose the team. */
+  hasTeamTabs?: boolean;
+  /** A long press opens no hero's page. */
+  withoutPreview?: boolean;
+  /** The key of the main button's text. */
+  startText?(): string;
+  /** Left out, or giving nothing: a hero is free, and one of `otherTeam` moves over after a question. */
+  standingOf?(heroId: number, otherTeam?: number): HeroStanding | undefined;
+  /** Likewise for pets: the key of the text that says why this one cannot be had. */
+  petRefusal?(realId: number, otherTeam?: number): string | undefined;
+}
+
+export interface HeroStanding {
+  /** The share of its health that it brings along; it hangs a bar under the card. */
+  life?: number;
+  /** It cannot be deployed, and carries a lock, or the text `tag`. */
+  barred?: { tag?: string; onTap?(): void };
+}
+
+export class Teams {
+  /** The team that is edited, or fights. */
+  index = 0;
+
+  constructor(
+    public troops: Troop[],
+    public pets: PetTroop,
+  ) {}
+
+  get troop(): Troop {
+    return this.troops[this.index];
+  }
+
+  /** 0 for none. */
+  get petCode(): number {
+    return this.pets[this.index + 1] ?? 0;
+  }
+
+  get petId(): number {
+    return petIdOf(this.petCode);
+  }
+
+  otherTeamOf(heroId: number): number | undefined {
+    const team = this.troops.findLastIndex((troop) => troop !== this.troop && troop.includes(heroId));
+    return team < 0 ? undefined : team;
+  }
+
+  otherTeamOfPet(code: number): number | undefined {
+    const team = this.troops.findLastIndex((_, index) => index !== this.index && this.pets[index + 1] === code);
+    return team < 0 ? undefined : team;
+  }
+
+  /** Into the first empty slot, if there is one. */
+  deploy(heroId: number) {
+    const slot = this.troop.indexOf(0);
+    if (slot < 0) return;
+    this.withdraw(heroId);
+    this.troop[slot] = heroId;
+  }
+
+  withdraw(heroId: number) {
+    for (const troop of this.troops) if (troop.includes(heroId)) troop[troop.indexOf(heroId)] = 0;
+  }
+
+  /** 0 leaves the team without a pet. */
+  choosePet(code: number) {
+    const other = this.otherTeamOfPet(code);
+    if (other !== undefined) this.pets[other + 1] = 0;
+    this.pets[this.index + 1] = code;
+  }
+}
+
+/** Five fresh slots, with those heroes of a saved troop that the player still has. */
+export const ownTroop = (saved: Troop = []): Troop =>
+  Array.from({ length: TROOP_SIZE }, (_, slot) => (saved[slot] && getHeroDataById(saved[slot]) ? saved[slot] : 0));
+
+/** Says so when the troop is empty. */
+export function hasHeroes(troop: Troop, refusal = 'HERO_NO_TROOP') {
+  const isManned = troop.some(Boolean);
+  if (!isManned) Toast.show(i18n.t(refusal));
+  return isManned;
+}
+
+/** What one of the player's pets makes of a troop's shown power. */
+export const powerWithPet = (power: number, petId: number) => power * (1 + (Data.PetData.petsAdd?.[petId]?.ratio ?? 0));

@@ -1,0 +1,45 @@
+/** What the first fights do for the tutorial. */
+import { rewardObjectToList } from '#game/common/utils/rewardLists';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { GuideStep } from '#game/data/guideProgress';
+import type { Rewards, Troop } from '#game/data/records';
+import { ownTroop } from '#game/fight/troop/Teams';
+import { LayerType } from '#game/module/LayerType';
+import { tutorial } from '#game/module/services/tutorial';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+/** While the tutorial runs, the fights of the first chapter before this section cannot be left. */
+const FIRST_FREE_SECTION = 5;
+const EDITOR_STEPS: GuideStep[] = ['Battle_Click_1', 'Battle_Check_Hero_1', 'Battle_Click_3', 'Battle_Check_Hero_2'];
+const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3', 'Battle_End_4'];
+
+const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;
+
+/** The very first fight is fought by the first heroes, whatever was saved. */
+export function fieldGuidedTroop(troop: Troop) {
+  if (isDue('Battle_Click_1')) Object.assign(troop, ownTroop(Data.HeroData.heroes.map(({ uuid }) => uuid)));
+}
+
+export function guideThroughEditor() {
+  for (const step of EDITOR_STEPS) tutorial.showGuide('GuideFirst', step);
+}
+
+export function isHeldByGuide() {
+  const { map, largeLevel } = Data.barrierData;
+  return map === 1 && largeLevel < FIRST_FREE_SECTION && !tutorial.isGuideEnd('GuideFirst');
+}
+
+/** Only after a win that the server has booked, or the guide would run ahead of the campaign. */
+export function endGuidedFight() {
+  if (FIGHT_STEPS.some(isDue)) tutorial.nextGuide('GuideFirst');
+}
+
+/** The hero of the first win is presented; that page, not the home screen, then takes the guide on. */
+export function revealGuidedHero(rewards: Rewards) {
+  const hero = rewardObjectToList(rewards).find(({ icon }) => icon.includes('hero'));
+  if (!hero || !isDue('Click_Battle_2') || !UIView.isBuilt(ViewType.ShopHighQView)) return;
+  Global.GuideStoped = true;
+  UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
+}
