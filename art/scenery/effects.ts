@@ -16,20 +16,20 @@ export interface Effect {
   loop: boolean;
   /** Flies to the right. */
   shot: boolean;
-  /** Shows a buff for as long as it lasts. */
-  state: boolean;
+  /** Of the look of a buff: the place on the holder that it is drawn for. */
+  state?: 'head' | 'body' | 'feet' | 'bone';
   blend: 'normal' | 'screen';
 }
 
 /** `draw` gets the share of the effect's time, 0 to 1, and the frame. */
 type Row = Pick<Effect, 'frames' | 'fps' | 'size'> & Partial<Effect> & { draw: (t: number, frame: number) => string };
 
-const state = (draw: Row['draw'], size: number, fps = 10): Row => ({
+const state = (place: Effect['state'], draw: Row['draw'], size: number, fps = 10): Row => ({
   frames: 8,
   fps,
   size,
   loop: true,
-  state: true,
+  state: place,
   draw,
 });
 
@@ -55,32 +55,33 @@ const table: Record<string, Row> = {
   cast: { frames: 9, fps: 16, size: 630, draw: moves.cast },
   'dust-puff': { frames: 7, fps: 18, size: 290, draw: moves.dustPuff },
   stomp: { frames: 8, fps: 18, size: 460, draw: moves.stomp },
-  stun: state(aids.stunStars, 190, 16),
-  sleep: state(states.sleep, 200, 7),
-  fear: state(states.fear, 130),
-  curse: state(states.curse, 170),
-  weak: state(states.weak, 190),
-  bomb: state(states.bomb, 160),
-  rage: state(states.rage, 160, 14),
-  shield: state(states.shield, 440, 8),
-  burn: state(states.burn, 300, 14),
-  blaze: state(states.blaze, 400, 12),
-  poison: state(states.poison, 280, 8),
-  frost: state(states.frost, 290, 7),
-  guard: state(states.guard, 260, 12),
-  haste: state(states.haste, 380, 16),
-  wound: state(states.wound, 280),
-  regen: state(states.regen, 280, 8),
-  ice: state(states.ice, 620, 7),
-  vines: state(states.vines, 380, 7),
-  might: state(states.might, 440),
-  holy: state(states.holy, 620, 8),
-  thunder: { ...state(states.thunder, 630, 14), loop: false },
-  lava: state(states.lava, 620, 7),
-  glint: state(states.glint, 160),
-  sheep: state(states.sheep, 440, 12),
-  aura: state(states.goodAura, 540, 8),
-  'aura-bad': state(states.badAura, 540, 8),
+  stun: state('head', aids.stunStars, 190, 16),
+  sleep: state('head', states.sleep, 200, 7),
+  fear: state('head', states.fear, 130),
+  curse: state('head', states.curse, 170),
+  toxic: state('head', states.toxic, 160),
+  weak: state('head', states.weak, 190),
+  bomb: state('head', states.bomb, 160),
+  rage: state('head', states.rage, 160, 14),
+  shield: state('body', states.shield, 440, 8),
+  burn: state('body', states.burn, 300, 14),
+  blaze: state('body', states.blaze, 400, 12),
+  poison: state('body', states.poison, 280, 8),
+  frost: state('body', states.frost, 290, 7),
+  guard: state('body', states.guard, 260, 12),
+  haste: state('body', states.haste, 380, 16),
+  wound: state('body', states.wound, 280),
+  regen: state('body', states.regen, 280, 8),
+  ice: state('feet', states.ice, 620, 7),
+  vines: state('feet', states.vines, 380, 7),
+  might: state('feet', states.might, 440),
+  holy: state('feet', states.holy, 620, 8),
+  thunder: { ...state('feet', states.thunder, 630, 14), loop: false },
+  lava: state('feet', states.lava, 620, 7),
+  glint: state('bone', states.glint, 160),
+  sheep: state('feet', states.sheep, 440, 12),
+  aura: state('feet', states.goodAura, 540, 8),
+  'aura-bad': state('feet', states.badAura, 540, 8),
   arrow: { frames: 6, fps: 16, size: 290, loop: true, shot: true, draw: shots.arrow },
   bolt: { frames: 6, fps: 16, size: 270, loop: true, shot: true, draw: shots.bolt },
   bullet: { frames: 6, fps: 16, size: 220, loop: true, shot: true, draw: shots.bullet },
@@ -96,7 +97,6 @@ export const effects: Effect[] = Object.entries(table).map(([name, { draw: _, ..
   blend: 'normal',
   loop: false,
   shot: false,
-  state: false,
   ...row,
 }));
 

@@ -86,6 +86,17 @@ export const curse = (t: number) =>
     },
   );
 
+export const toxic = (t: number) =>
+  stream(
+    t,
+    [
+      [-52, 40],
+      [50, 30],
+    ],
+    -60,
+    () => inked(disc(14), '#a6d934', 5),
+  ) + move(0, 12 + wave(t) * 5, skull('#c6ee62'));
+
 export const weak = (t: number) =>
   stream(
     t,

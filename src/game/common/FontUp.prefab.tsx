@@ -9,7 +9,7 @@ export default prefab(() => {
   return (
     <node name="fontUp">
       <FontUp label={label} skillTip={skillTip} />
-      <node name="skillTip" ref={skillTip} active={false}>
+      <node name="skillTip" ref={skillTip} active={false} scale={0.62}>
         <Sprite path="images/battle/skill-tag" />
       </node>
       <node name="number">

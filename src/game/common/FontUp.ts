@@ -6,7 +6,7 @@ const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d', critical: '
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, strong: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
 /** From the middle of the tag to the minus sign. */
-const TAG_GAP = 32;
+const TAG_GAP = 20;
 
 export class FontUp extends Component {
   label!: Label;

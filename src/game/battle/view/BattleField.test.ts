@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FIGURE_IDS, type Figure } from '#config/figureIds';
+import { configFile } from '#config/index';
 import { Label, Node, Skeleton } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
@@ -6,6 +8,8 @@ import { EventConst } from '#game/base/EventConst';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
+import { tablesOf } from '#game/data/tables';
+import { fightHero } from '#game/rules/heroRecord';
 import { heard } from '#tests/headless/heard';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
@@ -58,7 +62,7 @@ test('figures come, move and go while the troop is edited', async () => {
   fight.setMySide({ ...mine, troop: [0, 0, 0, ARCHER, 0] });
   await stage.play(1);
   const own = stage.findAll('Hero').filter(({ x }) => x < 0);
-  expect(own.map(({ position }) => position)).toEqual([WAITING_SPOTS[3]]);
+  expect(own.map(({ position }) => position)).toEqual([WAITING_SPOTS[0]]);
 });
 
 test('no figure jumps, and none moves while it stands or shoots', async () => {
@@ -103,6 +107,27 @@ test('a blow and its extra part are two numbers, which stay over their victim wh
     { text: '-100', x: 0 },
     { text: '-30', x: 0 },
   ]);
+});
+
+test('skills and pets are drawn through a whole fight, and leave nothing behind', { timeout: 60_000 }, async () => {
+  const real = tablesOf(configFile);
+  const troop = (...figures: Figure[]) =>
+    figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1));
+  const mine = side(troop('pail', 'crumb', 'hex', 'cinder', 'boom'), { pet: 2 });
+  const other = side(troop('cluck', 'nap', 'jingles', 'ribbit', 'morel'), { pet: 6 });
+  const fight = new Fight({ mine, other }, { tables: real, seed: 1 });
+  field.show(fight);
+  fight.start();
+  const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder'];
+  const seen = new Set<string>();
+  while (!fight.outcome) {
+    await stage.play(0.25);
+    for (const name of names) if (stage.shows(name)) seen.add(name);
+  }
+  await stage.play(2);
+  expect(seen).toEqual(new Set(names));
+  expect(names.filter((name) => stage.shows(name))).toEqual([]);
+  expect(stage.findAll('Hero').filter(({ opacity }) => opacity < 255)).toEqual([]);
 });
 
 test('a figure that does not load changes nothing in the fight, and leaves the field when its unit falls', async () => {

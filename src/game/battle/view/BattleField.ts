@@ -15,7 +15,7 @@ const ROUNDING = 1e-9;
 
 export class BattleField extends Component implements Setting {
   figureScale = FIGHT_SCALE;
-  numberScale = 0.64;
+  numberScale = 0.6;
   numberLift = FIGHT_SCALE;
   rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
 

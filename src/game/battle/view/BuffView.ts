@@ -11,7 +11,7 @@ const ABOVE_HEAD = 50;
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 const SECONDS = { pop: 0.15, grow: 0.3 };
 /** A ring on the ground is deep enough for several lanes, and closes so many times its distance a second. */
-const RING = { depth: 1.35, pace: 8 };
+const RING = { depth: 1.15, pace: 8 };
 
 export class BuffView {
   readonly node = new Node('buff');
@@ -29,7 +29,7 @@ export class BuffView {
     this.skeleton = this.node.addComponent(Skeleton, { path: getBuffSpine(info.buffRes), timeScale: 0 });
     if (look.play === 'transform') this.skeleton.play('appear', { next: 'walk' });
     else this.skeleton.play(look.play === 'linger' ? 'animation1' : 'animation', { loop: look.play !== 'once' });
-    const isOnGround = look.isBehind || look.span !== undefined;
+    const isOnGround = look.isBehind || look.span !== undefined || (!holder && look.play !== 'linger');
     (isOnGround ? layers.ground : look.anchor === 'head' && holder ? layers.bars : layers.figures).addChild(this.node);
   }
 

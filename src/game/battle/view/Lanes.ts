@@ -24,6 +24,8 @@ const GIANT_HEIGHT = 200;
 const PASSING = 75;
 /** A fighter passes a shooter or a giant, whose escort he is, as soon as he is about level with him. */
 const LEVEL = -10;
+/** So many may stand before a giant: behind more he would be out of the fight. */
+const ESCORT = 2;
 
 export const isWaiting = (unit: BaseHero) =>
   unit.battleController.now === 0 && unit.heroState === HERO_STATE.INIT && !unit.isOnHook;
@@ -36,7 +38,12 @@ export const isGiant = (unit: BaseHero) => unit.heroInfo.heroHeight > GIANT_HEIG
 const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
 
 const isBrawler = (unit: BaseHero) => isMelee(unit) && !isGiant(unit);
-const leadToPass = (behind: BaseHero, ahead: BaseHero) => (isBrawler(behind) && !isBrawler(ahead) ? LEVEL : PASSING);
+
+function leadToPass(file: readonly BaseHero[], rank: number): number {
+  const [behind, ahead] = [file[rank], file[rank - 1]];
+  if (isGiant(ahead) && rank > ESCORT) return 2 * PASSING;
+  return isBrawler(behind) && !isBrawler(ahead) ? LEVEL : PASSING;
+}
 
 export class Lanes {
   /** Each from the front to the back. */
@@ -52,7 +59,7 @@ export class Lanes {
       const file = [...standing, ...side.filter((unit) => !standing.includes(unit)).sort(frontToBack)];
       for (let i = 1; i < file.length && !isForming; i++) {
         const lead = (file[i].location.x - file[i - 1].location.x) * forwardOf(camp);
-        if (lead > leadToPass(file[i], file[i - 1])) [file[i - 1], file[i]] = [file[i], file[i - 1]];
+        if (lead > leadToPass(file, i)) [file[i - 1], file[i]] = [file[i], file[i - 1]];
       }
       this.files[camp] = file;
     }

@@ -116,7 +116,8 @@ export class UnitView {
     const from = this.place;
     const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
     const hasJumped = this.lastX === undefined;
-    if (hasJumped || unit.heroState === HERO_STATE.ENTER) this.place = { ...this.spot };
+    const isArriving = unit.heroState === HERO_STATE.ENTER || unit.figure.animation === 'appear';
+    if (hasJumped || isArriving) this.place = { ...this.spot };
     else if (unit.isDead) this.fallInSight(dt);
     else this.nearSpot(dt, x - (this.lastX ?? x), ruleSpeed);
     this.lastX = x;

@@ -13,8 +13,8 @@ export const PICTURE_SCALE = 1.2;
 /** The speed that "walk" is drawn for, at scale 1. */
 export const WALK_SPEED = 100;
 
-/** What reaches further from the feet than this, or this share of the height, is a wing or a weapon and needs no room. */
-const WIDEST = { least: 56, share: 0.4 };
+/** What reaches further from the feet than `least` is a wing or a weapon, and needs no room; giants may be wider. */
+const WIDEST = { least: 56, from: 100, share: 0.75 };
 const MIX_SECONDS = 0.1;
 
 export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow, fireHolder?: Node) {
@@ -34,7 +34,7 @@ export interface FigureSize {
 /** Hats and tails make figures far larger than their rows say, so the row only serves until the skeleton is there. */
 export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): FigureSize {
   const { left, right } = skeleton.sideways ?? { left: heroHeight * 0.45, right: heroHeight * 0.4 };
-  const widest = Math.max(WIDEST.least, heroHeight * WIDEST.share);
+  const widest = Math.max(WIDEST.least, (heroHeight - WIDEST.from) * WIDEST.share);
   return {
     height: skeleton.heightAboveFeet || heroHeight,
     back: Math.min(left, widest),

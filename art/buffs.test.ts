@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { buffKey, CLASS_BY_KEY } from '#game/battle/rules/buff/catalogue';
+import { BUFF_ASSORT } from '#game/data/tables';
+import { markNumbers } from './interface/icons/skills';
+import { effects } from './scenery/effects';
+
+const DRAWN_FOR = { head: 'head', body: 'body', foot: 'feet', origin: 'feet', bone: 'bone' };
+
+test('every buff has a coin, and an effect that is drawn for the anchor of its class', () => {
+  const rows = [
+    ...configFile.heroBuffs.map((row) => ({ ...row, id: row.buffId, kind: BUFF_ASSORT.BUFF, coins: markNumbers.good })),
+    ...configFile.heroDebuffs.map((row) => ({
+      ...row,
+      id: row.debuffId,
+      kind: BUFF_ASSORT.DEBUFF,
+      coins: markNumbers.bad,
+    })),
+  ];
+  const misfits = rows.filter(({ id, kind, coins, buffRes }) => {
+    const traits = CLASS_BY_KEY.get(buffKey(kind, id));
+    if (!traits || !coins[traits.ids[0]]) return true;
+    const place = effects.find(({ name }) => name === buffRes)?.state;
+    const liesOnTheGround = traits.isWorld || traits.look.play === 'linger';
+    return buffRes !== '' && !(liesOnTheGround ? place : place === DRAWN_FOR[traits.look.anchor]);
+  });
+  expect(misfits.map(({ kind, id, buffRes }) => `${BUFF_ASSORT[kind]} ${id}: ${buffRes}`)).toEqual([]);
+});
