@@ -22,6 +22,35 @@ export interface PlatformAdapter {
   watchSignIn(watcher: SignInWatcher): () => void;
   /** Logins of a store among which the player chooses when the host does not sign in by itself. */
   storeLogins?(): StoreLogin[];
+  /** Starts the sign-in with the store's account, whichever way was used last. */
+  signInWithStore?(): void;
+  /** The host answers with `TW_IOS_BINDING_SUCESS` or `TW_ANDROID_BINDING_SUCESS`, or never. */
+  bindStoreAccount?(): void;
+  /** The host's own account pages, in the publisher's app on iOS. */
+  bindHostAccount?(): void;
+  changeHostAccount?(): void;
+
+  /** The channel that an Android app reports: "xiaomi", "uc", "yingYongBao" … */
+  readonly store?: string;
+  /** In the system's browser. */
+  openPage?(address: string): void;
+  /** The host's own privacy page. */
+  showPrivacy?(): void;
+  /** Calls back where the game is to say that it has copied; some hosts say so themselves. */
+  copyText?(text: string, announce: () => void): void;
+  /** An unseen button of the host, on hosts that hand out the profile only at a tap on one of their own. */
+  createProfileButton?(box: ScreenBox, onProfile: (profile: Profile) => void): HostButton;
+  /** On the other hosts: asks for the right where it has not been asked for. "refused" is an earlier no. */
+  requestProfile?(): Promise<Profile | 'refused' | undefined>;
+  /** Where the player can take a refusal back. */
+  openHostSettings?(): void;
+  /** An unseen button of the host that opens a conversation with the customer service. */
+  createContactButton?(box: ScreenBox): HostButton;
+  /** Who gets the text that is confirmed on the host's own keyboard; only the last caller does. */
+  setInputCallback?(onText: (text: string) => void): void;
+  openGroupProfile?(groupId: string): void;
+  /** Asks for a shortcut on the phone's home screen; calls back only when it is there. */
+  saveAppToDesktop?(onAdded: () => void): void;
 
   /** Fills `Global.shopProductConf`, at once or a little later. */
   queryProducts(): void;
@@ -63,6 +92,19 @@ export interface Credentials {
 export interface Profile {
   name: string;
   headImg: string;
+}
+
+/** From the upper left corner, in shares of the screen's width and height. */
+export interface ScreenBox {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** It lies over the game, whatever the game shows, until it is destroyed. */
+export interface HostButton {
+  destroy(): void;
 }
 
 export interface StoreLogin {

@@ -52,6 +52,14 @@ export class BrowserPlatform extends BasePlatform {
     return standsIn ? 'watched' : 'failed';
   }
 
+  openPage(address: string) {
+    window.open(address, '_blank', 'noopener');
+  }
+
+  copyText(text: string, announce: () => void) {
+    navigator.clipboard?.writeText(text).then(announce, (error) => console.warn('Nothing was copied:', error));
+  }
+
   restart() {
     const address = new URL(location.href);
     if (this.name) address.searchParams.set('uname', this.name);

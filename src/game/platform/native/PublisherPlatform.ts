@@ -51,7 +51,7 @@ export class PublisherPlatform extends NativePlatform {
     ];
   }
 
-  private get store() {
+  get store() {
     return this.os === 'ios' ? 'ios_movaro' : this.callApp('getChannel');
   }
 
