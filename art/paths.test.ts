@@ -14,7 +14,8 @@ const NOT_SHOWN_YET = [
   'images/blacksmith/',
   'images/corps/',
   'images/newYear/',
-  'images/pet/',
+  // No voices are recorded; the narrator plays those that she finds.
+  'audio/guide/',
   'spine/monster/monsters_spine_warrior_',
   'spine/hero/heroes_spine_shields_6_fire',
 ];

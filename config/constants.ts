@@ -18,12 +18,11 @@ export const constConfig = {
   battleAccelerate: 3,
   automaticBattle: lastStageOf(3, 1),
 
+  artifactBox: 35,
+  recruitDiamond: 20,
+  workshopRefreshSpend: 20,
   artifact: UNLOCKS.artifacts.level,
-  petEnergyUnlock: 5,
-  petEnergyAddition: 20,
   workshopBreadNum: 100,
-  eggLimit: 5,
-  openBoxFraction: 100,
 };
 
 export const tables: TableShare = { constConfig };

@@ -1,11 +1,6 @@
-/** Monsters, bosses and pets. */
-import { bosses, monsters, pets } from '../figures/beasts';
+/** Monsters and bosses. */
+import { bosses, monsters } from '../figures/beasts';
 import { skeletons } from '../figures/skeletons';
 import type { Bundle } from '../pack/bundle';
 
-export default {
-  skeletons: {
-    ...skeletons('spine/monster', [...monsters, ...bosses]),
-    ...skeletons('spine/pet', pets),
-  },
-} satisfies Bundle;
+export default { skeletons: skeletons('spine/monster', [...monsters, ...bosses]) } satisfies Bundle;

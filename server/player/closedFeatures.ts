@@ -25,10 +25,6 @@ export const closedFeatures = {
   sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
   battlePass: { ...zeros('seasonGrade', 'seasonScore', 'fullScore', 'remainTime', 'battlePassDot'), items: [] },
-  petsSysInfo: {
-    ...{ pets: [], lock: [], petsAdd: {}, pieces: {}, click: {}, sProgress: [0, 1] },
-    ...zeros('sLevel', 'sFull', 'egg', 'countDown', 'fraction', 'picDot'),
-  },
   vip: {
     ...zeros('v', 'cost', 'valdorLevel', 'valdorDot', 'firstPay', 'smallCanGot', 'bigCanGot', 'sCountDown'),
     ...zeros('dailyValidTime', 'weeklyValidTime', 'monthlyValidTime'),

@@ -1,15 +1,11 @@
-/** The statue grows by the points of achievements and stars, and strengthens every hero. */
-import { heroRows } from '#config/heroes';
-import { parFactor } from '#config/par';
 import { ACHIEVEMENTS, achievementPoints, STATUE } from '#config/statue';
 import type { CountById, StatueRecord } from '#game/data/records';
-import { levelFactor } from '#game/rules/heroAttributes';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
-import { distanceOf } from '../../player/campaign';
 import { deedsEver, did } from '../../player/deeds';
+import { flatBonus } from '../../player/flatBonus';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { achievementRecords, reached } from './achievements';
@@ -27,12 +23,6 @@ const CANNOT_RISE = {
   zh: '雕像暂时无法升级',
   tw: '雕像暫時無法升級',
   id: 'Patung belum bisa naik level.',
-};
-
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-const ORDINARY = {
-  life: mean(heroRows.map(({ life }) => life)),
-  attack: mean(heroRows.map(({ physicsDamage, magicDamage }) => physicsDamage + magicDamage)),
 };
 
 export const keeper: Keeper = {
@@ -82,12 +72,7 @@ function statueRecord(player: Player): StatueRecord {
   };
 }
 
-/** The client shows flat numbers, so they follow the heroes' growth. No change of the troop makes them fall. */
-function bonuses(player: Player) {
-  const growth = levelFactor(player.level) * parFactor('stars', distanceOf(player));
-  const share = STATUE.sharePerLevel * (player.statue.level - 1) * growth;
-  return { life: Math.ceil(ORDINARY.life * share), attack: Math.ceil(ORDINARY.attack * share) };
-}
+const bonuses = (player: Player) => flatBonus(player, STATUE.sharePerLevel * (player.statue.level - 1));
 
 const points = (player: Player) => deedsEver(player, 'statuePoints') - player.statue.spent;
 

@@ -1,5 +1,6 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
 
+import { petRecord } from './petShapes';
 import { backpack, campaign, hero, petBonuses, team } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
 import {
@@ -130,5 +131,5 @@ export const MERGE_SHAPES = {
   sign: signIn,
   backpack,
   corps: recordWith(allOptional(CORPS_FIELDS)),
-  petsSysInfo: recordWith({ pets: optional(listOf(amount)) }),
+  petsSysInfo: petRecord,
 } satisfies Shapes<MergeKeys>;

@@ -8,7 +8,7 @@ const busyDay = given((player) => {
   did(player, 'summon', 2);
   player.quests.day = { quests: [1, 2, 3, 18], boxes: 1 };
 });
-const book = [busyDay, 'btnTask', see('TaskView/quest'), wait(0.8)];
+const book = [busyDay, 'btnTask', see('TaskView/description'), wait(0.8)];
 const points = given((player) => did(player, 'statuePoints', 100));
 const goalsAt = (section: number) =>
   given((player) => {
@@ -21,7 +21,7 @@ const signed = (taken: number, hasToday: boolean) =>
 export default {
   'task/TaskView': book,
   'task/TaskView-box': [...book, 'box4'],
-  'task/TaskView-weekly': [...book, 'weekly', see('TaskView/quest')],
+  'task/TaskView-weekly': [...book, 'weekly', see('TaskView/description')],
   'task/TaskView-achievements': [...book, 'achievements'],
   'task/TaskView-statue': [...book, 'statueTab'],
   'task/TaskView-statueReady': [points, ...book, 'statueTab'],

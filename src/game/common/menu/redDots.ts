@@ -3,6 +3,7 @@ import { Const, CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import type { ActivityRow } from '#game/data/tables';
+import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from './petNews';
 import { isLocked, type MenuTab, TabId } from './tabs';
 
 /** The shop's entries that are draws. */
@@ -13,7 +14,7 @@ const UNSEEN = 1;
 const RULES: Record<TabId, () => unknown> = {
   [TabId.Shop]: () =>
     Data.ShopData.shopList?.some(({ uuid = 0, firstFree = 0 }) => DRAWS.includes(uuid) && firstFree > 0),
-  [TabId.Pets]: () => Data.PetData.picDot,
+  [TabId.Pets]: () => getPetAtlasRed() || getPetEggRed() || getPetExchangeRed(),
   [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp(),
   [TabId.Home]: () => false,
   [TabId.PvE]: () => hasUnseenMode(Data.activityConfig1) || Data.caveDot || Data.CounterpartData.boxDot,

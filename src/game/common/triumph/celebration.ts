@@ -39,9 +39,9 @@ export function preloadEffects() {
 }
 
 /** Plays an effect once, on a node of its own. */
-export function playEffect(parent: Node, path: string, { y, scale }: { y: number; scale: number }) {
+export function playEffect(parent: Node, path: string, { x = 0, y, scale }: { x?: number; y: number; scale: number }) {
   const node = parent.addChild(new Node('effect'));
-  node.y = y;
+  node.setPosition(x, y);
   node.scale = scale;
   node.addComponent(Skeleton, { path }).play('animation', { onComplete: () => node.destroy() });
 }

@@ -1,5 +1,5 @@
 /** The answers that fill the store: the login's whole picture, and the keys that any later answer may carry. */
-import type { BackpackRecord, PetRecord } from './backpack';
+import type { BackpackRecord } from './backpack';
 import type { BarrierRecord } from './campaign';
 import type { Dot, Open } from './common';
 import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
@@ -17,6 +17,7 @@ import type {
 import type { Hero, HeroRecord, TeamRecord } from './hero';
 import type { PaymentRecord, ShopRecord, VipRecord } from './market';
 import type { AbyssRecord, ArenaRecord, CounterpartRecord, FamRecord, TowerRecord } from './modes';
+import type { PetRecord } from './pets';
 import type { EnvConf, PlayerAtLogin, PlayerMerged, TowerEnergy } from './player';
 import type { SmithyFields } from './smithy';
 import type { NoviceGoalRecord, SignRecord, StatueRecord } from './tasks';

@@ -1,6 +1,5 @@
 /** The bag and the pets. */
-import type { CountById, Dot, Open, Progress, Rewards } from './common';
-import type { PetBonuses } from './hero';
+import type { CountById, Dot, Rewards } from './common';
 
 export interface ArtifactInstance {
   uuid: number;
@@ -38,19 +37,3 @@ export interface BagRecord {
   _isUsedItem: boolean;
   _isBag: boolean;
 }
-
-export type PetRecord = Open<{
-  /** Pet ids by place on the board. */
-  pets: number[];
-  petsAdd: PetBonuses;
-  sLevel: number;
-  sProgress: Progress;
-  sFull: number;
-  egg: number;
-  pieces: CountById;
-  countDown: number;
-  fraction: number;
-  lock: number[];
-  click: CountById;
-  picDot: Dot;
-}>;

@@ -8,6 +8,7 @@ export type * from './events';
 export type * from './hero';
 export type * from './market';
 export type * from './modes';
+export type * from './pets';
 export type * from './player';
 export type * from './smithy';
 export type * from './tasks';

@@ -6,6 +6,7 @@ import type * as events from './events';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
 import type * as heroes from './heroes';
+import type * as petBoard from './petBoard';
 import type * as shop from './shop';
 import type * as skills from './skills';
 import type * as tasks from './tasks';
@@ -43,6 +44,10 @@ interface TypedKeys {
   pets: goods.PetRow[];
   petSkills: skills.PetSkillRow[];
   petsHatches: goods.PetHatchRow[];
+  petsExchanges: petBoard.PetExchangeRow[];
+  petsStatueAbilities: petBoard.PetStatueAbilityRow[];
+  petsCollects: petBoard.PetCollectRow[];
+  petIllustrates: petBoard.PetIllustrateRow[];
   petsConst: Open;
 
   barrierConfig: campaign.StageRow[];

@@ -126,6 +126,12 @@ export interface ConstTable {
   automaticBattle: number;
   /** The team level that opens artifacts. */
   artifact: number;
+  /** The team level that opens the wish box. */
+  artifactBox: number;
+  /** Diamonds for sharing a new hero. */
+  recruitDiamond: number;
+  /** Diamonds for restocking the workshop's silver shop. */
+  workshopRefreshSpend: number;
   knockbackSpeed: number;
   attackDecline: number;
   remoteAttack: number;
@@ -133,5 +139,8 @@ export interface ConstTable {
   petEnergyAddition: number;
   workshopBreadNum: number;
   eggLimit: number;
+  /** Diamonds for an egg, and for meeting a pet for the first time. */
+  seniorEggDiamond: number;
+  collectDiamond: number;
   openBoxFraction: number;
 }

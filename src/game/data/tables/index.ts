@@ -7,6 +7,7 @@ export type * from './events';
 export * from './fileKeys';
 export type * from './goods';
 export * from './heroes';
+export * from './petBoard';
 export * from './shop';
 export * from './skillKinds';
 export type * from './skills';

@@ -10,9 +10,9 @@ export default {
     id: 'Hadiah hari ini sudah diklaim. Kembalilah besok.',
   },
   PIC_19: {
-    en: 'Sign in on Day 2\n<size=42><color=#fff371>Legendary Hero</color></size>',
-    zh: '次日签到即送\n<size=42><color=#fff371>传说英雄</color></size>',
-    tw: '次日簽到即送\n<size=42><color=#fff371>傳說英雄</color></size>',
-    id: 'Absen di Hari ke-2\n<size=42><color=#fff371>Hero Legendaris</color></size>',
+    en: 'Sign in on Day 2\n<size=38><color=#fff371>Legendary Hero</color></size>',
+    zh: '次日签到即送\n<size=38><color=#fff371>传说英雄</color></size>',
+    tw: '次日簽到即送\n<size=38><color=#fff371>傳說英雄</color></size>',
+    id: 'Absen di Hari ke-2\n<size=38><color=#fff371>Hero Legendaris</color></size>',
   },
 } satisfies Texts;

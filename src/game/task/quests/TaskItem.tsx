@@ -32,6 +32,7 @@ export class TaskItem extends BaseItem<ListedQuest> {
 
   onData() {
     const { score, des, needCnt, nowCnt, unlock, unlockCondition, got, canGet } = this.data;
+    this.node.name = `quest${this.data.id}`;
     playAppear(this);
     this.rwdNumLab.string = String(score);
     i18nUtil.t(this.descLab, des, { 1: needCnt });

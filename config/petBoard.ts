@@ -1,0 +1,106 @@
+/** How pets are hatched, merged and collected, and what their shrine costs and gives. */
+import type { Rewards } from '#game/data/records';
+import { PET_GRADES, type PetExchangeRow, type PetHatchRow, type PetIllustrateRow } from '#game/data/tables';
+import { pets } from './pets';
+import type { TableShare } from './tableShare';
+import { worth } from './worth';
+
+/** The rules page names the first two, and the chances of a merge. */
+export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 60, epicScroll: 1 } satisfies Rewards };
+
+export const MERGE = {
+  /** By the grade of the two, from 1. The highest cannot be merged. */
+  chances: [1, 0.8, 0.6, 0.45, 0.3, 0.2],
+  shrineExp: (rank: number) => 5 * rank,
+  /** Of the next grade, for a failure. */
+  fragments: 5,
+};
+
+export const SHRINE = {
+  topLevel: 60,
+  expToLeave: (level: number) => 10 + 5 * level,
+  rewardAt: (level: number): Rewards => (level % 5 === 0 ? { petEgg: 2 } : { diamond: 20 }),
+  /** Its abilities, by the level that wakes each. */
+  energy: { level: 5, amount: 20 },
+  life: { level: 10, share: 0.02 },
+  attack: { level: 20, share: 0.02 },
+  fineEggs: { level: 30 },
+};
+
+/** What a fielded pet adds to each hero, as a share of an ordinary hero's life and attack. */
+export const PET_SHARE = {
+  ofGrade: (rank: number) => 0.01 * (rank + 1),
+  ofShrine: (level: number) => 0.001 * (level - 1),
+};
+
+/** How often each grade hatches, from a level of the shrine on. */
+export const HATCHES = [
+  { statueLevel: 1, weights: [85, 15] },
+  { statueLevel: 8, weights: [65, 30, 5] },
+  { statueLevel: 16, weights: [45, 42, 13] },
+  { statueLevel: SHRINE.fineEggs.level, weights: [0, 70, 25, 5] },
+];
+
+/** How many of a pet have been met at each level of the collection, from 1. */
+export const MET_BY_LEVEL = [1, 3, 7, 15, 30];
+export const FIRST_MEETING_DIAMONDS = 20;
+
+/** The last offer is no draw: it brings the last pet of the manual. */
+export const petsExchanges: PetExchangeRow[] = [
+  [3, 20],
+  [4, 25],
+  [5, 30],
+  [6, 40],
+  [7, 50],
+  [7, 80],
+].map(([grade, purchaseNum], index) => ({ id: index + 1, purchaseType: `petLow${grade}`, purchaseNum }));
+
+export const petIllustrates = pets.flatMap(({ uuid, petRank }) =>
+  MET_BY_LEVEL.map((_, index): PetIllustrateRow => {
+    const key = (uuid + index) % 2 ? 'damagePre' : 'lifeLimit';
+    return {
+      petId: uuid,
+      pictureStage: index + 1,
+      pictureAddition: key,
+      pictureAdditionNum: (4 + 3 * petRank) / 10_000,
+      type: key,
+    };
+  }),
+);
+
+const petsHatches: PetHatchRow[] = HATCHES.map(({ statueLevel, weights }) => ({
+  statueLevel,
+  eggType: weights.map((_, index) => index + 1),
+  hatchFraction: weights.map(() => 1),
+}));
+
+const ABILITIES = [
+  [SHRINE.energy.level, SHRINE.energy.amount],
+  [SHRINE.life.level, SHRINE.life.share * 100],
+  [SHRINE.attack.level, SHRINE.attack.share * 100],
+  [SHRINE.fineEggs.level],
+];
+
+export const tables: TableShare = {
+  constConfig: {
+    eggLimit: EGGS.most,
+    seniorEggDiamond: worth('petEgg'),
+    openBoxFraction: EGGS.perBox,
+    collectDiamond: FIRST_MEETING_DIAMONDS,
+    petEnergyUnlock: SHRINE.energy.level,
+    petEnergyAddition: SHRINE.energy.amount,
+  },
+  petsExchanges,
+  petsHatches,
+  petIllustrates,
+  petsCollects: pets.map(({ uuid, petRank }) => ({
+    petId: uuid,
+    pictureType: PET_GRADES[petRank - 1],
+    pictureName: `PET_GRADE_${petRank}`,
+  })),
+  petsStatueAbilities: ABILITIES.map(([unlockAbilityLevel, ...describeNum], index) => ({
+    ...{ sort: index + 1, showIcon: index + 1, unlockAbilityLevel, describeNum },
+    name: `PET_SHRINE_${index + 1}`,
+    describe: `PET_SHRINE_DESC_${index + 1}`,
+  })),
+};

@@ -1,0 +1,134 @@
+/** Eggs, and the board on which pets are moved, locked and merged. */
+import { EGGS, FIRST_MEETING_DIAMONDS, HATCHES, MERGE, PET_SHARE, petsExchanges, SHRINE } from '#config/petBoard';
+import { pets } from '#config/pets';
+import { worth } from '#config/worth';
+import type { PetDetail, Rewards } from '#game/data/records';
+import { gradeOfExchange, PET_PLACES } from '#game/data/tables';
+import { pickWeighted } from '../../core/dice';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { flatBonus } from '../../player/flatBonus';
+import { charge, grant } from '../../player/goods';
+import { records } from '../../player/records';
+import { needUnlocked } from '../../player/unlocks';
+import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
+
+const NOT_YET = { en: 'That is not ready yet.', zh: '条件尚未达成', tw: '條件尚未達成', id: 'Syarat belum terpenuhi.' };
+const NO_PET = {
+  en: 'No Eudaemon is there.',
+  zh: '这里没有精灵',
+  tw: '這裡沒有精靈',
+  id: 'Tidak ada peliharaan di sana.',
+};
+const NO_MATCH = {
+  en: 'These two cannot be merged.',
+  zh: '这两只无法合成',
+  tw: '這兩隻無法合成',
+  id: 'Keduanya tidak bisa digabung.',
+};
+const AT_TOP = {
+  en: 'This is the highest grade.',
+  zh: '已是最高品质',
+  tw: '已是最高品質',
+  id: 'Ini sudah tingkat tertinggi.',
+};
+
+export const handlers: Feature = {
+  pets_sys_show: ({ player, now, world }) => ({ petsSysInfo: records(player, now, world).petsSysInfo }),
+  pets_sys_hatch: (call) => hatch(call, { petEgg: 1 }),
+  pets_sys_hatch_diamond: (call) => hatch(call, { diamond: worth('petEgg') }),
+  pets_sys_pet_lock: (call) => lock(call, 1),
+  pets_sys_pet_unlock: (call) => lock(call, 0),
+
+  pets_sys_merge_move(call) {
+    const { player, form } = call;
+    const { board, locks, merges } = player.kennel;
+    const [from, to] = [takenPlace(call, 'from'), form.int('to', 1, PET_PLACES) - 1];
+    if (!board[to]) {
+      for (const list of [board, locks]) [list[to], list[from]] = [list[from], 0];
+      return undefined;
+    }
+    const rank = rankOf(board[from]);
+    if (from === to || locks[from] || locks[to] || rank !== rankOf(board[to])) refuse(NO_MATCH);
+    if (rank > MERGE.chances.length) refuse(AT_TOP);
+
+    const { s, pid } = nextMerge(player, rank);
+    merges[rank] = (merges[rank] ?? 0) + 1;
+    board[from] = 0;
+    welcome(player, pid, to);
+    const fragments = s ? {} : { [`petLow${rank + 1}`]: MERGE.fragments };
+    return { success: s, rewards: grant(player, { petExp: MERGE.shrineExp(rank), ...fragments }) };
+  },
+
+  pets_sys_pet_detail(call): PetDetail {
+    const { player } = call;
+    const { board, shrineLevel } = player.kennel;
+    const petId = board[takenPlace(call, 'id')];
+    const { attack = 0, life = 0 } = petBonuses(player)[petId] ?? {};
+    const shrine = flatBonus(player, PET_SHARE.ofShrine(shrineLevel));
+    return {
+      ...atlasEntry(player, petId),
+      sLevel: shrineLevel,
+      attack: [attack, shrine.attack],
+      life: [life, shrine.life],
+    };
+  },
+
+  pets_sys_statue_levelUp({ player }) {
+    const { kennel } = player;
+    if (kennel.shrineLevel >= SHRINE.topLevel) refuse(AT_TOP);
+    charge(player, { petExp: SHRINE.expToLeave(kennel.shrineLevel) });
+    return { rewards: grant(player, SHRINE.rewardAt(++kennel.shrineLevel)) };
+  },
+
+  pets_sys_pic_detail: ({ player }) => ({
+    detail: Object.fromEntries(pets.map(({ uuid }) => [uuid, atlasEntry(player, uuid)])),
+  }),
+
+  pets_sys_pic_add: ({ player }) => ({
+    addAttr: Object.entries(collectionBonus(player)).map(([type, num]) => ({ type, num })),
+  }),
+
+  pets_sys_pic_click({ player, form }) {
+    const { met, greeted } = player.kennel;
+    const { uuid } = form.row('pid', pets, 'uuid');
+    if (!met[uuid] || greeted.includes(uuid)) refuse(NOT_YET);
+    greeted.push(uuid);
+    return { rewards: grant(player, { diamond: FIRST_MEETING_DIAMONDS }) };
+  },
+
+  pets_sys_hatch_exchange({ player, form, random }) {
+    needUnlocked(player, 'pets');
+    const row = form.row('id', petsExchanges, 'id');
+    charge(player, { [row.purchaseType]: row.purchaseNum });
+    const petId = row === petsExchanges.at(-1) ? pets[pets.length - 1].uuid : drawPet(random, gradeOfExchange(row));
+    return { id: welcome(player, petId) + 1 };
+  },
+
+  pets_sys_open_box({ player }) {
+    if (player.kennel.score < EGGS.perBox) refuse(NOT_YET);
+    player.kennel.score -= EGGS.perBox;
+    return { rewards: grant(player, EGGS.box) };
+  },
+};
+
+function hatch({ player, random }: Call, price: Rewards) {
+  needUnlocked(player, 'pets');
+  charge(player, price);
+  const { weights } = HATCHES.findLast(({ statueLevel }) => statueLevel <= player.kennel.shrineLevel) ?? HATCHES[0];
+  const rank = pickWeighted(random, [...weights.keys()], (index) => weights[index]) + 1;
+  welcome(player, drawPet(random, rank));
+  player.kennel.score++;
+  did(player, 'hatch');
+}
+
+function lock(call: Call, mark: number) {
+  call.player.kennel.locks[takenPlace(call, 'id')] = mark;
+}
+
+/** Places count from 1 on the wire. */
+function takenPlace({ player, form }: Call, field: string) {
+  const place = form.int(field, 1, PET_PLACES) - 1;
+  return player.kennel.board[place] ? place : refuse(NO_PET);
+}

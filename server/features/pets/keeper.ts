@@ -1,0 +1,83 @@
+/** The pets' state in time: eggs that grow, and the record that the client sees. */
+import { EGGS, MERGE, SHRINE } from '#config/petBoard';
+import type { PetRecord } from '#game/data/records';
+import { PET_GRADES, PET_PLACES } from '#game/data/tables';
+import { sumOfBonuses } from '#game/rules/heroBonus';
+import { secondsUntil } from '../../core/calendar';
+import { diceOf } from '../../core/dice';
+import type { Keeper } from '../../core/Keeper';
+import { countOf, grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { isUnlocked } from '../../player/unlocks';
+import { collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
+
+const EGG_MS = EGGS.minutes * 60_000;
+const FRAGMENT_GRADES = [3, 4, 5, 6, 7];
+
+const noPlaces = () => Array.from({ length: PET_PLACES }, () => 0);
+const roomForEggs = (player: Player) => Math.max(0, EGGS.most - countOf(player, 'petEgg'));
+
+export const keeper: Keeper = {
+  opens: ['pets'],
+  start: () => ({
+    kennel: {
+      board: noPlaces(),
+      locks: noPlaces(),
+      shrineLevel: 1,
+      eggSince: 0,
+      score: 0,
+      merges: {},
+      met: {},
+      greeted: [],
+    },
+  }),
+
+  mend({ kennel }) {
+    kennel.board = kennel.board.map((petId) => (rankOf(petId) ? petId : 0));
+  },
+
+  seed(player, d) {
+    if (!isUnlocked(player, 'pets')) return;
+    const random = diceOf('pets', d);
+    const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
+    for (let rank = bestRank; rank >= 1; rank--) welcome(player, drawPet(random, rank));
+    player.kennel.shrineLevel = Math.ceil(d / 8);
+  },
+
+  /** The pets begin with a full nest. While it is full, no egg grows. */
+  catchUp(player, now) {
+    if (!isUnlocked(player, 'pets')) return;
+    const { kennel } = player;
+    const grown = Math.min(roomForEggs(player), Math.floor((now - kennel.eggSince) / EGG_MS));
+    if (grown <= 0) return;
+    grant(player, { petEgg: grown });
+    kennel.eggSince += grown * EGG_MS;
+  },
+
+  after({ player, now }, before) {
+    if (roomForEggs(before) === 0 && roomForEggs(player) > 0) player.kennel.eggSince = now;
+  },
+
+  records: (player, now) => ({ petsSysInfo: petRecord(player, now) }),
+
+  heroBonus(player) {
+    const level = player.kennel.shrineLevel;
+    const woken = ({ level: needed, share }: typeof SHRINE.life) => (level >= needed ? share : 0);
+    return sumOfBonuses([collectionBonus(player), { lifeLimit: woken(SHRINE.life), damagePre: woken(SHRINE.attack) }]);
+  },
+};
+
+function petRecord(player: Player, now: number): Omit<PetRecord, 'egg'> {
+  const { board, locks, shrineLevel, eggSince, score, met, greeted } = player.kennel;
+  const isGrowing = isUnlocked(player, 'pets') && roomForEggs(player) > 0;
+  return {
+    ...{ pets: [...board], lock: [...locks], petsAdd: petBonuses(player), fraction: score, sLevel: shrineLevel },
+    sProgress: [countOf(player, 'petExp'), SHRINE.expToLeave(shrineLevel)],
+    sFull: Number(shrineLevel >= SHRINE.topLevel),
+    countDown: isGrowing ? Math.max(1, secondsUntil(eggSince + EGG_MS, now)) : 0,
+    nextMerge: Object.fromEntries(MERGE.chances.map((_, index) => [PET_GRADES[index], nextMerge(player, index + 1)])),
+    pieces: Object.fromEntries(FRAGMENT_GRADES.map((grade) => [grade, countOf(player, `petLow${grade}`)])),
+    click: Object.fromEntries(greeted.map((petId) => [petId, 1])),
+    picDot: Number(Object.keys(met).length > greeted.length),
+  };
+}

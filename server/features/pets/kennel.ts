@@ -1,0 +1,80 @@
+/** A player's pets, and what follows from them. */
+import { MERGE, MET_BY_LEVEL, PET_SHARE, petIllustrates } from '#config/petBoard';
+import { pets } from '#config/pets';
+import type { CountById, MergeOutcome, PetAtlasEntry, PetBonuses } from '#game/data/records';
+import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
+import { diceOf, pick, type Random } from '../../core/dice';
+import { refuse } from '../../core/Refusal';
+import { flatBonus } from '../../player/flatBonus';
+import type { Player } from '../../player/Player';
+
+export interface Kennel {
+  /** By place: the pet's id or 0, and 1 where it is locked. */
+  board: number[];
+  locks: number[];
+  shrineLevel: number;
+  /** When the next egg began to grow; 0 before the first. */
+  eggSince: number;
+  score: number;
+  /** By grade. They seed the next merge, which the client is told ahead. */
+  merges: CountById;
+  /** By pet. */
+  met: CountById;
+  greeted: number[];
+}
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    kennel: Kennel;
+  }
+}
+
+const BOARD_FULL = { en: 'Eudaemon Slots Full', zh: '精灵栏位已满', tw: '精靈欄位已滿', id: 'Slot peliharaan penuh' };
+
+export const rankOf = (petId: number) => pets.find(({ uuid }) => uuid === petId)?.petRank ?? 0;
+
+export const drawPet = (random: Random, rank: number) =>
+  pick(
+    random,
+    pets.filter(({ petRank }) => petRank === rank),
+  ).uuid;
+
+/** Puts a new pet on the first free place, and gives that. */
+export function welcome({ kennel }: Player, petId: number, place = kennel.board.indexOf(0)) {
+  if (place < 0) refuse(BOARD_FULL);
+  kennel.board[place] = petId;
+  kennel.met[petId] = (kennel.met[petId] ?? 0) + 1;
+  return place;
+}
+
+/** A failure leaves one pet of the same grade. */
+export function nextMerge({ uid, kennel }: Player, rank: number): MergeOutcome {
+  const random = diceOf('merge', uid, rank, kennel.merges[rank] ?? 0);
+  const s = Number(random() < MERGE.chances[rank - 1]);
+  return { s, pid: drawPet(random, rank + s) };
+}
+
+export function atlasEntry({ kennel }: Player, petId: number): PetAtlasEntry {
+  const met = kennel.met[petId] ?? 0;
+  const level = MET_BY_LEVEL.filter((needed) => met >= needed).length;
+  const [reached = 0, next = reached] = [MET_BY_LEVEL[level - 1], MET_BY_LEVEL.at(level)];
+  return { got: Number(met > 0), level, full: Number(next === reached), progress: [met - reached, next - reached] };
+}
+
+export function collectionBonus({ kennel }: Player): HeroBonus {
+  const reached = petIllustrates.filter(
+    ({ petId, pictureStage }) => (kennel.met[petId] ?? 0) >= MET_BY_LEVEL[pictureStage - 1],
+  );
+  return sumOfBonuses(reached.map((row) => ({ [row.pictureAddition]: row.pictureAdditionNum })));
+}
+
+/** What each pet on the board would add to every hero of its troop. */
+export function petBonuses(player: Player): PetBonuses {
+  const { board, shrineLevel } = player.kennel;
+  return Object.fromEntries(
+    board.filter(Boolean).map((petId) => {
+      const ratio = PET_SHARE.ofGrade(rankOf(petId)) + PET_SHARE.ofShrine(shrineLevel);
+      return [petId, { ...flatBonus(player, ratio), ratio }];
+    }),
+  );
+}

@@ -1,0 +1,113 @@
+/** Eggs, merges and the collection on the server. */
+import { expect, test } from 'vitest';
+import { MERGE } from '#config/petBoard';
+import type { PetRecord } from '#game/data/records';
+import type { EndpointKey } from '#game/network/endpoints';
+import { TestClient } from '../../testing/TestClient';
+import { nextMerge, rankOf } from './kennel';
+
+const HOUR = 3600;
+const [NUGGET, BIZZ, SOOT, BUN] = [1, 2, 11, 26];
+
+function keeperOf(...board: number[]) {
+  const client = new TestClient();
+  client.edit((player) => {
+    player.level = 22;
+    player.kennel.board.splice(0, board.length, ...board);
+  });
+  return client;
+}
+
+const shown = (client: TestClient) => client.call<{ petsSysInfo: PetRecord }>('pets_sys_show').petsSysInfo;
+
+function expectRefused(client: TestClient, endpoint: EndpointKey, fields = {}) {
+  shown(client);
+  const { kennel, goods } = client.player;
+  expect(client.send(endpoint, fields).errcode).not.toBe(0);
+  expect(client.player).toMatchObject({ kennel, goods });
+}
+
+test('eggs wait for the unlock, begin with a full nest, and grow only while there is room', () => {
+  const locked = new TestClient();
+  expect(shown(locked)).toMatchObject({ egg: 0, countDown: 0 });
+  expectRefused(locked, 'pets_sys_hatch_diamond');
+
+  const client = keeperOf();
+  expect(shown(client)).toMatchObject({ egg: 5, countDown: 0 });
+  client.passTime(10 * HOUR);
+  client.call('pets_sys_hatch');
+  client.passTime(HOUR);
+  client.call('pets_sys_hatch');
+  expect(shown(client)).toMatchObject({ egg: 3, countDown: 2 * HOUR, fraction: 2 });
+  client.passTime(2.5 * HOUR);
+  expect(shown(client)).toMatchObject({ egg: 4, countDown: 2.5 * HOUR });
+  client.passTime(100 * HOUR);
+  expect(shown(client)).toMatchObject({ egg: 5, countDown: 0 });
+});
+
+test('a merge ends as it was foretold; a failure keeps the grade and pays shells', () => {
+  const client = keeperOf();
+  const outcomes = new Set<number>();
+  for (let round = 0; round < 30; round++) {
+    client.edit(({ kennel }) => void kennel.board.splice(0, 2, BIZZ, SOOT));
+    const foretold = shown(client).nextMerge?.c;
+    const { success, rewards, petsSysInfo } = client.call<{ success: number; rewards: object; petsSysInfo: PetRecord }>(
+      'pets_sys_merge_move',
+      { from: 1, to: 2 },
+    );
+    expect([success, ...petsSysInfo.pets.slice(0, 2)]).toEqual([foretold?.s, 0, foretold?.pid]);
+    expect([rankOf(petsSysInfo.pets[1]), 'petLow3' in rewards]).toEqual([2 + success, !success]);
+    outcomes.add(success);
+  }
+  expect(outcomes.size).toBe(2);
+});
+
+test('merges succeed as often as the rules page says', () => {
+  const { player } = keeperOf();
+  MERGE.chances.forEach((chance, index) => {
+    let successes = 0;
+    for (let count = 0; count < 5000; count++) {
+      player.kennel.merges[index + 1] = count;
+      successes += nextMerge(player, index + 1).s;
+    }
+    expect(Math.abs(successes / 5000 - chance)).toBeLessThan(0.025);
+  });
+});
+
+test('a lock moves with its pet; locked, unequal, lone and highest pets are not merged', () => {
+  const client = keeperOf(NUGGET, NUGGET, BIZZ, BUN, BUN);
+  client.call('pets_sys_pet_lock', { id: 1 });
+  client.call('pets_sys_merge_move', { from: 1, to: 16 });
+  expect(shown(client).lock.flatMap((mark, place) => (mark ? place : []))).toEqual([15]);
+  for (const [from, to] of [
+    [2, 16],
+    [16, 2],
+    [2, 3],
+    [2, 2],
+    [4, 5],
+    [1, 2],
+    [2, 17],
+  ]) {
+    expectRefused(client, 'pets_sys_merge_move', { from, to });
+  }
+});
+
+test('a full board takes neither egg nor shells', () => {
+  const client = keeperOf(...Array.from({ length: 16 }, () => NUGGET));
+  client.edit(({ goods }) => Object.assign(goods, { petLow3: 20 }));
+  expectRefused(client, 'pets_sys_hatch');
+  expectRefused(client, 'pets_sys_hatch_exchange', { id: 1 });
+});
+
+test('a pet that was met is greeted once, and its bonus reaches the heroes', () => {
+  const client = keeperOf();
+  expectRefused(client, 'pets_sys_pic_click', { pid: BUN });
+  client.edit(({ goods }) => Object.assign(goods, { petLow7: 80 }));
+  expect(client.call('pets_sys_hatch_exchange', { id: 6 })).toMatchObject({
+    id: 1,
+    petsSysInfo: { picDot: 1 },
+    heroes: expect.any(Array),
+  });
+  expect(client.call('pets_sys_pic_click', { pid: BUN })).toMatchObject({ petsSysInfo: { picDot: 0 } });
+  expectRefused(client, 'pets_sys_pic_click', { pid: BUN });
+});

@@ -1,0 +1,97 @@
+/** Quests, achievements, goals and the sign-in on the server. */
+import { expect, test } from 'vitest';
+import { STATUE } from '#config/statue';
+import type { QuestPeriod } from '#game/data/records';
+import type { EndpointKey } from '#game/network/endpoints';
+import { atSection } from '#tests/headless/campaign';
+import { secondsToNextDay, secondsToNextWeek } from '../../core/calendar';
+import { did } from '../../player/deeds';
+import { TestClient } from '../../testing/TestClient';
+
+const DAY = 24 * 3600;
+const [LOGIN, CHEST, FIGHT, TRIAL] = [1, 2, 4, 9];
+
+function expectRefused(client: TestClient, endpoint: EndpointKey, fields = {}) {
+  const { goods } = client.player;
+  expect(client.send(endpoint, fields).errcode).not.toBe(0);
+  expect(client.player.goods).toEqual(goods);
+}
+
+const daily = (client: TestClient) => client.call<QuestPeriod>('task_show');
+const questOf = ({ task }: QuestPeriod, id: number) => task.find((quest) => quest.id === id);
+
+test('a quest is claimed once it is done, once; its points open each box once', () => {
+  const client = new TestClient();
+  client.edit((player) => did(player, 'fight', 4));
+  expectRefused(client, 'task_got', { id: FIGHT });
+  expectRefused(client, 'task_got', { id: 99 });
+  client.edit((player) => did(player, 'fight'));
+  client.call('task_got', { id: FIGHT });
+  expectRefused(client, 'task_got', { id: FIGHT });
+  expectRefused(client, 'task_got_all');
+
+  client.call('task_got', { id: LOGIN });
+  const opened = client.call('task_got_all');
+  expect(opened).toMatchObject({ rewards: { season: 20 }, taskDot: 0, battlePass: {} });
+  expectRefused(client, 'task_got_all');
+  expect(daily(client).scoreReward.map(({ got }) => got)).toEqual([1, 0, 0, 0, 0]);
+});
+
+test('a quest of a feature that is still locked cannot be claimed', () => {
+  const client = new TestClient();
+  client.edit((player) => did(player, 'trial', 2));
+  expectRefused(client, 'task_got', { id: TRIAL });
+});
+
+test("midnight renews the day's quests, and only Monday the week's", () => {
+  const client = new TestClient();
+  client.passTime(secondsToNextWeek(client.now));
+  client.logIn();
+  client.edit((player) => did(player, 'idleClaim', 2));
+  client.call('task_got', { id: CHEST });
+  client.passTime(secondsToNextDay(client.now));
+  expect(questOf(daily(client), CHEST)).toMatchObject({ nowCnt: 0, got: 0 });
+  expect(questOf(client.call('week_show'), LOGIN)).toMatchObject({ nowCnt: 2 });
+  client.passTime(6 * DAY);
+  expect(questOf(client.call('week_show'), LOGIN)).toMatchObject({ nowCnt: 1 });
+});
+
+test('achievements are claimed step by step, and the statue that they raise strengthens the heroes', () => {
+  const client = new TestClient();
+  client.edit((player) => Object.assign(player, { level: 55 }));
+  expectRefused(client, 'statue_upgrade');
+  expectRefused(client, 'statue_got', { key: 'level_2' });
+  for (const step of [1, 2, 3, 4, 5]) client.call('statue_got', { key: `level_${step}` });
+  for (const key of ['level_5', 'level_6', 'constructor_1']) expectRefused(client, 'statue_got', { key });
+
+  client.logIn();
+  const before = client.records;
+  const life = ({ heroes }: typeof before) => heroes[0].attrs.find(({ type }) => type === 'life')?.num ?? 0;
+  const [lifeBefore, points] = [life(before), before.statueInfo?.progress[0] ?? 0];
+  const after = client.call<typeof before>('statue_upgrade');
+  expect(after.statueInfo).toMatchObject({ level: 2, life: life(after) - lifeBefore });
+  expect(life(after)).toBeGreaterThan(lifeBefore);
+  expect(after.statueInfo?.progress[0]).toBe(points - STATUE.pointsToLeave(1));
+});
+
+test('goals are claimed chapter by chapter, as far as the player has come', () => {
+  const client = new TestClient();
+  client.edit(atSection(1, 3));
+  expectRefused(client, 'novice_got');
+  client.edit(atSection(2, 6));
+  expect(client.call('novice_got')).toMatchObject({ noviceGoalInfo: { display: 2, dot: 1 } });
+  expect(client.player.heroes.map(({ uuid }) => uuid)).toContain(406);
+  expect(client.call('novice_got')).toMatchObject({ rewards: { legendScroll: 10 }, noviceGoalInfo: { dot: 0 } });
+  expectRefused(client, 'novice_got');
+});
+
+test('the sign-in gives one present a day, loses none to a missed day, and ends with the seventh', () => {
+  const client = new TestClient();
+  for (let day = 1; day <= 7; day++) {
+    expect(client.call('sign_got')).toMatchObject({ sign: { todaySign: 1, full: Number(day === 7) }, signDot: 0 });
+    expectRefused(client, 'sign_got');
+    client.passTime(2 * DAY);
+  }
+  expectRefused(client, 'sign_got');
+  expect(client.player.heroes.map(({ uuid }) => uuid)).toContain(408);
+});

@@ -1,0 +1,23 @@
+/** What the pets' record and answers must look like. */
+import type { MergeOutcome, PetAtlasEntry, PetDetail, PetRecord } from './records';
+import { amount, each, listOf, mapOf, mark, optional, pairOf, recordWith } from './shapes';
+
+export const petRecord = recordWith<PetRecord>({
+  ...each(['sLevel', 'egg', 'countDown', 'fraction'], amount),
+  ...each(['sFull', 'picDot'], mark),
+  ...each(['pieces', 'click'], mapOf(mark)),
+  ...each(['pets', 'lock'], listOf(amount)),
+  sProgress: pairOf(amount),
+  petsAdd: mapOf(recordWith({ attack: amount, life: amount, ratio: optional(amount) })),
+  nextMerge: optional(mapOf(recordWith<MergeOutcome>({ s: mark, pid: amount }))),
+});
+
+const collected = { level: amount, full: mark, progress: pairOf(amount) };
+
+export const petAtlasEntry = recordWith<PetAtlasEntry>({ ...collected, got: mark });
+
+export const petDetail = recordWith<PetDetail>({
+  ...collected,
+  ...each(['attack', 'life'], pairOf(amount)),
+  sLevel: amount,
+});

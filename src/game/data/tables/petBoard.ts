@@ -1,0 +1,39 @@
+/** Rows of the pets' exchange, shrine and collection. */
+
+/** By `petRank`, from 1. */
+export const PET_GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss'];
+export const PET_PLACES = 16;
+
+export interface PetExchangeRow {
+  id: number;
+  /** "petLow" and the grade of the fragments. */
+  purchaseType: string;
+  purchaseNum: number;
+}
+
+export const gradeOfExchange = ({ purchaseType }: PetExchangeRow) => Number(purchaseType.slice('petLow'.length));
+
+export interface PetStatueAbilityRow {
+  sort: number;
+  showIcon: number;
+  unlockAbilityLevel: number;
+  name: string;
+  describe: string;
+  describeNum: number[];
+}
+
+export interface PetCollectRow {
+  petId: number;
+  /** The grade's letter, and the title of its group. */
+  pictureType: string;
+  pictureName: string;
+}
+
+/** What every hero gains when a pet reaches a level of the collection. */
+export interface PetIllustrateRow {
+  petId: number;
+  pictureStage: number;
+  pictureAddition: string;
+  pictureAdditionNum: number;
+  type: string;
+}

@@ -1,0 +1,44 @@
+/** An egg of one grade, and the shells that it costs. */
+import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { fragmentsFor } from '#game/common/menu/petNews';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { type Click, Dark, Icon, Picture, type Placed, Tappable, Title } from '#game/common/widgets';
+import { gradeOfExchange, type PetExchangeRow } from '#game/data/tables';
+import { Grade, GradeSign } from './PetSigns';
+
+const TILE = { w: 192, h: 226 };
+
+export class ExchangeOffer extends Component {
+  ground!: Sprite;
+  shells!: Sprite;
+  grade!: GradeSign;
+  num!: Label;
+  red!: Node;
+
+  show(row: PetExchangeRow | undefined) {
+    this.node.active = row !== undefined;
+    if (!row) return;
+    const held = fragmentsFor(row);
+    this.red.active = held >= row.purchaseNum;
+    this.num.string = `<color=${this.red.active ? '#ffffff' : '#f56f5b'}>${held}</color>/${row.purchaseNum}`;
+    this.ground.path = `images/pet/offer-${gradeOfExchange(row)}`;
+    this.shells.path = getRwdPath(row.purchaseType);
+    this.grade.show(gradeOfExchange(row));
+  }
+}
+
+export function OfferTile({ offer, children, ...box }: Placed & { offer: Ref<ExchangeOffer>; click: Click }) {
+  const [ground, shells] = refs(Sprite, 2);
+  const [grade, num, red] = [ref(GradeSign), ref(Label), ref(Node)];
+  return (
+    <Tappable {...box} {...TILE} dot={red}>
+      <ExchangeOffer ref={offer} {...{ ground, shells, grade, num, red }} />
+      <Picture sprite={ground} {...TILE} />
+      {children}
+      <Grade sign={grade} x={48} y={40} size={36} />
+      <Dark x={14} y={156} w={164} h={46} alpha={0.86} />
+      <Icon sprite={shells} x={42} y={176} size={50} />
+      <Title name="num" label={num} x={118} y={179} size={27} max={106} drop={0} rich />
+    </Tappable>
+  );
+}

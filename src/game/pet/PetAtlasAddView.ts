@@ -1,0 +1,25 @@
+/** What every hero gains when a pet is met again and again. */
+import { Data } from '#game/data/Data';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import type { BonusStep } from './atlas/PetAtlasAddItem';
+
+/** `level` is the pet's in the collection. */
+type ShownBonuses = { petId: number; level: number };
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    PetAtlasAddView: ShownBonuses;
+  }
+}
+
+export class PetAtlasAddView extends ClosableView<ShownBonuses> {
+  list!: BaseList<BonusStep>;
+
+  onOpen() {
+    const { petId, level } = this.data;
+    this.list.setDataProvider(
+      Data.petIllustratesConfig.filter((row) => row.petId === petId).map((row) => ({ ...row, level })),
+    );
+  }
+}

@@ -1,0 +1,73 @@
+/** The shrine: its level is that of every pet, and four abilities wake on the way. */
+import { easing, type Label, type Node, type Sprite, tween } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { getDesParamsObj } from '#game/i18n/numberFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import type { Shrine } from './Shrine';
+
+const abilities = () => Data.petsStatueConfig.toSorted((a, b) => a.sort - b.sort);
+const iconOf = ({ showIcon }: { showIcon: number }) => `images/pet/pet_skill_${showIcon}`;
+
+export class PetStatueView extends ClosableView {
+  shrine!: Shrine;
+  /** One of each for every ability. */
+  tiles: Node[] = [];
+  icons: Sprite[] = [];
+  locks: Node[] = [];
+  lockLevels: Label[] = [];
+  unlocks: Node[] = [];
+
+  closeInfo!: Node;
+  descNode!: Node;
+  descIcon!: Sprite;
+  descName!: Label;
+  desc!: Label;
+
+  onOpen() {
+    this.redraw();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.PET_STATUE_LVUP, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+  }
+
+  onClickSkillDesc(_event: unknown, number: string) {
+    playClickSound();
+    const row = abilities()[Number(number) - 1];
+    this.closeInfo.active = true;
+    this.descIcon.path = iconOf(row);
+    i18nUtil.t(this.descName, row.name);
+    i18nUtil.t(this.desc, row.describe, getDesParamsObj(row.describeNum));
+    this.descNode.stopTweens();
+    tween(Object.assign(this.descNode, { scale: 0 }))
+      .to(0.3, { scale: 1 }, easing.backOut)
+      .start();
+  }
+
+  onClickCloseTip() {
+    playClickSound();
+    this.descNode.stopTweens();
+    const hide = () => Object.assign(this.closeInfo, { active: false });
+    tween(this.descNode).to(0.3, { scale: 0 }, easing.sineIn).call(hide).start();
+  }
+
+  private redraw() {
+    this.shrine.redraw();
+    const rows = abilities();
+    this.tiles.forEach((tile, index) => {
+      const row = rows.at(index);
+      tile.active = row !== undefined;
+      if (!row) return;
+      const isAwake = Data.PetData.sLevel >= row.unlockAbilityLevel;
+      this.icons[index].path = iconOf(row);
+      this.icons[index].node.opacity = isAwake ? 255 : 115;
+      this.unlocks[index].active = isAwake;
+      this.locks[index].active = !isAwake;
+      i18nUtil.t(this.lockLevels[index], 'COMMON_LV', { 1: row.unlockAbilityLevel });
+    });
+  }
+}

@@ -1,0 +1,77 @@
+/** The pets' board against the real server. */
+import { expect, test } from 'vitest';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { logIn } from '#tests/headless/logIn';
+import type { PetView } from './PetView';
+
+const HERD = [1, 7, 2, 1];
+
+async function paddock() {
+  const game = await logIn({
+    setUp(player) {
+      player.level = 22;
+      player.kennel.board.splice(0, HERD.length, ...HERD);
+      player.kennel.locks[3] = 1;
+    },
+  });
+  await game.stage.open(ViewType.PetView);
+  const { pieces } = game.stage.view<PetView>(ViewType.PetView).board;
+  return Object.assign(game, { shown: () => pieces.map(({ petId }) => petId) });
+}
+
+test('a merge shows at once, and a refusal puts both pets back', async () => {
+  const game = await paddock();
+  const before = game.shown();
+  game.line.next(ServerMsg.pets_sys_merge_move, { refuse: 40001 });
+  game.stage.drag('petNode_0', 'petNode_1');
+  const foretold = game.shown();
+  expect(foretold[0]).toBe(0);
+  await game.settle();
+  expect(game.shown()).toEqual(before);
+
+  game.stage.drag('petNode_0', 'petNode_1');
+  await game.settle();
+  expect([game.shown(), game.player.kennel.board]).toEqual([foretold, foretold]);
+});
+
+test('after a merge whose answer never comes, the board is as the server has it', async () => {
+  const game = await paddock();
+  game.line.next(ServerMsg.pets_sys_merge_move, ...Array.from({ length: 10 }, () => 'cutAnswer' as const));
+  game.stage.drag('petNode_0', 'petNode_1');
+  await game.settle();
+  expect(game.player.kennel.board[0]).toBe(0);
+  expect(game.shown()).toEqual(game.player.kennel.board);
+});
+
+test.each([
+  ['petNode_2', 'Only same quality Eudaemons can be emerged'],
+  ['petNode_3', 'Eudaemon has been locked and cannot be emerged'],
+])('a drop on %s is refused without a request', async (target, toast) => {
+  const { stage, line, shown } = await paddock();
+  const sent = line.sent.length;
+  stage.drag('petNode_0', target);
+  expect([stage.toasts, line.sent.length, shown().slice(0, 4)]).toEqual([[toast], sent, HERD]);
+});
+
+test.each([
+  [14, true],
+  [17, false],
+])('a pet let go %i from its place was tapped: %s', async (x, opens) => {
+  const { stage } = await paddock();
+  stage.drag('petNode_0', { x, y: 0 });
+  await stage.play(0.5);
+  expect(stage.isOpen(ViewType.PetInfoView)).toBe(opens);
+});
+
+test("a refused level of the shrine leaves the tab's buttons alive", async () => {
+  const game = await logIn({ setUp: (player) => Object.assign(player, { level: 22, goods: { petExp: 20 } }) });
+  await game.stage.open(ViewType.PetView);
+  game.line.next(ServerMsg.pets_sys_statue_levelUp, { refuse: 40001 });
+  for (const button of ['levelUp', 'hatch', 'levelUp']) {
+    game.stage.tap(button);
+    await game.settle();
+  }
+  await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
+  expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
+});

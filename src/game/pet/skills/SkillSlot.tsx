@@ -1,0 +1,43 @@
+/** One of a pet's four places for a skill. */
+import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { getPetSkillIcon } from '#game/common/utils/assetPaths';
+import { type Click, Icon, type Placed, Row, Tag, Tappable, Text } from '#game/common/widgets';
+import { getPetSkillBySkillId, getPetSkillLv } from '#game/data/lookups/pets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+
+export const ACTIVE_SKILL = 1;
+const SIZE = { w: 145, h: 150 };
+
+export class SkillSlot extends Component {
+  unlock!: Node;
+  activeTag!: Node;
+  icon!: Sprite;
+  level!: Label;
+
+  /** 0 is no skill. */
+  show(id: number, statueLevel: number) {
+    this.unlock.active = id > 0;
+    if (id <= 0) return;
+    this.icon.path = getPetSkillIcon(id);
+    this.activeTag.active = getPetSkillBySkillId(id)[0]?.skillType === ACTIVE_SKILL;
+    i18nUtil.t(this.level, 'COMMON_LV', { 1: getPetSkillLv(id, statueLevel) });
+  }
+}
+
+export function SkillTile({ slot, ...box }: Placed & { slot: Ref<SkillSlot>; click: Click }) {
+  const [unlock, activeTag] = refs(Node, 2);
+  const [icon, level] = [ref(Sprite), ref(Label)];
+  return (
+    <Tappable {...box} {...SIZE}>
+      <SkillSlot ref={slot} {...{ unlock, activeTag, icon, level }} />
+      <Row {...SIZE} paint="#e6dbe4">
+        <Icon icon="lock" x={72} y={68} size={60} />
+      </Row>
+      <Row ref={unlock} {...SIZE} active={false}>
+        <Icon sprite={icon} x={72} y={60} size={92} />
+        <Text label={level} x={72} y={124} size={25} anchor="middle" strong />
+        <Tag ref={activeTag} text="CW_ZD_25" x={72} size={21} />
+      </Row>
+    </Tappable>
+  );
+}

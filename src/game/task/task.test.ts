@@ -1,0 +1,102 @@
+/** The quest book and the goals against the real server. */
+import { expect, test } from 'vitest';
+import { clock } from '#engine';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { secondsToNextDay } from '#server/core/calendar';
+import { did } from '#server/player/deeds';
+import { atSection } from '#tests/headless/campaign';
+import { logIn } from '#tests/headless/logIn';
+import { listedGoals } from './goals/listedGoals';
+import { listedQuests } from './quests/listedQuests';
+import { PERIODS } from './quests/periods';
+
+async function book() {
+  const game = await logIn();
+  game.server.edit('tester', (player) => did(player, 'fight', 5));
+  await game.stage.open(ViewType.TaskView);
+  await game.settle();
+  await game.stage.play(1);
+  return game;
+}
+
+test('quests stand in the order: to claim, under way, locked, done; a hidden one is left out', async () => {
+  await logIn({ setUp: atSection(1, 5) });
+  Data.taskConfig = [1, 2, 3, 7, 8].map((id) => ({ id, unlockCondition: [1, id === 2 ? 5 : 4] }));
+  const quest = (id: number, nowCnt: number, got = 0, hide = 0) => ({
+    id,
+    nowCnt,
+    got,
+    hide,
+    needCnt: 1,
+    des: '',
+    score: 0,
+    jump: 1,
+  });
+  const quests = [quest(1, 1, 1), quest(2, 0), quest(3, 0), quest(7, 1), quest(8, 1, 0, 1)];
+  expect(listedQuests(quests, PERIODS[0]).map(({ id }) => id)).toEqual([7, 3, 2, 1]);
+});
+
+test('a box shows what it holds until the claimed quests reach it', async () => {
+  const { stage, settle } = await book();
+  stage.tap('box1');
+  expect(stage.shows('chestTip')).toBe(true);
+  await stage.play(0.4);
+  stage.tap('fullBtn');
+  for (const score of ['10', '20']) {
+    await stage.play(0.4);
+    stage.tap('TaskView/claim');
+    await settle();
+    expect(stage.text('score')).toBe(score);
+  }
+  stage.tap('box1');
+  await settle();
+  await stage.until(() => stage.isOpen(ViewType.CommonRewardView));
+  expect(Data.PlayerData.taskDot).toBe(0);
+});
+
+test("a late answer for the day does not fill the week's page", async () => {
+  const { stage, line, settle } = await book();
+  line.next(ServerMsg.week_show, { refuse: 40001 });
+  stage.tap('weekly');
+  await settle();
+  stage.tap('daily');
+  line.next(ServerMsg.week_show, { refuse: 40001 });
+  stage.tap('weekly');
+  await settle();
+  expect(stage.shows('description')).toBe(false);
+});
+
+test('at midnight the open book fetches the new day', async () => {
+  const game = await logIn();
+  game.stage.step(secondsToNextDay(clock.now()) - 3);
+  await game.stage.open(ViewType.TaskView);
+  await game.stage.play(1);
+  expect(game.stage.text('timeLeft')).toMatch(/00:00:0/);
+  await game.stage.play(4);
+  expect(game.stage.text('timeLeft')).toMatch(/23:59:5/);
+});
+
+test.each([
+  [{}, [1, 1, 1 / 3, 0, 0]],
+  [{ next: 1 }, [1, 1, 2 / 3, 0, 0]],
+])('at 1-6 with %o the bars of the goals count from the goal before', async (more, shares) => {
+  await logIn({ setUp: atSection(1, 6, more) });
+  expect(listedGoals().map(({ share }) => share)).toEqual(shares);
+});
+
+test('the next chapter of goals opens when the rewards of the last have been seen', async () => {
+  const { stage, line, settle } = await logIn({ preset: 'day1', setUp: atSection(4, 1) });
+  await stage.open(ViewType.StatueView);
+  line.next(ServerMsg.novice_got, { refuse: 40001 });
+  for (const _attempt of ['refused', 'paid']) {
+    stage.tap('StatueView/claim');
+    await settle();
+  }
+  await stage.play(3);
+  expect(stage.text('headline')).toBe('Complete Chapter 3');
+  stage.tap('CommonRewardView/anywhere');
+  await stage.play(1);
+  expect([stage.text('headline'), stage.shows('StatueView/go')]).toEqual(['Complete Chapter 4', true]);
+});
