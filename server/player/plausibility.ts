@@ -9,7 +9,7 @@ import { powerOf } from './troops';
 const SHORTEST_SECONDS = 0.5;
 const FASTEST_SPEED = 2;
 /** Of the enemy's power, by the number of enemies: a lone one can be kept from ever striking. */
-const weakestWinner = (enemies: number) => Math.min(0.04 * enemies, 0.2);
+const weakestWinner = (enemies: number) => 0.025 * Math.min(enemies, 5);
 /** How many times its plain damage a troop may deal with skills, critical hits, its pet and its lead in levels. */
 const MOST_DAMAGE = 12;
 /** How many times its plain attack a hero may have under buffs. */
