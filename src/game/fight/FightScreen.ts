@@ -2,6 +2,7 @@
 import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import type { BattleField } from '#game/battle/view/BattleField';
 import type { Scenery } from '#game/common/scenery/Scenery';
@@ -15,6 +16,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Bout, type BoutWatcher, type Phase } from './Bout';
 import { ADVICE, type Advice } from './ending/advice';
+import { preloadCrowd } from './ending/Crowd';
 import type { LineNotice } from './ending/LineNotice';
 import type { ResultPages } from './ending/ResultPages';
 import { showStatistics } from './ending/statistics';
@@ -99,7 +101,10 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     // A start that failed leaves the player in the editor, also in a run of fights.
     if (before === 'starting') this.#ownStart = undefined;
     this.showPhase();
-    if (phase === 'fighting' && this.bout?.fight) this.hud.showFight(this.bout.fight);
+    if (phase === 'fighting' && this.bout?.fight) {
+      this.hud.showFight(this.bout.fight);
+      preloadCrowd(this.bout.fight.side(CAMP.MINE).troop.filter(Boolean));
+    }
     if (before === 'fighting') {
       this.hud.endFight();
       this.results.soundEnd();

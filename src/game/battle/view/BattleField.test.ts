@@ -205,3 +205,15 @@ test('a walking figure keeps to its range and faces where it goes', async () => 
   }
   expect([...seen].sort()).toEqual(['-1 at -0.8', '1 at 0.8']);
 });
+
+test('the shield fire of a walking figure is not flipped with it, and leaves with its hero', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Data.heroCfg = tables.heroCfg.map((row) => (row.uuid === KNIGHT ? { ...row, animation: 'a_shields_6' } : row));
+  const walker = stage.mount(new Node('player')).addComponent(WalkHero);
+  walker.initData({ heroId: KNIGHT, moveRange: [-100, -50], spineScale: 0.8 });
+  await stage.play(0.1);
+  expect([stage.find('walk').scaleX, walker.node.getChildByName('fire')?.scaleX]).toEqual([-0.8, 0.8]);
+  walker.initData({ heroId: ARCHER });
+  await stage.play(0.1);
+  expect(stage.shows('fire')).toBe(false);
+});
