@@ -1,4 +1,4 @@
-/** The chapters of the campaign: where they play, who lives there, who joins the player. */
+/** The chapters of the campaign: where they play, who lives there, who guards their milestones. */
 import type { Figure } from './figureIds';
 
 /** As many as a map page has places. Every fifth is a milestone, the last the boss's. */
@@ -15,8 +15,8 @@ export interface Chapter {
   front: Figure[];
   back: Figure[];
   boss: Figure;
-  /** Section to the hero won there. */
-  joins: Record<number, Figure>;
+  /** Section to the hero who leads the enemies there. */
+  champions: Record<number, Figure>;
 }
 
 export const CHAPTERS: Chapter[] = [
@@ -27,7 +27,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['gloop', 'puffcap', 'snatch', 'flapjack'],
     back: ['spike'],
     boss: 'gulp',
-    joins: { 2: 'pail', 4: 'cinder', 7: 'ladle', 10: 'waddles', 15: 'boom' },
+    champions: { 10: 'waddles' },
   },
   {
     land: 2,
@@ -36,7 +36,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['inkcap', 'mothball', 'snatch', 'honey'],
     back: ['wick', 'spike'],
     boss: 'grumbo',
-    joins: { 2: 'stump', 5: 'buzz', 10: 'nap', 15: 'ribbit' },
+    champions: { 5: 'buzz', 10: 'nap' },
   },
   {
     land: 3,
@@ -45,7 +45,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['chomps', 'honey', 'rattles', 'snatch'],
     back: ['wick', 'spike'],
     boss: 'gulp',
-    joins: { 5: 'brr', 15: 'meg' },
+    champions: { 5: 'brr' },
   },
   {
     land: 4,
@@ -54,7 +54,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
-    joins: { 5: 'boo', 15: 'marina' },
+    champions: { 5: 'boo' },
   },
   {
     land: 8,
@@ -63,7 +63,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
-    joins: { 10: 'bubbles' },
+    champions: { 10: 'bubbles' },
   },
   {
     land: 5,
@@ -72,7 +72,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
-    joins: { 5: 'nibble', 15: 'morel' },
+    champions: { 5: 'nibble' },
   },
   {
     land: 6,
@@ -81,7 +81,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
-    joins: { 10: 'cluck' },
+    champions: { 10: 'cluck' },
   },
   {
     land: 7,
@@ -90,7 +90,7 @@ export const CHAPTERS: Chapter[] = [
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
-    joins: { 5: 'bella' },
+    champions: { 5: 'bella' },
   },
 ];
 
@@ -100,5 +100,5 @@ export const NIGHTMARE_CHAPTERS = replayed([135, 140, 145, 150]);
 
 function replayed(lastLevels: number[]): Chapter[] {
   const { idleLevels } = CHAPTERS[CHAPTERS.length - 1];
-  return lastLevels.map((lastLevel, index) => ({ ...CHAPTERS[index], lastLevel, idleLevels, joins: {} }));
+  return lastLevels.map((lastLevel, index) => ({ ...CHAPTERS[index], lastLevel, idleLevels, champions: {} }));
 }

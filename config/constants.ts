@@ -18,9 +18,6 @@ export const constConfig = {
   battleAccelerate: 3,
   automaticBattle: lastStageOf(3, 1),
 
-  artifactBox: 35,
-  recruitDiamond: 20,
-  workshopRefreshSpend: 20,
   artifact: UNLOCKS.artifacts.level,
   workshopBreadNum: 100,
 };

@@ -1,9 +1,7 @@
 /** Idle income. The rates stay on the server; the client gets only the previews and the prices of quick patrols. */
 import type { Rewards } from '#game/data/records';
 import type { IdlePreviewRow, ShopRefreshRow, Track } from '#game/data/tables';
-import { SECTIONS } from './chapters';
 import { ROAD } from './places';
-import { favouritesBefore } from './roster';
 import { levelsWorth } from './teamLevels';
 
 export const IDLE = {
@@ -16,8 +14,8 @@ export const IDLE = {
   quickPrices: [50, 80, 120, 160, 200],
 };
 
-/** Cards an hour of each hero that a chapter drops, the best first. Powers of two add up without rounding errors. */
-const CARD_RATES = [1 / 8, 1 / 8, 1 / 16, 1 / 16];
+/** Besides gold and experience, an hour. */
+export const IDLE_FINDS: Rewards = { soulStone3: 1 };
 const CURRENCIES = ['gold', 'exp'];
 const QUICK_PATROL_SHOP = 1;
 
@@ -29,13 +27,7 @@ export function idleProduction(track: Track, map: number): { gold: number; exp: 
   return levelsWorth(chapter.idleLevels, chapter.lastLevel);
 }
 
-/** Cards an hour, in fractions, of heroes that the player has by the chapter's start. */
-export function idleCards(track: Track, map: number): Rewards {
-  const heroes = favouritesBefore(ROAD.indexOf(stopOf(track, map)) * SECTIONS + 1, CARD_RATES.length);
-  return Object.fromEntries(heroes.map((goods, rank) => [goods, CARD_RATES[rank]]));
-}
-
-const FINDS = ROAD.map(({ track, map }) => [...CURRENCIES, ...Object.keys(idleCards(track, map))]);
+const FINDS = ROAD.map(() => [...CURRENCIES, ...Object.keys(IDLE_FINDS)]);
 
 export const hangupFrontShows: IdlePreviewRow[] = ROAD.map(({ track, map }, index) => {
   const [before = [], now, next = []] = [FINDS[index - 1], FINDS[index], FINDS[index + 1]];

@@ -33,12 +33,12 @@ export function lineUp(place: Place): number[] {
   return fill(formation.slice(0, Math.floor(along(HEADCOUNT, distance))), monsters, turn);
 }
 
-/** The hero who joins at a milestone has to be beaten first. */
+/** A hero leads the enemies at some milestones. */
 function rivals({ chapter, largeLevel, distance }: Place): number[] {
   const team = fill(FORMATIONS.milestone, RIVALS, distance, RIVAL_STRIDE);
-  const newcomer = FIGURE_IDS[chapter.joins[largeLevel]];
-  if (!newcomer || team.includes(newcomer)) return team;
-  return team.with(RIVALS.front.includes(newcomer) ? 0 : -1, newcomer);
+  const champion = FIGURE_IDS[chapter.champions[largeLevel]];
+  if (!champion || team.includes(champion)) return team;
+  return team.with(RIVALS.front.includes(champion) ? 0 : -1, champion);
 }
 
 function fill(formation: string, units: { front: number[]; back: number[] }, turn: number, stride = 1): number[] {

@@ -14,8 +14,8 @@ export type Quality = keyof typeof QUALITIES;
 
 const LAST_STAR = 20;
 const GROWTH_PER_STAR = 0.12;
-/** A star costs one card more every so many stars. */
-const STARS_PER_CARD = 2;
+/** By quality: a star costs one card more every so many stars. Else the common heroes would outgrow the rare. */
+const STARS_PER_CARD = [1, 1.5, 3, 8, 10];
 const STATUE_EXP_PER_STAR = 10;
 
 export const heroInitialStars: HeroInitialStarRow[] = Object.entries(QUALITIES).map(([quality, { initialStar }]) => ({
@@ -27,7 +27,7 @@ export const heroStarUp: HeroStarUpRow[] = heroInitialStars.flatMap(({ id: quali
   upTo(LAST_STAR).map((level) => ({
     quality,
     level,
-    costCard: level > 1 ? Math.ceil(level / STARS_PER_CARD) : 0,
+    costCard: level > 1 ? Math.ceil(level / STARS_PER_CARD[quality - 1]) : 0,
     taskExp: STATUE_EXP_PER_STAR * (level - 1),
     heroGrow: toPlaces(1 + GROWTH_PER_STAR * (level - 1), 2),
   })),

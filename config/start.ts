@@ -1,14 +1,16 @@
 /** What a new player has. Only the server reads this. */
 import { FIGURE_IDS } from './figureIds';
 
-const heroes: number[] = [FIGURE_IDS.crumb, FIGURE_IDS.twig, FIGURE_IDS.hex];
+const heroes: number[] = [FIGURE_IDS.crumb, FIGURE_IDS.hex];
 
 export const START = {
   heroes,
-  troop: [...heroes, 0, 0],
+  troop: [...heroes, 0, 0, 0],
   headImg: heroes[0],
   /** Enough for a first level at once. */
   gold: 200,
   exp: 100,
   diamond: 100,
+  /** For the tutorial's summon. */
+  legendScroll: 1,
 };

@@ -1,8 +1,9 @@
 /** What team levels cost and give. All income is measured in these prices. */
+import type { Rewards } from '#game/data/records';
 import type { TeamGradeRow, TeamUpgradeRewardRow } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
-import { type Figure, heroGoods } from './figureIds';
 import { tidy, upTo } from './numbers';
+import { UNLOCKS } from './unlocks';
 
 export const LAST_LEVEL = 160;
 
@@ -12,21 +13,14 @@ const EXP_PER_GOLD = 0.6;
 /** A level with a reward asks for more experience and the others for less, so that the two run short in turn. */
 const EXP_SHARE = { plain: 0.85, rewarded: 1.6 };
 
-/** Every so many levels a result screen hands out diamonds and, in turn, one of these heroes or its card. */
+/** Every so many levels a result screen hands out diamonds and a basic scroll. */
 const REWARD_EVERY = 5;
 const REWARD_DIAMONDS = 20;
-const REWARD_HEROES: Figure[] = [
-  'crumb',
-  'twig',
-  'cinder',
-  'pepper',
-  'boom',
-  'nap',
-  'jingles',
-  'ribbit',
-  'meg',
-  'spore',
-];
+/** The tutorial shows the result screen of the first level, and later leads to a first wish. */
+const GUIDED_REWARDS: Record<number, Rewards | undefined> = {
+  2: { diamond: REWARD_DIAMONDS },
+  [UNLOCKS.artifacts.level]: { diamond: REWARD_DIAMONDS, jewel: 1 },
+};
 
 /** So many times the price of reaching a level, which need not be whole. */
 export function levelsWorth(count: number, level: number): { gold: number; exp: number } {
@@ -40,7 +34,6 @@ export const teamGrades: TeamGradeRow[] = upTo(LAST_LEVEL).map((level) => {
   return { level, costGold: gold, upgradeExp: tidy(exp * share) };
 });
 
-export const teamUpgradeReward: TeamUpgradeRewardRow[] = upTo(LAST_LEVEL / REWARD_EVERY).map((step) => ({
-  level: step * REWARD_EVERY,
-  ...rewardColumns({ diamond: REWARD_DIAMONDS, [heroGoods(REWARD_HEROES[(step - 1) % REWARD_HEROES.length])]: 1 }),
-}));
+export const teamUpgradeReward: TeamUpgradeRewardRow[] = upTo(LAST_LEVEL)
+  .filter((level) => level % REWARD_EVERY === 0 || GUIDED_REWARDS[level])
+  .map((level) => ({ level, ...rewardColumns(GUIDED_REWARDS[level] ?? { diamond: REWARD_DIAMONDS, epicScroll: 1 }) }));

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { IDLE, idleCards, idleProduction } from '#config/idle';
+import { IDLE, IDLE_FINDS, idleProduction } from '#config/idle';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { Track } from '#game/data/tables';
@@ -37,7 +37,7 @@ it('pays the same to a player who collects every few seconds', () => {
 
 it('adds up the parts of a card from the chest and from quick patrols', () => {
   const client = new TestClient();
-  const [[goods, hourly]] = Object.entries(idleCards(Track.Normal, 1));
+  const [[goods, hourly]] = Object.entries(IDLE_FINDS);
   client.passTime((1 / hourly - IDLE.quickHours) * HOUR);
   expect(client.call('hangup_rewards_got').rewards).not.toHaveProperty(goods);
   expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toHaveProperty(goods, 1);

@@ -62,7 +62,7 @@ export function newPlayer(uid: number, now: number): Player {
     createdAt: now,
     day: 0,
     clientData: { ...TUTORIAL_DONE },
-    goods: { gold: START.gold, diamond: START.diamond, exp: START.exp },
+    goods: { gold: START.gold, diamond: START.diamond, exp: START.exp, legendScroll: START.legendScroll },
     level: 1,
     heroes: START.heroes.map((uuid) => newHero(configFile, uuid)),
     retiredHeroes: [],

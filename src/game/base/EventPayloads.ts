@@ -80,7 +80,7 @@ export interface EventPayloads {
   CHANGE_MINE_TROOP: TroopChange & { index: number };
   SHOW_EXPLOIT_VIEW: unknown;
 
-  ABYSS_SHOP_BUY: { gotInfo: Record<string, number | undefined> } | undefined;
+  ABYSS_SHOP_BUY: { gotInfo: Record<string, unknown> } | undefined;
   ABYSS_SHOP_UPDATE: object | undefined;
 
   CHANGE_ARENA_SAVE_TROOP: TroopChange & { index: number };

@@ -11,6 +11,8 @@ export interface ScrollProps extends Sized {
   scroll?: Ref<ScrollView>;
   /** Anchored at its upper left corner; code or a `Layout` gives it its length. */
   content?: Ref<Node>;
+  /** Of a column whose length is known. */
+  length?: number;
   /** Margins from the parent's edges, for a window that grows with a tall screen. */
   stretch?: { top: number; bottom: number };
 }
@@ -81,10 +83,10 @@ const Template = ({ item }: { item: Node }) => (
 );
 
 function Window({ inside, ...props }: ScrollProps & { inside?: Placed['children'] }) {
-  const { horizontal = false, radius, scroll, content, stretch, children, ...box } = props;
+  const { horizontal = false, radius, scroll, content, length, stretch, children, ...box } = props;
   const { w, h } = box;
   const moving = (
-    <node ref={content} name="content" x={-w / 2} y={h / 2} width={w} height={h} anchorX={0} anchorY={1}>
+    <node ref={content} name="content" x={-w / 2} y={h / 2} width={w} height={length ?? h} anchorX={0} anchorY={1}>
       {inside}
     </node>
   );

@@ -3,21 +3,58 @@ import type { CountById, Dot, Open, Progress } from './common';
 
 export type ShopEntry = Open<{
   uuid: number;
+  /** Of a special: its goods key, their count, and how often it was bought. */
+  name: string;
   num: number;
+  hasBuy: number;
+  /** Of one piece, or of one draw. */
   price: number;
   buyType: number;
+  /** Claims left that need no video, and claims left in all. */
   firstFree: number;
   remainCnt: number;
+  /** The first element is what a claim gives. */
+  rewardGoldNum: number[];
+  rewardDiamondNum: number[];
+  rewardExpNum: number[];
 }>;
 
-export type ShopRecord = Open<{
-  shopList: ShopEntry[];
-  refreshTime: number;
-  refreshCnt: number;
-  epicScroll: number;
-  legendScroll: number;
-  shopDiamondCnt: number;
-}>;
+/** Points gathered and needed for a draw's bonus, which bonus it is, and the draws until a legendary is certain. */
+export type DrawCounter =
+  | `${'t' | 'eT' | 'aT'}rigger${'Need' | 'Idx'}`
+  | 'triggerBoxCnt'
+  | 'eTriggerCnt'
+  | 'aTriggerBoxCnt'
+  | `${'l' | 'e' | 'a'}Countdown`;
+
+/** One of the general shop's tabs that take a mode's coins. */
+export interface CoinShopStock {
+  /** Its keys are the rows bought since the last restock. */
+  gotInfo: Record<string, unknown>;
+  remainFreshCnt: number;
+  /** Paid restocks so far. */
+  diamondCnt: number;
+  valid: number;
+  valdorCurrency?: number;
+}
+
+export type ShopRecord = Open<
+  Record<DrawCounter, number> & {
+    shopList: ShopEntry[];
+    /** How ten recruits and ten wishes are paid. */
+    buyType10: number;
+    price10: number;
+    aBuyType10: number;
+    aPrice10: number;
+    luckyValue: number;
+    luckyCeil: number;
+    refreshTime: number;
+    refreshCnt: number;
+    epicScroll: number;
+    legendScroll: number;
+    shopDiamondCnt: number;
+  }
+>;
 
 interface MonthCard {
   v: number;

@@ -7,6 +7,8 @@ import { ViewType } from '../ViewType';
 /** What the framework asks of `MenuNode`. */
 export interface MainMenu {
   show(): void;
+  showTop(): void;
+  hideTop(): void;
   updateRedDot(): void;
   updateUnlockFunc(): void;
   showRewardsFly2(rewards: Rewards): void;

@@ -1,0 +1,126 @@
+/** The summoning shop: its daily gifts, the odds and guarantees of its draws, and the bonuses of their progress bars. */
+import { BuyType, ShopBox, type ShopBoxRow } from '#game/data/tables';
+import { artifacts } from './artifacts';
+import { FIGURE_IDS } from './figureIds';
+import type { TableShare } from './tableShare';
+import { UNLOCKS } from './unlocks';
+import { worth } from './worth';
+
+/** What one claim gives. Gold and experience are hours of idle income. */
+export const GIFTS = { goldHours: 2 / 3, expHours: 2 / 3, diamonds: 20, freeGoldHours: 0.5 };
+
+export interface DrawRules {
+  /** The draw at which a legendary comes at the latest, counted from the last one. */
+  certainIn: number;
+  /** Draws that fill the progress bar, and what it pays in turn. */
+  barPoints: number;
+  bonuses: [goods: string, count: number][];
+}
+
+export interface RecruitRules extends DrawRules {
+  /** Percent: common, rare, epic, legendary. */
+  odds: number[];
+}
+
+export const BASIC: RecruitRules = {
+  odds: [55, 33, 11, 1],
+  certainIn: 60,
+  barPoints: 10,
+  bonuses: [
+    ['diamond', 60],
+    ['soulStone3', 25],
+    ['legendScroll', 1],
+  ],
+};
+
+export const HEROIC: RecruitRules = {
+  odds: [30, 40, 24, 6],
+  certainIn: 20,
+  barPoints: 20,
+  bonuses: [
+    ['soulStone3', 50],
+    ['legendScroll', 2],
+    ['soulStone3', 50],
+    ['prop1', 1],
+  ],
+};
+
+/** Of the legendary draws, the share that brings a hero of the fifth quality. */
+export const MYTHIC_SHARE = 1 / 4;
+/** The tutorial counts on a first summon that leads the list of heroes. */
+export const FIRST_RECRUIT = FIGURE_IDS.nap;
+
+export const WISH: DrawRules = {
+  certainIn: 20,
+  barPoints: 10,
+  bonuses: [
+    ['dust1', 50],
+    ['dust2', 15],
+    ['jewel', 1],
+  ],
+};
+
+/** Each point adds so many percent to the chance of a mythic artifact; the texts name the ceiling. */
+export const LUCK = { ceiling: 90, percentPerPoint: 0.01 };
+
+export type WishPrize = { percent: number } & ({ quality: number } | { goods: string; count: number; text: string });
+
+/** Luck takes its share from the last one. */
+export const WISH_PRIZES: WishPrize[] = [
+  { quality: 4, percent: 1 },
+  { quality: 3, percent: 5 },
+  { quality: 2, percent: 20 },
+  { quality: 1, percent: 34 },
+  { goods: 'dust2', count: 10, text: 'WISH_RATE_DUST_2', percent: 15 },
+  { goods: 'dust1', count: 30, text: 'WISH_RATE_DUST_1', percent: 25 },
+];
+
+const percent = (share: number) => `${share.toFixed(2)}%`;
+
+function boxRow(uuid: ShopBox, prices: [BuyType, number][], { bonuses = [] }: Partial<DrawRules> = {}): ShopBoxRow {
+  return {
+    uuid,
+    buyType: prices.map(([buyType]) => buyType),
+    price: prices.map(([, price]) => price),
+    additionalType: bonuses.map(([goods]) => goods),
+    additionalNum: bonuses.map(([, count]) => count),
+  };
+}
+
+const FOR_A_VIDEO: [BuyType, number][] = [[BuyType.Video, 0]];
+
+function rateRow(prize: WishPrize) {
+  const weight = percent(prize.percent);
+  if ('goods' in prize) return { icon: prize.goods, describe: prize.text, weight };
+  const sample = artifacts.find(({ quality }) => quality === prize.quality);
+  return { icon: `special${sample?.artifactId}`, describe: `WISH_RATE_ARTIFACT_${prize.quality}`, weight };
+}
+
+export const tables: TableShare = {
+  // The client finds the three draws by their positions.
+  shop: [
+    boxRow(ShopBox.Gold, FOR_A_VIDEO),
+    boxRow(ShopBox.Diamond, FOR_A_VIDEO),
+    boxRow(
+      ShopBox.LegendRecruit,
+      [
+        [BuyType.Scroll, 1],
+        [BuyType.Diamond, worth('legendScroll')],
+      ],
+      HEROIC,
+    ),
+    boxRow(ShopBox.Exp, FOR_A_VIDEO),
+    boxRow(ShopBox.EpicRecruit, FOR_A_VIDEO, BASIC),
+    boxRow(
+      ShopBox.Wish,
+      [
+        [BuyType.Orb, 1],
+        [BuyType.Diamond, worth('jewel')],
+      ],
+      WISH,
+    ),
+  ],
+  recruitWeights: [HEROIC, BASIC].map(({ odds }) => ({ weight: odds.map(percent) })),
+  artifactBoxes: WISH_PRIZES.map(rateRow),
+  constConfig: { artifactBox: UNLOCKS.artifacts.level, recruitDiamond: 20 },
+};

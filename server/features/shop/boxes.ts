@@ -1,0 +1,132 @@
+/** The boxes of the summoning shop: how each is paid, what it gives, and what the client is told of it. */
+import { configFile } from '#config/index';
+import { BASIC, type DrawRules, FIRST_RECRUIT, GIFTS, HEROIC, LUCK, WISH } from '#config/summon';
+import { worth } from '#config/worth';
+import type { Rewards, ShopEntry, ShopRecord } from '#game/data/records';
+import { BuyType, ShopBox } from '#game/data/tables';
+import type { Call } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { charge, countOf, grant, sumOf } from '../../player/goods';
+import { idleHours } from '../../player/idleIncome';
+import type { Player } from '../../player/Player';
+import { needUnlocked } from '../../player/unlocks';
+import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
+import { barOf, bonusFor, drawsUntilLegendary, recruit, type Tally, wish } from './draws';
+
+/** Not on the summoning page: the dialog that offers gold for a video claims it. */
+const FREE_GOLD = 301;
+const TEN = 10;
+
+const GIFT_BOXES = {
+  [ShopBox.Gold]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.goldHours) }),
+  [ShopBox.Diamond]: () => ({ diamond: GIFTS.diamonds }),
+  [ShopBox.Exp]: (player: Player) => ({ exp: idleHours(player, 'exp', GIFTS.expHours) }),
+  [FREE_GOLD]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.freeGoldHours) }),
+};
+const GIFT_IDS = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, FREE_GOLD] as const;
+
+export const BOX_IDS = [...GIFT_IDS, ShopBox.EpicRecruit, ShopBox.LegendRecruit, ShopBox.Wish] as const;
+type BoxId = (typeof BOX_IDS)[number];
+
+export function openBox(call: Call, uuid: BoxId) {
+  const { player, form, random } = call;
+  const { basic, heroic, well } = player.summons;
+  const count = form.flag('b10') ? TEN : 1;
+  switch (uuid) {
+    case ShopBox.EpicRecruit:
+      claim(call, uuid);
+      did(player, 'summon', 1, 'basic');
+      return deal(player, 1, BASIC, basic, () => recruit(BASIC, basic, random));
+    case ShopBox.LegendRecruit:
+      pay(player, 'legendScroll', count);
+      did(player, 'summon', count, 'heroic');
+      return deal(player, count, HEROIC, heroic, () =>
+        recruit(HEROIC, heroic, random, heroic.draws === 0 ? FIRST_RECRUIT : undefined),
+      );
+    case ShopBox.Wish:
+      needUnlocked(player, 'artifacts');
+      pay(player, 'jewel', count);
+      did(player, 'wish', count);
+      return deal(player, count, WISH, well, () => wish(well, random));
+    default:
+      claim(call, uuid);
+      return { rewards: grant(player, GIFT_BOXES[uuid](player)), triggerRewards: {} };
+  }
+}
+
+export function boxRecords(player: Player, now: number): ShopRecord & { shopList: ShopEntry[] } {
+  const { basic, heroic, well } = player.summons;
+  const [e, l, a] = [barOf(BASIC, basic.draws), barOf(HEROIC, heroic.draws), barOf(WISH, well.draws)];
+  const scroll = priceOf(player, 'legendScroll', BuyType.Scroll);
+  const orb = priceOf(player, 'jewel', BuyType.Orb);
+  const free = (uuid: BoxId) => {
+    const firstFree = freeClaims(player, uuid);
+    const remainCnt = firstFree + videosLeft(player, videoOf(uuid), now);
+    return { uuid, buyType: BuyType.Video, price: 0, firstFree, remainCnt };
+  };
+  return {
+    shopList: [
+      { ...free(ShopBox.Gold), rewardGoldNum: [GIFT_BOXES[ShopBox.Gold](player).gold] },
+      { ...free(ShopBox.Diamond), rewardDiamondNum: [GIFTS.diamonds] },
+      { ...free(ShopBox.Exp), rewardExpNum: [GIFT_BOXES[ShopBox.Exp](player).exp] },
+      { ...free(FREE_GOLD), num: GIFT_BOXES[FREE_GOLD](player).gold },
+      free(ShopBox.EpicRecruit),
+      { uuid: ShopBox.LegendRecruit, ...scroll },
+      { uuid: ShopBox.Wish, ...orb },
+    ],
+    ...{ buyType10: scroll.buyType, price10: TEN * scroll.price, aBuyType10: orb.buyType, aPrice10: TEN * orb.price },
+    ...{ eTriggerCnt: e.points, eTriggerNeed: BASIC.barPoints, eTriggerIdx: e.bonus },
+    ...{ triggerBoxCnt: l.points, triggerNeed: HEROIC.barPoints, triggerIdx: l.bonus },
+    ...{ aTriggerBoxCnt: a.points, aTriggerNeed: WISH.barPoints, aTriggerIdx: a.bonus },
+    eCountdown: drawsUntilLegendary(BASIC, basic),
+    lCountdown: drawsUntilLegendary(HEROIC, heroic),
+    aCountdown: drawsUntilLegendary(WISH, well),
+    luckyValue: well.luck,
+    luckyCeil: LUCK.ceiling,
+  };
+}
+
+/** The buttons name scrolls or orbs as long as the player has any. */
+function priceOf(player: Player, token: string, buyType: BuyType) {
+  return countOf(player, token) > 0 ? { buyType, price: 1 } : { buyType: BuyType.Diamond, price: worth(token) };
+}
+
+function pay(player: Player, token: string, draws: number) {
+  const held = Math.min(draws, countOf(player, token));
+  charge(player, { [token]: held, diamond: (draws - held) * worth(token) });
+}
+
+function videoOf(uuid: BoxId): VideoPlace {
+  const name = `shopBox${uuid}`;
+  if (uuid === FREE_GOLD) return { name, cooldown: 0 };
+  return uuid === ShopBox.EpicRecruit ? { name, cooldown: configFile.constConfig.recruitTime } : { name };
+}
+
+const hasDailyClaim = (player: Player, uuid: BoxId) =>
+  uuid !== FREE_GOLD && !player.summons.claimedToday.includes(uuid);
+
+/** Each basic scroll is one more free recruit. */
+function freeClaims(player: Player, uuid: BoxId) {
+  return Number(hasDailyClaim(player, uuid)) + (uuid === ShopBox.EpicRecruit ? countOf(player, 'epicScroll') : 0);
+}
+
+function claim({ player, form, now }: Call, uuid: BoxId) {
+  if (hasDailyClaim(player, uuid)) player.summons.claimedToday.push(uuid);
+  else if (freeClaims(player, uuid) > 0) charge(player, { epicScroll: 1 });
+  else if (form.flag('useVideo') || form.flag('share')) watchVideo(player, videoOf(uuid), now);
+  else refuse('This box is paid with a video or a share.');
+}
+
+/** Every draw keeps a key of its own, so that ten draws are ten cards. */
+function deal(player: Player, count: number, rules: DrawRules, tally: Tally, draw: () => Rewards) {
+  const rewards: Rewards = {};
+  const bonuses: Rewards[] = [];
+  for (let turn = 1; turn <= count; turn++) {
+    for (const [key, amount] of Object.entries(grant(player, draw()))) {
+      rewards[key in rewards ? `${key}+${turn}` : key] = amount;
+    }
+    bonuses.push(bonusFor(rules, tally));
+  }
+  return { rewards, triggerRewards: grant(player, sumOf(...bonuses)) };
+}

@@ -1,0 +1,98 @@
+/** The four tabs of the general shop that take the coins of a mode. Each row is bought once between two restocks. */
+import { configFile } from '#config/index';
+import type { CoinShopStock } from '#game/data/records';
+import { secondsToNextDay } from '../../core/calendar';
+import type { Feature, Handler } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import { refuse } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { charge, countOf, grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { isUnlocked, needUnlocked } from '../../player/unlocks';
+import { payForRestock, type Restocks, restocksLeft, SOLD_OUT } from './restock';
+
+/** By the unlock that opens each. */
+const ROWS = {
+  arena: configFile.arenaShops,
+  abyss: configFile.abyssShops,
+  guild: configFile.corpsHuntingShops,
+  pinnacle: configFile.pinnacleShops,
+};
+type Mode = keyof typeof ROWS;
+const MODES: Mode[] = ['arena', 'abyss', 'guild', 'pinnacle'];
+const SEEDED_COINS_PER_SECTION = 10;
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    coinShops: Record<Mode, Restocks & { sold: number[] }>;
+  }
+}
+
+const full = () => ({ made: 0, paid: 0, sold: [] });
+const restocked = () => ({ coinShops: { arena: full(), abyss: full(), guild: full(), pinnacle: full() } });
+
+export const keeper: Keeper = {
+  start: restocked,
+  newDay: (player) => void Object.assign(player, restocked()),
+  seed(player, d) {
+    for (const mode of MODES.filter((one) => isUnlocked(player, one))) {
+      grant(player, { [ROWS[mode][0].getType]: d * SEEDED_COINS_PER_SECTION });
+    }
+  },
+};
+
+export const handlers: Feature = {
+  arena_shop_show: show('arena'),
+  arena_shop_buy: buy('arena'),
+  arena_shop_refresh: refresh('arena'),
+  abyss_shop_show: show('abyss'),
+  abyss_shop_buy: buy('abyss'),
+  abyss_shop_refresh: refresh('abyss'),
+  corps_hunting_shop_show: show('guild'),
+  corps_hunting_shop_buy: buy('guild'),
+  corps_hunting_shop_refresh: refresh('guild'),
+  pinnacle_shop_show: show('pinnacle'),
+  pinnacle_shop_buy: buy('pinnacle'),
+  pinnacle_shop_refresh: refresh('pinnacle'),
+};
+
+function show(mode: Mode): Handler {
+  return ({ player, now }) => {
+    needUnlocked(player, mode);
+    return stockOf(player, mode, now);
+  };
+}
+
+function buy(mode: Mode): Handler {
+  return ({ player, form, now }) => {
+    needUnlocked(player, mode);
+    const { id, goodsType, goodsNum, getType, price } = form.row('id', ROWS[mode], 'id');
+    const { sold } = player.coinShops[mode];
+    if (sold.includes(id)) refuse(SOLD_OUT);
+    charge(player, { [getType]: price });
+    sold.push(id);
+    did(player, 'shopBuy');
+    return { rewards: grant(player, { [goodsType]: goodsNum }), gotInfo: stockOf(player, mode, now).gotInfo };
+  };
+}
+
+function refresh(mode: Mode): Handler {
+  return (call) => {
+    const { player, now } = call;
+    needUnlocked(player, mode);
+    payForRestock(call, mode, player.coinShops[mode]);
+    player.coinShops[mode].sold = [];
+    return stockOf(player, mode, now);
+  };
+}
+
+function stockOf(player: Player, mode: Mode, now: number): CoinShopStock {
+  const shop = player.coinShops[mode];
+  return {
+    gotInfo: Object.fromEntries(shop.sold.map((id) => [id, 1])),
+    remainFreshCnt: restocksLeft(shop),
+    diamondCnt: shop.paid,
+    valid: secondsToNextDay(now),
+    ...(mode === 'pinnacle' && { valdorCurrency: countOf(player, 'valdorCurrency') }),
+  };
+}

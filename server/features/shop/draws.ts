@@ -1,0 +1,85 @@
+/** What a recruit or a wish brings: by its odds, unless a guarantee has fallen due. */
+import { artifacts } from '#config/artifacts';
+import { heroRows } from '#config/heroes';
+import {
+  type DrawRules,
+  LUCK,
+  MYTHIC_SHARE,
+  type RecruitRules,
+  WISH,
+  WISH_PRIZES,
+  type WishPrize,
+} from '#config/summon';
+import type { Rewards } from '#game/data/records';
+import { pick, pickWeighted, type Random } from '../../core/dice';
+
+const LEGENDARY_HERO = 4;
+const Artifact = { Legendary: 3, Mythic: 4 };
+
+/** The draws of one box: all of them, and those since the last legendary. */
+export interface Tally {
+  draws: number;
+  dry: number;
+}
+
+export const drawsUntilLegendary = ({ certainIn }: DrawRules, { dry }: Tally) => Math.max(1, certainIn - dry);
+
+export function recruit(rules: RecruitRules, tally: Tally, random: Random, scripted?: number): Rewards {
+  const isDue = drawsUntilLegendary(rules, tally) === 1;
+  const grade = isDue ? LEGENDARY_HERO : pickWeighted(random, [1, 2, 3, 4], (one) => rules.odds[one - 1]);
+  const quality = grade === LEGENDARY_HERO && random() < MYTHIC_SHARE ? grade + 1 : grade;
+  const hero = pick(
+    random,
+    heroRows.filter((row) => (scripted ? row.uuid === scripted : row.quality === quality)),
+  );
+  count(tally, hero.quality >= LEGENDARY_HERO);
+  return { [`hero_${hero.uuid}`]: 1 };
+}
+
+export function wish(well: Tally & { luck: number }, random: Random): Rewards {
+  well.luck++;
+  const prize = prizeOf(well, random);
+  const quality = 'quality' in prize ? prize.quality : 0;
+  count(well, quality >= Artifact.Legendary);
+  if (quality === Artifact.Mythic) well.luck = 0;
+  if ('goods' in prize) return { [prize.goods]: prize.count };
+  const { artifactId } = pick(
+    random,
+    artifacts.filter((row) => row.quality === quality),
+  );
+  return { [`special${artifactId}`]: 1 };
+}
+
+/** Which bonus the bar offers now, and how full it is. */
+export function barOf({ barPoints, bonuses }: DrawRules, draws: number) {
+  return { points: draws % barPoints, bonus: Math.floor(draws / barPoints) % bonuses.length };
+}
+
+/** What the bar pays for the draw that has just been made. */
+export function bonusFor(rules: DrawRules, { draws }: Tally): Rewards {
+  if (barOf(rules, draws).points > 0) return {};
+  const [goods, amount] = rules.bonuses[barOf(rules, draws - 1).bonus];
+  return { [goods]: amount };
+}
+
+function prizeOf(well: Tally & { luck: number }, random: Random): WishPrize {
+  const qualityOf = (prize: WishPrize) => ('quality' in prize ? prize.quality : 0);
+  const fromLuck = (well.luck - 1) * LUCK.percentPerPoint;
+  const chanceOf = (prize: WishPrize) =>
+    prize.percent + (qualityOf(prize) === Artifact.Mythic ? fromLuck : prize === WISH_PRIZES.at(-1) ? -fromLuck : 0);
+
+  // The walk-through goes on to put on what the very first wish has brought.
+  let least = well.draws === 0 ? 1 : 0;
+  if (drawsUntilLegendary(WISH, well) === 1) least = Artifact.Legendary;
+  if (well.luck >= LUCK.ceiling) least = Artifact.Mythic;
+  return pickWeighted(
+    random,
+    WISH_PRIZES.filter((prize) => qualityOf(prize) >= least),
+    chanceOf,
+  );
+}
+
+function count(tally: Tally, isLegendary: boolean) {
+  tally.draws++;
+  tally.dry = isLegendary ? 0 : tally.dry + 1;
+}

@@ -1,0 +1,36 @@
+/** Every tab of the general shop is restocked each day, and a few times more for diamonds or a video. */
+import { RESTOCKS_PER_DAY } from '#config/shops';
+import { RETRY_PRICES } from '#config/worth';
+import type { Call } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { charge } from '../../player/goods';
+import { watchVideo } from '../../player/videos';
+
+const NONE_LEFT = {
+  en: 'No restocks left today.',
+  zh: '今日刷新次数已用完',
+  tw: '今日重置次數已用完',
+  id: 'Jatah pembaruan hari ini sudah habis.',
+};
+export const SOLD_OUT = { en: 'Sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };
+
+/** Today's: all of them, and those for diamonds. */
+export interface Restocks {
+  made: number;
+  paid: number;
+}
+
+export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY - made);
+
+export function payForRestock({ player, form, now }: Call, tab: string, restocks: Restocks) {
+  if (restocksLeft(restocks) === 0) refuse(NONE_LEFT);
+  if (form.flag('diamond')) {
+    charge(player, { diamond: RETRY_PRICES[Math.min(restocks.paid, RETRY_PRICES.length - 1)] });
+    restocks.paid++;
+  } else if (form.flag('useVideo') || form.flag('share')) {
+    watchVideo(player, { name: `restock-${tab}`, perDay: RESTOCKS_PER_DAY }, now);
+  } else {
+    refuse('A restock is paid with diamonds, a video or a share.');
+  }
+  restocks.made++;
+}

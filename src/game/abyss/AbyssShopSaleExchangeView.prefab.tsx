@@ -1,0 +1,43 @@
+/** The chest, its contents in a well, and its price. */
+import { prefab, ref } from '#engine';
+import { GoodsCell, type GoodsRecord } from '#game/common/cells';
+import { DialogBalances } from '#game/common/DialogBalances';
+import { INNER, ItemHead } from '#game/common/previews/ItemHead';
+import { Dialog, List, Page, Well } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { AbyssShopSaleExchangeView } from './AbyssShopSaleExchangeView';
+import { BuyButton, buyParts } from './shop/BuyButton';
+
+export default prefab(() => {
+  const [parts, list] = [buyParts(), ref(BaseList<GoodsRecord>)];
+  return (
+    <Page name="AbyssShopSaleExchangeView">
+      <AbyssShopSaleExchangeView {...parts} exchangeList={list} />
+      <Dialog
+        h={834}
+        title="HERO_BUFF_436"
+        close={[AbyssShopSaleExchangeView, 'onClickClose']}
+        stretched={<BuyButton {...parts} />}
+      >
+        <ItemHead summary={parts.summary} wellHeight={116} />
+        <Well {...INNER} y={368} h={302}>
+          <List
+            list={list}
+            item={<GoodsCell />}
+            x={2}
+            y={4}
+            w={INNER.w - 4}
+            h={296}
+            spacingX={8}
+            spacingY={16}
+            left={12}
+            top={13}
+            bottom={16}
+            grid
+          />
+        </Well>
+      </Dialog>
+      <DialogBalances of={['diamond']} purse={parts.purse} />
+    </Page>
+  );
+});

@@ -1,0 +1,156 @@
+/** One kind of goods before it is bought. Its currency, or a mark of the workshop, decides where the request goes. */
+import type { Label, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { Purse } from '#game/common/DialogBalances';
+import { goodsInfo } from '#game/common/previews/goodsInfo';
+import type { ItemSummary } from '#game/common/previews/ItemSummary';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { showPrice } from '#game/common/widgets';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateData, updateDataRewardEvents, updateSmithyData } from '#game/data/merge';
+import type { CoinShopStock } from '#game/data/records';
+import { anything, mapOf, optional, rewards } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { COIN_COUNTERS } from './counters';
+
+const Smithy = { Diamonds: 100, Silver: 101 };
+/** Guild coins and silver are left to the server. */
+const SHORTAGE_TEXTS: Record<string, string | undefined> = {
+  abyss: 'HERO_BUFF_74',
+  arenaCoin: 'HERO_BUFF_283',
+  diamond: 'LIMIT_DIAMOND',
+  gold: 'HERO_SJTS_1',
+  valdorCurrency: 'christma_50',
+};
+
+export interface Offer {
+  goodsType: string;
+  goodsNum: number;
+  /** The goods key of the currency, and the whole price. */
+  getType: string;
+  price: number;
+  /** A row of a mode's shop; a slot of the specials. */
+  id?: number;
+  uuid?: number;
+  /** The workshop's diamond shop (100) with its `typeId`, or its silver shop (101) with its `_id`. */
+  _smithy?: number;
+  typeId?: number;
+  _id?: number | string;
+  /** Scrolls that refresh the workshop's orders. */
+  isBuyRefresh?: boolean;
+  /** One more line over the button. */
+  _tipString?: string;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    AbyssShopSaleView: Offer;
+    AbyssShopSaleExchangeView: Offer;
+  }
+}
+
+interface Route {
+  url: string;
+  body: string;
+  isSmithy?: boolean;
+  announce(gotInfo: CoinShopStock['gotInfo']): void;
+}
+
+export class BuyDialog extends ClosableView<Offer> {
+  summary!: ItemSummary;
+  priceSpr!: Sprite;
+  priceLab!: Label;
+  purse!: Purse;
+
+  private readonly buying = new RequestLock();
+
+  onOpen() {
+    this.purse.show(this.data.getType);
+    this.updateCnt();
+  }
+
+  registerEvent() {
+    // The shop behind it shows whether a purchase whose answer was lost has been made.
+    this.listen(EventConst.STATE_RESYNCED, this.close);
+  }
+
+  onClickBuy() {
+    playClickSound();
+    const { getType, price, isBuyRefresh } = this.data;
+    const shortage = SHORTAGE_TEXTS[getType];
+    if (shortage && getGoodsNum(getType) < price) return this.refuse(shortage);
+    const route = routeOf(this.data);
+    if (!route) return;
+
+    this.buying.postReq(
+      route.url,
+      route.body,
+      expecting({ rewards, gotInfo: optional(mapOf(anything)) }, (answer) => {
+        showRewardCommon(answer.rewards, true);
+        updateData(answer);
+        if (route.isSmithy) updateSmithyData(answer);
+        updateDataRewardEvents(answer);
+        route.announce(answer.gotInfo ?? {});
+        if (!isBuyRefresh) this.close();
+        else if (this.isOpen) this.updateCnt();
+      }),
+    );
+  }
+
+  protected refuse(text: string) {
+    Toast.show(i18n.t(text));
+  }
+
+  private updateCnt() {
+    const { goodsType, goodsNum, getType, price } = this.data;
+    this.summary.show({ icon: goodsType, num: goodsNum }, goodsInfo(goodsType));
+    this.priceSpr.path = getRwdPath(getType);
+    showPrice(this.priceLab, price, { enough: getGoodsNum(getType) >= price });
+  }
+}
+
+function routeOf({ getType, id, uuid, _smithy, typeId, _id, isBuyRefresh }: Offer): Route | undefined {
+  const raise = EventCenter.dispatchEvent;
+  const workshop = { isSmithy: true, announce: () => raise(EventConst.BLACKSMITH_SHOP_UPDATE) };
+  if (_smithy === Smithy.Diamonds) return { ...workshop, url: ServerMsg.smithy_diamond_buy, body: `id=${typeId}` };
+  if (_smithy === Smithy.Silver) return { ...workshop, url: ServerMsg.smithy_silver_buy, body: `id=${_id}` };
+  if (isBuyRefresh) {
+    return {
+      ...workshop,
+      url: ServerMsg.smithy_buy_refresh,
+      body: '',
+      announce: () => raise(EventConst.BLACKSMITH_BUY_REFRESH),
+    };
+  }
+  if (getType === 'diamond' || getType === 'gold') {
+    return {
+      url: ServerMsg.shop_buy,
+      body: `uuid=${uuid}`,
+      announce() {
+        raise(EventConst.UPDATE_DIAMOND);
+        raise(EventConst.UPDATE_ARENA_TICKET);
+        raise(EventConst.GET_NEW_HERO);
+        raise(EventConst.ABYSS_SHOP_BUY);
+      },
+    };
+  }
+  const counter = COIN_COUNTERS.find(({ coin }) => coin === getType);
+  return (
+    counter && {
+      url: counter.buy,
+      body: `id=${id}`,
+      announce(gotInfo) {
+        raise(EventConst.GET_NEW_HERO);
+        raise(EventConst.ABYSS_SHOP_BUY, { gotInfo });
+      },
+    }
+  );
+}

@@ -1,0 +1,36 @@
+/** A claim that is free or costs a rewarded video: its refusals, its analytics, and the field that says how it was earned. */
+import { Data } from '#game/data/Data';
+import { isVip } from '#game/data/lookups/purchases';
+import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
+import { tgaLog } from '#game/network/analytics';
+import { AdManager } from './AdManager';
+
+export interface VideoClaim {
+  /** Of `ADCDList`. The caller starts it when the server has agreed. */
+  slot: number;
+  /** Claims left today. */
+  left: number;
+  /** Names the place in the analytics. */
+  videoType: string;
+  isFree?: boolean;
+  /** The server asks for no video here: `send` gets no field. */
+  isPlain?: boolean;
+}
+
+export const secondsUntilVideo = (slot: number) => Math.max(0, Data.ADCDList[slot] ?? 0);
+
+/** `send` gets the request's field. A refusal or a failed video does not call it. */
+export function claimByVideo({ slot, left, videoType, isFree, isPlain }: VideoClaim, send: (field: string) => void) {
+  if (left <= 0) return Toast.show(i18n.t('LIMIT_VIDEO'));
+  if (secondsUntilVideo(slot) > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
+
+  const report = (video_num: 1 | 2) => tgaLog('video', { video_type: videoType, video_num });
+  if (!isFree) report(1);
+  if (isPlain) return send('');
+  if (isFree || isVip()) return send('useVideo=true');
+  AdManager._ins.showVideo(
+    ({ share }) => send(share ? 'share=true' : 'useVideo=true'),
+    () => report(2),
+  );
+}

@@ -1,0 +1,56 @@
+/** Rows of the summoning shop and of the general shop. */
+
+/** The boxes of the summoning shop, by their `uuid` in `shopList`. */
+export enum ShopBox {
+  Gold = 101,
+  Diamond = 102,
+  EpicRecruit = 103,
+  LegendRecruit = 104,
+  Exp = 105,
+  Wish = 106,
+}
+
+/** How a box or a special is paid. */
+export enum BuyType {
+  Diamond = 1,
+  Gold = 2,
+  Video = 3,
+  Scroll = 5,
+  Orb = 6,
+}
+
+/** The entries of `shopList` from 1 to this `uuid` are the general shop's specials. */
+export const LAST_SPECIAL = 12;
+
+export interface ShopBoxRow {
+  uuid: number;
+  /** Side by side: the ways to pay one draw, and its price in each. */
+  buyType: BuyType[];
+  price: number[];
+  /** Side by side: the goods that the progress bar pays, one after another. */
+  additionalType: string[];
+  additionalNum: number[];
+}
+
+export interface RecruitWeightRow {
+  /** Ready to show: common, rare, epic, legendary. */
+  weight: string[];
+}
+
+export interface WishRateRow {
+  icon: string;
+  /** A text key. */
+  describe: string;
+  /** Ready to show. */
+  weight: string;
+}
+
+/** Goods for the coins of a mode. */
+export interface CoinShopRow {
+  id: number;
+  goodsType: string;
+  goodsNum: number;
+  /** The goods key of the coin. */
+  getType: string;
+  price: number;
+}

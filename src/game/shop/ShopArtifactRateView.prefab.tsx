@@ -1,0 +1,35 @@
+/** A list of goods and their chances. */
+import { Label, prefab, ref, refs, Sprite } from '#engine';
+import { Dialog, Even, Frame, Icon, List, Page, Row, Text, Well } from '#game/common/widgets';
+import type { WishRateRow } from '#game/data/tables';
+import { BaseList } from '#game/module/BaseList';
+import { ShopArtifactRateItem, ShopArtifactRateView } from './ShopArtifactRateView';
+
+function Rate() {
+  const [bgNode, sprNode] = refs(Sprite, 2);
+  const [descLab, weightLab] = refs(Label, 2);
+  return (
+    <Row name="rate" w={528} h={106}>
+      <ShopArtifactRateItem {...{ bgNode, sprNode, descLab, weightLab }} />
+      <Frame x={12} y={9} size={82} sprite={bgNode}>
+        <Icon sprite={sprNode} x={62} y={62} size={88} />
+      </Frame>
+      <Even label={descLab} x={112} y={50} w={270} h={84} size={26} anchor="start" />
+      <Text name="weight" label={weightLab} x={506} y={50} size={29} anchor="end" strong />
+    </Row>
+  );
+}
+
+export default prefab(() => {
+  const list = ref(BaseList<WishRateRow>);
+  return (
+    <Page name="ShopArtifactRateView">
+      <ShopArtifactRateView listView={list} />
+      <Dialog h={844} title="HERO_BUFF_443" close={[ShopArtifactRateView, 'onClickClose']}>
+        <Well x={32} y={70} w={556} h={722}>
+          <List list={list} item={<Rate />} x={14} y={5} w={528} h={714} spacing={10} top={12} bottom={12} />
+        </Well>
+      </Dialog>
+    </Page>
+  );
+});

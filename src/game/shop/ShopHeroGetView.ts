@@ -1,0 +1,86 @@
+/** Who has answered the call. */
+import type { Node } from '#engine';
+import { preloadFigure } from '#game/common/widgets';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { LayerType } from '#game/module/LayerType';
+import { tutorial } from '#game/module/services/tutorial';
+import { UIView, ViewNotOpened } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { saveClientData } from '#game/network/clientData';
+import { isMiniGame, platform } from '#game/platform/Platform';
+import { LEGEND_RECRUIT } from './boxes';
+import type { DealtEntry } from './dealing/DealtCard';
+import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
+import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from './dealing/qualities';
+import { HERO_SCALE } from './reveal/Entrance';
+
+/** The marks of the rating prompt. */
+const Rating = { Asked: 1, Answered: 100 };
+
+export class ShopHeroGetView extends DrawResultView {
+  /** Its light gives away the best hero who is about to come through. */
+  gateLights: Node[] = [];
+
+  protected readonly kind: DrawKind = {
+    draw: LEGEND_RECRUIT,
+    screen: ViewType.ShopHeroGetView,
+    reveal: ViewType.ShopHighQView,
+    againTexts: { 1: 'HERO_BUFF_240', 10: 'HERO_BUFF_241' },
+  };
+  private readonly revealed = new Set<number>();
+  private _isShowSatisfaction = false;
+
+  onClose() {
+    const mark = Data.PlayerData.clientData[Const.SATISFACTION_RECORD];
+    const mayAsk = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
+    if (!mayAsk || !this._isShowSatisfaction || mark === Rating.Asked || mark === Rating.Answered) return;
+    this._isShowSatisfaction = false;
+    void askForRating();
+  }
+
+  protected beforeDealing() {
+    this.revealed.clear();
+    this.rewardList.sort((a, b) => Number(isHero(a.icon)) - Number(isHero(b.icon)));
+    for (const light of this.gateLights) light.color = heroGlow(this.bestQuality);
+    for (const { icon } of this.rewardList) {
+      const hero = rareNewcomer(icon);
+      if (hero) preloadFigure({ who: hero.animation, scale: HERO_SCALE });
+    }
+  }
+
+  protected deservesReveal({ icon }: DealtEntry) {
+    const hero = rareNewcomer(icon);
+    if (!hero || this.revealed.has(hero.uuid)) return false;
+    this.revealed.add(hero.uuid);
+    return true;
+  }
+
+  protected onCardDealt() {
+    this._isShowSatisfaction ||= this.bestQuality >= LEGENDARY_HERO;
+  }
+
+  protected onAllDealt() {
+    tutorial.showGuide('GuideFirst', 'HeroGet_Close');
+  }
+
+  private get bestQuality() {
+    return Math.max(1, ...this.rewardList.map(({ icon }) => heroOf(icon)?.quality ?? 1));
+  }
+}
+
+function rareNewcomer(key: string) {
+  const hero = isNewHero(key) ? heroOf(key) : undefined;
+  return hero && hero.quality >= RARE ? hero : undefined;
+}
+
+async function askForRating() {
+  try {
+    await UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
+    saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);
+  } catch (error) {
+    // The login has ended, or the prompt did not load: the next legendary asks again.
+    if (!(error instanceof ViewNotOpened)) throw error;
+  }
+}

@@ -1,0 +1,85 @@
+/** A stage, and below it a sheet that tells who stands on it. */
+import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import {
+  At,
+  Blocker,
+  CandyButton,
+  Icon,
+  Line,
+  LowerPaper,
+  Page,
+  PaidButton,
+  Picture,
+  Pulse,
+  Row,
+  StarRow,
+  Stars,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import { Entrance, Stage } from './reveal/Entrance';
+import { ShopHighQView } from './ShopHighQView';
+
+export const bundles = ['hero', 'icons-cells'];
+
+const BUTTON = [324, 112] as const;
+
+const Fact = ({ x, sprite, label }: { x: number; sprite: Ref<Sprite>; label: Ref<Label> }) => (
+  <Row x={x} y={1030} w={216} h={104}>
+    <Icon sprite={sprite} x={108} y={34} size={54} />
+    <Text name="fact" label={label} x={108} y={78} size={23} max={196} anchor="middle" strong />
+  </Row>
+);
+
+export default prefab(() => {
+  const [newNode, bottomNode, shareNode] = refs(Node, 3);
+  const [qualityNode, typeNode, campNode, reachNode] = refs(Sprite, 4);
+  const [nameLab, typeLab, campLab, sOrLLab, shareRwdLab] = refs(Label, 5);
+  const [entrance, starNode] = [ref(Entrance), ref(StarRow)];
+  return (
+    <Page name="ShopHighQView">
+      <ShopHighQView
+        {...{ entrance, newNode, bottomNode, qualityNode, nameLab, starNode, shareNode, shareRwdLab }}
+        {...{ typeNode, typeLab, campNode, campLab, reachNode, sOrLLab }}
+      />
+      <Blocker />
+      <Stage entrance={entrance} />
+      <At name="new" ref={newNode} x={614} y={346} turn={9} active={false}>
+        <Icon path="images/shop/sticker" size={236}>
+          <Pulse swell={0.98} seconds={1.2} />
+          <Title text="PIC_16" w={160} h={100} size={31} />
+        </Icon>
+      </At>
+      <At name="panel" ref={bottomNode} active={false}>
+        <LowerPaper y={930} />
+        <Picture sprite={qualityNode} x={135} y={878} w={480} h={104} />
+        <Title name="name" label={nameLab} x={375} y={920} size={40} max={320} bend={0.0003} />
+        <Stars row={starNode} x={375} y={994} size={48} />
+        <Fact x={39} sprite={typeNode} label={typeLab} />
+        <Fact x={267} sprite={campNode} label={campLab} />
+        <Fact x={495} sprite={reachNode} label={sOrLLab} />
+        <Line x={375} y={1228} gap={24}>
+          <PaidButton
+            name="share"
+            ref={shareNode}
+            y={-56}
+            size={BUTTON}
+            paint="blue"
+            text="INVITE_HERO"
+            mark="gem"
+            amount={{ label: shareRwdLab }}
+            click={[ShopHighQView, 'onClickShare']}
+          />
+          <CandyButton
+            name="confirm"
+            y={-56}
+            size={BUTTON}
+            text="COMMON_CONFIRM"
+            click={[ShopHighQView, 'onClickClose']}
+            main
+          />
+        </Line>
+      </At>
+    </Page>
+  );
+});

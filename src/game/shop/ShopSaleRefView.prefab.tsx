@@ -1,0 +1,36 @@
+/** A question, the restocks left, and a button with or without its video. */
+import { Label, Node, prefab, ref, refs } from '#engine';
+import { DialogBalances } from '#game/common/DialogBalances';
+import { CandyButton, color, Dialog, Even, Figure, Icon, Page, Text } from '#game/common/widgets';
+import { ShopSaleRefView } from './ShopSaleRefView';
+
+export default prefab(() => {
+  const [norNode, vipNode] = refs(Node, 2);
+  const cntLab = ref(Label);
+  const button = {
+    name: 'refresh',
+    x: 130,
+    y: 214,
+    size: [360, 104],
+    click: [ShopSaleRefView, 'onClickRefresh'],
+  } as const;
+  return (
+    <Page name="ShopSaleRefView">
+      <ShopSaleRefView {...{ norNode, vipNode, cntLab }} />
+      <Dialog
+        h={360}
+        title="SHOP_REFRESH"
+        close={[ShopSaleRefView, 'onClickClose']}
+        peek={<Figure who="pepper" x={310} y={40} scale={0.86} />}
+      >
+        <Even text="SHOP_RESTOCK_ASK" x={310} y={110} w={540} h={76} size={30} strong />
+        <Text name="left" label={cntLab} x={310} y={174} anchor="middle" paint={color.muted} rich strong />
+        <CandyButton {...button} ref={norNode} text="QUICK_REFRESH" mark="camera" />
+        <CandyButton {...button} ref={vipNode} text="VIP_PRIVILEGE">
+          <Icon icon="crown" x={30} y={0} size={72} turn={-14} />
+        </CandyButton>
+      </Dialog>
+      <DialogBalances of={['gold', 'diamond']} />
+    </Page>
+  );
+});

@@ -1,0 +1,148 @@
+/** One page to scroll through, under a top bar of its own. */
+import { BlockInput, Fill, Label, Node, prefab, ref, refs, ScrollView, Widget } from '#engine';
+import { PreviewGoodsClick } from '#game/common/cells';
+import {
+  At,
+  BalancePill,
+  Blocker,
+  Box,
+  CloseButton,
+  color,
+  Flat,
+  Icon,
+  Page,
+  Paper,
+  Paragraph,
+  Picture,
+  Ribbon,
+  Scroll,
+  TapAnywhere,
+  Tappable,
+  Text,
+  Title,
+  Tooltip,
+  Top,
+  Veil,
+} from '#game/common/widgets';
+import { BasicCard, GiftCard, HeroicCard, ShutWishCard, WishCard } from './page/cards';
+import { DrawCost } from './page/DrawCost';
+import { DrawProgress } from './page/DrawProgress';
+import { FreeClaim } from './page/FreeClaim';
+import { LuckyJar, LuckyMeter } from './page/LuckyMeter';
+import { ShopView } from './ShopView';
+
+export const bundles = ['icons-cells', 'icons-goods', 'icons-stock'];
+
+/** The field between the two bars, and the length of what scrolls there. */
+const VIEW = { top: 142, bottom: 118, length: 1462 };
+const HOLDINGS = ['gold', 'diamond', 'legendScroll', 'jewel'];
+const LUCK_RULES = ['HERO_BUFF_523', 'HERO_BUFF_524', 'HERO_BUFF_525', 'HERO_BUFF_526'];
+
+const Section = ({ y, text }: { y: number; text: string }) => (
+  <Title text={text} x={28} y={y} size={36} anchor="start" />
+);
+
+export default prefab(() => {
+  const [topNode, btnHeroBoxOne, btnArtBoxOne, artifactUnlockNode, artifactLockNode] = refs(Node, 5);
+  const [LuckInfoNode, luckVeil, helpNode, helpBubble] = refs(Node, 4);
+  const [artifactLockLab, artifactLockCntLab, helpTip, rulesTitle] = refs(Label, 4);
+  const [addBtnArr, giftLabs] = [refs(Node, 4), refs(Label, 3)];
+  const [claims, progresses, costs] = [refs(FreeClaim, 4), refs(DrawProgress, 3), refs(DrawCost, 4)];
+  const [scrollView, meter] = [ref(ScrollView), ref(LuckyMeter)];
+
+  const list = (
+    <Scroll
+      name="boxes"
+      scroll={scrollView}
+      length={VIEW.length}
+      y={VIEW.top}
+      w={750}
+      h={1334 - VIEW.top - VIEW.bottom}
+      stretch={{ top: VIEW.top, bottom: VIEW.bottom }}
+    >
+      <Section y={32} text="SHOP_WELFARE" />
+      {giftLabs.map((amount, i) => (
+        <GiftCard index={i} amount={amount} claim={claims[i]} x={24 + i * 238} y={58} />
+      ))}
+      <Section y={324} text="HERO_XINXI_28" />
+      <BasicCard claim={claims[3]} progress={progresses[0]} x={24} y={348} />
+      <HeroicCard progress={progresses[1]} costs={costs.slice(0, 2)} one={btnHeroBoxOne} x={24} y={566} />
+      <Section y={1006} text="HERO_BUFF_457" />
+      <WishCard
+        ref={artifactUnlockNode}
+        progress={progresses[2]}
+        costs={costs.slice(2)}
+        one={btnArtBoxOne}
+        x={24}
+        y={1030}
+      >
+        <LuckyJar
+          name="LuckNode"
+          meter={meter}
+          rulesTitle={rulesTitle}
+          x={486}
+          y={22}
+          click={[ShopView, 'onClickBtnLucky']}
+        />
+      </WishCard>
+      <ShutWishCard ref={artifactLockNode} lock={artifactLockLab} guarantee={artifactLockCntLab} x={24} y={1030} />
+    </Scroll>
+  );
+
+  const holdings = HOLDINGS.map((type, i) => (
+    <BalancePill goods={type} x={18 + i * 180} y={70}>
+      <PreviewGoodsClick data={{ type, num: 0 }} />
+      <Tappable name="plus" ref={addBtnArr[i]} x={132} w={48} h={56} click={[ShopView, 'onClickTopAdd']}>
+        <Icon path="images/kit/plus" x={26} y={28} size={36} />
+      </Tappable>
+    </BalancePill>
+  ));
+
+  const luckRules = (
+    <Box name="luckRules" ref={LuckInfoNode} x={95} y={450} w={560} h={440}>
+      <BlockInput />
+      <Picture path="images/shop/duck" x={174} y={-143} w={213} h={137} />
+      <Paper w={560} h={440} />
+      <Ribbon x={20} y={-38} label={rulesTitle} />
+      {LUCK_RULES.map((text, i) => (
+        <At y={100 + i * 80}>
+          <Text string={`${i + 1}.`} x={44} size={27} strong />
+          <Paragraph text={text} x={80} w={440} h={74} size={27} />
+        </At>
+      ))}
+      <CloseButton x={504} y={-26} click={[ShopView, 'onClickBtnLuckyClose']} />
+    </Box>
+  );
+
+  return (
+    <Page name="ShopView">
+      <ShopView
+        {...{ topNode, addBtnArr, scrollView, giftLabs, claims, progresses, costs, meter }}
+        {...{ btnHeroBoxOne, btnArtBoxOne, artifactUnlockNode, artifactLockNode, artifactLockLab, artifactLockCntLab }}
+        {...{ LuckInfoNode, luckVeil, helpNode, helpBubble, helpTip }}
+      />
+      <Blocker>
+        <Fill color="#7d5cb8" />
+      </Blocker>
+      {list}
+      <Top ref={topNode}>
+        <Flat y={-100} w={750} h={VIEW.top + 100} radius={0} paint="#4b2f86" />
+        <Flat y={VIEW.top - 7} w={750} h={7} radius={0} paint="#3b2360" />
+        <Flat y={VIEW.top - 2} w={750} h={5} radius={0} paint={color.ink} />
+        {holdings}
+      </Top>
+      <At name="help" ref={helpNode}>
+        <Widget all={0} />
+        <TapAnywhere click={[ShopView, 'onClickCloseTip']} />
+        <At ref={helpBubble}>
+          <Tooltip x={-341} y={-72} w={600} h={118} point={36}>
+            <Text name="helpTip" label={helpTip} x={28} y={32} size={25} max={544} paint={color.paper} strong />
+            <Text text="HERO_BUFF_235" x={28} y={66} size={25} max={544} paint="#e3cfe8" />
+          </Tooltip>
+        </At>
+      </At>
+      <Veil name="luckVeil" ref={luckVeil} click={[ShopView, 'onClickBtnLuckyClose']} />
+      {luckRules}
+    </Page>
+  );
+});

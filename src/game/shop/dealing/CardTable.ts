@@ -1,0 +1,60 @@
+/** Where the cards of a draw come to lie: four in a row, a single one large in the middle. */
+import { Component, instantiate, type Node, type ScrollView } from '#engine';
+import { CARD_WIDTH, DealtCard, type DealtEntry } from './DealtCard';
+
+const COLUMNS = 4;
+const GAP = 40;
+/** Room for the light round the first row. */
+const MARGIN = { left: 35, top: 60, bottom: 20 };
+const SINGLE = { y: 370, scale: 1.7 };
+
+export class CardTable extends Component {
+  template!: Node;
+  /** Cards fly out of it. */
+  source!: Node;
+  scroll!: ScrollView;
+  /** From one row to the next. */
+  rowStep = 0;
+
+  readonly cards: Node[] = [];
+
+  clear() {
+    for (const card of this.cards.splice(0)) card.destroy();
+    this.makeRoomFor(0);
+    this.scroll.scrollToTop();
+  }
+
+  /** `total` counts the whole batch. */
+  deal(entry: DealtEntry, total: number, onLanded: () => void) {
+    const { content } = this.scroll;
+    const index = this.cards.length;
+    // It flies over the screen: the window would cut it off on the way.
+    const node = this.node.addChild(instantiate(this.template));
+    const place = total === 1 ? { x: content.width / 2, y: -SINGLE.y } : this.placeOf(index);
+    this.cards.push(node);
+    Object.assign(node, this.node.toLocal(this.source.toWorld()));
+
+    const card = node.getComponent(DealtCard);
+    card?.fill(entry);
+    card?.flyTo(this.node.toLocal(content.toWorld(place)), () => {
+      content.addChild(node).setPosition(place.x, place.y);
+      card.land(total === 1 ? SINGLE.scale : 1);
+      this.makeRoomFor(index + 1);
+      onLanded();
+    });
+  }
+
+  private placeOf(index: number) {
+    return {
+      x: MARGIN.left + (index % COLUMNS) * (CARD_WIDTH + GAP) + CARD_WIDTH / 2,
+      y: -(MARGIN.top + Math.floor(index / COLUMNS) * this.rowStep + this.template.height / 2),
+    };
+  }
+
+  private makeRoomFor(cards: number) {
+    const { content, viewport } = this.scroll;
+    const rows = MARGIN.top + Math.ceil(cards / COLUMNS) * this.rowStep + MARGIN.bottom;
+    content.height = Math.max(viewport.height, rows);
+    this.scroll.vertical = rows > viewport.height;
+  }
+}

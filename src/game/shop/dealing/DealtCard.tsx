@@ -1,0 +1,105 @@
+/** What all cards of a draw do: they come face down, turn over in flight and land with a ring of light. */
+import { type Children, Component, easing, Node, type Point, type Ref, refs, tween } from '#engine';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { At, Box, Icon, Picture, Pulse, Tag } from '#game/common/widgets';
+import { TwinkleBurst } from '../Twinkles';
+
+export const FLIGHT_SECONDS = 0.2;
+export const CARD_WIDTH = 140;
+
+export interface DealtEntry extends GoodsEntry {
+  /** What follows the plus of its key. */
+  _uuid?: string;
+}
+
+export class DealtCard extends Component {
+  /** Turns, so that the card's own scale is left to the flight. */
+  body!: Node;
+  back!: Node;
+  face!: Node;
+  ring!: Node;
+  twinkles!: Node;
+  /** The light round a card that deserves one; it comes on landing. */
+  glory!: Node;
+  fresh!: Node;
+
+  #hasGlory = false;
+
+  /** A subclass draws the entry, and then says how it lands. */
+  fill(_entry: DealtEntry) {}
+
+  flyTo(place: Point, onLanded: () => void) {
+    const { node, body } = this;
+    Object.assign(node, { scale: 0.35, angle: place.x < node.x ? 28 : -28 });
+    tween(body)
+      .to(FLIGHT_SECONDS / 2, { scaleX: 0 }, easing.quadIn)
+      .call(() => {
+        this.back.active = false;
+        this.face.active = true;
+      })
+      .to(FLIGHT_SECONDS / 2, { scaleX: 1 }, easing.quadOut)
+      .start();
+    tween(node)
+      .to(FLIGHT_SECONDS, { x: place.x, y: place.y, scale: 1.22, angle: 0 }, easing.sineOut)
+      .call(onLanded)
+      .start();
+  }
+
+  land(scale: number) {
+    tween(this.node).to(0.24, { scale }, easing.backOut).start();
+    this.ring.active = true;
+    tween(this.ring).to(0.36, { scale: 2.1, opacity: 0 }, easing.quadOut).set({ active: false }).start();
+    this.twinkles.active = this.fresh.active || this.#hasGlory;
+    if (!this.#hasGlory) return;
+    Object.assign(this.glory, { active: true, scale: 0.6 });
+    tween(this.glory).to(0.3, { scale: 1 }, easing.backOut).start();
+  }
+
+  protected light(paint: string, { hasGlory }: { hasGlory: boolean }) {
+    this.ring.color = paint;
+    this.#hasGlory = hasGlory;
+    // Its light lies under its neighbours.
+    if (hasGlory) this.node.zIndex = -1;
+  }
+}
+
+export type CardParts = Record<'body' | 'back' | 'face' | 'ring' | 'twinkles' | 'glory' | 'fresh', Ref<Node>>;
+
+export function cardParts(): CardParts {
+  const [body, back, face, ring, twinkles, glory, fresh] = refs(Node, 7);
+  return { body, back, face, ring, twinkles, glory, fresh };
+}
+
+interface CardBodyProps {
+  parts: CardParts;
+  h: number;
+  /** Around the card's middle. */
+  glory: Children;
+  /** The face, from the card's corner. */
+  children: Children;
+}
+
+export function CardBody({ parts, h, glory, children }: CardBodyProps) {
+  const middle = { x: CARD_WIDTH / 2, y: h / 2 };
+  return (
+    <>
+      <At name="glory" ref={parts.glory} {...middle} active={false}>
+        {glory}
+      </At>
+      <Icon ref={parts.ring} path="images/shop/ring" {...middle} size={150} active={false} />
+      <Box ref={parts.body} w={CARD_WIDTH} h={h}>
+        <Picture ref={parts.back} path="images/shop/cardBack" w={CARD_WIDTH} h={h} />
+        <At ref={parts.face} active={false}>
+          {children}
+          <At name="new" ref={parts.fresh} x={30} y={6} turn={-8}>
+            <Pulse swell={0.95} seconds={1.2} />
+            <Tag text="PIC_15" scale={1.1} />
+          </At>
+        </At>
+      </Box>
+      <At ref={parts.twinkles} {...middle} active={false}>
+        <TwinkleBurst count={9} reach={190} />
+      </At>
+    </>
+  );
+}

@@ -1,0 +1,172 @@
+/** Deals the goods of a draw one by one, waits for the reveal of each rare one, and offers to draw again. */
+import { easing, type Label, type Node, type Sprite, tween } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { color } from '#game/common/widgets';
+import { updateData } from '#game/data/merge';
+import type { Rewards } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import type { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { costOf, type PaidDraw } from '../boxes';
+import { TOO_DEAR } from '../page/DrawCost';
+import { type BoxAnswer, buyBox, GUARD_SECONDS, goodsOf, payForDraw } from '../purchase';
+import type { CardTable } from './CardTable';
+import type { DealtEntry } from './DealtCard';
+
+export interface DrawResult {
+  rewards: Rewards;
+  /** What the progress bar paid. */
+  extraRewards?: Rewards;
+  isTen?: boolean;
+  /** Nothing was paid, so nothing is offered again. */
+  isFree?: boolean;
+}
+
+/** What the hero result and the wish result differ in. */
+export interface DrawKind {
+  draw: PaidDraw;
+  screen: typeof ViewType.ShopHeroGetView | typeof ViewType.ShopArtifactGetView;
+  reveal: typeof ViewType.ShopHighQView | typeof ViewType.ShopArtifactHighQView;
+  againTexts: Record<1 | 10, string>;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    ShopHeroGetView: DrawResult;
+    ShopArtifactGetView: DrawResult;
+  }
+}
+
+export abstract class DrawResultView extends BaseView<DrawResult> {
+  table!: CardTable;
+  /** The gate or the well, which stands where the buttons will be. */
+  spineNode!: Node;
+  layout!: Node;
+  btnClose!: Node;
+  againNode!: Node;
+  tip!: Label;
+  costLab!: Label;
+  pay2Cost!: Sprite;
+
+  protected abstract readonly kind: DrawKind;
+  protected rewardList: DealtEntry[] = [];
+  private curShowIndex = 0;
+  private awaitsReveal = false;
+  /** Summed over all batches, and shown once at the end. */
+  private readonly extraRewards: Rewards = {};
+  private readonly buying = new RequestLock();
+
+  onOpen() {
+    const { rewards, extraRewards = {}, isFree } = this.data;
+    for (const [goods, count] of Object.entries(extraRewards)) {
+      this.extraRewards[goods] = (this.extraRewards[goods] ?? 0) + count;
+    }
+    this.rewardList = Object.entries(rewards).map(([key, num]) => {
+      const [icon, _uuid] = key.split('+');
+      return { icon, num, _uuid };
+    });
+    this.curShowIndex = 0;
+    this.table.clear();
+
+    this.layout.active = false;
+    this.againNode.active = !isFree;
+    i18nUtil.t(this.tip, this.kind.againTexts[this.count]);
+    this.updateCost();
+    pop(this.spineNode);
+    this.beforeDealing();
+    this.showRwd();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_COIN, this.updateCost);
+    this.listen(EventConst.STATE_RESYNCED, this.updateCost);
+    this.listen(EventConst.CONTINUE_SHOW_RWD, this.continueAfterReveal);
+  }
+
+  onClickClose() {
+    playClickSound();
+    if (Object.keys(this.extraRewards).length > 0) showRewardCommon(this.extraRewards, true);
+    this.close();
+  }
+
+  onClickAgain() {
+    playClickSound();
+    if (this.buying.locked || !this.guard('again', GUARD_SECONDS)) return;
+    payForDraw(this.kind.draw, this.count, (body) => buyBox(this.buying, body, (answer) => this.takeAgain(answer)));
+  }
+
+  /** May put `rewardList` into another order. */
+  protected abstract beforeDealing(): void;
+
+  /** Asked once for each entry, when its turn has come. */
+  protected abstract deservesReveal(entry: DealtEntry): boolean;
+
+  protected onCardDealt() {}
+
+  protected onAllDealt() {}
+
+  protected takeAgain(answer: BoxAnswer) {
+    updateData(answer);
+    this.data = { ...this.data, ...goodsOf(answer) };
+    if (this.isOpen) this.onOpen();
+    // The player has left while it was on its way, and has paid for it.
+    else UIView._ins.showView(this.kind.screen, LayerType.uiLayer, this.data);
+  }
+
+  private get count() {
+    return this.data.isTen ? 10 : 1;
+  }
+
+  private showRwd() {
+    const entry = this.rewardList.at(this.curShowIndex);
+    if (!entry) return this.finish();
+    if (!this.deservesReveal(entry)) return this.deal(entry);
+    this.awaitsReveal = true;
+    SoundManager._ins.playEffect(SoundType.shop_hero_new);
+    // A reveal that cannot be loaded must not hold up the cards.
+    UIView._ins.showView(this.kind.reveal, LayerType.uiLayer, entry).catch(() => this.continueAfterReveal());
+  }
+
+  /** Other screens' reveals send the same event. */
+  private continueAfterReveal() {
+    if (!this.awaitsReveal || !this.isOpen) return;
+    this.awaitsReveal = false;
+    this.deal(this.rewardList[this.curShowIndex]);
+  }
+
+  private deal(entry: DealtEntry) {
+    SoundManager._ins.playEffect(SoundType.shop_hero_card);
+    this.curShowIndex++;
+    this.table.deal(entry, this.rewardList.length, () => this.showRwd());
+    this.onCardDealt();
+  }
+
+  private finish() {
+    this.spineNode.stopTweens();
+    tween(this.spineNode).to(0.12, { scale: 0 }, easing.quadIn).set({ active: false }).start();
+    this.layout.active = true;
+    this.onAllDealt();
+  }
+
+  private updateCost() {
+    if (this.data.isFree) return;
+    const { goods, price, enough } = costOf(this.kind.draw, this.count);
+    this.pay2Cost.path = getRwdPath(goods);
+    this.costLab.string = String(price);
+    this.costLab.color = enough ? color.white : TOO_DEAR;
+  }
+}
+
+function pop(node: Node) {
+  node.stopTweens();
+  Object.assign(node, { active: true, scale: 0.6 });
+  tween(node).to(0.25, { scale: 1 }, easing.backOut).start();
+}

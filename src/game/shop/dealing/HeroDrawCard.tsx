@@ -1,0 +1,96 @@
+/** The card of a hero who has answered the call. */
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import {
+  At,
+  Box,
+  campPath,
+  classPath,
+  Flat,
+  Icon,
+  Picture,
+  Pulse,
+  Spin,
+  StarRow,
+  Stars,
+  Title,
+} from '#game/common/widgets';
+import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from './DealtCard';
+import { getQualityFontColor, heroGlow, heroOf, isNewHero, LEGENDARY_HERO } from './qualities';
+
+const HEIGHT = 187;
+/** The roster's card is drawn 160 wide. */
+const FIT = CARD_WIDTH / 160;
+
+export class HeroDrawCard extends DealtCard {
+  portrait!: Node;
+  /** Shown instead for goods that are no hero. */
+  other!: CommonRewardItem;
+  bg!: Sprite;
+  spr!: Sprite;
+  top!: Sprite;
+  campbg!: Sprite;
+  occu!: Sprite;
+  nameLab!: Label;
+  countLab!: Label;
+  stars!: StarRow;
+
+  override fill({ icon, num }: DealtEntry) {
+    const hero = heroOf(icon);
+    this.portrait.active = hero !== undefined;
+    this.other.node.active = hero === undefined;
+    this.fresh.active = isNewHero(icon);
+    if (!hero) {
+      this.other.data = { icon, num };
+      return;
+    }
+    const { uuid, quality } = hero;
+    this.bg.path = `images/hero/card-${quality}`;
+    this.spr.path = `images/hero/face-${uuid}`;
+    this.top.path = `images/hero/cardTop-${quality}`;
+    this.campbg.path = campPath(hero.campsite);
+    this.occu.path = classPath(hero.heroType);
+    i18nUtil.t(this.nameLab, hero.name);
+    this.nameLab.color = getQualityFontColor(quality);
+    this.countLab.string = `x${num}`;
+    this.stars.count = getHeroInitCfgByQuality(quality)?.star ?? 1;
+    this.light(heroGlow(quality), { hasGlory: quality >= LEGENDARY_HERO });
+  }
+}
+
+export function HeroCardTemplate() {
+  const parts = cardParts();
+  const [bg, spr, top, campbg, occu] = refs(Sprite, 5);
+  const [nameLab, countLab] = refs(Label, 2);
+  const [portrait, other, stars] = [ref(Node), ref(CommonRewardItem), ref(StarRow)];
+  const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
+  const glory = [
+    <Icon path="images/shop/shine" size={310} tint="#ffe08c" opacity={200}>
+      <Spin degreesPerSecond={24} />
+    </Icon>,
+    <Flat x={-85} y={-108} w={170} h={217} radius={38} paint="#ffd25f" alpha={0.85}>
+      <Pulse swell={1.05} seconds={1.1} />
+    </Flat>,
+    <Flat x={-78} y={-101} w={156} h={203} radius={32} paint="#fffbe0" />,
+  ];
+  return (
+    <Box name="card" w={CARD_WIDTH} h={HEIGHT}>
+      <HeroDrawCard {...parts} {...{ portrait, other, bg, spr, top, campbg, occu, nameLab, countLab, stars }} />
+      <CardBody parts={parts} h={HEIGHT} glory={glory}>
+        <Goods item={other} y={24} size={CARD_WIDTH} preview={false} />
+        <At ref={portrait}>
+          <Picture {...layer} sprite={bg} />
+          <Picture w={CARD_WIDTH} h={168 * FIT} sprite={spr} />
+          <Picture {...layer} sprite={top} />
+          <Stars row={stars} x={70} y={162} size={25} />
+          <Icon sprite={campbg} x={123} y={20} size={38} />
+          <Icon sprite={occu} x={123} y={58} size={36} />
+          <Title name="count" label={countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
+          <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={168} edge={0.24} />
+        </At>
+      </CardBody>
+    </Box>
+  );
+}

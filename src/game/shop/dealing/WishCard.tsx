@@ -1,0 +1,65 @@
+/** The card of something that the well has given. An artifact glows in the colour of its quality. */
+import { Label, Node, ref, refs } from '#engine';
+import { At, Box, Flat, Pulse, Sparks, Title } from '#game/common/widgets';
+import { isArtifactNewShow } from '#game/data/lookups/artifacts';
+import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from './DealtCard';
+import { artifactGlow, artifactOf, RARE } from './qualities';
+import { FramedWish, WishFace } from './WishFace';
+
+const QUALITIES = [1, 2, 3, 4];
+
+export class WishCard extends DealtCard {
+  picture!: WishFace;
+  countLab!: Label;
+  /** One for each quality. */
+  frames: Node[] = [];
+
+  override fill(entry: DealtEntry) {
+    const quality = artifactOf(entry.icon)?.quality ?? 0;
+    this.picture.show(entry);
+    this.countLab.string = entry.num > 1 ? `x${entry.num}` : '';
+    this.fresh.active = quality > 0 && isArtifactNewShow(entry._uuid ?? 0);
+    for (const [i, frame] of this.frames.entries()) frame.active = QUALITIES[i] === quality;
+    this.light(artifactGlow(quality), { hasGlory: quality > 0 });
+  }
+}
+
+export function WishCardTemplate() {
+  const parts = cardParts();
+  const [picture, countLab, frames] = [ref(WishFace), ref(Label), refs(Node, QUALITIES.length)];
+  const glory = QUALITIES.map((quality, i) => (
+    <At ref={frames[i]} active={false}>
+      <Flat
+        x={-87}
+        y={-87}
+        w={174}
+        h={174}
+        radius={42}
+        paint={artifactGlow(quality)}
+        alpha={quality >= RARE ? 0.7 : 0.4}
+      >
+        <Pulse fadeTo={120} swell={1.04} seconds={1.3} />
+      </Flat>
+      <Flat x={-79} y={-79} w={158} h={158} radius={34} line={7} ink={artifactGlow(quality)} />
+      {quality >= RARE && (
+        <Sparks
+          places={[
+            [-84, -44, 14],
+            [82, 40, 14],
+            [44, -84, 12],
+            [-40, 84, 12],
+          ]}
+        />
+      )}
+    </At>
+  ));
+  return (
+    <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
+      <WishCard {...parts} {...{ picture, countLab, frames }} />
+      <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
+        <FramedWish face={picture} size={CARD_WIDTH} />
+        <Title name="count" label={countLab} x={128} y={115} size={28} anchor="end" edge={0.28} />
+      </CardBody>
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+/** Wished goods in their frame, with the hero whose skill an artifact holds. */
+import { Component, Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { getHeadImg } from '#game/common/utils/assetPaths';
+import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
+import { At, color, Disc, Frame, Icon, type Placed } from '#game/common/widgets';
+import { getArtifactDataByUid, getArtifactSkillById } from '#game/data/lookups/artifacts';
+import type { DealtEntry } from './DealtCard';
+
+export class WishFace extends Component {
+  bg!: Sprite;
+  spr!: Sprite;
+  artifactSkiil!: Node;
+  head!: Sprite;
+
+  show({ icon, _uuid }: DealtEntry) {
+    this.bg.path = getRwdBgPath(icon);
+    this.spr.path = getRwdPath(icon);
+    const skillId = icon.includes('special') && _uuid ? getArtifactDataByUid(_uuid)?.randSkill : 0;
+    const heroId = skillId ? getArtifactSkillById(skillId)?.heroId : undefined;
+    this.artifactSkiil.active = heroId !== undefined;
+    if (heroId !== undefined) this.head.path = getHeadImg(heroId);
+  }
+}
+
+export function FramedWish({ face, size, ...at }: Placed & { face: Ref<WishFace>; size: number }) {
+  const [bg, spr, head] = refs(Sprite, 3);
+  const artifactSkiil = ref(Node);
+  return (
+    <Frame {...at} size={size} sprite={bg}>
+      <WishFace ref={face} {...{ bg, spr, artifactSkiil, head }} />
+      <Icon sprite={spr} x={62} y={61} size={90} />
+      <At name="skill" ref={artifactSkiil} x={114} y={11}>
+        <Disc r={24} paint={color.ink} />
+        <Disc r={20.5} paint={color.yellow} />
+        <Disc r={17} paint={color.plum} />
+        <At width={34} height={34}>
+          <Mask radius={17} />
+          <Icon sprite={head} y={1} size={42} />
+        </At>
+      </At>
+    </Frame>
+  );
+}

@@ -1,0 +1,78 @@
+/** Paying for a box, and telling the game what it brought. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { showDiamondShortage } from '#game/common/diamondShortage';
+import { claimByVideo } from '#game/common/videoClaim';
+import { Data } from '#game/data/Data';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateDataRewardEvents } from '#game/data/merge';
+import type { Rewards } from '#game/data/records';
+import { optional, rewards } from '#game/data/shapes';
+import { BuyType, ShopBox } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { type Answer, expecting } from '#game/network/expecting';
+import type { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { type DrawCount, type FreeBox, getBoxConfigById, getBoxDataById, type PaidDraw } from './boxes';
+
+/** From one accepted tap on a buying button to the next. */
+export const GUARD_SECONDS = 0.5;
+const RICH_TEXT = 2;
+
+/** `triggerRewards` is what the progress bar paid. */
+export type BoxAnswer = Answer<Record<'rewards' | 'triggerRewards', Rewards | undefined>>;
+
+/** `present` merges the answer and shows its goods; then the rest of the game is told. */
+export function buyBox(lock: RequestLock, body: string, present: (answer: BoxAnswer) => void) {
+  lock.postReq(
+    ServerMsg.shop_buy,
+    body,
+    expecting({ rewards: optional(rewards), triggerRewards: optional(rewards) }, (answer) => {
+      present(answer);
+      updateDataRewardEvents(answer);
+      EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+      EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_INFO);
+    }),
+  );
+}
+
+/** `send` gets the body of the request, unless the claim is refused or its video fails. */
+export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: string) => void) {
+  const { remainCnt = 0, firstFree = 0, buyType } = getBoxDataById(uuid);
+  const isPlain = uuid !== ShopBox.EpicRecruit && buyType !== BuyType.Video;
+  claimByVideo({ slot, videoType, left: remainCnt, isFree: firstFree > 0, isPlain }, (field) =>
+    send(field ? `uuid=${uuid}&${field}` : `uuid=${uuid}`),
+  );
+}
+
+/** The same for a paid draw: scrolls or orbs that are missing are first offered for diamonds. */
+export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: string) => void, onShortage?: () => void) {
+  const row = getBoxConfigById(draw.uuid);
+  if (!row) return;
+  const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];
+  const buy = () => send(count === 10 ? `uuid=${draw.uuid}&b10=true` : `uuid=${draw.uuid}`);
+
+  const missing = priceIn(draw.token.buyType) * count - getGoodsNum(draw.token.goods);
+  if (missing <= 0) return buy();
+
+  const diamonds = priceIn(BuyType.Diamond) * missing;
+  UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
+    desType: RICH_TEXT,
+    title: i18n.t(draw.shortage.title),
+    des: i18n.t(draw.shortage.offer, { 1: diamonds, 2: missing, 3: count }),
+    endFunc() {
+      if (diamonds <= Data.PlayerData.diamond) return buy();
+      showDiamondShortage();
+      onShortage?.();
+    },
+  });
+}
+
+/** What the result screens are opened with. */
+export const goodsOf = (answer: BoxAnswer) => ({
+  rewards: answer.rewards ?? {},
+  extraRewards: answer.triggerRewards ?? {},
+});

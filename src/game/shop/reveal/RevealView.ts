@@ -1,0 +1,19 @@
+/** A screen that shows one rare thing. Whoever opened it goes on when it closes. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { ClosableView } from '#game/module/ClosableView';
+import type { DealtEntry } from '../dealing/DealtCard';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    ShopHighQView: DealtEntry;
+    ShopArtifactHighQView: DealtEntry;
+  }
+}
+
+export class RevealView extends ClosableView<DealtEntry> {
+  onClickClose() {
+    super.onClickClose();
+    EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
+  }
+}

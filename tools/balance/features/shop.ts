@@ -1,0 +1,64 @@
+/** Takes the free boxes, reads every scroll, summons with spare diamonds, and joins soul stones. */
+import { configFile } from '#config/index';
+import { FRAGMENTS_PER_CARD, worth } from '#config/worth';
+import { ShopBox } from '#game/data/tables';
+import { videoCooldown } from '#server/player/videos';
+import type { Account } from '../Account';
+import type { Habit } from '.';
+
+const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
+/** Kept for quick patrols. */
+const SPARE_DIAMONDS = 250;
+/** The tutorial's summon comes after this stage. */
+const FIRST_SUMMON_AFTER = 2;
+const FREE_BOXES = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, ShopBox.EpicRecruit];
+const FIRST_FREE_STAGE = 5;
+
+const entryOf = ({ shown }: Account, uuid: number) => shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
+
+export const habit: Habit = {
+  atLogin: claimBoxes,
+  beforeLeaving(account) {
+    claimBoxes(account);
+    buyCards(account);
+  },
+  grow(account) {
+    const before = account.played;
+    if (account.shown.barrierInfo.id <= FIRST_SUMMON_AFTER) return false;
+    const spare = () => account.shown.diamond - SPARE_DIAMONDS;
+    while (account.count('legendScroll') > 0 || spare() >= worth('legendScroll')) {
+      const b10 = account.count('legendScroll') >= 10;
+      account.call('shop_buy', { uuid: ShopBox.LegendRecruit, b10 });
+      account.spend(b10 ? SECONDS.ten : SECONDS.draw);
+    }
+    while (account.hasUnlocked('artifacts') && account.count('jewel') > 0) {
+      account.call('shop_buy', { uuid: ShopBox.Wish });
+      account.spend(SECONDS.draw);
+    }
+    const cnt = Math.floor(account.count('soulStone3') / FRAGMENTS_PER_CARD);
+    if (cnt > 0) {
+      account.call('backpack_exchange', { type: 'soulStone3', cnt });
+      account.spend(SECONDS.draw);
+    }
+    return account.played > before;
+  },
+};
+
+function claimBoxes(account: Account) {
+  if (account.shown.barrierInfo.id < FIRST_FREE_STAGE) return;
+  const { videoInterval } = configFile.constConfig;
+  for (const uuid of FREE_BOXES) {
+    const wait = videoCooldown(account.player, { name: `shopBox${uuid}`, cooldown: videoInterval }, account.now);
+    if (!entryOf(account, uuid).remainCnt || wait > 0) continue;
+    account.call('shop_buy', { uuid, useVideo: true });
+    account.spend(SECONDS.box);
+  }
+}
+
+/** Only the card that the first slot sells for gold. */
+function buyCards(account: Account) {
+  const { remainCnt, price = 0, num = 0 } = entryOf(account, 1);
+  if (!account.hasUnlocked('shop') || !remainCnt || account.shown.gold < price * num) return;
+  account.call('shop_buy', { uuid: 1 });
+  account.spend(SECONDS.special);
+}
