@@ -1,16 +1,27 @@
 /** The tables that a fight reads. */
 import { attrs } from './attributes';
 import { heroBullets } from './bullets';
+import { eventBossRows } from './eventBosses';
 import * as fightBonuses from './fightBonuses';
-import { heroRows, heroSkills } from './heroes';
+import { heroRows } from './heroes';
 import { monsterRows } from './monsters';
 import { pets } from './pets';
+import { heroBuffs } from './skills/buffs';
+import { heroDebuffs } from './skills/debuffs';
+import { HERO_SKILLS } from './skills/heroSkills';
+import { EVENT_BOSS_SKILLS, MONSTER_SKILLS } from './skills/monsterSkills';
+import { petSkillRows } from './skills/petSkillRows';
+import { ACTIVE_SKILLS, PASSIVE_SKILLS } from './skills/petSkills';
+import { skillRows } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 
 export const tables: TableShare = {
   ...fightBonuses,
-  heroDetails: [...heroRows, ...monsterRows],
-  heroSkills,
+  heroDetails: [...heroRows, ...monsterRows, ...eventBossRows],
+  heroSkills: [HERO_SKILLS, MONSTER_SKILLS, EVENT_BOSS_SKILLS].flatMap(Object.values).flatMap(skillRows),
+  heroBuffs,
+  heroDebuffs,
+  petSkills: Object.values({ ...ACTIVE_SKILLS, ...PASSIVE_SKILLS }).flatMap(petSkillRows),
   heroBullets,
   attrs,
   pets,

@@ -24,7 +24,7 @@ const NAMES = Object.keys(SHOTS) as Shot[];
 /** The fields of a unit's row that say what it shoots. */
 export const shotFields = (shot: Shot) => ({ bulletType: NAMES.indexOf(shot) + 1, hitEffect: SHOTS[shot].hit });
 
-export const heroBullets: BulletRow[] = NAMES.map((shot) => ({
+const plainShots: BulletRow[] = NAMES.map((shot) => ({
   bulletType: shotFields(shot).bulletType,
   bulletNum: 1,
   bulletTimeInterval: 0.1,
@@ -35,3 +35,25 @@ export const heroBullets: BulletRow[] = NAMES.map((shot) => ({
   penetrate: 1,
   bulletRepel: 0,
 }));
+
+/** What skills shoot. A pet's come from off the screen and have to cross all of it. */
+const SKILL_SHOTS = {
+  wave: { bulletRes: 'ice-shard', bulletSpeed: 450, bulletRange: 260, penetrate: 3 },
+  volley: { bulletRes: 'arrow', bulletSpeed: 900, bulletNum: 3 },
+  harpoon: { bulletRes: 'bolt', bulletSpeed: 950, penetrate: 3 },
+  splash: { bulletRes: 'magic-orb', bulletSpeed: 500, bulletHurtRange: 120 },
+  petSpit: { bulletRes: 'magic-orb', bulletSpeed: 800, bulletRange: 900, penetrate: 2 },
+  petComet: { bulletRes: 'fireball', bulletSpeed: 700, bulletRange: 900, bulletRepel: 60 },
+} satisfies Record<string, Partial<BulletRow>>;
+const FIRST_SKILL_SHOT = 101;
+
+export const bulletOf = (name: keyof typeof SKILL_SHOTS) => FIRST_SKILL_SHOT + Object.keys(SKILL_SHOTS).indexOf(name);
+
+export const heroBullets: BulletRow[] = [
+  ...plainShots,
+  ...Object.values(SKILL_SHOTS).map((shot, index) => ({
+    ...plainShots[0],
+    ...shot,
+    bulletType: FIRST_SKILL_SHOT + index,
+  })),
+];

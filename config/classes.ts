@@ -45,7 +45,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
 };
 
-/** Added to a blow's reach. Above 40 units stop too far apart for any swing to land. */
+/** How far from touching an enemy a fighter swings. */
 const MELEE_REACH = 20;
 /** Shooters of one class differ in range by this, so that they don't stand on one spot. */
 const RANGE_STEP = 8;

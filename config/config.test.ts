@@ -1,7 +1,6 @@
 /** Reads all tables and follows each reference, from row to row and to text keys. */
 import { describe, expect, test } from 'vitest';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
-import { addSkillProp } from '#game/common/utils/levelledRows';
 import { Track } from '#game/data/tables';
 import { hasText } from '#game/i18n/tables';
 import { heroRows } from './heroes';
@@ -90,19 +89,6 @@ describe('what fights rely on', () => {
       const bullet = file.heroBullets.find((row) => row.bulletType === bulletType);
       expect(Boolean(bullet), name).toBe(attackRange > file.constConfig.remoteAttack);
       expect(bullet?.bulletRange ?? 0, name).toBeGreaterThanOrEqual(attackRange);
-    }
-  });
-
-  test("a skill's text shows the value that it fights with, at every upgrade", () => {
-    for (const { talentType } of heroRows) {
-      const [base, ...upgrades] = structuredClone(file.heroSkills.filter((row) => row.talentType === talentType));
-      for (const added of [[], ...upgrades.map((row) => [row])]) {
-        addSkillProp(base, added);
-        const value =
-          base.currentLifeHurt || base.damageMultiple[0] || base.cureEffect || base.suckingEffect || base.parry;
-        expect(base.talentNum[0], base.talentName).toBeCloseTo(value * 100);
-        expect(base.triggerConditionNum).toBeGreaterThan(0);
-      }
     }
   });
 });

@@ -3,6 +3,7 @@ import { HeroClass, type HeroRow } from '#game/data/tables';
 import { type Unit, unitRow } from './classes';
 import type { Figure } from './figureIds';
 import { kinOf } from './kin';
+import { MONSTER_SKILLS } from './skills/monsterSkills';
 
 const brute = { heroType: HeroClass.Fighter, quality: 1 };
 const boss = { heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical', own: { repelResist: 0.6, repel: 80 } };
@@ -22,6 +23,8 @@ const MONSTERS: Partial<Record<Figure, Unit>> = {
   scorch: { ...boss, camp: 4, attack: 1.6, life: 2.5, size: 1.65 },
 };
 
-const kinds = Object.entries(MONSTERS).map(([figure, unit]) => unitRow(figure as Figure, unit));
+const kinds = (Object.entries(MONSTERS) as [Figure, Unit][]).map(([figure, unit]) =>
+  unitRow(figure, { ...unit, talentType: MONSTER_SKILLS[figure]?.talentType }),
+);
 
 export const monsterRows: HeroRow[] = [...kinds, ...kinOf(kinds)];

@@ -9,12 +9,13 @@ import {
   GUNNER,
   KNIGHT,
   PIERCER,
+  tables as plainTables,
   recordOf,
   side,
   THORN,
-  tables,
   VAMPIRE,
 } from './rules/fixtures';
+import { skilledSides, skilledTables } from './rules/skillFixtures';
 import { BattleField } from './view/BattleField';
 
 const FIGHTS = [
@@ -28,9 +29,10 @@ const FIGHTS = [
       other: side([ARCHER, GUNNER, PIERCER, BOMBER, VAMPIRE], { teamLevel: 2 }),
     },
   },
+  { name: 'skills, buffs and pets', seed: 4, sides: skilledSides(), tables: skilledTables },
 ];
 
-describe.each(FIGHTS)('$name', ({ seed, sides }) => {
+describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
   function headless() {
     const fight = new Fight(sides, { tables, seed });
     fight.start();

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import { Skeleton } from '#engine';
-import { addSkillProp } from '#game/rules/levelledRows';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { getSkillArr, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
@@ -9,6 +8,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { addSkillProp } from '#game/rules/levelledRows';
 import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
 import { ShowListType } from './shownHero';
@@ -96,8 +96,8 @@ describe('the skill', () => {
         await UIView._ins.showView(ViewType.SkillInfoView, LayerType.uiLayer, { skillId, heroLv, equipData: {} });
         const row = structuredClone(getSkillBaseById(skillId)) as SkillRow;
         addSkillProp(row, getSkillArr(skillId, heroLv, {}, 0));
-        const value = row.currentLifeHurt || row.parry || row.cureEffect || row.suckingEffect || row.damageMultiple[0];
-        expect(stage.text('description').match(/\d+%/g), `hero ${uuid}`).toContain(`${Math.round(value * 100)}%`);
+        const numbers = stage.text('description').match(/\d+(\.\d+)?/g);
+        expect(numbers, `hero ${uuid}`).toContain(String(Math.round(row.talentNum[0] * 10) / 10));
         UIView._ins.destroyView(ViewType.SkillInfoView);
       }
     }

@@ -22,6 +22,7 @@ export class SkillInfoView extends ClosableView<SkillData> {
     );
     const upgrades = rows.map((row) => ({
       textKey: row.talentUpgradeDec,
+      gain: row.talentNum[0],
       isUnlocked: !locked.includes(row),
       comesAt: row === locked[0] ? row.unlockNum : undefined,
     }));

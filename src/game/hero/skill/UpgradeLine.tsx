@@ -5,6 +5,8 @@ import { i18n } from '#game/i18n/i18n';
 
 export interface Upgrade {
   textKey: string;
+  /** What it adds to the skill's first number. */
+  gain: number;
   isUnlocked: boolean;
   /** The level to announce it with. */
   comesAt?: number;
@@ -18,12 +20,12 @@ export class UpgradeLine extends Component {
   show(upgrade?: Upgrade) {
     this.node.active = upgrade !== undefined;
     if (!upgrade) return;
-    const { textKey, isUnlocked, comesAt } = upgrade;
+    const { textKey, gain, isUnlocked, comesAt } = upgrade;
     const note = comesAt ? `\n<color=${color.tooLittle}>${i18n.t('HERO_BUFF_429', { 1: comesAt })}</color>` : '';
     this.unlocked.active = isUnlocked;
     this.locked.active = !isUnlocked;
     this.text.color = isUnlocked ? color.ink : color.muted;
-    this.text.string = i18n.t(textKey) + note;
+    this.text.string = i18n.t(textKey, { 1: gain }) + note;
   }
 }
 

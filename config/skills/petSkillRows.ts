@@ -1,0 +1,92 @@
+/** How the rows of a pet's skill are made: level 1, and the levels that the statue unlocks. */
+import {
+  type PET_SKILL_EFFECT_TYPE,
+  type PET_SKILL_TARGET,
+  PET_SKILL_TRIGGER,
+  type PetSkillRow,
+} from '#game/data/tables';
+import { levelledPetSkill } from '#game/rules/skillRows';
+import { scaled, UPGRADE_SHARE } from './effectRows';
+import { type Numbers, readNumbers, withNumbers } from './numbers';
+import type { SkillRecipe } from './skillRows';
+
+/** Of the skill's levels 2 to 4. */
+const STATUE_LEVELS = [4, 8, 12];
+/** A hit takes at most this many times the pet's attack, which keeps it small against a boss. */
+const HIT_LIMIT = 30;
+const SKILL_TYPE = { ACTIVE: 1, PASSIVE: 2 };
+
+export interface PetSkillRecipe extends Partial<PetSkillRow>, Pick<SkillRecipe, 'upgrade'> {
+  talentType: number;
+  /** Ends the keys of its texts, where several skills share them. */
+  text?: string;
+  /** The trigger of a passive skill, and its number. */
+  on?: [PET_SKILL_TRIGGER, number?];
+  does: [PET_SKILL_EFFECT_TYPE, PET_SKILL_TARGET][];
+  numbers: Numbers<PetSkillRow>;
+  grows?: 'maxLifeHurt' | 'currentLifeHurt';
+}
+
+export const BLANK_PET_ROW = {
+  talentUpgradeDec: '',
+  talentNum: [],
+  animation: 0,
+  triggerCondition: 0,
+  triggerConditionNum: 0,
+  triggerWeight: 0,
+  isTriggerTimes: 0,
+  isImmunity: 0,
+  effectType: [],
+  target: [],
+  coordinate: [],
+  buffId: [],
+  debuffId: [],
+  buffWeight: [],
+  debuffWeight: [],
+  buffId1: 0,
+  debuffId1: 0,
+  bulletId: [],
+  bonusDamageNum: [],
+  currentLifeHurt: 0,
+  currentLifeHurt1: 0,
+  maxLifeHurt: 0,
+  maxLifeHurt1: 0,
+  additionalRepel: 0,
+};
+
+export function petSkillRows({ on, does, text, numbers, upgrade, grows, ...fields }: PetSkillRecipe): PetSkillRow[] {
+  const { talentType, buffId = [] } = fields;
+  const [triggerCondition, triggerConditionNum = 1] = on ?? [PET_SKILL_TRIGGER.ENERGY];
+  const blank = {
+    ...BLANK_PET_ROW,
+    talentType,
+    buffId,
+    skillType: on ? SKILL_TYPE.PASSIVE : SKILL_TYPE.ACTIVE,
+    talentName: `PET_SKILL_${text ?? talentType}`,
+    talentDec: `PET_SKILL_${text ?? talentType}_TEXT`,
+  };
+  const base: PetSkillRow = {
+    ...blank,
+    talentLevel: 1,
+    statueLevel: 0,
+    animation: on ? 0 : 1,
+    triggerCondition,
+    triggerConditionNum,
+    isTriggerTimes: triggerCondition === PET_SKILL_TRIGGER.BEGIN ? 0 : 1,
+    isImmunity: 1,
+    effectType: does.map(([effect]) => effect),
+    target: does.map(([, target]) => target),
+    currentLifeHurt1: HIT_LIMIT,
+    maxLifeHurt1: HIT_LIMIT,
+    ...fields,
+  };
+  const upgrades = STATUE_LEVELS.map((statueLevel, index) => ({
+    ...blank,
+    talentLevel: index + 2,
+    statueLevel,
+    talentUpgradeDec: `SKILL_UP_${upgrade}_${index + 1}`,
+    ...(grows ? scaled(base, grows, UPGRADE_SHARE) : { buffId1: index + 2, debuffId1: index + 2 }),
+  }));
+  const grown = (rows: PetSkillRow[]) => levelledPetSkill(rows, talentType, Number.POSITIVE_INFINITY);
+  return withNumbers([base, ...upgrades], (rows) => readNumbers(numbers, grown(rows)));
+}

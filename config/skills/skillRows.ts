@@ -1,0 +1,54 @@
+/** How the rows of a unit's skill are made: the base row and its upgrades. */
+import type { SKILL_EFFECT_TYPE, SKILL_TARGET, SKILL_TRIGGER, SkillRow } from '#game/data/tables';
+import { BY_HERO_LEVEL } from '#game/data/tables/skillUnlocks';
+import { levelledSkill } from '#game/rules/skillRows';
+import { BLANK_ROW } from './blankSkill';
+import { scaled, UPGRADE_SHARE } from './effectRows';
+import { type Numbers, readNumbers, withNumbers } from './numbers';
+
+/** The hero levels of a skill's two upgrades. Upgrade n raises its buffs to level n + 1. */
+const UPGRADE_LEVELS = [20, 50];
+const GROWN = { level: Number.POSITIVE_INFINITY, equipLevels: {}, artifactSkill: 0 };
+
+export interface SkillRecipe extends Partial<SkillRow> {
+  /** Also picks the skill's picture and its texts. */
+  talentType: number;
+  /** The trigger and its number. */
+  on: [SKILL_TRIGGER, number?];
+  does: [SKILL_EFFECT_TYPE, SKILL_TARGET][];
+  /** Without it the skill has no texts: a monster's is never described. */
+  numbers?: Numbers<SkillRow>;
+  /** Ends the key of the upgrade lines. Without it the skill has no upgrades. */
+  upgrade?: 'DAMAGE' | 'HEALING' | 'SHIELD' | 'SECONDS' | 'EFFECT';
+  /** The field that upgrades raise; without it they raise the skill's buffs and debuffs. */
+  grows?: 'damageMultiple' | 'bonusDamageNum' | 'cureEffect' | 'suckingEffect';
+}
+
+export function skillRows({ on, does, numbers, upgrade, grows, ...fields }: SkillRecipe): SkillRow[] {
+  const { talentType } = fields;
+  const texts = numbers && { talentName: `HERO_TFM_${talentType - 100}`, talentDec: `SKILL_${talentType}` };
+  const blank = { ...BLANK_ROW, talentType, ...texts };
+  // A skill whose `triggerConditionNum` is 0 fires in every step, whatever its trigger.
+  const [triggerCondition, triggerConditionNum = 1] = on;
+  const base: SkillRow = {
+    ...blank,
+    triggerCondition,
+    triggerConditionNum,
+    effectType: does.map(([effect]) => effect),
+    target: does.map(([, target]) => target),
+    isTriggerTimes: 1,
+    isImmunity: 1,
+    ...fields,
+  };
+  const upgrades = (upgrade ? UPGRADE_LEVELS : []).map((unlockNum, index) => ({
+    ...blank,
+    talentLevel: index + 2,
+    unlockCondition: BY_HERO_LEVEL,
+    unlockNum,
+    displayName: index + 1,
+    talentUpgradeDec: `SKILL_UP_${upgrade}_${index + 1}`,
+    ...(grows ? scaled(base, grows, UPGRADE_SHARE) : { buffId1: index + 2, debuffId1: index + 2 }),
+  }));
+  if (!numbers) return [base, ...upgrades];
+  return withNumbers([base, ...upgrades], (rows) => readNumbers(numbers, levelledSkill(rows, talentType, GROWN)));
+}

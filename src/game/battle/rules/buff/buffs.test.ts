@@ -1,0 +1,160 @@
+import { describe, expect, test } from 'vitest';
+import { BUFF_TYPE as B, BUFF_ASSORT, type BuffRow, DEBUFF_TYPE as D } from '#game/data/tables';
+import { HERO_STATE } from '../constants';
+import { KNIGHT, Sandbox, VAMPIRE } from '../fixtures';
+import { loseHealth } from '../hits/health';
+import { type Rows, tablesWith } from '../skillFixtures';
+import { BuffFactory } from './BuffFactory';
+
+const { BUFF, DEBUFF } = BUFF_ASSORT;
+const adds = (buffId: number, values: Record<string, number>, rest: Partial<BuffRow> = {}) => ({
+  buffId,
+  addAttributes: Object.keys(values),
+  addAttributesNum: Object.values(values),
+  ...rest,
+});
+
+/** Two units too slow to meet; the source deals 100 and the holder has 2400 health. */
+function stage(rows: Rows) {
+  const battle = new Sandbox({ tables: tablesWith(rows) });
+  const source = battle.stand(VAMPIRE, 1, -300, { movingSpeed: 0, sucking: 0 });
+  const holder = battle.stand(KNIGHT, 2, 0, { movingSpeed: 0 });
+  holder.joinFight();
+  const give = (kind: BUFF_ASSORT, ...ids: number[]) => {
+    for (const id of ids) holder.buffController.receive(source, kind, id);
+  };
+  return { battle, source, holder, give, held: () => holder.buffController.buffList.length };
+}
+
+describe('stacks', () => {
+  test.each([
+    ['add up from the base, to their cap', { layerNum: 3, onceLaye: 2 }, 160],
+    ['of a buff that does not stack replace each other', { isOverlying: 0 }, 120],
+    ['stop at the cap of a lifetime', { layerNum: 9, buffNum: 2 }, 140],
+  ])('%s', (_, fields, damage) => {
+    const { battle, holder, give } = stage({ buffs: [adds(B.QIANG_LI, { damagePre: 0.2 }, fields)] });
+    give(BUFF, B.QIANG_LI, B.QIANG_LI, B.QIANG_LI);
+    battle.run(0.1);
+    expect(holder.live.physicsDamage).toBe(damage);
+    battle.run(2);
+    expect(holder.live).toEqual(holder.base);
+  });
+
+  test('start their time anew when refreshed, and toughness shortens it', () => {
+    const { battle, holder, give, held } = stage({
+      debuffs: [{ debuffId: D.FEAR, sureRefresh: 1, controlSkillJudge: 1 }],
+    });
+    holder.base.toughness = 0.5;
+    give(DEBUFF, D.FEAR);
+    battle.run(0.8);
+    give(DEBUFF, D.FEAR);
+    battle.run(0.9);
+    expect(held()).toBe(1);
+    battle.run(0.2);
+    expect(held()).toBe(0);
+  });
+});
+
+test('a unit stands up when its last stun ends, or is cleansed, or the next fight begins', () => {
+  const debuffs = [{ debuffId: D.DIZZY }, { debuffId: D.BAO_NV, duration: 3 }];
+  const { battle, holder, give } = stage({ debuffs, buffs: [{ buffId: B.SHENSHENG_JINGHUA, cleanDebuff: 1 }] });
+  const isDizzyAfter = (seconds: number) => {
+    battle.run(seconds);
+    return holder.heroState === HERO_STATE.DIZZY;
+  };
+  give(DEBUFF, D.DIZZY, D.BAO_NV);
+  expect([isDizzyAfter(2.5), isDizzyAfter(0.6)]).toEqual([true, false]);
+  give(BUFF, B.SHENSHENG_JINGHUA);
+  give(DEBUFF, D.DIZZY);
+  expect([isDizzyAfter(0.1), isDizzyAfter(2)]).toEqual([false, false]);
+  give(DEBUFF, D.DIZZY);
+  holder.endFight();
+  holder.resetFight();
+  expect(isDizzyAfter(0.1)).toBe(false);
+});
+
+test('immunity wards off debuffs', () => {
+  const { give, held } = stage({ buffs: [{ buffId: B.FU_SU, bkb: 1 }], debuffs: [{ debuffId: D.FEAR }] });
+  give(BUFF, B.FU_SU);
+  give(DEBUFF, D.FEAR);
+  expect(held()).toBe(1);
+});
+
+test.each([
+  ['an ordinary shield is filled by every rebuild and stays', B.HU_DUN2, 240, 240],
+  ['a bound one is filled once and goes with its buff', B.HU_DUN1, 140, 0],
+  ['a stance is filled once and stays', B.FANGYU_ZITAI, 140, 140],
+])('%s', (_, id, afterRebuild, afterEnd) => {
+  const { battle, holder, give } = stage({ buffs: [adds(id, { shield: 0.1 }), { buffId: B.FU_SU }] });
+  give(BUFF, id);
+  loseHealth(holder, 100);
+  give(BUFF, B.FU_SU);
+  expect(holder.additionalHp).toBe(afterRebuild);
+  battle.run(3);
+  expect(holder.additionalHp).toBe(afterEnd);
+});
+
+test('a decaying buff sinks step by step, and a raised maximum leaves its health behind', () => {
+  const decay = { duration: 9, buffAttenuationTime: 2, buffAttenuationNum: 10 };
+  const buffs = [adds(B.JUEDUI_FANGYU, { repel: 15 }, decay), adds(B.HU_DUN2, { hpMax: 0.5 })];
+  const { battle, holder, give } = stage({ buffs });
+  give(BUFF, B.JUEDUI_FANGYU, B.HU_DUN2);
+  battle.run(2.5);
+  expect([holder.live.repelNum, holder.heroTotalHp, holder.heroHp]).toEqual([65, 2400, 3600]);
+  battle.run(2);
+  expect(holder.live.repelNum).toBe(60);
+});
+
+test.each([
+  [
+    'hits every second, and not at its end',
+    { debuffId: D.JUDU_MOGU, skillTimeInterval: 1, continuedHurt: 0.5, skillDamageType: 1 },
+    [50, 50],
+  ],
+  ['strikes once at its end', { debuffId: D.SNOW_BOSS_4, continuedHurt: 2, skillRange: 100 }, [200]],
+  [
+    'drains up to its limit',
+    {
+      debuffId: D.DUYE_QINXI,
+      reduceAttribute: ['lifeLoss'],
+      reduceAttributeNum: [0.1],
+      lifeLossTime: 1,
+      lifeLossLimit: 0.8,
+    },
+    [80, 80],
+  ],
+  [
+    'takes its share of health once',
+    { debuffId: D.TIAN_LEI2, reduceAttribute: ['lifePreLoss'], reduceAttributeNum: [0.3], lifePreLossLimit: 2 },
+    [200],
+  ],
+])('a debuff that %s', (_, row, losses) => {
+  const { battle, holder, give, held } = stage({ debuffs: [row, { debuffId: D.FEAR }] });
+  give(DEBUFF, row.debuffId, D.FEAR);
+  battle.run(4);
+  expect([holder.battleDataArr?.map(({ reduceHp }) => reduceHp), held()]).toEqual([losses, 0]);
+});
+
+test('a heal over time comes at once and is credited to its giver', () => {
+  const { battle, source, give } = stage({ buffs: [{ buffId: B.ZHU_FU, cureEffect: 0.5, cureEffectInterval: 1 }] });
+  give(BUFF, B.ZHU_FU);
+  battle.run(1.1);
+  expect(source.resultData?.recover).toBe(100);
+});
+
+test('an aura on the ground holds who stands in it, until they leave or it ends', () => {
+  const ring = { isMainBuff: 1, subBuffId: [D.FEAR], subBuffEffectType: [1], subBuffTarget: [2], subBuffRange: 100 };
+  const debuffs = [
+    { debuffId: D.FUYOU_GUANGHUAN1, ...ring },
+    { debuffId: D.FEAR, duration: 99 },
+  ];
+  const { battle, source, holder, held } = stage({ debuffs });
+  BuffFactory.createBuff(DEBUFF, D.FUYOU_GUANGHUAN1, { source, location: { x: 50, y: 0 } });
+  const heldAt = (x: number, seconds: number) => {
+    holder.motion?.stop();
+    holder.placeAt({ x, y: 0 });
+    battle.run(seconds);
+    return held();
+  };
+  expect([heldAt(0, 0.5), heldAt(200, 0.5), heldAt(0, 0.5), heldAt(0, 1)]).toEqual([1, 0, 1, 0]);
+});

@@ -1,0 +1,147 @@
+import { describe, expect, test } from 'vitest';
+import {
+  BUFF_TYPE,
+  DEBUFF_TYPE,
+  SKILL_EFFECT_TYPE as DO,
+  SKILL_TRIGGER as ON,
+  PET_SKILL_EFFECT_TYPE as PET_DO,
+  PET_SKILL_TRIGGER as PET_ON,
+  PET_SKILL_TARGET as PET_TO,
+  type SkillRow,
+  SKILL_TARGET as TO,
+} from '#game/data/tables';
+import { stepsOf } from '../constants';
+import type { UnitData } from '../contract';
+import { Fight } from '../Fight';
+import { ARCHER, hero, KNIGHT, Sandbox, side, THORN, tables, VAMPIRE } from '../fixtures';
+import { loseHealth } from '../hits/health';
+import { type Rows, tablesWith, WITH_PET } from '../skillFixtures';
+
+/** The hero joins after 0.65 s, beside a post that neither hurts nor gives way. */
+function duel(heroId: number, skill: Partial<SkillRow>[], rows: Rows = {}, data: Partial<UnitData> = {}) {
+  const battle = new Sandbox({ tables: tablesWith({ skills: { [heroId]: skill }, ...rows }) });
+  const unit = battle.stand(heroId, 1, 0, { repel: 0 }, data);
+  const post = battle.stand(VAMPIRE, 2, heroId === ARCHER ? 300 : 100, { life: 1e6, physicsDamage: 0, repel: 0 });
+  post.isJoining = true;
+  const casts = battle.timesOf('skillCast');
+  unit.creepStart();
+  const blows = () => post.battleDataArr?.filter(({ type }) => type === 1).map(({ reduceHp }) => reduceHp);
+  return { battle, unit, post, casts, blows };
+}
+
+describe("a hero's skill", () => {
+  test.each([
+    [ON.BEGIN, [0]],
+    [ON.SECOND, [3, 6]],
+    [ON.BEGIN_SECOND, [0, 3, 6]],
+    [ON.BEGIN_SECOND_ONCE, [0, 3]],
+  ])('with trigger %i fires at the seconds %j', (triggerCondition, seconds) => {
+    const { battle, casts } = duel(KNIGHT, [{ triggerCondition, triggerConditionNum: 3 }]);
+    battle.run(8);
+    expect(casts.map((time) => Math.round(time - 0.6))).toEqual(seconds);
+  });
+
+  test.each([
+    [KNIGHT, [100, 100, 200, 100, 200]],
+    [ARCHER, [220, 440, 220, 440, 220]],
+  ])('counts the attacks of hero %i and loads only one of them', (heroId, expected) => {
+    const loaded = { effectType: [DO.DAMAGE], damageMultiple: [2] };
+    const { battle, blows } = duel(heroId, [{ triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...loaded }]);
+    battle.run(12);
+    expect(blows()?.slice(0, 5)).toEqual(expected);
+  });
+
+  test('fires for each share of health lost, and keeps the rest for later', () => {
+    const { unit, casts } = duel(KNIGHT, [{ triggerCondition: ON.BLOOD_LOSE, triggerConditionNum: 0.125 }]);
+    loseHealth(unit, 900);
+    expect(casts.length).toBe(2);
+  });
+
+  test('saves from death only once', () => {
+    const heal = { effectType: [DO.RECOVERY], target: [TO.OWNER], cureEffect: 3 };
+    const { battle, unit } = duel(KNIGHT, [{ triggerCondition: ON.DEADLY, isTriggerTimes: 0, ...heal }]);
+    const healthAfterFall = () => {
+      unit.heroHp = 0;
+      battle.run(0.2);
+      return unit.isDead ? 'dead' : unit.heroHp;
+    };
+    expect([healthAfterFall(), healthAfterFall()]).toEqual([300, 'dead']);
+  });
+
+  test.each([KNIGHT, ARCHER])('arms a debuff for the next hit of hero %i alone', (heroId) => {
+    const arming = { effectType: [DO.DEBUFF], target: [TO.ENEMY_HITED], debuffId: [DEBUFF_TYPE.FEAR] };
+    const skill = { triggerCondition: ON.ATTACK, triggerWeight: 1, isTriggerTimes: 0, ...arming };
+    const { battle } = duel(heroId, [skill], { debuffs: [{ debuffId: DEBUFF_TYPE.FEAR, layerNum: 9 }] });
+    const [given, struck] = [battle.timesOf('buffAdded'), battle.timesOf('struck')];
+    battle.run(6);
+    expect(given).toEqual([struck[0]]);
+  });
+
+  test.each([
+    [{}, 110],
+    [{ lvl: 20 }, 120],
+    [{ equipData: { 3: 10 }, artifactSkillId: 7 }, 130],
+  ])('grows its buff by what %j unlocks', (data, damage) => {
+    const base = {
+      triggerCondition: ON.BEGIN,
+      effectType: [DO.BUFF],
+      target: [TO.OWNER],
+      buffId: [BUFF_TYPE.QIANG_LI],
+    };
+    const upgrades = [
+      [5, 20],
+      [3, 10],
+      [6, 7],
+    ].map(([unlockCondition, unlockNum]) => ({ unlockCondition, unlockNum, buffId1: 2 }));
+    const buff = { buffId: BUFF_TYPE.QIANG_LI, addAttributes: ['damage'], addAttributesNum: [10] };
+    const { battle, unit } = duel(KNIGHT, [base, ...upgrades], { buffs: [buff, { ...buff, buffLevel: 2 }] }, data);
+    battle.run(1);
+    expect(unit.live.physicsDamage).toBe(damage);
+  });
+});
+
+test('a blow reaches as far as its swing begins', () => {
+  const battle = new Sandbox({
+    tables: { ...tables, heroCfg: tables.heroCfg.map((row) => ({ ...row, nearAttackRange: 100 })) },
+  });
+  const [unit, enemy] = [battle.stand(KNIGHT, 1, 0), battle.stand(VAMPIRE, 2, 200)];
+  unit.joinFight();
+  battle.run(0.5);
+  expect(enemy.heroHp).toBeLessThan(enemy.heroTotalHp);
+});
+
+describe('a pet', () => {
+  const hits = { effectType: [PET_DO.DAMAGE], target: [PET_TO.ENEMY_ALL], currentLifeHurt: 0.5, currentLifeHurt1: 2 };
+
+  function watch(pet: Rows['pet'], seconds: number, mine: object = WITH_PET) {
+    const still = (heroId: number) => hero(heroId, { movingSpeed: 0 });
+    const sides = { mine: side([still(KNIGHT)], mine), other: side([still(KNIGHT), still(THORN)]) };
+    const fight = new Fight(sides, { tables: tablesWith({ pet }), seed: 1 });
+    const struck = new Set<number>();
+    fight.listen(({ type }) => type === 'struck' && struck.add(Number(fight.seconds.toFixed(1))));
+    fight.start();
+    while (fight.now < stepsOf(seconds)) fight.step();
+    return { fight, struck: [...struck] };
+  }
+
+  test.each([
+    ['with a full bar, at the blow of its banner', { triggerCondition: PET_ON.ENERGY, animation: 1 }, [5.9, 9.9]],
+    ['once after a time', { triggerCondition: PET_ON.SECOND_ONCE, triggerConditionNum: 2 }, [3.3]],
+  ])('casts %s', (_, trigger, times) => {
+    expect(watch([{ ...hits, ...trigger }], 10).struck).toEqual(times);
+  });
+
+  test('hits at the start up to its cap, in the log but not the statistics, and stops no entrance', () => {
+    const { fight } = watch([{ ...hits, triggerCondition: PET_ON.BEGIN, additionalRepel: 50 }], 2);
+    expect(Object.values(fight.check).flat()).toMatchObject(Array(2).fill({ reduceHp: 200, heroId: 1e6 }));
+    expect(fight.resultData[2].map(({ reduceHp }) => reduceHp)).toEqual([0, 0]);
+    expect(fight.allPersonList.every((unit) => unit.isStartFight)).toBe(true);
+  });
+
+  test('starts with more energy on a high statue, and gains some for a fallen enemy', () => {
+    const { fight } = watch([], 1.5, { ...WITH_PET, petStatueLvl: 5 });
+    fight.campOf(2)[0].heroHp = 0;
+    for (let step = 0; step < 10; step++) fight.step();
+    expect(fight.pets[1]?.energy).toBe(0.5);
+  });
+});
