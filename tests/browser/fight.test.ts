@@ -25,7 +25,7 @@ test('the first three stages are won, also when an answer is lost', async () => 
 
   await game.tap('FightView/start', 2);
   expect(await fightResult(game)).toBe('win');
-  expect(game.player.troop.slice(3)).toEqual([105, 302]);
+  expect(game.player.troop.filter(Boolean).slice(-2)).toEqual([105, 302]);
   await game.tap('win/anywhere');
   await startFight(game);
   game.site.line.next(endpoints.barrier_end, 'cutAnswer');

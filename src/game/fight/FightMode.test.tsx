@@ -1,7 +1,7 @@
 /** Small modes, which exist only here, use the hooks that the campaign does not. */
 import { expect, test, vi } from 'vitest';
+import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { START } from '#config/start';
 import { prefab } from '#engine';
 import { afterSteps } from '#game/battle/rules/after';
 import { CAMP, stepsOf } from '#game/battle/rules/constants';
@@ -13,6 +13,7 @@ import { Data } from '#game/data/Data';
 import { emptyPetTroop } from '#game/data/playerState';
 import { ViewType } from '#game/module/ViewType';
 import { enemyOfStage } from '#game/rules/enemySide';
+import { grant } from '#server/player/goods';
 import { logIn } from '#tests/headless/logIn';
 import type { FightControls, FightMode } from './FightMode';
 import { FightScreen } from './FightScreen';
@@ -23,20 +24,27 @@ import { hasHeroes, ownTroop, Teams } from './troop/Teams';
 
 vi.setConfig({ testTimeout: 60_000 });
 
-const [CRUMB, TWIG, HEX] = START.heroes;
+const { crumb: CRUMB, twig: TWIG, hex: HEX } = FIGURE_IDS;
+const TROOP = [CRUMB, TWIG, HEX, 0, 0];
 const enemyOf = (stage: number) => enemyOfStage(configFile, configFile.barrierConfig[stage - 1]);
 const teamsOf = (...troops: number[][]) => new Teams(troops.map(ownTroop), emptyPetTroop());
 const WON = localReport({ win: true, rewards: {} });
 
 async function open(own: (screen: FightControls) => Partial<FightMode>, prepareStore?: () => void) {
-  const { stage } = await logIn({ stage: { fps: 15 }, setUp: (player) => Object.assign(player, { level: 30 }) });
+  const { stage } = await logIn({
+    stage: { fps: 15 },
+    setUp(player) {
+      player.level = 30;
+      grant(player, { [`hero_${TWIG}`]: 1 });
+    },
+  });
   let screen!: FightControls;
   class EliteFightView extends FightScreen {
     override onOpen() {
       screen = this;
       this.run({
         battleType: BATTLE_TYPE.ELITE,
-        teams: teamsOf(START.troop),
+        teams: teamsOf(TROOP),
         title: () => 'Trial',
         land: () => landOf(1),
         fetchEnemy: (done) => done(enemyOf(2)),

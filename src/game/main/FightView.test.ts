@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
@@ -15,7 +16,8 @@ import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 
-const [CRUMB, TWIG, HEX] = START.heroes;
+const { crumb: CRUMB, twig: TWIG, hex: HEX } = FIGURE_IDS;
+const TROOP = [CRUMB, TWIG, HEX, 0, 0];
 const [PAIL, CLUCK, BOOM] = [101, 105, 302];
 const REFUSED = { refuse: ErrorCode.Refused };
 const { barrier_show: SHOW, fight_update: BEGIN, barrier_end: END } = ServerMsg;
@@ -33,7 +35,8 @@ async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?:
     setUp(player) {
       standAt(player, stageRow(id));
       player.level = level;
-      grant(player, { [`hero_${PAIL}`]: 1, [`hero_${CLUCK}`]: 1, [`hero_${BOOM}`]: 1 });
+      for (const id of [TWIG, PAIL, CLUCK, BOOM]) grant(player, { [`hero_${id}`]: 1 });
+      player.troop = [...TROOP];
     },
   });
   const { stage } = game;
@@ -104,7 +107,7 @@ describe('choosing the troop', () => {
     await game.open();
     game.stage.hold(`hero${TWIG}`, 1.2);
     await game.see('HeroInfoView');
-    expect(Data.FightTeamTroop).toEqual(START.troop);
+    expect(Data.FightTeamTroop).toEqual(TROOP);
   });
 
   test('an emptied troop does not start, and is forgotten on leaving', async () => {
@@ -115,7 +118,7 @@ describe('choosing the troop', () => {
     expect(game.stage.toasts).toContain('No deployed Heroes');
     game.stage.tap('back');
     expect(game.line.count(BEGIN)).toBe(0);
-    expect(Data.HeroData.troop).toEqual(START.troop);
+    expect(Data.HeroData.troop).toEqual(TROOP);
     expect(game.stage.isOpen(ViewType.BattleView)).toBe(true);
   });
 });
@@ -131,7 +134,7 @@ describe('starting', () => {
     for (const name of ['start', 'start', `hero${TWIG}`, 'reset']) stage.tap(name);
     await game.see('speed');
     expect(line.count(BEGIN)).toBe(2);
-    expect(Data.FightTeamTroop).toEqual(START.troop);
+    expect(Data.FightTeamTroop).toEqual(TROOP);
   });
 
   test('without an enemy there is no fight, and the player may try again', async () => {

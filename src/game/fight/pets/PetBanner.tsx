@@ -59,8 +59,10 @@ export function PetBannerPart({ banner, isFoe }: { banner: Ref<PetBanner>; isFoe
       <At name={isFoe ? 'petSkillOther' : 'petSkillMine'} ref={band} active={false}>
         <At scaleX={direction}>
           <Picture path={`images/fight/band-${isFoe ? 'other' : 'mine'}`} x={-40} y={-3} w={BAND.w} h={BAND.h} />
-          <At x={108} y={96}>
-            <Skeleton ref={figure} />
+          <At x={112} y={96} scale={0.84}>
+            <node>
+              <Skeleton ref={figure} />
+            </node>
           </At>
         </At>
         <Title label={skillName} x={332 * direction} y={45} size={44} max={226} />
