@@ -20,23 +20,24 @@ const sources = ['src', 'server', 'config'].flatMap((folder) =>
 
 function importsOf(file: string) {
   const text = readFileSync(file, 'utf8');
-  const { staticImports, staticExports, dynamicImports } = parseSync(file, text).module;
+  const { staticImports, staticExports } = parseSync(file, text).module;
   return [
     ...staticImports.map(({ moduleRequest }) => moduleRequest.value),
     ...staticExports.flatMap(({ entries }) => entries.flatMap(({ moduleRequest }) => moduleRequest?.value ?? [])),
-    ...dynamicImports.flatMap(
-      ({ moduleRequest: { start, end } }) => /^'(.*)'$/.exec(text.slice(start, end))?.[1] ?? [],
-    ),
+    // From the text, since the parser does not list those that stand in a type.
+    ...Array.from(text.matchAll(/\bimport\(\s*'(.+?)'/g), ([, name]) => name),
   ];
 }
 
 function resolve(file: string, name: string) {
-  if (!/^[.#]/.test(name)) return name;
-  const path = name.startsWith('.')
-    ? posix.join(posix.dirname(file), name)
-    : name.replace(/^#(\w+)/, (_, alias) => ALIASES[alias]);
+  if (!/^[.#/]/.test(name)) return name;
+  const base = name.startsWith('.') ? posix.dirname(file) : '.';
+  const path = posix.join(
+    base,
+    name.replace(/^#(\w+)/, (_, alias) => ALIASES[alias]),
+  );
   const isFolder = existsSync(`${path}/index.ts`) && !existsSync(`${path}.ts`);
-  return isFolder ? posix.join(path, 'index') : path.replace(/\.tsx?$/, '');
+  return isFolder ? posix.join(path, 'index') : path.replace(/\.[jt]sx?$/, '');
 }
 
 let count = 0;

@@ -17,6 +17,9 @@ test.each([
   ['server/features/idle.ts', 'server/features/fight/troop', 'server/player/goods'],
   ['server/player/goods.ts', 'server/features/idle', 'config/goods'],
   ['config/goods.ts', 'src/game/i18n/i18n', 'src/game/i18n/wording'],
+  ['src/game/base/copying.ts', 'src/game/scenes', 'src/engine/index'],
+  ['config/goods.ts', 'server/player/goods', 'config/worth'],
+  ['server/features/idle.ts', 'server/testing/TestClient', 'server/core/Keeper'],
 ])('%s may not import %s, but %s', (file, refused, allowed) => {
   expect(objection(file, refused)).toBeTruthy();
   expect(objection(file, allowed)).toBeUndefined();

@@ -21,7 +21,7 @@ const SHARED =
 /** Fights and formulas, which also run without the engine. */
 const RULES = /^src\/game\/(rules|battle\/rules)\//;
 /** They put the game together. */
-const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))\.ts$/;
+const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 
 const gameFolder = (path: string) => /^src\/game\/([^/]+)\//.exec(path)?.[1];
@@ -48,7 +48,9 @@ function fromClient(file: string, target: string) {
   if (target.startsWith('src/engine/') && target !== 'src/engine/index') return 'The door to the engine is #engine.';
 
   const [own, other] = [gameFolder(file), gameFolder(target)];
-  if (ASSEMBLY.test(file) || !other || own === other) return undefined;
+  if (ASSEMBLY.test(file)) return undefined;
+  if (ASSEMBLY.test(target)) return 'What puts the game together lies above all of it.';
+  if (!other || own === other) return undefined;
   if (!FRAMEWORK.includes(other)) return `"${other}" is a feature: open its screens by key, or move the shared down.`;
   const isUpward = own && FRAMEWORK.includes(own) && FRAMEWORK.indexOf(other) > FRAMEWORK.indexOf(own);
   return isUpward ? `"${own}" lies below "${other}".` : undefined;
@@ -58,6 +60,8 @@ function fromServer(file: string, target: string) {
   if (target.startsWith('src/') && !SHARED.test(target)) {
     return 'The server takes from the client only data, rules, wordings and the wire format.';
   }
+  if (/^(tests|server\/testing)\//.test(target)) return 'Only tests use the harnesses.';
+  if (file.startsWith('config/') && target.startsWith('server/')) return 'The tables lie below the server.';
   const [own, other] = [serverFeature(file), serverFeature(target)];
   if (other && own !== other && own !== 'index' && other !== 'index')
     return 'What two features share lies in server/player.';
