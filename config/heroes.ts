@@ -13,7 +13,7 @@ interface Hero extends Pick<Unit, 'camp' | 'size' | 'shot' | 'hit'> {
 const HEROES: Partial<Record<Figure, Hero>> = {
   pail: { camp: 2, quality: 1, bulk: 1.05 },
   crumb: { camp: 1, quality: 2, bulk: 1.05, size: 1.06 },
-  stump: { camp: 3, quality: 2, bulk: 1.2, size: 1.08 },
+  stump: { camp: 3, quality: 2, bulk: 1.05, size: 1.08 },
   nap: { camp: 4, quality: 3, bulk: 1.1 },
   cluck: { camp: 1, quality: 5, bulk: 0.9, size: 1.04, hit: 'slash' },
   marina: { camp: 2, quality: 5, bulk: 1, hit: 'slash' },

@@ -1,6 +1,7 @@
 /** What each buff does. `buffRes` names its look; those with `grows` are given by a skill, the others are in stock. */
 import { BUFF_TYPE, type BuffRow, SUB_BUFF_EFF_TARGET } from '#game/data/tables';
-import { aura, type BaseName, BLANK_BUFF, effectRows, type Recipe, WHOLE_FIGHT } from './effectRows';
+import { BLANK_BUFF } from '#game/rules/blankRows';
+import { aura, type BaseName, effectRows, type Recipe, WHOLE_FIGHT } from './effectRows';
 
 const { IN_SCOPE_ALL_FRIEND: FRIENDS } = SUB_BUFF_EFF_TARGET;
 
@@ -41,7 +42,7 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
     cureEffectInterval: 1,
     grows: 'cureEffect',
   },
-  BU_QU: { ...gives('guard', 1, { reduceHurt: 1 }), retainLife: 1 },
+  BU_QU: { ...gives('guard', 0.8, { reduceHurt: 1 }), retainLife: 1 },
   FEIXUE_ZHIREN: { ...gives('rage', 6, { sucking: 0.05 }), layerNum: 4 },
   FANGYU_ZHUANJING: gives('guard', 12, { physicsResist: 0.15 }),
   HUO_DUN: { ...gives('burn', 5), skillHurt: 0.3, buffEffectInterval: 1, buffEffectRange: 130 },

@@ -1,6 +1,7 @@
 /** What each debuff does. `buffRes` names its look; hits are multiples of the source's attack. */
 import { DEBUFF_TYPE, type DebuffRow, SUB_BUFF_EFF_TARGET } from '#game/data/tables';
-import { aura, type BaseName, BLANK_DEBUFF, effectRows, type Recipe } from './effectRows';
+import { BLANK_DEBUFF } from '#game/rules/blankRows';
+import { aura, type BaseName, effectRows, type Recipe } from './effectRows';
 
 const { IN_SCOPE_ALL_ENEMY: ENEMIES } = SUB_BUFF_EFF_TARGET;
 type Debuff = Recipe<DebuffRow>;
@@ -49,14 +50,14 @@ const bursts = (buffRes: string, duration: number, continuedHurt: number, skillR
 const DEBUFFS: Record<BaseName<typeof DEBUFF_TYPE>, Debuff> = {
   DIZZY: stuns('stun', 1),
   SPEED_LESS: takes('frost', 3, { movingSpeedPre: 0.4, attackSpeedPre: 0.25 }),
-  BIAN_YANG: { ...takes('sheep', 2.5, { damagePre: 0.6 }), controlSkillJudge: 1, grows: 'duration' },
-  FEAR: growing('fear', 4, { damagePre: 0.3 }),
+  BIAN_YANG: { ...takes('sheep', 3.5, { damagePre: 0.7 }), controlSkillJudge: 1, grows: 'duration' },
+  FEAR: growing('fear', 4, { damagePre: 0.22 }),
   PO_RUO: takes('weak', 4, { damagePre: 0.35 }),
   TENGWAN_CHANRAO: { ...burns('vines', 2, 0.2), controlSkillJudge: 1 },
   ZHONG_CHUANG: takes('wound', 4, { heal: 0.5 }),
   ZHONG_JI: stuns('stun', 1),
   HUIXUAN_ZHIREN: takes('weak', 4, { physicsResist: 0.15 }),
-  SIWANG_BAOFU: bursts('bomb', 0.8, 3, 180),
+  SIWANG_BAOFU: bursts('bomb', 0.8, 2, 180),
   XIAOCHOU_BLUE: stuns('ice', 1),
   XIAOCHOU_YELLOW: { ...exposes('wound', 4, 0.15), grows: 'additionalHurt' },
   XIAOCHOU_PURPLE: { ...burns('poison', 3, 0.25), grows: 'continuedHurt' },

@@ -13,59 +13,6 @@ type Numeric<Row> = { [Key in keyof Row]: Row[Key] extends number | number[] ? K
 /** `grows` names the field that upgrades raise; of a list they raise the first entry. */
 export type Recipe<Row> = Partial<Row> & { grows?: Numeric<Row> };
 
-const BLANK = {
-  isOverlying: 0,
-  onceLaye: 0,
-  layerNum: 0,
-  sureRefresh: 0,
-  duration: 0,
-  controlSkillJudge: 0,
-  cleanDebuff: 0,
-  skillDamageType: 0,
-  lifeLossTime: 0,
-  lifeLossLimit: 0,
-  isMainBuff: 0,
-  subBuffId: [],
-  subBuffEffectType: [],
-  subBuffTarget: [],
-  subBuffRange: 0,
-  buffRes: '',
-  animationTime: 0,
-};
-
-export const BLANK_BUFF: BuffRow = {
-  ...BLANK,
-  buffId: 0,
-  buffLevel: 1,
-  buffNum: 0,
-  addAttributes: [],
-  addAttributesNum: [],
-  retainLife: 0,
-  bkb: 0,
-  skillHurt: 0,
-  buffEffectInterval: 0,
-  buffEffectRange: 0,
-  cureEffect: 0,
-  cureEffectInterval: 0,
-  buffAttenuationTime: 0,
-  buffAttenuationNum: 0,
-};
-
-export const BLANK_DEBUFF: DebuffRow = {
-  ...BLANK,
-  debuffId: 0,
-  debuffLevel: 1,
-  debuffNum: 0,
-  reduceAttribute: [],
-  reduceAttributeNum: [],
-  additionalHurt: 0,
-  continuedHurt: 0,
-  skillTimeInterval: 0,
-  skillRange: 0,
-  extraRepel: 0,
-  lifePreLossLimit: 0,
-};
-
 /** Unless a recipe says otherwise, a unit holds one stack, which each new application keeps fresh. */
 const USUAL = { isOverlying: 1, onceLaye: 1, layerNum: 1, sureRefresh: 1, animationTime: WHOLE_FIGHT };
 

@@ -3,11 +3,12 @@ import { describe, expect, test } from 'vitest';
 import { ATTRIBUTES } from '#game/battle/rules/buff/attributes';
 import { BuffManager } from '#game/battle/rules/buff/BuffManager';
 import { buffKey, CLASS_BY_KEY } from '#game/battle/rules/buff/catalogue';
-import { stepsOf } from '#game/battle/rules/constants';
+import { HERO_STATE, stepsOf } from '#game/battle/rules/constants';
 import { Dice } from '#game/battle/rules/Dice';
 import { Fight } from '#game/battle/rules/Fight';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { BaseHero } from '#game/battle/rules/unit/BaseHero';
+import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
 import * as kinds from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { fightHero } from '#game/rules/heroRecord';
@@ -41,7 +42,7 @@ function faultsOf(seed: number, cast: Set<number>): string[] {
   const dice = new Dice(seed);
   const level = dice.pick([1, 20, 50]);
   const sides = { mine: randomSide(dice, heroRows, level), other: randomSide(dice, file.heroDetails, level) };
-  const fight = new Fight(sides, { tables, seed });
+  const fight = new Fight(sides, { tables, seed, battleType: seed % 10 ? BATTLE_TYPE.BARRIER : BATTLE_TYPE.BOSS });
   const faults = new Set<string>();
   const lastActive = new Map<BaseHero, number>();
   const buffs = new Set<object>();
@@ -60,7 +61,8 @@ function faultsOf(seed: number, cast: Set<number>): string[] {
     for (const unit of fight.allPersonList) {
       if (!(unit.heroHp <= unit.heroTotalHp)) faults.add('health out of bounds');
       if (unit.location.x !== unit.previousX || unit.isStunned) lastActive.set(unit, fight.now);
-      const mayWait = unit.heroId === 6010 || unit.heroInfo.talentType === 119;
+      // One boss never swings, and whoever was saved from death stands until it is hit.
+      const mayWait = unit.heroId === SPECIEL_BOSS.BOSS1 || unit.heroState === HERO_STATE.INIT;
       if (!mayWait && fight.now - (lastActive.get(unit) ?? 0) > LONGEST_WAIT) faults.add(`${unit.heroId} stands about`);
     }
   }
@@ -119,7 +121,7 @@ test('no hero wins or loses more than 65 % of its fights against one of its qual
   const dice = new Dice(1);
   const shares = heroRows.map((hero) => {
     const peers = heroRows.filter((row) => row.quality === hero.quality && row !== hero);
-    const wins = Array.from({ length: 200 }, (_, seed) => {
+    const wins = Array.from({ length: 300 }, (_, seed) => {
       const rival = dice.pick(peers);
       const mates = draw(
         dice,

@@ -18,8 +18,8 @@ export const MONSTER_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       [DO.DAMAGE, TO.ENEMY_HITED],
       [DO.DEBUFF, TO.ENEMY_HITED],
     ],
-    triggerWeight: 0.4,
-    damageMultiple: [2.2],
+    triggerWeight: 0.3,
+    damageMultiple: [1.5],
     debuffId: [DEBUFF.SPEED_LESS],
   },
   puffcap: {

@@ -5,6 +5,7 @@ import {
   PET_SKILL_TRIGGER,
   type PetSkillRow,
 } from '#game/data/tables';
+import { BLANK_PET_ROW } from '#game/rules/blankRows';
 import { levelledPetSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';
 import { type Numbers, readNumbers, withNumbers } from './numbers';
@@ -26,33 +27,6 @@ export interface PetSkillRecipe extends Partial<PetSkillRow>, Pick<SkillRecipe, 
   numbers: Numbers<PetSkillRow>;
   grows?: 'maxLifeHurt' | 'currentLifeHurt';
 }
-
-export const BLANK_PET_ROW = {
-  talentUpgradeDec: '',
-  talentNum: [],
-  animation: 0,
-  triggerCondition: 0,
-  triggerConditionNum: 0,
-  triggerWeight: 0,
-  isTriggerTimes: 0,
-  isImmunity: 0,
-  effectType: [],
-  target: [],
-  coordinate: [],
-  buffId: [],
-  debuffId: [],
-  buffWeight: [],
-  debuffWeight: [],
-  buffId1: 0,
-  debuffId1: 0,
-  bulletId: [],
-  bonusDamageNum: [],
-  currentLifeHurt: 0,
-  currentLifeHurt1: 0,
-  maxLifeHurt: 0,
-  maxLifeHurt1: 0,
-  additionalRepel: 0,
-};
 
 export function petSkillRows({ on, does, text, numbers, upgrade, grows, ...fields }: PetSkillRecipe): PetSkillRow[] {
   const { talentType, buffId = [] } = fields;

@@ -1,14 +1,26 @@
 /** How the rows of a unit's skill are made: the base row and its upgrades. */
 import type { SKILL_EFFECT_TYPE, SKILL_TARGET, SKILL_TRIGGER, SkillRow } from '#game/data/tables';
-import { BY_HERO_LEVEL } from '#game/data/tables/skillUnlocks';
+import { BY_ARTIFACT_SKILL, BY_HERO_LEVEL } from '#game/data/tables/skillUnlocks';
+import { BLANK_ROW } from '#game/rules/blankRows';
 import { levelledSkill } from '#game/rules/skillRows';
-import { BLANK_ROW } from './blankSkill';
 import { scaled, UPGRADE_SHARE } from './effectRows';
 import { type Numbers, readNumbers, withNumbers } from './numbers';
 
 /** The hero levels of a skill's two upgrades. Upgrade n raises its buffs to level n + 1. */
 const UPGRADE_LEVELS = [20, 50];
-const GROWN = { level: Number.POSITIVE_INFINITY, equipLevels: {}, artifactSkill: 0 };
+/** The pieces of equipment that each bring one more upgrade at a level. */
+export const EQUIPMENT_UPGRADES = [
+  { pos: 1, level: 20 },
+  { pos: 4, level: 40 },
+];
+/** An artifact that holds the skill, under the skill's own id, is worth so many upgrades. */
+const ARTIFACT_UPGRADES = 2;
+/** Upgrades from gear all name this level of a buff, which is added once for each of them. */
+const GEAR_BUFF_LEVEL = 4;
+const GROWN = {
+  level: Number.POSITIVE_INFINITY,
+  equipLevels: Object.fromEntries(EQUIPMENT_UPGRADES.map(({ pos, level }) => [pos, level])),
+};
 
 export interface SkillRecipe extends Partial<SkillRow> {
   /** Also picks the skill's picture and its texts. */
@@ -40,15 +52,23 @@ export function skillRows({ on, does, numbers, upgrade, grows, ...fields }: Skil
     isImmunity: 1,
     ...fields,
   };
-  const upgrades = (upgrade ? UPGRADE_LEVELS : []).map((unlockNum, index) => ({
+  const raised = (buffLevel: number) => ({
     ...blank,
-    talentLevel: index + 2,
+    ...(grows ? scaled(base, grows, UPGRADE_SHARE) : { buffId1: buffLevel, debuffId1: buffLevel }),
+  });
+  const byLevel = UPGRADE_LEVELS.map((unlockNum, index) => ({
+    ...raised(index + 2),
     unlockCondition: BY_HERO_LEVEL,
     unlockNum,
     displayName: index + 1,
     talentUpgradeDec: `SKILL_UP_${upgrade}_${index + 1}`,
-    ...(grows ? scaled(base, grows, UPGRADE_SHARE) : { buffId1: index + 2, debuffId1: index + 2 }),
   }));
+  const byGear = [
+    ...EQUIPMENT_UPGRADES.map(({ pos, level }) => ({ unlockCondition: pos, unlockNum: level })),
+    ...Array.from({ length: ARTIFACT_UPGRADES }, () => ({ unlockCondition: BY_ARTIFACT_SKILL, unlockNum: talentType })),
+  ].map((unlock) => ({ ...raised(GEAR_BUFF_LEVEL), ...unlock, talentUpgradeDec: `SKILL_UP_${upgrade}` }));
+  const upgrades = (upgrade ? [...byLevel, ...byGear] : []).map((row, index) => ({ ...row, talentLevel: index + 2 }));
   if (!numbers) return [base, ...upgrades];
-  return withNumbers([base, ...upgrades], (rows) => readNumbers(numbers, levelledSkill(rows, talentType, GROWN)));
+  const grown = { ...GROWN, artifactSkill: talentType };
+  return withNumbers([base, ...upgrades], (rows) => readNumbers(numbers, levelledSkill(rows, talentType, grown)));
 }

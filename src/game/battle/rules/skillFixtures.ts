@@ -1,7 +1,5 @@
 /** Rows of skills, buffs and pets for tests, laid over the plain fixtures. */
-import { BLANK_ROW } from '#config/skills/blankSkill';
-import { BLANK_BUFF, BLANK_DEBUFF } from '#config/skills/effectRows';
-import { BLANK_PET_ROW } from '#config/skills/petSkillRows';
+
 import {
   BUFF_TYPE,
   type BuffRow,
@@ -16,6 +14,7 @@ import {
   type SkillRow,
   SKILL_TARGET as TO,
 } from '#game/data/tables';
+import { BLANK_BUFF, BLANK_DEBUFF, BLANK_PET_ROW, BLANK_ROW } from '#game/rules/blankRows';
 import type { FightSides } from './contract';
 import { ARCHER, BOMBER, fiveAgainstFive, KNIGHT, tables } from './fixtures';
 import type { FightTables } from './tables';
