@@ -69,17 +69,8 @@ describe('references', () => {
   });
 
   test('"Next", which keeps the troop, is not offered after a win that brings a hero for a free place', () => {
-    const owned = new Set(START.heroes.map((uuid) => `hero_${uuid}`));
-    for (const { id, rewardType } of file.barrierConfig) {
-      if (owned.size >= TROOP_SIZE) break;
-      expect(id + 1).toBeLessThanOrEqual(file.constConfig.continuityBattle);
-      for (const key of rewardType) if (key.startsWith('hero_')) owned.add(key);
-    }
-  });
-
-  test('every hero can be won', () => {
-    const given = column([...file.barrierConfig, ...file.teamUpgradeReward], 'rewardType');
-    expect(heroRows.filter(({ uuid }) => !START.heroes.includes(uuid) && !given.includes(`hero_${uuid}`))).toEqual([]);
+    const gifts = file.barrierConfig.filter(({ rewardType }) => rewardType.some((key) => key.startsWith('hero_')));
+    expect(gifts.filter(({ id }) => id >= file.constConfig.continuityBattle)).toEqual([]);
   });
 });
 

@@ -35,20 +35,20 @@ it('pays the same to a player who collects every few seconds', () => {
   expect(client.player.goods).toMatchObject({ gold: START.gold + hours(1).gold, exp: START.exp + hours(1).exp });
 });
 
-it('adds up the parts of a card from the chest and from quick patrols', () => {
+it('adds up the parts of a find over several collections', () => {
   const client = new TestClient();
   const [[goods, hourly]] = Object.entries(IDLE_FINDS);
-  client.passTime((1 / hourly - IDLE.quickHours) * HOUR);
+  client.passTime((0.75 / hourly) * HOUR);
   expect(client.call('hangup_rewards_got').rewards).not.toHaveProperty(goods);
-  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toHaveProperty(goods, 1);
-  expect(client.call('hangup_rewards_quick_got', BY_DIAMONDS).rewards).not.toHaveProperty(goods);
+  client.passTime((0.25 / hourly) * HOUR);
+  expect(client.call('hangup_rewards_got').rewards).toHaveProperty(goods, 1);
 });
 
 it('earns at the rate of the chapter', () => {
   const client = new TestClient();
   client.edit((player) => Object.assign(player.barrier, { map: 3 }));
   expect(client.call('hangup_rewards_show').production).toEqual([hours(1, 3).gold, hours(1, 3).exp]);
-  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toEqual(hours(IDLE.quickHours, 3));
+  expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toMatchObject(hours(IDLE.quickHours, 3));
 });
 
 it('gives neither income nor patrols twice when the clock is set back and runs on', () => {

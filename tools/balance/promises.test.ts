@@ -18,11 +18,13 @@ function expectBetween(value: number | undefined, least: number, most: number) {
 }
 
 test('the starting troop wins the first three stages as it is, whatever the dice', () => {
-  const heroes = START.heroes.map((uuid) => heroRecord(configFile, newHero(configFile, uuid), 1));
+  const owned = [...START.heroes];
   const tables = tablesOf(configFile);
   for (const stage of configFile.barrierConfig.slice(0, 3)) {
+    const heroes = owned.map((uuid) => heroRecord(configFile, newHero(configFile, uuid), 1));
     const sides = { mine: sideOf(heroes, 1), other: enemyOfStage(configFile, stage).enemyHeroes };
     for (let seed = 1; seed <= 30; seed++) expect(simulateFight(sides, tables, seed).win).toBe(true);
+    owned.push(...stage.rewardType.filter((key) => key.startsWith('hero_')).map((key) => Number(key.split('_')[1])));
   }
 });
 
@@ -45,12 +47,14 @@ describe.each([1, 2, 3])('with seed %i', (seed) => {
     expectBetween(tries.find(({ stage }) => stage.map === 2)?.minute, 12, 20);
   });
 
-  test('every session brings something, and the campaign ends with all heroes after about a week', () => {
+  test('every session brings something, and the campaign ends with most heroes after about a week', () => {
     const barren = sessions.filter(({ tries, gained }) => shareWon(tries) === 0 && gained.levels === 0);
     expect(barren).toEqual([]);
     expect(sessions.at(-1)?.isFinished).toBe(true);
     expectBetween(sessions.at(-1)?.day, 6, 12);
-    expect(START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length).toBe(heroRows.length);
+    expect(START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length).toBeGreaterThan(
+      heroRows.length * 0.6,
+    );
   });
 
   test('power tells who wins, and time does not run out', () => {

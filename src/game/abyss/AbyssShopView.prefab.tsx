@@ -69,7 +69,7 @@ export default prefab(() => {
         <At x={375} y={667 - 290}>
           <Scenery place="shop" />
         </At>
-        <Figure who="nibble" x={560} y={522} scale={1.06} flip />
+        <Figure who="nibble" x={560} y={484} scale={0.84} flip />
         <At>
           {tabRow}
           <LowerPaper y={SHEET} />

@@ -9,6 +9,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { addSkillProp } from '#game/rules/levelledRows';
+import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
 import { ShowListType } from './shownHero';
@@ -21,6 +22,7 @@ async function openHero(uuid: number, { level = 1, star = 1, card = 0 } = {}) {
   const game = await logIn({
     setUp(player) {
       player.level = level;
+      grant(player, { [`hero_${MARKSMAN}`]: 1 });
       Object.assign(player.heroes.find((hero) => hero.uuid === uuid) ?? {}, { star, card });
     },
   });

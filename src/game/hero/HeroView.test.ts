@@ -5,6 +5,7 @@ import { ScrollView, touches } from '#engine';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { newHero } from '#game/rules/heroRecord';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { shardsFor } from '#server/testing/shards';
@@ -15,7 +16,12 @@ const LEVEL_UP = ServerMsg.hero_new_levelUp;
 const RICH = 1e9;
 
 async function openRoster(setUp?: (player: Player) => void) {
-  const game = await logIn({ setUp });
+  const game = await logIn({
+    setUp(player) {
+      player.heroes = [102, 301, 402].map((uuid) => newHero(configFile, uuid));
+      setUp?.(player);
+    },
+  });
   await game.stage.open(ViewType.HeroView);
   return game;
 }
@@ -66,12 +72,12 @@ describe('levelling', () => {
   });
 
   it('holding goes on up to a level with a prize, whose page outlasts the next taps', async () => {
-    const game = await openRoster((player) => Object.assign(team(1)(player), { heroes: player.heroes.slice(1) }));
+    const game = await openRoster(team(2));
     const { stage } = game;
     await holdLevelUp(game, 3);
     expect(game.player.level).toBe(5);
     expect([stage.text('oldLevel'), stage.text('newLevel')]).toEqual(['4', '5']);
-    expect(listed(game)).toContain(102);
+    expect(game.player.goods.epicScroll).toBe(1);
 
     stage.tap('HeroLvUpView/anywhere');
     expect(stage.isOpen(ViewType.HeroLvUpView)).toBe(false);

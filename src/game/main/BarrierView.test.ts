@@ -40,7 +40,7 @@ test('a tap on a reward says what it is, until the paper is tapped', async () =>
   expect([stage.shows('stages'), stage.shows('boss')]).toEqual([false, false]);
   stage.tap(stage.find('rewards').children[0]);
   stage.run(0.4);
-  expect(stage.text('goodsTip')).toMatch(/^Hero/);
+  expect(stage.text('goodsTip')).toMatch(/^Gold/);
   stage.tap('land');
   stage.run(0.4);
   expect(stage.shows('goodsTip')).toBe(false);

@@ -2,6 +2,7 @@
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { AdManager, type VideoResult } from '#game/common/AdManager';
+import { showDiamondShortage } from '#game/common/diamondShortage';
 import { fitLiuhaiping } from '#game/common/utils/nodes';
 import { type Candy, type RollingNumber, showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -10,12 +11,8 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
-import { LayerType } from '#game/module/LayerType';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
-import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
-import { isAuditHide } from '#game/platform/Platform';
 
 const PAYMENT = {
   video: 'diamond=false&useVideo=true',
@@ -100,10 +97,8 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     if (this.canPay) {
       this.close();
       this.data._callback(PAYMENT.diamonds);
-    } else if (isAuditHide()) {
-      Toast.show(i18n.t('HERO_BUFF_76'));
     } else {
-      UIView._ins.showView(ViewType.DiamondLessView, LayerType.uiLayer);
+      showDiamondShortage();
     }
   }
 

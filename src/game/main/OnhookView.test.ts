@@ -37,7 +37,7 @@ it('shows the hour, and collects it once on a double tap', async () => {
   const game = await openChest();
   const { stage, line } = game;
   expect(stage.text('OnhookView/time')).toMatch(/^01:00:0\d$/);
-  expect([stage.text('goldRate'), stage.findAll('earned').length]).toEqual([`${HOURLY.gold}/hour`, 2]);
+  expect([stage.text('goldRate'), stage.findAll('earned').length]).toEqual([`${HOURLY.gold}/hour`, 3]);
   await game.tap('collect', 2);
   expect([line.count(ServerMsg.hangup_rewards_got), stage.isOpen(ViewType.OnhookView)]).toEqual([1, false]);
   expect(game.player.goods.gold).toBeGreaterThanOrEqual(START.gold + HOURLY.gold);

@@ -65,11 +65,12 @@ export function Line({ gap = 0, anchor = 'middle', children, ...at }: Placed & {
 }
 
 /** Fills the whole screen and swallows the touches that nothing on it takes. */
-export function Blocker(node: Placed) {
+export function Blocker({ children, ...node }: Placed) {
   return (
     <At name="blocker" {...node}>
       <Widget all={0} />
       <BlockInput />
+      {children}
     </At>
   );
 }

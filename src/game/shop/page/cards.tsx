@@ -176,7 +176,7 @@ export function HeroicCard({ progress, costs, one, ...at }: PaidCardProps) {
     <At {...at} name="heroic">
       <Ground name="heroic" />
       <Figure who="ribbit" x={316} y={196} scale={0.5} />
-      <Figure who="nibble" x={574} y={196} scale={0.54} flip />
+      <Figure who="nibble" x={568} y={198} scale={0.45} flip />
       <Figure who="boom" x={436} y={204} scale={0.6} />
       <Sparks
         places={[

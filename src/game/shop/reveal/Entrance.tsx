@@ -177,7 +177,7 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
       ))}
       <Cover ref={dark} paint="#1c0f33" opacity={232} />
       <At ref={halo} x={375} y={560} scale={0.2} opacity={0}>
-        <Rays r={620} paint="#ffe9a8" count={10} opacity={150} />
+        <Rays r={1200} paint="#ffe9a8" count={10} opacity={150} />
         <Disc r={200} paint="#fff3c8" opacity={170} />
       </At>
       <Picture path="images/shop/podium" x={89} y={GROUND - 56} w={572} h={148} />

@@ -1,0 +1,118 @@
+import { describe, expect, it } from 'vitest';
+import { artifacts } from '#config/artifacts';
+import { heroRows } from '#config/heroes';
+import { configFile } from '#config/index';
+import { RESTOCKS_PER_DAY } from '#config/shops';
+import { BASIC, FIRST_RECRUIT, HEROIC, LUCK, WISH } from '#config/summon';
+import { RETRY_PRICES, worth } from '#config/worth';
+import { seededRandom } from '#engine/core/random';
+import { ShopBox } from '#game/data/tables';
+import { ErrorCode } from '#game/network/envelope';
+import { TestClient } from '../../testing/TestClient';
+import { drawsUntilLegendary, recruit, wish } from './draws';
+
+const DRAWS = 100_000;
+const DAY = 24 * 3600;
+
+function shopper(goods = {}) {
+  const client = new TestClient({ preset: 'day8' });
+  client.edit((player) => Object.assign(player.goods, goods));
+  return client;
+}
+
+describe('over 100,000 draws', () => {
+  it.each([HEROIC, BASIC].map((rules, row) => ({ rules, row })))(
+    'recruit $row keeps its rates and guarantee',
+    ({ rules, row }) => {
+      const [random, tally, seen] = [seededRandom(7), { draws: 0, dry: 0 }, [0, 0, 0, 0]];
+      let [gap, longest, free] = [0, 0, 0];
+      for (let i = 0; i < DRAWS; i++) {
+        const isForced = drawsUntilLegendary(rules, tally) === 1;
+        const [key] = Object.keys(recruit(rules, tally, random));
+        const grade = Math.min(4, heroRows.find(({ uuid }) => key === `hero_${uuid}`)?.quality ?? 0);
+        longest = Math.max(longest, ++gap);
+        if (grade === 4) gap = 0;
+        if (isForced) continue;
+        seen[grade - 1]++;
+        free++;
+      }
+      expect(longest).toBe(rules.certainIn);
+      for (const [i, shown] of configFile.recruitWeights[row].weight.entries()) {
+        expect((100 * seen[i]) / free).toBeCloseTo(Number.parseFloat(shown), 0);
+      }
+    },
+  );
+
+  it('no legendary and no mythic artifact is late', () => {
+    const [random, well] = [seededRandom(7), { draws: 0, dry: 0, luck: 0 }];
+    const [gaps, longest] = [
+      [0, 0],
+      [0, 0],
+    ];
+    for (let i = 0; i < DRAWS; i++) {
+      const [key] = Object.keys(wish(well, random));
+      const quality = artifacts.find(({ artifactId }) => key === `special${artifactId}`)?.quality ?? 0;
+      for (const [kind, least] of [3, 4].entries()) {
+        longest[kind] = Math.max(longest[kind], ++gaps[kind]);
+        if (quality >= least) gaps[kind] = 0;
+      }
+    }
+    expect(longest).toEqual([WISH.certainIn, LUCK.ceiling]);
+  });
+});
+
+it("gives the tutorial's hero for the first scroll, and no wish before its level", () => {
+  const client = new TestClient();
+  expect(client.call('shop_buy', { uuid: ShopBox.LegendRecruit }).rewards).toEqual({ [`heroNew_${FIRST_RECRUIT}`]: 1 });
+  client.edit((player) => Object.assign(player.goods, { jewel: 1 }));
+  expect(client.send('shop_buy', { uuid: ShopBox.Wish }).errcode).toBe(ErrorCode.Refused);
+});
+
+it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', () => {
+  const client = shopper({ legendScroll: 3, diamond: 7 * worth('legendScroll') });
+  client.edit((player) => Object.assign(player.summons.heroic, { draws: HEROIC.barPoints - 4 }));
+  const { rewards = {}, ...answer } = client.call('shop_buy', { uuid: ShopBox.LegendRecruit, b10: true });
+  expect(Object.values(rewards)).toEqual(Array(10).fill(1));
+  expect(answer).toMatchObject({
+    diamond: 0,
+    triggerRewards: Object.fromEntries(HEROIC.bonuses.slice(0, 1)),
+    shop: { legendScroll: 0, triggerBoxCnt: 6, triggerIdx: 1 },
+  });
+  expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);
+});
+
+it('a box is free once, then takes two videos with a wait between them, and is full again the next day', () => {
+  const client = shopper();
+  const claimAfter = (seconds: number) => {
+    client.passTime(seconds);
+    return client.send('shop_buy', { uuid: ShopBox.Diamond, useVideo: true }).errcode === 0;
+  };
+  const wait = configFile.constConfig.videoInterval;
+  expect([0, 0, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, true, false, true, false, true]);
+});
+
+it.each([
+  ['shop_buy', { uuid: 4 }, 'shop_refresh_hero'],
+  ['arena_shop_buy', { id: configFile.arenaShops[0].id }, 'arena_shop_refresh'],
+  ['abyss_shop_buy', { id: configFile.abyssShops[0].id }, 'abyss_shop_refresh'],
+  ['corps_hunting_shop_buy', { id: configFile.corpsHuntingShops[0].id }, 'corps_hunting_shop_refresh'],
+  ['pinnacle_shop_buy', { id: configFile.pinnacleShops[0].id }, 'pinnacle_shop_refresh'],
+] as const)('%s sells a row once between two restocks', (endpoint, row, refresh) => {
+  const client = shopper({ diamond: 5000 });
+  const buy = () => client.send(endpoint, row).errcode === 0;
+  expect([buy(), buy()]).toEqual([true, false]);
+  for (const price of RETRY_PRICES.slice(0, RESTOCKS_PER_DAY)) {
+    const left = client.player.goods.diamond - price;
+    expect(client.call(refresh, { diamond: true }).diamond).toBe(left);
+  }
+  expect([buy(), buy(), client.send(refresh, { diamond: true }).errcode]).toEqual([true, false, ErrorCode.Refused]);
+  client.passTime(DAY);
+  expect(buy()).toBe(true);
+});
+
+it('sells nothing from a slot or a tab that is still shut', () => {
+  const client = new TestClient({ preset: 'day1' });
+  client.edit((player) => Object.assign(player.goods, { diamond: 9000, valdorCurrency: 9000 }));
+  expect(client.send('shop_buy', { uuid: 12 }).errcode).toBe(ErrorCode.Refused);
+  expect(client.send('pinnacle_shop_buy', { id: configFile.pinnacleShops[0].id }).errcode).toBe(ErrorCode.Refused);
+});

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { PresetName } from '#server/player/presets';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+async function openShop(preset: PresetName) {
+  const game = await enterMainScene({ preset });
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      game.stage.tap(name);
+      await game.stage.play(0.8);
+    }
+  };
+  await tap('shopNode');
+  return Object.assign(game, { tap });
+}
+
+it.each([
+  [1, 'slot4'],
+  [2, 'slot1'],
+  [3, 'slot1'],
+  [4, 'slot3'],
+  [5, 'slot3'],
+])('tab %i sells %s once, and again after a restock', async (tab, slot) => {
+  const { stage, tap } = await openShop('day8');
+  await tap(`tab${tab}`, slot, 'buy', 'CommonRewardView/anywhere', slot);
+  expect([stage.shows(`${slot}/sold`), stage.shows('buy')]).toEqual([true, false]);
+  const diamonds = Data.PlayerData.diamond;
+  await tap('AbyssShopView/refresh', 'byDiamonds');
+  expect([stage.shows(`${slot}/sold`), diamonds - Data.PlayerData.diamond]).toEqual([false, 50]);
+});
+
+it('the answer for a tab that was left draws nothing', async () => {
+  const { stage, line } = await openShop('day8');
+  stage.tap('tab2');
+  stage.tap('tab1');
+  await stage.play(1);
+  expect([line.count(ServerMsg.arena_shop_show), stage.shows('coins')]).toEqual([1, false]);
+});
+
+it('a shut slot and a locked tab sell nothing', async () => {
+  const { stage, tap, line } = await openShop('day1');
+  await tap('tab5', 'slot12');
+  expect([stage.shows('slot12/lock'), stage.isOpen(ViewType.AbyssShopSaleView)]).toEqual([true, false]);
+  expect(line.count(ServerMsg.pinnacle_shop_show)).toBe(0);
+});

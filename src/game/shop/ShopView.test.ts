@@ -1,0 +1,78 @@
+import { afterEach, expect, it } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+afterEach(() => Object.assign(Global, { ArtUnlockGuide: false, ArtUnlockGuideStep: 0 }));
+
+async function openShop(goods = {}) {
+  const game = await enterMainScene({ preset: 'day3', setUp: (player) => Object.assign(player.goods, goods) });
+  const tap = async (name: string, seconds = 0.7) => {
+    game.stage.tap(name);
+    await game.stage.play(seconds);
+  };
+  await tap('btn_shop');
+  return Object.assign(game, { tap });
+}
+
+it('a free claim shows its gift, puts out the dot and starts the wait', async () => {
+  const { stage, tap, line } = await openShop();
+  const diamonds = Data.PlayerData.diamond;
+  await tap('gemBox/claim');
+  expect(stage.text('ShopDCGetView/amount')).toBe(`x${Data.PlayerData.diamond - diamonds}`);
+  await tap('ShopDCGetView/confirm');
+  await tap('gemBox/claim');
+  expect(stage.text('gemBox/left')).toMatch(/^Free after 09:5\d$/);
+  expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_buy)]).toEqual([false, 1]);
+});
+
+it('missing scrolls are offered for diamonds, and paid once although the answer is lost', async () => {
+  const game = await openShop({ legendScroll: 3, diamond: 1500 });
+  await game.tap('heroic/ten');
+  expect([game.stage.isOpen(ViewType.CommonTipView), game.line.count(ServerMsg.shop_buy)]).toEqual([true, 0]);
+  game.line.next(ServerMsg.shop_buy, 'cutAnswer');
+  await game.tap('CommonTipView/confirm');
+  await game.settle();
+  await game.stage.until(() => game.stage.isOpen(ViewType.ShopHeroGetView));
+  expect([game.player.goods.diamond, Data.PlayerData.diamond]).toEqual([100, 100]);
+});
+
+it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of others', async () => {
+  const { stage, tap } = await openShop();
+  const cards = () => stage.findAll('cards/card').length;
+  await stage.open(ViewType.ShopHeroGetView, { rewards: { heroNew_303: 1, hero_302: 1, heroNew_304: 1, gold: 5 } });
+  EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
+  await stage.play(5);
+  expect([cards(), stage.isOpen(ViewType.ShopHighQView), stage.shows('btnClose')]).toEqual([3, true, false]);
+  await tap('ShopHighQView/confirm');
+  EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
+  await stage.play(1);
+  expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
+});
+
+it('a draw without goods can be left', async () => {
+  const { stage } = await openShop();
+  await stage.open(ViewType.ShopArtifactGetView, { rewards: {} });
+  expect(stage.shows('btnClose')).toBe(true);
+});
+
+it('the walk-through leads through a wish to the hero tab, and the luck flies in afterwards', async () => {
+  const { stage, tap } = await openShop({ jewel: 1 });
+  await tap('btn_battle');
+  Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 1 });
+  await tap('btn_shop', 1.3);
+  const luck = stage.text('LuckNode/luck');
+  expect(stage.shows('btnArtBoxOne/ArtFinger')).toBe(true);
+  await tap('btnArtBoxOne', 1);
+  if (stage.isOpen(ViewType.ShopArtifactHighQView)) await tap('ShopArtifactHighQView/anywhere');
+  expect([stage.shows('btnClose/ArtFinger'), stage.text('LuckNode/luck')]).toEqual([true, luck]);
+  await tap('btnClose', 1.6);
+  expect([stage.shows('heroFinger'), stage.text('LuckNode/luck')]).toEqual([
+    true,
+    `Lucky: ${Data.ShopData.luckyValue}`,
+  ]);
+});
