@@ -1,4 +1,5 @@
 /** What `npm start` runs: the local game server and the client's development server on one port. */
+import { join } from 'node:path';
 import { createServer, normalizePath, type ViteDevServer } from 'vite';
 import { cipherKeys } from '#game/network/cipher';
 import { GameServer } from './core/GameServer';
@@ -22,6 +23,7 @@ export async function serve(port: number, onChange: (file: string) => void) {
   let vite: ViteDevServer;
   const running = await host(game, {
     port,
+    updates: join(dataFolder, 'updates'),
     async client(http) {
       vite = await createServer({
         appType: 'mpa',

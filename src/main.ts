@@ -4,13 +4,18 @@ import { Resource } from '#game/base/Resource';
 import { loadScenery } from '#game/common/scenery/places';
 import { tellOfBadLine } from '#game/common/utils/badLineNotice';
 import { Global } from '#game/data/Global';
+import { setting } from '#game/data/settings';
 import { loadTexts } from '#game/i18n/dictionary';
 import { i18n } from '#game/i18n/i18n';
+import { loadCipher } from '#game/network/encoding';
+import { connectHost, isMiniGame, platform } from '#game/platform/Platform';
+import { loginPlace } from './game/login/scene/picture';
 import { startLanguage } from './game/login/startLanguage';
 import { addScenes } from './game/scenes';
 
 /** These need no more than the start list and the first screen's texts. */
-const FIRST_SCREEN = ['login/LoadingScene', 'common/Toast', 'common/LoadMask'];
+const FIRST_SCREEN = ['login/WXLoadingScene', 'login/LoadingScene', 'common/Toast', 'common/LoadMask'];
+const IS_SHIPPED = import.meta.env.MODE !== 'development' && import.meta.env.MODE !== 'test';
 
 async function start() {
   await startEngine({
@@ -23,19 +28,28 @@ async function start() {
   Resource.prepare = async (path) => {
     if (!FIRST_SCREEN.includes(path)) await Promise.all([assets.loadManifest(), loadTexts(Global.language)]);
   };
+  if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {
+    (await import('#game/platform/standIn/install')).installStandIn();
+  }
+  await connectHost();
   addScenes();
+  const scene = isMiniGame() ? 'WXLoadingScene' : 'LoadingScene';
   const language = startLanguage();
   i18n.init(language);
   document.title = i18n.t('GAME_TITLE');
   // The first picture appears whole, not piece by piece. The full fonts follow behind the bar.
   await Promise.all([
     assets.loadFonts(`${language}-login`),
-    Resource.preloadScreen('login/LoadingScene'),
-    loadScenery('login'),
+    Resource.preloadScreen(`login/${scene}`),
+    loadScenery(loginPlace()),
     assets.loadBundle('kit-login'),
+    // A server named in the address may want it too.
+    (Global.isEncryp || platform.option('server')) && loadCipher(),
+    // An app has its files at hand, and its login scene shows more than the start list names.
+    platform.isNative && assets.loadManifest(),
   ]);
-  await director.loadScene('LoadingScene');
-  if (import.meta.env.MODE === 'development' || import.meta.env.MODE === 'test') await import('./game/devHooks');
+  await director.loadScene(scene);
+  if (!IS_SHIPPED) await import('./game/devHooks');
 }
 
 /** Without the engine or its first assets, the page itself has to say what happened. */

@@ -2,7 +2,7 @@
  * How a build is cut into scripts:
  * - `start`: the first screen;
  * - `home`: the framework, the home screen and the fight, fetched behind the login's bar;
- * - one for each feature, each language's texts and each heavy library, fetched at first use. These import only the
+ * - one for each feature, each kind of host, each language's texts and each heavy library, fetched at first use. These import only the
  *   two above and are imported by none, so one that did not come can be fetched again under another address.
  */
 import { posix } from 'node:path';
@@ -14,6 +14,7 @@ const START = /\/src\/(main|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)
 /** A fight's result is among them: no second tap could ask for it again. */
 const HOME_SCREENS = /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|battleResult\/\w+)\.prefab\.tsx$/;
 const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
+const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** They do nothing by being imported, so the first screen gets only those that it uses. */
 const PURE = /\/src\/(engine\/(?!browser\/start)|game\/common\/widgets\/)|\/node_modules\/sat\//;
@@ -25,14 +26,18 @@ const PIXI_ASSETS = /\/pixi\.js\/lib\/assets\/Assets\.mjs$/;
 
 const gameFolder = (id: string) => /\/src\/game\/([^/]+)\//.exec(normalizePath(id))?.[1];
 const isFramework = (id: string) => FRAMEWORK.includes(gameFolder(id) ?? '');
+/** A browser has no use for the other editions' adapters. The hot update goes with the apps'. */
+const hostKind = (id: string) =>
+  /\/game\/platform\/(miniGame|native|update|standIn)\//.exec(normalizePath(id))?.[1].replace('update', 'native');
 const matches = (pattern: RegExp) => (id: string) => pattern.test(normalizePath(id));
-const isHome = (id: string) => isFramework(id) || matches(HOME_SCREENS)(id) || matches(SHARED_ENGINE)(id);
+const isHome = (id: string) =>
+  (isFramework(id) && !hostKind(id) && !matches(CIPHER)(id)) || matches(HOME_SCREENS)(id) || matches(SHARED_ENGINE)(id);
 
 export const codeSplitting = {
   groups: [
     { name: 'start', test: matches(START), priority: 2 },
     { name: 'home', test: isHome, priority: 1 },
-    { debugName: 'features', name: (id: string) => gameFolder(id) ?? null },
+    { debugName: 'features', name: (id: string) => hostKind(id) ?? gameFolder(id) ?? null },
   ],
 } satisfies Rolldown.OutputOptions['codeSplitting'];
 

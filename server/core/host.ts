@@ -6,6 +6,7 @@ import type { Transport } from '#game/network/transport';
 import type { GameServer } from './GameServer';
 import { gameRequests, type Middleware } from './http';
 import { servePushes } from './pushSocket';
+import { updateFiles } from './updateFiles';
 
 const LOOPBACK = '127.0.0.1';
 const PORTS_TO_TRY = 50;
@@ -17,6 +18,8 @@ export interface HostOptions {
   client?: (http: Server) => Promise<Middleware>;
   /** What lies between the port and the game server. Tests put a bad line there. */
   line?: Transport;
+  /** The folder with the apps' hot updates. */
+  updates?: string;
 }
 
 export interface Host {
@@ -29,12 +32,17 @@ export async function host(game: GameServer, options: HostOptions): Promise<Host
   const http = createServer();
   const connections = new Set<Socket>();
   const serveGame = gameRequests(options.line ?? directLine(game));
-  const serveClient = (await options.client?.(http)) ?? ((_request, _response, next) => next());
+  const serveClient = (await options.client?.(http)) ?? passOn;
+  const serveUpdates = options.updates ? updateFiles(options.updates) : passOn;
 
   servePushes(http, game);
   http.on('connection', (socket) => connections.add(socket.on('close', () => connections.delete(socket))));
   http.on('request', (request, response) =>
-    serveGame(request, response, () => serveClient(request, response, () => response.writeHead(404).end('Not found'))),
+    serveGame(request, response, () =>
+      serveUpdates(request, response, () =>
+        serveClient(request, response, () => response.writeHead(404).end('Not found')),
+      ),
+    ),
   );
 
   const port = await listen(http, options.port);
@@ -47,6 +55,8 @@ export async function host(game: GameServer, options: HostOptions): Promise<Host
     },
   };
 }
+
+const passOn: Middleware = (_request, _response, next) => next();
 
 function directLine(game: GameServer): Transport {
   return (request, report) => {

@@ -55,9 +55,9 @@ export class AdManager {
 
   private showInBrowser(success: OnEarned, fail?: () => void) {
     this.play((outcome) => {
-      if (outcome === 'watched') return success({ video: true });
-      Toast.show(i18n.t('VIDEO_NONE'));
-      fail?.();
+      Toast.show(i18n.t(outcome === 'watched' ? 'VIDEO_FREE' : 'VIDEO_NONE'));
+      if (outcome === 'watched') success({ video: true });
+      else fail?.();
     });
   }
 

@@ -1,6 +1,7 @@
 /** Rewarded shares. No host says whether a share was sent, so it is judged by how long the player stayed away. */
-import { clock, random } from '#engine';
+import { assets, clock, random } from '#engine';
 import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import type { ShareContent, Sharing } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
@@ -25,6 +26,8 @@ export class ShareManager {
   /** After each login: the host's menu shares this player's link. */
   init() {
     platform.sharing?.offerInMenu({ ...someContent(), query: `shareType=relay&${playerQuery()}` });
+    // That host shares only a picture that it has fetched before. The engine logs one that does not come.
+    if (Global.isQQ) for (const { img } of Data.PlayerData.shareConfigs ?? []) if (img) void assets.loadPicture(img);
   }
 
   /** Does nothing where shares earn no rewards. A failure asks the player again and never reaches the caller. */

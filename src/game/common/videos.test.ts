@@ -5,9 +5,9 @@ import { Global } from '#game/data/Global';
 import { nextGeneration } from '#game/data/session';
 import type { Sharing } from '#game/platform/adapter';
 import { FakePlatform } from '#game/platform/FakePlatform';
-import type { HostCallbacks } from '#game/platform/native/host';
 import { TaiwanPlatform } from '#game/platform/native/TaiwanPlatform';
 import { usePlatform } from '#game/platform/Platform';
+import { appSays, silentApp } from '#game/platform/standIn/silentApp';
 import { openGame } from '#tests/headless/openGame';
 import { AdManager } from './AdManager';
 import { ShareManager } from './ShareManager';
@@ -27,14 +27,14 @@ async function miniGame(...awayMs: number[]) {
 it("rewards an app's video once, however often the host reports it, and then cools down", async () => {
   const stage = await openGame();
   const call = vi.fn();
-  usePlatform(new TaiwanPlatform({ os: 'android', call, secrets: new Map(), exit() {} }));
+  usePlatform(new TaiwanPlatform(silentApp('android', call)));
   Data.constConfig.videoInterval = 30;
   const earned = vi.fn();
   const videos = () => call.mock.calls.filter(([, method]) => method === 'showVideo').length;
 
   AdManager._ins.showVideo(earned);
   for (const _ of [1, 2]) {
-    (globalThis as { NativeToJs?: HostCallbacks }).NativeToJs?.videoSuccess();
+    appSays('videoSuccess');
     await stage.play(0.2);
   }
   expect(earned.mock.calls).toEqual([[{ video: true }]]);

@@ -21,9 +21,8 @@ export function namesServer(): boolean {
   return Object.entries(variables).some(([name, value]) => name.startsWith('VITE_SERVER') && value);
 }
 
-export function readEdition(): Edition {
-  const name = setting('EDITION', 'tw');
+export function readEdition(name = setting('EDITION', 'tw')): Edition {
   const edition = EDITIONS.find((known) => known === name);
-  if (!edition) throw new Error(`VITE_EDITION is "${name}"; it must be one of ${EDITIONS.join(', ')}.`);
+  if (!edition) throw new Error(`The edition is "${name}"; it must be one of ${EDITIONS.join(', ')}.`);
   return edition;
 }

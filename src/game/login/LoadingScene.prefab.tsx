@@ -7,23 +7,59 @@ import { LoginScene } from './LoginScene';
 import { Form, Progress } from './scene/controls';
 import { LoadingBar } from './scene/LoadingBar';
 import { NameForm } from './scene/NameForm';
-import { LoginPicture, Notices } from './scene/picture';
+import { AgeBadge, LoginPicture, Notices } from './scene/picture';
+
+const QUIET = { paint: 'blue', size: [230, 76] } as const;
 
 export default prefab(() => {
   const [bar, form, problem] = [ref(LoadingBar), ref(NameForm), ref(Label)];
   const [deck, problemNode, loginNode, twTips, yybLoginNode] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
+  const [twIcons, authBtn] = [ref(Node), ref(Node)];
   return (
     <Page name="LoadingScene">
       <LoginPicture />
       {!Global.isTW && <Notices />}
       <TapAnywhere click={[LoginScene, 'onClickMainNode']} />
+      {!Global.isTW && <AgeBadge click={[LoginScene, 'onClickAge']} />}
       <At>
         <At ref={deck}>
           <Progress bar={bar} />
           <Form form={form} />
-          <Title name="twTips" ref={twTips} active={false} text="ACCOUNT_8" x={375} y={1210} size={56} max={680}>
+          <Title name="twTips" ref={twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680}>
             <Pulse fadeTo={90} />
           </Title>
+          <At name="twIcons" ref={twIcons} y={1224} active={false}>
+            {platform.entry === 'onTap' && (
+              <>
+                <CandyButton
+                  name="feedback"
+                  x={130}
+                  {...QUIET}
+                  mark="chat"
+                  text="ACCOUNT_1"
+                  click={[LoginScene, 'onClickTwkf']}
+                />
+                <CandyButton
+                  name="account"
+                  x={390}
+                  {...QUIET}
+                  mark="friends"
+                  text="ACCOUNT_2"
+                  click={[LoginScene, 'onclickTwbinding']}
+                />
+              </>
+            )}
+          </At>
+          <CandyButton
+            name="authBtn"
+            ref={authBtn}
+            active={false}
+            x={185}
+            y={1152}
+            size="large"
+            text="LOGIN_AUTHORISE"
+            main
+          />
           <CandyButton
             name="loginNode"
             ref={loginNode}
@@ -46,7 +82,7 @@ export default prefab(() => {
           </At>
         </At>
       </At>
-      <LoginScene {...{ bar, form, problem, problemNode, deck, loginNode, twTips, yybLoginNode }} />
+      <LoginScene {...{ bar, form, problem, problemNode, deck, loginNode, twTips, twIcons, authBtn, yybLoginNode }} />
     </Page>
   );
 });

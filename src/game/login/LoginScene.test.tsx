@@ -3,6 +3,7 @@ import { audio, director, prefab, storage } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
@@ -149,4 +150,16 @@ it('waits for a tap in the Taiwan app, asks for the game server, and gives the s
   await entered();
   expect(line.sent[0]).toMatchObject({ path: ServerMsg.basic_hook, body: expect.stringMatching(/^v=3\.0\.6&time=/) });
   expect(Global.isAudit).toBe(true);
+});
+
+it("asks the Taiwan app's game server for its contact, without turning a login's requests there", async () => {
+  const { stage, line, open } = await prepare({ entry: 'onTap', isNative: true });
+  stage.standIn(ViewType.SettingCopyView, empty);
+  line.next(ServerMsg.basic_hook, { change: () => ({ url: 'http://game.localhost' }) });
+  const transport = vi.spyOn(Http._ins, 'transport');
+  await open();
+  stage.tap('feedback');
+  await stage.until(() => stage.isOpen(ViewType.SettingCopyView));
+  expect(transport.mock.calls[1][0].address).toContain('http://game.localhost/basic/env');
+  expect([ServerMsg.path, Data.envConf.kfqq]).toEqual([entryServer, expect.any(String)]);
 });

@@ -2,17 +2,21 @@
 import { Component, clock, DESIGN_HEIGHT, type Label, type Node, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { SoundManager } from '#game/module/SoundManager';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import type { Credentials } from '#game/platform/adapter';
+import type { Credentials, Updater } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 import { prepareDevice } from './prepareDevice';
+import { showContact } from './road/contact';
 import { LoginFailure } from './road/LoginFailure';
 import { dealServer } from './road/servers';
+import { runUpdate } from './road/update';
 import { WayIn } from './road/WayIn';
 import type { LoadingBar } from './scene/LoadingBar';
 import type { NameForm } from './scene/NameForm';
@@ -21,6 +25,8 @@ import type { NameForm } from './scene/NameForm';
 const TAP_PAUSE_MS = 3000;
 /** A store that has not signed the player in by then gets its buttons. */
 const STORE_BUTTONS_SECONDS = 10;
+/** Long enough to read that the update has failed. */
+const NO_UPDATE_SECONDS = 1.2;
 /** Where the message of a failure ends, from the top of the page. */
 const PROBLEM_Y = { overForm: 906, overButton: 1120, overStoreButtons: 1010 };
 
@@ -28,6 +34,9 @@ export class LoginScene extends Component {
   bar!: LoadingBar;
   form!: NameForm;
   twTips!: Node;
+  twIcons!: Node;
+  /** Only to look at: the tap goes to a button of the host. */
+  authBtn!: Node;
   loginNode!: Node;
   yybLoginNode!: Node;
   problemNode!: Node;
@@ -37,11 +46,12 @@ export class LoginScene extends Component {
 
   private way?: WayIn;
   private isWalking = false;
-  private lastTapTime = Number.NEGATIVE_INFINITY;
+  private tapPause?: number;
   private stopWatching?: () => void;
 
   onLoad() {
     prepareDevice();
+    this.endTapPause();
     this.onResize();
     this.form.onSubmit = (name) => this.signIn(name);
     this.form.fill(platform.option('uname') || undefined);
@@ -55,7 +65,12 @@ export class LoginScene extends Component {
   start() {
     Toast.init();
     dealServer(platform.option('server'));
-    this.startGame();
+    if (platform.updater) void this.updateFirst(platform.updater);
+    else this.startGame();
+  }
+
+  update() {
+    if (this.isWalking) this.showOnly(this.way?.step === 'profile' ? this.authBtn : this.bar.node);
   }
 
   /** On a tall screen the controls stay in the middle of the hill. */
@@ -66,6 +81,7 @@ export class LoginScene extends Component {
   onDestroy() {
     this.stopWatching?.();
     this.way?.abandon();
+    this.endTapPause();
     EventCenter.offOwner(this);
   }
 
@@ -78,9 +94,26 @@ export class LoginScene extends Component {
   }
 
   onClickMainNode() {
-    if (!this.twTips.active || clock.now() - this.lastTapTime < TAP_PAUSE_MS) return;
-    this.lastTapTime = clock.now();
+    if (!this.awaitsTap) return;
+    Global.twLogining = true;
+    this.tapPause = clock.setTimeout(() => this.endTapPause(), TAP_PAUSE_MS);
     platform.signIn();
+  }
+
+  onClickTwkf() {
+    if (!this.awaitsTap) return;
+    playClickSound();
+    showContact(() => this.isValid && this.awaitsTap);
+  }
+
+  onclickTwbinding() {
+    if (!this.awaitsTap) return;
+    playClickSound();
+    UIView._ins.showView(ViewType.SettingLoginWayView, LayerType.uiLayer);
+  }
+
+  onClickAge() {
+    UIView._ins.showView(ViewType.AgeView, LayerType.uiLayer);
   }
 
   /** Goes on where the last attempt ended. A host's proof of identity is good for one login only. */
@@ -88,6 +121,25 @@ export class LoginScene extends Component {
     playClickSound();
     if (this.way?.isLoggedIn) void this.walk(this.way);
     else this.startGame();
+  }
+
+  private get awaitsTap() {
+    return this.twTips.active && !Global.twLogining;
+  }
+
+  private endTapPause() {
+    clock.clear(this.tapPause);
+    Global.twLogining = false;
+  }
+
+  private async updateFirst(updater: Updater) {
+    this.showOnly(this.bar.node);
+    const outcome = await runUpdate(updater, this.bar);
+    if (!this.isValid) return;
+    if (outcome === 'installed') {
+      SoundManager._ins.stopMusic();
+      updater.restart();
+    } else this.scheduleOnce(this.startGame, outcome === 'failed' ? NO_UPDATE_SECONDS : 0);
   }
 
   private signIn(name?: string) {
@@ -125,7 +177,7 @@ export class LoginScene extends Component {
     if (this.isWalking) return;
     const ownStart = { byName: this.form.node, onTap: this.twTips, atOnce: this.loginNode }[platform.entry];
     const control = this.way?.isLoggedIn ? this.loginNode : ownStart;
-    this.lastTapTime = Number.NEGATIVE_INFINITY;
+    this.endTapPause();
     this.showOnly(control);
     this.offerStoreLogins();
     const hasStoreButtons = this.yybLoginNode.active && this.yybLoginNode.children.length > 0;
@@ -136,7 +188,8 @@ export class LoginScene extends Component {
   }
 
   private showOnly(shown: Node) {
-    const all = [this.bar.node, this.form.node, this.twTips, this.loginNode, this.yybLoginNode, this.problemNode];
-    for (const node of all) node.active = node === shown;
+    const all = [this.bar.node, this.form.node, this.twTips, this.authBtn, this.loginNode, this.yybLoginNode];
+    for (const node of [...all, this.problemNode]) node.active = node === shown;
+    this.twIcons.active = shown === this.twTips;
   }
 }

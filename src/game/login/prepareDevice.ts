@@ -1,9 +1,13 @@
 /** What the game takes over from the device each time the login scene opens. */
 import { clock, onError, screen } from '#engine';
 import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
 import { SoundManager } from '#game/module/SoundManager';
 import { isSoundOptionOn } from '#game/module/sound/soundOptions';
-import { errorLog } from '#game/network/analytics';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { adRevenueLog, errorLog } from '#game/network/analytics';
+import { Http } from '#game/network/Http';
 import { platform } from '#game/platform/Platform';
 
 const ERROR_REPORT_GAP_MS = 1000;
@@ -18,6 +22,13 @@ export function prepareDevice() {
   SoundManager._ins.refreshMusicConfig(isSoundOptionOn('music'), isSoundOptionOn('effect'));
   // An app has no console that anybody reads.
   if (platform.isNative) onError(reportScriptError);
+  platform.watchHost({
+    onSignedOut: () => Http._ins.reLogin(),
+    onTooOld: () => Toast.show(i18n.t('HOST_TOO_OLD')),
+    onAdRevenue: adRevenueLog,
+    onPaymentClosed: () => UIView._ins.hideLoading(),
+    onPaymentLog: (msg) => errorLog({ msg, type: '支付' }),
+  });
 }
 
 function reportScriptError(msg: string, error: unknown) {

@@ -22,7 +22,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { isAuditHide } from '#game/platform/Platform';
+import { isAuditHide, isMiniGame } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
@@ -58,7 +58,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   override onLoad() {
     fitSafeArea(this.bottomNode);
     initPetTroop();
-    this.checkUnlock();
+    if (!isMiniGame()) this.checkUnlock();
   }
 
   onOpen() {

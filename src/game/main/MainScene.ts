@@ -1,8 +1,9 @@
 /** The root of the game after the login. It opens the menu, and keeps times and pushed records alive. */
-import { Component, screen } from '#engine';
+import { audio, Component, screen } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/common/menu/guild';
+import { getTempScore } from '#game/common/utils/wordedLookups';
 import { Global } from '#game/data/Global';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { LayerType } from '#game/module/LayerType';
@@ -24,6 +25,7 @@ export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
   private stopTickers?: () => void;
   private stopBackKey?: () => void;
+  private stopForeground?: () => void;
 
   onLoad() {
     Global.stageWidth = screen.width;
@@ -44,6 +46,8 @@ export class MainScene extends Component {
     else Global.SocketItem = new Socket();
     Global.MainSceneOpen = true;
     this.stopBackKey = platform.watchBackKey(() => UIView._ins.onBackPressed());
+    this.stopForeground = platform.watchForeground(() => this.onForeground());
+    platform.reportRole?.('enterGame', getTempScore());
     this.sendKeptWin();
   }
 
@@ -55,6 +59,7 @@ export class MainScene extends Component {
   onDestroy() {
     this.stopTickers?.();
     this.stopBackKey?.();
+    this.stopForeground?.();
     EventCenter.offOwner(this);
   }
 
@@ -71,6 +76,11 @@ export class MainScene extends Component {
   /** An open fight screen sees to its win itself. */
   private sendKeptWin() {
     if (!UIView._ins.isShow(ViewType.FightView)) sendKeptWin(STAGE_END);
+  }
+
+  /** That host leaves the music paused. During a video it is meant to be. */
+  private onForeground() {
+    if (Global.isWX && platform.os === 'android' && Global.isSoundOn) audio.resumeMusic();
   }
 
   private showUpdateTipView() {

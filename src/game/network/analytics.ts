@@ -1,8 +1,10 @@
 /** Analytics events and error reports. None waits for a result. */
 import { clock } from '#engine';
+import { formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 import { platform } from '#game/platform/Platform';
+import { encodeContent } from './encoding';
 import { Http } from './Http';
 import { ServerMsg } from './ServerMsg';
 import { reportForm } from './wire';
@@ -18,6 +20,12 @@ export function tgaLog(event: string, params: Record<string, unknown>) {
 /** An error report for the game server. The caller limits its own rate. */
 export function errorLog(report: object) {
   Http._ins.postReq(ServerMsg.player_log, reportForm(report));
+}
+
+/** What an app's advertising network has paid for the last video. */
+export function adRevenueLog({ revenue, adUnit }: { revenue: string | number; adUnit: string }) {
+  const fields = { type: Global.lastSelectVideoType, revenue: encodeContent(revenue), adUnit: encodeContent(adUnit) };
+  Http._ins.postReq(ServerMsg.player_ad_revenue, formatJson(fields));
 }
 
 /** An attribution event for the native host of the Taiwan edition. */

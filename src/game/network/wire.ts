@@ -8,6 +8,7 @@ import type { WireRequest } from './transport';
 
 export interface Outgoing {
   method: 'GET' | 'POST';
+  /** An endpoint of the game server, or a whole address. */
   url: string;
   data: string;
 }
@@ -31,7 +32,7 @@ export function gameRequest({ method, url, data }: Outgoing, { time, lastUrl, la
     lastSpeed: String(lastSpeed),
     ...(!url.includes(ServerMsg.user_login) && { Authorization: encodeContent(Data.PlayerData.token ?? '') }),
   };
-  const address = ServerMsg.path + url;
+  const address = url.startsWith('/') ? ServerMsg.path + url : url;
   return method === 'POST'
     ? { method, address, headers, body: text }
     : { method, address: `${address}?${text}`, headers };

@@ -1,5 +1,5 @@
-/** What all adapters share: the sign-in watcher, and doing nothing where a host lacks a service. */
-import type { OperatingSystem, PlatformAdapter, SignInWatcher, VideoOutcome } from './adapter';
+/** What all adapters share: their watchers, and doing nothing where a host lacks a service. */
+import type { HostWatcher, OperatingSystem, PlatformAdapter, SignInWatcher, VideoOutcome } from './adapter';
 
 export abstract class BasePlatform implements PlatformAdapter {
   abstract readonly os: OperatingSystem;
@@ -7,6 +7,8 @@ export abstract class BasePlatform implements PlatformAdapter {
   readonly isNative: boolean = false;
   protected watcher?: SignInWatcher;
   protected onBackKey?: () => void;
+  protected readonly foregroundWatchers = new Set<() => void>();
+  protected readonly hostWatcher: HostWatcher = {};
 
   abstract signIn(name?: string): void;
   abstract showVideo(): Promise<VideoOutcome>;
@@ -25,6 +27,15 @@ export abstract class BasePlatform implements PlatformAdapter {
     return () => {
       if (this.onBackKey === onPressed) this.onBackKey = undefined;
     };
+  }
+
+  watchForeground(onReturn: () => void) {
+    this.foregroundWatchers.add(onReturn);
+    return () => void this.foregroundWatchers.delete(onReturn);
+  }
+
+  watchHost(watcher: HostWatcher) {
+    Object.assign(this.hostWatcher, watcher);
   }
 
   option(_name: string): string | undefined {

@@ -3,12 +3,19 @@ import { Global } from '#game/data/Global';
 import type { PlatformAdapter } from './adapter';
 import { BrowserPlatform } from './browser/BrowserPlatform';
 import { findMiniGameHost } from './miniGame/host';
-import { MiniGamePlatform } from './miniGame/MiniGamePlatform';
-import { findNativeHost } from './native/host';
-import { PublisherPlatform } from './native/PublisherPlatform';
-import { TaiwanPlatform } from './native/TaiwanPlatform';
+import { findNativeHost, keepEarlyAnswers } from './native/host';
 
-export let platform: PlatformAdapter = choosePlatform();
+export let platform: PlatformAdapter = new BrowserPlatform();
+
+if (findNativeHost()) keepEarlyAnswers();
+
+/** Once the engine runs. A host's adapter is a script of its own, which a browser never fetches. */
+export async function connectHost() {
+  const miniGameHost = findMiniGameHost();
+  const nativeHost = findNativeHost();
+  if (miniGameHost) platform = new (await import('./miniGame/MiniGamePlatform')).MiniGamePlatform(miniGameHost);
+  else if (nativeHost) platform = (await import('./native/appAdapter')).appAdapter(nativeHost);
+}
 
 /** For tests: `usePlatform(new FakePlatform())`. */
 export function usePlatform<Adapter extends PlatformAdapter>(adapter: Adapter) {
@@ -23,13 +30,4 @@ export function isMiniGame() {
 /** While the iOS mini-games are reviewed by the store, screens hide everything that costs money. */
 export function isAuditHide() {
   return Global.isAudit && platform.os === 'ios' && (Global.isWX || Global.isQQ);
-}
-
-/** Without its host every edition runs as in a browser, which is how it is developed. */
-function choosePlatform(): PlatformAdapter {
-  const miniGameHost = findMiniGameHost();
-  if (miniGameHost) return new MiniGamePlatform(miniGameHost);
-  const nativeHost = findNativeHost();
-  if (nativeHost) return Global.isTW ? new TaiwanPlatform(nativeHost) : new PublisherPlatform(nativeHost);
-  return new BrowserPlatform();
 }

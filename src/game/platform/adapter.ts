@@ -63,6 +63,14 @@ export interface PlatformAdapter {
   readonly recorder?: ScreenRecorder;
   /** Gives the function that ends the watch. */
   watchBackKey(onPressed: () => void): () => void;
+  /** Hears of each return from another app, on mini-games. Gives the function that ends the watch. */
+  watchForeground(onReturn: () => void): () => void;
+  /** For the rest of the run. A later call adds to an earlier one. */
+  watchHost(watcher: HostWatcher): void;
+  /** Tells QQ's channel on iOS how the player stands; `power` is the formatted total. */
+  reportRole?(event: RoleEvent, power: string): void;
+  /** Absent where the host brings new versions by itself. */
+  readonly updater?: Updater;
   rateApp(): void;
   logAttribution(event: string): void;
   /** Loads the game anew and signs the same player in. Only a page needs it: it never fetches failed code twice. */
@@ -76,6 +84,38 @@ export interface SignInWatcher {
   signedIn(credentials: Credentials): void;
   failed(): void;
 }
+
+/** What a host says of its own accord, at any time. */
+export interface HostWatcher {
+  onSignedOut?(): void;
+  /** The host's version lacks what was asked of it. */
+  onTooOld?(): void;
+  onAdRevenue?(ad: { revenue: string | number; adUnit: string }): void;
+  /** The host's payment screen is gone, with or without a payment. */
+  onPaymentClosed?(): void;
+  onPaymentLog?(message: string): void;
+  /** In the publisher's and the stores' apps. */
+  onPaid?(): void;
+  onGooglePaid?(purchaseJson: string): void;
+  onGoogleConsumed?(purchase: { originalJson: string; signature: string }): void;
+  onApplePaid?(order: string, receipt: string): void;
+}
+
+export type RoleEvent = 'creatRole' | 'enterGame' | 'updateRole';
+
+export interface Updater {
+  /** `defaultServer` counts where the app's package names none. After a failure the installed version is whole. */
+  run(defaultServer: string, watcher: UpdateWatcher): Promise<UpdateOutcome>;
+  /** An installed update runs only after this. */
+  restart(): void;
+}
+
+export interface UpdateWatcher {
+  onComparing(): void;
+  onDownloading(doneBytes: number, totalBytes: number): void;
+}
+
+export type UpdateOutcome = 'current' | 'installed' | 'failed';
 
 /** How a channel proves to the game server who is playing. */
 export interface Credentials {

@@ -5,9 +5,11 @@ import { Global } from '#game/data/Global';
 import type { Credentials, PlatformAdapter } from './adapter';
 import type { Launch, MiniGameHost } from './miniGame/host';
 import { MiniGamePlatform } from './miniGame/MiniGamePlatform';
-import type { HostCallbacks, NativeHost } from './native/host';
+import { type QQHost, QQServices } from './miniGame/QQServices';
+import { keepEarlyAnswers, type NativeHost } from './native/host';
 import { PublisherPlatform } from './native/PublisherPlatform';
 import { TaiwanPlatform } from './native/TaiwanPlatform';
+import { appSays, silentApp } from './standIn/silentApp';
 
 const flags = { ...Global };
 let stage: Stage;
@@ -17,14 +19,14 @@ beforeEach(() => {
 });
 afterEach(() => Object.assign(Global, flags));
 
-function nativeHost(os: NativeHost['os'], answers: Record<string, string> = {}) {
-  const secrets = new Map<string, string>();
-  const call = vi.fn((_className: string, method: string) => answers[method]);
-  return { os, call, secrets, exit() {} } satisfies NativeHost;
-}
+const nativeHost = (os: NativeHost['os'], answers: Record<string, string> = {}) =>
+  silentApp(
+    os,
+    vi.fn((_className: string, method: string) => answers[method]),
+  );
 
 const hostSays = (callback: string, ...values: string[]) => {
-  (globalThis as { NativeToJs?: HostCallbacks }).NativeToJs?.[callback](...values);
+  appSays(callback, ...values);
   stage.run(0.5);
 };
 
@@ -95,14 +97,58 @@ describe("the publisher's app", () => {
   });
 
   it('keeps an early iOS login, out of the plain storage, until the game asks', () => {
+    keepEarlyAnswers();
+    hostSays('iosLoginSuccess', '7', 'secret', 'device');
     const app = new PublisherPlatform(nativeHost('ios'));
     const heard = watch(app);
-    hostSays('iosLoginSuccess', '7', 'secret', 'device');
+    stage.run(0.5);
     expect([heard, storage.get('gameStartData')]).toEqual([[], null]);
     app.signIn();
     stage.run(0.5);
     expect(heard).toMatchObject([{ fields: { token: 'secret', channel: 'ios_movaro', isIos: 1 } }]);
   });
+});
+
+describe('every app', () => {
+  it.each([TaiwanPlatform, PublisherPlatform])('%o bears the callbacks of the other editions', (App) => {
+    const heard = watch(new App(nativeHost('android')));
+    const foreign = App === TaiwanPlatform ? ['loginSuccess', 'loginFail'] : ['twLoginSuccess', 'twIOSBindingSuccess'];
+    for (const name of ['initSuccess', ...foreign]) hostSays(name, '{}');
+    expect([heard, Object.keys(Reflect.get(globalThis, 'NativeToJs')).length]).toEqual([[], 23]);
+  });
+
+  it.each([
+    ['android', ['{"revenue":"0.5","countryCode":"TW","networkName":"n","adUnitId":"u"}']],
+    ['ios', ['0.5', 'TW', 'n', 'u']],
+  ] as const)('on %s reports what a video has earned', (os, values) => {
+    const onAdRevenue = vi.fn();
+    new TaiwanPlatform(nativeHost(os)).watchHost({ onAdRevenue });
+    hostSays('adRevenue', ...values);
+    expect(onAdRevenue.mock.calls).toEqual([[{ revenue: '0.5', adUnit: 'u' }]]);
+  });
+
+  it('holds a purchase back until the main scene has opened', () => {
+    const onApplePaid = vi.fn();
+    new TaiwanPlatform(nativeHost('ios')).watchHost({ onApplePaid });
+    hostSays('twIOSPaySuccess', 'order', 'receipt');
+    stage.run(3);
+    expect(onApplePaid).not.toHaveBeenCalled();
+    Global.MainSceneOpen = true;
+    stage.run(3);
+    expect(onApplePaid.mock.calls).toEqual([['order', 'receipt']]);
+  });
+});
+
+it.each([
+  ['1.7.0', 0],
+  ['1.7.1', 1],
+  ['1.10.0', 1],
+])('QQ %s is asked for a shortcut %i times', (SDKVersion, times) => {
+  Global.WxSystemInfo = { SDKVersion, screenWidth: 375, screenHeight: 667 };
+  const [saveAppToDesktop, onTooOld] = [vi.fn(), vi.fn()];
+  const host: Partial<QQHost> = { saveAppToDesktop };
+  new QQServices(host as QQHost, onTooOld).saveAppToDesktop({});
+  expect([saveAppToDesktop.mock.calls.length, onTooOld.mock.calls.length]).toEqual([times, 1 - times]);
 });
 
 it.each<[Launch, object, boolean]>([

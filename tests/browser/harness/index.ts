@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Language } from '#game/i18n/wording';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
+import { skipTutorial } from '#server/testing/skipTutorial';
 import { launchChrome } from './chrome';
 import { Finger } from './Finger';
 import { drawOnlyForPictures } from './frames';
@@ -29,6 +30,8 @@ export interface PlayOptions extends SiteOptions {
   account?: string;
   /** By default the account is named in the page's address and logs in by itself. */
   stopAtLogin?: boolean;
+  /** Plays an edition against its stand-in host: the page options `edition`, `os`, `store` and so on. */
+  host?: Record<string, string>;
   preset?: PresetName;
   /** Gives the account its state before the first login, on top of the preset. */
   setUp?(player: Player): void;
@@ -56,6 +59,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
   };
   try {
     if (options.preset) site.server.seed(account, options.preset);
+    else site.server.edit(account, skipTutorial);
     if (options.setUp) site.server.edit(account, options.setUp);
     const device = options.realPhone ? REAL_PHONE : { viewport: WINDOWS[options.window ?? 'phone'] };
     const page = await browser.newPage({ ...device, hasTouch: true });
@@ -67,11 +71,12 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await options.beforeLoad?.(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
-    const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account });
+    const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account, ...options.host });
     // A server whose requests are enciphered; without an address of its own it is this one.
     if (options.cipher) query.set('server', 'movaro_test');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
-    await game.started();
+    // An edition may stop at a tap or an agreement.
+    if (!options.host) await game.started();
     return game;
   } catch (error) {
     await close();

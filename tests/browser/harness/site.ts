@@ -96,13 +96,16 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
     });
     return vite.middlewares;
   }
-  const running = await host(server, { port, client, line: line.transport });
+  const updates = join(folder, 'updates');
+  const running = await host(server, { port, client, line: line.transport, updates });
 
   return {
     address: running.address,
     server,
     serverLog,
     line,
+    /** A folder `<version>/` in here is a hot update. */
+    updates,
     /** Moves the server's clock on. */
     passTime(seconds: number) {
       serverClock.time += seconds * 1000;

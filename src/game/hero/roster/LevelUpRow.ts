@@ -3,6 +3,7 @@
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { getTempScore } from '#game/common/utils/wordedLookups';
 import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
@@ -23,6 +24,7 @@ import { afLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { platform } from '#game/platform/Platform';
 import type { LevelUpAnswer } from '../HeroLvUpView';
 import { confirmPricesAreCurrent } from '../spending';
 
@@ -98,6 +100,7 @@ export class LevelUpRow extends Component {
     if (isAttributed(level)) afLog(`playerlv${level}`);
     updateData(answer);
     updateDataRewardEvents(answer);
+    platform.reportRole?.('updateRole', getTempScore());
     EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
     this.onRisen?.(answer);
     if (!Data.teamUpgradeRewardConfig.some((row) => row.level === level)) return;

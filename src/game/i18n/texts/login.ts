@@ -2,6 +2,7 @@
 import type { Texts } from '../wording';
 
 export default {
+  GAME_TITLE: { en: 'Valdor', zh: '星垣纪元', tw: '星垣紀元', id: 'Valdor' },
   GAME_SLOGAN: {
     en: 'THEY FIGHT. YOU NAP.',
     zh: '他们打架，你来打盹',
@@ -10,6 +11,8 @@ export default {
   },
   COMMON_LOAD: { en: 'Loading', zh: '加载中', tw: '載入中', id: 'Memuat' },
   COMMON_LOGIN: { en: 'Login', zh: '登录', tw: '登入', id: 'Masuk' },
+  ACCOUNT_1: { en: 'Feedback', zh: '客服', tw: '客服', id: 'Masukan' },
+  ACCOUNT_2: { en: 'Account', zh: '账号', tw: '帳號', id: 'Akun' },
   ACCOUNT_8: { en: 'Tap to Start', zh: '点击屏幕开始', tw: '點擊螢幕開始', id: 'Ketuk untuk Mulai' },
   LOGIN_WHO: { en: 'Who is there?', zh: '来者何人？', tw: '來者何人？', id: 'Siapa di sana?' },
   LOGIN_NAME: { en: 'Your name', zh: '你的名字', tw: '你的名字', id: 'Namamu' },
@@ -30,6 +33,25 @@ export default {
     zh: '登录中，请稍候',
     tw: '登入中，請稍候',
     id: 'Sedang masuk, mohon tunggu',
+  },
+
+  UPDATE_ANALYSIS: {
+    en: 'Parsing resource file',
+    zh: '正在解析资源文件',
+    tw: '正在解析資源檔案',
+    id: 'Membaca berkas data',
+  },
+  UPDATE_DOWNLOADING: {
+    en: 'Downloading (%{1}/%{2})',
+    zh: '正在下载 (%{1}/%{2})',
+    tw: '正在下載 (%{1}/%{2})',
+    id: 'Mengunduh (%{1}/%{2})',
+  },
+  UPDATE_LOAD_FAILED: {
+    en: 'Failed to load the configuration file',
+    zh: '配置文件加载失败',
+    tw: '設定檔載入失敗',
+    id: 'Gagal memuat berkas konfigurasi',
   },
 
   LOGIN_NO_SERVER: {
@@ -64,4 +86,6 @@ export default {
     tw: '',
     id: '',
   },
+  LOGIN_2: { en: '', zh: '本游戏已接入防沉迷系统', tw: '', id: '' },
+  LOGIN_3: { en: '', zh: '出版物号：%{1}', tw: '', id: '' },
 } satisfies Texts;

@@ -2,7 +2,18 @@
 import type { Texts } from '../wording';
 
 export default {
-  GAME_TITLE: { en: 'Valdor', zh: '星垣纪元', tw: '星垣紀元', id: 'Valdor' },
+  HOST_TOO_OLD: {
+    en: 'This needs a newer version of QQ. Please update it.',
+    zh: '当前版本不支持该功能，请更新qq到最新版本',
+    tw: '目前版本不支援此功能，請將QQ更新至最新版本',
+    id: 'Fitur ini butuh QQ versi terbaru. Silakan perbarui.',
+  },
+  VIDEO_FREE: {
+    en: 'No videos in the browser: the reward is yours.',
+    zh: 'h5环境直接发放奖励',
+    tw: '網頁版直接發放獎勵',
+    id: 'Tanpa video di peramban: hadiahnya milikmu.',
+  },
   COMMON_LOADING_VIDEO: { en: 'Loading videos…', zh: '视频加载中…', tw: '影片載入中…', id: 'Memuat video…' },
   VIDEO_CLOSED_EARLY: {
     en: 'Watch the whole video to earn the reward.',

@@ -133,6 +133,7 @@ export class WayIn {
 
   /** Where an agreement is due, its screen opens the main scene once the player has accepted. */
   private async enter() {
+    if (this.answer?.newUser) platform.reportRole?.('creatRole', '0');
     const hasAgreed = !this.answer?.newUser && storage.get(`UserAgree_${Data.envConf.qqPrivateVersion}`);
     if (Global.isQQ && platform.sharing && !hasAgreed)
       await UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer);

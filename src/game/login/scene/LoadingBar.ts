@@ -1,9 +1,13 @@
 /** The bar, the knight who carries its end to the flag, and the status line. It never shows more than has arrived. */
 import { Component, type Label, type Node, type ProgressBar } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import type { Step, WayIn } from '../road/WayIn';
+import type { TextValues } from '#game/i18n/wording';
 
-const STATUS_KEYS: Record<Step, string> = {
+const STATUS_KEYS = {
+  start: 'COMMON_LOAD',
+  compare: 'UPDATE_ANALYSIS',
+  download: 'UPDATE_DOWNLOADING',
+  noUpdate: 'UPDATE_LOAD_FAILED',
   login: 'SHOP_FUFEI51',
   profile: 'LOGIN_AUTHORISE',
   resources: 'SHOP_FUFEI49',
@@ -23,10 +27,11 @@ export class LoadingBar extends Component {
   /** Placed from the bar's left end. */
   walker!: Node;
   /** Absent while the host is still asked who is playing. */
-  way?: Pick<WayIn, 'progress' | 'step'>;
+  way?: { progress: number; step: keyof typeof STATUS_KEYS; amounts?: TextValues };
 
   private seconds = 0;
   private statusKey = '';
+  private amounts?: TextValues;
 
   onEnable() {
     this.update(0);
@@ -36,6 +41,12 @@ export class LoadingBar extends Component {
     this.seconds += dt;
     this.showProgress(dt);
     this.showStatus();
+  }
+
+  /** For a scene that ends before the bar could catch up. */
+  fill() {
+    if (this.way) this.way = { step: this.way.step, progress: 1 };
+    this.proBar.progress = 1;
   }
 
   private showProgress(dt: number) {
@@ -50,7 +61,9 @@ export class LoadingBar extends Component {
 
   private showStatus() {
     const key = STATUS_KEYS[this.way?.step ?? 'login'];
-    if (key !== this.statusKey) i18nUtil.t(this.proLab, key);
+    const amounts = this.way?.amounts;
+    if (key !== this.statusKey || amounts !== this.amounts) i18nUtil.t(this.proLab, key, amounts);
+    this.amounts = amounts;
     this.statusKey = key;
     const time = this.seconds % DOTS.round;
     this.pointLab.string = time < DOTS.second ? '.' : time < DOTS.third ? '..' : '...';

@@ -1,17 +1,22 @@
 /** The picture behind the way into the game: the whole gang before the sleeping castle, under the game's name. */
 import { Sprite, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, color, Picture, type Placed, Text, Title } from '#game/common/widgets';
+import { At, Bottom, type Click, color, Picture, Tappable, Text, Title } from '#game/common/widgets';
+import { Global } from '#game/data/Global';
+import { setting } from '#game/data/settings';
 import { Breathing } from './Breathing';
 import { GANG, ROOM_BELOW_FEET } from './gang';
 
 /** Those to the right of this line look to the left. */
 const FACING_LINE = 420;
 
+/** QQ has a picture of its own: the evening, with the name in plain letters for the logo. */
+export const loginPlace = () => (Global.isQQ ? 'login@sunset' : 'login');
+
 export const LoginPicture = () => (
   <>
     <At name="BgLogin" x={375} y={667}>
-      <Scenery place="login" />
+      <Scenery place={loginPlace()} />
     </At>
     {GANG.map(({ hero, x, y }) => (
       <At x={x} y={y}>
@@ -19,9 +24,13 @@ export const LoginPicture = () => (
         <Still hero={hero} scaleX={x > FACING_LINE ? -1 : 1} />
       </At>
     ))}
-    <Picture name="logo" path="images/login/logo" y={106} w={750} h={370}>
-      <Title text="GAME_SLOGAN" x={392} y={314} size={24} max={290} bend={0.0003} />
-    </Picture>
+    {Global.isQQ ? (
+      <Title name="QQBgLogin" text="GAME_TITLE" x={375} y={330} size={110} max={660} paint={color.yellow} />
+    ) : (
+      <Picture name="logo" path="images/login/logo" y={106} w={750} h={370}>
+        <Title text="GAME_SLOGAN" x={392} y={314} size={24} max={290} bend={0.0003} />
+      </Picture>
+    )}
     <Picture path="images/login/ground" y={1100} w={750} h={440} />
   </>
 );
@@ -33,15 +42,32 @@ export const Still = ({ hero, ...node }: { hero: string; scaleX?: number }) => (
   </node>
 );
 
-/** What the law wants said in the mainland editions: advice in the free sky, and the age rating. */
-export const Notices = (node: Placed) => (
-  <At {...node}>
-    <Widget top={0} left={0} />
-    <Title text="LOGIN_1" x={24} y={104} size={20} anchor="start" ink="#2b5d94" drop={0} />
-    <At name="ageIcon" x={694} y={79}>
-      <Picture path="images/login/age" x={-38} y={-44} w={76} h={88} />
-      <Title string="12+" y={-10} size={30} paint={color.blue} max={60} />
-      <Text text="LOGIN_AGE" y={20} size={20} anchor="middle" max={56} strong />
+const NOTICE = { size: 20, anchor: 'start', ink: '#2b5d94', drop: 0 } as const;
+
+/** What the law wants said in the mainland editions: advice in the free sky, the papers at the foot. */
+export const Notices = () => (
+  <>
+    <At>
+      <Widget top={0} left={Global.isQQ ? 96 : 0} />
+      <Title text="LOGIN_1" x={24} y={96} {...NOTICE} />
+      <Title text="LOGIN_2" x={24} y={162} {...NOTICE} />
     </At>
+    <Bottom>
+      <Title text="LOGIN_3" values={{ 1: papers() }} x={375} y={1310} size={20} max={720} ink="#3b2466" drop={0} />
+    </Bottom>
+  </>
+);
+
+const papers = () => setting('PUBLICATION', 'ISBN 000-0-000-00000-0');
+
+/** QQ's own menu lies in the upper right corner. */
+export const AgeBadge = ({ click }: { click: Click }) => (
+  <At>
+    <Widget top={0} left={0} />
+    <Tappable name="ageIcon" {...(Global.isQQ ? { x: 26, y: 110 } : { x: 656, y: 35 })} w={76} h={88} click={click}>
+      <Picture path="images/login/age" w={76} h={88} />
+      <Title string="12+" x={38} y={34} size={30} paint={color.blue} max={60} />
+      <Text text="LOGIN_AGE" x={38} y={64} size={20} anchor="middle" max={56} strong />
+    </Tappable>
   </At>
 );

@@ -2,12 +2,22 @@
 
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
-import type { OperatingSystem, Profile, ScreenRecorder, Sharing, VideoOutcome } from '../adapter';
+import type {
+  OperatingSystem,
+  PlatformAdapter,
+  RoleEvent,
+  ScreenBox,
+  ScreenRecorder,
+  Sharing,
+  VideoOutcome,
+} from '../adapter';
 import { BasePlatform } from '../BasePlatform';
 import { findQQHost, type HostVideo, type MiniGameHost } from './host';
 import { launchFields } from './launchFields';
+import { MiniGameProfile } from './MiniGameProfile';
 import { MiniGameRecorder } from './MiniGameRecorder';
 import { MiniGameSharing } from './MiniGameSharing';
+import { QQChannel } from './QQChannel';
 import { QQServices } from './QQServices';
 
 export class MiniGamePlatform extends BasePlatform {
@@ -16,6 +26,11 @@ export class MiniGamePlatform extends BasePlatform {
   readonly sharing: Sharing;
   readonly recorder?: ScreenRecorder;
   readonly qq?: QQServices;
+  readonly channel?: QQChannel;
+  readonly createProfileButton: PlatformAdapter['createProfileButton'];
+  readonly requestProfile: PlatformAdapter['requestProfile'];
+  private readonly profile: MiniGameProfile;
+  private onKeyboardText?: (text: string) => void;
   private video?: HostVideo;
   private endVideo?: (outcome: VideoOutcome) => void;
 
@@ -28,10 +43,22 @@ export class MiniGamePlatform extends BasePlatform {
     const recorder = Global.isTT ? host.getGameRecorderManager?.() : undefined;
     this.recorder = recorder && new MiniGameRecorder(host, recorder);
     const qq = Global.isQQ ? findQQHost() : undefined;
-    this.qq = qq && new QQServices(qq);
+    this.qq = qq && new QQServices(qq, () => this.hostWatcher.onTooOld?.());
+    this.channel = qq && this.os === 'ios' ? QQChannel.open() : undefined;
+
+    this.profile = new MiniGameProfile(host);
+    if (Global.isTT) {
+      this.requestProfile = () => this.profile.request();
+      host.onKeyboardComplete(({ value }) => this.onKeyboardText?.(value));
+    } else {
+      this.createProfileButton = (box, onProfile) =>
+        this.profile.createButton(box, (profile) => profile && onProfile(profile));
+    }
+
     host.onShow(({ query, scene }) => {
       Global.loginParams = query;
       Global.Loginscene = scene;
+      for (const onReturn of this.foregroundWatchers) onReturn();
     });
     const updates = host.getUpdateManager?.();
     updates?.onUpdateReady(() => updates.applyUpdate());
@@ -53,6 +80,35 @@ export class MiniGamePlatform extends BasePlatform {
     });
   }
 
+  openHostSettings() {
+    this.host.openSetting({ fail: (error) => console.warn("The host's settings did not open:", error) });
+  }
+
+  createContactButton(box: ScreenBox) {
+    return this.profile.createContactButton(box);
+  }
+
+  setInputCallback(onText: (text: string) => void) {
+    this.onKeyboardText = onText;
+  }
+
+  /** The other two hosts show a message of their own. */
+  copyText(text: string, announce: () => void) {
+    this.host.setClipboardData({ data: text, success: Global.isQQ ? () => announce() : undefined });
+  }
+
+  openGroupProfile(groupId: string) {
+    this.qq?.openGroupProfile(groupId);
+  }
+
+  saveAppToDesktop(onAdded: () => void) {
+    this.qq?.saveAppToDesktop({ success: () => onAdded() });
+  }
+
+  reportRole(event: RoleEvent, power: string) {
+    this.channel?.reportRole(event, power);
+  }
+
   exit() {
     this.host.exitMiniProgram({});
   }
@@ -60,26 +116,14 @@ export class MiniGamePlatform extends BasePlatform {
   private onHostLogin(code: string) {
     const fields = { code, ...launchFields(this.host.getLaunchOptionsSync()) };
     const wasInvited = fields.shareCode !== '' && !Global.isTT && !Global.NeedShowWXAuth;
+    this.channel?.logIn();
     this.watcher?.signedIn({
       fields,
       hook: {},
-      askProfile: wasInvited ? () => this.askProfile() : undefined,
+      askProfile: wasInvited ? () => this.profile.askAtTap() : undefined,
       afterLogin: () => {
         Global.NeedShowWXAuth = true;
       },
-    });
-  }
-
-  /** Hosts hand out the profile only through a button of their own: an unseen one covers the screen. */
-  private askProfile() {
-    const { screenWidth: width, screenHeight: height } = this.host.getSystemInfoSync();
-    const style = { left: 0, top: 0, width, height, backgroundColor: '#00000000' };
-    const button = this.host.createUserInfoButton({ type: 'text', text: '', style });
-    return new Promise<Profile | undefined>((resolve) => {
-      button.onTap(({ userInfo }) => {
-        button.destroy();
-        resolve(userInfo && { name: userInfo.nickName, headImg: userInfo.avatarUrl });
-      });
     });
   }
 

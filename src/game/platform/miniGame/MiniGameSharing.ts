@@ -33,7 +33,10 @@ export class MiniGameSharing implements Sharing {
         content: message,
         confirmText: confirm,
         success: (result) => resolve(result.confirm),
-        fail: () => resolve(false),
+        fail: () => {
+          resolve(false);
+          if (!Global.isQQ) this.host.exitMiniProgram({});
+        },
       });
     });
   }

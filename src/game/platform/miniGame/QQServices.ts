@@ -1,6 +1,7 @@
-/** Further services of the QQ host. No screen uses them yet. */
+/** What only the QQ host offers. */
 import { compareVersion } from '#game/base/version';
 import { Global } from '#game/data/Global';
+import type { ButtonStyle } from './host';
 
 interface Callbacks {
   success?(result: unknown): void;
@@ -8,14 +9,10 @@ interface Callbacks {
   complete?(): void;
 }
 
-interface Rectangle {
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-}
-
 export interface QQHost {
+  openGroupProfile(options: { groupId: string } & Callbacks): void;
+  saveAppToDesktop(options: Callbacks): void;
+  getOpenDataContext(): { postMessage(message: object): void };
   setUserCloudStorage(options: object): void;
   navigateToMiniProgram(options: object): void;
   createFeedbackButton(options: object): object;
@@ -27,22 +24,37 @@ export interface QQHost {
 }
 
 export class QQServices {
-  constructor(private readonly host: QQHost) {}
+  constructor(
+    private readonly host: QQHost,
+    private readonly onTooOld: () => void,
+  ) {}
+
+  openGroupProfile(groupId: string, callbacks?: Callbacks) {
+    if (this.isAtLeast('1.4.7')) this.host.openGroupProfile({ groupId, ...callbacks });
+  }
+
+  saveAppToDesktop(callbacks: Callbacks) {
+    if (this.isAtLeast('1.7.1')) this.host.saveAppToDesktop(callbacks);
+  }
+
+  getOpenDataContext() {
+    return this.host.getOpenDataContext();
+  }
 
   setUserCloudStorage(KVDataList: { key: string; value: string }[], callbacks?: Callbacks) {
     this.host.setUserCloudStorage({ KVDataList, ...callbacks });
   }
 
   gameToMiniProgram(appId: string, path = '', extraData = {}, envVersion = '', callbacks?: Callbacks) {
-    if (compareVersion(Global.WxSystemInfo?.SDKVersion ?? '0', '2.2.0') < 0) return;
+    if (!this.isAtLeast('2.2.0')) return;
     this.host.navigateToMiniProgram({ appId, path, extraData, envVersion, ...callbacks });
   }
 
-  createFeedbackButton(style: Rectangle) {
+  createFeedbackButton(style: ButtonStyle) {
     return this.host.createFeedbackButton({ type: 'text', text: '', style });
   }
 
-  createGameClubButton(style: Rectangle) {
+  createGameClubButton(style: ButtonStyle) {
     return this.host.createGameClubButton({ icon: 'green', type: 'text', text: '', style });
   }
 
@@ -56,5 +68,11 @@ export class QQServices {
 
   onMemoryWarning() {
     this.host.onMemoryWarning?.(() => this.host.triggerGC?.());
+  }
+
+  private isAtLeast(version: string) {
+    const isNewEnough = compareVersion(Global.WxSystemInfo?.SDKVersion ?? '0', version) >= 0;
+    if (!isNewEnough) this.onTooOld();
+    return isNewEnough;
   }
 }

@@ -8,9 +8,28 @@ export interface Launch {
   scene?: number;
 }
 
-interface Report<Result = unknown> {
+export interface Report<Result = unknown> {
   success?(result: Result): void;
   fail?(error: { errNo?: number }): void;
+}
+
+export interface UserInfo {
+  userInfo?: { nickName: string; avatarUrl: string };
+}
+
+/** In the host's screen units. */
+export interface ButtonStyle {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+interface ButtonOptions {
+  type: 'text' | 'image';
+  text?: string;
+  image?: string;
+  style: ButtonStyle;
 }
 
 export interface HostVideo {
@@ -34,10 +53,14 @@ export interface MiniGameHost {
   getSystemInfoSync(): { platform: string; SDKVersion: string; screenWidth: number; screenHeight: number };
   getUpdateManager?(): { onUpdateReady(listener: () => void): void; applyUpdate(): void };
   onShow(listener: (launch: Launch) => void): void;
-  createUserInfoButton(options: object): {
-    onTap(listener: (result: { userInfo?: { nickName: string; avatarUrl: string } }) => void): void;
-    destroy(): void;
-  };
+  createUserInfoButton(options: ButtonOptions): { onTap(listener: (result: UserInfo) => void): void; destroy(): void };
+  createContactButton?(options: ButtonOptions): { destroy(): void };
+  getSetting(report: Report<{ authSetting: Record<string, boolean | undefined> }>): void;
+  openSetting(report: Report): void;
+  authorize(options: { scope: string } & Report<{ data?: Record<string, string> }>): void;
+  getUserInfo(report: Report<UserInfo>): void;
+  setClipboardData(options: { data: string } & Report): void;
+  onKeyboardComplete(listener: (result: { value: string }) => void): void;
   createRewardedVideoAd(options: { adUnitId: string }): HostVideo;
   showShareMenu(options: object): void;
   onShareAppMessage(content: () => object): void;

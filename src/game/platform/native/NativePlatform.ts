@@ -1,26 +1,43 @@
 /** What the Android and iOS apps of all channels share. */
-import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import type { VideoOutcome } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
-import { ACTIVITY, APP_CONTROLLER, answerHost, type NativeHost } from './host';
+import { HotUpdate } from '../update/HotUpdate';
+import {
+  ACTIVITY,
+  APP_CONTROLLER,
+  afterHostPause,
+  answerHost,
+  type HostCallbacks,
+  type NativeHost,
+  parseFromHost,
+} from './host';
+import { purchaseCallbacks } from './purchaseCallbacks';
 
-/** The host answers while its own screen is still closing; the game reacts once it is in front again. */
-export const HOST_PAUSE_MS = 100;
+/** Each edition answers some of these. An app may call any, and must not meet a missing function. */
+const ACCOUNT_CALLBACKS = [
+  'initSuccess',
+  'loginSuccess',
+  'loginFail',
+  'iosLoginSuccess',
+  'movaroIosChangeAccount',
+  'twLoginSuccess',
+  'twIOSLoginSuccess',
+  'twIOSVisitorLogin',
+  'twAndroidBindingSuccess',
+  'twIOSBindingSuccess',
+];
 
 export abstract class NativePlatform extends BasePlatform {
   readonly isNative = true;
   readonly os: NativeHost['os'];
+  readonly updater: HotUpdate;
   private endVideo?: (outcome: VideoOutcome) => void;
 
   constructor(protected readonly host: NativeHost) {
     super();
     this.os = host.os;
-    answerHost({
-      videoSuccess: () => this.onVideoEnd('watched'),
-      videoFail: () => this.onVideoEnd('failed'),
-      onBackPressed: () => this.onBackKey?.(),
-    });
+    this.updater = new HotUpdate(host);
   }
 
   showVideo() {
@@ -44,8 +61,31 @@ export abstract class NativePlatform extends BasePlatform {
     else this.callApp('ratingApp');
   }
 
+  openPage(address: string) {
+    this.host.openUrl(address);
+  }
+
+  copyText(text: string, announce: () => void) {
+    announce();
+    this.callApp(this.os === 'ios' ? 'copyText:' : 'copyText', text);
+  }
+
   exit() {
     this.host.exit();
+  }
+
+  /** Installs the edition's own callbacks beside those of all apps. */
+  protected listen(own: HostCallbacks) {
+    answerHost({
+      ...Object.fromEntries(ACCOUNT_CALLBACKS.map((name) => [name, () => console.debug(`The app called ${name}`)])),
+      ...purchaseCallbacks(this.hostWatcher),
+      videoSuccess: () => this.onVideoEnd('watched'),
+      videoFail: () => this.onVideoEnd('failed'),
+      adRevenue: (...values) => this.onAdRevenue(values),
+      logoutSuccess: () => this.hostWatcher.onSignedOut?.(),
+      onBackPressed: () => this.onBackKey?.(),
+      ...own,
+    });
   }
 
   protected get uid() {
@@ -60,6 +100,13 @@ export abstract class NativePlatform extends BasePlatform {
   private onVideoEnd(outcome: VideoOutcome) {
     const end = this.endVideo;
     this.endVideo = undefined;
-    if (end) clock.setTimeout(() => end(outcome), HOST_PAUSE_MS);
+    if (end) afterHostPause(() => end(outcome));
+  }
+
+  /** iOS passes revenue, country, network and unit one by one; Android passes one JSON text. */
+  private onAdRevenue([first, , , adUnitId]: string[]) {
+    const ad =
+      this.os === 'ios' ? { revenue: first, adUnitId } : parseFromHost<{ revenue: number; adUnitId: string }>(first);
+    if (ad) this.hostWatcher.onAdRevenue?.({ revenue: ad.revenue, adUnit: ad.adUnitId });
   }
 }

@@ -3,8 +3,8 @@ import { clock, storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { StoreLogin } from '../adapter';
-import { answerHost, type NativeHost, parseFromHost } from './host';
-import { HOST_PAUSE_MS, NativePlatform } from './NativePlatform';
+import { afterHostPause, type NativeHost, parseFromHost } from './host';
+import { NativePlatform } from './NativePlatform';
 
 const LOGIN_RECORD_KEY = 'gameStartData';
 const LOGIN_PAUSE_MS = 300;
@@ -16,12 +16,20 @@ export class PublisherPlatform extends NativePlatform {
 
   constructor(host: NativeHost) {
     super(host);
-    answerHost({
+    const keep = (open_id: string, token: string, deviceID: string) => {
+      host.secrets.set(LOGIN_RECORD_KEY, JSON.stringify({ open_id, token, deviceID }));
+      return { open_id, token, deviceID };
+    };
+    this.listen({
       loginSuccess: (text) => this.onHostLogin(parseFromHost(text)),
-      loginFail: () => clock.setTimeout(() => this.watcher?.failed(), HOST_PAUSE_MS),
+      loginFail: () => afterHostPause(() => this.watcher?.failed()),
       iosLoginSuccess: (open_id, token, deviceID) => {
-        host.secrets.set(LOGIN_RECORD_KEY, JSON.stringify({ open_id, token, deviceID }));
-        if (Global.gameStart) this.onHostLogin({ open_id, token, deviceID });
+        const record = keep(open_id, token, deviceID);
+        if (Global.gameStart) this.onHostLogin(record);
+      },
+      movaroIosChangeAccount: (open_id, token, deviceID) => {
+        keep(open_id, token, deviceID);
+        this.hostWatcher.onSignedOut?.();
       },
     });
   }
@@ -51,6 +59,18 @@ export class PublisherPlatform extends NativePlatform {
     ];
   }
 
+  bindHostAccount() {
+    this.callApp('gameBind:', this.uid);
+  }
+
+  changeHostAccount() {
+    this.callApp('gameLogout:', this.uid);
+  }
+
+  showPrivacy() {
+    this.callApp('showPrivacy');
+  }
+
   get store() {
     return this.os === 'ios' ? 'ios_movaro' : this.callApp('getChannel');
   }
@@ -70,12 +90,12 @@ export class PublisherPlatform extends NativePlatform {
       hook: { from: store },
       afterLogin: ({ changWei }) => {
         if (store === 'changWei') this.callApp('enterGame', JSON.stringify(changWei ?? {}));
-        if (store === 'waiGuang') this.reportRole();
+        if (store === 'waiGuang') this.logRole();
       },
     });
   }
 
-  private reportRole() {
+  private logRole() {
     const { zone, uid, name } = Data.PlayerData;
     const role = { sid: zone, roleid: uid, sname: `${zone}服`, rolename: name, level: Data.TeamData.level };
     this.callApp('loginLog', JSON.stringify(role));

@@ -1,12 +1,14 @@
 /** The Taiwan app: four languages, a store account or a guest id, prices from the store, attribution events. */
-import { clock, storage } from '#engine';
+import { storage } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import type { LoginWay } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { Language } from '#game/i18n/wording';
 import { guestId } from './guestId';
-import { answerHost, type NativeHost, parseFromHost, STORE_BILLING } from './host';
-import { HOST_PAUSE_MS, NativePlatform } from './NativePlatform';
+import { afterHostPause, type NativeHost, parseFromHost, STORE_BILLING } from './host';
+import { NativePlatform } from './NativePlatform';
 
 const LOGIN_WAY_KEY = 'twLastLoginWay';
 
@@ -22,16 +24,17 @@ export class TaiwanPlatform extends NativePlatform {
     super(host);
     Global.lastLogin = (storage.get(LOGIN_WAY_KEY) as LoginWay | null) || 'visitor';
     Global.system_lang = this.os === 'ios' ? this.callApp('getLanguage:', 'login') : this.callApp('getLanguage');
-    const soon = (way: LoginWay, account?: Account) =>
-      clock.setTimeout(() => this.logInAs(way, account), HOST_PAUSE_MS);
-    answerHost({
+    const soon = (way: LoginWay, account?: Account) => afterHostPause(() => this.logInAs(way, account));
+    this.listen({
       twLoginSuccess: (text) => soon('google', parseFromHost(text)),
       twIOSLoginSuccess: (user, idToken) => soon('apple', { user, idToken }),
       twIOSVisitorLogin: (proposal) => soon('visitor', { user: guestId(proposal) }),
-      resProductConf: (text) => {
-        const products = parseFromHost<typeof Global.shopProductConf>(text);
-        if (Array.isArray(products)) Global.shopProductConf = products;
+      twAndroidBindingSuccess: (text) => {
+        const idToken = parseFromHost<Account>(text)?.idToken;
+        if (idToken) afterHostPause(() => EventCenter.dispatchEvent(EventConst.TW_ANDROID_BINDING_SUCESS, { idToken }));
       },
+      twIOSBindingSuccess: (user, idToken) =>
+        afterHostPause(() => EventCenter.dispatchEvent(EventConst.TW_IOS_BINDING_SUCESS, { idToken, user })),
     });
   }
 
@@ -47,9 +50,18 @@ export class TaiwanPlatform extends NativePlatform {
   }
 
   signIn() {
-    if (Global.lastLogin !== 'apple' && Global.lastLogin !== 'google') this.signInAsGuest();
-    else if (this.os === 'ios') this.callApp('gameStart:', 'login');
+    if (Global.lastLogin === 'apple' || Global.lastLogin === 'google') this.signInWithStore();
+    else this.signInAsGuest();
+  }
+
+  signInWithStore() {
+    if (this.os === 'ios') this.callApp('gameStart:', 'login');
     else this.callApp('gameStart');
+  }
+
+  bindStoreAccount() {
+    if (this.os === 'ios') this.callApp('bandingApple:', '');
+    else this.callApp('bandingGoogle');
   }
 
   signInAsGuest() {

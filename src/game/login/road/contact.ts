@@ -1,0 +1,23 @@
+/** The customer service's contact, for a player who cannot log in. */
+import { Data } from '#game/data/Data';
+import type { EnvConf } from '#game/data/records';
+import { isRecord, text } from '#game/data/shapes';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+const isEnvConf = (value: unknown): value is EnvConf => isRecord(value);
+
+/** The second request carries its server's address, so a login that begins meanwhile is not led astray. */
+export function showContact(isStillWanted: () => boolean) {
+  const show = expecting({ envConf: isEnvConf }, ({ envConf }) => {
+    if (!isStillWanted()) return;
+    Data.envConf = envConf;
+    UIView._ins.showView(ViewType.SettingCopyView, LayerType.uiLayer, 'custom');
+  });
+  const askServer = expecting({ url: text }, ({ url }) => Http._ins.getReq(url + ServerMsg.basic_env, '', show));
+  Http._ins.postReq(ServerMsg.basic_hook, `v=${ServerMsg.version}`, askServer);
+}

@@ -1,0 +1,60 @@
+/** The name and picture that the host knows, and the host's unseen buttons. */
+import type { HostButton, Profile, ScreenBox } from '../adapter';
+import type { MiniGameHost, UserInfo } from './host';
+
+const SCOPE = 'scope.userInfo';
+const WHOLE_SCREEN = { left: 0, top: 0, width: 1, height: 1 };
+const UNSEEN = '#00000000';
+
+const profileOf = ({ userInfo }: UserInfo) => userInfo && { name: userInfo.nickName, headImg: userInfo.avatarUrl };
+
+export class MiniGameProfile {
+  constructor(private readonly host: MiniGameHost) {}
+
+  /** Gives nothing at a tap after which the player refuses. */
+  createButton(box: ScreenBox, onTap: (profile?: Profile) => void): HostButton {
+    const button = this.host.createUserInfoButton({ type: 'text', text: '', style: this.styleOf(box) });
+    button.onTap((result) => onTap(profileOf(result)));
+    return button;
+  }
+
+  createContactButton(box: ScreenBox): HostButton {
+    const button = this.host.createContactButton?.({ type: 'image', image: '', style: this.styleOf(box) });
+    return button ?? { destroy() {} };
+  }
+
+  /** Ends with the first tap anywhere. */
+  askAtTap() {
+    return new Promise<Profile | undefined>((resolve) => {
+      const button = this.createButton(WHOLE_SCREEN, (profile) => {
+        button.destroy();
+        resolve(profile);
+      });
+    });
+  }
+
+  request() {
+    const { host } = this;
+    return new Promise<Profile | 'refused' | undefined>((resolve) => {
+      const fail = () => resolve(undefined);
+      const read = () => host.getUserInfo({ success: (result) => resolve(profileOf(result)), fail });
+      host.getSetting({
+        success({ authSetting }) {
+          if (authSetting[SCOPE]) read();
+          else if (authSetting[SCOPE] === false) resolve('refused');
+          else
+            host.authorize({ scope: SCOPE, success: ({ data }) => (data?.[SCOPE] === 'ok' ? read() : fail()), fail });
+        },
+        fail(error) {
+          console.warn("The host's settings could not be read:", error);
+          fail();
+        },
+      });
+    });
+  }
+
+  private styleOf({ left, top, width, height }: ScreenBox) {
+    const { screenWidth: w, screenHeight: h } = this.host.getSystemInfoSync();
+    return { left: left * w, top: top * h, width: width * w, height: height * h, backgroundColor: UNSEEN };
+  }
+}

@@ -1,0 +1,138 @@
+/** Stands in for the three mini-game hosts and for the kit of QQ's channel. */
+import { clock, storage } from '#engine';
+import type { HostRecorder, HostVideo, Launch, MiniGameHost } from '../miniGame/host';
+import type { ChannelKit } from '../miniGame/QQChannel';
+import type { QQHost } from '../miniGame/QQServices';
+import type { Device } from './Device';
+import { ask, copy, gameBox, hostButton, leave } from './panel';
+import portrait from './portrait.png?no-inline';
+
+const SCOPE = 'scope.userInfo';
+const RIGHT_KEY = 'standIn.mayReadProfile';
+const LAUNCH_SCENE = 1001;
+
+export function miniGameHost({ os, account, options, note }: Device): MiniGameHost & QQHost {
+  const launch: Launch = { query: options, scene: LAUNCH_SCENE };
+  const showListeners: ((launch: Launch) => void)[] = [];
+  const comeBack = () => {
+    for (const listener of showListeners) listener(launch);
+  };
+  document.addEventListener('visibilitychange', () => document.hidden || comeBack());
+  const profile = { userInfo: { nickName: `${account} (host)`, avatarUrl: new URL(portrait, location.href).href } };
+  const noting =
+    (call: string) =>
+    (...values: unknown[]) =>
+      note(call, ...values);
+
+  return {
+    login: ({ success }) => void clock.setTimeout(() => success?.({ code: `${account}.${Date.now()}` }), 0),
+    getLaunchOptionsSync: () => launch,
+    getSystemInfoSync() {
+      const { width, height } = gameBox();
+      return { platform: os, SDKVersion: options.sdk ?? '3.0.0', screenWidth: width, screenHeight: height };
+    },
+    onShow: (listener) => void showListeners.push(listener),
+    exitMiniProgram: leave,
+
+    createUserInfoButton({ style }) {
+      let listener: (result: Partial<typeof profile>) => void = () => {};
+      const onTap = async () => listener((await mayReadProfile()) ? profile : {});
+      return {
+        ...hostButton('Profile', style, onTap),
+        onTap(next) {
+          listener = next;
+        },
+      };
+    },
+    createContactButton: ({ style }) => hostButton('Contact', style, () => ask('the customer service.', ['Back'])),
+    getSetting({ success }) {
+      const right = storage.get(RIGHT_KEY);
+      success?.({ authSetting: { [SCOPE]: right ? right === 'Allow' : undefined } });
+    },
+    openSetting: ({ success }) => void askForRight().then(success),
+    authorize: async ({ success, fail }) =>
+      (await mayReadProfile()) ? success?.({ data: { [SCOPE]: 'ok' } }) : fail?.({}),
+    getUserInfo: ({ success }) => success?.(profile),
+
+    setClipboardData({ data, success }) {
+      note('setClipboardData', data);
+      copy(data);
+      success?.({});
+    },
+    onKeyboardComplete(listener) {
+      // After the game has heard that the editing is over, as on a phone.
+      const onLeft = ({ target }: Event) =>
+        target instanceof HTMLInputElement && clock.setTimeout(() => listener({ value: target.value }), 0);
+      document.addEventListener('blur', onLeft, { capture: true });
+    },
+    showModal: async ({ title, content, confirmText, success }) =>
+      success?.({ confirm: (await ask(`${title} ${content}`, [confirmText, 'Cancel'])) === confirmText }),
+
+    createRewardedVideoAd: video,
+    getGameRecorderManager: recorder,
+    showShareMenu: noting('showShareMenu'),
+    onShareAppMessage: (content) => note('onShareAppMessage', content()),
+    async shareAppMessage({ success, title, query }) {
+      note('shareAppMessage', { title, query });
+      await ask(`sharing "${title}".`, ['Back to the game']);
+      success?.({});
+      comeBack();
+    },
+
+    openGroupProfile({ groupId }) {
+      note('openGroupProfile', groupId);
+      void ask(`the page of group ${groupId}.`, ['Back']).then(comeBack);
+    },
+    saveAppToDesktop: async ({ success, fail }) =>
+      (await ask('add a shortcut?', ['Add', 'Cancel'])) === 'Add' ? success?.({}) : fail?.({}),
+    getOpenDataContext: () => ({ postMessage: noting('postMessage') }),
+    setUserCloudStorage: noting('setUserCloudStorage'),
+    navigateToMiniProgram: noting('navigateToMiniProgram'),
+    showToast: noting('showToast'),
+    createFeedbackButton: () => ({}),
+    createGameClubButton: () => ({}),
+  };
+}
+
+export const channelKit = ({ account, note }: Device) =>
+  class implements ChannelKit {
+    toLogin: ChannelKit['toLogin'] = (callback) => callback(1, { extension: account });
+    uploadRole: ChannelKit['uploadRole'] = (kind, role, callback) => {
+      note('uploadRole', kind, role);
+      callback(1, 'noted');
+    };
+  };
+
+async function askForRight() {
+  storage.set(RIGHT_KEY, await ask('may the game have your name and picture?', ['Allow', 'Refuse']));
+}
+
+async function mayReadProfile() {
+  if (storage.get(RIGHT_KEY) !== 'Allow') await askForRight();
+  return storage.get(RIGHT_KEY) === 'Allow';
+}
+
+function video(): HostVideo {
+  const closeListeners: Parameters<HostVideo['onClose']>[0][] = [];
+  return {
+    load: async () => {},
+    async show() {
+      const end = await ask('a video.', ['Watch it', 'Close it early', 'There is none']);
+      if (end === 'There is none') throw new Error('No video');
+      for (const listener of closeListeners) listener({ isEnded: end === 'Watch it' });
+    },
+    onClose: (listener) => void closeListeners.push(listener),
+    onError() {},
+  };
+}
+
+function recorder(): HostRecorder {
+  const events = new EventTarget();
+  return {
+    start: () => void events.dispatchEvent(new Event('start')),
+    stop: () => void events.dispatchEvent(new Event('stop')),
+    onStart: (listener) => events.addEventListener('start', listener),
+    onStop: (listener) => events.addEventListener('stop', () => listener({ videoPath: 'clip.mp4' })),
+    onError() {},
+  };
+}

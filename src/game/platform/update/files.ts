@@ -1,0 +1,27 @@
+/** The app's file system, as far as the hot update uses it. Paths are absolute, and folders end with "/". */
+export interface HostFiles {
+  /** Absent where the host has no folder of its own for the game to write into. */
+  readonly writableFolder?: string;
+  /** The folders in which the app looks for a script or asset, in order. Its launcher reads them from the storage. */
+  searchPaths: string[];
+  /** A file as it came with the app, whatever the search order says. */
+  readPackaged(name: string): string | undefined;
+  read(path: string): string | undefined;
+  write(path: string, text: string): void;
+  /** Replaces what is there. The target's folder must exist. */
+  move(from: string, to: string): void;
+  /** A file that is not there is no fault. */
+  remove(path: string): void;
+  /** With those above it. */
+  makeFolder(folder: string): void;
+  /** All files below the folder, by their paths from it. */
+  list(folder: string): string[];
+  size(path: string): number | undefined;
+  md5(path: string): string | undefined;
+}
+
+export const SEARCH_PATHS_KEY = 'UpdateSearchPaths';
+export const VERSION_NAME = 'version.manifest';
+export const PROJECT_NAME = 'project.manifest';
+
+export const folderOf = (path: string) => path.slice(0, path.lastIndexOf('/') + 1);
