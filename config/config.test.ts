@@ -1,6 +1,5 @@
 /** Reads all tables and follows each reference, from row to row and to text keys. */
 import { describe, expect, test } from 'vitest';
-import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { Track } from '#game/data/tables';
 import { hasText } from '#game/i18n/tables';
 import { heroRows } from './heroes';

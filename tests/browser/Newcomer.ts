@@ -36,6 +36,9 @@ export class Newcomer {
     'BarrierView/challenge': (name) => this.press(name),
     'OnhookView/collect': (name) => this.collect(name),
     'HeroView/levelUp': (name) => this.buyLevel(name),
+    'ShopHighQView/confirm': (name) => this.press(name),
+    'ShopHeroGetView/btnClose': (name) => this.press(name),
+    btnHeroBoxOne: (name) => this.press(this.hasScroll ? name : 'MenuNode/btn_battle'),
     'BattleView/chest': () => this.atHome(),
   };
 
@@ -63,8 +66,13 @@ export class Newcomer {
     await Promise.all([this.checkHome(), pause(BETWEEN_TAPS_MS)]);
     if (this.errands[0] === 'collect') return this.press('BattleView/chest');
     if (this.errands[0] === 'buyLevels') return this.press('MenuNode/btn_card');
+    if (this.hasScroll) return this.press('MenuNode/btn_shop');
     const button = await this.game.firstInReach(['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge']);
     return this.press(button, button === 'BattleView/challenge' ? 1 : 2);
+  }
+
+  private get hasScroll() {
+    return this.game.player.goods.legendScroll > 0;
   }
 
   private async checkHome() {
