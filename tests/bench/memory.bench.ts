@@ -9,7 +9,13 @@ import { logInAs } from '../browser/steps';
 import { judge } from './aims';
 
 await withTestClient(async () => {
-  const game = await launchGame({ stopAtLogin: true, realPhone: true, beforeLoad: countPictures, setUp: midGame });
+  const game = await launchGame({
+    stopAtLogin: true,
+    realPhone: true,
+    beforeLoad: countPictures,
+    preset: 'guided',
+    setUp: midGame,
+  });
   const textures = async () => {
     await game.calm();
     await game.page.waitForTimeout(600);

@@ -9,7 +9,7 @@ import type { Records } from '#server/player/records';
 import { standing } from '#server/player/standings';
 
 /** Both sides count seconds down by themselves. */
-const COUNT_DOWN = /count_?down|cool|second|remainTime|valid(Time)?$/i;
+const COUNT_DOWN = /count_?down|cool|second|(remain|refresh)Time|valid(Time)?$/i;
 
 const withoutCountDowns = (value: unknown) =>
   JSON.parse(JSON.stringify(value, (key, it) => (typeof it === 'number' && COUNT_DOWN.test(key) ? undefined : it)));
@@ -29,8 +29,11 @@ export function expectStoreInStep(store: typeof Data, { player, records }: { pla
   );
   expect(store.BackpackData).toMatchObject(records.backpack);
   expect(store.HeroData.troop).toEqual(player.troop);
-  expect(store.PlayerData.clientData).toEqual(player.clientData);
+  expect(marksOf(store.PlayerData.clientData)).toEqual(marksOf(player.clientData));
 }
+
+/** A 0 stands for a key that was never set, and the tutorial does not send it. */
+const marksOf = (clientData: object) => Object.entries(clientData).filter(([, value]) => value !== 0);
 
 /** Node → what it has to say on the home screen, in English. */
 export function homeTexts(player: Player): Record<string, string> {

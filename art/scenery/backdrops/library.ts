@@ -1,6 +1,6 @@
 /** The library. Silence is kept by the owl, the books are kept by the worm. */
 import { light } from '../../style';
-import { box, dice, edge, flat, put, solid, stroke } from '../draw';
+import { box, dice, edge, flat, overscan, put, solid, stroke } from '../draw';
 import { bookworm, owl } from '../folk';
 import { mover } from '../living';
 import { dust, flames } from '../moving';
@@ -101,8 +101,8 @@ const desk = () =>
   flat(star(0, 26, 26), '#ffd36b');
 
 const room = () =>
-  `<rect width="750" height="1334" fill="${wall}"/>` +
-  flat('M0 0H750V90H0Z', shade(wall, 0.1)) +
+  `<rect y="${-overscan}" width="750" height="${1334 + 2 * overscan}" fill="${wall}"/>` +
+  flat(`M0 ${-overscan}H750V90H0Z`, shade(wall, 0.1)) +
   view(375, 470, 170, 330) +
   flat('M300 470H450L590 1010H210Z', '#fff6cf', 'fill-opacity=".4"') +
   planks(800, '#e9bf95') +
@@ -111,7 +111,7 @@ const room = () =>
   put(256, 806, bookcase(238, 2, 11)) +
   put(524, 836, ladder(), { scale: 1.02 }) +
   solid(box(-20, 34, 790, 52, 8), '#b98468', { cast: [0, 14] }) +
-  flat('M320 800H430L590 1334H170Z', '#fff6cf', 'fill-opacity=".3"') +
+  flat('M320 800H430L650 1534H110Z', '#fff6cf', 'fill-opacity=".3"') +
   rug(375, 1010, 320, 92, ['#8fc7a8', '#fff1da']) +
   put(375, 936, desk()) +
   put(

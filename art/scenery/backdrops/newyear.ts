@@ -2,7 +2,7 @@
 import { light, mix } from '../../style';
 import { napper } from '../beasts';
 import { awning } from '../buildings';
-import { box, curve, dice, ellipse, flat, oval, put, solid, stroke } from '../draw';
+import { box, curve, dice, ellipse, flat, oval, overscan, put, solid, stroke } from '../draw';
 import { flags } from '../lands/ground';
 import { mover } from '../living';
 import { glints, snores } from '../moving';
@@ -97,7 +97,7 @@ const stage = () =>
 const sky = () => {
   const roll = dice(12);
   return (
-    `<rect width="750" height="1334" fill="${night}"/>` +
+    `<rect y="${-overscan}" width="750" height="${1334 + 2 * overscan}" fill="${night}"/>` +
     (
       [
         [470, '#8c7dda'],
@@ -117,7 +117,7 @@ const street = () =>
   put(566, 716, house(160, 210, '#d3c6ee', '#b58fcf')) +
   put(60, 800, house(210, 330, '#f3d9de', '#9a86dc')) +
   put(706, 800, house(210, 360, '#efdcd2', '#e59aa8')) +
-  solid('M-10 760H760V1500H-10Z', paving, { cast: [0, -12], tone: light(paving, 0.5) }) +
+  solid(`M-10 760H760V${1354 + overscan}H-10Z`, paving, { cast: [0, -12], tone: light(paving, 0.5) }) +
   joints([766, 838, 920, 1040, 1200], shade(paving, 0.1)) +
   flat(ellipse(375, 876, 270, 26), '#59468f', 'fill-opacity=".2"') +
   put(375, 836, stage()) +

@@ -1,7 +1,7 @@
 /** Inside the trader's tent. Everything is for sale except the cushion with the cat. */
 import { napper } from '../beasts';
 import { awning } from '../buildings';
-import { box, edge, flat, put, solid, stroke } from '../draw';
+import { box, edge, flat, overscan, put, solid, stroke } from '../draw';
 import { crateOf } from '../farmyard';
 import { mover } from '../living';
 import { flames, glints, snores } from '../moving';
@@ -30,7 +30,7 @@ const tent = () => {
 };
 
 const inside = () =>
-  `<rect width="750" height="1334" fill="${stripe}"/>` +
+  `<rect y="${-overscan}" width="750" height="${1334 + 2 * overscan}" fill="${stripe}"/>` +
   tent() +
   shelf(140, 540, 240, wood, [
     [-90, bottle('#f58f8a', 70)],

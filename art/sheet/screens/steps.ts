@@ -1,3 +1,4 @@
+import { Const, Rating } from '#game/data/Const';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
@@ -18,6 +19,8 @@ export function midGame(player: Player) {
   atSection(2, 7, { taskId: 5, next: 0, full: 0 })(player);
   player.level = 37;
   markAsSeen(player);
+  // Else the survey covers the end of a chapter at every stop that follows a fight.
+  player.clientData[Const.SATISFACTION_RECORD] = Rating.Answered;
   if (HEROES.every((id) => player.heroes.some(({ uuid }) => uuid === id))) return;
   grant(player, { gold: 1_280_000, exp: 541_000, diamond: 2400 });
   grant(player, Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 1])));

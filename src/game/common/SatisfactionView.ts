@@ -1,5 +1,5 @@
 /** Asks whether the player likes the game, and leads one who does to the store's rating. */
-import { Const } from '#game/data/Const';
+import { Const, Rating } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
@@ -8,8 +8,6 @@ import { Toast } from '#game/module/Toast';
 import { saveClientData } from '#game/network/clientData';
 import { platform } from '#game/platform/Platform';
 
-/** With this mark the survey never shows again. */
-const ANSWERED = 100;
 const RECLICK_SECONDS = 1;
 
 export class SatisfactionView extends ClosableView {
@@ -17,13 +15,13 @@ export class SatisfactionView extends ClosableView {
     if (!this.guard('answer', RECLICK_SECONDS)) return;
     playClickSound();
     platform.rateApp();
-    saveClientData(Const.SATISFACTION_RECORD, ANSWERED, () => Global.isTW && this.close());
+    saveClientData(Const.SATISFACTION_RECORD, Rating.Answered, () => Global.isTW && this.close());
   }
 
   onClickBtnNot() {
     playClickSound();
     this.close();
     Toast.show(i18n.t('EXP_04'));
-    saveClientData(Const.SATISFACTION_RECORD, ANSWERED);
+    saveClientData(Const.SATISFACTION_RECORD, Rating.Answered);
   }
 }

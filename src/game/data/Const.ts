@@ -34,7 +34,7 @@ export const Const = {
   UNLOCK_ARTIFACT: 32200,
   /** 1 on, 2 off; no entry counts as on. */
   ARTIFACT_FILTER: 32300,
-  /** 1 shown, 100 answered. */
+  /** Holds a `Rating`. */
   SATISFACTION_RECORD: 32400,
   /** The chosen hero's index plus 1. */
   MARKET_NORMAL_SEL_HERO: 32500,
@@ -150,3 +150,6 @@ export enum CorpsMemberPost {
   Elite = 2,
   Member = 3,
 }
+
+/** How far the request for a rating has come. */
+export const Rating = { Asked: 1, Answered: 100 };

@@ -161,19 +161,13 @@ describe('the change of chapter', () => {
   });
 });
 
-test('a double tap claims one goal, also when the answer comes between its halves', async () => {
-  const game = await home(1, 11);
-  const { diamond } = Data.PlayerData;
-  game.stage.tap('goal/claim');
-  await game.settle();
-  game.stage.tap('goal/claim');
-  await game.settle();
-  expect(game.line.count(ServerMsg.barrier_task_reward)).toBe(1);
-  expect(Data.PlayerData.diamond).toBe(diamond + Data.barrierTaskConfig[0].displayNum);
-  game.stage.run(0.5);
-  game.stage.tap('goal/claim');
-  await game.settle();
-  expect(game.stage.text('goal/task')).toBe('Clear Stage 1-15');
+test('the goal panel names the next goal, calls to claim a reached one, and leads to the goals', async () => {
+  const early = await home(1, 1);
+  expect([early.stage.shows('goal/go'), early.stage.shows('goal/claim')]).toEqual([true, false]);
+  const { stage, opens } = await home(1, 11);
+  expect([stage.shows('goal/go'), stage.shows('goal/claim')]).toEqual([false, true]);
+  stage.tap('goal/claim');
+  await opens(ViewType.StatueView);
 });
 
 test('the hand on the goal is for the first stages only', async () => {

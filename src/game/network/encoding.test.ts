@@ -1,7 +1,7 @@
 import { createCipheriv, createDecipheriv } from 'node:crypto';
 import { expect, test } from 'vitest';
 import { openAnswer, sealRequest } from './cipher';
-import { Encrypt, encodeContent } from './encoding';
+import { Encrypt, encodeContent, loadCipher } from './encoding';
 
 const keys = { key: '0123456789abcdef', iv: 'fedcba9876543210' };
 
@@ -27,7 +27,8 @@ test('an answer is read whole or not at all', () => {
   }
 });
 
-test('without keys nothing is enciphered', () => {
+test('without keys nothing is enciphered', async () => {
+  await loadCipher();
   expect(() => Encrypt('a=1')).toThrow('VITE_CIPHER_KEY');
 });
 

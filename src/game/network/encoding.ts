@@ -1,6 +1,5 @@
 /** Prepares what travels to the game server: the cipher under this build's keys, and the escaping of form values. */
 import { setting } from '#game/data/settings';
-import { cipherKeys, openAnswer, sealRequest } from './cipher';
 
 const ESCAPES: Record<string, string> = {
   '%': '%25',
@@ -13,13 +12,22 @@ const ESCAPES: Record<string, string> = {
   ';': '%3b',
 };
 
+let cipher: typeof import('./cipher') | undefined;
+
+/** Has to come before the first enciphered request. A plain line never fetches it. */
+export async function loadCipher() {
+  cipher ??= await import('./cipher');
+}
+
 export function Encrypt(value: unknown): string {
-  return sealRequest(value, buildKeys());
+  const { sealRequest, keys } = keyedCipher();
+  return sealRequest(value, keys);
 }
 
 /** Throws when the text is not an answer under this build's keys. */
 export function Decrypt(text: string): string {
-  return openAnswer(text, buildKeys());
+  const { openAnswer, keys } = keyedCipher();
+  return openAnswer(text, keys);
 }
 
 /** Escapes what would break a form field or a header. Every text that a player typed goes through here. */
@@ -27,6 +35,7 @@ export function encodeContent<T>(value: T): T {
   return typeof value === 'string' ? (value.replace(/[%+/?#&=;]/g, (sign) => ESCAPES[sign]) as T) : value;
 }
 
-function buildKeys() {
-  return cipherKeys(setting('CIPHER_KEY'), setting('CIPHER_IV'));
+function keyedCipher() {
+  if (!cipher) throw new Error('The cipher has not been loaded.');
+  return { ...cipher, keys: cipher.cipherKeys(setting('CIPHER_KEY'), setting('CIPHER_IV')) };
 }

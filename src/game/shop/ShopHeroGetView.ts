@@ -1,7 +1,7 @@
 /** Who has answered the call. */
 import type { Node } from '#engine';
 import { preloadFigure } from '#game/common/widgets';
-import { Const } from '#game/data/Const';
+import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
@@ -15,9 +15,6 @@ import type { DealtEntry } from './dealing/DealtCard';
 import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from './dealing/qualities';
 import { HERO_SCALE } from './reveal/Entrance';
-
-/** The marks of the rating prompt. */
-const Rating = { Asked: 1, Answered: 100 };
 
 export class ShopHeroGetView extends DrawResultView {
   /** Its light gives away the best hero who is about to come through. */

@@ -1,6 +1,6 @@
 /** What comes up by itself while the next chapter waits: the pointing hand, and the request for a rating. */
 import type { Point } from '#engine';
-import { Const } from '#game/data/Const';
+import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
@@ -10,7 +10,6 @@ import { isMiniGame, platform } from '#game/platform/Platform';
 
 const CHAPTERS_WITH_HAND = [1, 2];
 const CHAPTERS_WITH_RATING = [1, 3, 5];
-const RATING_ANSWERED = 100;
 
 /** `button` is the place of the next-chapter button on the home screen. */
 export function promptAtChapterEnd(button: Point) {
@@ -25,5 +24,5 @@ export function promptAtChapterEnd(button: Point) {
 
 function isRatingDue() {
   const hasStore = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
-  return hasStore && Global.IsBattleEnd && Data.PlayerData.clientData[Const.SATISFACTION_RECORD] !== RATING_ANSWERED;
+  return hasStore && Global.IsBattleEnd && Data.PlayerData.clientData[Const.SATISFACTION_RECORD] !== Rating.Answered;
 }
