@@ -13,4 +13,6 @@ export const START = {
   diamond: 100,
   /** For the tutorial's summon. */
   legendScroll: 1,
+  /** What the idle chest holds when the tutorial comes to it. */
+  idleMinutes: 30,
 };

@@ -1,6 +1,6 @@
 /** How a feature keeps its own state, and takes part in what all features share. Every member is optional. */
 import type { UnlockName } from '#config/unlocks';
-import type { Changes, Hero, LoginAnswer, Rewards } from '#game/data/records';
+import type { Changes, Hero, LoginAnswer, Rewards, Side } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
 import type { HeroBonus } from '#game/rules/heroBonus';
 import type { OwnedHero } from '#game/rules/heroRecord';
@@ -58,6 +58,8 @@ export interface Keeper {
   standings?: { [Name in Standing]?: (player: Player) => number };
   /** What the feature adds to a hero. `bare` are the attributes from level and stars alone. */
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
+  /** What the player's pets give the side that fields one. */
+  petFields?(player: Player): Pick<Side, 'petAdd' | 'petStatueLvl'>;
   /** Its fields of the hero's record, such as `equip`. */
   heroFields?(player: Player, hero: OwnedHero): Partial<Hero>;
 }

@@ -50,9 +50,6 @@ export interface Player extends FeatureState {
   throws: number;
 }
 
-/** The mark that the first tutorial is over, and its version. There is no tutorial yet to wait for. */
-const TUTORIAL_DONE = { 10001: 1, 10002: 2 };
-
 export function newPlayer(uid: number, now: number): Player {
   const { id, map, largeLevel, smallLevel } = configFile.barrierConfig[0];
   const common: Omit<Player, keyof FeatureState> = {
@@ -61,7 +58,7 @@ export function newPlayer(uid: number, now: number): Player {
     headImg: START.headImg,
     createdAt: now,
     day: 0,
-    clientData: { ...TUTORIAL_DONE },
+    clientData: {},
     goods: { gold: START.gold, diamond: START.diamond, exp: START.exp, legendScroll: START.legendScroll },
     level: 1,
     heroes: START.heroes.map((uuid) => newHero(configFile, uuid)),
@@ -76,7 +73,7 @@ export function newPlayer(uid: number, now: number): Player {
       ...{ hardMap: 0, hardLevel: 0, hardFull: 0, nightMap: 0, nightLevel: 0, nightFull: 0 },
       ...{ hardProgress: {}, hardTroop: {}, hardPets: {} },
     },
-    idleSince: now,
+    idleSince: now - START.idleMinutes * 60_000,
     deeds: {},
     deedsBefore: { today: {}, thisWeek: {} },
     videos: {},

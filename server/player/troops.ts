@@ -1,6 +1,7 @@
 /** Troops of the player's own heroes. */
 import type { FightHero, Hero, Side, Troop } from '#game/data/records';
 import { sideOf } from '#game/rules/enemySide';
+import { keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { recordOfHero } from './heroes';
 import type { Player } from './Player';
@@ -26,7 +27,9 @@ export function troopHeroes(player: Player, troop = player.troop): Hero[] {
   return troop.flatMap((id) => player.heroes.find(({ uuid }) => uuid === id) ?? []).map(recordOfHero(player));
 }
 
-export const troopSide = (player: Player, troop = player.troop): Side =>
-  sideOf(troopHeroes(player, troop), player.level);
+export function troopSide(player: Player, troop = player.troop, pet = player.pet): Side {
+  const petFields = keepers().map((keeper) => keeper.petFields?.(player));
+  return Object.assign(sideOf(troopHeroes(player, troop), player.level), { pet }, ...petFields);
+}
 
 export const powerOf = (heroes: readonly FightHero[]) => heroes.reduce((sum, hero) => sum + hero.power, 0);

@@ -6,6 +6,7 @@ import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { GameServer, type ServerOptions } from '../core/GameServer';
 import type { Player } from '../player/Player';
 import type { PresetName } from '../player/presets';
+import { skipTutorial } from './skipTutorial';
 
 /** Lists and objects travel as JSON; the other values as they are. */
 type Fields = Record<string, string | number | boolean | object>;
@@ -40,6 +41,7 @@ export class TestClient {
     this.server = running.server;
     this.serverLog = running.serverLog;
     if (options.preset) this.server.seed(name, options.preset);
+    else this.server.edit(name, skipTutorial);
     this.logIn();
   }
 

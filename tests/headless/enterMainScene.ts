@@ -1,5 +1,6 @@
 /** A logged-in headless game with the main scene running: menu, home screen and tickers. */
 import { director, Node, prefab } from '#engine';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { addScenes } from '#game/scenes';
 import { type LoginOptions, logIn } from './logIn';
@@ -21,7 +22,7 @@ export async function enterMainScene({ standIns = [], prepare, ...options }: Mai
   prepare?.();
   addScenes();
   await director.loadScene('MainScene');
-  await game.stage.until(() => game.stage.isOpen(ViewType.BattleView));
+  await game.stage.until(() => UIView._ins.getView(ViewType.BattleView));
   await game.settle();
   return game;
 }

@@ -10,6 +10,7 @@ import { GameServer, type ServerOptions } from '#server/core/GameServer';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { Line } from '#server/testing/Line';
+import { skipTutorial } from '#server/testing/skipTutorial';
 import { openGame } from './openGame';
 
 const ACCOUNT = 'tester';
@@ -46,6 +47,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   const server = new GameServer({ now: clock.now, random: seededRandom(1), log, features, cipher });
   const line = new Line(server, clock.setTimeout);
   if (preset) server.seed(ACCOUNT, preset);
+  else server.edit(ACCOUNT, skipTutorial);
   if (setUp) server.edit(ACCOUNT, setUp);
 
   Http.deleteIns();

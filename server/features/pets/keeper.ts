@@ -41,6 +41,7 @@ export const keeper: Keeper = {
     const random = diceOf('pets', d);
     const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
     for (let rank = bestRank; rank >= 1; rank--) welcome(player, drawPet(random, rank));
+    player.pet = player.kennel.board[0];
     player.kennel.shrineLevel = Math.ceil(d / 8);
   },
 
@@ -59,6 +60,8 @@ export const keeper: Keeper = {
   },
 
   records: (player, now) => ({ petsSysInfo: petRecord(player, now) }),
+
+  petFields: (player) => ({ petAdd: petBonuses(player), petStatueLvl: player.kennel.shrineLevel }),
 
   heroBonus(player) {
     const level = player.kennel.shrineLevel;

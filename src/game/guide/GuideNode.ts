@@ -122,7 +122,7 @@ export class GuideNode extends Component implements GuideOverlay {
     const { step } = this;
     const [before, due] = [planOf(step - 1), planOf(step)];
     const retries = this.retries.get(step) ?? 0;
-    if (before?.asks && retries < MOST_RETRIES && this.reachable(before)) {
+    if (before?.asks && !before.isDone?.() && retries < MOST_RETRIES && this.reachable(before)) {
       this.retries.set(step, retries + 1);
       this.saveGuideData(step - 1);
       this.show(GuideFirstStep[step - 1]);

@@ -1,6 +1,8 @@
 /** The steps of the first guide: what each points at, and what follows it. Its lines come from the configuration. */
 import { findActive, type Node } from '#engine';
+import { Data } from '#game/data/Data';
 import type { GuideStep } from '#game/data/guideProgress';
+import { getGoodsNum } from '#game/data/lookups/goods';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
@@ -13,6 +15,8 @@ export interface StepPlan {
   follows?: 'next' | 'screen';
   /** The tap sends a request, and is asked for again if that comes to nothing. */
   asks?: boolean;
+  /** For a tap that costs something: it is not asked for again once its request turns out to have acted. */
+  isDone?(): boolean;
   undimmed?: boolean;
   /** Widens the hole on all sides. */
   margin?: number;
@@ -42,7 +46,12 @@ export const GuideMapData: Record<GuideStep, StepPlan> = {
   Click_Onhook: { target: named('BattleView/chest'), talkAt: 80, follows: 'screen', asks: true },
   Onhook_Btn: { target: named('OnhookView/collect'), talkAt: -420, follows: 'next', asks: true },
   Click_Hero: { target: named('MenuNode/btn_card'), talkAt: -250, follows: 'screen' },
-  Hero_Levelup: { target: named('HeroView/lvUpBtnGuide'), talkAt: -100, asks: true },
+  Hero_Levelup: {
+    target: named('HeroView/lvUpBtnGuide'),
+    talkAt: -100,
+    asks: true,
+    isDone: () => Data.TeamData.level > 1,
+  },
   Click_Main_1: homeTab,
 
   Click_Battle_3: challenge,
@@ -54,6 +63,7 @@ export const GuideMapData: Record<GuideStep, StepPlan> = {
     target: () => UIView._ins.getViewComponent<{ btnHeroBoxOne?: Node }>(ViewType.ShopView)?.btnHeroBoxOne,
     talkAt: -50,
     asks: true,
+    isDone: () => getGoodsNum('legendScroll') === 0,
   },
   HeroGet_Close: {
     target: () => UIView._ins.getViewComponent<{ btnClose: Node }>(ViewType.ShopHeroGetView)?.btnClose,

@@ -27,7 +27,7 @@ export class Spotlight extends Component {
   finger!: Node;
   /** Swallows every touch that `admitsTouch` leaves to it. */
   gate!: Node;
-  /** Lies over the control, and hears a touch without taking it. */
+  /** Lies over the control once a tap counts, and hears a touch without taking it. */
   cover!: Node;
   onTapped?: () => void;
 
@@ -46,6 +46,7 @@ export class Spotlight extends Component {
 
   override update(dt: number) {
     this.delay -= dt;
+    this.cover.active = this.middle !== undefined && this.delay <= 0;
   }
 
   override admitsTouch() {
@@ -61,7 +62,7 @@ export class Spotlight extends Component {
   }
 
   letsThrough(point: Point) {
-    return this.delay <= 0 && this.cover.active && this.cover.containsWorldPoint(point);
+    return this.cover.active && this.cover.containsWorldPoint(point);
   }
 
   /** For every frame of a step, since its control may move. */
@@ -73,7 +74,7 @@ export class Spotlight extends Component {
     this.middle = middle;
 
     const { width, height } = target.worldBox;
-    Object.assign(this.cover, middle, { width, height, active: true });
+    Object.assign(this.cover, middle, { width, height });
     Object.assign(this.finger, middle, { scaleX: middle.x > RIGHT_EDGE ? -1 : 1, active: true });
     this.shade.node.active = !plan.undimmed;
     this.shade.circleTo(HOLE.seconds, middle, width / 2 + (plan.margin ?? 0) + HOLE.padding, HOLE.feather);

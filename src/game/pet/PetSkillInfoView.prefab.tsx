@@ -17,7 +17,7 @@ export default prefab(() => {
       <PetSkillInfoView
         {...{ kind, icon, skillName, activeNode, ActiveSkillDes, upgrades, passiveNode, PassiveLayout }}
       />
-      <Dialog w={640} h={880} titleLabel={kind} close={[PetSkillInfoView, 'onClickClose']}>
+      <Dialog w={640} h={740} titleLabel={kind} close={[PetSkillInfoView, 'onClickClose']}>
         <Icon sprite={icon} x={96} y={126} size={112} />
         <Title
           label={skillName}
@@ -32,11 +32,11 @@ export default prefab(() => {
         />
         <At ref={activeNode} active={false}>
           <Paragraph name="description" label={ActiveSkillDes} x={36} y={214} w={568} h={130} rich />
-          <List list={upgrades} item={<UpgradeRow />} x={28} y={336} w={584} h={500} top={4} left={2} spacing={8} />
+          <List list={upgrades} item={<UpgradeRow />} x={28} y={336} w={584} h={360} top={4} left={2} spacing={8} />
         </At>
-        <Board ref={passiveNode} x={28} y={204} w={584} h={632} active={false}>
+        <Board ref={passiveNode} x={28} y={204} w={584} h={492} active={false}>
           <At active={false}>{level}</At>
-          <Scroll scroll={scrollView} content={content} x={18} y={8} w={548} h={620} />
+          <Scroll scroll={scrollView} content={content} x={18} y={8} w={548} h={480} />
           <ExBaseList ref={PassiveLayout} item={level} {...{ scrollView, content }} top={8} bottom={8} spacing={12} />
         </Board>
       </Dialog>

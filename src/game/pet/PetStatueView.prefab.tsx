@@ -36,7 +36,7 @@ import { Shrine } from './Shrine';
 const ABILITIES = 4;
 const TILE = { w: 150, h: 168 };
 
-export const bundles = ['scenery-hunt'];
+export const bundles = ['scenery-forest'];
 
 export default prefab(() => {
   const [tiles, locks, unlocks] = [refs(Node, ABILITIES), refs(Node, ABILITIES), refs(Node, ABILITIES)];
@@ -54,8 +54,8 @@ export default prefab(() => {
       <Bottom>
         <Shrine ref={shrine} {...{ levels, bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />
         <Flat y={-400} w={750} h={400} paint="#bfe6ff" radius={0} />
-        <At x={375} y={667 - 110}>
-          <Scenery place="hunt" />
+        <At x={375} y={667 - 60}>
+          <Scenery place="forest" />
         </At>
         <Picture path="images/pet/shrine" x={193} y={310} w={364} h={462} />
         <At ref={burstNode} x={375} y={730} scale={2} />

@@ -5,7 +5,8 @@ import { CelebrationView } from './celebration';
 
 interface TriumphProps {
   paint: string;
-  text: string;
+  /** Left out, the page writes a title that needs two lines on the ribbon itself. */
+  text?: string;
   closeHint: Ref<Node>;
   hintY: number;
   children: Children;

@@ -104,7 +104,7 @@ export function GradeGroup() {
   const [head, grade, cards] = [ref(Node), ref(GradeSign), ref(BaseContent<AtlasCard>)];
   const card = <Card />;
   return (
-    <At name="group" width={WIDTH} height={GRID.head}>
+    <At name="group" x={350} width={WIDTH} height={GRID.head}>
       <PetAtlasItem {...{ head, grade, nameLab, numLab, cards }} />
       <At ref={head}>
         <Grade sign={grade} x={-292} y={34} size={44} />

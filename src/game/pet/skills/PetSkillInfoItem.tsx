@@ -93,7 +93,7 @@ export function LevelRow() {
   const [LvLabel, DesLabel, LockLabel] = refs(Label, 3);
   const lines = refs(Label, MOST_LINES);
   return (
-    <At name="level" width={548} height={HEIGHT.head}>
+    <At name="level" x={274} width={548} height={HEIGHT.head}>
       <PetSkillInfoItem {...{ head, LvBg, LvLabel, DesLabel, LockLabel, lines }} />
       <Flat ref={LvBg} w={548} h={HEIGHT.head} radius={18} paint="#6d4496">
         <Widget all={0} />

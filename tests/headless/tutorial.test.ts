@@ -1,0 +1,99 @@
+/** A new player who taps wherever the hand points reaches the end of the tutorial, whatever goes wrong on the way. */
+import { expect, test } from 'vitest';
+import { director } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { Const } from '#game/data/Const';
+import { GuideFirstStep, getGuideData, isGuide } from '#game/data/guideProgress';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
+import { enterMainScene } from './enterMainScene';
+
+type Game = Awaited<ReturnType<typeof enterMainScene>>;
+
+const LONGEST_SECONDS = 200;
+/** The pages between two steps, which say themselves how they are left. */
+const WAYS_ON = [
+  'ShopHighQView/confirm',
+  'CommonRewardView/anywhere',
+  'HeroLvUpView/anywhere',
+  'FightView/retry',
+  'win/anywhere',
+  'lose/anywhere',
+];
+
+const begin = (saved?: Player) =>
+  enterMainScene({ preset: 'new', stage: { fps: 15 }, setUp: (player) => Object.assign(player, saved) });
+
+/** Returns the steps at which a hand was seen. `onStep` hears each of them before its tap. */
+async function followHand({ stage, settle }: Game, onStep?: () => void) {
+  const seen: number[] = [];
+  for (let seconds = 0; isGuide(); seconds += 0.6) {
+    if (seconds > LONGEST_SECONDS)
+      throw new Error(`Stuck at ${GuideFirstStep[getGuideData()]} after ${seen}: ${stage.text(director.scene)}`);
+    await stage.play(0.6);
+    const wayOn = WAYS_ON.find((name) => stage.shows(name));
+    if (stage.shows('FingerItem')) {
+      if (seen.at(-1) !== getGuideData()) {
+        seen.push(getGuideData());
+        onStep?.();
+      }
+      stage.tapAt(stage.find('FingerItem').toWorld());
+    } else if (wayOn) stage.tap(wayOn);
+  }
+  await settle();
+  return seen;
+}
+
+function expectFinished({ player }: Game) {
+  expect(player.clientData[Const.GUIDE_END]).toBe(1);
+  expect([player.barrier.largeLevel, player.heroes.length >= 5, player.level >= 2]).toEqual([5, true, true]);
+}
+
+test('the hand leads through every step, and a reload at any of them goes on to the end', async () => {
+  const game = await begin();
+  const saves: Player[] = [];
+  const seen = await followHand(game, () => saves.push(game.player));
+  const withHand = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battle_End') ? [] : step));
+  expect(seen).toEqual(withHand);
+  expectFinished(game);
+  expect([game.player.signIn.taken, game.player.claimedGoals, game.player.troop.filter(Boolean).length]).toEqual([
+    1,
+    [103, 104],
+    4,
+  ]);
+
+  for (const saved of saves.slice(1)) {
+    const reloaded = await begin(saved);
+    await followHand(reloaded);
+    expectFinished(reloaded);
+  }
+}, 600_000);
+
+test('taps beside the hole, and the first half second, do nothing', async () => {
+  const { stage, line } = await begin();
+  await stage.until(() => stage.shows('FingerItem'));
+  const [sent, scene] = [line.sent.length, director.scene];
+  stage.tap('BattleView/challenge');
+  await stage.play(1);
+  for (const name of ['signBtn', 'btn_card', 'MenuNode/player', 'BattleView/chest']) stage.tap(name);
+  await stage.play(1);
+  expect([getGuideData(), line.sent.length, director.scene, stage.shows('FingerItem')]).toEqual([0, sent, scene, true]);
+});
+
+const REQUESTS = [
+  ...['barrier_show', 'fight_update', 'barrier_end', 'hangup_rewards_show', 'hangup_rewards_got', 'hero_new_levelUp'],
+  ...['shop_buy', 'novice_got', 'sign_got', 'player_set_client_data'],
+] as const;
+const FAULTS = { refused: [{ refuse: 40001 }], lost: Array.from({ length: 4 }, () => 'cutAnswer' as const) };
+
+test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((fault) => [request, fault] as const)))(
+  'with one %s %s it reaches the end',
+  async (request, fault) => {
+    const game = await begin();
+    game.line.next(ServerMsg[request], ...FAULTS[fault]);
+    await followHand(game);
+    expect(game.line.sent.map(({ path }) => path)).toContain(ServerMsg[request]);
+    expect(takeErrors()).toEqual([]);
+    expectFinished(game);
+  },
+);
