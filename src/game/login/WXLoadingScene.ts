@@ -1,6 +1,7 @@
 /** A mini-game's very first scene: the picture stands while the game's scripts are fetched. */
 import { Component, DESIGN_HEIGHT, director, type Node, reportError } from '#engine';
 import { Resource } from '#game/base/Resource';
+import { Toast } from '#game/module/Toast';
 import type { LoadingBar } from './scene/LoadingBar';
 
 const FIRST_PROGRESS = 0.01;
@@ -10,6 +11,7 @@ export class WXLoadingScene extends Component {
   deck!: Node;
 
   start() {
+    Toast.init();
     this.onResize();
     this.bar.way = { step: 'start', progress: FIRST_PROGRESS };
     this.bar.node.active = true;
