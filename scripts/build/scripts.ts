@@ -12,7 +12,8 @@ import { FRAMEWORK } from '../importRules.ts';
 /** With all that they import. */
 const START = /\/src\/(main|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
 /** A fight's result is among them: no second tap could ask for it again. */
-const HOME_SCREENS = /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|battleResult\/\w+)\.prefab\.tsx$/;
+const HOME_SCREENS =
+  /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|setting\/UserIdView|battleResult\/\w+)\.prefab\.tsx$/;
 const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
 const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
@@ -54,7 +55,8 @@ export function cutScripts(): Plugin {
 
     renderChunk(code, chunk, _, { chunks }) {
       const isShared = (file: string) => SHARED_SCRIPTS.includes(chunks[file].name);
-      for (const file of chunk.imports.filter((one) => !isShared(one))) {
+      // No player gets the stand-in hosts.
+      for (const file of chunk.imports.filter((one) => !isShared(one) && chunk.name !== 'standIn')) {
         this.warn(`${chunk.name} imports ${chunks[file].name}, which then cannot be fetched again after a failure.`);
       }
       if (chunk.name === 'home') {

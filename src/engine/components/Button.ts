@@ -1,5 +1,7 @@
 /** Makes its node tappable. The node raises "press", "release" and "click", on which a look of one's own can be built. */
+import { Color } from 'pixi.js';
 import { Component } from '../core/Component';
+import { lerp } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
@@ -10,6 +12,7 @@ import { Sprite } from './Sprite';
 
 const PRESS_SECONDS = 0.06;
 const RELEASE_SECONDS = 0.14;
+const BLEND_SECONDS = 0.1;
 
 type State = 'normal' | 'hover' | 'pressed' | 'disabled';
 
@@ -31,14 +34,14 @@ export class Button extends Component {
   hoverPath = '';
   disabledColor = '#7c7c7c';
   disabledPath = '';
-  /** Seconds of the scale transition. Left out, it goes down quickly and springs back. */
+  /** Seconds of a colour or scale transition. Left out, the scale goes down quickly and springs back. */
   duration?: number;
 
   #pressed = false;
   #hovered = false;
   #shown: State = 'normal';
   #rest = { scaleX: 1, scaleY: 1, color: '', path: '' };
-  #motion?: Tween<Node>;
+  #motion?: Pick<Tween<Node>, 'done' | 'stop'>;
 
   get isPressed() {
     return this.#pressed;
@@ -128,19 +131,33 @@ export class Button extends Component {
     this.#shown = state;
     const rest = this.#rest;
     const [color, path] = state === 'normal' ? [] : [this[`${state}Color`], this[`${state}Path`]];
-    if (this.transition === 'color') node.color = color || rest.color;
+    this.#motion?.stop();
+    if (this.transition === 'color') this.blend(node, color || rest.color);
     if (this.transition === 'sprite' && sprite) sprite.path = path || rest.path;
     if (this.transition !== 'scale') return;
     const pressed = state === 'pressed';
     const factor = pressed ? this.pressedScale : 1;
     const scale = { scaleX: rest.scaleX * factor, scaleY: rest.scaleY * factor };
-    this.#motion?.stop();
     this.#motion = tween(node)
       .to(
         this.duration ?? (pressed ? PRESS_SECONDS : RELEASE_SECONDS),
         scale,
         pressed ? easing.quadOut : easing.backOut,
       )
+      .start();
+  }
+
+  private blend(node: Node, color: string) {
+    if (this.#shown === 'disabled' || !this.life.running) {
+      node.color = color;
+      return;
+    }
+    const [from, to] = [node.color, color].map((one) => new Color(one).toRgbArray());
+    this.#motion = tween({ share: 0 }, node)
+      .onUpdate(({ share }) => {
+        node.color = new Color(from.map((channel, i) => lerp(channel, to[i], share))).toHex();
+      })
+      .to(this.duration ?? BLEND_SECONDS, { share: 1 })
       .start();
   }
 }

@@ -99,6 +99,20 @@ describe('a touch', () => {
     expect([travelled(resting), click.mock.calls.length]).toEqual([0, 0]);
   });
 
+  it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
+    const stage = createStage();
+    const node = stage.mount(<node width={100} height={100} />);
+    const tinted = node.addComponent(Button, { transition: 'color', pressedColor: '#000000', duration: 1 });
+    touches.start(node.toWorld());
+    stage.run(0.5);
+    expect(node.color).toMatch(/^#[78]/);
+    touches.end(node.toWorld());
+    stage.run(1.1);
+    expect(node.color).toBe('#ffffff');
+    tinted.interactable = false;
+    expect(node.color).toBe(tinted.disabledColor);
+  });
+
   it('that has pulled a list past its end leaves no gap when the list is hidden under it', () => {
     const stage = createStage();
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);

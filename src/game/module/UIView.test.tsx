@@ -211,6 +211,13 @@ it('a screen that is asked for while it is being preloaded is shown', async () =
   expect([ui.isShow(PATH), ui.getView(PATH)?.parent?.name]).toEqual([true, uiLayer]);
 });
 
+it('a sweep switches the screens off within the call, ahead of what empties the store', async () => {
+  await show();
+  taken();
+  ui.destroyAllView();
+  expect(taken()).toContain('disable');
+});
+
 it('a listener that throws keeps no screen from being swept away', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await stage.open(ViewType.CommonHelpView, { title: '', des: '' });

@@ -89,7 +89,11 @@ export class UIView extends Layers {
 
   /** Newest first. Screens that are still loading will not open, nor those that a closing screen asks for. */
   destroyAllView() {
-    for (const path of [...this.winMap.keys()].reverse()) this.destroyView(path);
+    for (const [path, node] of [...this.winMap].reverse()) {
+      this.destroyView(path);
+      // Its parts are switched off now, not at the end of the frame, when a new login has emptied the store.
+      node.active = false;
+    }
     this.sweeps++;
     if (this.loadBlock.active) this.hideLoading();
     this.loadBlock.lowerAll();

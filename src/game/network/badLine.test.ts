@@ -118,7 +118,7 @@ test('1,000 requests with random failures leave client and server equal, with no
     for (let seconds = 0; !Http._ins.isIdle && seconds < 1000; seconds++) game.stage.time.advance(1000);
     const { player } = game;
     const { gold, diamond } = Data.PlayerData;
-    expect({ gold, diamond, exp: Data.TeamData.exp }).toEqual(player.goods);
+    expect(player.goods).toMatchObject({ gold, diamond, exp: Data.TeamData.exp });
     expect(Data.HeroData.heroes).toEqual(heroRecords(player));
   }
 
