@@ -21,6 +21,15 @@ const hooks = {
     if (!path) throw new Error(`There is no screen "${view}".`);
     await UIView._ins.showView<ViewType>(path, LayerType.uiLayer, data as DataOf<ViewType>);
   },
+
+  /** On demand, as they would bring the whole framework into the first screen's script. */
+  async helpers() {
+    const { Utils } = await import('#game/common/Utils');
+    const { UIUtils } = await import('#game/common/UIUtils');
+    const { DataProxy } = await import('#game/common/DataProxy');
+    const { ViewManager } = await import('#game/common/ViewManager');
+    return { Utils, UIUtils, DataProxy, ViewManager };
+  },
 };
 
 declare global {

@@ -4,7 +4,7 @@ import type { Stops } from './steps';
 
 const folder = new URL('stops/', import.meta.url);
 const tables: { default: Stops }[] = await Promise.all(
-  readdirSync(folder).map((file) => import(new URL(file, folder).href)),
+  readdirSync(folder).map((file) => import(/* @vite-ignore */ new URL(file, folder).href)),
 );
 
 export const allStops: Stops = Object.assign({}, ...tables.map((table) => table.default));

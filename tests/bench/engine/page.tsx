@@ -28,8 +28,9 @@ const NODES = 2000;
 const PICTURE = 'images/icon/gold';
 const FIGURE = 'spine/hero/pail';
 const FRAME = 1 / 60;
-/** The browser's clock counts in tenths of a millisecond, so a sample has to be long. */
-const FRAMES_A_SAMPLE = 100;
+/** Long for a clock that counts in tenths of a millisecond, yet short enough that some run without being interrupted. */
+const FRAMES_A_SAMPLE = 25;
+const SAMPLES = 40;
 
 declare const gc: () => void;
 const heapSize = () => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
@@ -89,7 +90,7 @@ async function movingNodes() {
 
   // Turn by turn, and the best of each: other work on the machine can only add to a time.
   const times = { sameTree: 1000, loneSprites: 1000, engine: 1000 };
-  for (let round = 0; round < 10; round++) {
+  for (let round = 0; round < SAMPLES; round++) {
     times.sameTree = Math.min(times.sameTree, millisecondsOf(sameTreeFrame));
     times.loneSprites = Math.min(times.loneSprites, millisecondsOf(loneSpritesFrame));
     times.engine = Math.min(times.engine, millisecondsOf(engineFrame));
