@@ -36,7 +36,8 @@ test('a quest is done by its Go, claimed and its box opened; the next day quests
   await game.tap('TaskView/back');
   await game.see('signBtn/red');
   await game.tap('signBtn');
-  await take('SignView/claim');
+  await game.tap('SignView/claim');
+  await game.see('ShopHighQView/name', 'Sanguine Count');
   expect(game.player.signIn.taken).toBe(2);
   expect(game.problems).toEqual([]);
 });

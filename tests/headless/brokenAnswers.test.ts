@@ -10,6 +10,7 @@ import { isGiven } from '#game/data/shapes';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { grant } from '#server/player/goods';
+import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep } from '../checks/inStep';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
@@ -28,11 +29,19 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_starUp', 'btn_card card<id> evolve HeroStarUpView/confirm'],
   ['hero_new_batch_starUp', 'btn_card quickEvolve evolveAll'],
   ['sign_got', 'signBtn SignView/claim'],
+  ['task_show', 'btnTask'],
+  ['task_got', 'btnTask TaskView/claim'],
+  ['novice_got', 'BattleView/goal StatueView/claim', { setUp: atSection(1, 5) }],
+  ['pets_sys_hatch', 'btn_pet hatch', { preset: 'day1' }],
+  ['pets_sys_pic_detail', 'btn_pet PetView/manual', { preset: 'day1' }],
   [
     'backpack_exchange',
     'rightArrowNode btnBag BagView/goods use',
     { setUp: (player) => Object.assign(player, { goods: { hang_gold_2: 2 } }) },
   ],
+  ['pets_fight_show', 'petBarrierNode', { preset: 'guided', setUp: withVisitors }],
+  ['pets_fight_end', 'petBarrierNode start', { preset: 'guided', setUp: withVisitors }],
+  ['pets_fight_boss', 'batNode', { preset: 'guided', setUp: withVisitors }],
   ['barrier_next', 'nextChapter', { setUp: atSection(1, 15, { next: 1 }) }],
   ['barrier_show', 'challenge BarrierView/challenge'],
   ['fight_update', 'challenge BarrierView/challenge start'],
