@@ -76,6 +76,7 @@ function isFeatureScreen(id: string) {
   return (
     /(View\.tsx?|\.prefab\.tsx)$/.test(id) &&
     !isFramework(id) &&
+    !id.includes('/UserIdView.') &&
     ![undefined, 'main', 'battleResult'].includes(gameFolder(id))
   );
 }

@@ -1,12 +1,15 @@
-/** Accounts by name. Each look-up gives a private copy: only `save` changes anything. */
-import { createHash } from 'node:crypto';
+/** Accounts by name and zone. Each look-up gives a private copy: only `save` changes anything. */
 import { newPlayer, type Player } from '../player/Player';
 import { restorePlayer } from '../player/restore';
+import { digest } from './digest';
+import { Owner } from './Owner';
 import { refuse } from './Refusal';
 import type { Store } from './Store';
 
 const FIRST_UID = 10_000_000;
 const UID_COUNT = 90_000_000;
+/** Keeps the uid of a deleted role from being given out again: the world may still name it. */
+const ERASED = '"erased"';
 
 const UNREADABLE = {
   en: "This account's save cannot be read. It has been kept as it is.",
@@ -21,8 +24,6 @@ export interface Account {
   player: Player;
 }
 
-export const digest = (text: string) => createHash('sha256').update(text).digest('hex');
-
 export class Accounts {
   constructor(
     private readonly store: Store,
@@ -30,25 +31,37 @@ export class Accounts {
     private readonly log: (line: string) => void,
   ) {}
 
-  /** A new one is not kept until it is saved. */
+  /** The role in the zone that was chosen last. A new one is not kept until it is saved. */
   findOrCreate(name: string): Account {
-    const key = digest(name);
-    for (let uid = FIRST_UID + (Number.parseInt(key.slice(0, 12), 16) % UID_COUNT); ; uid++) {
-      const account = this.load(uid) ?? { name: key, player: newPlayer(uid, this.now()) };
-      if (account.name === key) return account;
+    const { key, zone } = this.ownerOf(name);
+    return this.role(key, zone);
+  }
+
+  ownerOf(name: string): Owner {
+    const login = digest(name);
+    const bound = this.store.row<{ owner: string }>('SELECT owner FROM bindings WHERE login = ?', login);
+    return new Owner(this.store, this, bound?.owner ?? login);
+  }
+
+  role(owner: string, zone: number): Account {
+    const seed = zone === 1 ? owner : digest(`${owner} ${zone}`);
+    for (let uid = FIRST_UID + (Number.parseInt(seed.slice(0, 12), 16) % UID_COUNT); ; uid++) {
+      if (this.saveOf(uid) === undefined) return { name: owner, player: { ...newPlayer(uid, this.now()), zone } };
+      const account = this.load(uid);
+      if (account?.name === owner && account.player.zone === zone) return account;
     }
   }
 
   has(uid: number): boolean {
-    return this.store.row('SELECT 1 FROM accounts WHERE uid = ?', uid) !== undefined;
+    return this.store.row('SELECT 1 FROM accounts WHERE uid = ? AND save != ?', uid, ERASED) !== undefined;
   }
 
   /** Refuses the request when the save cannot be read, so that nothing ever takes its place. */
   load(uid: number): Account | undefined {
-    const row = this.store.row<{ save: string }>('SELECT save FROM accounts WHERE uid = ?', uid);
-    if (!row) return undefined;
+    const save = this.saveOf(uid);
+    if (save === undefined || save === ERASED) return undefined;
     try {
-      const { name, player } = JSON.parse(row.save);
+      const { name, player } = JSON.parse(save);
       if (typeof name !== 'string') throw new Error('It has no name.');
       return { name, player: restorePlayer(player, uid, this.now()) };
     } catch (error) {
@@ -59,5 +72,17 @@ export class Accounts {
 
   save(account: Account) {
     this.store.run('REPLACE INTO accounts VALUES (?, ?)', account.player.uid, JSON.stringify(account));
+  }
+
+  /** With its card, scores and letters. */
+  erase(uid: number) {
+    this.store.run('UPDATE accounts SET save = ? WHERE uid = ?', ERASED, uid);
+    this.store.run("DELETE FROM documents WHERE kind = 'card' AND id = ?", String(uid));
+    this.store.run('DELETE FROM scores WHERE uid = ?', uid);
+    this.store.run('DELETE FROM letters WHERE uid = ?', uid);
+  }
+
+  private saveOf(uid: number) {
+    return this.store.row<{ save: string }>('SELECT save FROM accounts WHERE uid = ?', uid)?.save;
   }
 }

@@ -4,6 +4,7 @@ import type { Player } from '../player/Player';
 import type { World } from '../world/World';
 import type { Random } from './dice';
 import type { Form } from './Form';
+import type { Owner } from './Owner';
 
 /** What every handler is given. */
 export interface Visit {
@@ -29,6 +30,8 @@ export interface Surroundings {
 export interface Call extends Visit, Surroundings {
   /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
   player: Player;
+  /** The person whose role in one zone that is. */
+  owner: Owner;
 }
 
 /**

@@ -4,6 +4,7 @@ import { type CipherKeys, openRequest, sealAnswer } from '#game/network/cipher';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { type Envelope, ErrorCode, type RepeatSafeLogin } from '#game/network/envelope';
 import type { WireRequest } from '#game/network/transport';
+import { LONGEST_NAME } from '#game/rules/playerName';
 import { features, openFeatures } from '../features';
 import { wholeState } from '../player/loginAnswer';
 import type { Player } from '../player/Player';
@@ -11,12 +12,16 @@ import { type PresetName, presetPlayer } from '../player/presets';
 import { type Records, records } from '../player/records';
 import { publishCard } from '../world/cards';
 import { World } from '../world/World';
-import { type Account, Accounts, digest } from './Accounts';
+import { type Account, Accounts } from './Accounts';
 import { act } from './act';
 import { serverNow } from './clock';
 import { CONFIG_PATH, configText } from './configFile';
+import { digest } from './digest';
 import type { Feature, Handler, Surroundings, Visit } from './Feature';
 import { Form } from './Form';
+import { IDENTITY_PATH, identityAnswer } from './identityCheck';
+import { loginName } from './loginName';
+import { Owner } from './Owner';
 import { Refusal, refuse, refuseSilently } from './Refusal';
 import { Sessions } from './Sessions';
 import { Store } from './Store';
@@ -24,7 +29,6 @@ import { settle } from './settle';
 import { takeOverFiles } from './takeOverFiles';
 
 export const SYNC_PATH = '/basic/sync';
-const NAME_LENGTH = 16;
 const LOG_PATHS: string[] = [endpoints.player_log, endpoints.player_tga_log];
 
 export interface ServerOptions {
@@ -70,6 +74,7 @@ export class GameServer {
   answer(request: WireRequest): string {
     const { pathname } = new URL(request.address);
     if (pathname === CONFIG_PATH) return configText();
+    if (pathname === IDENTITY_PATH) return identityAnswer(request.body ?? '', this.now());
     let envelope: Envelope;
     try {
       envelope = { errcode: ErrorCode.Ok, errmsg: '', data: this.route(request) };
@@ -106,7 +111,7 @@ export class GameServer {
       const account = this.accounts.findOrCreate(name);
       const player = presetPlayer(account.player.uid, shortName(name), preset, this.now(), around);
       this.sessions.end(player.uid);
-      this.save({ ...account, player }, around);
+      this.save({ ...account, player: { ...player, zone: account.player.zone } }, around);
     });
   }
 
@@ -141,7 +146,7 @@ export class GameServer {
 
   private logIn({ form, now, origin }: Visit): RepeatSafeLogin {
     const browserName = form.optional('debug');
-    const name = browserName || form.optional('user') || refuse('The local server needs a name to log in with.');
+    const name = loginName(form);
     return this.transaction(now, (around) => {
       const account = this.accounts.findOrCreate(name);
       const { player } = account;
@@ -172,9 +177,11 @@ export class GameServer {
     try {
       return this.transaction(visit.now, (around) => {
         const account = this.accounts.load(session.uid) ?? askForLogin();
-        const { answer, hasChanged } = act(handler, { ...visit, ...around, player: account.player });
-        if (hasChanged) this.save(account, around);
-        keep(hasChanged ? answer : undefined);
+        const owner = new Owner(this.store, this.accounts, account.name);
+        const { answer, hasChanged } = act(handler, { ...visit, ...around, player: account.player, owner });
+        if (hasChanged && !owner.isDeleted) this.save(account, around);
+        // After a deletion nothing of the role may stay in the session either.
+        keep(owner.isDeleted ? {} : hasChanged ? answer : undefined);
         return answer;
       });
     } catch (error) {
@@ -214,7 +221,7 @@ export class GameServer {
   }
 }
 
-const shortName = (name: string) => [...name].slice(0, NAME_LENGTH).join('');
+const shortName = (name: string) => [...name].slice(0, LONGEST_NAME).join('');
 const timeOf = (form: Form) => form.int('time', 0, Number.MAX_SAFE_INTEGER);
 
 function askForLogin(): never {

@@ -1,6 +1,6 @@
 /** An account is played in one place at a time: a login ends the session before it. */
 import { randomBytes } from 'node:crypto';
-import { digest } from './Accounts';
+import { digest } from './digest';
 import type { Store } from './Store';
 
 const MAX_TOKENS = 8;

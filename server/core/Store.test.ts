@@ -7,7 +7,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { expect, onTestFinished, test } from 'vitest';
 import { TestClient } from '../testing/TestClient';
-import { digest } from './Accounts';
+import { digest } from './digest';
 import { GameServer } from './GameServer';
 import { Store } from './Store';
 

@@ -8,6 +8,8 @@ const SCHEMA = `
   PRAGMA journal_mode = WAL;
   PRAGMA synchronous = FULL;
   CREATE TABLE IF NOT EXISTS accounts (uid INTEGER PRIMARY KEY, save TEXT NOT NULL);
+  CREATE TABLE IF NOT EXISTS chosenZones (owner TEXT PRIMARY KEY, zone INTEGER NOT NULL);
+  CREATE TABLE IF NOT EXISTS bindings (login TEXT PRIMARY KEY, owner TEXT NOT NULL);
   CREATE TABLE IF NOT EXISTS sessions (uid INTEGER PRIMARY KEY, session TEXT NOT NULL);
   CREATE TABLE IF NOT EXISTS documents (kind TEXT, id TEXT, json TEXT NOT NULL, PRIMARY KEY (kind, id));
   CREATE INDEX IF NOT EXISTS kinds ON documents (kind);

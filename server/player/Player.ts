@@ -16,6 +16,7 @@ export interface FeatureState {}
 /** Plain JSON. */
 export interface Player extends FeatureState {
   uid: number;
+  zone: number;
   name: string;
   headImg: number | string;
   /** Times are milliseconds of the server's clock. */
@@ -54,6 +55,7 @@ export function newPlayer(uid: number, now: number): Player {
   const { id, map, largeLevel, smallLevel } = configFile.barrierConfig[0];
   const common: Omit<Player, keyof FeatureState> = {
     uid,
+    zone: 1,
     name: '',
     headImg: START.headImg,
     createdAt: now,

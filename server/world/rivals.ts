@@ -6,6 +6,7 @@ import type { Side } from '#game/data/records';
 import { HeroClass } from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { between, diceOf, pick, type Random, shuffled } from '../core/dice';
+import { LATIN_NAMES } from './names';
 
 const WORLD_SEED = process.env.WORLD_SEED || 'valdor';
 const COUNT = 300;
@@ -16,13 +17,7 @@ const TEAMS = 3;
 /** Of `par`. */
 const POWER = { least: 0.85, most: 1.1 };
 
-const FIRST_WORDS =
-  'Amber Bold Brisk Cosy Dusty Fuzzy Giddy Happy Iron Jolly Lucky Merry Misty Nifty Plucky Rusty Sleepy Snowy Sunny Wild';
-const LAST_WORDS = 'Acorn Badger Bean Comet Fox Maple Mochi Moth Noodle Otter Panda Pebble Pickle Robin Waffle';
-const NAMES = shuffled(
-  diceOf(WORLD_SEED),
-  FIRST_WORDS.split(' ').flatMap((first) => LAST_WORDS.split(' ').map((last) => first + last)),
-);
+const NAMES = shuffled(diceOf(WORLD_SEED), LATIN_NAMES);
 
 export interface Rival {
   uid: number;

@@ -12,7 +12,7 @@ export interface PrefabModule {
 const ART_PATIENCE_MS = 3000;
 
 /** The fonts that home loads hold the signs of these folders' screens, or nearly. */
-const HOME_FOLDERS = /^(login|common|main)\//;
+const HOME_FOLDERS = /^(login|common|main)\/|^setting\/UserIdView$/;
 
 const files = import.meta.glob<PrefabModule>('/src/game/**/*.prefab.tsx');
 const standIns = new Map<string, () => Promise<PrefabModule>>();

@@ -35,7 +35,7 @@ export class MainScene extends Component {
     this.registerEvent();
     const views = UIView._ins;
     views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
-    if (UIView.isBuilt(ViewType.UserIdView)) views.showView(ViewType.UserIdView, LayerType.userIdLayer);
+    views.showView(ViewType.UserIdView, LayerType.userIdLayer, undefined, true);
     aimAtOnlineReward();
     this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, activityRemainCD);
   }

@@ -1,4 +1,5 @@
 /** Prepares what travels to the game server: the cipher under this build's keys, and the escaping of form values. */
+import { type FormFields, formatJson } from '#game/data/formatJson';
 import { setting } from '#game/data/settings';
 
 const ESCAPES: Record<string, string> = {
@@ -33,6 +34,11 @@ export function Decrypt(text: string): string {
 /** Escapes what would break a form field or a header. Every text that a player typed goes through here. */
 export function encodeContent<T>(value: T): T {
   return typeof value === 'string' ? (value.replace(/[%+/?#&=;]/g, (sign) => ESCAPES[sign]) as T) : value;
+}
+
+/** A request body with all its values escaped. */
+export function escapedForm(fields: FormFields): string {
+  return formatJson(Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, encodeContent(value)])));
 }
 
 function keyedCipher() {

@@ -2,9 +2,26 @@
 import { Label, Node, prefab, ref, Sprite } from '#engine';
 import { HeroHead, HeroItem } from '#game/common/cells';
 import { RoundHead } from '#game/common/menu/RoundHead';
-import { Box, Cells, color, Dialog, Frame, Heading, Icon, Page, Text, Title } from '#game/common/widgets';
+import {
+  Box,
+  CandyButton,
+  Cells,
+  color,
+  Dialog,
+  Frame,
+  Heading,
+  Icon,
+  Line,
+  Page,
+  RoundButton,
+  Tappable,
+  Text,
+  Title,
+} from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
+import { isMiniGame } from '#game/platform/Platform';
 import { Shelf, shelfHeight, shownEntries } from './parts/entries';
+import { Link } from './parts/Link';
 import { SettingCardItem } from './parts/SettingCardItem';
 import { SwitchRow } from './parts/SwitchRow';
 import { SettingView } from './SettingView';
@@ -17,13 +34,39 @@ const CARD = 110;
 export default prefab(() => {
   const [nameLab, IdLab, powerLab, curVerLab] = [ref(Label), ref(Label), ref(Label), ref(Label)];
   const [headSpr, teamList] = [ref(Sprite), ref(BaseContent)];
+  // A mini-game's player has the name and the picture that the host knows.
+  const canChange = !isMiniGame();
+  const updateBtn = canChange ? undefined : ref(Node);
   const entries = shownEntries();
   const foot = SHELF_Y + shelfHeight(entries);
   return (
     <Page name="SettingView">
-      <Dialog title="SETTING_INFO" w={WIDTH} h={foot + 90} close={[SettingView, 'onClickClose']}>
-        <RoundHead sprite={headSpr} x={110} y={146} size={148} />
-        <Title name="name" label={nameLab} x={212} y={110} size={42} anchor="start" max={420} />
+      <Dialog title="SETTING_INFO" w={WIDTH} h={foot + 146} close={[SettingView, 'onClickClose']}>
+        <Tappable name="titleTap" x={137} y={-38} w={400} h={84} click={[SettingView, 'onTitleClick']} />
+        <Tappable
+          name="changeHeadBtn"
+          x={36}
+          y={72}
+          w={158}
+          h={154}
+          click={canChange ? [SettingView, 'onClickChangeHead'] : undefined}
+        >
+          <RoundHead sprite={headSpr} x={74} y={74} size={148} />
+          {canChange && <RoundButton mark="pencil" x={100} y={92} size={58} />}
+        </Tappable>
+        <Line x={212} y={110} gap={20} anchor="start">
+          <Title name="name" label={nameLab} size={42} max={canChange ? 274 : 420} />
+          {canChange && (
+            <CandyButton
+              name="changeNameBtn"
+              y={-26}
+              size={[136, 56]}
+              paint="blue"
+              text="SETTING_CHANGE_NAME"
+              click={[SettingView, 'onClickChangeName']}
+            />
+          )}
+        </Line>
         <Text name="id" label={IdLab} x={212} y={158} size={25} paint={color.muted} />
         <Icon icon="fist" x={232} y={200} size={44} />
         <Title name="power" label={powerLab} x={262} y={201} size={32} anchor="start" paint={color.gold} />
@@ -34,18 +77,34 @@ export default prefab(() => {
         <Heading text="HERO_BUFF_138" x={WIDTH / 2} y={462} w={INNER.w} />
         <SwitchRow option="music" mark="music" text="SETTING_MUSIC" x={INNER.x} y={492} />
         <SwitchRow option="effect" mark="sound" text="SETTING_EFFECT" x={INNER.x + 311} y={492} />
-        <Shelf entries={entries} x={INNER.x} y={SHELF_Y} w={INNER.w} />
+        <Shelf entries={entries} x={INNER.x} y={SHELF_Y} w={INNER.w} plates={{ updateBtn }} />
+        <Link
+          name="privacy"
+          text="HERO_BUFF_142"
+          x={200}
+          y={foot + 30}
+          max={250}
+          click={[SettingView, 'onClickPrivacy']}
+        />
+        <Link
+          name="agreement"
+          text="SETTING_USER"
+          x={474}
+          y={foot + 30}
+          max={250}
+          click={[SettingView, 'onClickUserAgree']}
+        />
         <Text
           name="version"
           label={curVerLab}
           x={WIDTH / 2}
-          y={foot + 22}
+          y={foot + 84}
           size={22}
           anchor="middle"
           paint={color.muted}
         />
       </Dialog>
-      <SettingView {...{ headSpr, nameLab, IdLab, powerLab, curVerLab, teamList }} />
+      <SettingView {...{ headSpr, nameLab, IdLab, powerLab, curVerLab, teamList, updateBtn }} />
     </Page>
   );
 });

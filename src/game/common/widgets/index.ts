@@ -28,3 +28,4 @@ export * from './place';
 export * from './shapes';
 export * from './signs';
 export * from './slider';
+export * from './textField';

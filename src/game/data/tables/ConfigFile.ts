@@ -2,6 +2,7 @@
 import type { Open } from '../records';
 import type { AttributeRow } from './attributes';
 import type * as campaign from './campaign';
+import type { BatFightTable } from './encounters';
 import type * as events from './events';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
@@ -34,7 +35,9 @@ interface TypedKeys {
   teamUpgradeReward: heroes.TeamUpgradeRewardRow[];
 
   equipsConfig: goods.EquipRow[];
-  equipUpgrade: RowsById<{ type: number; num: number }>;
+  equipUpgrade: goods.EquipUpgradeRow[];
+  /** Its one row is the price. */
+  equipReset: { type: string; num: number }[];
   artifacts: goods.ArtifactRow[];
   artifactSkills: goods.ArtifactSkillRow[];
   artifactUpgradeCosts: goods.ArtifactUpgradeRow[];
@@ -48,7 +51,7 @@ interface TypedKeys {
   petsStatueAbilities: petBoard.PetStatueAbilityRow[];
   petsCollects: petBoard.PetCollectRow[];
   petIllustrates: petBoard.PetIllustrateRow[];
-  petsConst: Open;
+  petsConst: BatFightTable;
 
   barrierConfig: campaign.StageRow[];
   hardBarriers: campaign.StageRow[];
@@ -71,7 +74,7 @@ interface TypedKeys {
   weeklyTask: tasks.QuestRow[];
   weeklyTaskScore: tasks.PrizeRow[];
   shareRewards: RowsById<{ invitationNum: number }>;
-  desktopRewards: RowsById;
+  desktopRewards: tasks.PrizeRow[];
 
   kingTimes: RowsById<{ unlockCondition: number; openTime: number[] }>;
   kingTowers: Floors;

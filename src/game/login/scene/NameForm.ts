@@ -1,5 +1,5 @@
 /** Asks for the name to play under, where no store knows the player. The next visit finds it filled in. */
-import { Component, type EditBox, type Node, storage } from '#engine';
+import { Component, type EditBox, storage } from '#engine';
 import type { Candy } from '#game/common/widgets';
 import { playClickSound } from '#game/module/clickSound';
 
@@ -7,7 +7,6 @@ const STORAGE_KEY = 'loginName';
 
 export class NameForm extends Component {
   nameBox!: EditBox;
-  pencil!: Node;
   button!: Candy;
   onSubmit?: (name: string) => void;
 
@@ -27,7 +26,6 @@ export class NameForm extends Component {
 
   onNameChanged() {
     this.button.paint = this.typedName ? 'yellow' : 'grey';
-    this.pencil.active = this.nameBox.string === '';
   }
 
   onClickLogin() {

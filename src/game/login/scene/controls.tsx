@@ -1,26 +1,12 @@
 /** The bar and the name form of the login scene. */
 import { EditBox, Label, Node, ProgressBar, type Ref, ref } from '#engine';
-import {
-  At,
-  Bar,
-  Box,
-  Candy,
-  CandyButton,
-  color,
-  Icon,
-  Line,
-  Paper,
-  Ribbon,
-  Slab,
-  Text,
-  Title,
-} from '#game/common/widgets';
+import { At, Bar, Candy, CandyButton, Icon, Line, Paper, Ribbon, TextField, Title } from '#game/common/widgets';
+import { LONGEST_NAME } from '#game/rules/playerName';
 import { LoadingBar } from './LoadingBar';
 import { NameForm } from './NameForm';
 import { Still } from './picture';
 
 const TRACK = { x: 65, y: 1158, w: 620, h: 46 };
-const LONGEST_NAME = 16;
 
 export function Progress({ bar }: { bar: Ref<LoadingBar> }) {
   const [proBar, walker] = [ref(ProgressBar), ref(Node)];
@@ -46,37 +32,22 @@ export function Progress({ bar }: { bar: Ref<LoadingBar> }) {
 }
 
 export function Form({ form }: { form: Ref<NameForm> }) {
-  const [nameBox, typed, button] = [ref(EditBox), ref(Label), ref(Candy)];
-  const [placeholder, pencil] = [ref(Node), ref(Node)];
+  const [nameBox, button] = [ref(EditBox), ref(Candy)];
   return (
     <Paper name="nameForm" x={75} y={950} w={600} h={330} active={false}>
       <Ribbon x={40} y={-38} text="LOGIN_WHO" />
-      <Slab
-        x={53}
-        y={81}
-        w={494}
-        h={68}
-        radius={22}
-        paint="#fffdf6"
-        cutY={-7}
-        deep={color.paperDeep}
-        width={4.5}
-        ink={color.muted}
+      <TextField
+        name="nameBox"
+        box={nameBox}
+        x={50}
+        y={78}
+        w={500}
+        maxLength={LONGEST_NAME}
+        hint="LOGIN_NAME"
+        markPath="images/login/pencil"
+        changed={[NameForm, 'onNameChanged']}
+        returned={[NameForm, 'onReturnKey']}
       />
-      <Box name="nameBox" x={50} y={83} w={500} h={68}>
-        <Text ref={placeholder} text="LOGIN_NAME" x={26} y={34} size={28} paint="#b08d6c" />
-        <Text label={typed} x={26} y={34} size={28} max={448} />
-        <Icon ref={pencil} path="images/login/pencil" x={458} y={31} size={44} />
-        <EditBox
-          ref={nameBox}
-          label={typed}
-          placeholder={placeholder}
-          padding={26}
-          maxLength={LONGEST_NAME}
-          changed={[NameForm, 'onNameChanged']}
-          returned={[NameForm, 'onReturnKey']}
-        />
-      </Box>
       <CandyButton
         name="login"
         x={110}
@@ -86,7 +57,7 @@ export function Form({ form }: { form: Ref<NameForm> }) {
         candy={button}
         click={[NameForm, 'onClickLogin']}
       />
-      <NameForm ref={form} {...{ nameBox, pencil, button }} />
+      <NameForm ref={form} {...{ nameBox, button }} />
     </Paper>
   );
 }

@@ -1,6 +1,8 @@
 /** The plates that lead from the settings to further screens. A new screen adds its line to `ENTRIES`. */
+import type { Node, Ref } from '#engine';
 import { At, type Click, color, Icon, type Placed, rowPaint, Slab, Tappable, Text } from '#game/common/widgets';
-import { platform } from '#game/platform/Platform';
+import { Global } from '#game/data/Global';
+import { isMiniGame, platform } from '#game/platform/Platform';
 import { SettingView } from '../SettingView';
 
 interface Entry {
@@ -12,13 +14,86 @@ interface Entry {
   isShown(): boolean;
 }
 
+const isInIosReview = () => Global.isAudit && platform.os === 'ios';
+const isPublisherIos = () => Global.isTTAPP && platform.os === 'ios';
+
 const ENTRIES: Entry[] = [
+  {
+    name: 'btnServer',
+    mark: 'city',
+    text: 'HERO_BUFF_139',
+    click: [SettingView, 'onClickBtnServer'],
+    isShown: () => true,
+  },
+  {
+    name: 'codeBtn',
+    mark: 'gift',
+    text: 'SETTING_EXCHANGE_CODE',
+    click: [SettingView, 'onClickExchangeCode'],
+    isShown: () => !(isInIosReview() && (Global.isTTAPP || Global.isTW)),
+  },
+  {
+    name: 'btnMore',
+    mark: 'bell',
+    text: 'HERO_BUFF_145',
+    click: [SettingView, 'onClickBtnMore'],
+    isShown: () => Global.isWX || (Global.isTTAPP && !isInIosReview()),
+  },
+  {
+    name: 'btnCustom',
+    mark: 'mail',
+    text: 'HERO_BUFF_140',
+    click: [SettingView, 'onClickBtnCustom'],
+    isShown: () => !(Global.isONEAPP && platform.store === 'uc'),
+  },
+  {
+    name: 'btnQQ',
+    mark: 'friends',
+    text: 'HERO_BUFF_141',
+    click: [SettingView, 'onClickBtnQQ'],
+    isShown: () => !Global.isTT && !Global.isONEAPP && !Global.isAudit,
+  },
+  {
+    name: 'updateBtn',
+    mark: 'refresh',
+    text: 'HERO_BUFF_136',
+    click: [SettingView, 'onClickBtnUpdate'],
+    isShown: () => isMiniGame(),
+  },
+  {
+    name: 'userInfoBtn',
+    mark: 'privacy',
+    text: 'USERINFO_ENTRY',
+    click: [SettingView, 'onClickUserInfoBtn'],
+    isShown: () => Global.isONEAPP,
+  },
   {
     name: 'btnLanguage',
     mark: 'language',
     text: 'SETTING_LANG',
     click: [SettingView, 'onClickBtnLaguage'],
-    isShown: () => platform.deviceLanguage !== undefined,
+    isShown: () => Global.isTW,
+  },
+  {
+    name: 'btnBinding',
+    mark: 'lock',
+    text: 'SET_LAG_1',
+    click: [SettingView, 'onClickBinding'],
+    isShown: () => Global.isTW,
+  },
+  {
+    name: 'movaroBind',
+    mark: 'lock',
+    text: 'SETTING_BIND',
+    click: [SettingView, 'onClickMovaroBind'],
+    isShown: () => isPublisherIos(),
+  },
+  {
+    name: 'movaroChange',
+    mark: 'refresh',
+    text: 'SETTING_SWITCH',
+    click: [SettingView, 'onClickMovaroChange'],
+    isShown: () => isPublisherIos(),
   },
 ];
 
@@ -28,8 +103,15 @@ export const shownEntries = () => ENTRIES.filter((entry) => entry.isShown());
 
 export const shelfHeight = (entries: Entry[]) => Math.ceil(entries.length / PLATE.perRow) * (PLATE.h + PLATE.gap);
 
+interface ShelfProps extends Placed {
+  entries: Entry[];
+  w: number;
+  /** For those that code needs, by name. */
+  plates: Record<string, Ref<Node> | undefined>;
+}
+
 /** Three plates in a row; fewer than three in all share the whole width. */
-export function Shelf({ entries, w, ...at }: Placed & { entries: Entry[]; w: number }) {
+export function Shelf({ entries, w, plates, ...at }: ShelfProps) {
   const columns = Math.min(entries.length, PLATE.perRow);
   const step = (w + PLATE.gap) / columns;
   const size = { w: step - PLATE.gap, h: PLATE.h };
@@ -39,6 +121,7 @@ export function Shelf({ entries, w, ...at }: Placed & { entries: Entry[]; w: num
         <Tappable
           {...size}
           name={name}
+          ref={plates[name]}
           click={click}
           x={(index % columns) * step}
           y={Math.floor(index / columns) * (PLATE.h + PLATE.gap)}

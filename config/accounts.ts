@@ -1,0 +1,22 @@
+/** Zones, redeem codes and the shortcut's reward. Only the last is handed out. */
+import type { Rewards } from '#game/data/records';
+import type { TableShare } from './tableShare';
+
+export const NEWEST_ZONE = 24;
+
+interface RedeemCode {
+  /** In capitals; a player may type either case. */
+  code: string;
+  rewards: Rewards;
+  /** Left out, it holds for good. */
+  until?: number;
+}
+
+export const REDEEM_CODES: RedeemCode[] = [
+  { code: 'NAPTIME', rewards: { diamond: 200, legendScroll: 1, gold: 5000 } },
+  { code: 'EARLYBIRD', rewards: { diamond: 100 }, until: Date.UTC(2025, 0, 1) },
+];
+
+export const desktopReward = { id: 1, rewardType: ['diamond', 'legendScroll', 'gold'], rewardNum: [200, 2, 10_000] };
+
+export const tables: TableShare = { desktopRewards: [desktopReward] };

@@ -1,0 +1,49 @@
+/** The person behind a request: the roles in all zones, and the logins that lead to them. */
+import { NEWEST_ZONE } from '#config/accounts';
+import type { Player } from '../player/Player';
+import type { Accounts } from './Accounts';
+import { digest } from './digest';
+import type { Store } from './Store';
+
+export class Owner {
+  /** The role of the running request must then not be saved again. */
+  isDeleted = false;
+
+  constructor(
+    private readonly store: Store,
+    private readonly accounts: Accounts,
+    /** The digest of the name under which the first role was made. */
+    readonly key: string,
+  ) {}
+
+  /** Where the next login lands. */
+  get zone(): number {
+    return this.store.row<{ zone: number }>('SELECT zone FROM chosenZones WHERE owner = ?', this.key)?.zone ?? 1;
+  }
+
+  set zone(zone: number) {
+    this.store.run('REPLACE INTO chosenZones VALUES (?, ?)', this.key, zone);
+  }
+
+  /** Copies, as they were last saved. */
+  roles(): Player[] {
+    const zones = Array.from({ length: NEWEST_ZONE }, (_, index) => index + 1);
+    return zones.map((zone) => this.accounts.role(this.key, zone).player).filter(({ uid }) => this.accounts.has(uid));
+  }
+
+  /** Lets another login name lead here too. False if it has roles of its own, which it would lose, or leads elsewhere. */
+  bind(name: string): boolean {
+    const other = this.accounts.ownerOf(name);
+    if (other.key === this.key) return true;
+    if (other.roles().length > 0) return false;
+    this.store.run('REPLACE INTO bindings VALUES (?, ?)', digest(name), this.key);
+    return true;
+  }
+
+  deleteAll() {
+    for (const { uid } of this.roles()) this.accounts.erase(uid);
+    this.store.run('DELETE FROM bindings WHERE owner = ?', this.key);
+    this.store.run('DELETE FROM chosenZones WHERE owner = ?', this.key);
+    this.isDeleted = true;
+  }
+}

@@ -1,0 +1,59 @@
+/** The name and the head by which others know a player. */
+import { constConfig } from '#config/constants';
+import { LONGEST_NAME } from '#game/rules/playerName';
+import { shuffled } from '../../core/dice';
+import type { Feature } from '../../core/Feature';
+import type { Form } from '../../core/Form';
+import { refuse } from '../../core/Refusal';
+import { charge } from '../../player/goods';
+import { suggestedNames } from '../../world/names';
+
+const SUGGESTIONS = 10;
+/** Hosts allow longer names than the game's own fields. */
+const LONGEST_HOST_NAME = 64;
+const LONGEST_ADDRESS = 512;
+
+const NO_NAME = {
+  en: 'This name cannot be used.',
+  zh: '该昵称无法使用',
+  tw: '此暱稱無法使用',
+  id: 'Nama ini tidak bisa dipakai.',
+};
+const SAME_NAME = {
+  en: 'That is your name already.',
+  zh: '新昵称与当前昵称相同',
+  tw: '新暱稱與目前暱稱相同',
+  id: 'Itu sudah menjadi namamu.',
+};
+
+export const handlers: Feature = {
+  setting_modify_name({ player, form }) {
+    const name = nameIn(form, LONGEST_NAME);
+    if (form.flag('gold')) {
+      if (name === player.name) refuse(SAME_NAME);
+      charge(player, { diamond: constConfig.modifyName });
+    }
+    player.name = name;
+  },
+
+  setting_get_names: ({ random, language }) => ({
+    names: shuffled(random, suggestedNames(language)).slice(0, SUGGESTIONS),
+  }),
+
+  setting_modify_headImg({ player, form }) {
+    player.headImg = form.row('headImg', player.heroes, 'uuid').uuid;
+  },
+
+  /** What a mini-game's host knows. Somebody without a picture there gets the default head. */
+  player_auth({ player, form }) {
+    player.name = nameIn(form, LONGEST_HOST_NAME);
+    player.headImg = form.text('headImg', LONGEST_ADDRESS);
+    if (!/^(https?:\/\/\S+)?$/.test(player.headImg)) refuse('The picture has to be a web address.');
+  },
+};
+
+/** As typed, but something to see, and on one line. */
+function nameIn(form: Form, longest: number) {
+  const name = form.text('name', longest);
+  return /[^\s\p{Cf}]/u.test(name) && !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(name) ? name : refuse(NO_NAME);
+}

@@ -1,0 +1,36 @@
+/** A line that the player types into. */
+import { type ComponentProps, EditBox, Label, Node, type Ref, ref } from '#engine';
+import { Text } from './lettering';
+import { color } from './palette';
+import { At, Box, type Placed } from './place';
+import { Icon, Slab } from './shapes';
+
+const PADDING = 26;
+
+export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'changed' | 'ended' | 'returned'> {
+  w: number;
+  box: Ref<EditBox>;
+  maxLength: number;
+  /** The key of what stands there while it is empty, and the path of a picture behind that. */
+  hint: string;
+  markPath?: string;
+}
+
+/** 76 high. What is typed shows as plain text. */
+export function TextField({ box, maxLength, hint, markPath, changed, ended, returned, ...at }: TextFieldProps) {
+  const { w } = at;
+  const [typed, placeholder] = [ref(Label), ref(Node)];
+  const line = { x: PADDING, y: 39, size: 28, max: w - 2 * PADDING };
+  const look = { radius: 22, paint: '#fffdf6', cutY: -7, deep: color.paperDeep, width: 4.5, ink: color.muted };
+  return (
+    <Box {...at} h={76}>
+      <Slab {...look} x={3} y={3} w={w - 6} h={68} />
+      <At ref={placeholder}>
+        <Text {...line} text={hint} max={line.max - (markPath ? 44 : 0)} paint="#b08d6c" />
+        {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
+      </At>
+      <Text {...line} name="typed" label={typed} />
+      <EditBox ref={box} label={typed} padding={PADDING} {...{ placeholder, maxLength, changed, ended, returned }} />
+    </Box>
+  );
+}

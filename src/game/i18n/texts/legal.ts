@@ -1,0 +1,105 @@
+/** Agreements, privacy, and the notices that the law of some editions asks for. */
+import type { Texts } from '../wording';
+
+export default {
+  HERO_BUFF_142: { en: 'Privacy Policy', zh: '隐私政策', tw: '隱私權政策', id: 'Kebijakan Privasi' },
+  SETTING_USER: { en: 'User Agreement', zh: '用户协议', tw: '使用者條款', id: 'Perjanjian Pengguna' },
+  SETTING_PRIVATE: { en: 'Privacy', zh: '隐私保护', tw: '隱私保護', id: 'Privasi' },
+  HERO_BUFF_143: { en: 'Back to game', zh: '返回游戏', tw: '返回遊戲', id: 'Kembali ke game' },
+  SETTING_FETCHING: { en: 'Fetching data...', zh: '正在获取数据...', tw: '正在取得資料...', id: 'Mengambil data...' },
+
+  AGREE_TITLE: {
+    en: 'Agreement and Privacy',
+    zh: '用户协议和隐私政策',
+    tw: '使用者條款和隱私權政策',
+    id: 'Perjanjian dan Privasi',
+  },
+  AGREE_WHY: {
+    en: 'Welcome! To log you in, save your progress and find your account again, we collect facts about your device and connection, and the name that you choose.\nWe collect only what the game needs to work, and use it for nothing else.\nBefore you enter, please read and accept:',
+    zh: '欢迎来到游戏！为了让你顺利登录、保存进度并找回账号，我们会收集设备信息、网络信息和你填写的昵称。\n我们只收集产品功能所必需的信息，不会用于其他用途。你可以随时在设置中查看这些内容。\n进入游戏之前，请阅读并同意以下两份文件：',
+    tw: '歡迎來到遊戲！為了讓你順利登入、儲存進度並找回帳號，我們會蒐集裝置資訊、網路資訊和你填寫的暱稱。\n我們只蒐集產品功能所必需的資訊，不會用於其他用途。\n進入遊戲之前，請閱讀並同意以下兩份文件：',
+    id: 'Selamat datang! Untuk masuk, menyimpan progres, dan memulihkan akun, kami mengumpulkan data perangkat, koneksi, dan nama pilihanmu.\nKami hanya mengumpulkan yang diperlukan game.\nSebelum masuk, baca dan setujui:',
+  },
+  AGREE_USER: { en: 'User Agreement', zh: '《用户协议》', tw: '《使用者條款》', id: 'Perjanjian Pengguna' },
+  AGREE_PRIVACY: { en: 'Privacy Policy', zh: '《隐私政策》', tw: '《隱私權政策》', id: 'Kebijakan Privasi' },
+  AGREE_XIAOMI: {
+    en: "The game uses Xiaomi's game service SDK for login, payment and real-name checks.",
+    zh: '本游戏使用小米游戏服务SDK，用于登录、支付和实名认证。',
+    tw: '本遊戲使用小米遊戲服務SDK，用於登入、付款和實名認證。',
+    id: 'Game ini memakai SDK layanan game Xiaomi untuk masuk, pembayaran, dan verifikasi nama.',
+  },
+  AGREE_XIAOMI_LINK: {
+    en: "Xiaomi's Privacy Policy",
+    zh: '《小米游戏服务隐私政策》',
+    tw: '《小米遊戲服務隱私權政策》',
+    id: 'Kebijakan Privasi Xiaomi',
+  },
+  AGREE_YES: { en: 'Agree', zh: '同意', tw: '同意', id: 'Setuju' },
+  AGREE_NO: { en: 'Decline', zh: '不同意', tw: '不同意', id: 'Tolak' },
+  AGREE_NEEDED: {
+    en: 'You have to accept the privacy policy to play.',
+    zh: '您必须同意隐私协议才能进入游戏！',
+    tw: '您必須同意隱私協議才能進入遊戲！',
+    id: 'Kamu harus menyetujui kebijakan privasi untuk bermain.',
+  },
+
+  CENTRE_TITLE: { en: 'Privacy Settings', zh: '隐私设置', tw: '隱私設定', id: 'Pengaturan Privasi' },
+  CENTRE_PRIVACY: { en: 'Privacy Agreement', zh: '隐私协议', tw: '隱私協議', id: 'Perjanjian Privasi' },
+  CENTRE_QUERY: { en: 'Your Personal Information', zh: '查询个人信息', tw: '查詢個人資訊', id: 'Informasi Pribadimu' },
+  CENTRE_SDKS: { en: 'Third-party SDKs', zh: '第三方SDK列表', tw: '第三方SDK列表', id: 'SDK Pihak Ketiga' },
+  CENTRE_PERMISSIONS: { en: 'System Permissions', zh: '系统权限', tw: '系統權限', id: 'Izin Sistem' },
+  CENTRE_COLLECTED: {
+    en: 'Information We Collect',
+    zh: '个人信息收集清单',
+    tw: '個人資訊蒐集清單',
+    id: 'Informasi yang Dikumpulkan',
+  },
+
+  USERINFO_ENTRY: { en: 'My Data', zh: '个人信息查询', tw: '個人資訊查詢', id: 'Dataku' },
+  USERINFO_TITLE: { en: 'Basic Information', zh: '基础信息查询', tw: '基本資訊查詢', id: 'Informasi Dasar' },
+  USERINFO_NICKNAME: { en: 'Nickname:', zh: '昵称：', tw: '暱稱：', id: 'Panggilan:' },
+  USERINFO_ID: { en: 'User ID:', zh: '用户ID：', tw: '使用者ID：', id: 'ID Pengguna:' },
+  USERINFO_PHONE: { en: 'Phone:', zh: '手机号：', tw: '手機號碼：', id: 'Telepon:' },
+  USERINFO_NO_PHONE: {
+    en: 'Known only to the store',
+    zh: '无法获取，由游戏下载平台获取',
+    tw: '無法取得，由遊戲下載平台取得',
+    id: 'Hanya diketahui toko',
+  },
+  USERINFO_NAME: { en: 'Name:', zh: '姓名：', tw: '姓名：', id: 'Nama:' },
+  USERINFO_IDENTITY: { en: 'ID number:', zh: '身份证号：', tw: '身分證號：', id: 'No. identitas:' },
+  USERINFO_GAME: { en: 'Game:', zh: '游戏名称：', tw: '遊戲名稱：', id: 'Game:' },
+  USERINFO_VERSION: { en: 'Version:', zh: '版本号：', tw: '版本號：', id: 'Versi:' },
+  USERINFO_CHANNEL: { en: 'Channel:', zh: '下载渠道：', tw: '下載管道：', id: 'Saluran:' },
+  USERINFO_ANDROID: { en: 'Android', zh: '安卓', tw: '安卓', id: 'Android' },
+  USERINFO_IP: { en: 'IP address:', zh: 'IP地址：', tw: 'IP位址：', id: 'Alamat IP:' },
+  USERINFO_HINT: {
+    en: 'To keep this information, take a screenshot of this page.',
+    zh: '温馨提示： 若需要保存当前信息，请将该页面进行截图保存',
+    tw: '溫馨提示：若需要儲存目前資訊，請將此頁面截圖儲存',
+    id: 'Untuk menyimpan informasi ini, ambil tangkapan layar.',
+  },
+
+  AGE_TITLE: { en: '', zh: '适龄提示', tw: '', id: '' },
+  AGE_DESC: {
+    en: '',
+    zh: '1、本游戏适合12周岁及以上的玩家，未成年人应在家长的监护下游戏。\n2、游戏的故事和场景均为虚构。玩法以收集、培养和搭配阵容为主。\n3、本游戏有实名认证系统。被认定为未成年人的玩家，只能在周五、周六、周日和法定节假日的20时至21时登录。改名功能会过滤不当用语，辱骂他人将被禁言或封号。\n4、未满8周岁不能付费；8周岁以上未满16周岁，单次不超过50元，每月累计不超过200元；16周岁以上未满18周岁，单次不超过100元，每月累计不超过400元。\n适度游戏有益身心。祝你玩得开心，也睡得安稳。',
+    tw: '',
+    id: '',
+  },
+
+  NAME_SMRZ_1: { en: '', zh: '实名认证', tw: '實名認證', id: '' },
+  NAME_SMRZ_2: { en: '', zh: '请输入真实姓名', tw: '請輸入真實姓名', id: '' },
+  NAME_SMRZ_3: { en: '', zh: '请输入正确的身份证号码', tw: '請輸入正確的身分證號碼', id: '' },
+  NAME_SMRZ_4: { en: '', zh: '提交后信息不可更改，请仔细核对。', tw: '提交後資訊不可更改，請仔細核對。', id: '' },
+  NAME_SMRZ_5: { en: '', zh: '认证未通过，未成年人无法进入游戏', tw: '認證未通過，未成年人無法進入遊戲', id: '' },
+  NAME_SMRZ_6: {
+    en: '',
+    zh: '根据国家规定，玩家须完成实名认证才能进入游戏。信息仅用于认证。',
+    tw: '根據規定，玩家須完成實名認證才能進入遊戲。資訊僅用於認證。',
+    id: '',
+  },
+  NAME_SMRZ_7: { en: '', zh: '提交认证', tw: '提交認證', id: '' },
+  VERIFY_ERROR: { en: 'Request Error', zh: '请求错误', tw: '請求錯誤', id: 'Permintaan gagal' },
+  VERIFY_ABORTED: { en: 'Request cancelled', zh: '请求取消', tw: '請求取消', id: 'Permintaan dibatalkan' },
+} satisfies Texts;

@@ -1,0 +1,26 @@
+/** A long text to scroll through, and the way back. */
+import { Label, prefab, ref } from '#engine';
+import { CandyButton, Dialog, Page } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { Reading } from './notices/Reading';
+import { PrivacyView } from './PrivacyView';
+
+export default prefab(() => {
+  const [title, paragraphs] = [ref(Label), ref(BaseContent)];
+  return (
+    <Page name="PrivacyView">
+      <Dialog titleLabel={title} w={690} h={1124}>
+        <Reading paragraphs={paragraphs} x={32} y={70} w={626} h={896} />
+        <CandyButton
+          name="close"
+          x={155}
+          y={984}
+          size={[380, 100]}
+          text="HERO_BUFF_143"
+          click={[PrivacyView, 'onClickClose']}
+        />
+      </Dialog>
+      <PrivacyView {...{ title, paragraphs }} />
+    </Page>
+  );
+});

@@ -1,0 +1,30 @@
+/** A legal text to read. */
+import type { Label } from '#engine';
+import { i18n } from '#game/i18n/i18n';
+import type { BaseContent } from '#game/module/BaseContent';
+import { ClosableView } from '#game/module/ClosableView';
+import { paragraphsOf } from './notices/Reading';
+
+interface LegalText {
+  title: string;
+  des1: string;
+  /** A second part, under the first. */
+  des2?: string;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    PrivacyView: LegalText;
+  }
+}
+
+export class PrivacyView extends ClosableView<LegalText> {
+  title!: Label;
+  paragraphs!: BaseContent;
+
+  onOpen() {
+    const { title, des1, des2 = '' } = this.data;
+    this.title.string = title || i18n.t('SETTING_PRIVATE');
+    this.paragraphs.setData([des1, des2].flatMap(paragraphsOf));
+  }
+}

@@ -1,0 +1,40 @@
+/** A code from outside brings a present. Only the server knows whether it is good. */
+import type { EditBox } from '#engine';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18n } from '#game/i18n/i18n';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { escapedForm } from '#game/network/encoding';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { platform } from '#game/platform/Platform';
+
+export class SettingCodeView extends ClosableView {
+  editBox!: EditBox;
+
+  private readonly redeeming = new RequestLock();
+
+  onEditEndCodeText() {
+    platform.setInputCallback?.((text) => {
+      if (this.isOpen) this.editBox.string = text.slice(0, this.editBox.maxLength);
+    });
+  }
+
+  onClickExchange() {
+    playClickSound();
+    const redeem = this.editBox.string;
+    if (!redeem.trim()) return Toast.show(i18n.t('COMMON_INPUT'));
+    this.redeeming.getReq(
+      ServerMsg.redeem_get_reward,
+      escapedForm({ redeem }),
+      expecting({ rewards }, (answer) => {
+        showRewardCommon(answer.rewards, true);
+        takeRewards(answer);
+      }),
+    );
+  }
+}

@@ -1,0 +1,66 @@
+/** Where to write to, or where the other players are. */
+import type { Label, Node } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { platform } from '#game/platform/Platform';
+import { copy } from './contact/copy';
+
+/** The customer service, or the official group. */
+type Contact = 'custom' | 'qq';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    SettingCopyView: Contact;
+  }
+}
+
+const WORDS = {
+  custom: { title: 'HERO_BUFF_140', message: 'HERO_BUFF_131', address: 'HERO_BUFF_132' },
+  qq: { title: 'HERO_BUFF_141', message: 'HERO_BUFF_133', address: 'HERO_BUFF_134' },
+};
+/** Without an address under it, the message sinks to the middle. */
+const MESSAGE_DROP = 40;
+
+export class SettingCopyView extends ClosableView<Contact> {
+  title!: Label;
+  message!: Label;
+  address!: Label;
+  addressRow!: Node;
+  copyBtn!: Node;
+  gotoBtn!: Node;
+  helper!: Node;
+  jester!: Node;
+
+  private get contact() {
+    return String((this.data === 'custom' ? Data.envConf.kfqq : Data.envConf.qq) ?? '');
+  }
+
+  onOpen() {
+    const words = WORDS[this.data];
+    const isGroup = this.data === 'qq';
+    this.title.string = i18n.t(words.title);
+    this.message.string = i18n.t(words.message);
+    this.address.string = i18n.t(words.address, { 1: this.contact });
+    this.addressRow.active = this.address.string !== '';
+    if (!this.addressRow.active) this.message.node.y -= MESSAGE_DROP;
+    this.gotoBtn.active = isGroup && Global.isTW;
+    this.copyBtn.active = !this.gotoBtn.active;
+    this.jester.active = isGroup;
+    this.helper.active = !isGroup;
+  }
+
+  onClickBtnCopy() {
+    playClickSound();
+    copy(this.contact);
+  }
+
+  onClickGoto() {
+    playClickSound();
+    const address = String((['zh', 'tw'].includes(Global.language) ? Data.envConf.qq : Data.envConf.qq1) ?? '');
+    // It comes from the server, and other schemes could run code.
+    if (/^https?:\/\//i.test(address)) platform.openPage?.(address);
+  }
+}

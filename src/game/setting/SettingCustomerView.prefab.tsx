@@ -1,0 +1,24 @@
+/** An invitation to write in. The button is only the face of the host's. */
+import { Node, prefab, ref } from '#engine';
+import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
+import { SettingCustomerView } from './SettingCustomerView';
+
+export default prefab(() => {
+  const sureBtn = ref(Node);
+  return (
+    <Page name="SettingCustomerView">
+      <Dialog
+        title="SERVICE_TITLE"
+        w={600}
+        h={390}
+        y={490}
+        peek={<Figure who="bubbles" x={300} y={62} scale={0.79} />}
+        close={[SettingCustomerView, 'onClickClose']}
+      >
+        <Even text="SERVICE_INVITATION" x={300} y={148} w={490} h={130} size={31} />
+        <CandyButton name="sureBtn" ref={sureBtn} x={140} y={246} size={[320, 102]} mark="chat" text="SERVICE_ONLINE" />
+      </Dialog>
+      <SettingCustomerView sureBtn={sureBtn} />
+    </Page>
+  );
+});

@@ -1,0 +1,27 @@
+/** The face that others see. */
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+
+/** From this id on the rows are monsters. */
+const FIRST_MONSTER = 500;
+
+const heads = () => Data.heroCfg.filter(({ uuid }) => uuid < FIRST_MONSTER);
+
+export class SettingHeadView extends ClosableView {
+  list!: BaseList;
+
+  onOpen() {
+    this.list.setDataProvider(heads());
+  }
+
+  registerEvent() {
+    this.listen(EventConst.CHANGE_HEAD, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+  }
+
+  private redraw() {
+    this.list.refreshItems(heads());
+  }
+}

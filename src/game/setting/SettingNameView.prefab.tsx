@@ -1,0 +1,35 @@
+/** The field for the name, over a button that shows the price. */
+import { EditBox, Label, prefab, ref } from '#engine';
+import { CandyButton, Dialog, iconPath, Page, TextField } from '#game/common/widgets';
+import { LONGEST_NAME } from '#game/rules/playerName';
+import { SettingNameView } from './SettingNameView';
+
+export default prefab(() => {
+  const [editBox, price] = [ref(EditBox), ref(Label)];
+  return (
+    <Page name="SettingNameView">
+      <Dialog title="SETTING_CHANGE_NAME" w={600} h={340} y={440} close={[SettingNameView, 'onClickClose']}>
+        <TextField
+          name="field"
+          box={editBox}
+          x={50}
+          y={84}
+          w={500}
+          maxLength={LONGEST_NAME}
+          hint="SETTING_INPUT_NAME"
+          markPath={iconPath('pencil')}
+        />
+        <CandyButton
+          name="confirm"
+          x={150}
+          y={196}
+          size={[300, 100]}
+          mark="gem"
+          label={price}
+          click={[SettingNameView, 'onClickChange']}
+        />
+      </Dialog>
+      <SettingNameView {...{ editBox, price }} />
+    </Page>
+  );
+});

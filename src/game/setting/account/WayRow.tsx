@@ -1,0 +1,59 @@
+/** One way to be known. Chosen, it says that it is so; otherwise it has the button that makes it so. */
+import { Node, type Ref, refs } from '#engine';
+import {
+  At,
+  CandyButton,
+  Choice,
+  type Click,
+  color,
+  Icon,
+  Row,
+  rowPaint,
+  Text,
+  type Words,
+} from '#game/common/widgets';
+import { storeAccount } from './storeAccount';
+
+const SIZE = { w: 548, h: 112 };
+
+interface WayRowProps {
+  name: string;
+  y: number;
+  choice: Ref<Choice>;
+  /** Text keys: of the button, and of what stands in its place. */
+  action: string;
+  done: string;
+  click: Click;
+}
+
+export function StoreRow(props: WayRowProps) {
+  const { way, name } = storeAccount();
+  return <WayRow {...props} path={`images/appleLogin/icon_${way}`} words={{ string: name }} />;
+}
+
+export function WayRow({
+  name,
+  y,
+  choice,
+  action,
+  done,
+  click,
+  path,
+  words,
+}: WayRowProps & { path: string; words: Words }) {
+  const [on, off] = refs(Node, 2);
+  return (
+    <At name={name} x={36} y={y}>
+      <Row {...SIZE} ref={off}>
+        <CandyButton name="start" x={SIZE.w - 206} y={16} size={[190, 76]} text={action} click={click} />
+      </Row>
+      <Row {...SIZE} name="done" ref={on} paint={rowPaint.now}>
+        <Text text={done} x={SIZE.w - 84} y={52} anchor="end" max={170} paint={color.enough} strong />
+        <Icon icon="check" x={SIZE.w - 48} y={50} size={50} />
+      </Row>
+      <Icon path={path} x={62} y={52} size={70} />
+      <Text {...words} name="wayLabel" x={116} y={52} size={30} max={170} strong />
+      <Choice ref={choice} on={on} off={off} />
+    </At>
+  );
+}

@@ -1,0 +1,30 @@
+/** Underlined words that lead to a text. */
+import { Button, Widget } from '#engine';
+import { type Click, Flat, type Placed, Text } from '#game/common/widgets';
+import { Hug } from '#game/common/widgets/behaviour/Hug';
+import { ANCHOR_X, type Anchor, At } from '#game/common/widgets/place';
+
+const BLUE = '#2b6fc4';
+
+interface LinkProps extends Placed {
+  text: string;
+  click: Click;
+  size?: number;
+  max: number;
+  anchor?: Anchor;
+}
+
+/** y is the middle of the letters; the finger has more room than they take. */
+export function Link({ text, click, size = 24, max, anchor = 'middle', ...at }: LinkProps) {
+  const words = <Text {...{ text, size, max }} anchor="middle" paint={BLUE} strong />;
+  return (
+    <At {...at} width={size} height={64} anchorX={ANCHOR_X[anchor]}>
+      <Button click={click} />
+      {words}
+      <Flat y={size * 0.64} w={size} h={2.5} paint={BLUE} radius={0}>
+        <Widget left={8} right={8} />
+      </Flat>
+      <Hug content={words} padding={8} />
+    </At>
+  );
+}

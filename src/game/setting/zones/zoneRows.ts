@@ -1,0 +1,60 @@
+/** From the server's answer to the rows of the two lists. */
+import { amount, type Fields, listOf, mark, optional, recordWith, text, textOrNumber } from '#game/data/shapes';
+
+const ZONES_PER_TAB = 20;
+export const RECOMMENDED = -1;
+
+interface Role {
+  zoneId: number;
+  name: string;
+  teamLevel: number;
+  headImg: number | string;
+  /** The player is logged in there. */
+  current?: number | boolean;
+}
+
+export interface Zones {
+  /** The newest; zones count from 1. */
+  zoneIdx: number;
+  zoneInfo: Role[];
+}
+
+export const ZONES: Fields<Zones> = {
+  zoneIdx: amount,
+  zoneInfo: listOf(
+    recordWith<Role>({ zoneId: amount, name: text, teamLevel: amount, headImg: textOrNumber, current: optional(mark) }),
+  ),
+};
+
+export interface TabRow {
+  start: number;
+  end: number;
+  isCheck: boolean;
+}
+
+export interface ZoneRow {
+  id: number;
+  isNew: boolean;
+  userInfo?: Role;
+}
+
+export function tabRows({ zoneIdx }: Zones, chosen: number): TabRow[] {
+  return Array.from({ length: Math.max(1, Math.ceil(zoneIdx / ZONES_PER_TAB)) }, (_, tab) => ({
+    start: tab * ZONES_PER_TAB + 1,
+    end: (tab + 1) * ZONES_PER_TAB,
+    isCheck: tab === chosen,
+  }));
+}
+
+/** The newest first. Recommended are the newest zone and those with a role. */
+export function zoneRows({ zoneIdx, zoneInfo }: Zones, tab: number): ZoneRow[] {
+  const ids =
+    tab === RECOMMENDED
+      ? [...new Set([zoneIdx, ...zoneInfo.map(({ zoneId }) => zoneId)])]
+      : Array.from({ length: ZONES_PER_TAB }, (_, index) => tab * ZONES_PER_TAB + index + 1).filter(
+          (id) => id <= zoneIdx,
+        );
+  return ids
+    .sort((a, b) => b - a)
+    .map((id) => ({ id, isNew: id === zoneIdx, userInfo: zoneInfo.find(({ zoneId }) => zoneId === id) }));
+}
