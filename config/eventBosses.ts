@@ -15,7 +15,7 @@ const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   animation,
 });
 
-/** They have no figures of their own yet and borrow those of heroes. */
+/** Those who have no figure of their own yet borrow a hero's. */
 export const eventBossRows: HeroRow[] = [
   row(SPECIEL_BOSS.BOSS1, 'stump', {
     ...giant,
@@ -23,7 +23,7 @@ export const eventBossRows: HeroRow[] = [
     attack: 1.5,
     own: { repelResist: 0.9, repel: 110, movingSpeed: 60 },
   }),
-  row(SPECIEL_BOSS.BOSS2, 'nap', { ...giant, camp: 4, attack: 1.8, own: { repelResist: 0.8, repel: 80 } }),
+  row(SPECIEL_BOSS.BOSS2, 'guild_boss_2', { ...giant, camp: 4, attack: 1.8, own: { repelResist: 0.8, repel: 80 } }),
   ...Object.keys(Const.DEGG_BOSS_SKIN).map((uuid) => row(Number(uuid), 'brr', snowman)),
   ...Object.keys(Const.DEGG_MONSTER_SKIN).map((uuid) => row(Number(uuid), 'pail', slime)),
 ];

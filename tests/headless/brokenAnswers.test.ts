@@ -28,6 +28,7 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_hero_preview', 'btn_card card<id> evolve'],
   ['hero_new_starUp', 'btn_card card<id> evolve HeroStarUpView/confirm'],
   ['hero_new_batch_starUp', 'btn_card quickEvolve evolveAll'],
+  ['zone_show', 'MenuNode/player btnServer'],
   ['sign_got', 'signBtn SignView/claim'],
   ['task_show', 'btnTask'],
   ['task_got', 'btnTask TaskView/claim'],
@@ -52,12 +53,12 @@ const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
 
 /**
  * No client can tell these from a sound answer: a record or a field of the bag that is absent counts as unchanged, and
- * a map by id or goods key may have any entries.
+ * a map by id or goods key may have any entries. The shop's fields may be left out.
  */
 function looksSound({ path, value }: Spoiled) {
   if (isGiven(value)) return false;
   const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
-  return /^(backpack\.)?\w+$/.test(path) || (value === undefined && isMapEntry);
+  return /^(backpack\.)?\w+$|^shop\./.test(path) || (value === undefined && isMapEntry);
 }
 
 async function enter(seed: number, account?: LoginOptions) {

@@ -1,7 +1,7 @@
 /** One try at the current stage, with the requests and the fight of the real client. */
 import { configFile } from '#config/index';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import type { Enemy, FightHero, Hero } from '#game/data/records';
+import type { Enemy, FightHero, Hero, Side } from '#game/data/records';
 import { HeroClass, type StageRow, tablesOf } from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { heroRow } from '#game/rules/heroRecord';
@@ -35,15 +35,20 @@ export function pickTroop(heroes: Hero[]): Hero[] {
   return [...new Set([...fighters.slice(0, FIGHTERS), ...ranked])].slice(0, TROOP_SIZE);
 }
 
+/** Posts the start and fights; the time and the report are the caller's. */
+export function fightWithMainTroop(account: Account, other: Side, seed: number) {
+  const mine = sideOf(pickTroop(account.shown.heroes), account.shown.teamInfo.level);
+  account.call('fight_update', { troop: mine.troop });
+  return { mine, ...simulateFight({ mine, other }, tables, seed) };
+}
+
 export function tryStage(account: Account, seed: number): Try {
   const { barrierInfo, heroes, teamInfo } = account.shown;
   const stage = configFile.barrierConfig.find(({ id }) => id === barrierInfo.id);
   if (!stage) throw new Error(`The configuration has no stage ${barrierInfo.id}.`);
 
-  const mine = sideOf(pickTroop(heroes), teamInfo.level);
   const other = account.call<Enemy>('barrier_show').enemyHeroes;
-  account.call('fight_update', { troop: mine.troop });
-  const { win, seconds, check } = simulateFight({ mine, other }, tables, seed);
+  const { mine, win, seconds, check } = fightWithMainTroop(account, other, seed);
   // The game turns double speed on as soon as it is unlocked.
   account.spend(stage.id > configFile.constConfig.battleAccelerate ? seconds / 2 : seconds);
   const { flag } = account.call('barrier_end', { id: stage.id, win, check });

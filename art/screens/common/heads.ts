@@ -1,18 +1,21 @@
 /** The heads of figures under their ids, cut to the window of a frame. */
 import { FIGURE_IDS } from '#config/figureIds';
 import { heroes } from '../../figures/cast';
-import { head, who } from '../../figures/index';
+import { head, type Recipe, who } from '../../figures/index';
 import { at } from '../../interface/draw';
 import { framedFace } from './signs';
 
 const isHero = (figure: string) => heroes.some(({ id }) => id === figure);
 
+export const headPicture = (recipe: Recipe) => ({
+  width: 124,
+  height: 124,
+  draw: () => framedFace(at(50, 50, head(recipe))),
+});
+
 export const headsOf = (side: 'heroes' | 'others') =>
   Object.fromEntries(
     Object.entries(FIGURE_IDS)
       .filter(([figure]) => isHero(figure) === (side === 'heroes'))
-      .map(([figure, id]) => [
-        `images/commonItem/hero/${id}`,
-        { width: 124, height: 124, draw: () => framedFace(at(50, 50, head(who(figure)))) },
-      ]),
+      .map(([figure, id]) => [`images/commonItem/hero/${id}`, headPicture(who(figure))]),
   );

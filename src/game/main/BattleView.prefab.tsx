@@ -13,6 +13,7 @@ import { MapWindow } from './home/map/MapWindow';
 import { StageGoal } from './home/StageGoal';
 import { IdleStrip } from './home/strip/IdleStrip';
 import { Road } from './home/strip/Road';
+import { Visitors, VisitorsPart } from './home/strip/Visitors';
 
 const FORWARD = { x: 175, y: 1072, size: [400, 112] } as const;
 
@@ -27,14 +28,16 @@ const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node
 export default prefab(() => {
   const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
   const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, grayNode] = refs(Node, 5);
-  const entries = ref(HomeEntries);
+  const [entries, visitors] = [ref(HomeEntries), ref(Visitors)];
   const areas = entryAreas(entries, ({ name }) => [BattleView, 'onClickEntry', name], [
     BattleView,
     'onClickArrowRight',
   ]);
   return (
     <Page name="BattleView">
-      <BattleView {...{ bottomNode, chapterMap, strip, goal, entries, barrierBtn, nextBtn, nextDiffBtn, grayNode }} />
+      <BattleView
+        {...{ bottomNode, chapterMap, strip, visitors, goal, entries, barrierBtn, nextBtn, nextDiffBtn, grayNode }}
+      />
       {areas.component}
       <MapWindow chapterMap={chapterMap} />
       {areas.upper}
@@ -53,6 +56,11 @@ export default prefab(() => {
         <Onward name="nextChapter" ref={nextBtn} text="BARRIER_NEXT_CHAPTER" click={[BattleView, 'onClickNextBtn']} />
         <Onward name="nextDifficulty" ref={nextDiffBtn} text="HERO_BUFF_611" click={[BattleView, 'onClickDiffBtn']} />
         <GoalPanel goal={goal} click={[BattleView, 'onClickMapTask']} />
+        <VisitorsPart
+          visitors={visitors}
+          onBalloon={[BattleView, 'onClickPetBarrier']}
+          onBat={[BattleView, 'onClickBat']}
+        />
         {Global.isTT && Global.isAudit && <RecordButton x={8} y={630} />}
       </Bottom>
       <Veil name="grayNode" ref={grayNode} active={false} />

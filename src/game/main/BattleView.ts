@@ -34,6 +34,7 @@ import { openSnowFestival, openSnowMine } from './home/entries/snowFestival';
 import type { ChapterMap } from './home/map/ChapterMap';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
+import type { Visitors } from './home/strip/Visitors';
 import { idleIncome } from './idle/patrol';
 
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
@@ -46,6 +47,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   bottomNode!: Node;
   chapterMap!: ChapterMap;
   strip!: IdleStrip;
+  visitors!: Visitors;
   goal!: StageGoal;
   entries!: HomeEntries;
   barrierBtn!: Node;
@@ -75,6 +77,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.UPDATE_BARRIER, this.initMapInfo);
     this.listen(EventConst.UPDATE_ONHOOK_TIME, this.initOnHook);
     this.listen(EventConst.IDLE_GOLD_COLLECTED, (gold) => this.strip.payOut(gold));
+    this.listen(EventConst.UPDATE_PET_DELIVER, this.initPetBarrier);
     this.listen(EventConst.MONSTER_DIE, this.onMonsterDie);
     this.listen(EventConst.LOAD_NEW_MAP, this.loadNewMap);
     this.listen(EventConst.VIEW_CHANGED, this.onViewChanged);
@@ -126,6 +129,15 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
         if (this.isOpen) UIView._ins.showView(ViewType.OnhookView, LayerType.uiLayer, answer);
       }),
     );
+  }
+
+  onClickPetBarrier() {
+    playClickSound();
+    UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType: BATTLE_TYPE.PET_DELIVER });
+  }
+
+  onClickBat() {
+    UIView._ins.showView(ViewType.BatFightView, LayerType.uiLayer);
   }
 
   onClickEntry(_event: unknown, name?: string) {
@@ -200,12 +212,17 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private redraw() {
     this.strip.showTroop();
     this.initOnHook();
+    this.initPetBarrier();
     this.initMapInfo();
     return this.initMap();
   }
 
   private initOnHook() {
     this.strip.chest.showTime(Data.PlayerData.hangup_time);
+  }
+
+  private initPetBarrier() {
+    this.visitors.show();
   }
 
   private initMapInfo() {

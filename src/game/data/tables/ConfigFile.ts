@@ -11,12 +11,13 @@ import type * as petBoard from './petBoard';
 import type * as shop from './shop';
 import type * as skills from './skills';
 import type * as tasks from './tasks';
+import type { TowerFloorRow, TowerTimeRow } from './tower';
 
 /** Rows of which only the named fields are read so far. */
 type Rows<Known = unknown> = (Known & Open)[];
 type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
 type RowsByUuid = Rows<{ uuid: number }>;
-type Floors = Rows<{ layerNum: number }>;
+type Floors = TowerFloorRow[];
 
 interface TypedKeys {
   constConfig: campaign.ConstTable;
@@ -76,7 +77,7 @@ interface TypedKeys {
   shareRewards: RowsById<{ invitationNum: number }>;
   desktopRewards: tasks.PrizeRow[];
 
-  kingTimes: RowsById<{ unlockCondition: number; openTime: number[] }>;
+  kingTimes: TowerTimeRow[];
   kingTowers: Floors;
   valdorPalaces: Floors;
   magicRemains: Floors;

@@ -1,11 +1,13 @@
 /** What the pages of a win and of a loss share: the troop over a ribbon, and the ways on below. */
 import { Component, type Node, type Ref, tween } from '#engine';
 import { CandyButton, type Click, RoundButton, TapToClose } from '#game/common/widgets';
-import type { PageButtons } from '../FightMode';
 import type { Crowd } from './Crowd';
 
-export interface EndHandlers extends PageButtons {
-  goOn: Click;
+export interface EndHandlers {
+  close: Click;
+  /** Left out, the page has no such button. */
+  statistics?: Click;
+  goOn?: Click;
 }
 
 export class EndPanel extends Component {
@@ -23,11 +25,15 @@ export class EndPanel extends Component {
   }
 }
 
+export const StatisticsButton = ({ click }: { click: Click }) => (
+  <RoundButton name="statistics" mark="ranking" x={40} y={1150} size={100} click={click} />
+);
+
 export function EndButtons(props: EndHandlers & { name: string; text: string; goOnButton: Ref<Node> }) {
   const { name, text, goOnButton, statistics, goOn } = props;
   return (
     <>
-      <RoundButton name="statistics" mark="ranking" x={40} y={1150} size={100} click={statistics} />
+      {statistics && <StatisticsButton click={statistics} />}
       <CandyButton name={name} ref={goOnButton} x={185} y={1142} size="large" text={text} click={goOn} main />
       <TapToClose y={1294} />
     </>

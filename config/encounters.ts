@@ -1,0 +1,39 @@
+/** Who drops by at the home screen once enough of the day's quests are claimed: a caged pet, and the bat. */
+import { FIGURE_IDS, type Figure } from './figureIds';
+import type { TableShare } from './tableShare';
+
+/** The pet's keepers take turns. */
+const GANGS: Figure[][] = [
+  ['snatch', 'puffcap', 'flapjack', 'spike', 'gloop'],
+  ['rattles', 'chomps', 'mothball', 'wick', 'sludge'],
+  ['snatch', 'vault', 'ember', 'coral', 'wisp'],
+];
+
+export const DELIVERY = {
+  afterQuests: 3,
+  shareOfPar: 0.7,
+  gangs: GANGS.map((gang) => gang.map((figure) => FIGURE_IDS[figure])),
+  pay: { petEgg: 1 },
+};
+
+export const BAT = { afterQuests: 6, goldHours: 2 };
+
+/** At every level the boss takes about 110 plain hits: 25 seconds for a player who only watches. */
+export const tables: TableShare = {
+  petsConst: {
+    heroNumber1: FIGURE_IDS.ribbit,
+    heroNumber2: FIGURE_IDS.boom,
+    heroNumber3: FIGURE_IDS.cluck,
+    heroNumber4: FIGURE_IDS.twig,
+    heroNumber5: FIGURE_IDS.pail,
+    bossLife: 15_000,
+    bossLifeGrow: 2200,
+    heroAttackGrow: 20,
+    shooterAttack: 123,
+    shooterDeadly: 0.25,
+    shooterInterval: 0.9,
+    warriorAttack: 167,
+    warriorDeadly: 0.15,
+    warriorInterval: 0.8,
+  },
+};

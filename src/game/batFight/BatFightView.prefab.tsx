@@ -1,0 +1,112 @@
+/** The giant on the left and the heroes on the right, between his health and their pace. */
+import { BlockInput, Fill, Label, Node, ProgressBar, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
+import { Bat, FlyingBat } from '#game/common/FlyingBat';
+import { RoundHead } from '#game/common/menu/RoundHead';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  AboveHomeBar,
+  At,
+  Bar,
+  BelowNotch,
+  Bottom,
+  color,
+  Dark,
+  Footing,
+  Icon,
+  Page,
+  RoundButton,
+  Slab,
+  SlideIn,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { WinPanel, WinPanelPart } from '#game/fight/ending/WinPanel';
+import { BatFightHero } from './BatFightHero';
+import { BatFightView } from './BatFightView';
+import { SwipesPart } from './Swipes';
+
+/** Until the land has loaded. */
+const SKY = '#b9b4e6';
+const FIGURE_SCALE = 1.15;
+const BOSS = { x: 190, y: 800, width: 250, height: 340 };
+/** In lanes, so that every face is seen. The third and the fifth place are for fighters, who walk up to the boss. */
+const HEROES = [
+  { x: 566, y: 668 },
+  { x: 680, y: 748 },
+  { x: 570, y: 776 },
+  { x: 630, y: 850 },
+  { x: 500, y: 872 },
+].map((place) => ({ ...place, width: 120, height: 170 }));
+const BAT_POINTS = [
+  [620, 250],
+  [170, 230],
+  [396, 300],
+] as const;
+
+export const bundles = ['battle'];
+
+function Unit({ unit, ...place }: typeof BOSS & { unit: Ref<BatFightHero> }) {
+  const heroSpine = ref(Skeleton);
+  return (
+    <At name="Hero" {...place} zIndex={place.y}>
+      <BatFightHero ref={unit} heroSpine={heroSpine} />
+      <Footing r={place.width * 0.42} />
+      <At scale={FIGURE_SCALE}>
+        <Skeleton ref={heroSpine} />
+      </At>
+    </At>
+  );
+}
+
+export default prefab(() => {
+  const [boss, heroes, bat] = [ref(BatFightHero), refs(BatFightHero, HEROES.length), ref(FlyingBat)];
+  const [bulletLayer, effectLayer, numberLayer] = refs(Node, 3);
+  const [bossHpLab, attackLab] = refs(Label, 2);
+  const [bossHead, bossBar, winPanel] = [ref(Sprite), ref(ProgressBar), ref(WinPanel)];
+  const close = [BatFightView, 'onClickClose'] as const;
+  const plate = { paint: color.plum, cut: 0, cutY: 8, rim: 4, width: 6 };
+  return (
+    <Page name="BatFightView">
+      <BatFightView
+        {...{ boss, heroes, bat, bulletLayer, effectLayer, numberLayer }}
+        {...{ bossHead, bossHpLab, bossBar, attackLab, winPanel }}
+      />
+      <SlideIn />
+      <BlockInput />
+      <Fill color={SKY} />
+      <At x={375} y={667}>
+        <Scenery place="swamp" />
+      </At>
+      <Bat bat={bat} points={BAT_POINTS} />
+      <At name="units">
+        <Unit unit={boss} {...BOSS} />
+        {HEROES.map((place, i) => (
+          <Unit unit={heroes[i]} {...place} />
+        ))}
+      </At>
+      <At ref={bulletLayer} />
+      <At ref={effectLayer} />
+      <At ref={numberLayer} />
+      <Bottom>
+        <AboveHomeBar />
+        <Slab x={158} y={1013} w={434} h={86} radius={34} {...plate} />
+        <Icon icon="fire" x={207} y={1052} size={70} />
+        <Text text="YX_SX_3" x={253} y={1052} size={26} max={160} paint="#e6d8ff" strong />
+        <Title name="attackLab" label={attackLab} x={565} y={1052} size={42} anchor="end" paint="#ffe27a" max={144} />
+        <Dark x={105} y={1110} w={540} h={54} />
+        <Text text="YX_SX_2" x={375} y={1136} size={27} max={500} anchor="middle" paint={color.paper} strong />
+      </Bottom>
+      <SwipesPart />
+      <Top name="topNode">
+        <BelowNotch />
+        <RoundButton name="back" mark="back" x={20} y={68} size={80} click={close} />
+        <Slab x={116} y={60} w={610} h={100} radius={32} {...plate} />
+        <RoundHead sprite={bossHead} x={169} y={108} size={90} paint={color.violet} />
+        <Bar name="bossPro" bar={bossBar} x={224} y={85} w={478} h={44} paint="red" share={1} ghost />
+        <Title name="bossHpLab" label={bossHpLab} x={463} y={106} size={30} />
+      </Top>
+      <WinPanelPart panel={winPanel} close={close} />
+    </Page>
+  );
+});

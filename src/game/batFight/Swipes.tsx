@@ -1,0 +1,81 @@
+/** The trail of the finger. Twice a second it tells the units how much time its way has gained them. */
+import { Component, easing, MotionStreak, Node, ref, refs, type TouchEvent, tween, Widget } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { At, Bottom, color, Icon, Page } from '#game/common/widgets';
+
+const WINDOW_SECONDS = 0.5;
+/** So long a way within one window takes a second off the intervals. */
+const WAY_FOR_A_SECOND = 5000;
+const BANDS = [
+  [color.orange, 40],
+  [color.yellow, 27],
+  ['#fffbe0', 12],
+] as const;
+
+class Swipes extends Component {
+  streakNode!: Node;
+  bands: MotionStreak[] = [];
+  /** Shows the stroke until the first touch. */
+  hand!: Node;
+
+  #updateTime = 0;
+  #moveDis = 0;
+
+  override onLoad() {
+    this.node.on('touchstart', this.onTouchStart, this);
+    this.node.on('touchmove', this.follow, this);
+    const stroke = (x: number) => [0.6, { x }, easing.sineInOut] as const;
+    tween(this.hand)
+      .to(...stroke(560))
+      .to(...stroke(this.hand.x))
+      .repeatForever()
+      .start();
+  }
+
+  override update(dt: number) {
+    this.#updateTime += dt;
+    if (this.#updateTime <= WINDOW_SECONDS) return;
+    EventCenter.dispatchEvent(EventConst.UPDATE_BAT_GAME_RATE, this.#moveDis / WAY_FOR_A_SECOND);
+    this.#updateTime = 0;
+    this.#moveDis = 0;
+  }
+
+  /** The jump to a new touch counts as way, but leaves no line. */
+  private onTouchStart(touch: TouchEvent) {
+    this.follow(touch);
+    this.hand.active = false;
+    this.streakNode.active = true;
+    for (const band of this.bands) band.reset();
+  }
+
+  private follow({ location }: TouchEvent) {
+    const { streakNode } = this;
+    const to = this.node.toLocal(location);
+    this.#moveDis += Math.hypot(to.x - streakNode.x, to.y - streakNode.y);
+    streakNode.position = to;
+  }
+}
+
+/** Takes every touch that nothing in front of it takes. */
+export function SwipesPart() {
+  const [streakNode, hand, bands] = [ref(Node), ref(Node), refs(MotionStreak, BANDS.length)];
+  return (
+    <Page>
+      <Bottom>
+        <Icon ref={hand} icon="finger" x={220} y={1250} size={120} />
+      </Bottom>
+      <At name="swipes">
+        <Widget all={0} />
+        <node ref={streakNode} active={false}>
+          {BANDS.map(([paint, stroke], i) => (
+            <node>
+              <MotionStreak ref={bands[i]} color={paint} stroke={stroke} />
+            </node>
+          ))}
+        </node>
+        <Swipes {...{ streakNode, hand, bands }} />
+      </At>
+    </Page>
+  );
+}

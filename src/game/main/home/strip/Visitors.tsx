@@ -1,0 +1,63 @@
+/** Who drops by over the road: the balloon that leads to a caged pet, and the bat. */
+import { Button, Component, easing, Node, type Ref, random, ref, tween } from '#engine';
+import { Bat, FlyingBat } from '#game/common/FlyingBat';
+import { At, type Click, Picture } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+
+/** From the middle of the page. */
+const BALLOON_SIDES = [-182, 182];
+const BAT_POINTS = [
+  [520, 626],
+  [190, 590],
+  [372, 700],
+] as const;
+
+export class Visitors extends Component {
+  petBarrierNode!: Node;
+  balloon!: Node;
+  bat!: FlyingBat;
+
+  override onLoad() {
+    const drift = (y: number, angle: number) => [1.6, { y, angle }, easing.sineInOut] as const;
+    tween(this.balloon)
+      .to(...drift(14, 3))
+      .to(...drift(0, -3))
+      .repeatForever()
+      .start();
+  }
+
+  show() {
+    const { petsTrigger, bossTrigger } = Data.PlayerData;
+    // The balloon keeps its side for as long as it stays.
+    if (!this.petBarrierNode.active) this.petBarrierNode.x = random.pick(BALLOON_SIDES);
+    this.petBarrierNode.active = petsTrigger > 0;
+    this.bat.node.active = bossTrigger > 0;
+    if (bossTrigger > 0) this.bat.fly();
+  }
+}
+
+export function VisitorsPart({
+  visitors,
+  onBalloon,
+  onBat,
+}: {
+  visitors: Ref<Visitors>;
+  onBalloon: Click;
+  onBat: Click;
+}) {
+  const [petBarrierNode, balloon, bat] = [ref(Node), ref(Node), ref(FlyingBat)];
+  return (
+    <At name="visitors">
+      <At x={375} y={738}>
+        <At name="petBarrierNode" ref={petBarrierNode} width={116} height={170} active={false}>
+          <Button click={onBalloon} />
+          <At ref={balloon}>
+            <Picture path="images/delivery/balloon" x={-48} y={-70} w={96} h={156} />
+          </At>
+        </At>
+      </At>
+      <Bat bat={bat} points={BAT_POINTS} click={onBat} />
+      <Visitors ref={visitors} {...{ petBarrierNode, balloon, bat }} />
+    </At>
+  );
+}

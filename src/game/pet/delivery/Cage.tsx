@@ -1,0 +1,50 @@
+/** The caged pet that hangs from the score board while its keepers are fought. */
+import { Component, easing, Node, type Ref, ref, Skeleton, tween } from '#engine';
+import { getpetSpine } from '#game/common/utils/assetPaths';
+import { At, BelowNotch, Picture, Top } from '#game/common/widgets';
+
+export const CAPTIVE = getpetSpine('mochi');
+
+const HALF = { x: -100, w: 200, h: 270 };
+const SWING = { degrees: 4, seconds: 1.3 };
+
+export class Cage extends Component {
+  /** It has the place of the fight's clock. */
+  sign!: Node;
+  /** Turns around the hook. */
+  pendulum!: Node;
+
+  /** Jerks as if just hung up, and then sways. */
+  hangUp() {
+    const { pendulum } = this;
+    const swing = (share: number) => [SWING.seconds, { angle: SWING.degrees * share }, easing.sineInOut] as const;
+    const sway = tween(pendulum)
+      .to(...swing(-1))
+      .to(...swing(1))
+      .repeatForever();
+    pendulum.stopTweens();
+    tween(pendulum)
+      .set({ scaleY: 0.3, angle: -14 })
+      .to(0.6, { scaleY: 1, angle: SWING.degrees }, easing.backOut)
+      .call(() => sway.start())
+      .start();
+  }
+}
+
+export function CagePart({ cage }: { cage: Ref<Cage> }) {
+  const [sign, pendulum] = [ref(Node), ref(Node)];
+  return (
+    <Top name="petNode">
+      <BelowNotch />
+      <At name="cage" ref={pendulum} x={375} y={198}>
+        <Picture path="images/delivery/cage-back" {...HALF} />
+        <At x={4} y={238} scale={1.5}>
+          <Skeleton path={CAPTIVE} animation="idle" />
+        </At>
+        <Picture path="images/delivery/cage-bars" {...HALF} />
+      </At>
+      <Picture ref={sign} path="images/delivery/sign" x={241} y={146} w={268} h={82} />
+      <Cage ref={cage} {...{ sign, pendulum }} />
+    </Top>
+  );
+}

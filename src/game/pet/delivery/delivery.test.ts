@@ -1,0 +1,45 @@
+/** The pet's delivery where it goes wrong, against the real server. */
+import { expect, test } from 'vitest';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
+import { withVisitors } from '#server/testing/visitors';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+async function atTheCage(change?: (player: Player) => void) {
+  const setUp = (player: Player) => {
+    withVisitors(player);
+    change?.(player);
+  };
+  const game = await enterMainScene({ preset: 'guided', setUp, stage: { fps: 10 } });
+  async function tap(name: string) {
+    await game.stage.until(() => game.stage.shows(name), 120);
+    await game.stage.play(2);
+    game.stage.tap(name);
+  }
+  await tap('petBarrierNode');
+  return { game, stage: game.stage, tap };
+}
+
+test('a loss offers another try, and the balloon stays on its side', async () => {
+  const { stage, tap } = await atTheCage((player) => {
+    Object.assign(player, { level: 1, troop: [player.troop[0], 0, 0, 0, 0] });
+  });
+  const balloon = stage.find('petBarrierNode');
+  const side = balloon.x;
+  await tap('FightView/start');
+  await tap('lose/restart');
+  await tap('FightView/back');
+  await stage.play(1);
+  expect([balloon.activeInHierarchy, balloon.x]).toEqual([true, side]);
+});
+
+test('a win that the line has kept back is booked at the next visit, without another fight', async () => {
+  const { game, stage, tap } = await atTheCage((player) => Object.assign(player, { level: 20 }));
+  game.line.next(ServerMsg.pets_fight_end, ...Array.from({ length: 4 }, () => 'cutRequest' as const));
+  await tap('FightView/start');
+  await tap('trouble/leave');
+  await tap('petBarrierNode');
+  await stage.play(3);
+  expect(game.player.encounters.rescues).toBe(1);
+  expect(['FightView', 'BattleView', 'petBarrierNode'].map((name) => stage.shows(name))).toEqual([false, true, false]);
+});

@@ -1,0 +1,76 @@
+/** The fight for a caged pet. The server hears only of a win. */
+import { ref } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { Fight } from '#game/battle/rules/Fight';
+import { landOf } from '#game/common/scenery/places';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { ENEMY } from '#game/data/recordShapes';
+import type { FightModeMaker } from '#game/fight/FightMode';
+import {
+  checkOf,
+  END_FIELDS,
+  type EndPoint,
+  endReport,
+  localReport,
+  sendKeptWin,
+} from '#game/fight/requests/endReport';
+import { mainTroop } from '#game/fight/requests/mainTroop';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { Cage, CagePart } from './delivery/Cage';
+import { RescuePage } from './delivery/RescuePage';
+
+const LAND = 3;
+
+const isPetWaiting = () => Data.PlayerData.petsTrigger > 0;
+
+const DELIVERY_END: EndPoint = {
+  url: ServerMsg.pets_fight_end,
+  fields: END_FIELDS,
+  announce: () => EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER),
+  isOpen: isPetWaiting,
+};
+
+export const fightMode: FightModeMaker = (screen) => {
+  const troop = mainTroop();
+  const cage = ref(Cage);
+  return {
+    ...troop,
+    battleType: BATTLE_TYPE.PET_DELIVER,
+    ownScreen: ViewType.BattleView,
+
+    backdrop: () => <CagePart cage={cage} />,
+    redraw({ fight }) {
+      cage.value.sign.active = !fight || fight.phase === 'waiting';
+    },
+    prepare(start) {
+      troop.prepare(start);
+      cage.value.hangUp();
+    },
+    title: () => '',
+    land: () => landOf(LAND),
+
+    /** A win that is still kept goes first: if it counts, nobody is left to fight. */
+    fetchEnemy(done, failed) {
+      const fetch = () => Http._ins.getReq(ServerMsg.pets_fight_show, '', expecting(ENEMY, done), failed);
+      const settled = () => screen.isOpen && (isPetWaiting() ? fetch() : screen.leave());
+      if (!sendKeptWin(DELIVERY_END, { settled, failed })) fetch();
+    },
+    reportOf,
+  };
+};
+
+function reportOf(fight: Fight) {
+  if (!fight.outcome?.win) return localReport({ win: false, rewards: {}, offersRestart: true });
+  return endReport(DELIVERY_END, {
+    win: true,
+    body: `win=true&check=${checkOf(fight)}`,
+    lostAnswer: {},
+    offers: ({ win, rewards }) =>
+      win ? { page: (buttons) => <RescuePage {...buttons} rewards={rewards} /> } : { offersRestart: true },
+  });
+}

@@ -1,0 +1,24 @@
+/** Before it leaves, frees the caged pet and beats the bat. */
+import type { Enemy } from '#game/data/records';
+import type { Account } from '../Account';
+import { fightWithMainTroop } from '../fighting';
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+const BAT_SECONDS = 25;
+
+export const habit: Habit = {
+  beforeLeaving(account) {
+    if (account.shown.petsTrigger) rescue(account);
+    if (!account.shown.bossTrigger) return;
+    account.spend(BAT_SECONDS);
+    account.call('pets_fight_boss', { win: true });
+  },
+};
+
+function rescue(account: Account) {
+  const captors = account.call<Enemy>('pets_fight_show').enemyHeroes;
+  const { win, seconds, check } = fightWithMainTroop(account, captors, Math.floor(account.age));
+  account.spend(seconds / 2 + SECONDS.aroundFight);
+  if (win && account.call('pets_fight_end', { win, check }).flag) throw new Error('The server doubted a rescue.');
+}
