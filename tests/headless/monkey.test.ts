@@ -62,6 +62,8 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
   const warnings: string[] = [];
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
+  // The legal texts come from the page's own host, which a headless game does not have.
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Terms'));
   usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
   const [preset, ...changes] = STARTS[seed % STARTS.length];
   const game = await enterMainScene({

@@ -18,7 +18,9 @@ import {
   text,
   textOrNumber,
 } from './shapes';
+import { shop } from './shopShapes';
 import { noviceGoals, signIn, statue } from './taskShapes';
+import { TOWER_ENERGY_FIELDS, TOWER_FIELDS } from './towerShapes';
 
 type Shapes<Of> = Record<keyof Of, Shape>;
 
@@ -44,12 +46,6 @@ export const PLAYER_LOGIN_FIELDS = {
   shareConfigs: records,
   grandTip: mark,
 } satisfies Shapes<PlayerAtLogin>;
-
-/** At login these stand inside `tower`, later at the top of an answer. */
-export const TOWER_ENERGY_FIELDS = each(
-  ['tEnergy', 'tEnergyRemainSecond', 'tMaxEnergy', 'tVideoRemainCnt', 'tVideoEnergy'],
-  amount,
-);
 
 export const HERO_FIELDS = {
   heroes,
@@ -129,6 +125,8 @@ export const MERGE_SHAPES = {
   statueInfo: statue,
   noviceGoalInfo: noviceGoals,
   sign: signIn,
+  shop,
+  tower: recordWith(allOptional(TOWER_FIELDS)),
   backpack,
   corps: recordWith(allOptional(CORPS_FIELDS)),
   petsSysInfo: petRecord,

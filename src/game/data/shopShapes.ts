@@ -1,0 +1,23 @@
+/** What the shop's record must look like. A server may leave out what belongs to a box that it does not offer. */
+import { allOptional, amount, each, listOf, mark, recordWith, text } from './shapes';
+
+const entry = recordWith({
+  uuid: amount,
+  ...allOptional({
+    ...each(['num', 'price', 'buyType', 'firstFree', 'remainCnt'], amount),
+    ...each(['rewardGoldNum', 'rewardDiamondNum', 'rewardExpNum'], listOf(amount)),
+    name: text,
+    hasBuy: mark,
+  }),
+});
+
+export const shop = recordWith(
+  allOptional({
+    shopList: listOf(entry),
+    ...each(['triggerBoxCnt', 'triggerNeed', 'triggerIdx', 'lCountdown', 'buyType10', 'price10'], amount),
+    ...each(['eTriggerCnt', 'eTriggerNeed', 'eTriggerIdx', 'eCountdown'], amount),
+    ...each(['aTriggerBoxCnt', 'aTriggerNeed', 'aTriggerIdx', 'aCountdown', 'aBuyType10', 'aPrice10'], amount),
+    ...each(['luckyValue', 'luckyCeil', 'epicScroll', 'legendScroll'], amount),
+    ...each(['refreshTime', 'refreshCnt', 'shopDiamondCnt'], amount),
+  }),
+);
