@@ -39,11 +39,17 @@ export async function tour(names: string[], edition: Edition): Promise<string[]>
 const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|-.*$/g, ''));
 
 export async function goHome(game: Game) {
-  await game.page.evaluate(() => {
+  await closeAll(game);
+  await given(midGame)(game);
+  // The last stop's account may have brought up more meanwhile, such as the tutorial.
+  await closeAll(game);
+}
+
+function closeAll(game: Game) {
+  return game.page.evaluate(() => {
     const views = window.game.UIView._ins;
-    const stays = (path: string) => /\/(MenuNode|BattleView)$/.test(path);
+    const stays = (path: string) => /\/(MenuNode|BattleView|UserIdView)$/.test(path);
     for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);
     views.getViewComponent<{ showBattleView(): void }>('common/MenuNode')?.showBattleView();
   });
-  await given(midGame)(game);
 }

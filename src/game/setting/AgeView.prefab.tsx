@@ -9,8 +9,8 @@ export default prefab(() => {
   const paragraphs = ref(BaseContent);
   return (
     <Page name="AgeView">
-      <Dialog title="AGE_TITLE" w={650} h={780} close={[AgeView, 'onClickClose']}>
-        <Reading paragraphs={paragraphs} x={32} y={70} w={586} h={660} />
+      <Dialog title="AGE_TITLE" w={650} h={720} close={[AgeView, 'onClickClose']}>
+        <Reading paragraphs={paragraphs} x={32} y={70} w={586} h={600} />
       </Dialog>
       <AgeView paragraphs={paragraphs} />
     </Page>

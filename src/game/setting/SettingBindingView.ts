@@ -9,6 +9,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { escapedForm } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
+import { LOGIN_WAY_KEY } from '#game/platform/native/TaiwanPlatform';
 import { platform } from '#game/platform/Platform';
 import { storeAccount } from './account/storeAccount';
 
@@ -37,7 +38,7 @@ export class SettingBindingView extends ClosableView {
       Toast.show(i18n.t('SET_LAG_4'));
       Global.isVisitor = false;
       Global.lastLogin = way;
-      storage.set('twLastLoginWay', way);
+      storage.set(LOGIN_WAY_KEY, way);
       if (this.isOpen) this.hasBind.chosen = true;
     });
   }

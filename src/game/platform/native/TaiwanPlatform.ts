@@ -10,7 +10,7 @@ import { guestId } from './guestId';
 import { afterHostPause, type NativeHost, parseFromHost, STORE_BILLING } from './host';
 import { NativePlatform } from './NativePlatform';
 
-const LOGIN_WAY_KEY = 'twLastLoginWay';
+export const LOGIN_WAY_KEY = 'twLastLoginWay';
 
 interface Account {
   user?: string;

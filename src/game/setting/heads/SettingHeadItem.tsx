@@ -27,6 +27,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const SIZE = 126;
+const LOCKED_TINT = '#8d859b';
 
 export interface HeadRow {
   uuid: number;
@@ -46,6 +47,11 @@ export class FramedHead extends BaseItem<HeadRow> {
     this.frame.path = getHeadBg(this.data.quality);
     this.frameTop.path = frameTopPath(this.data.quality);
   }
+
+  /** Cheaper than grey, which costs a pass for every cell. */
+  tint(tone: string) {
+    for (const { node } of [this.headSpr, this.frame, this.frameTop]) node.color = tone;
+  }
 }
 
 export class SettingHeadItem extends BaseItem<HeadRow> {
@@ -56,7 +62,7 @@ export class SettingHeadItem extends BaseItem<HeadRow> {
   onData() {
     this.face.data = this.data;
     this.lockNode.active = !getHeroDataById(this.data.uuid);
-    this.face.node.grey = this.lockNode.active;
+    this.face.tint(this.lockNode.active ? LOCKED_TINT : color.white);
     this.selectNode.active = sameId(this.data.uuid, Data.PlayerData.headImg);
     this.node.name = `head${this.data.uuid}`;
   }

@@ -1,0 +1,91 @@
+/** Name, head, code and zone, against the real server. */
+import { describe, expect, it } from 'vitest';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { endpoints } from '#game/network/endpoints';
+import { asEdition } from '#tests/headless/edition';
+import { logIn } from '#tests/headless/logIn';
+import { RECOMMENDED, tabRows, zoneRows } from './zones/zoneRows';
+
+async function openSettings(diamond: number, ...taps: string[]) {
+  const game = await logIn({ setUp: (player) => Object.assign(player.goods, { diamond }) });
+  const tap = async (...targets: string[]) => {
+    for (const target of targets) {
+      game.stage.tap(target);
+      await game.stage.play(0.8);
+    }
+  };
+  await game.stage.open(ViewType.SettingView);
+  await tap(...taps);
+  return Object.assign(game, { tap });
+}
+
+describe('a new name', () => {
+  it.each(['<b>x</b> &a=%41', ' 🐸+汉 '])('"%s" comes back as typed, and a double tap pays once', async (name) => {
+    const game = await openSettings(250, 'changeNameBtn');
+    game.stage.type('field', name);
+    game.stage.tap('SettingNameView/confirm');
+    await game.tap('SettingNameView/confirm');
+    expect([game.player.name, game.stage.text('SettingView/name'), Data.PlayerData.diamond]).toEqual([name, name, 150]);
+    expect([game.line.count(endpoints.setting_modify_name), game.stage.shows('SettingNameView')]).toEqual([1, false]);
+  });
+
+  it.each([
+    ['   ', 100, 'Please enter'],
+    ['Ann', 99, 'No enough Gems'],
+  ])('"%s" with %i diamonds is not sent', async (name, diamond, toast) => {
+    const { stage, line } = await openSettings(diamond, 'changeNameBtn');
+    stage.type('field', name);
+    stage.tap('SettingNameView/confirm');
+    expect([stage.toasts, line.count(endpoints.setting_modify_name)]).toEqual([[toast], 0]);
+  });
+
+  it('is free in the naming dialog, whose suggestions do not run out', async () => {
+    const game = await openSettings(0);
+    await game.stage.open(ViewType.RandomNameView);
+    const shown = [game.stage.text('typed')];
+    for (let draw = 0; draw < 12; draw++) {
+      await game.tap('random');
+      shown.push(game.stage.text('typed'));
+    }
+    await game.tap('RandomNameView/confirm');
+    expect([shown[0], game.player.name, game.line.count(endpoints.setting_get_names)]).toEqual([
+      'tester',
+      shown.at(-1),
+      2,
+    ]);
+    expect(new Set(shown).size).toBeGreaterThan(10);
+  });
+});
+
+it('an owned head takes the mark, a locked one only shows whose it is', async () => {
+  const game = await openSettings(0, 'changeHeadBtn');
+  const { uuid } = game.player.heroes[1];
+  await game.tap(`head${uuid}`);
+  expect([game.player.headImg, game.stage.findAll('selectNode').map((mark) => mark.parent?.name)]).toEqual([
+    uuid,
+    [`head${uuid}`],
+  ]);
+  await game.tap('head104');
+  expect([game.stage.shows('SettingHeroView'), game.line.count(endpoints.setting_modify_headImg)]).toEqual([true, 1]);
+});
+
+it('all data is deleted only after two confirmations, and then the game ends', async () => {
+  const game = await openSettings(0, 'btnServer', 'BtnDelete', 'CommonTipView/confirm', 'CommonTipView/close');
+  const host = asEdition('tw');
+  expect(game.server.hasAccount('tester')).toBe(true);
+  await game.tap('BtnDelete', 'CommonTipView/confirm', 'CommonTipView/confirm', 'CommonTipView/close');
+  expect([game.server.hasAccount('tester'), host.calls]).toEqual([false, ['exit']]);
+});
+
+it.each([
+  [45, RECOMMENDED, 3, [45, 7, 3]],
+  [7, RECOMMENDED, 1, [7, 3]],
+  [45, 2, 3, [45, 44, 43, 42, 41]],
+  [21, 1, 2, [21]],
+  [20, 1, 1, []],
+])('with %i zones, tab %i is one of %i and lists %j', (zoneIdx, tab, tabs, ids) => {
+  const zoneInfo = [3, 7].map((zoneId) => ({ zoneId, name: 'Ann', teamLevel: 1, headImg: 101 }));
+  expect(tabRows({ zoneIdx, zoneInfo }, tab)).toHaveLength(tabs);
+  expect(zoneRows({ zoneIdx, zoneInfo }, tab).map(({ id }) => id)).toEqual(ids);
+});

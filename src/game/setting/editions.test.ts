@@ -1,0 +1,168 @@
+/** What the settings and the notices do differently from edition to edition. */
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { storage } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { Edition } from '#game/data/settings';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import type { PlatformAdapter, Profile } from '#game/platform/adapter';
+import { asEdition } from '#tests/headless/edition';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+import { logIn } from '#tests/headless/logIn';
+
+type Host = Partial<PlatformAdapter>;
+
+async function openAs(edition: Edition, host: Host, view: 'SettingView' | 'SettingBindingView' = 'SettingView') {
+  const game = await logIn();
+  asEdition(edition, host);
+  Global.isVisitor = true;
+  await game.stage.open(ViewType[view]);
+  return game;
+}
+
+/** Serves each file's name as its text. */
+function serveTexts({ missing = '' } = {}) {
+  vi.stubGlobal('fetch', async (address: string) => {
+    const file = decodeURIComponent(address).replace('legal/', '');
+    return { ok: file !== missing, text: async () => file };
+  });
+}
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const OPTIONAL =
+  'changeNameBtn codeBtn btnMore btnCustom btnQQ updateBtn userInfoBtn btnLanguage btnBinding movaroBind movaroChange';
+
+it.each<[Edition, Host & { isAudit?: true }, string]>([
+  ['wx', {}, 'codeBtn btnMore btnCustom btnQQ updateBtn'],
+  ['qq', {}, 'codeBtn btnCustom btnQQ updateBtn'],
+  ['tt', {}, 'codeBtn btnCustom updateBtn'],
+  ['tw', { os: 'android', isAudit: true }, 'changeNameBtn codeBtn btnCustom btnLanguage btnBinding'],
+  ['tw', { os: 'ios', isAudit: true }, 'changeNameBtn btnCustom btnLanguage btnBinding'],
+  ['ttapp', { os: 'android' }, 'changeNameBtn codeBtn btnMore btnCustom btnQQ'],
+  ['ttapp', { os: 'ios', isAudit: true }, 'changeNameBtn btnCustom movaroBind movaroChange'],
+  ['oneapp', { store: 'xiaomi' }, 'changeNameBtn codeBtn btnCustom userInfoBtn'],
+  ['oneapp', { store: 'uc' }, 'changeNameBtn codeBtn userInfoBtn'],
+])('the settings of %s %j have %s', async (edition, { isAudit = false, ...host }, buttons) => {
+  const { stage } = await logIn();
+  asEdition(edition, host);
+  Global.isAudit = isAudit;
+  await stage.open(ViewType.SettingView);
+  expect(OPTIONAL.split(' ').filter((name) => stage.shows(name))).toEqual(buttons.split(' '));
+});
+
+it("the host's profile button lies on the plate only while nothing covers the settings", async () => {
+  const buttons = new Set<(profile: Profile) => void>();
+  const game = await openAs('wx', {
+    createProfileButton(_box, onProfile) {
+      buttons.add(onProfile);
+      return { destroy: () => buttons.delete(onProfile) };
+    },
+  });
+  const { stage } = game;
+  const profile = { name: 'A&B 🐸', headImg: 'https://example.com/a.png?size=1&v=2' };
+  for (const tap of buttons) tap(profile);
+  await game.settle();
+  expect([game.player, stage.text('SettingView/name')]).toMatchObject([profile, profile.name]);
+
+  const counts = [];
+  for (const target of ['btnServer', 'SettingServerView/close', 'SettingView/close']) {
+    stage.tap(target);
+    await stage.play(1);
+    counts.push(buttons.size);
+  }
+  expect(counts).toEqual([0, 1, 0]);
+});
+
+it('a guest stays a guest until the server has taken the binding', async () => {
+  const game = await openAs('tw', { os: 'android' }, 'SettingBindingView');
+  const bindTo = async (idToken: string) => {
+    EventCenter.dispatchEvent(EventConst.TW_ANDROID_BINDING_SUCESS, { idToken });
+    await game.settle();
+    return [Global.isVisitor, storage.get('twLastLoginWay') ?? '', game.stage.shows('store/done')];
+  };
+  game.server.seed('taken', 'new');
+  expect(await bindTo('taken.1')).toEqual([true, '', false]);
+  expect(await bindTo('free.1')).toEqual([false, 'google', true]);
+  expect(game.server.player('free').uid).toBe(game.player.uid);
+});
+
+it('the shortcut is added, then paid, and its button leaves the home screen', async () => {
+  const game = await enterMainScene({
+    preset: 'day3',
+    stage: { fps: 10 },
+    prepare: () => asEdition('qq', { saveAppToDesktop: (onAdded) => onAdded() }),
+  });
+  const { stage } = game;
+  const { diamond } = Data.PlayerData;
+  await stage.until(() => !stage.shows('cloudCover'));
+  stage.tap('qqDeskTopNode');
+  await stage.play(1);
+  stage.tap('btnSure');
+  await stage.play(1);
+  expect([stage.text('btnSure'), game.player.clientData[Const.QQ_DESKTOP]]).toEqual(['Claim', 1]);
+  stage.tap('btnSure');
+  await stage.play(1);
+  expect(Data.PlayerData.diamond - diamond).toBe(200);
+  expect(['QQDesktopView', 'qqDeskTopNode', 'qqGroupNode'].map((name) => stage.shows(name))).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});
+
+describe('legal texts', () => {
+  it.each<[Edition, string[]]>([
+    ['wx', ['user1.txt', 'user2.txt']],
+    ['qq', ['用户协议_1.txt']],
+  ])('the agreement of %s is %j', async (edition, files) => {
+    serveTexts();
+    const { stage } = await openAs(edition, {});
+    stage.tap('SettingView/agreement');
+    await stage.until(() => stage.shows('paragraph'));
+    expect(
+      stage
+        .findAll('paragraph')
+        .map((node) => stage.text(node))
+        .sort(),
+    ).toEqual(files);
+  });
+
+  it('half an agreement shows nothing and leaves no mask', async () => {
+    serveTexts({ missing: 'user2.txt' });
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const { stage } = await openAs('wx', {});
+    stage.tap('SettingView/agreement');
+    await stage.play(1);
+    stage.tap('SettingView/close');
+    expect([stage.isOpen(ViewType.PrivacyView), stage.isOpen(ViewType.SettingView)]).toEqual([false, false]);
+  });
+
+  it('the gate opens for an agreement alone', async () => {
+    const { stage } = await logIn();
+    asEdition('oneapp');
+    const onPassed = vi.fn();
+    EventCenter.onEvent(EventConst.VERTIFY_SUCCESS, onPassed, stage);
+    await stage.open(ViewType.UserAgreeView, 'xiaomi');
+    stage.tap('refuse');
+    UIView._ins.onBackPressed();
+    expect([stage.shows('xiaomiLabel'), Boolean(storage.get('UserAgree')), onPassed.mock.calls.length]).toEqual([
+      true,
+      false,
+      0,
+    ]);
+    stage.tap('agree');
+    expect([stage.shows('UserAgreeView'), storage.get('UserAgree'), onPassed.mock.calls.length]).toEqual([
+      false,
+      '1',
+      1,
+    ]);
+  });
+});

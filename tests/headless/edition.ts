@@ -1,0 +1,17 @@
+/** Makes the running headless game one edition, on a fake host with the given services. */
+import { onTestFinished } from 'vitest';
+import { Global } from '#game/data/Global';
+import type { Edition } from '#game/data/settings';
+import type { PlatformAdapter } from '#game/platform/adapter';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { platform, usePlatform } from '#game/platform/Platform';
+
+export function asEdition(edition: Edition, host: Partial<PlatformAdapter> = {}) {
+  const before = platform;
+  onTestFinished(() => void usePlatform(before));
+  Object.assign(Global, {
+    ...{ isTW: edition === 'tw', isWX: edition === 'wx', isQQ: edition === 'qq', isTT: edition === 'tt' },
+    ...{ isTTAPP: edition === 'ttapp', isONEAPP: edition === 'oneapp' },
+  });
+  return usePlatform(Object.assign(new FakePlatform(), host));
+}
