@@ -4,6 +4,7 @@ import { director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { chooseLanguage } from '#game/i18n/language';
+import { endpoints } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
@@ -39,6 +40,10 @@ const LINES: [number, Fault[]][] = [
 
 /** The line garbles this file too, and the login says so. */
 const ABOUT_THE_LINE = /configuration file/;
+
+/** These would put another player in the place of the one whose books are kept. */
+const OTHER_PLAYER = [endpoints.zone_choose, endpoints.zone_delete];
+const REFUSED = JSON.stringify({ errcode: 40001, errmsg: 'Not for monkeys.', data: null });
 
 function veteran(player: Player, level: number) {
   player.level = level;
@@ -79,7 +84,7 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
   const answer = game.server.answer.bind(game.server);
   game.server.answer = (request) => {
     monkey.trail.push(`  the server gets ${request.address} ${request.body?.slice(0, 60) ?? ''}`);
-    return answer(request);
+    return OTHER_PLAYER.some((path) => request.address.includes(path)) ? REFUSED : answer(request);
   };
   onTestFailed(() =>
     console.info(`The last of ${monkey.trail.length} steps:\n${monkey.trail.slice(-TRAIL_LENGTH).join('\n')}`),

@@ -15,6 +15,11 @@ import { BrokenAnswer, isRecord } from './shapes';
 
 const heroes = (level: number) => [heroRecord(configFile, { uuid: 101, star: 1, card: 0 }, level)];
 
+const petBoard = (pets: number[]) => ({
+  ...{ sLevel: 1, sFull: 0, sProgress: [0, 1], egg: 0, countDown: 0, fraction: 0, picDot: 0 },
+  ...{ pets, lock: [], pieces: {}, click: {}, petsAdd: {} },
+});
+
 const loginAnswer = () => ({
   token: 't',
   uid: 7,
@@ -33,7 +38,7 @@ const loginAnswer = () => ({
   arenaInfo: { defendTroop: [101, 0, 0, 0, 0] },
   shop: { shopDiamondCnt: 1 },
   shopDiamondCnt: 3,
-  petsSysInfo: { pets: [7, 3, 7] },
+  petsSysInfo: petBoard([7, 3, 7]),
 });
 
 const playerSide = () =>
@@ -89,7 +94,7 @@ describe('merge', () => {
 
   test('pet codes follow the board of the same answer, and no two teams share a pet', () => {
     expect(initPetTroop2({ 1: 7, 2: 7, 3: 7 })).toEqual({ 1: 7, 2: 2007, 3: 0, 4: 0, 5: 0 });
-    updateData({ pet: 7, petsSysInfo: { pets: [1, 7] } });
+    updateData({ pet: 7, petsSysInfo: petBoard([1, 7]) });
     expect(Data.PetTeamTroop[1]).toBe(1007);
     updateData({ pet: 0 });
     expect(Data.PetTeamTroop[1]).toBe(0);
