@@ -1,39 +1,88 @@
-/** The artifacts: three of each quality. Their values are shares of a hero's own. */
-import type { ArtifactRow, GoodsRow } from '#game/data/tables';
+/** The artifacts, their levels, what they may be found with, and the skills that the best of them hold. */
+import type { ArtifactRow, ArtifactSkillRow, ArtifactUpgradeRow, GoodsRow } from '#game/data/tables';
+import type { BonusKey } from '#game/rules/heroBonus';
+import { heroRows } from './heroes';
 import { toPlaces, upTo } from './numbers';
+import { HERO_SKILLS } from './skills/heroSkills';
 import type { TableShare } from './tableShare';
+import { artifactWorth } from './worth';
 
-const KINDS_PER_QUALITY = 3;
-/** The main attribute, from quality 1 on. */
-const STRENGTH = [0.03, 0.05, 0.08, 0.12];
-export const ARTIFACT_ATTRIBUTES = ['damagePre', 'lifeLimit'];
-/** Behind all other goods. */
-const FIRST_SORT = 1000;
+/** From quality 1 on. `main` is a share of attack or life, `luck` the number of random attributes. */
+export const ARTIFACT_QUALITIES = [
+  { main: 0.06, luck: 0, topLevel: 10, expPerLevel: 25 },
+  { main: 0.1, luck: 1, topLevel: 15, expPerLevel: 30 },
+  { main: 0.15, luck: 2, topLevel: 20, expPerLevel: 35 },
+  { main: 0.22, luck: 2, topLevel: 30, expPerLevel: 45 },
+];
 
-export const artifacts: ArtifactRow[] = upTo(STRENGTH.length * KINDS_PER_QUALITY).map((artifactId) => {
-  const quality = Math.ceil(artifactId / KINDS_PER_QUALITY);
+/** The random attributes, each as a share of the main value; a draw varies it within `spread`. */
+export const LUCK = {
+  shares: { damagePre: 0.25, lifeLimit: 0.25, critical: 0.2, criticalHurt: 0.6, repelResist: 0.2, sucking: 0.1 },
+  spread: [0.7, 1.3],
+} satisfies { shares: Partial<Record<BonusKey, number>>; spread: number[] };
+
+const COUNT = 24;
+const SKILL_QUALITY = 4;
+const BONUS_PER_LEVEL = 0.05;
+/** What a new artifact gives as material, for each diamond of its worth. Dust gives twice as much. */
+const EXP_PER_WORTH = 2.5;
+
+/** A skill has the id of the hero's own, which it strengthens. */
+const artifactSkills: ArtifactSkillRow[] = Object.values(HERO_SKILLS).flatMap(({ talentType, upgrade }) =>
+  heroRows
+    .filter((hero) => hero.talentType === talentType)
+    .map(({ uuid }) => ({
+      randomAttributesId: talentType,
+      heroId: uuid,
+      name1: `HERO_TFM_${talentType - 100}`,
+      name: `ARTIFACT_SKILL_${upgrade}`,
+    })),
+);
+
+export const artifacts: ArtifactRow[] = upTo(COUNT).map((artifactId) => {
+  const kinds = ARTIFACT_QUALITIES.length;
+  const quality = ((artifactId - 1) % kinds) + 1;
   return {
     artifactId,
     artifactType: artifactId,
     name: `ARTIFACT_NAME_${artifactId}`,
     quality,
-    addAttributes: [ARTIFACT_ATTRIBUTES[artifactId % ARTIFACT_ATTRIBUTES.length]],
-    addAttributesNum: [STRENGTH[quality - 1]],
-    randomSkillId: [],
+    addAttributes: [Math.ceil(artifactId / kinds) % 2 ? 'damagePre' : 'lifeLimit'],
+    addAttributesNum: [ARTIFACT_QUALITIES[quality - 1].main],
+    randomSkillId: quality === SKILL_QUALITY ? artifactSkills.map((skill) => skill.randomAttributesId) : [],
   };
 });
 
-/** The most that one of an instance's random attributes can be. */
-export const randomAttributeLimit = ({ addAttributesNum }: ArtifactRow) => toPlaces(addAttributesNum[0] / 3, 3);
+const STEPS: ArtifactUpgradeRow[][] = ARTIFACT_QUALITIES.map(({ topLevel, expPerLevel }, index) =>
+  [0, ...upTo(topLevel)].map((level) => ({
+    quality: index + 1,
+    level,
+    attributeBonus: toPlaces(BONUS_PER_LEVEL * level, 2),
+    costExp: expPerLevel * level,
+    taskExp: artifactWorth(index + 1) * EXP_PER_WORTH + (expPerLevel * level * (level + 1)) / 2,
+  })),
+);
 
-const goodTools: GoodsRow[] = artifacts.map(({ artifactId, name, quality }) => ({
-  type: `special${artifactId}`,
-  name,
-  description: `WISH_RATE_ARTIFACT_${quality}`,
-  sort: FIRST_SORT - artifactId,
+/** The rows of one quality, by level. */
+export const artifactSteps = (quality: number) => STEPS[quality - 1];
+
+export const artifactGoods = ({ artifactId }: ArtifactRow) => `special${artifactId}`;
+
+const goodTools: GoodsRow[] = artifacts.map((row) => ({
+  type: artifactGoods(row),
+  name: row.name,
+  description: `WISH_RATE_ARTIFACT_${row.quality}`,
+  // Before all other goods, the best first.
+  sort: -row.quality,
   redType: 0,
-  display: 1,
-  displayGoods: 0,
+  display: 0,
+  displayGoods: 1,
 }));
 
-export const tables: TableShare = { artifacts, goodTools };
+export const tables: TableShare = {
+  artifacts,
+  artifactSkills,
+  artifactUpgradeCosts: STEPS.flat(),
+  goodTools,
+  constConfig: { dust1Radio: 10, dust2Radio: 50, artifactExpPro: 0.8, artifactGoldConsumePro: 5 },
+};

@@ -16,6 +16,12 @@ export const IDLE = {
 
 /** Besides gold and experience, an hour. */
 export const IDLE_FINDS: Rewards = { soulStone3: 1 };
+/** Irons an hour, each from a stop of the road on. Eighths add up without rounding errors. */
+const IRONS = [
+  { goods: 'blue', hourly: 1.25, from: 2 },
+  { goods: 'purple', hourly: 0.375, from: 4 },
+  { goods: 'yellow', hourly: 0.25, from: 8 },
+];
 const CURRENCIES = ['gold', 'exp'];
 const QUICK_PATROL_SHOP = 1;
 
@@ -27,7 +33,12 @@ export function idleProduction(track: Track, map: number): { gold: number; exp: 
   return levelsWorth(chapter.idleLevels, chapter.lastLevel);
 }
 
-const FINDS = ROAD.map(() => [...CURRENCIES, ...Object.keys(IDLE_FINDS)]);
+export function idleFinds(track: Track, map: number): Rewards {
+  const irons = IRONS.filter(({ from }) => ROAD.indexOf(stopOf(track, map)) + 1 >= from);
+  return { ...IDLE_FINDS, ...Object.fromEntries(irons.map(({ goods, hourly }) => [goods, hourly])) };
+}
+
+const FINDS = ROAD.map(({ track, map }) => [...CURRENCIES, ...Object.keys(idleFinds(track, map))]);
 
 export const hangupFrontShows: IdlePreviewRow[] = ROAD.map(({ track, map }, index) => {
   const [before = [], now, next = []] = [FINDS[index - 1], FINDS[index], FINDS[index + 1]];

@@ -29,11 +29,6 @@ function stagesOf(track: Track): StageRow[] {
       battleMap: land,
       baseMap: land,
       ...enemies,
-      equipHero1: [],
-      equipHero2: [],
-      equipHero3: [],
-      equipHero4: [],
-      equipHero5: [],
       teamLevel: Math.max(1, enemies.teamGrade - WIDEST_LEVEL_GAP),
       ...rewardColumns(stageRewards(place)),
     };

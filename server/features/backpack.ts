@@ -8,10 +8,10 @@ import { pick, type Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { backpackRecord } from '../player/backpack';
 import { charge, grant, sumOf } from '../player/goods';
 import { idleHours } from '../player/idleIncome';
 import type { Player } from '../player/Player';
+import { records } from '../player/records';
 
 /** From this distance on a preset has something in its bag. */
 const STOCKED_FROM = 60;
@@ -23,7 +23,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  backpack_show: ({ player }) => ({ backpack: backpackRecord(player) }),
+  backpack_show: ({ player, now, world }) => ({ backpack: records(player, now, world).backpack }),
 
   backpack_exchange({ player, form, random }) {
     const { type, redType } = form.row('type', configFile.goodTools, 'type');

@@ -1,5 +1,5 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
-import { IDLE, IDLE_FINDS, idleProduction } from '#config/idle';
+import { IDLE, idleFinds, idleProduction } from '#config/idle';
 import type { Rewards } from '#game/data/records';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
@@ -75,7 +75,7 @@ export const handlers: Feature = {
 /** An hour's income. All time not yet collected is paid at the rate of the chapter that the player is in now. */
 function production(player: Player) {
   const { track, map } = campaignPosition(player.barrier);
-  return { ...idleProduction(track, map), ...IDLE_FINDS };
+  return { ...idleProduction(track, map), ...idleFinds(track, map) };
 }
 
 /** Parts of a coin or a stone are kept for the next time, so that collecting often costs nothing. */

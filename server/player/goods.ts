@@ -98,7 +98,7 @@ function grantHero(player: Player, uuid: number, copies: number): boolean {
 }
 
 function baseKey(key: string): string {
-  const plain = replacePrefix(key.split('+')[0]);
+  const plain = replacePrefix(key);
   return Object.hasOwn(PURSE_OF, plain) ? PURSE_OF[plain] : plain;
 }
 

@@ -1,12 +1,27 @@
 /** The player's heroes as the client sees them, with the attributes and the power that the battle uses. */
+import { equipmentOf } from '#config/equipment';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import type { Hero, TeamRecord } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
-import { COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
+import { wornSlot } from '#game/rules/equipment';
+import { bareAttributes, COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
 import { keepers } from '../core/Keeper';
+import { refuse } from '../core/Refusal';
 import { countOf } from './goods';
 import type { Player } from './Player';
+
+const NOT_OWNED = {
+  en: 'You do not have this hero.',
+  zh: '尚未拥有该英雄',
+  tw: '尚未擁有該英雄',
+  id: 'Kamu belum memiliki hero ini.',
+};
+
+/** Refuses the request for a hero that the player does not have. */
+export function ownHero(player: Player, uuid: number): OwnedHero {
+  return player.heroes.find((hero) => hero.uuid === uuid) ?? refuse(NOT_OWNED);
+}
 
 export const heroRecords = (player: Player): Hero[] => player.heroes.map(recordOfHero(player));
 
@@ -19,7 +34,12 @@ export const recordOfHero =
     return Object.assign(heroRecord(configFile, hero, player.level, bonusesOf), ...fields);
   };
 
-const CATALOGUE = heroRows.map(({ uuid }) => heroRecord(configFile, newHero(configFile, uuid), COLLECTION_LEVEL));
+const CATALOGUE = heroRows.map(({ uuid }) => {
+  const hero = newHero(configFile, uuid);
+  const bare = bareAttributes(configFile, hero, COLLECTION_LEVEL);
+  const equip = equipmentOf(uuid).map((row, slot) => wornSlot(row, slot + 1, 0, bare));
+  return { ...heroRecord(configFile, hero, COLLECTION_LEVEL), equip };
+});
 
 /** Every hero of the game with the stars that it comes with; `dot` marks one that is new to the player. */
 export function collection(player: Player): Hero[] {

@@ -17,7 +17,7 @@ export function loadRareGoods() {
   Data.attributeCfg.push({ addAttributes: 'luck', describe: 'TJP_95', type: 1, order: 99, key: 'luck' });
   const gives = { addAttributes: ['luck'], addAttributesNum: [200], randomSkillId: [5] };
   Data.artifactsConfig = [{ artifactId: 1, artifactType: 2, name: 'TJP_0', quality: 4, ...gives }];
-  Data.artifactUpgradeCostsConfig = [{ quality: 4, level: 3, attributeBonus: 0.5 }];
+  Data.artifactUpgradeCostsConfig = [{ quality: 4, level: 3, attributeBonus: 0.5, costExp: 0, taskExp: 0 }];
   Data.artifactSkillsConfig = [{ randomAttributesId: 5, heroId: 302, name: 'HERO_BUFF_609', name1: 'TJP_0' }];
   Data.BackpackData.specials = [
     { uuid: OWN_ARTIFACT, artifactId: 1, level: 3, exp: 0, hero: 302, randAttrs: [{ luck: 10 }], randSkill: 5 },

@@ -5,15 +5,9 @@ import { starClimb } from '#game/rules/starClimb';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { heroRecords, recordOfHero } from '../../player/heroes';
+import { heroRecords, ownHero, recordOfHero } from '../../player/heroes';
 import type { Player } from '../../player/Player';
 
-const NOT_OWNED = {
-  en: 'You do not have this hero.',
-  zh: '尚未拥有该英雄',
-  tw: '尚未擁有該英雄',
-  id: 'Kamu belum memiliki hero ini.',
-};
 const AT_LAST_STAR = {
   en: 'This hero has all its stars.',
   zh: '该英雄已满星',
@@ -53,10 +47,6 @@ export const handlers: Feature = {
     return { heroes: heroRecords(player) };
   },
 };
-
-function ownHero(player: Player, uuid: number) {
-  return player.heroes.find((hero) => hero.uuid === uuid) ?? refuse(NOT_OWNED);
-}
 
 function priceOfNextStar(hero: OwnedHero, player: Player) {
   const { full, needCard } = heroRecord(configFile, hero, player.level);

@@ -1,5 +1,6 @@
 /** The team's level, which every hero shares. */
 import { configFile } from '#config/index';
+import { EQUIPMENT_LEVELS } from '#config/unlocks';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
@@ -23,7 +24,7 @@ export const handlers: Feature = {
     did(player, 'levelUp');
     const prize = configFile.teamUpgradeReward.find((row) => row.level === player.level);
     const rewards = prize ? grant(player, rewardsOfRow(prize)) : {};
-    // `pos` names the equipment slot that the level opens; heroes have none yet.
-    return { levelUp: [before.level, player.level], power: [before.power, standing(player, 'power')], rewards, pos: 0 };
+    const pos = EQUIPMENT_LEVELS.indexOf(player.level) + 1;
+    return { levelUp: [before.level, player.level], power: [before.power, standing(player, 'power')], rewards, pos };
   },
 };

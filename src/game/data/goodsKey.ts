@@ -13,9 +13,9 @@ export interface FragmentInfo {
   occu?: number;
 }
 
-/** The base key that pictures and tables use: "vip@heroNew_12" gives "hero_12". */
+/** The base key that pictures and tables use: "vip@heroNew_12" gives "hero_12", and "special3+7" "special3". */
 export function replacePrefix(key: string) {
-  return MARKERS.reduce((rest, marker) => rest.replace(marker, ''), key);
+  return MARKERS.reduce((rest, marker) => rest.replace(marker, ''), key.split('+')[0]);
 }
 
 export function getFragmentInfo(key: string): FragmentInfo | undefined {

@@ -7,6 +7,7 @@ import {
   Blocker,
   Bottom,
   Box,
+  Choice,
   color,
   Disc,
   Even,
@@ -29,13 +30,20 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
+import { ArtifactPage } from './artifacts/ArtifactPage';
+import { HeroArtifactNode } from './artifacts/HeroArtifactNode';
 import { AttributeCells, AttributeGrid } from './detail/AttributeGrid';
 import { EvolutionControls, EvolutionRow } from './detail/EvolutionRow';
 import { HeroFigure } from './detail/HeroFigure';
 import { NameAndBadges, NameBar } from './detail/NameBar';
+import { EquipSlots, SlotsBeside } from './equipment/EquipSlots';
 import { HeroInfoView } from './HeroInfoView';
 import { SkillSummary } from './skill/SkillSummary';
 
+const TABS = [
+  ['attributeTab', 'YX_SX_1'],
+  ['artifactTab', 'HERO_BUFF_457'],
+];
 const SHEET_TOP = 728;
 /** Where the figure stands on this page, and where the pedestal is in the painted room. */
 const GROUND = 530;
@@ -43,7 +51,7 @@ const PEDESTAL = 998;
 /** What shows until the room has loaded. */
 const WALL = '#8fd0f5';
 
-export const bundles = ['scenery-heroes', 'icons-cells', 'icons-skills'];
+export const bundles = ['scenery-heroes', 'icons-cells', 'icons-skills', 'icons-equipment'];
 
 function LivingFigure({ figure }: { figure: Ref<HeroFigure> }) {
   const [skeleton, holder] = [ref(Skeleton), ref(Node)];
@@ -85,11 +93,13 @@ export default prefab(() => {
   const [scene, arrows, propBtn] = refs(Node, 3);
   const [nameBar, figure, stars, lvLab] = [ref(NameBar), ref(HeroFigure), ref(StarRow), ref(Label)];
   const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
-  const power = ref(RollingNumber);
+  const [power, slots, btns] = [ref(RollingNumber), ref(EquipSlots), refs(Choice, 2)];
+  const [InfoNode, ArtifactNode] = [ref(Node), ref(HeroArtifactNode)];
   return (
     <Page name="HeroInfoView">
       <HeroInfoView
         {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
+        {...{ slots, btns, InfoNode, ArtifactNode }}
       />
       <SlideIn />
       <Blocker>
@@ -103,6 +113,7 @@ export default prefab(() => {
             </At>
             <Disc x={375} y={GROUND + 32} r={20} paint="#d8cfe8" />
             <LivingFigure figure={figure} />
+            <SlotsBeside slots={slots} y={166} click={(pos) => [HeroInfoView, 'onClickEquip', pos]} />
             <Stars row={stars} x={375} y={GROUND + 30} size={41} />
             <At ref={arrows} y={GROUND - 92}>
               <RoundButton name="previous" mark="arrowLeft" x={36} click={[HeroInfoView, 'onClickCheck', '-1']} />
@@ -118,7 +129,17 @@ export default prefab(() => {
               </Line>
             </Slab>
             <At y={SHEET_TOP}>
-              <Tab x={32} y={-78} w={188} text="YX_SX_1" chosen />
+              {TABS.map(([name, text], i) => (
+                <Tab
+                  name={name}
+                  x={32 + i * 196}
+                  y={-78}
+                  w={188}
+                  text={text}
+                  choice={btns[i]}
+                  click={[HeroInfoView, 'onClickToggle', `${i + 1}`]}
+                />
+              ))}
               <LowerPaper />
               <RoundButton
                 name="allAttributes"
@@ -129,9 +150,12 @@ export default prefab(() => {
                 size={72}
                 click={[HeroInfoView, 'onClickPropInfo']}
               />
-              <AttributeCells grid={attributes} x={24} y={28} zIndex={2} />
-              <SkillBlock skill={skill} y={200} />
-              <EvolutionControls row={evolution} y={354} click={[HeroInfoView, 'onClickStarUp']} />
+              <At ref={InfoNode} zIndex={2}>
+                <AttributeCells grid={attributes} x={24} y={28} />
+                <SkillBlock skill={skill} y={200} />
+                <EvolutionControls row={evolution} y={354} click={[HeroInfoView, 'onClickStarUp']} />
+              </At>
+              <ArtifactPage page={ArtifactNode} zIndex={2} />
             </At>
           </At>
         </At>

@@ -1,30 +1,41 @@
-/** One hero in full: its figure, what it can do, and how far it is from its next star. */
+/** One hero in full: its figure, what it can do, what it wears, and how far it is from its next star. */
 
 import { DESIGN_HEIGHT, type Label, type Node, screen } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import type { RollingNumber, StarRow } from '#game/common/widgets';
+import { type Choice, choose, type RollingNumber, type StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getHeroDataById, getHeroInfoById } from '#game/data/lookups/heroes';
 import { hero } from '#game/data/recordShapes';
+import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { SlotStatus } from '#game/rules/equipment';
+import type { HeroArtifactNode } from './artifacts/HeroArtifactNode';
 import { isMelee } from './attributes/attributeText';
 import type { AttributeGrid } from './detail/AttributeGrid';
 import type { EvolutionRow } from './detail/EvolutionRow';
 import type { HeroFigure } from './detail/HeroFigure';
 import type { NameBar } from './detail/NameBar';
+import { type EquipSlots, newestSlot, unlockLevelOf } from './equipment/EquipSlots';
 import { isOwn, levelOf, ShowListType, type ShownHero } from './shownHero';
 import { type SkillSummary, skillDataOf } from './skill/SkillSummary';
+import { ArtifactPointer, ArtifactStep, EquipPointer } from './walkthroughs';
 
 /** A hero that cannot be raised needs less of the sheet: all sinks by `drop`, and the figure has more room. */
-const LAYOUTS = { own: { drop: 0, largest: 1.3 }, shown: { drop: 244, largest: 1.8 } };
+const LAYOUTS = {
+  own: { drop: 0, largest: 1.3 },
+  other: { drop: 152, largest: 1.6 },
+  preview: { drop: 244, largest: 1.8 },
+};
+const Tab = { Attribute: 0, Artifact: 1 };
 /** The screen's height that the figure cannot have: the sheet with the plate above it, and the name. */
 const TAKEN_HEIGHT = 930;
 /** On a tall screen the figure may grow by this much for each unit of extra height. */
@@ -58,19 +69,67 @@ export class HeroInfoView extends ClosableView<ShownHero> {
   attributes!: AttributeGrid;
   skill!: SkillSummary;
   evolution!: EvolutionRow;
+  slots!: EquipSlots;
+  btns: Choice[] = [];
+  InfoNode!: Node;
+  ArtifactNode!: HeroArtifactNode;
 
+  #tab = Tab.Attribute;
+  readonly #equipPointer = new EquipPointer();
+  readonly #artPointer = new ArtifactPointer();
   readonly #preview = new RequestLock();
 
   onOpen() {
     this.scene.y = -this.layout.drop;
     this.arrows.active = this.showList.length > 1;
-    this.propBtn.active = this.data.showListType !== ShowListType.Collection;
+    this.propBtn.active = this.btns[Tab.Artifact].node.active = !this.isPreview;
     this.evolution.node.active = isOwn(this.data);
     this.introduce();
+    this.#artPointer.showIfAt(ArtifactStep.Tab, this.btns[Tab.Artifact].node, this.scene);
   }
 
   registerEvent() {
     for (const event of HERO_EVENTS) this.listen(event, this.redraw);
+    this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());
+  }
+
+  override onClickClose() {
+    super.onClickClose();
+    this.#equipPointer.end();
+    this.#artPointer.end();
+  }
+
+  /** `tab` counts from "1". */
+  onClickToggle(_event: unknown, tab: string) {
+    const chosen = Number(tab) - 1;
+    if (chosen === this.#tab) return;
+    playClickSound();
+    const level = Data.constConfig.artifact;
+    if (chosen === Tab.Artifact && !this.data.isOther && Data.TeamData.level < level) {
+      return Toast.show(i18n.t('HERO_BUFF_505', { 1: level }));
+    }
+    this.#tab = chosen;
+    this.redraw();
+    if (chosen !== Tab.Artifact) return this.#artPointer.hide();
+    this.#artPointer.advance();
+    this.#artPointer.showIfAt(ArtifactStep.Add, this.ArtifactNode.BtnNullAdd);
+  }
+
+  /** `pos` counts from "1". */
+  onClickEquip(_event: unknown, pos: string) {
+    playClickSound();
+    const { equip, isOther } = this.data;
+    const equipData = equip[Number(pos) - 1];
+    if (isOther) return Toast.show(i18n.t('CHECK_EQUIP_1'));
+    if (equipData.status === SlotStatus.Locked) {
+      return Toast.show(i18n.t('HERO_UNLOCK_DESC_2', { 1: unlockLevelOf(equipData) }));
+    }
+    if (equipData.status === SlotStatus.Unlocked) {
+      UIView._ins.showView(ViewType.HeroEquipActivationView, LayerType.uiLayer, { equipData });
+      return;
+    }
+    this.#equipPointer[Number(pos) - 1 === newestSlot(equip) ? 'hide' : 'end']();
+    UIView._ins.showView(ViewType.HeroEquipView, LayerType.uiLayer, { equipData, isPreview: this.isPreview });
   }
 
   /** `step` is "-1" or "1"; the list is a ring. */
@@ -113,8 +172,12 @@ export class HeroInfoView extends ClosableView<ShownHero> {
     return this.data.showListType === ShowListType.OtherPlayer ? [] : (Data.ShowHeroList[this.data.showListType] ?? []);
   }
 
+  private get isPreview() {
+    return this.data.showListType === ShowListType.Collection;
+  }
+
   private get layout() {
-    return isOwn(this.data) ? LAYOUTS.own : LAYOUTS.shown;
+    return isOwn(this.data) ? LAYOUTS.own : this.isPreview ? LAYOUTS.preview : LAYOUTS.other;
   }
 
   private introduce() {
@@ -139,5 +202,11 @@ export class HeroInfoView extends ClosableView<ShownHero> {
     this.attributes.show(hero);
     this.skill.show(skillDataOf(hero));
     if (isOwn(hero)) this.evolution.show(hero);
+    this.slots.show(hero);
+    this.#equipPointer.showIfDue(this.slots.slots[newestSlot(hero.equip)].node, this.slots.node);
+    choose(this.btns, this.#tab);
+    this.InfoNode.active = this.slots.node.active = this.#tab === Tab.Attribute;
+    this.ArtifactNode.node.active = this.#tab === Tab.Artifact;
+    if (this.#tab === Tab.Artifact) this.ArtifactNode.initNode(hero);
   }
 }

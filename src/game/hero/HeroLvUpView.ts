@@ -21,13 +21,18 @@ export interface LevelUpAnswer {
   pos: number;
 }
 
+interface LevelUpResult extends LevelUpAnswer {
+  /** What follows when the player has closed the screen. */
+  lvUpCallback?: () => void;
+}
+
 declare module '#game/module/ViewType' {
   interface ViewData {
-    HeroLvUpView: LevelUpAnswer;
+    HeroLvUpView: LevelUpResult;
   }
 }
 
-export class HeroLvUpView extends CelebrationView<LevelUpAnswer> {
+export class HeroLvUpView extends CelebrationView<LevelUpResult> {
   /** The middle one first. */
   squad: Skeleton[] = [];
   oldLevel!: Label;
@@ -55,7 +60,9 @@ export class HeroLvUpView extends CelebrationView<LevelUpAnswer> {
 
   onClickClose() {
     super.onClickClose();
-    if (!this.isOpen) showRewardFly(this.data.rewards);
+    if (this.isOpen) return;
+    showRewardFly(this.data.rewards);
+    this.data.lvUpCallback?.();
   }
 
   onClose() {

@@ -26,6 +26,7 @@ import { CardNode2 } from './roster/CardNode2';
 import type { LevelUpRow } from './roster/LevelUpRow';
 import { CARDS_A_LINE, type ShelfEntry, shelvesOf } from './roster/Shelf';
 import { ShowListType, type ShownHero } from './shownHero';
+import { ArtifactPointer, ArtifactStep, EquipPointer } from './walkthroughs';
 
 type Page = 'heroes' | 'collection';
 
@@ -64,12 +65,15 @@ export class HeroView extends BaseView {
   dotIllustrateNode!: Node;
 
   #page: Page = 'heroes';
+  readonly #equipPointer = new EquipPointer();
+  readonly #artPointer = new ArtifactPointer();
 
   onLoad() {
     preloadEffects();
     fitLiuhaiping(this.safeArea);
     fitSafeArea(this.safeArea);
     this.filterBar.onChange = () => this.heroList.setDataProvider(this.rosterPlaces());
+    this.filterBar.onTap = this.levelUpRow.onTap = () => this.endWalkthroughs();
     this.levelUpRow.onRisen = ({ power }) => this.celebrateLevel(power[1] - power[0]);
   }
 
@@ -77,21 +81,27 @@ export class HeroView extends BaseView {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.showPage('heroes');
     tutorial.showGuide('GuideFirst', 'Hero_Levelup');
+    this.#artPointer.showIfAt(ArtifactStep.Card, ...this.overFirstCard());
   }
 
   registerEvent() {
     for (const event of HERO_EVENTS) this.listen(event, this.redraw);
     this.listen(EventConst.UPDATE_COIN, this.updateCoin);
     this.listen(EventConst.UPDATE_POWER, this.updatePower);
+    this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => this.#equipPointer.showIfDue(...this.overFirstCard()));
+    this.listen(EventConst.HIDE_UNLOCK_EQUIP_FINGER, (goesOn) => this.#equipPointer[goesOn ? 'hide' : 'end']());
+    this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());
   }
 
   onClickHeroes() {
     playClickSound();
+    this.endWalkthroughs();
     this.showPage('heroes');
   }
 
   onClickCollection() {
     playClickSound();
+    this.endWalkthroughs();
     this.showPage('collection');
     Http._ins.getReq(ServerMsg.illustrate_dot, '', () => {
       Data.PlayerData.illustrateDot = 0;
@@ -110,6 +120,17 @@ export class HeroView extends BaseView {
     Toast.show(i18n.t('EVOLUTION_6'));
     playEffect(this.effectSpot, EFFECT.stars, { y: 420, scale: 1.8 });
     this.hopCards();
+  }
+
+  private endWalkthroughs() {
+    this.#equipPointer.end();
+    this.#artPointer.end();
+  }
+
+  /** In the list's content: the cards themselves are recycled. */
+  private overFirstCard() {
+    const card = this.heroList.getItemByIndex(0);
+    return [card?.getComponent(CardNode2)?.data ? card : undefined, this.heroList.content] as const;
   }
 
   private showPage(page: Page) {

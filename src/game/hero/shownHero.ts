@@ -1,6 +1,6 @@
 /** A hero as the cards and the detail screen get it: its record, and the list that it was picked from. */
 import { Data } from '#game/data/Data';
-import type { Hero } from '#game/data/records';
+import type { ArtifactInstance, Hero } from '#game/data/records';
 import { COLLECTION_LEVEL } from '#game/rules/heroRecord';
 
 /** Also the index of the list in `Data.ShowHeroList`. */
@@ -11,6 +11,8 @@ export interface ShownHero extends Hero {
   isOther?: boolean;
   /** The team level of the player whose hero it is. */
   otherLv?: number;
+  /** What that player's hero wears; nothing, or a record without `artifactId`, for none. */
+  otherArtifact?: Partial<ArtifactInstance>;
 }
 
 export function isOwn({ showListType }: ShownHero) {

@@ -50,8 +50,7 @@ export function fightHero(
   strength = 1,
   bonusesOf?: BonusesOf,
 ): FightHero {
-  const growth = (starRow(tables, uuid, star)?.heroGrow ?? 1) * strength;
-  const bare = heroAttributes(heroRow(tables, uuid), level, growth);
+  const bare = bareAttributes(tables, { uuid, star }, level, strength);
   const attributes = bonusesOf ? withBonuses(bare, bonusesOf(bare)) : bare;
   return {
     uuid,
@@ -62,6 +61,16 @@ export function fightHero(
     artifact: 0,
     artifactSkill: 0,
   };
+}
+
+/** From level and stars alone. */
+export function bareAttributes(
+  tables: HeroTables,
+  { uuid, star }: Omit<OwnedHero, 'card'>,
+  level: number,
+  strength = 1,
+) {
+  return heroAttributes(heroRow(tables, uuid), level, (starRow(tables, uuid, star)?.heroGrow ?? 1) * strength);
 }
 
 /** Throws: a record made up for an unknown hero would be saved or fought with. */

@@ -12,6 +12,8 @@ export class FilterBar extends Component {
   otherSign!: Sprite;
   filter: HeroFilter = { by: 'campsite', value: 0 };
   onChange?: () => void;
+  /** At every tap, also one that changes nothing. */
+  onTap?: () => void;
 
   onLoad() {
     this.redraw();
@@ -19,11 +21,13 @@ export class FilterBar extends Component {
 
   onClickOccuBtn(_event: unknown, index: string) {
     playClickSound();
+    this.onTap?.();
     if (Number(index) !== this.filter.value) this.change({ ...this.filter, value: Number(index) });
   }
 
   onClickChange() {
     playClickSound();
+    this.onTap?.();
     this.change({ by: this.filter.by === 'campsite' ? 'heroType' : 'campsite', value: 0 });
   }
 

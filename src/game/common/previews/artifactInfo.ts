@@ -9,6 +9,7 @@ import {
   getArtifactUpgrade,
 } from '#game/data/lookups/artifacts';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
+import type { ArtifactInstance } from '#game/data/records';
 import type { ArtifactRow, ArtifactSkillRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
@@ -27,7 +28,7 @@ export interface ArtifactInfo {
 }
 
 export function artifactInfo(key: string, num: number): ArtifactInfo {
-  if (key === ARTIFACT_HEAD) return ownArtifactInfo(num);
+  if (key === ARTIFACT_HEAD) return instanceInfo(getArtifactDataByUid(num));
   const isSpecified = key.includes('heroArtifact');
   const row = isSpecified
     ? getArtifactSpecified(numberAfter('heroArtifact', key))
@@ -44,8 +45,10 @@ function attributeLine(attribute: string, value: number, bonus = 0) {
   return `${name}:+${showPropReal(value * (1 + bonus), row?.type ?? 0)}${getPropUnit(attribute)}`;
 }
 
-function ownArtifactInfo(uuid: number): ArtifactInfo {
-  const artifact = getArtifactDataByUid(uuid);
+/** Of the player's own artifact, or of another player's. */
+export function instanceInfo(
+  artifact?: Omit<ArtifactInstance, 'uuid' | 'exp' | 'hero'> & { hero?: number },
+): ArtifactInfo {
   const row = artifact && getArtifactInfoById(artifact.artifactId);
   const bonus = (row && getArtifactUpgrade(row.quality)[artifact.level]?.attributeBonus) ?? 0;
   return {

@@ -1,6 +1,6 @@
 /** The page of a `CelebrationView`: rays, confetti and a golden ribbon. Its children pop in. */
 import type { Children, Node, Ref } from '#engine';
-import { Box, Burst, Confetti, Ribbon, TapAnywhere, TapToClose } from '../widgets';
+import { Box, Burst, type Click, Confetti, Ribbon, TapAnywhere, TapToClose } from '../widgets';
 import { CelebrationView } from './celebration';
 
 interface TriumphProps {
@@ -9,15 +9,17 @@ interface TriumphProps {
   text?: string;
   closeHint: Ref<Node>;
   hintY: number;
+  /** For a screen that is no `CelebrationView`. */
+  close?: Click;
   children: Children;
 }
 
-export function Triumph({ paint, text, closeHint, hintY, children }: TriumphProps) {
+export function Triumph({ paint, text, closeHint, hintY, close, children }: TriumphProps) {
   return (
     <>
       <Burst name="veil" paint={paint} y={435} />
       <Confetti y={-190} h={1090} count={48} />
-      <TapAnywhere click={[CelebrationView, 'onClickClose']} />
+      <TapAnywhere click={close ?? [CelebrationView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1334}>
         {children}
       </Box>

@@ -126,6 +126,13 @@ export interface ConstTable {
   automaticBattle: number;
   /** The team level that opens artifacts. */
   artifact: number;
+  /** Experience in one unit of each dust, the share that a fed artifact gives, and gold for each point. */
+  dust1Radio: number;
+  dust2Radio: number;
+  artifactExpPro: number;
+  artifactGoldConsumePro: number;
+  /** Stones for each star between two heroes that swap theirs. */
+  substitutionNum: number;
   /** The team level that opens the wish box. */
   artifactBox: number;
   /** Diamonds for sharing a new hero. */

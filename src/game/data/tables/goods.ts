@@ -44,6 +44,20 @@ export interface EquipRow {
   addAttributes: string[];
   addAttributesNum: number[];
   addAttributesGrowNum: number[];
+  /** One more attribute, and its share from each tenth level on. */
+  affixAttributes: string[];
+  affixAttributes10: number[];
+  affixAttributes20: number[];
+  affixAttributes30: number[];
+  affixAttributes40: number[];
+}
+
+export interface EquipUpgradeRow {
+  /** The level that it buys. */
+  id: number;
+  /** 1 to 3 the common irons, 4 that of the owner's class. */
+  type: number;
+  num: number;
 }
 
 export interface ArtifactRow {
@@ -65,6 +79,9 @@ export interface ArtifactUpgradeRow {
   quality: number;
   level: number;
   attributeBonus: number;
+  /** Experience to come here from the level below, and what an artifact of this level gives as material. */
+  costExp: number;
+  taskExp: number;
 }
 
 export interface ArtifactSkillRow {

@@ -1,8 +1,10 @@
 /** A hero's attributes as the screens write them. */
 
+import { iconPath } from '#game/common/widgets';
 import { getAttrInfoByStr, getHeroInfoById } from '#game/data/lookups/heroes';
 import type { Hero, HeroAttr } from '#game/data/records';
 import { AttributeFormat, type AttributeKey } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
 import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
 
 /** The rules give a melee hero no range at all, which would read like a defect. */
@@ -26,7 +28,19 @@ export function attackOf(hero: Hero) {
   return magic.num === 0 ? attributeOf(hero, 'physicsDamage') : magic;
 }
 
-export function attributeText({ type, num }: AttributeEntry, { isNear = false }) {
+const MARKS: [RegExp, string][] = [
+  [/damage/i, 'sword'],
+  [/life|sucking/, 'heart'],
+  [/Resist/, 'shield'],
+  [/critical/, 'target'],
+  [/moving/, 'boots'],
+];
+
+/** The icon that stands before an attribute. */
+export const attributeMark = (type: string) => iconPath(MARKS.find(([kind]) => kind.test(type))?.[1] ?? 'lightning');
+export const attributeName = (type: string) => i18n.t(getAttrInfoByStr(type)?.describe ?? type);
+
+export function attributeText({ type, num }: AttributeEntry, { isNear = false } = {}) {
   const value = isNear && type === 'attackRange' ? SHOWN_MELEE_RANGE : num;
   return showPropReal(value, getAttrInfoByStr(type)?.type ?? AttributeFormat.Decimal) + getPropUnit(type);
 }

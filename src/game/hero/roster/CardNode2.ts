@@ -76,6 +76,8 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
     const hero = this.data;
     if (!hero) return;
     playClickSound();
+    EventCenter.dispatchEvent(EventConst.HIDE_UNLOCK_ART_FINGER, false);
+    EventCenter.dispatchEvent(EventConst.HIDE_UNLOCK_EQUIP_FINGER, true);
     UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, hero);
     if (!hero.dot || hero.showListType !== ShowListType.Collection) return;
     Http._ins.postReq(ServerMsg.illustrate_hero_dot, `hero=${hero.uuid}`, (answer) => {

@@ -1,6 +1,6 @@
 /** The price of the next team level, and the button that goes on buying levels while it is held. */
 
-import { Component, type Label, type Node, type Sprite } from '#engine';
+import { Component, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { getTempScore } from '#game/common/utils/wordedLookups';
@@ -30,6 +30,8 @@ import { confirmPricesAreCurrent } from '../spending';
 
 const TOO_LITTLE = { gold: 'HERO_SJTS_1', exp: 'HERO_SJTS_2' };
 const LEVEL_UP: Fields<LevelUpAnswer> = { levelUp: pairOf(amount), power: pairOf(amount), rewards, pos: amount };
+/** From the result screen's end to the new slot's screen. */
+const ACTIVATION_DELAY = 0.3;
 const isAttributed = (level: number) => level <= 20 || [30, 40, 50].includes(level);
 
 /** "owned/price" of one currency. */
@@ -58,6 +60,7 @@ export class LevelUpRow extends Component {
   mark!: Sprite;
   glow!: Node;
   LevelUpDot!: Node;
+  onTap?: () => void;
   /** Called once a new level is in the store. */
   onRisen?: (answer: LevelUpAnswer) => void;
 
@@ -81,6 +84,7 @@ export class LevelUpRow extends Component {
   onClickLvUp() {
     if (this.#request.locked) return;
     playClickSound();
+    this.onTap?.();
     const stop = () => this.lvUpBtn.interrupt();
     const price = nextLevelPrice();
     const shortage = price && shortageOf(price);
@@ -103,8 +107,14 @@ export class LevelUpRow extends Component {
     platform.reportRole?.('updateRole', getTempScore());
     EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
     this.onRisen?.(answer);
-    if (!Data.teamUpgradeRewardConfig.some((row) => row.level === level)) return;
+    const hasResult = Data.teamUpgradeRewardConfig.some((row) => row.level === level);
+    const activate = () => UIView._ins.showView(ViewType.HeroEquipActivationView, LayerType.uiLayer, answer);
+    if (!hasResult && answer.pos > 0) activate();
+    if (!hasResult) return;
     this.lvUpBtn.interrupt();
-    UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, answer);
+    // On the layer, which goes on while this tab is hidden and ends with the login.
+    const later = () => tween(UIView._ins.layerMap[LayerType.uiLayer]).delay(ACTIVATION_DELAY).call(activate).start();
+    const lvUpCallback = answer.pos > 0 ? later : undefined;
+    UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, { ...answer, lvUpCallback });
   }
 }

@@ -1,10 +1,10 @@
 /** A hero's skill as it stands: icon, name, and the description with the numbers of all unlocked rows summed. */
 import { Component, type Label, type Sprite } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
-import { addSkillProp } from '#game/rules/levelledRows';
 import { type EquipLevels, getSkillArrShow, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { getDesParamsObj } from '#game/i18n/numberFormat';
+import { addSkillProp } from '#game/rules/levelledRows';
 import { levelOf, ShowListType, type ShownHero } from '../shownHero';
 
 /** The group of rows that the description covers. */

@@ -2,14 +2,15 @@
 import { marked } from '../marked';
 import type { Texts, Wordings } from '../wording';
 
-/** One line for each upgrade of a hero's or a pet's skill. */
+/** One line for each upgrade of a hero's or a pet's skill, and one without a level for those that gear brings. */
 const upgrades = (kind: string, { en, zh, tw, id }: Wordings): Texts =>
-  Object.fromEntries(
-    [2, 3, 4].map((level) => [
+  Object.fromEntries([
+    [`SKILL_UP_${kind}`, { en, zh, tw, id }],
+    ...[2, 3, 4].map((level) => [
       `SKILL_UP_${kind}_${level - 1}`,
       { en: `Lv.${level}: ${en}`, zh: `${level}级：${zh}`, tw: `${level}級：${tw}`, id: `Lv.${level}: ${id}` },
     ]),
-  );
+  ]);
 
 export default {
   HERO_TFM_1: { en: 'Lid Up!', zh: '举起锅盖', tw: '舉起鍋蓋', id: 'Angkat Tutup!' },

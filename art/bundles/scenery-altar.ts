@@ -1,0 +1,4 @@
+/** The portal behind the artifacts. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('altar');

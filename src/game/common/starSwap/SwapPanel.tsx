@@ -1,0 +1,92 @@
+/** What the star swap looks like, whatever it stands on. */
+import { Label, Node, type Ref, ref, refs } from '#engine';
+import {
+  At,
+  CandyButton,
+  type Click,
+  color,
+  Icon,
+  Paragraph,
+  type Placed,
+  Price,
+  Slab,
+  Tappable,
+  Text,
+  Title,
+} from '../widgets';
+import { HeroChangeNode } from './HeroChangeNode';
+import { SwapCircle, SwapSlot } from './SwapCircle';
+
+const RULES = ['YIXZH_13', 'YIXZH_14', 'YIXZH_15', 'YIXZH_16'];
+
+export const ThereAndBack = (at: Placed) => (
+  <At {...at}>
+    <Icon icon="arrowRight" y={-26} size={62} />
+    <Icon icon="arrowLeft" y={26} size={62} />
+  </At>
+);
+
+/** A dark note that pops up, and goes at a tap on it. */
+export function SwapNote({ close, children, ...box }: Placed & { w: number; h: number; close: Click }) {
+  return (
+    <Tappable {...box} active={false} click={close}>
+      <Slab w={box.w} h={box.h} radius={28} paint={color.slate} cutY={8} width={6} />
+      {children}
+      <Icon icon="close" x={box.w - 30} y={30} size={32} />
+    </Tappable>
+  );
+}
+
+interface SwapPanelProps extends Placed {
+  panel?: Ref<HeroChangeNode>;
+  /** The heights of the circles, of the price and of the rules. */
+  ground: number;
+  foot: number;
+  rules: number;
+  /** Between the two circles. */
+  apart: number;
+}
+
+/** x is its middle. */
+export function SwapPanel({ panel, ground, foot, rules, apart, children, ...at }: SwapPanelProps) {
+  const [slots, [arrows, hint, changeNode, helpNode], costLab] = [refs(SwapSlot, 2), refs(Node, 4), ref(Label)];
+  return (
+    <At {...at}>
+      <HeroChangeNode ref={panel} {...{ slots, arrows, hint, changeNode, costLab, helpNode }} />
+      {children}
+      <SwapCircle name="left" slot={slots[0]} x={-apart / 2} y={ground} click={[HeroChangeNode, 'onClickLeft']} />
+      <SwapCircle name="right" slot={slots[1]} x={apart / 2} y={ground} click={[HeroChangeNode, 'onClickRight']} flip />
+      <ThereAndBack ref={arrows} y={ground - 96} />
+      <Title name="hint" ref={hint} text="YIXZH_2" y={foot + 50} size={28} max={640} drop={0} />
+      <At ref={changeNode} y={foot}>
+        <Price name="cost" mark="swapStone" label={costLab} size={32} />
+        <CandyButton
+          name="swap"
+          x={-175}
+          y={28}
+          size={[350, 100]}
+          text="YIXZH_7"
+          click={[HeroChangeNode, 'onClickChange']}
+          main
+        />
+      </At>
+      <SwapNote
+        name="rules"
+        ref={helpNode}
+        x={-300}
+        y={rules}
+        w={600}
+        h={420}
+        close={[HeroChangeNode, 'onClickHelpClose']}
+      >
+        <Title text="YIXZH_11" x={300} y={48} size={34} />
+        {RULES.map((text, i) => (
+          <At y={104 + i * 78}>
+            <Text string={`${i + 1}.`} x={32} size={25} paint={color.paper} strong />
+            <Paragraph text={text} x={70} w={500} h={70} size={25} paint={color.paper} />
+          </At>
+        ))}
+      </SwapNote>
+    </At>
+  );
+}

@@ -1,0 +1,33 @@
+/** The page of a finished star swap. */
+import { Node, prefab, ref, refs, Skeleton } from '#engine';
+import { HeroHead, HeroItem } from '#game/common/cells';
+import { ThereAndBack } from '#game/common/starSwap/SwapPanel';
+import { Triumph } from '#game/common/triumph/Triumph';
+import { Figure, Page } from '#game/common/widgets';
+import { HeroChangeEndView } from './HeroChangeEndView';
+
+export const bundles = ['icons-cells'];
+
+export default prefab(() => {
+  const [figures, heads, closeHint] = [refs(Skeleton, 2), refs(HeroItem, 2), ref(Node)];
+  return (
+    <Page name="HeroChangeEndView">
+      <HeroChangeEndView {...{ figures, heads, closeHint }} />
+      <Triumph
+        paint="#6a49b8"
+        text="YIXZH_10"
+        closeHint={closeHint}
+        hintY={1200}
+        close={[HeroChangeEndView, 'onClickClose']}
+      >
+        {figures.map((figure, i) => (
+          <>
+            <Figure skeleton={figure} x={214 + i * 322} y={730} footing={76} flip={i === 1} />
+            <HeroHead item={heads[i]} x={112 + i * 322} y={820} size={204} />
+          </>
+        ))}
+        <ThereAndBack x={375} y={922} />
+      </Triumph>
+    </Page>
+  );
+});

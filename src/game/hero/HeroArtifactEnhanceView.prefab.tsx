@@ -1,0 +1,135 @@
+/** The portal above; below, the sheet with the materials. */
+import { Fill, Label, Node, prefab, ref, refs } from '#engine';
+import { PreviewGoodsClick } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  BalancePill,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Candy,
+  CandyButton,
+  Checkbox,
+  Choice,
+  color,
+  Even,
+  Icon,
+  Line,
+  List,
+  LowerPaper,
+  Page,
+  RoundButton,
+  SlideIn,
+  Text,
+  Title,
+  Top,
+  Well,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import type { Material } from './artifacts/Feeding';
+import { Growth, GrowthPart } from './artifacts/Growth';
+import { MaterialCell } from './artifacts/HeroArtifactEnhanceItem';
+import { HeroArtifactEnhanceView } from './HeroArtifactEnhanceView';
+
+const SHEET_TOP = 500;
+const GRID = { x: 24, y: 222, w: 702, h: 314 };
+
+export const bundles = ['scenery-altar', 'icons-cells', 'icons-goods', 'icons-rare-goods'];
+
+export default prefab(() => {
+  const [nothing, cost, fillBtn, enhanceSpot] = refs(Node, 4);
+  const [growth, list, lock, costLab, candy] = [
+    ref(Growth),
+    ref(BaseList<Material>),
+    ref(Choice),
+    ref(Label),
+    ref(Candy),
+  ];
+  return (
+    <Page name="HeroArtifactEnhanceView">
+      <HeroArtifactEnhanceView {...{ growth, list, nothing, lock, cost, costLab, fillBtn, enhanceSpot, candy }} />
+      <SlideIn />
+      <Blocker>
+        <Fill color="#a796ea" />
+      </Blocker>
+      <Bottom>
+        <At x={375} y={667 - 312}>
+          <Scenery place="altar" />
+        </At>
+        <LowerPaper y={SHEET_TOP} />
+        <GrowthPart growth={growth} sheet={SHEET_TOP} />
+        <At y={SHEET_TOP}>
+          <Well {...GRID} />
+          <List
+            name="materials"
+            list={list}
+            {...GRID}
+            y={GRID.y + 5}
+            h={GRID.h - 8}
+            left={22}
+            top={21}
+            bottom={16}
+            spacingX={12}
+            spacingY={24}
+            item={<MaterialCell />}
+            grid
+          />
+          <Even
+            name="nothing"
+            ref={nothing}
+            text="HERO_BUFF_504"
+            x={375}
+            y={GRID.y + GRID.h / 2}
+            w={560}
+            size={28}
+            paint={color.muted}
+            strong
+          />
+          <Checkbox name="lock" choice={lock} x={32} y={550} click={[HeroArtifactEnhanceView, 'onClickToggle']} />
+          <Text text="HERO_BUFF_507" x={96} y={576} size={24} max={618} />
+          <Line ref={cost} x={375} y={632} gap={8}>
+            <Text text="HERO_BUFF_497" size={25} paint={color.muted} strong />
+            <Icon icon="gold" size={42} />
+            <Title name="cost" label={costLab} size={29} />
+          </Line>
+          <CandyButton
+            name="fill"
+            ref={fillBtn}
+            x={25}
+            y={668}
+            size={[300, 98]}
+            paint="blue"
+            text="HERO_BUFF_498"
+            click={[HeroArtifactEnhanceView, 'onClickBtnFilling']}
+          />
+          <At ref={enhanceSpot}>
+            <CandyButton
+              name="enhance"
+              x={225}
+              y={662}
+              size={[300, 110]}
+              text="HERO_XINXI_44"
+              candy={candy}
+              click={[HeroArtifactEnhanceView, 'onClickBtnStrengthen']}
+            />
+          </At>
+        </At>
+      </Bottom>
+      <Top>
+        <BelowNotch />
+        <RoundButton
+          name="back"
+          mark="back"
+          x={20}
+          y={60}
+          size={76}
+          click={[HeroArtifactEnhanceView, 'onClickClose']}
+        />
+        <BalancePill goods="gold" x={558} y={70}>
+          <PreviewGoodsClick data={{ type: 'gold', num: 0 }} />
+        </BalancePill>
+      </Top>
+    </Page>
+  );
+});

@@ -1,0 +1,111 @@
+/** A sheet of artifacts before the portal. */
+import { Fill, Node, prefab, ref, refs, Widget } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Box,
+  CandyButton,
+  color,
+  Even,
+  Heading,
+  Icon,
+  List,
+  Page,
+  Paper,
+  RoundButton,
+  SlideIn,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { type ArtifactChoice, ArtifactRow, HeroArtifactEquipItem } from './artifacts/HeroArtifactEquipItem';
+import { HeroArtifactEquipView, LIST_TOP } from './HeroArtifactEquipView';
+
+const SHEET = { top: 160, bottom: 1188 };
+const LIST_END = SHEET.bottom - 34;
+
+export const bundles = ['scenery-altar', 'icons-cells', 'icons-rare-goods'];
+
+export default prefab(() => {
+  const [wornNode, nothingWorn, nothingOwned, closeBtn] = refs(Node, 4);
+  const [worn, listPart, list] = [ref(HeroArtifactEquipItem), ref(Widget), ref(BaseList<ArtifactChoice>)];
+  const listHeight = LIST_END - LIST_TOP.alone;
+  return (
+    <Page name="HeroArtifactEquipView">
+      <HeroArtifactEquipView {...{ wornNode, worn, nothingWorn, listPart, list, nothingOwned, closeBtn }} />
+      <SlideIn />
+      <Blocker>
+        <Fill color="#a796ea" />
+      </Blocker>
+      <At x={375} y={667}>
+        <Scenery place="altar" />
+      </At>
+      <Box w={750} h={1334}>
+        <Paper x={12} y={SHEET.top} w={726} h={SHEET.bottom - SHEET.top} radius={46} />
+        <At name="worn" ref={wornNode}>
+          <Heading text="SQ_CD_1" x={375} y={202} w={660} />
+          <ArtifactRow worn={worn} x={36} y={230} />
+        </At>
+        <Even
+          name="nothingWorn"
+          ref={nothingWorn}
+          text="SQYH_2"
+          x={375}
+          y={214}
+          w={600}
+          size={26}
+          paint={color.muted}
+        />
+        <Box w={750} h={listHeight}>
+          <Widget ref={listPart} top={LIST_TOP.alone} bottom={1334 - LIST_END} />
+          <Top>
+            <Heading text="SQYH_5" x={375} w={660} />
+          </Top>
+          <List
+            name="owned"
+            list={list}
+            x={30}
+            y={22}
+            w={690}
+            h={listHeight - 22}
+            stretch={{ top: 22, bottom: 0 }}
+            top={6}
+            spacing={8}
+            item={<ArtifactRow />}
+          />
+        </Box>
+        <At name="nothingOwned" ref={nothingOwned} x={375}>
+          <Icon icon="chestWood" y={680} size={150} />
+          <Even text="SQYH_1" y={800} w={500} size={30} paint={color.muted} strong />
+        </At>
+      </Box>
+      <Bottom>
+        <CandyButton
+          name="more"
+          x={165}
+          y={1204}
+          size={[420, 92]}
+          paint="blue"
+          text="HERO_BUFF_494"
+          click={[HeroArtifactEquipView, 'onClickBtnGot']}
+        />
+      </Bottom>
+      <Top>
+        <BelowNotch />
+        <RoundButton
+          name="back"
+          ref={closeBtn}
+          mark="back"
+          x={20}
+          y={60}
+          size={76}
+          click={[HeroArtifactEquipView, 'onClickClose']}
+        />
+        <Title text="HERO_BUFF_457" x={116} y={96} size={44} anchor="start" />
+      </Top>
+    </Page>
+  );
+});

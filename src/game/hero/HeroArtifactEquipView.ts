@@ -1,0 +1,112 @@
+/** Which artifact a hero wears: the one that it has on, and all that could take its place. */
+import type { Node, Widget } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { ARTIFACT_HEAD } from '#game/common/cells/goodsLook';
+import { ArtifactOrder, sortArtifact } from '#game/common/utils/goodsOrder';
+import { gotoTaskAim } from '#game/common/utils/taskJumps';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ArtifactPutter } from './artifacts/ArtifactPutter';
+import { type ArtifactChoice, HeroArtifactEquipItem } from './artifacts/HeroArtifactEquipItem';
+import { ArtifactPointer, ArtifactStep } from './walkthroughs';
+
+interface Wearer {
+  heroId: number;
+  /** What it wears as the screen opens; from then on the bag tells. */
+  uuid: number;
+}
+
+/** Where the list's part of the sheet begins. */
+export const LIST_TOP = { underWorn: 446, alone: 270 };
+const SHOP_JUMP = 5;
+/** They would lie over the shop. */
+const LEFT_FOR_SHOP = [
+  ViewType.HeroArtifactEquipView,
+  ViewType.HeroInfoView,
+  ViewType.ArenaMainView,
+  ViewType.EliteView,
+  ViewType.FightView,
+  ViewType.MineFightView,
+  ViewType.AbyssFightView,
+  ViewType.EliteFightView,
+];
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    HeroArtifactEquipView: Wearer;
+  }
+}
+
+export class HeroArtifactEquipView extends ClosableView<Wearer> {
+  wornNode!: Node;
+  worn!: HeroArtifactEquipItem;
+  nothingWorn!: Node;
+  listPart!: Widget;
+  list!: BaseList<ArtifactChoice>;
+  nothingOwned!: Node;
+  closeBtn!: Node;
+
+  readonly #putter = new ArtifactPutter();
+  readonly #pointer = new ArtifactPointer();
+
+  onOpen() {
+    this.updateView();
+    const first = this.list.getItemByIndex(0)?.getComponent(HeroArtifactEquipItem);
+    this.#pointer.showIfAt(ArtifactStep.List, first?.button.node, this.list.content);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.HERO_ART_EQUIP_UPDATE, this.updateView);
+    this.listen(EventConst.STATE_RESYNCED, this.updateView);
+    this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, this.hideArtGuideFinger);
+  }
+
+  onClose() {
+    this.#pointer.end();
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    const shop = () => UIView._ins.getViewComponent<{ gotoArtifactItem(): void }>(ViewType.ShopView);
+    gotoTaskAim(SHOP_JUMP, () => shop()?.gotoArtifactItem());
+    for (const screen of LEFT_FOR_SHOP) UIView._ins.destroyView(screen);
+  }
+
+  private updateView() {
+    const { specials } = Data.BackpackData;
+    const worn = specials.find(({ hero }) => hero === this.data.heroId);
+    const others = specials
+      .filter((artifact) => artifact !== worn)
+      .map(({ uuid }) => ({ icon: ARTIFACT_HEAD, num: uuid, onChosen: () => this.equip(uuid) }));
+    this.wornNode.active = worn !== undefined;
+    if (worn) this.worn.data = { icon: ARTIFACT_HEAD, num: worn.uuid };
+    this.nothingWorn.active = !worn && others.length > 0;
+    this.nothingOwned.active = others.length === 0;
+    this.listPart.top = worn ? LIST_TOP.underWorn : LIST_TOP.alone;
+    this.list.setDataProvider(sortArtifact(others, ArtifactOrder.BestFirst));
+  }
+
+  private equip(uuid: number) {
+    playClickSound();
+    this.#putter.put(this.data.heroId, uuid, () => {
+      Toast.show(i18n.t('HERO_BUFF_509'));
+      EventCenter.dispatchEvent(EventConst.HERO_ART_EQUIP_UPDATE, uuid);
+    });
+    EventCenter.dispatchEvent(EventConst.HIDE_UNLOCK_ART_FINGER, undefined);
+  }
+
+  /** The walk ends here, with a last hand that shows the way back. */
+  private hideArtGuideFinger() {
+    const wasWalking = Global.ArtUnlockGuide;
+    this.#pointer.end();
+    if (wasWalking) this.#pointer.show(this.closeBtn, this.node);
+  }
+}

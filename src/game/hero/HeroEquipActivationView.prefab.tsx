@@ -1,0 +1,54 @@
+/** The new piece stands large in the middle; those there are already, and those to come, lie below. */
+import { Label, Node, prefab, ref, refs } from '#engine';
+import { ArrowRight } from '#game/common/triumph/ChangeRow';
+import { Triumph } from '#game/common/triumph/Triumph';
+import { At, color, Disc, Flat, Page, Slab, Text, Title } from '#game/common/widgets';
+import { Piece, PieceCell } from './equipment/PieceCell';
+import { Shine } from './flourishes';
+import { HeroEquipActivationView } from './HeroEquipActivationView';
+
+export const bundles = ['icons-cells', 'icons-equipment'];
+
+export default prefab(() => {
+  const [shine, ring, powerNode, fingerSpot, closeHint] = refs(Node, 5);
+  const [piece, row, [oldPower, newPower]] = [ref(Piece), refs(Piece, 4), refs(Label, 2)];
+  return (
+    <Page name="HeroEquipActivationView">
+      <HeroEquipActivationView {...{ piece, shine, row, ring, powerNode, oldPower, newPower, fingerSpot, closeHint }} />
+      <Triumph
+        paint="#2f9a8a"
+        text="EQUIP_1"
+        closeHint={closeHint}
+        hintY={1180}
+        close={[HeroEquipActivationView, 'onClickClose']}
+      >
+        <Disc x={375} y={504} r={196} paint="#fff3b0" opacity={128} />
+        <PieceCell name="piece" piece={piece} x={235} y={364} size={280}>
+          <Shine ref={shine} w={280} h={280} radius={48} />
+        </PieceCell>
+        <At y={762}>
+          <Flat ref={ring} y={-10} w={128} h={128} radius={28} paint="#fff3b0" />
+          {row.map((one, i) => (
+            <PieceCell piece={one} x={120 + i * 134} size={108} />
+          ))}
+        </At>
+        <Slab ref={powerNode} x={118} y={953} w={514} h={128} radius={44} paint="#5a3a8e" cutY={8} rim={5} opacity={0}>
+          <Text text="MINING_TIPS21" x={257} y={33} size={27} anchor="middle" paint="#e6d6ff" strong />
+          <Title name="oldPower" label={oldPower} x={225} y={81} size={40} max={200} anchor="end" paint="#d9c6f5" />
+          <ArrowRight x={257} y={81} size={44} />
+          <Title
+            name="newPower"
+            label={newPower}
+            x={289}
+            y={79}
+            size={46}
+            max={200}
+            anchor="start"
+            paint={color.yellow}
+          />
+        </Slab>
+        <At ref={fingerSpot} x={596} y={1052} />
+      </Triumph>
+    </Page>
+  );
+});

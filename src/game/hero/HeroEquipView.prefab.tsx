@@ -1,0 +1,118 @@
+/** The forge: the piece floats over the anvil, its owner looks on, and its values lie on the sheet below. */
+import { Fill, Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { PreviewGoodsClick } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  Balance,
+  BalancePill,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Candy,
+  CandyButton,
+  Figure,
+  Icon,
+  Line,
+  LowerPaper,
+  Page,
+  RollingNumber,
+  RoundButton,
+  Slab,
+  SlideIn,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { Piece, PieceCell } from './equipment/PieceCell';
+import { PieceValues, ValueRows } from './equipment/PieceValues';
+import { Shine, WideNameBand } from './flourishes';
+import { HeroEquipView } from './HeroEquipView';
+
+const SHEET_TOP = 664;
+/** Where the owner stands on this page, and where the floor is in the painted forge. */
+const FLOOR = 630;
+const PAINTED_FLOOR = 1018;
+const SIZE = 196;
+
+export const bundles = ['scenery-workshop', 'icons-cells', 'icons-goods', 'icons-equipment'];
+
+export default prefab(() => {
+  const [scene, shine, resetBtn, bottomNode, cost, enhanceBtn] = refs(Node, 6);
+  const [nameLab, ownedLab, priceLab, caption] = refs(Label, 4);
+  const [[band, costIcon], [classIronClick, costClick]] = [refs(Sprite, 2), refs(PreviewGoodsClick, 2)];
+  const [classIron, owner, piece, power] = [ref(Balance), ref(Skeleton), ref(Piece), ref(RollingNumber)];
+  const [values, candy] = [ref(PieceValues), ref(Candy)];
+  const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
+  return (
+    <Page name="HeroEquipView">
+      <HeroEquipView
+        {...{ scene, classIron, classIronClick, owner, band, nameLab, piece, shine, power, resetBtn, values }}
+        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, caption }}
+      />
+      <SlideIn />
+      <Blocker>
+        <Fill color="#d9b79c" />
+      </Blocker>
+      <Bottom>
+        <At>
+          <At ref={scene}>
+            <At x={375} y={667 + FLOOR - PAINTED_FLOOR}>
+              <Scenery place="workshop" />
+            </At>
+            <Figure skeleton={owner} x={120} y={FLOOR} scale={0.78} />
+            <WideNameBand band={band} label={nameLab} y={142} />
+            <PieceCell name="piece" piece={piece} x={375 - SIZE / 2} y={FLOOR - 184 - SIZE} size={SIZE}>
+              <Shine ref={shine} w={SIZE} h={SIZE} radius={34} />
+            </PieceCell>
+            <Slab x={288} y={FLOOR - 39} w={174} h={54} radius={25} paint="#5a3a8e" cutY={5} rim={4}>
+              <Icon icon="fist" x={33} y={25} size={44} />
+              <Title name="power" x={106} y={25} size={30} max={104}>
+                <RollingNumber ref={power} />
+              </Title>
+            </Slab>
+            <At ref={resetBtn} x={638} y={SHEET_TOP - 120}>
+              <RoundButton name="reset" mark="replay" size={80} click={[HeroEquipView, 'onClickReset']} />
+              <Title text="HERO_XINXI_46" x={40} y={88} size={24} />
+            </At>
+            <LowerPaper y={SHEET_TOP} />
+            <At y={SHEET_TOP}>
+              <ValueRows table={values} />
+              <At ref={bottomNode}>
+                <Line name="cost" ref={cost} x={375} y={497}>
+                  <Icon sprite={costIcon} size={48}>
+                    <PreviewGoodsClick ref={costClick} />
+                  </Icon>
+                  <Title name="owned" label={ownedLab} size={28} drop={0} />
+                  <Title name="price" label={priceLab} size={28} drop={0} />
+                </Line>
+                <CandyButton
+                  name="enhance"
+                  ref={enhanceBtn}
+                  x={205}
+                  y={524}
+                  size={[340, 108]}
+                  mark="hammer"
+                  label={caption}
+                  candy={candy}
+                  click={[HeroEquipView, 'onClickEnhance']}
+                />
+              </At>
+            </At>
+          </At>
+        </At>
+      </Bottom>
+      <Top>
+        <BelowNotch />
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[HeroEquipView, 'onClickClose']} />
+        {['blue', 'purple', 'yellow'].map((type, i) => (
+          <BalancePill goods={type} {...pill(i)}>
+            <PreviewGoodsClick data={{ type, num: 0 }} />
+          </BalancePill>
+        ))}
+        <BalancePill name="classIron" goods="super1" balance={classIron} {...pill(3)}>
+          <PreviewGoodsClick ref={classIronClick} />
+        </BalancePill>
+      </Top>
+    </Page>
+  );
+});

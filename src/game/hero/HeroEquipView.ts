@@ -1,0 +1,160 @@
+/** One piece of equipment on the anvil. */
+import type { Label, Node, Skeleton, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { PreviewGoodsClick } from '#game/common/cells';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { type Balance, type Candy, color, type RollingNumber, showHero } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getEquipInfoById, getEquipUpgradeInfoByLv, getHeroInfoById } from '#game/data/lookups/heroes';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { CLASS_IRON, ironOf } from '#game/rules/equipment';
+import { currentSlot, type EquipData, ownerOf } from './equipment/equipData';
+import { type Piece, qualityOfPiece, tierOf } from './equipment/PieceCell';
+import type { PieceValues } from './equipment/PieceValues';
+import { flash, nameBandPath, swell } from './flourishes';
+import { confirmPricesAreCurrent } from './spending';
+import { EquipPointer } from './walkthroughs';
+
+const NAME_COLORS = ['#f26bf4', '#fd9a32', '#ff7a70'];
+/** By the kind of cost, from 1. */
+const TOO_LITTLE = ['HERO_XINXI_56', 'HERO_XINXI_57', 'HERO_XINXI_58', 'HERO_XINXI_58'];
+/** Without its price the sheet is shorter. */
+const PREVIEW_DROP = 150;
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    HeroEquipView: EquipData;
+  }
+}
+
+export class HeroEquipView extends ClosableView<EquipData> {
+  /** The forge and the sheet; it rests at y = 0. */
+  scene!: Node;
+  classIron!: Balance;
+  classIronClick!: PreviewGoodsClick;
+  owner!: Skeleton;
+  band!: Sprite;
+  nameLab!: Label;
+  piece!: Piece;
+  shine!: Node;
+  power!: RollingNumber;
+  resetBtn!: Node;
+  values!: PieceValues;
+  bottomNode!: Node;
+  cost!: Node;
+  costIcon!: Sprite;
+  costClick!: PreviewGoodsClick;
+  ownedLab!: Label;
+  priceLab!: Label;
+  enhanceBtn!: Node;
+  candy!: Candy;
+  caption!: Label;
+
+  readonly #request = new RequestLock();
+  readonly #pointer = new EquipPointer();
+
+  onOpen() {
+    const { equipData, isPreview } = this.data;
+    const iron = ironOf(CLASS_IRON, this.ownerClass);
+    this.classIron.show(iron);
+    this.classIronClick.data = { type: iron, num: 0 };
+    this.scene.y = isPreview ? -PREVIEW_DROP : 0;
+    this.bottomNode.active = !isPreview;
+    showHero(this.owner, ownerOf(equipData));
+    this.power.show(equipData.power);
+    this.redraw();
+  }
+
+  registerEvent() {
+    const { EQUIP_ENHANCE, EQUIP_RESET, UPDATE_EQUIP_COIN, STATE_RESYNCED } = EventConst;
+    for (const event of [EQUIP_ENHANCE, EQUIP_RESET, UPDATE_EQUIP_COIN, STATE_RESYNCED])
+      this.listen(event, this.redraw);
+  }
+
+  onClose() {
+    this.#pointer.end();
+  }
+
+  onClickEnhance() {
+    playClickSound();
+    this.#pointer.end();
+    const { slot, price } = this;
+    if (!price) return Toast.show(i18n.t('HERO_XINXI_61'));
+    if (price.owned < price.num) return Toast.show(i18n.t(TOO_LITTLE[price.type - 1]));
+    if (!confirmPricesAreCurrent()) return;
+    this.#request.postReq(ServerMsg.hero_new_equip, `opt=2&hero=${ownerOf(slot)}&pos=${slot.pos}`, (answer) => {
+      SoundManager._ins.playEffect(SoundType.hero_lv_up);
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      EventCenter.dispatchEvent(EventConst.EQUIP_ENHANCE);
+      if (!this.isOpen) return;
+      flash(this.shine);
+      swell(this.piece.node);
+      this.values.celebrate(this.slot.level);
+    });
+  }
+
+  onClickReset() {
+    playClickSound();
+    this.#pointer.end();
+    UIView._ins.showView(ViewType.HeroEquipResetView, LayerType.uiLayer, { ...this.data, equipData: this.slot });
+  }
+
+  private get slot() {
+    return currentSlot(this.data);
+  }
+
+  private get ownerClass() {
+    return getHeroInfoById(ownerOf(this.data.equipData))?.heroType ?? 1;
+  }
+
+  /** Of the next level; nothing at the last. */
+  private get price() {
+    const step = this.slot.full ? undefined : getEquipUpgradeInfoByLv(this.slot.level + 1);
+    if (!step) return undefined;
+    const iron = ironOf(step.type, this.ownerClass);
+    return { ...step, iron, owned: Data.HeroData[iron] ?? 0 };
+  }
+
+  private redraw() {
+    const { slot } = this;
+    const row = getEquipInfoById(slot.uuid);
+    if (!row) return;
+    this.band.path = nameBandPath(qualityOfPiece(slot.level));
+    this.nameLab.color = NAME_COLORS[tierOf(slot.level)];
+    i18nUtil.t(this.nameLab, row.name);
+    this.piece.show(slot);
+    this.power.rollTo(slot.power);
+    this.resetBtn.active = slot.level > 0 && !this.data.isPreview;
+    this.values.show(row, slot);
+    this.showPrice();
+  }
+
+  private showPrice() {
+    const { price } = this;
+    this.cost.active = price !== undefined;
+    this.candy.paint = price ? 'yellow' : 'grey';
+    this.candy.breathes = price !== undefined && price.owned >= price.num;
+    i18nUtil.t(this.caption, price ? 'HERO_XINXI_44' : 'COMMON_LV_MAX');
+    if (!price) return;
+    this.costIcon.path = getRwdPath(price.iron);
+    this.costClick.data = { type: price.iron, num: price.num };
+    this.ownedLab.string = String(price.owned);
+    this.ownedLab.color = price.owned < price.num ? color.lack : color.white;
+    this.priceLab.string = `/${price.num}`;
+    this.#pointer.showIfDue(this.enhanceBtn);
+  }
+}

@@ -1,0 +1,23 @@
+/** The one request that puts an artifact on a hero, or takes it off the hero who wears it. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { confirmPricesAreCurrent } from '../spending';
+
+export class ArtifactPutter {
+  readonly #request = new RequestLock();
+
+  /** Sent twice it undoes itself, so it waits for its answer, and for the state after a lost one. */
+  put(heroId: number, uuid: number, onDone?: () => void) {
+    if (!confirmPricesAreCurrent()) return;
+    this.#request.postReq(ServerMsg.artifact_put, `heroId=${heroId}&artifactId=${uuid}`, (answer) => {
+      updateData(answer);
+      EventCenter.dispatchEvent(EventConst.HERO_ARTIFACT_UPDATA, Data.HeroData.heroes);
+      EventCenter.dispatchEvent(EventConst.UPDATE_POWER);
+      onDone?.();
+    });
+  }
+}

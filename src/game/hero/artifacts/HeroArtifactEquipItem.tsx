@@ -1,0 +1,81 @@
+/** One artifact of the list: its values, who wears it, and the button that brings it to the chosen hero. */
+import { Label, Node, type Ref, ref } from '#engine';
+import { CommonRewardItem, Goods, HeroHead, HeroItem, ownHeadRecord } from '#game/common/cells';
+import { artifactInfo } from '#game/common/previews/artifactInfo';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { At, Board, Box, Candy, CandyButton, type Placed, Row } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { ArtifactLines, Lines } from './ArtifactLines';
+
+export const ITEM = { w: 678, h: 178 };
+const LINE = 38;
+/** The button makes room for the wearer's head. */
+const BUTTON_DROP = 52;
+
+/** `num` is the artifact's uuid. */
+export interface ArtifactChoice extends GoodsEntry {
+  onChosen?: () => void;
+}
+
+export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
+  icon!: CommonRewardItem;
+  lines!: ArtifactLines;
+  wearer!: HeroItem;
+  /** Rests at y = 0. */
+  buttonSpot!: Node;
+  button!: Candy;
+  caption!: Label;
+
+  onData() {
+    const { icon, num, onChosen } = this.data;
+    const info = artifactInfo(icon, num);
+    const head = onChosen && info.wearer ? ownHeadRecord(info.wearer) : undefined;
+    this.node.name = `artifact${num}`;
+    this.icon.data = { icon, num };
+    this.lines.node.y = ((this.lines.show(info) - 1) * LINE) / 2;
+    this.wearer.node.active = head !== undefined;
+    if (head) this.wearer.data = head;
+    this.buttonSpot.active = onChosen !== undefined;
+    this.buttonSpot.y = head ? -BUTTON_DROP : 0;
+    this.button.paint = head ? 'blue' : 'green';
+    i18nUtil.t(this.caption, head ? 'HERO_BUFF_490' : 'HERO_BUFF_489');
+  }
+
+  onClickBtn() {
+    this.data.onChosen?.();
+  }
+}
+
+/** The one that is worn has no button, and more room for its values. */
+export function ArtifactRow({ worn, ...at }: Placed & { worn?: Ref<HeroArtifactEquipItem> }) {
+  const [icon, lines, wearer] = [ref(CommonRewardItem), ref(ArtifactLines), ref(HeroItem)];
+  const [buttonSpot, button, caption] = [ref(Node), ref(Candy), ref(Label)];
+  const width = worn ? 508 : 342;
+  return (
+    <Box {...at} {...ITEM}>
+      <HeroArtifactEquipItem ref={worn} {...{ icon, lines, wearer, buttonSpot, button, caption }} />
+      <Row {...ITEM} paint={worn && '#fff0b8'} />
+      <Goods item={icon} x={18} y={24} size={122} />
+      <Board x={154} y={16} w={width} h={140}>
+        <At x={12} y={72}>
+          <Lines lines={lines} heights={[0, LINE, LINE * 2]} max={width - 62} />
+        </At>
+      </Board>
+      <HeroHead item={wearer} x={544} y={12} size={84} />
+      <At>
+        <At ref={buttonSpot}>
+          <CandyButton
+            name="equip"
+            x={508}
+            y={52}
+            size={[156, 64]}
+            label={caption}
+            candy={button}
+            click={[HeroArtifactEquipItem, 'onClickBtn']}
+          />
+        </At>
+      </At>
+    </Box>
+  );
+}

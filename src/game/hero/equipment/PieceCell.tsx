@@ -1,0 +1,62 @@
+/** A piece of equipment in its frame, or the place that waits for it. */
+import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { getEquipSpr, getHeadBg } from '#game/common/utils/assetPaths';
+import { At, Box, CELL, Frame, Icon, iconPath, LevelTag, type Placed } from '#game/common/widgets';
+import type { HeroEquip } from '#game/data/records';
+import { SlotStatus } from '#game/rules/equipment';
+
+/** 0 below +10, 1 from there, 2 from +20. */
+export const tierOf = (level: number) => Math.min(Math.floor(level / 10), 2);
+export const qualityOfPiece = (level: number) => 3 + tierOf(level);
+
+export class Piece extends Component {
+  worn!: Node;
+  frame!: Sprite;
+  icon!: Sprite;
+  vacant!: Node;
+  sign!: Sprite;
+  tag!: Node;
+  tagLab!: Label;
+
+  /** Without a `tag` it shows its level, from +1 on. */
+  show({ uuid, level, status }: Pick<HeroEquip, 'uuid' | 'level' | 'status'>, tag?: string) {
+    const isWorn = status >= SlotStatus.Active;
+    this.worn.active = isWorn;
+    this.vacant.active = !isWorn;
+    this.frame.path = getHeadBg(qualityOfPiece(level));
+    this.icon.path = isWorn ? getEquipSpr(uuid) : '';
+    this.sign.path = iconPath(status === SlotStatus.Locked ? 'lock' : 'plus');
+    this.tagLab.string = tag ?? (isWorn && level > 0 ? `+${level}` : '');
+    this.tag.active = this.tagLab.string !== '';
+  }
+}
+
+export function PieceCell({ piece, size, children, ...at }: Placed & { piece: Ref<Piece>; size: number }) {
+  const [[worn, vacant, tag], [frame, icon, sign], tagLab] = [refs(Node, 3), refs(Sprite, 3), ref(Label)];
+  const tagSize = Math.min(size * 0.22, 36);
+  return (
+    <Box {...at} w={size} h={size}>
+      <Piece ref={piece} {...{ worn, vacant, tag, frame, icon, sign, tagLab }} />
+      <At ref={worn}>
+        <Frame size={size} sprite={frame}>
+          <Icon sprite={icon} x={CELL / 2} y={CELL * 0.47} size={CELL * 0.7} />
+        </Frame>
+      </At>
+      <At ref={vacant}>
+        <Frame size={size} q={0}>
+          <Icon sprite={sign} x={CELL / 2} y={CELL * 0.48} size={66} />
+        </Frame>
+      </At>
+      <LevelTag
+        name="plus"
+        ref={tag}
+        label={tagLab}
+        x={size / 2}
+        y={size - 5 - tagSize * 0.65}
+        size={tagSize}
+        anchor="middle"
+      />
+      {children}
+    </Box>
+  );
+}
