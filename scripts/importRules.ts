@@ -22,6 +22,8 @@ const SHARED =
 const RULES = /^src\/game\/(rules|battle\/rules)\//;
 /** They put the game together. */
 const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
+/** It plays a payment system, which talks to the server. No build ships it. */
+const TILL = 'src/game/platform/standIn/till.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 
 const gameFolder = (path: string) => /^src\/game\/([^/]+)\//.exec(path)?.[1];
@@ -48,7 +50,7 @@ function fromClient(file: string, target: string) {
   if (target.startsWith('src/engine/') && target !== 'src/engine/index') return 'The door to the engine is #engine.';
 
   const [own, other] = [gameFolder(file), gameFolder(target)];
-  if (ASSEMBLY.test(file)) return undefined;
+  if (ASSEMBLY.test(file) || file === TILL) return undefined;
   if (ASSEMBLY.test(target)) return 'What puts the game together lies above all of it.';
   if (!other || own === other) return undefined;
   if (!FRAMEWORK.includes(other)) return `"${other}" is a feature: open its screens by key, or move the shared down.`;

@@ -20,7 +20,7 @@ if (wantedPort && running.port !== wantedPort) console.log(`Port ${wantedPort} i
 console.log(`
   Play at  ${running.address}
 
-  The local game server is for development, on this machine only.
+  The local game server is for development, on this machine only. Its purchases move no money.
   Accounts are kept in ${dataFolder}. Ctrl-C ends it.
 `);
 

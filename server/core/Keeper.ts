@@ -9,6 +9,7 @@ import type { Preset } from '../player/presets';
 import type { Standing } from '../player/standings';
 import type { Letters, World } from '../world/World';
 import type { Call, Surroundings } from './Feature';
+import type { Product } from './Product';
 
 /** Several features may each give some fields of one record. */
 export type Shares<Records> = {
@@ -55,6 +56,8 @@ export interface Keeper {
   /** The rungs of the ladder behind which this feature stands. Its quests and achievements come with them. */
   opens?: UnlockName[];
   goods?: OwnGoods[];
+  /** What the feature sells for money, or gives through `vip_free` at a price of 0. */
+  products?: Product[];
   standings?: { [Name in Standing]?: (player: Player) => number };
   /** What the feature adds to a hero. `bare` are the attributes from level and stars alone. */
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;

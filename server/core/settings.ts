@@ -2,8 +2,10 @@
 import { resolve } from 'node:path';
 import { loadEnv } from 'vite';
 import { setClockOffset } from './clock';
+import { setPayments } from './payments';
 
 export const settings = loadEnv('development', process.cwd(), '');
 export const dataFolder = resolve(settings.DATA_DIR || '.data');
 
 setClockOffset(settings.CLOCK_OFFSET);
+setPayments(settings.PAYMENTS);

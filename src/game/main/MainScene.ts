@@ -4,6 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/common/menu/guild';
 import { getTempScore } from '#game/common/utils/wordedLookups';
+import { WXPayManager } from '#game/common/WXPayManager';
 import { Global } from '#game/data/Global';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { LayerType } from '#game/module/LayerType';
@@ -37,6 +38,8 @@ export class MainScene extends Component {
     views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
     views.showView(ViewType.UserIdView, LayerType.userIdLayer, undefined, true);
     aimAtOnlineReward();
+    WXPayManager._ins.watchStore();
+    WXPayManager._ins.check();
     this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, activityRemainCD);
   }
 
@@ -57,6 +60,7 @@ export class MainScene extends Component {
 
   /** A return to the login calls this ahead of the engine. */
   onDestroy() {
+    Global.MainSceneOpen = false;
     this.stopTickers?.();
     this.stopBackKey?.();
     this.stopForeground?.();
@@ -78,8 +82,9 @@ export class MainScene extends Component {
     if (!UIView._ins.isShow(ViewType.FightView)) sendKeptWin(STAGE_END);
   }
 
-  /** That host leaves the music paused. During a video it is meant to be. */
   private onForeground() {
+    WXPayManager._ins.onForeground();
+    // That host leaves the music paused. During a video it is meant to be.
     if (Global.isWX && platform.os === 'android' && Global.isSoundOn) audio.resumeMusic();
   }
 

@@ -10,6 +10,7 @@ export class FakePlatform extends BasePlatform {
   options: Record<string, string> = {};
   language: Language = 'en';
   videoOutcome: VideoOutcome = 'watched';
+  payments: PlatformAdapter['payments'] = { kind: 'pretended' };
   sharing?: Sharing;
   recorder?: ScreenRecorder;
   readonly calls: string[] = [];

@@ -1,5 +1,6 @@
 /** Everything in which the editions differ. Each kind of host has one adapter; the game knows only this interface. */
 import type { Language } from '#game/i18n/wording';
+import type { Payments } from './payments';
 
 export interface PlatformAdapter {
   readonly os: OperatingSystem;
@@ -54,6 +55,8 @@ export interface PlatformAdapter {
 
   /** Fills `Global.shopProductConf`, at once or a little later. */
   queryProducts(): void;
+  /** Absent where nothing can be bought. */
+  readonly payments?: Payments;
   showVideo(): Promise<VideoOutcome>;
   /** The second video route of the apps. */
   showVideoTolvek?(): Promise<VideoOutcome>;

@@ -1,4 +1,4 @@
-/** A page in a browser. It stands in for a host: login by name, videos for free, prices from the configuration. */
+/** A page in a browser. It stands in for a host: login by name, videos and purchases for free, prices from the configuration. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isSettingOn, namesServer, setting } from '#game/data/settings';
@@ -14,6 +14,7 @@ const standsIn = setting('BROWSER_STAND_IN') ? isSettingOn('BROWSER_STAND_IN') :
 export class BrowserPlatform extends BasePlatform {
   readonly os = 'other';
   readonly entry = 'byName';
+  readonly payments = standsIn ? ({ kind: 'pretended' } as const) : undefined;
   private name?: string;
 
   /** Escape is the back key, unless it is meant for a text field. */

@@ -17,6 +17,7 @@ import { launchFields } from './launchFields';
 import { MiniGameProfile } from './MiniGameProfile';
 import { MiniGameRecorder } from './MiniGameRecorder';
 import { MiniGameSharing } from './MiniGameSharing';
+import { miniGamePayments } from './miniGamePayments';
 import { QQChannel } from './QQChannel';
 import { QQServices } from './QQServices';
 
@@ -27,6 +28,7 @@ export class MiniGamePlatform extends BasePlatform {
   readonly recorder?: ScreenRecorder;
   readonly qq?: QQServices;
   readonly channel?: QQChannel;
+  readonly payments: PlatformAdapter['payments'];
   readonly createProfileButton: PlatformAdapter['createProfileButton'];
   readonly requestProfile: PlatformAdapter['requestProfile'];
   private readonly profile: MiniGameProfile;
@@ -45,6 +47,7 @@ export class MiniGamePlatform extends BasePlatform {
     const qq = Global.isQQ ? findQQHost() : undefined;
     this.qq = qq && new QQServices(qq, () => this.hostWatcher.onTooOld?.());
     this.channel = qq && this.os === 'ios' ? QQChannel.open() : undefined;
+    this.payments = miniGamePayments(host, this.channel);
 
     this.profile = new MiniGameProfile(host);
     if (Global.isTT) {

@@ -9,6 +9,7 @@ const DONE = 1;
 
 export interface ChannelKit {
   toLogin(callback: (code: number, data: typeof Global.QQSDKLoginData) => void): void;
+  toPay(record: Record<string, string>, callback: (code: number, link: string) => void): void;
   uploadRole(kind: RoleEvent, role: Record<string, string>, callback: (code: number, message: string) => void): void;
 }
 

@@ -68,6 +68,9 @@ export interface MiniGameHost {
   shareAppMessage(content: Report & Record<string, unknown>): void;
   showModal(options: { title: string; content: string; confirmText: string } & Report<{ confirm: boolean }>): void;
   getGameRecorderManager?(): HostRecorder;
+  requestMidasPayment?(options: Report & Record<string, unknown>): void;
+  requestGamePayment?(options: Report & Record<string, unknown>): void;
+  openCustomerServiceConversation?(options: { sendMessagePath: string } & Record<string, unknown>): void;
   exitMiniProgram(report: Report): void;
 }
 

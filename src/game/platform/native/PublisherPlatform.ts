@@ -3,6 +3,7 @@ import { clock, storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { StoreLogin } from '../adapter';
+import { appPayments } from './appPayments';
 import { afterHostPause, type NativeHost, parseFromHost } from './host';
 import { NativePlatform } from './NativePlatform';
 
@@ -13,6 +14,7 @@ type HostLogin = Partial<Record<'open_id' | 'token' | 'deviceID' | 'yybP' | 'pay
 
 export class PublisherPlatform extends NativePlatform {
   readonly entry = 'atOnce';
+  readonly payments = appPayments(this.host);
 
   constructor(host: NativeHost) {
     super(host);

@@ -6,6 +6,7 @@ import type { LoginWay } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { Language } from '#game/i18n/wording';
+import { storePayments } from './appPayments';
 import { guestId } from './guestId';
 import { afterHostPause, type NativeHost, parseFromHost, STORE_BILLING } from './host';
 import { NativePlatform } from './NativePlatform';
@@ -19,6 +20,7 @@ interface Account {
 
 export class TaiwanPlatform extends NativePlatform {
   readonly entry = 'onTap';
+  readonly payments = storePayments(this.host);
 
   constructor(host: NativeHost) {
     super(host);

@@ -16,10 +16,10 @@ export function purchaseCallbacks(watcher: HostWatcher): HostCallbacks {
       const products = parseFromHost<typeof Global.shopProductConf>(text);
       if (Array.isArray(products)) Global.shopProductConf = products;
     },
-    googlePaySuccess: (purchase) => afterHostPause(() => watcher.onGooglePaid?.(purchase)),
+    googlePaySuccess: (purchase) => inMainScene(() => watcher.onGooglePaid?.(purchase)),
     googleConsumeSuccess(text) {
       const purchase = parseFromHost<{ originalJson: string; signature: string }>(text);
-      if (purchase) afterHostPause(() => watcher.onGoogleConsumed?.(purchase));
+      if (purchase) inMainScene(() => watcher.onGoogleConsumed?.(purchase));
     },
     googlePayOver: () => afterHostPause(() => watcher.onPaymentClosed?.()),
     googlePayLog: (message) => inMainScene(() => watcher.onPaymentLog?.(message)),

@@ -9,6 +9,7 @@ import { appDownloader } from './appDownloader';
 import type { Device } from './Device';
 import { ask, copy, leave } from './panel';
 import { appSays } from './silentApp';
+import { appTill, storeTill } from './till';
 
 const DEVICE_ID = 'stand-in-device';
 const AD = { revenue: 0.01, countryCode: 'TW', networkName: 'stand-in', adUnitId: 'rewarded' };
@@ -83,6 +84,7 @@ function methodsOf({ os, account, options }: Device): Methods {
     showVideoTolvek: showVideo,
     getGoodsInfo: nameProducts,
     queryGoodsInfo: nameProducts,
+    ...(Global.isTW ? storeTill(os, answer) : appTill(answer)),
   };
 
   function products() {

@@ -6,6 +6,7 @@ import type { QQHost } from '../miniGame/QQServices';
 import type { Device } from './Device';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
 import portrait from './portrait.png?no-inline';
+import { channelTill, miniGameTill } from './till';
 
 const SCOPE = 'scope.userInfo';
 const RIGHT_KEY = 'standIn.mayReadProfile';
@@ -68,6 +69,7 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
     showModal: async ({ title, content, confirmText, success }) =>
       success?.({ confirm: (await ask(`${title} ${content}`, [confirmText, 'Cancel'])) === confirmText }),
 
+    ...miniGameTill(note, comeBack),
     createRewardedVideoAd: video,
     getGameRecorderManager: recorder,
     showShareMenu: noting('showShareMenu'),
@@ -97,6 +99,7 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
 export const channelKit = ({ account, note }: Device) =>
   class implements ChannelKit {
     toLogin: ChannelKit['toLogin'] = (callback) => callback(1, { extension: account });
+    toPay = channelTill(note);
     uploadRole: ChannelKit['uploadRole'] = (kind, role, callback) => {
       note('uploadRole', kind, role);
       callback(1, 'noted');

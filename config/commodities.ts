@@ -1,0 +1,16 @@
+/** The rows of what is sold for money. The client names some numbers; all others count from 20000, a hundred a feature. */
+import type { CommodityRow } from '#game/data/tables';
+
+/** In ¥. */
+export const PRICES = [6, 30, 68, 128, 328, 648] as const;
+const POINTS_PER_YUAN = 10;
+
+export const productKey = (id: number) => `purchase${id}`;
+
+/** `name` is a text key. A price of 0 makes it a free claim. */
+export function commodity(id: number, price: number, name: string): CommodityRow {
+  return { id, productKey: productKey(id), commodityPrice: price, key: name };
+}
+
+/** The `vipExp` that a purchase brings. */
+export const privilegePoints = (price: number) => price * POINTS_PER_YUAN;

@@ -1,0 +1,35 @@
+/** Something that a feature sells for money. Its price is its row of `commodities`; the order flow does the rest. */
+import type { Rewards } from '#game/data/records';
+import type { Player } from '../player/Player';
+import type { Surroundings } from './Feature';
+
+/** What the buyer has chosen. Unchecked: any whole numbers may stand here. */
+export interface Wish {
+  /** The pack, where one product sells several; else 0. */
+  id: number;
+  /** The chosen goods, as `uuid`s of `payGoodChoices`. */
+  cid: number[];
+}
+
+export interface Sale extends Wish, Surroundings {
+  player: Player;
+  now: number;
+  /** A delivery may come long after its order. What was on offer then is still owed. */
+  orderedAt: number;
+}
+
+export interface Product {
+  /** The `productKey`. */
+  key: string;
+  /**
+   * Refuses what is locked, sold out or badly chosen, and changes nothing. Asked at the order and again at the
+   * delivery: an order that is paid and refused then, such as the second for a pack limited to one, brings diamonds.
+   */
+  check?(sale: Sale): void;
+  /**
+   * Notes the purchase and returns its goods, which the flow grants. Once for each order.
+   * The price's privilege points come in any case, and once; they are shown if `vipExp` is among the goods.
+   */
+  // biome-ignore lint/suspicious/noConfusingVoidType: a subscription or a pass may bring no goods
+  deliver(sale: Sale): Rewards | void;
+}

@@ -1,0 +1,66 @@
+/** The features' products, and the two ends of a sale: what may be ordered, and its delivery. */
+import { privilegePoints } from '#config/commodities';
+import { configFile } from '#config/index';
+import { WORTH_PER_YUAN } from '#config/worth';
+import type { Rewards } from '#game/data/records';
+import type { Call } from '../../core/Feature';
+import { keepers } from '../../core/Keeper';
+import type { Product, Sale, Wish } from '../../core/Product';
+import { Refusal, refuse } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { grant } from '../../player/goods';
+
+export const NOT_FOR_SALE = {
+  en: 'This item is not currently for sale.',
+  zh: '该商品暂未出售',
+  tw: '該商品暫未出售',
+  id: 'Barang ini sedang tidak dijual.',
+};
+
+export interface Purchase extends Wish {
+  key: string;
+  /** In ¥, as it was at the order. */
+  price: number;
+  orderedAt: number;
+}
+
+export const allProducts = (): Product[] => keepers().flatMap(({ products }) => products ?? []);
+
+const productOf = (key: string) => allProducts().find((product) => product.key === key);
+
+/** Refuses what the player cannot have now. A product without a price is not free: it is not sold. */
+export function checkedPurchase(call: Call, key: string, wish: Wish): Purchase {
+  const row = configFile.commodities.find(({ productKey }) => productKey === key) ?? refuse(NOT_FOR_SALE);
+  const purchase = { key, ...wish, price: row.commodityPrice, orderedAt: call.now };
+  (productOf(key) ?? refuse(NOT_FOR_SALE)).check?.(saleOf(call, purchase));
+  return purchase;
+}
+
+/** The money is paid, so something is delivered in any case. */
+export function deliver(call: Call, purchase: Purchase): Rewards {
+  const { player } = call;
+  const { key, price } = purchase;
+  const product = productOf(key);
+  const sale = saleOf(call, purchase);
+  const goods: Rewards =
+    product && isStillSold(product, sale) ? (product.deliver(sale) ?? {}) : { diamond: price * WORTH_PER_YUAN.gems };
+  if (price === 0) return grant(player, goods);
+
+  did(player, 'payment', price);
+  const { vipExp, ...others } = grant(player, { ...goods, vipExp: privilegePoints(price) });
+  return goods.vipExp ? { ...others, vipExp } : others;
+}
+
+function isStillSold(product: Product, sale: Sale) {
+  try {
+    product.check?.(sale);
+    return true;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+}
+
+function saleOf({ player, now, world, random, push }: Call, { id, cid, orderedAt }: Purchase): Sale {
+  return { player, now, world, random, push, id, cid, orderedAt };
+}

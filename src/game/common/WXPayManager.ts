@@ -1,0 +1,68 @@
+/** Every purchase for money, on every channel. The roads are in `pay/`. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Global } from '#game/data/Global';
+import { listOf, text } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
+import { afLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { platform } from '#game/platform/Platform';
+import { payInApp } from './pay/apps';
+import { DELIVERY, getReward, refreshPaySuccess } from './pay/delivery';
+import { payInMiniGame } from './pay/miniGames';
+import { checkOrder } from './pay/OrderPoll';
+import { createOrder, ordering, type PurchaseRequest } from './pay/order';
+import {
+  dispatchKeptPurchases,
+  googleCreateDispatch,
+  googleCreateOrder,
+  payInStore,
+  twIosDispatch,
+} from './pay/stores';
+
+export class WXPayManager {
+  static readonly _ins = new WXPayManager();
+
+  /** The caller hears nothing back: the rewards are shown, and the purchase events tell its screen to redraw. */
+  pay(request: PurchaseRequest) {
+    if (ordering.locked) return;
+    afLog('click_button');
+    const { payments } = platform;
+    if (!payments) Toast.show(i18n.t('SHOP_SALE_OUT'));
+    else if (payments.kind === 'miniGame') payInMiniGame(payments, request);
+    else if (payments.kind === 'app') payInApp(payments, request);
+    else if (payments.kind === 'store') payInStore(payments, request);
+    else createOrder(ServerMsg.pay_test, request, expecting(DELIVERY, refreshPaySuccess));
+  }
+
+  /** Claims what was paid and never delivered. */
+  check() {
+    dispatchKeptPurchases();
+    const onListed = expecting({ orderNo: listOf(text) }, ({ orderNo }) => {
+      if (orderNo.length === 0) EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+      for (const orderId of orderNo) getReward(orderId);
+    });
+    Http._ins.postReq(ServerMsg.pay_check, '', onListed);
+  }
+
+  /** On iOS the mini-games' players pay outside the game. */
+  onForeground() {
+    if (platform.os !== 'ios') return;
+    if (Global.isQQ && Global.QQSDKOrder) checkOrder(Global.QQSDKOrder);
+    this.check();
+  }
+
+  /** The stores' reports wait for the main scene, which calls this. */
+  watchStore() {
+    const store = platform.payments;
+    if (store?.kind !== 'store') return;
+    platform.watchHost({
+      onGooglePaid: (purchase) => googleCreateOrder(store, purchase),
+      onGoogleConsumed: googleCreateDispatch,
+      onApplePaid: (order, receipt) => twIosDispatch(store, order, receipt),
+    });
+  }
+}

@@ -1,0 +1,79 @@
+/** Asks the server for a few seconds whether an order is paid, and has it delivered. What stays open is claimed at the next start. */
+import { clock } from '#engine';
+import { Global } from '#game/data/Global';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
+import { amount } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
+import { escapedForm } from '#game/network/encoding';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { platform } from '#game/platform/Platform';
+import { getReward } from './delivery';
+import { hideMask, showMask } from './order';
+
+const TICK_MS = 1000;
+const GIVE_UP_TICK = 5;
+const PAID = 2;
+
+/** It keeps its order: an answer that comes after the poll has ended still delivers that one, once. */
+export class OrderPoll {
+  private readonly generation = currentGeneration();
+  private timer?: number;
+  private ticks = 0;
+  private isSettled = false;
+
+  constructor(private readonly orderId: string) {
+    showMask('PAY_CHECKING');
+    this.timer = clock.setInterval(() => this.tick(), TICK_MS);
+  }
+
+  stop() {
+    if (this.timer === undefined) return;
+    clock.clear(this.timer);
+    this.timer = undefined;
+    if (isCurrentGeneration(this.generation)) hideMask();
+  }
+
+  private tick() {
+    if (!isCurrentGeneration(this.generation)) return this.stop();
+    if (++this.ticks >= GIVE_UP_TICK) {
+      this.stop();
+      return Toast.show(i18n.t('PAY_DELAYED'));
+    }
+    const [url, idField] = checkRequest();
+    const onAnswer = expecting({ status: amount }, ({ status }) => this.onStatus(status));
+    Http._ins.postReq(url, escapedForm({ [idField]: this.orderId }), onAnswer);
+  }
+
+  /** A payment in the browser may not even have begun, so it is asked after once for each return to the game. */
+  private onStatus(status: number) {
+    const isInBrowser = Global.isQQ && platform.os === 'ios';
+    if (this.isSettled || (status !== PAID && !isInBrowser)) return;
+    this.isSettled = true;
+    this.stop();
+    if (status !== PAID) return;
+    if (Global.QQSDKOrder === this.orderId) Global.QQSDKOrder = '';
+    getReward(this.orderId);
+  }
+}
+
+function checkRequest(): [url: string, idField: string] {
+  if (Global.isWX) return [ServerMsg.pay_check_midas_order, 'midasOrderId'];
+  if (Global.isTT) return [ServerMsg.pay_check_tt_order, 'zijieMiniOrderId'];
+  if (Global.isTTAPP) return [ServerMsg.pay_check_movaro_order, 'movaroAppOrderId'];
+  if (Global.isONEAPP) return [ServerMsg.pay_check_one_order, 'oneOrderId'];
+  return [
+    platform.os === 'ios' ? ServerMsg.pay_on_qq_pexa_check_order : ServerMsg.pay_on_qq_midas_check_order,
+    'orderId',
+  ];
+}
+
+let running: OrderPoll | undefined;
+
+/** One poll runs at a time. */
+export function checkOrder(orderId: string) {
+  running?.stop();
+  running = new OrderPoll(orderId);
+}

@@ -1,0 +1,67 @@
+/** The road of a purchase in the publisher's app and in the Android stores' apps. */
+import { Global } from '#game/data/Global';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
+import { amount, isRecord, recordWith, text, textOrNumber } from '#game/data/shapes';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { platform } from '#game/platform/Platform';
+import type { AppPayments } from '#game/platform/payments';
+import { checkOrder } from './OrderPoll';
+import { createOrder, type PurchaseRequest, showMask } from './order';
+
+const CENTS_PER_YUAN = 100;
+
+interface Bill {
+  subject: string;
+  product_id: string | number;
+  total_amount: number;
+}
+
+const bill = recordWith<Bill>({ subject: text, product_id: textOrNumber, total_amount: amount });
+
+export function payInApp(host: AppPayments, request: PurchaseRequest) {
+  if (Global.isTTAPP) payPublisher(host, request);
+  else oneAndroidPay(host, request);
+}
+
+function payPublisher(host: AppPayments, request: PurchaseRequest) {
+  const onCreated = expecting({ movaroAppOrderId: text, clientRequest: bill }, (order) => {
+    whenPaid(() => {
+      checkOrder(order.movaroAppOrderId);
+      host.payLog(payLogOf(order.clientRequest));
+    });
+    if (platform.os === 'ios') showMask();
+    host.pay(order.clientRequest);
+  });
+  createOrder(ServerMsg.pay_create_movaro_order, request, onCreated);
+}
+
+function oneAndroidPay(host: AppPayments, request: PurchaseRequest) {
+  const onCreated = expecting({ oneOrderId: text, clientRequest: isRecord }, (order) => {
+    whenPaid(() => checkOrder(order.oneOrderId));
+    host.pay(order.clientRequest);
+  });
+  createOrder(ServerMsg.pay_create_one_order, request, onCreated);
+}
+
+/** The host's report names no order, so it counts for the last one. */
+function whenPaid(action: () => void) {
+  const generation = currentGeneration();
+  platform.watchHost({ onPaid: () => isCurrentGeneration(generation) && action() });
+}
+
+function payLogOf({ subject, product_id, total_amount }: Bill) {
+  const yuan = Math.round(total_amount / CENTS_PER_YUAN);
+  return {
+    content_type: subject,
+    content_name: subject,
+    content_id: product_id,
+    content_num: 1,
+    payment_channel: platform.os === 'ios' ? 'Apple Store' : 'android',
+    currency: 'RMB',
+    is_success: 'yes',
+    currency_amount: yuan,
+    amount: yuan,
+    growth_deepevent: 1,
+  };
+}

@@ -1,0 +1,50 @@
+/** The end of every purchase: the server's delivery is fetched, shown, merged and announced. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Global } from '#game/data/Global';
+import { isVip } from '#game/data/lookups/purchases';
+import type { Rewards } from '#game/data/records';
+import { optional, rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18n } from '#game/i18n/i18n';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { escapedForm } from '#game/network/encoding';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { platform } from '#game/platform/Platform';
+
+export const DELIVERY = { rewards: optional(rewards) };
+
+/** After `GET_NEW_HERO`. By these the screens that sell something redraw. */
+const PURCHASE_EVENTS = [
+  EventConst.UPDATE_VIP_VIEW,
+  EventConst.UPDATE_FIRSTRECHARGE,
+  EventConst.UPDATE_FIRSTRECHARGE_VIEW,
+  EventConst.UPDATE_GIFT1,
+  EventConst.UPDATE_MARKET,
+  EventConst.UPDATE_ARENA_TICKET,
+  EventConst.UPDATE_ACTIVE_PAGE,
+  EventConst.NATIONAL_GIFT_UPDATE,
+  EventConst.UPDATE_DEGG_MINE_BP_VIEW,
+];
+
+export function getReward(orderId: string) {
+  const qq = platform.os === 'ios' ? ServerMsg.pay_on_qq_pexa_dispatch : ServerMsg.pay_on_qq_midas_dispatch;
+  const body = escapedForm(Global.isQQ ? { orderId } : { order: orderId });
+  Http._ins.postReq(Global.isQQ ? qq : ServerMsg.pay_reward, body, expecting(DELIVERY, refreshPaySuccess));
+}
+
+export function refreshPaySuccess(answer: { rewards?: Rewards }) {
+  const wasVip = isVip();
+  if (answer.rewards && Object.keys(answer.rewards).length > 0) showRewardCommon(answer.rewards, true);
+  else Toast.show(i18n.t('SHOP_FUFEI48'));
+  takeRewards(answer);
+  for (const event of PURCHASE_EVENTS) EventCenter.dispatchEvent(event);
+  if (!wasVip && isVip()) UIView._ins.showView(ViewType.VipOpenView, LayerType.uiLayer);
+  if (UIView._ins.isShow(ViewType.MarketBpBuyView)) UIView._ins.destroyView(ViewType.MarketBpBuyView);
+}

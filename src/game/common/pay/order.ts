@@ -1,0 +1,27 @@
+/** A purchase as it travels to the server, and the mask that stands while the player pays. */
+import { i18n } from '#game/i18n/i18n';
+import { UIView } from '#game/module/UIView';
+import type { SuccessHandler } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
+
+export interface PurchaseRequest {
+  /** A `productKey` of the commodities. */
+  purchaseId: string;
+  /** The pack, where one product sells several. */
+  id?: number;
+  /** The chosen goods. */
+  cid?: number[];
+}
+
+/** One for all buy buttons: a double tap is one order. */
+export const ordering = new RequestLock();
+
+export const orderBody = ({ purchaseId, id = 0, cid = [] }: PurchaseRequest) =>
+  `purchaseId=${purchaseId}&id=${id}&cid=[${cid.join(',')}]`;
+
+export const showMask = (textKey = 'PAY_PAYING') => UIView._ins.showLoading(i18n.t(textKey));
+export const hideMask = () => UIView._ins.hideLoading();
+
+export function createOrder(url: string, request: PurchaseRequest, onCreated: SuccessHandler) {
+  ordering.postReq(url, orderBody(request), onCreated, hideMask);
+}

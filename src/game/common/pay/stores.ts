@@ -1,0 +1,86 @@
+/** The Taiwan edition's purchases: the store takes the money, and its proof goes to the server, which delivers. */
+import { storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { findRow } from '#game/data/lookups/rows';
+import { listOf, recordWith, text } from '#game/data/shapes';
+import { escapedForm } from '#game/network/encoding';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { parseFromHost } from '#game/platform/native/host';
+import { platform } from '#game/platform/Platform';
+import type { StorePayments } from '#game/platform/payments';
+import { DELIVERY, refreshPaySuccess } from './delivery';
+import { createOrder, hideMask, orderBody, ordering, type PurchaseRequest, showMask } from './order';
+
+interface GooglePurchase {
+  originalJson: string;
+  signature: string;
+}
+
+const googlePurchase = recordWith<GooglePurchase>({ originalJson: text, signature: text });
+
+export function payInStore(store: StorePayments, request: PurchaseRequest) {
+  const pay = () => store.pay(request.purchaseId);
+  showMask('TIPS_1');
+  if (platform.os === 'ios') createOrder(ServerMsg.pay_on_apple_create_order, request, pay);
+  else ordering.getReq(ServerMsg.pay_on_google_can_pay, orderBody(request), pay, hideMask);
+}
+
+export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
+  const purchase = parseFromHost(purchaseJson);
+  if (!googlePurchase(purchase)) return hideMask();
+  const consume = () => store.googleCreateOrderOver();
+  Http._ins.postReq(ServerMsg.pay_on_google_create_order, proofOf(purchase), consume, hideMask);
+}
+
+/** The store never reports a consumed purchase again, so the device keeps it until the server has answered. */
+export function googleCreateDispatch(purchase: GooglePurchase) {
+  const key = keptKey();
+  const others = () => keptPurchases(key).filter(({ signature }) => signature !== purchase.signature);
+  const forget = () => storage.set(key, JSON.stringify(others()));
+  storage.set(key, JSON.stringify([...others(), purchase]));
+  const onDelivered = expecting(DELIVERY, (answer) => {
+    forget();
+    refreshPaySuccess(answer);
+  });
+  Http._ins.postReq(ServerMsg.pay_on_google_dispatch, proofOf(purchase), onDelivered, (refusal) => refusal && forget());
+}
+
+export function dispatchKeptPurchases() {
+  for (const purchase of keptPurchases(keptKey())) googleCreateDispatch(purchase);
+}
+
+/** Without the server's answer the transaction stays open, and the store reports it again at the next login. */
+export function twIosDispatch(store: StorePayments, order: string, receipt: string) {
+  hideMask();
+  const onDelivered = expecting(DELIVERY, (answer) => {
+    refreshPaySuccess(answer);
+    store.dispatchOver(order);
+    const product = findRow(Global.shopProductConf, { productKey: order });
+    if (product && !isUnreported(order)) store.afPayLog(product);
+  });
+  const body = escapedForm({ order, receipt });
+  Http._ins.postReq(
+    ServerMsg.pay_on_apple_dispatch,
+    body,
+    onDelivered,
+    (refusal) => refusal && store.dispatchOver(order),
+  );
+}
+
+function isUnreported(productKey: string) {
+  const keys = parseFromHost(Data.envConf.payNotReportAF);
+  return listOf(text)(keys) && keys.includes(productKey);
+}
+
+const proofOf = ({ originalJson, signature }: GooglePurchase) =>
+  escapedForm({ data: JSON.stringify(originalJson), sign: signature });
+
+const keptKey = () => `consumedPurchases_${Data.PlayerData.uid}`;
+
+function keptPurchases(key: string): GooglePurchase[] {
+  const kept = parseFromHost(storage.get(key) ?? undefined);
+  return listOf(googlePurchase)(kept) ? kept : [];
+}
