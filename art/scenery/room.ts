@@ -230,7 +230,7 @@ export function slabs(
   ],
 ) {
   const count = 7;
-  const rows = [0, 0.07, 0.18, 0.34, 0.57, 0.88, 1.2].map((share) => y + share * (height - y));
+  const rows = [0, 0.07, 0.18, 0.34, 0.57, 0.88, 1.2, 1.6].map((share) => y + share * (height - y));
   const across = (column: number, row: number) =>
     Math.round(width / 2 + (column / count - 0.5) * width * (1.06 + ((row - y) / (height - y)) * 1.24));
   const slab = ([column, row]: number[]) => {
@@ -243,7 +243,7 @@ export function slabs(
       (_, i) => `M${across(i, y)} ${y}L${across(i, rows[rows.length - 1])} ${rows[rows.length - 1]}`,
     ).join('') + rows.map((row) => `M0 ${row}H${width}`).join('');
   return (
-    `<rect x="0" y="${y}" width="${width}" height="${height - y + 60}" fill="${stone}"/>` +
+    `<rect x="0" y="${y}" width="${width}" height="${height - y + overscan + 4}" fill="${stone}"/>` +
     flat(dark.map(slab).join(''), mix(stone, shade(stone, 0.2), 0.35)) +
     stroke(joints, mix(stone, shade(stone, 0.3), 0.6), 3) +
     stroke(`M0 ${y}H${width}`, edge(stone), 4)

@@ -1,6 +1,6 @@
 /** Summoning altar under the stars. Please ring for heroes. */
 import { light } from '../../style';
-import { curve, dice, ellipse, flat, inside, oval, put, sized, solid, stroke } from '../draw';
+import { curve, dice, ellipse, flat, inside, oval, overscan, put, sized, solid, stroke } from '../draw';
 import { mover } from '../living';
 import { flames, glints } from '../moving';
 import { crystals, islet as rock } from '../nature';
@@ -63,7 +63,7 @@ const hall = () => {
     })
     .join('');
   return (
-    `<rect width="750" height="1334" fill="${dusk}"/>` +
+    `<rect y="${-overscan}" width="750" height="${1334 + 2 * overscan}" fill="${dusk}"/>` +
     (
       [
         [480, '#9c8ee4'],
@@ -81,7 +81,7 @@ const hall = () => {
     put(108, 880, crystals({ height: 150, fill: '#e0bdfd' })) +
     put(650, 880, crystals({ height: 130, fill: '#b9dcff' })) +
     candles.map(([x, y, tall]) => put(x, y, candle(tall))).join('') +
-    solid('M-10 968H760V1500H-10Z', '#a596e2', { cast: [0, -12] }) +
+    solid(`M-10 968H760V${1354 + overscan}H-10Z`, '#a596e2', { cast: [0, -12] }) +
     solid('M250 972H500L540 1070H210Z', '#f08f9c', {
       cast: [0, 0],
       detail: stroke('M262 982H488L522 1060H228Z', '#ffd9c4', 5),

@@ -1,6 +1,6 @@
 /** The smithy. Its fire is a dragon, who is paid in sausages. */
 import { light } from '../../style';
-import { box, ellipse, flat, put, solid, stroke } from '../draw';
+import { box, ellipse, flat, overscan, put, solid, stroke } from '../draw';
 import { dragon } from '../folk';
 import { mover } from '../living';
 import { flame, glints, smoke } from '../moving';
@@ -14,7 +14,7 @@ const stone = '#d8c8d6';
 const steel = '#b4bfda';
 
 const forge = () =>
-  solid('M-146 -250L-92 -440V-900H92V-440L146 -250Z', stone, {
+  solid('M-146 -250L-92 -440V-1020H92V-440L146 -250Z', stone, {
     cast: [30, 0],
     detail: stroke('M-70 -330h34M30 -390h40M-84 -470h30M10 -540h44M-60 -620h36M20 -700h30', shade(stone, 0.18), 6),
   }) +
@@ -88,7 +88,7 @@ const hilt = (grip: string) =>
   solid(ellipse(0, -92, 8), '#ffd36b', { cast: [2, 2], width: 2.5 });
 
 const room = () =>
-  `<rect width="750" height="1334" fill="${wall}"/>` +
+  `<rect y="${-overscan}" width="750" height="${1334 + 2 * overscan}" fill="${wall}"/>` +
   Array.from({ length: 22 }, (_, i) =>
     stroke(`M${((i * 173) % 720) + 10} ${130 + ((i * 97) % 560)}h34`, shade(wall, 0.13), 6),
   ).join('') +
@@ -105,8 +105,8 @@ const room = () =>
     [-38, shield('#8fb9e8')],
     [40, shield('#f58f8a')],
   ]) +
-  beam(14, -10, 840, 66, wood) +
-  beam(736, -10, 840, 66, wood) +
+  beam(14, -overscan - 10, 840, 66, wood) +
+  beam(736, -overscan - 10, 840, 66, wood) +
   solid(box(-20, 50, 790, 56, 8), wood, { cast: [0, 14] }) +
   put(
     640,

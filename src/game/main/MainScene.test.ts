@@ -152,7 +152,7 @@ describe('unlocking', () => {
   });
 
   it('announces a mode once its stage is won and its opening time has come', async () => {
-    const { walk } = await unlock([], [ActivityView]);
+    const { walk } = await unlock([], [ActivityView, ViewType.TowerView]);
     const mode = { uuid: 1, key: 'COMMON_ACTIVITY', hide: 1, unlockingCondition: 1, unlockingNum: [1, 1] };
     Data.activityConfig1 = [mode as ActivityRow];
     Data.FuncOpenCD = { 1: 0 };

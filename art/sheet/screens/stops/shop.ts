@@ -22,7 +22,7 @@ const TEN_HEROES = cards(
   'hero_105',
 );
 const TEN_WISHES = {
-  ...cards('special4', 'special1', 'special2', 'special5', 'special6', 'special3', 'special1+7', 'special4+8'),
+  ...cards('special9', 'special1', 'special2', 'special5', 'special6', 'special10', 'special1+7', 'special9+8'),
   dust1: 30,
   dust2: 10,
 };
@@ -44,7 +44,7 @@ export default {
   ],
   'shop/ShopHighQView': [open('ShopHighQView', { icon: 'heroNew_302' }), see('ShopHighQView/confirm')],
   'shop/ShopArtifactGetView': [open('ShopArtifactGetView', { rewards: TEN_WISHES, isTen: true }), see('btnClose')],
-  'shop/ShopArtifactHighQView': [open('ShopArtifactHighQView', { icon: 'special10' }), wait(1.5)],
+  'shop/ShopArtifactHighQView': [open('ShopArtifactHighQView', { icon: 'special12' }), wait(1.5)],
   'shop/ShopSaleRefView': ['shopNode', see('slot12'), open('ShopSaleRefView', { remainFreshCnt: 3 })],
   'abyss/AbyssShopView': ['shopNode', see('slot12')],
   'abyss/AbyssShopView-arena': arena,
