@@ -11,7 +11,7 @@ export const LATIN_NAMES = combined(
 /** Written alike in both scripts. */
 const CHINESE_NAMES = combined(
   '快活的 勇敢的 迷糊的 安心的 神秘的 打盹的 好奇的 自在的',
-  '豆子 松果 狐狸 山羊 月亮 石子 布丁 海豹',
+  '豆子 松果 狐狸 山羊 月亮 石子 布丁 海星',
 );
 
 export const suggestedNames = (language: string) => (['zh', 'tw'].includes(language) ? CHINESE_NAMES : LATIN_NAMES);

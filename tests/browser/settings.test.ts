@@ -25,7 +25,6 @@ test('a code pays for a new name, and another zone has a role of its own', async
   await game.tap('zone24');
   await game.tap('CommonTipView/confirm');
   await game.gone('SettingView');
-  await game.tap('login');
   await game.see('UserIdView/idLab');
   expect([game.player.zone, await game.text('UserIdView/idLab')]).toEqual([24, `${game.player.uid} | v3.0.6`]);
   expect(game.problems).toEqual([]);

@@ -80,6 +80,8 @@ export const Const = {
 
 export type Language = 'en' | 'zh' | 'tw' | 'id';
 export type LoginWay = 'visitor' | 'apple' | 'google';
+/** Under this the device keeps the way that was used last. */
+export const LOGIN_WAY_KEY = 'twLastLoginWay';
 
 export enum BATTLE_TYPE {
   BARRIER = 1,

@@ -2,6 +2,7 @@
 import { storage } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { Choice } from '#game/common/widgets';
+import { LOGIN_WAY_KEY } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
@@ -9,7 +10,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { escapedForm } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
-import { LOGIN_WAY_KEY } from '#game/platform/native/TaiwanPlatform';
 import { platform } from '#game/platform/Platform';
 import { storeAccount } from './account/storeAccount';
 

@@ -2,7 +2,7 @@
 import { storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { LoginWay } from '#game/data/Const';
+import { LOGIN_WAY_KEY, type LoginWay } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { Language } from '#game/i18n/wording';
@@ -10,8 +10,6 @@ import { storePayments } from './appPayments';
 import { guestId } from './guestId';
 import { afterHostPause, type NativeHost, parseFromHost, STORE_BILLING } from './host';
 import { NativePlatform } from './NativePlatform';
-
-export const LOGIN_WAY_KEY = 'twLastLoginWay';
 
 interface Account {
   user?: string;
