@@ -9,8 +9,9 @@ test('the sixth quest brings both visitors: the pet is delivered, and the bat is
   const game = await play({ preset: 'day3' });
   const owned = (goods: string) => countOf(game.player, goods);
   const won = (page: string) => game.fastForward(() => game.see(`${page}/rewardCell`, undefined, FIGHT_MS));
-  game.site.server.edit('tester', (player) => did(player, 'dailyTask', 5));
   await game.tap('btnTask');
+  await game.see('TaskView/claim');
+  game.site.server.edit('tester', (player) => did(player, 'dailyTask', 5));
   await game.tap('TaskView/claim');
   await game.see('TaskView/score', '10');
   await game.tap('TaskView/back');

@@ -51,7 +51,7 @@ export function RescuePage({ rewards, close, statistics }: PageButtons & { rewar
       </At>
       <At ref={thanks} x={375} y={290} scale={0}>
         <Bubble x={-225} y={-66} w={450} h={138} />
-        <Even text="HERO_BUFF_607" y={-10} w={400} h={96} strong />
+        <Even text="HERO_BUFF_607" y={-10} w={410} h={84} strong />
       </At>
       <PrizesPart prizes={prizes} />
       <StatisticsButton click={statistics} />

@@ -9,7 +9,7 @@ const BALLOON_SIDES = [-182, 182];
 const BAT_POINTS = [
   [520, 626],
   [190, 590],
-  [372, 700],
+  [372, 660],
 ] as const;
 
 export class Visitors extends Component {
