@@ -17,12 +17,12 @@ const GROWTH = [0.006, 0.002];
 const AFFIX = [0.02, 0.04, 0.08, 0.15];
 const EXTRA = 0.01;
 
-/** Two growing attributes, and one that stays. */
-const PIECES: [BonusKey, BonusKey, BonusKey][] = [
-  ['damagePre', 'lifeLimit', 'critical'],
-  ['lifeLimit', 'damagePre', 'magicResist'],
-  ['lifeLimit', 'damagePre', 'physicsResist'],
-  ['damagePre', 'lifeLimit', 'repelResist'],
+/** Two growing attributes, and two that stay. */
+const PIECES: BonusKey[][] = [
+  ['damagePre', 'lifeLimit', 'critical', 'criticalHurt'],
+  ['lifeLimit', 'damagePre', 'magicResist', 'criticalResist'],
+  ['lifeLimit', 'damagePre', 'physicsResist', 'repelResist'],
+  ['damagePre', 'lifeLimit', 'repelResist', 'criticalHurt'],
 ];
 
 /** Each kind of iron buys ten levels: the price of its first, which rises by one every second level. */
@@ -45,8 +45,8 @@ function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
       name: `EQUIP_NAME_${heroType}${pos}`,
       equipUnlockCondition: EQUIPMENT_LEVELS[slot],
       addAttributes,
-      addAttributesNum: [...BASE, EXTRA],
-      addAttributesGrowNum: [...GROWTH, 0],
+      addAttributesNum: [...BASE, EXTRA, EXTRA],
+      addAttributesGrowNum: [...GROWTH, 0, 0],
       affixAttributes: [addAttributes[0]],
       affixAttributes10: affix(0),
       affixAttributes20: affix(1),

@@ -28,6 +28,8 @@ export class Newcomer {
     'SatisfactionView/close': (name) => this.dismiss(name),
     'NextMapAddView/anywhere': (name) => this.dismiss(name),
     'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.dismiss(name)),
+    'HeroEquipActivationView/anywhere': (name) =>
+      this.game.see('HeroEquipActivationView/tapToClose').then(() => this.dismiss(name)),
     'trouble/retry': (name) => this.press(name),
     'win/anywhere': (name) => this.leaveWin(name),
     'lose/upgradeHeroes': (name) => this.leaveLoss(name),

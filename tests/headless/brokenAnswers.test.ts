@@ -2,6 +2,7 @@
  * One value of a real answer is spoiled while its screens are open. The player must get home again, and the store must
  * end as the server has it. `SPOILED_RUNS=200` gives each road more runs than the usual few.
  */
+
 import { afterEach, expect, test, vi } from 'vitest';
 import { seededRandom } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
@@ -10,6 +11,8 @@ import { isGiven } from '#game/data/shapes';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { grant } from '#server/player/goods';
+import type { Player } from '#server/player/Player';
+import { markAsSeen } from '#server/player/presets';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep } from '../checks/inStep';
 import { atSection } from './campaign';
@@ -18,6 +21,13 @@ import type { LoginOptions } from './logIn';
 import { inReach, Monkey } from './Monkey';
 import { type Spoiled, spoil } from './spoil';
 import { walkHome } from './walkHome';
+
+function withGear(player: Player) {
+  player.level = 35;
+  markAsSeen(player);
+  grant(player, { blue: 9, diamond: 20, gold: 1000, dust1: 9, special4: 1 });
+  player.artifacts.owned[0].hero = player.heroes[0].uuid;
+}
 
 /** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
 const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
@@ -29,6 +39,10 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_starUp', 'btn_card card<id> evolve HeroStarUpView/confirm'],
   ['hero_new_batch_starUp', 'btn_card quickEvolve evolveAll'],
   ['zone_show', 'MenuNode/player btnServer'],
+  ['hero_new_equip', 'btn_card card<id> slot1 enhance', { setUp: withGear }],
+  ['hero_new_equip_reset', 'btn_card card<id> slot1 enhance reset HeroEquipResetView/confirm', { setUp: withGear }],
+  ['artifact_put', 'btn_card card<id> artifactTab unequip', { setUp: withGear }],
+  ['artifact_upgrade', 'btn_card card<id> artifactTab strengthen fill enhance', { setUp: withGear }],
   ['sign_got', 'signBtn SignView/claim'],
   ['task_show', 'btnTask'],
   ['task_got', 'btnTask TaskView/claim'],

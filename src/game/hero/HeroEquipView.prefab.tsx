@@ -20,6 +20,7 @@ import {
   RoundButton,
   Slab,
   SlideIn,
+  Text,
   Title,
   Top,
 } from '#game/common/widgets';
@@ -82,8 +83,8 @@ export default prefab(() => {
                   <Icon sprite={costIcon} size={48}>
                     <PreviewGoodsClick ref={costClick} />
                   </Icon>
-                  <Title name="owned" label={ownedLab} size={28} drop={0} />
-                  <Title name="price" label={priceLab} size={28} drop={0} />
+                  <Text name="owned" label={ownedLab} size={30} strong />
+                  <Text name="price" label={priceLab} size={30} strong />
                 </Line>
                 <CandyButton
                   name="enhance"

@@ -153,7 +153,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
     this.costIcon.path = getRwdPath(price.iron);
     this.costClick.data = { type: price.iron, num: price.num };
     this.ownedLab.string = String(price.owned);
-    this.ownedLab.color = price.owned < price.num ? color.lack : color.white;
+    this.ownedLab.color = price.owned < price.num ? color.tooLittle : color.ink;
     this.priceLab.string = `/${price.num}`;
     this.#pointer.showIfDue(this.enhanceBtn);
   }

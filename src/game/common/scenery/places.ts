@@ -9,7 +9,17 @@ export type { StagePlace };
 export const LANDS = ['meadow', 'forest', 'desert', 'snow', 'swamp', 'volcano', 'castle', 'islands'] as const;
 /** Each joins the next at its upper edge, and the last the first. */
 export const MAP_PAGES = ['map-1', 'map-2', 'map-3', 'map-4'] as const;
-export const BACKDROPS = ['login', 'heroes', 'shop', 'library', 'statues', 'newyear', 'workshop', 'altar'] as const;
+export const BACKDROPS = [
+  'login',
+  'heroes',
+  'shop',
+  'library',
+  'statues',
+  'newyear',
+  'tower',
+  'workshop',
+  'altar',
+] as const;
 
 export type Place =
   (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number] | `${(typeof LANDS)[number] | 'login'}@${LightName}`;

@@ -90,7 +90,7 @@ export function SwapCircle({
         <Stars row={stars} y={66} size={38} />
         <Line y={108} gap={6}>
           <Icon sprite={classSign} size={44} />
-          <Title label={nameLab} size={26} max={230} drop={0} />
+          <Title name="name" label={nameLab} size={26} max={230} drop={0} />
         </Line>
       </At>
       <Box name={name} x={-140} y={-260} w={280} h={320}>

@@ -32,7 +32,7 @@ export function SwapNote({ close, children, ...box }: Placed & { w: number; h: n
     <Tappable {...box} active={false} click={close}>
       <Slab w={box.w} h={box.h} radius={28} paint={color.slate} cutY={8} width={6} />
       {children}
-      <Icon icon="close" x={box.w - 30} y={30} size={32} />
+      <Icon icon="cross" x={box.w - 30} y={30} size={32} />
     </Tappable>
   );
 }

@@ -7,11 +7,13 @@ import type * as events from './events';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
 import type * as heroes from './heroes';
+import type * as market from './market';
 import type * as petBoard from './petBoard';
 import type * as shop from './shop';
 import type * as skills from './skills';
 import type * as tasks from './tasks';
 import type { TowerFloorRow, TowerTimeRow } from './tower';
+import type { TrialRow, TrialSwitchRow } from './trials';
 
 /** Rows of which only the named fields are read so far. */
 type Rows<Known = unknown> = (Known & Open)[];
@@ -69,7 +71,6 @@ interface TypedKeys {
   noviceChapterShow: tasks.NoviceChapterRow[];
   guideTalk: Record<string, { key: string; guideNpcAnimation: number } | undefined>;
   statueGrade: tasks.PrizeRow[];
-  payOpenConditions: tasks.PayOpenRow[];
   dailyTask: tasks.QuestRow[];
   dailyTaskScore: tasks.PrizeRow[];
   weeklyTask: tasks.QuestRow[];
@@ -82,6 +83,11 @@ interface TypedKeys {
   valdorPalaces: Floors;
   magicRemains: Floors;
   huntingGrounds: Floors;
+  famGold: TrialRow[];
+  famExp: TrialRow[];
+  famIron: TrialRow[];
+  famDust: TrialRow[];
+  famSwitches: TrialSwitchRow[];
   abyssBuffs: RowsById;
   normalAbysses: RowsById;
   nightmareAbysses: RowsById;
@@ -106,9 +112,20 @@ interface TypedKeys {
   timeLimitTriggers: RowsById;
   timeLimitPackage2s: RowsByUuid;
   payGoodChoices: RowsByUuid;
-  smallMonthCards: Rows<{ cycle: number }>;
-  bigMonthCards: Rows<{ cycle: number }>;
-  dailyDeals: Rows<{ buyID: string }>;
+  payOpenConditions: market.PayOpenRow[];
+  smallMonthCards: market.MonthCardRow[];
+  bigMonthCards: market.MonthCardRow[];
+  newbieDeals1: market.DealRow[];
+  dailyDeals: market.DealRow[];
+  weeklyDeals: market.DealRow[];
+  monthlyDeals: market.DealRow[];
+  heroRecruitmentDeals: market.DealRow[];
+  paySpecialOffers: market.ChoiceDealRow[];
+  payValueCollections: market.ChoiceDealRow[];
+  buyDiamond: market.GemPackRow[];
+  growPackage: market.FundRow[];
+  towerPackage: market.FundRow[];
+  battlePass: market.PassRow[];
 
   corpsGrades: Rows<{ level: number; medal: number }>;
   corpsJoinLimits: RowsById<{ teamLevel: number }>;

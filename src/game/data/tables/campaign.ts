@@ -135,6 +135,8 @@ export interface ConstTable {
   substitutionNum: number;
   /** The team level that opens the wish box. */
   artifactBox: number;
+  /** The team level from which the abyss asks for a difficulty. */
+  nightmare: number;
   /** Diamonds for sharing a new hero. */
   recruitDiamond: number;
   /** Diamonds for restocking the workshop's silver shop. */

@@ -27,7 +27,7 @@ export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactN
   const [[frame, picture], lines, skillHead] = [refs(Sprite, 2), ref(ArtifactLines), ref(HeroFace)];
   const add = [HeroArtifactNode, 'onClickBtnAdd'] as const;
   return (
-    <At name="artifact" {...at} active={false}>
+    <At name="HeroArtifactNode" {...at} active={false}>
       <HeroArtifactNode
         ref={page}
         {...{ empty, BtnNullAdd, filled, buttons, frame, picture, levelTag, levelLab, nameLab, lines }}

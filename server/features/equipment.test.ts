@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { equipmentOf } from '#config/equipment';
+import { configFile } from '#config/index';
+import { EQUIPMENT_LEVELS } from '#config/unlocks';
+import { levelledSkill } from '#game/rules/skillRows';
+import { deedsEver } from '../player/deeds';
+import { TestClient } from '../testing/TestClient';
+
+const HERO = 402;
+const IRONS = { blue: 30, purple: 40, yellow: 40, super4: 30 };
+const WEAPON = { opt: 2, hero: HERO, pos: 1 };
+
+function clientWith(goods: Record<string, number>, level = EQUIPMENT_LEVELS[0]) {
+  const client = new TestClient();
+  client.edit((player) => Object.assign(player, { level, goods: { ...goods } }));
+  return client;
+}
+const heroOf = (client: TestClient) => client.records.heroes.filter(({ uuid }) => uuid === HERO)[0];
+
+test('a level that opens a slot names it, and every hero wears the piece', () => {
+  const client = clientWith({ gold: 1e6, exp: 1e6 }, EQUIPMENT_LEVELS[1] - 2);
+  expect(client.call('hero_new_levelUp').pos).toBe(0);
+  expect(client.call('hero_new_levelUp').pos).toBe(2);
+  for (const { equip } of client.records.heroes) expect(equip.map(({ status }) => status)).toEqual([1, 1, -1, -1]);
+});
+
+test("a piece climbs through all irons to its top, raising its owner's power and skill", () => {
+  const client = clientWith(IRONS);
+  const skillOf = () => {
+    const equipLevels = Object.fromEntries(heroOf(client).equip.map(({ pos, level }) => [pos, level]));
+    const { talentType } = configFile.heroDetails.filter(({ uuid }) => uuid === HERO)[0];
+    return (
+      levelledSkill(configFile.heroSkills, talentType, { level: 1, equipLevels, artifactSkill: 0 })?.info
+        .talentNum[0] ?? 0
+    );
+  };
+  const skillBefore = skillOf();
+  for (let level = 1; level <= 40; level++) {
+    const { power } = heroOf(client);
+    client.call('hero_new_equip', WEAPON);
+    expect(heroOf(client).power).toBeGreaterThan(power);
+  }
+  expect(heroOf(client).equip[0]).toMatchObject({ level: 40, full: 1, dot: 0 });
+  expect(skillOf()).toBeGreaterThan(skillBefore);
+  expect(client.player.goods).toEqual({ blue: 0, purple: 0, yellow: 0, super4: 0 });
+  expect(deedsEver(client.player, 'equipUp')).toBe(40);
+  expect(client.send('hero_new_equip', WEAPON).errmsg).toMatch(/Max Level/);
+});
+
+test('a reset gives back what was paid, whatever the prices are now, and only once', () => {
+  const client = clientWith({ diamond: 40, yellow: 5 });
+  client.edit((player) => {
+    player.equipment[equipmentOf(HERO)[0].equipId] = { level: 12, spent: { blue: 7, purple: 1 } };
+  });
+  const totals = { blue: 7, purple: 1, yellow: 5, super1: 0, super2: 0, super3: 0, super4: 0, diamond: 20 };
+  expect(client.call('hero_new_equip_reset', WEAPON)).toMatchObject(totals);
+  expect(heroOf(client).equip[0].level).toBe(0);
+  expect(client.send('hero_new_equip_reset', WEAPON).errmsg).toMatch(/not been enhanced/);
+});
+
+test.each([
+  ['a locked slot', { blue: 9 }, { pos: 2 }, /not unlocked/],
+  ["somebody else's hero", { blue: 9 }, { hero: 105 }, /not have/],
+  ['the wrong iron', { purple: 9 }, {}, /Not enough/],
+])('refuses %s', (_, goods, fields, message) => {
+  expect(clientWith(goods).send('hero_new_equip', { ...WEAPON, ...fields }).errmsg).toMatch(message);
+});

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { prefab } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { SwapPage } from '#game/gift/cycle/SwapPage';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { grant } from '#server/player/goods';
+import { logIn } from '#tests/headless/logIn';
+
+async function swapScreen() {
+  const game = await logIn({
+    setUp(player) {
+      grant(player, { hero_105: 1, hero_302: 1, hero_404: 1, substitutionStone: 2 });
+    },
+  });
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      game.stage.tap(name);
+      await game.stage.play(0.7);
+    }
+  };
+  await game.stage.open(ViewType.HeroChangeView);
+  const stars = () => game.player.heroes.filter(({ uuid }) => [105, 302].includes(uuid)).map(({ star }) => star);
+  await tap('HeroChangeView/right', 'hero302', 'confirm');
+  return Object.assign(game, { tap, stars });
+}
+
+test('takes neither the hero of the other slot nor one with its stars', async () => {
+  const { stage, tap } = await swapScreen();
+  await tap('HeroChangeView/left', 'hero302', 'confirm', 'hero404', 'confirm');
+  expect([stage.shows('HeroChangeSelView'), stage.shows('swap'), stage.shows('hero102')]).toEqual([true, false, false]);
+});
+
+test.each([undefined, 'cutAnswer'] as const)('swaps once and starts afresh; fault: %s', async (fault) => {
+  const { stage, tap, stars, line } = await swapScreen();
+  await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap');
+  if (fault) line.next(ServerMsg.hero_new_hero_subs, fault);
+  await tap('confirm');
+  await stage.until(() => stage.shows('HeroChangeEndView'));
+  expect([stars(), stage.shows('HeroChangeView/hint')]).toEqual([[2, 3], true]);
+});
+
+test("a panel ignores the choices made for another, and the market's", async () => {
+  const { stage, tap } = await swapScreen();
+  const page = stage.mount(prefab(() => <SwapPage h={700} />));
+  page.active = false;
+  await tap('HeroChangeView/left', 'hero105', 'confirm');
+  EventCenter.dispatchEvent(EventConst.MARKET_NORMAL_SURE_CHANGE, 1);
+  page.active = true;
+  expect([stage.shows('Item_8/name'), stage.shows('HeroChangeView/swap')]).toEqual([false, true]);
+});

@@ -1,0 +1,147 @@
+import { describe, expect, it } from 'vitest';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { grant } from '#server/player/goods';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+import { ShowListType } from './shownHero';
+
+/** It leads the roster. */
+const HERO = 102;
+
+async function roster(level: number, goods: Record<string, number>, more?: (player: Player) => void) {
+  const game = await logIn({
+    setUp(player) {
+      Object.assign(player, { level, goods: {} });
+      grant(player, goods);
+      more?.(player);
+    },
+  });
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      game.stage.tap(name);
+      await game.stage.play(0.7);
+    }
+  };
+  await game.stage.open(ViewType.HeroView);
+  return Object.assign(game, { tap });
+}
+
+describe('equipment', () => {
+  it('leads by the hand from the first slot to its first level, once', async () => {
+    const game = await roster(7, { gold: 1e4, exp: 1e4 });
+    const { stage, tap } = game;
+    await tap('levelUp');
+    await stage.until(() => stage.shows('HeroLvUpView/tapToClose'));
+    await tap('HeroLvUpView/anywhere', 'HeroEquipActivationView/anywhere');
+    await stage.until(() => stage.shows('HeroEquipActivationView/EquipUnlockFinger'));
+    for (const [step, screen] of [
+      ['HeroEquipActivationView/anywhere', 'HeroView'],
+      [`card${HERO}`, 'HeroInfoView'],
+      ['slot1', 'HeroEquipView'],
+    ]) {
+      await tap(step);
+      expect(stage.shows(`${screen}/EquipUnlockFinger`), screen).toBe(true);
+    }
+    await tap('enhance');
+    expect(stage.shows('EquipUnlockFinger')).toBe(false);
+    expect(stage.text('piece/plus')).toBe('+1');
+    expect(game.player.clientData[Const.UNLOCK_EQUIP_GUIDE]).toBe(1);
+  });
+
+  it('sends nothing for a locked slot or without irons, and shows a refund as the difference', async () => {
+    const { stage, tap, line } = await roster(8, { blue: 1, purple: 5, diamond: 20 });
+    await tap(`card${HERO}`, 'slot2');
+    expect([stage.text('slot2/plus'), stage.shows('slot3/plus'), stage.shows('HeroEquipView')]).toEqual([
+      'Lv.18',
+      false,
+      false,
+    ]);
+    await tap('slot1', 'enhance', 'enhance');
+    expect(line.count(ServerMsg.hero_new_equip)).toBe(1);
+    await tap('reset', 'HeroEquipResetView/confirm');
+    expect(stage.find('refund').children.filter((cell) => cell.active)).toHaveLength(1);
+    await tap('HeroEquipResetEndView/anywhere');
+    expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, '1']);
+  });
+});
+
+describe('artifacts', () => {
+  it('leads by the hand from the roster to the first one, and back out', async () => {
+    const game = await roster(35, { special1: 1 });
+    UIView._ins.hideView(ViewType.HeroView);
+    Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 4 });
+    await game.stage.open(ViewType.HeroView);
+    for (const [hand, step] of [
+      ['HeroView', `card${HERO}`],
+      ['HeroInfoView', 'artifactTab'],
+      ['add', 'add'],
+      ['owned', 'equip'],
+      ['HeroArtifactEquipView', 'HeroArtifactEquipView/back'],
+    ]) {
+      expect(game.stage.shows(`${hand}/ArtFinger`), hand).toBe(true);
+      await game.tap(step);
+    }
+    expect([game.stage.shows('ArtFinger'), Global.ArtUnlockGuide]).toEqual([false, false]);
+    expect(game.stage.text('HeroArtifactNode/line1')).toBe('ATK:+6.00%');
+  });
+
+  it("keeps the tab shut below its level, but not on another player's hero", async () => {
+    const { stage, tap } = await roster(34, {});
+    await tap(`card${HERO}`, 'artifactTab');
+    expect(stage.shows('HeroArtifactNode')).toBe(false);
+    await tap('HeroInfoView/back');
+    const otherArtifact = { artifactId: 4, level: 10, randAttrs: [{ critical: 0.04 }], randSkill: 140 };
+    const other = { ...Data.HeroData.heroes[0], showListType: ShowListType.OtherPlayer, isOther: true, otherArtifact };
+    UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, other);
+    await stage.play(1);
+    await tap('artifactTab');
+    expect([stage.text('line1'), stage.text('status'), stage.shows('unequip')]).toEqual([
+      'ATK:+33.00%',
+      'Not Activated',
+      false,
+    ]);
+  });
+
+  async function feeding(goods: Record<string, number>) {
+    const game = await roster(35, { special1: 2, special3: 1, gold: 1e5, ...goods }, (player) => {
+      player.artifacts.owned[0].hero = HERO;
+    });
+    await game.tap(`card${HERO}`, 'artifactTab', 'strengthen');
+    return game;
+  }
+
+  it('previews what is picked, fills up with dust alone while locked, and holds on in tens', async () => {
+    const { stage, tap } = await feeding({ dust1: 35, dust2: 1 });
+    const shown = () => ['HeroArtifactEnhanceView/exp', 'dust1/picked'].map((name) => stage.text(name));
+    await tap('artifact2/more', 'fill');
+    expect([...shown(), stage.text('nextLevel'), stage.text('cost')]).toEqual(['5/50', '3/35', '+1', '150']);
+    await tap('dust1/less');
+    expect([...shown(), stage.shows('nextLevel')]).toEqual(['20/25', '2/35', false]);
+    stage.hold('dust1/more', 3.1);
+    expect(shown()[1]).toBe('23/35');
+    stage.hold('dust1/more', 4);
+    expect(shown()[1]).toBe('35/35');
+  });
+
+  it('asks before a precious one is fed, takes no more at the top, and returns the surplus', async () => {
+    const game = await feeding({ dust2: 9 });
+    const { stage, tap, line } = game;
+    await tap('lock', 'artifact3/more', 'fill', 'dust2/more');
+    expect([stage.text('dust2/picked'), stage.text('cost')]).toEqual(['4/9', String(1375 * 5)]);
+    await tap('HeroArtifactEnhanceView/enhance', 'CommonTipView/cancel');
+    expect(line.count(ServerMsg.artifact_upgrade)).toBe(0);
+    await tap('HeroArtifactEnhanceView/enhance', 'CommonTipView/confirm', 'HeroArtifactEnhanceReturnView/confirm');
+    expect([stage.text('HeroArtifactEnhanceView/exp'), stage.shows('fill'), stage.shows('artifact3')]).toEqual([
+      'Max Level',
+      false,
+      false,
+    ]);
+    expect(game.player.clientData[Const.ARTIFACT_FILTER]).toBe(2);
+  });
+});
