@@ -11,7 +11,7 @@ import { refuse } from '../core/Refusal';
 import { charge, grant, sumOf } from '../player/goods';
 import { idleHours } from '../player/idleIncome';
 import type { Player } from '../player/Player';
-import { records } from '../player/records';
+import { lightRecords } from '../player/records';
 
 /** From this distance on a preset has something in its bag. */
 const STOCKED_FROM = 60;
@@ -23,7 +23,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  backpack_show: ({ player, now, world }) => ({ backpack: records(player, now, world).backpack }),
+  backpack_show: ({ player, now, world }) => ({ backpack: lightRecords(player, now, world).backpack }),
 
   backpack_exchange({ player, form, random }) {
     const { type, redType } = form.row('type', configFile.goodTools, 'type');

@@ -23,6 +23,12 @@ export function records(player: Player, now: number, world: World): Records {
   return layered(closedRecords, ownRecords(player), ...structuredClone(shares), purses(player));
 }
 
+/** Only the bag and what the features bring. It spares the heroes, which are most of the work. */
+export function lightRecords(player: Player, now: number, world: World): Changes {
+  const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
+  return layered({ backpack: backpackRecord(player) }, ...shares);
+}
+
 function ownRecords(player: Player) {
   const heroes = heroRecords(player);
   return {

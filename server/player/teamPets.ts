@@ -1,7 +1,7 @@
 /** The pets that go along with the player's teams. */
 import type { Call } from '../core/Feature';
 import { refuse } from '../core/Refusal';
-import { records } from './records';
+import { lightRecords } from './records';
 
 const NO_SUCH_PET = {
   en: 'This Eudaemon cannot be deployed.',
@@ -11,7 +11,7 @@ const NO_SUCH_PET = {
 };
 
 export const petsOnBoard = ({ player, now, world }: Call): number[] =>
-  records(player, now, world).petsSysInfo?.pets ?? [];
+  lightRecords(player, now, world).petsSysInfo?.pets ?? [];
 
 /** The pet id of each team from the form's `pt`, 0 for none. Refuses unless each team has a copy of its own. */
 export function needOwnPets(call: Call, teamCount = 1): number[] {
