@@ -31,10 +31,6 @@ export const closedFeatures = {
     ...{ smc: zeros('v', 'cy'), bmc: zeros('v', 'cy'), valdorProgress: [0, 1], spo: {}, lp2: [] },
     ...{ dd: { hb: {} }, wd: { hb: {} }, md: { hb: {} }, nd1: { hb: {} }, hr: { hb: {} } },
   },
-  tower: {
-    layer: 1,
-    ...zeros('full', 'tEnergy', 'tMaxEnergy', 'tEnergyRemainSecond', 'tVideoEnergy', 'tVideoRemainCnt'),
-  },
   arenaInfo: {
     defendTroop: [0, 0, 0, 0, 0],
     ...zeros('countdown', 'dayCountDown', 'arenaTickets', 'arenaCoin', 'recordDot', 'arenaDot'),

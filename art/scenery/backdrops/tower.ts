@@ -82,7 +82,7 @@ const sconce =
   solid(box(-9, -30, 18, 32, 4), '#fff5e2', { cast: [5, 0], width: 2.5 });
 
 const inner = () =>
-  `<rect width="750" height="1334" fill="${wall}"/>` +
+  `<rect y="-20" width="750" height="1354" fill="${wall}"/>` +
   flat('M-10 -10H110Q40 500 90 1000H-10ZM760 -10H640Q710 500 660 1000H760Z', shade(wall, 0.08)) +
   flat('M-10 -10H50Q6 500 30 1000H-10ZM760 -10H700Q744 500 720 1000H760Z', shade(wall, 0.16)) +
   flat('M250 -10H500L560 800H190Z', light(wall, 0.3)) +
@@ -94,7 +94,7 @@ const inner = () =>
     .toReversed()
     .map((y, i) => flight(y - 20, turns.length - 1 - i))
     .join('') +
-  solid('M-10 846Q375 704 760 846V1400H-10Z', '#e9d9e6', { cast: [0, -14], tone: light('#e9d9e6', 0.5) }) +
+  solid('M-10 846Q375 704 760 846V1800H-10Z', '#e9d9e6', { cast: [0, -14], tone: light('#e9d9e6', 0.5) }) +
   [
     [430, 70],
     [330, 46],
@@ -111,18 +111,21 @@ const inner = () =>
   sconces.map(([x, y]) => put(x, y, sconce)).join('') +
   put(560, 856, luggage());
 
+/** The hall is drawn from its lamp down, and raised until its rug lies where a fight stands. */
+const RISE = 190;
+
 export const tower = {
-  inner,
+  inner: () => put(0, -RISE, inner()),
   movers: () => [
-    mover('lamp', 'inner', 375, -20, lantern(120, '#ffe9a8'), { sway: [2, 5] }),
-    sconces.map(([x, y], i) => flames('inner', x, y - 32, undefined, { size: 1.1, name: `flame-${i + 1}` })),
-    mover('snail', 'inner', 216, 668, put(0, 0, snail(), { scale: 1.1 }), { bob: [1.5, 2.6] }),
-    mover('climber', 'inner', 560, 356, put(0, 0, soul(2), { scale: 0.8 }), { bob: [4, 1.8] }),
+    mover('lamp', 'inner', 375, -20 - RISE, lantern(120, '#ffe9a8'), { sway: [2, 5] }),
+    sconces.map(([x, y], i) => flames('inner', x, y - 32 - RISE, undefined, { size: 1.1, name: `flame-${i + 1}` })),
+    mover('snail', 'inner', 216, 668 - RISE, put(0, 0, snail(), { scale: 1.1 }), { bob: [1.5, 2.6] }),
+    mover('climber', 'inner', 560, 356 - RISE, put(0, 0, soul(2), { scale: 0.8 }), { bob: [4, 1.8] }),
     dust('inner', [
-      [320, 700],
-      [430, 600],
-      [370, 460],
-      [300, 300],
+      [320, 510],
+      [430, 410],
+      [370, 270],
+      [300, 110],
     ]),
   ],
 };

@@ -23,7 +23,17 @@ import { RewardFlights } from './menu/RewardFlights';
 import { hasRedDot } from './menu/redDots';
 import type { TabButton } from './menu/TabButton';
 import { TopBar } from './menu/TopBar';
-import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, TabId, tabOf } from './menu/tabs';
+import {
+  indexOfTab,
+  isLocked,
+  isOffered,
+  lockedText,
+  type MenuTab,
+  requirementOf,
+  TABS,
+  TabId,
+  tabOf,
+} from './menu/tabs';
 import { fitLiuhaiping, fitSafeArea } from './utils/nodes';
 import { slideIn } from './widgets';
 
@@ -80,7 +90,7 @@ export class MenuNode extends Component implements MainMenu {
   onClickBottomBtn(tap: TouchEvent | undefined, id: TabId, onReady?: () => void) {
     if (tap) playClickSound();
     const tab = tabOf(id);
-    if (!UIView.isBuilt(tab.view)) return;
+    if (!isOffered(tab)) return;
     if (isLocked(tab)) return Toast.show(lockedText(tab));
     const awaitsGuild = id === TabId.Guild && Object.keys(Data.CorpsData).length === 0;
     void this.switchTo(awaitsGuild ? (this.current ?? tabOf(TabId.Home)) : tab, onReady);

@@ -1,19 +1,12 @@
 /** Fills the store from the login answer, the one whole picture of the player. */
-import {
-  HERO_FIELDS,
-  keysOf,
-  LOGIN_RECORDS,
-  MERGE_SHAPES,
-  PLAYER_FIELDS,
-  PLAYER_LOGIN_FIELDS,
-  TOWER_ENERGY_FIELDS,
-} from './answerKeys';
+import { HERO_FIELDS, keysOf, LOGIN_RECORDS, MERGE_SHAPES, PLAYER_FIELDS, PLAYER_LOGIN_FIELDS } from './answerKeys';
 import { Data } from './Data';
 import { warnMissing } from './missing';
 import { emptyRecords, emptyTroop } from './playerState';
 import { petBonuses, troop } from './recordShapes';
 import type { LoginAnswer } from './records';
 import { amount, each, isRecord, mark, misfits, optional, recordWith, type Shape } from './shapes';
+import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 const SHAPES: Record<string, Shape> = {
   ...MERGE_SHAPES,

@@ -11,13 +11,13 @@ import {
   NEW_YEAR_FIELDS,
   PLAYER_FIELDS,
   SMITHY_FIELDS,
-  TOWER_ENERGY_FIELDS,
 } from './answerKeys';
 import { Data } from './Data';
 import { initPetTroop } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';
 import type { Changes } from './records';
 import { BrokenAnswer, isEmptyList, isGiven, isRecord } from './shapes';
+import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
 const REWARD_EVENTS = [

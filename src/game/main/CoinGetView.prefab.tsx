@@ -1,5 +1,6 @@
 /** The dialog that gives gold for a video. */
+
+import { videoGiftPage } from '#game/common/videoGifts/videoGiftPage';
 import { CoinGetView } from './CoinGetView';
-import { videoGiftPage } from './videoGifts/videoGiftPage';
 
 export default videoGiftPage(CoinGetView, 'RES_GET_COIN', 'gold');

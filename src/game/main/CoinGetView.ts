@@ -1,6 +1,7 @@
 /** Gold for a short video: the shop's free box. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
 import { Data } from '#game/data/Data';
 import { findRow } from '#game/data/lookups/rows';
 import { rewards } from '#game/data/shapes';
@@ -9,7 +10,6 @@ import { showRewardFly } from '#game/module/services/mainMenu';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { VideoGiftView } from './videoGifts/VideoGiftView';
 
 const FREE_GOLD = 301;
 

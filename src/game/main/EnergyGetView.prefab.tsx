@@ -1,5 +1,6 @@
 /** The dialog that gives stamina for a video. */
+
+import { videoGiftPage } from '#game/common/videoGifts/videoGiftPage';
 import { EnergyGetView } from './EnergyGetView';
-import { videoGiftPage } from './videoGifts/videoGiftPage';
 
 export default videoGiftPage(EnergyGetView, 'MINING_TIPS44', 'stamina');

@@ -2,12 +2,12 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { secondsUntilVideo } from '#game/common/videoClaim';
+import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
 import { Data } from '#game/data/Data';
 import { amount } from '#game/data/shapes';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { VideoGiftView } from './videoGifts/VideoGiftView';
 
 /** Of `ADCDList`. */
 const SLOT = 2;

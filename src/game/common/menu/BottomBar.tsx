@@ -1,9 +1,8 @@
 /** The bar of tabs. Those whose screen is not built stay away, and the others share its width. */
 import { BlockInput, Button, DESIGN_WIDTH, type Handler, Label, Node, type Ref, ref, type TouchEvent } from '#engine';
-import { UIView } from '#game/module/UIView';
 import { At, Box, color, Deck, Flat, Icon, mix, RedDot, Slab, Text } from '../widgets';
 import { TabButton } from './TabButton';
-import { type MenuTab, TABS, TabId } from './tabs';
+import { isOffered, type MenuTab, TABS, TabId } from './tabs';
 
 const BAR_TOP = 1222;
 const PLATE = { h: 220, radius: 28, width: 6 };
@@ -26,7 +25,7 @@ interface BarProps {
 }
 
 export function BottomBar({ tabs, click }: BarProps) {
-  const built = TABS.filter(({ view }) => UIView.isBuilt(view));
+  const built = TABS.filter(isOffered);
   const areFew = built.length <= FEW;
   const stretch = DESIGN_WIDTH / total(built.map(({ width }) => width));
   const widthOf = (tab: MenuTab) => (areFew ? DESIGN_WIDTH / built.length : tab.width * stretch);

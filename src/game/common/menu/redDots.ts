@@ -1,15 +1,13 @@
 /** When a tab of the main menu has something waiting behind it. */
-import { Const, CorpsMemberPost } from '#game/data/Const';
+import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
-import type { ActivityRow } from '#game/data/tables';
+import { hasModeNews, listedModes } from '../modes';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from './petNews';
 import { isLocked, type MenuTab, TabId } from './tabs';
 
 /** The shop's entries that are draws. */
 const DRAWS = [101, 102, 103, 105];
-/** The mark of a mode that is unlocked and has not been opened yet. */
-const UNSEEN = 1;
 
 const RULES: Record<TabId, () => unknown> = {
   [TabId.Shop]: () =>
@@ -17,8 +15,8 @@ const RULES: Record<TabId, () => unknown> = {
   [TabId.Pets]: () => getPetAtlasRed() || getPetEggRed() || getPetExchangeRed(),
   [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp(),
   [TabId.Home]: () => false,
-  [TabId.PvE]: () => hasUnseenMode(Data.activityConfig1) || Data.caveDot || Data.CounterpartData.boxDot,
-  [TabId.PvP]: () => hasUnseenMode(Data.activityConfig2) || hasPvpNews(),
+  [TabId.PvE]: () => listedModes(Data.activityConfig1).some(hasModeNews),
+  [TabId.PvP]: () => listedModes(Data.activityConfig2).some(hasModeNews),
   [TabId.Guild]: hasGuildNews,
 };
 
@@ -27,18 +25,6 @@ export const hasRedDot = (tab: MenuTab) => !isLocked(tab) && Boolean(RULES[tab.i
 function canLevelUp() {
   const price = nextLevelPrice();
   return price !== undefined && !shortageOf(price);
-}
-
-function hasUnseenMode(modes: readonly ActivityRow[]) {
-  return modes.some(({ hide, uuid }) => hide && Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + uuid] === UNSEEN);
-}
-
-function hasPvpNews() {
-  const { ArenaData, PvpMainData } = Data;
-  const { pinnacleDot } = Data.PlayerData;
-  return (
-    ArenaData.arenaDot || ArenaData.recordDot || pinnacleDot?.recordDot || pinnacleDot?.rrd || PvpMainData.gatherDot
-  );
 }
 
 function hasGuildNews() {

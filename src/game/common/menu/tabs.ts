@@ -2,7 +2,9 @@
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { isListed } from '../modes';
 import { getUnlockDesc } from '../utils/unlocks';
 
 /** What `onClickBottomBtn` takes. */
@@ -66,6 +68,12 @@ export const TABS: readonly MenuTab[] = [
 
 export const indexOfTab = (id: TabId) => Number(id) - 1;
 export const tabOf = (id: TabId) => TABS[indexOfTab(id)];
+
+/** A tab without a screen, and a hub without a mode, is left out of the bar. */
+export function isOffered({ id, view }: MenuTab) {
+  if (id === TabId.PvE) return Data.activityConfig1.some(isListed);
+  return id === TabId.PvP ? Data.activityConfig2.some(isListed) : UIView.isBuilt(view);
+}
 
 export const isLocked = ({ lock }: MenuTab) => lock !== undefined && !Data.PlayerData.clientData[lock.mark];
 

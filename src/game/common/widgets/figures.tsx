@@ -16,6 +16,8 @@ const LARGE_FROM = 1.6;
 export interface FigureProps extends Placed {
   /** The skeleton's name; left out, code calls `showHero`. */
   who?: string;
+  /** In place of `who`. */
+  monster?: string;
   animation?: string;
   /** Looks to the left. */
   flip?: boolean;
@@ -25,7 +27,8 @@ export interface FigureProps extends Placed {
 }
 
 /** Feet at x, y; about 300 tall at scale 1. */
-export function Figure({ who, animation = 'idle', flip, footing, skeleton, scale = 1, children, ...at }: FigureProps) {
+export function Figure(props: FigureProps) {
+  const { who, monster, animation = 'idle', flip, footing, skeleton, scale = 1, children, ...at } = props;
   const size = scale * SKELETON_SCALE;
   return (
     <At {...at}>
@@ -33,7 +36,7 @@ export function Figure({ who, animation = 'idle', flip, footing, skeleton, scale
       <node scaleX={flip ? -size : size} scaleY={size}>
         <Skeleton
           ref={skeleton}
-          path={who && sharpest(who, size, `spine/hero/${who}`)}
+          path={who ? sharpest(who, size, `spine/hero/${who}`) : monster && `spine/monster/${monster}`}
           animation={animation}
           mix={0.1}
         />

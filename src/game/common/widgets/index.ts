@@ -25,6 +25,7 @@ export * from './palette';
 export * from './panels';
 export * from './placard';
 export * from './place';
+export * from './rules';
 export * from './shapes';
 export * from './signs';
 export * from './slider';

@@ -2,6 +2,7 @@
 import { type ComponentProps, Layout, Mask, type Node, type Ref, ref, ScrollView, Widget } from '#engine';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseList, ListLayoutType } from '#game/module/BaseList';
+import { AboveHomeBar, BelowNotch } from './behaviour/screenEdges';
 import { At, Box, type Placed, type Sized } from './place';
 
 export interface ScrollProps extends Sized {
@@ -15,6 +16,8 @@ export interface ScrollProps extends Sized {
   length?: number;
   /** Margins from the parent's edges, for a window that grows with a tall screen. */
   stretch?: { top: number; bottom: number };
+  /** With `stretch`: it makes room for a notch and a home bar. */
+  fitsEdges?: boolean;
 }
 
 /** A window whose children, components too, go into the content that scrolls. */
@@ -83,7 +86,7 @@ const Template = ({ item }: { item: Node }) => (
 );
 
 function Window({ inside, ...props }: ScrollProps & { inside?: Placed['children'] }) {
-  const { horizontal = false, radius, scroll, content, length, stretch, children, ...box } = props;
+  const { horizontal = false, radius, scroll, content, length, stretch, fitsEdges, children, ...box } = props;
   const { w, h } = box;
   const moving = (
     <node ref={content} name="content" x={-w / 2} y={h / 2} width={w} height={length ?? h} anchorX={0} anchorY={1}>
@@ -93,6 +96,7 @@ function Window({ inside, ...props }: ScrollProps & { inside?: Placed['children'
   return (
     <Box {...box}>
       {stretch && <Widget {...stretch} />}
+      {fitsEdges && [<BelowNotch />, <AboveHomeBar />]}
       <At name="view" x={w / 2} y={h / 2} width={w} height={h}>
         <Widget all={0} />
         <Mask radius={radius} />

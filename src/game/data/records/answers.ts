@@ -16,11 +16,12 @@ import type {
 } from './events';
 import type { Hero, HeroRecord, TeamRecord } from './hero';
 import type { PaymentRecord, ShopRecord, VipRecord } from './market';
-import type { AbyssRecord, ArenaRecord, CounterpartRecord, FamRecord, TowerRecord } from './modes';
+import type { AbyssRecord, ArenaRecord, CounterpartRecord, FamRecord } from './modes';
 import type { PetRecord } from './pets';
 import type { EnvConf, PlayerAtLogin, PlayerMerged, TowerEnergy } from './player';
 import type { SmithyFields } from './smithy';
 import type { NoviceGoalRecord, SignRecord, StatueRecord } from './tasks';
+import type { TowerRecord } from './tower';
 
 /** Records that travel whole, under the same key at login and later. */
 export interface WholeRecords {

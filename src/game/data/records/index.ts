@@ -12,3 +12,4 @@ export type * from './pets';
 export type * from './player';
 export type * from './smithy';
 export type * from './tasks';
+export type * from './tower';

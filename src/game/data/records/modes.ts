@@ -1,8 +1,5 @@
 /** The challenge and PvP modes. Times are seconds left. */
 import type { CountById, Dot, Open, Troop } from './common';
-import type { TowerEnergy } from './player';
-
-export type TowerRecord = Open<TowerEnergy & { layer: number; full: number }>;
 
 export type AbyssRecord = Open<{
   abyssId: number;

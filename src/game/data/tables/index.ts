@@ -12,3 +12,4 @@ export * from './shop';
 export * from './skillKinds';
 export type * from './skills';
 export type * from './tasks';
+export type * from './tower';

@@ -1,6 +1,7 @@
 /** All that can be unlocked, in the order in which it is announced. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { isListed } from '#game/common/modes';
 import type { UnlockData } from '#game/common/UnlockView';
 import { isFunctionUnlock, isFuncUnlock } from '#game/common/utils/unlocks';
 import { Const } from '#game/data/Const';
@@ -82,7 +83,7 @@ export function unlockSteps(): UnlockStep[] {
     {
       mark: Const.UNLOCK_PK,
       view: ViewType.PKView,
-      isMet: isFuncUnlock(19),
+      isMet: isFuncUnlock(19) && Data.activityConfig2.some(isListed),
       banner: banner(11, 'HERO_BUFF_113'),
       onMarked: refreshTabs,
     },
@@ -97,19 +98,17 @@ export function unlockSteps(): UnlockStep[] {
 }
 
 function modeSteps(modes: readonly ActivityRow[], hub: ViewType, unlockType: number): UnlockStep[] {
-  return modes
-    .filter(({ hide }) => hide !== 0)
-    .map((cfg) => ({
-      mark: Const.UNLOCK_ACTIVITY + cfg.uuid,
-      view: hub,
-      isMet: isModeEarned(cfg) && (Data.FuncOpenCD[cfg.uuid] ?? 1) <= 0,
-      banner: { unlockType, cfg },
-      onMarked() {
-        EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-        refreshTabs();
-        updateMenuRed();
-      },
-    }));
+  return modes.filter(isListed).map((cfg) => ({
+    mark: Const.UNLOCK_ACTIVITY + cfg.uuid,
+    view: hub,
+    isMet: isModeEarned(cfg) && (Data.FuncOpenCD[cfg.uuid] ?? 1) <= 0,
+    banner: { unlockType, cfg },
+    onMarked() {
+      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+      refreshTabs();
+      updateMenuRed();
+    },
+  }));
 }
 
 /** A mode names its stage by chapter and section, not by id. */

@@ -1,11 +1,11 @@
 /** The look of a gift for a video, which stamina and gold share. */
 import { Label, Mask, Node, prefab, refs } from '#engine';
-import { Box, CandyButton, color, Dialog, Flat, Icon, Page, Rays, Text, Title } from '#game/common/widgets';
+import { Box, CandyButton, color, Dialog, Flat, Icon, Page, Rays, Text, Title } from '../widgets';
 import type { VideoGiftView } from './VideoGiftView';
 
 const WINDOW = { x: 40, y: 122, w: 500, h: 210 };
 
-export const videoGiftPage = (Screen: new () => VideoGiftView, title: string, mark: string) =>
+export const videoGiftPage = (Screen: new () => VideoGiftView, title: string, mark: string, peek?: () => Node) =>
   prefab(() => {
     const [amountLab, countLab] = refs(Label, 2);
     const [norNode, vipNode] = refs(Node, 2);
@@ -20,7 +20,7 @@ export const videoGiftPage = (Screen: new () => VideoGiftView, title: string, ma
     return (
       <Page name={Screen.name}>
         <Screen {...{ amountLab, countLab, norNode, vipNode }} />
-        <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']}>
+        <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']} peek={peek?.()}>
           <Text text="RES_VIDEO_TIP" x={290} y={90} size={29} anchor="middle" max={500} strong />
           <Box {...WINDOW}>
             <Mask radius={28} />

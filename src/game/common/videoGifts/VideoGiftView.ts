@@ -1,7 +1,6 @@
 /** A fixed amount for a short video, a few times a day. A VIP need not watch it. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { AdManager } from '#game/common/AdManager';
 import { isVip } from '#game/data/lookups/purchases';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -9,6 +8,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
+import { AdManager } from '../AdManager';
 
 export interface VideoGift {
   amount: number;

@@ -1,0 +1,100 @@
+/** The main tower and its three side towers: floors, rewards, days and energy. */
+import type { Rewards } from '#game/data/records';
+import { HeroClass, type TowerFloorRow, type TowerTimeRow } from '#game/data/tables';
+import { heroRows } from './heroes';
+import { idleProduction } from './idle';
+import { tidy, upTo } from './numbers';
+import { LAST_DISTANCE, par, parLevel, placeAt } from './par';
+import type { TableShare } from './tableShare';
+import { lastStageOf, UNLOCKS } from './unlocks';
+import { countWorth, firstClearWorth, worth } from './worth';
+
+/** A lost fight in the main tower costs one. */
+export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
+export const SIDE_FLOORS_PER_DAY = 10;
+/** A troop skips the floors that it outweighs so many times, once there are enough of them. */
+export const JUMP = { margin: 1.6, fewestFloors: 3 };
+
+/** What a side tower's favoured class gains. */
+const BLESSING = { damagePre: 0.2, lifeLimit: 0.25 };
+/** The fight is staged in the tower's own hall, and not in a land. */
+const HALL = 0;
+
+interface Plan {
+  /** Floor n is as strong as the road at `from + step * n`. */
+  from: number;
+  step: number;
+  days: number[];
+  favours?: HeroClass;
+  /** What its floors pay besides diamonds and idle income. */
+  goods(distance: number): string;
+}
+
+const iron = (distance: number) => (distance < 60 ? 'blue' : distance < 150 ? 'purple' : 'yellow');
+const SIDE = { from: 50, step: 2 };
+
+const PLANS: Plan[] = [
+  { from: 4, step: 1, days: upTo(7), goods: iron },
+  { ...SIDE, days: [1, 4, 7], favours: HeroClass.Fighter, goods: iron },
+  { ...SIDE, days: [2, 5, 7], favours: HeroClass.Mage, goods: () => 'dust1' },
+  { ...SIDE, days: [3, 6, 7], favours: HeroClass.Marksman, goods: () => 'soulStone3' },
+];
+
+/** Towers count from 0, the main one. */
+export const floorDistance = (tower: number, floor: number) => PLANS[tower].from + PLANS[tower].step * floor;
+export const floorPower = (tower: number, floor: number) => par(floorDistance(tower, floor));
+
+const idsOf = (isWanted: (heroType: HeroClass) => boolean) =>
+  heroRows.filter(({ heroType }) => isWanted(heroType)).map(({ uuid }) => uuid);
+const FRONT = idsOf((heroType) => heroType === HeroClass.Fighter);
+const BACK = idsOf((heroType) => heroType !== HeroClass.Fighter);
+
+/** Two fighters and three others. Those are listed six to a class, so that this stride takes one of each. */
+function guards(turn: number) {
+  const front = [0, 1 + (turn % 3)].map((offset) => FRONT[(turn + offset) % FRONT.length]);
+  return [...front, ...[0, 7, 14].map((offset) => BACK[(5 * turn + offset) % BACK.length])];
+}
+
+function rewardsOf(plan: Plan, floor: number, distance: number): Rewards {
+  const third = firstClearWorth(floor) / 3;
+  const { track, map } = placeAt(distance);
+  const income = floor % 2 ? 'exp' : 'gold';
+  const goods = floor % 5 ? plan.goods(distance) : 'epicScroll';
+  return {
+    diamond: third,
+    [income]: tidy((idleProduction(track, map)[income] * third) / worth(`hang_${income}_1`)),
+    [goods]: countWorth(goods, third),
+  };
+}
+
+function floorsOf(plan: Plan, tower: number): TowerFloorRow[] {
+  const blessing = plan.favours && {
+    additionHero: [plan.favours],
+    additionType: Object.keys(BLESSING),
+    additionNum: Object.values(BLESSING),
+  };
+  return upTo((LAST_DISTANCE - plan.from) / plan.step).map((layerNum) => {
+    const distance = floorDistance(tower, layerNum);
+    const rewards = rewardsOf(plan, layerNum, distance);
+    return {
+      layerNum,
+      heroId: guards(layerNum + 4 * tower),
+      teamGrade: parLevel(distance),
+      rewardType: Object.keys(rewards),
+      rewardNum: Object.values(rewards),
+      mapName: HALL,
+      ...(layerNum === 1 && blessing),
+    };
+  });
+}
+
+export const TOWER_FLOORS = PLANS.map(floorsOf);
+
+export const kingTimes: TowerTimeRow[] = PLANS.map(({ days }, tower) => {
+  const [chapter, section] = UNLOCKS[tower ? 'sideTowers' : 'tower'].after;
+  return { id: tower + 1, unlockCondition: lastStageOf(chapter, section), openTime: days };
+});
+
+const [kingTowers, valdorPalaces, magicRemains, huntingGrounds] = TOWER_FLOORS;
+
+export const tables: TableShare = { kingTimes, kingTowers, valdorPalaces, magicRemains, huntingGrounds };

@@ -1,0 +1,147 @@
+/** Climbing: who guards a floor, the fight for it, the jump past easy ones, and more energy. */
+import { enemiesWith } from '#config/enemies';
+import {
+  floorDistance,
+  floorPower,
+  JUMP,
+  kingTimes,
+  SIDE_FLOORS_PER_DAY,
+  TOWER_ENERGY,
+  TOWER_FLOORS,
+} from '#config/tower';
+import type { Enemy, Rewards } from '#game/data/records';
+import { sideOf } from '#game/rules/enemySide';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { clientDate } from '../../core/clock';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { endFight } from '../../player/fights';
+import { grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { powerOf, troopHeroes } from '../../player/troops';
+import { needUnlocked } from '../../player/unlocks';
+import { watchVideo } from '../../player/videos';
+import { publishFloors, ranksOf } from './ranks';
+import { currentFloor, ENERGY_VIDEO, energyRecord, isFull, MAIN, spendEnergy, topFloor, towerRecord } from './state';
+
+const CLOSED = {
+  en: 'This tower is closed today.',
+  zh: '该塔今日未开放',
+  tw: '該塔今日未開放',
+  id: 'Menara ini tutup hari ini.',
+};
+const NOT_THIS_FLOOR = {
+  en: 'This floor is not open.',
+  zh: '该层当前无法挑战',
+  tw: '該層目前無法挑戰',
+  id: 'Lantai ini tidak terbuka.',
+};
+const ENOUGH_FOR_TODAY = {
+  en: 'No more floors of this tower today.',
+  zh: '今日该塔的挑战层数已达上限',
+  tw: '今日該塔的挑戰層數已達上限',
+  id: 'Jatah lantai menara ini sudah habis hari ini.',
+};
+const NO_ENERGY = { en: 'Not enough stamina.', zh: '体力不足', tw: '體力不足', id: 'Stamina tidak cukup.' };
+
+/** How much stronger a side tower's blessing can make a troop. */
+const BLESSED_EDGE = 1.5;
+
+export const handlers: Feature = {
+  tower_show: ({ player, now }) => towerRecord(player, now),
+  tower_check_open: (call) => void openTower(call),
+  tower_rank_all: (call) => ranksOf(call.world, call.player, towerOf(call)),
+  tower_fight_show: (call) => guardsOf(call.player, climbableTower(call)),
+
+  tower_jump_check(call) {
+    const tower = climbableTower(call);
+    const floors = floorsToJump(call.player, tower);
+    return { jump: Number(floors > 0), toLayer: currentFloor(call.player, tower) + floors };
+  },
+
+  tower_jump(call) {
+    const tower = climbableTower(call);
+    const floors = floorsToJump(call.player, tower) || refuse(NOT_THIS_FLOOR);
+    return { rewards: clear(call, tower, floors) };
+  },
+
+  /** Follows `fight_update`. Energy is needed now and taken at a loss, so a fight that is left costs nothing. */
+  tower_fight_start(call) {
+    const tower = climbableTower(call);
+    const state = call.player.tower;
+    if (tower === MAIN && state.energy < 1) refuse(NO_ENERGY);
+    state.fighting = tower + 1;
+    return energyRecord(call.player, call.now);
+  },
+
+  /** Asks for no weekday: a fight may end after midnight. */
+  tower_fight_finish(call) {
+    const { player, form, now } = call;
+    const tower = towerOf(call);
+    if (isFull(player, tower) || form.int('id') !== currentFloor(player, tower)) refuse(NOT_THIS_FLOOR);
+    const isClaimed = form.flag('win');
+    if (player.tower.fighting !== tower + 1) return { ...towerRecord(player, now), flag: Number(isClaimed) };
+
+    player.tower.fighting = 0;
+    const enemies = guardsOf(player, tower).enemyHeroes.heroes;
+    const { isWon, flag } = endFight(call, { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE });
+    if (!isWon && tower === MAIN) spendEnergy(player, now);
+    const rewards = isWon ? clear(call, tower, 1) : {};
+    return { ...towerRecord(player, now), rewards, flag };
+  },
+
+  tower_add_energy({ player, form, now }) {
+    needUnlocked(player, 'tower');
+    if (!form.flag('useVideo') && !form.flag('share')) refuse('Stamina is given for a video or a share.');
+    watchVideo(player, ENERGY_VIDEO, now);
+    player.tower.energy += TOWER_ENERGY.perVideo;
+    return energyRecord(player, now);
+  },
+};
+
+const towerOf = ({ form }: Call) => form.int('type', 1, TOWER_FLOORS.length) - 1;
+
+/** The client goes by its device's weekday. This server runs on that device, so it asks the same calendar. */
+function openTower(call: Call) {
+  const tower = towerOf(call);
+  needUnlocked(call.player, tower === MAIN ? 'tower' : 'sideTowers');
+  const weekday = new Date(clientDate(call.now) * 1000).getDay() || 7;
+  return kingTimes[tower].openTime.includes(weekday) ? tower : refuse(CLOSED);
+}
+
+function climbableTower(call: Call) {
+  const tower = openTower(call);
+  if (isFull(call.player, tower)) refuse(NOT_THIS_FLOOR);
+  return floorsLeftToday(call.player, tower) > 0 ? tower : refuse(ENOUGH_FOR_TODAY);
+}
+
+const floorsLeftToday = (player: Player, tower: number) =>
+  tower === MAIN ? topFloor(MAIN) : SIDE_FLOORS_PER_DAY - player.tower.today[tower];
+
+function guardsOf(player: Player, tower: number): Enemy {
+  const floor = currentFloor(player, tower);
+  const { heroId, teamGrade } = TOWER_FLOORS[tower][floor - 1];
+  const heroes = enemiesWith(heroId, floorPower(tower, floor), floorDistance(tower, floor));
+  return { enemyHeroes: sideOf(heroes, teamGrade), enemyPlayer: { name: '', headImg: heroId[0], statueAdd: {} } };
+}
+
+/** The top floor is never skipped. */
+function floorsToJump(player: Player, tower: number) {
+  const power = powerOf(troopHeroes(player));
+  const ahead = TOWER_FLOORS[tower].slice(player.tower.cleared[tower], -1);
+  const easy = ahead.filter(({ layerNum }) => power >= JUMP.margin * floorPower(tower, layerNum));
+  const floors = Math.min(easy.length, floorsLeftToday(player, tower));
+  return floors >= JUMP.fewestFloors ? floors : 0;
+}
+
+function clear({ player, world }: Call, tower: number, floors: number): Rewards {
+  const { cleared, today } = player.tower;
+  const sum: Rewards = {};
+  for (const row of TOWER_FLOORS[tower].slice(cleared[tower], cleared[tower] + floors)) {
+    for (const [key, count] of Object.entries(rewardsOfRow(row))) sum[key] = (sum[key] ?? 0) + count;
+  }
+  cleared[tower] += floors;
+  today[tower] += floors;
+  publishFloors(world, player, tower);
+  return grant(player, sum);
+}

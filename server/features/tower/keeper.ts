@@ -1,0 +1,31 @@
+/** The towers' part in what all features share. */
+import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
+import type { Keeper } from '../../core/Keeper';
+import { isUnlocked } from '../../player/unlocks';
+import { floorsWithin, publishFloors } from './ranks';
+import { energyRecord, MAIN, refill, towerRecord } from './state';
+
+/** A preset has climbed to so many sections behind its place on the road. */
+const SEED_LAG = 4;
+
+const noFloors = () => TOWER_FLOORS.map(() => 0);
+
+export const keeper: Keeper = {
+  opens: ['tower', 'sideTowers'],
+  start: (now) => ({
+    tower: { cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now, fighting: 0 },
+  }),
+  records: (player, now) => ({ tower: towerRecord(player, now), ...energyRecord(player, now) }),
+  standings: { towerFloor: (player) => player.tower.cleared[MAIN] },
+  catchUp: refill,
+
+  newDay({ tower }) {
+    tower.today = noFloors();
+  },
+
+  seed(player, d, { world }) {
+    if (!isUnlocked(player, 'tower')) return;
+    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d - SEED_LAG));
+    for (const tower of TOWER_FLOORS.keys()) publishFloors(world, player, tower);
+  },
+};

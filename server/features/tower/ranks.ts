@@ -1,0 +1,47 @@
+/** One ranking a tower, by the floors cleared. */
+import { floorDistance, TOWER_FLOORS } from '#config/tower';
+import type { TowerRankEntry, TowerRanks } from '#game/data/records';
+import type { Player } from '../../player/Player';
+import { powerOf, TROOP_SLOTS, troopHeroes } from '../../player/troops';
+import { cardOf } from '../../world/cards';
+import type { World } from '../../world/World';
+import { currentFloor, floorAfter } from './state';
+
+const LISTED = 50;
+const UNRANKED = -1;
+/** The laziest computer player has climbed as far as one so many sections behind it. */
+const RIVAL_LAG = 8;
+
+/** The floors that are no stronger than the road at this distance. */
+export const floorsWithin = (tower: number, distance: number) =>
+  TOWER_FLOORS[tower].filter(({ layerNum }) => floorDistance(tower, layerNum) <= distance).length;
+
+const nameOf = (tower: number) => `tower ${tower + 1}`;
+
+export function publishFloors(world: World, player: Player, tower: number) {
+  const cleared = player.tower.cleared[tower];
+  if (cleared > 0) world.ranking(nameOf(tower)).set(player.uid, cleared);
+}
+
+export function ranksOf(world: World, player: Player, tower: number): TowerRanks {
+  const ranking = world.ranking(
+    nameOf(tower),
+    ({ d, zeal }) => floorsWithin(tower, d - RIVAL_LAG * (1 - zeal)) || undefined,
+  );
+  const list = ranking.top(LISTED).flatMap(({ uid, rank, score }): TowerRankEntry[] => {
+    const card = cardOf(world, uid);
+    if (!card) return [];
+    const slots = Array.from({ length: TROOP_SLOTS }, (_, slot) => card.troop.at(slot));
+    const troop = { t: slots.map((hero) => hero?.uuid ?? 0), s: slots.map((hero) => hero?.star ?? 0), e: [] };
+    const layer = floorAfter(tower, score);
+    return [{ rank, u: uid, h: card.headImg, n: card.name, g: card.level, p: card.power, layer, ...troop }];
+  });
+  const myRank = {
+    rank: ranking.rankOf(player.uid) ?? UNRANKED,
+    h: player.headImg,
+    n: player.name,
+    p: powerOf(troopHeroes(player)),
+    layer: currentFloor(player, tower),
+  };
+  return { list, myRank };
+}

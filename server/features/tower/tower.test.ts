@@ -1,0 +1,121 @@
+/** The towers' rules. */
+import { expect, test } from 'vitest';
+import { kingTimes, SIDE_FLOORS_PER_DAY, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
+import type { Enemy, TowerRanks } from '#game/data/records';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { standing } from '../../player/standings';
+import { TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
+
+const DAY = 24 * 3600;
+
+function climber(...cleared: number[]) {
+  const client = new TestClient({ preset: 'day3' });
+  client.edit(({ tower }) => void tower.cleared.splice(0, cleared.length, ...cleared));
+  return client;
+}
+
+/** Starts a fight, and gives the fields of its won report. */
+function start(client: TestClient, type = 1) {
+  const { heroes } = client.call<Enemy>('tower_fight_show', { type }).enemyHeroes;
+  client.call('fight_update', { troop: client.player.troop });
+  client.call('tower_fight_start', { type });
+  client.passTime(60);
+  return { type, id: client.player.tower.cleared[type - 1] + 1, win: true, check: wonLog(heroes) };
+}
+
+const lose = (client: TestClient, type = 1) =>
+  client.call('tower_fight_finish', { ...start(client, type), win: false });
+const isOpen = (client: TestClient, type: number) => client.send('tower_check_open', { type }).errcode === 0;
+
+function waitUntilOpen(client: TestClient, type: number) {
+  while (!isOpen(client, type)) client.passTime(DAY);
+}
+
+test('a win pays its floor once and costs no energy', () => {
+  const client = climber(40);
+  const report = start(client);
+  const answer = client.call('tower_fight_finish', report);
+  expect(answer).toMatchObject({ layer: 42, flag: 0, tEnergy: 5, rewards: rewardsOfRow(TOWER_FLOORS[0][40]) });
+  expect(client.send('tower_fight_finish', report).errcode).not.toBe(0);
+  expect(standing(client.player, 'towerFloor')).toBe(41);
+});
+
+test('only a started fight of that tower is won or charged, and only once', () => {
+  const client = climber(40, 0);
+  const report = start(client);
+  expect(client.call('tower_fight_finish', { ...report, type: 2, id: 1 })).toMatchObject({ flag: 1, valdorLayer: 1 });
+  expect(client.call('tower_fight_finish', { ...report, win: false }).tEnergy).toBe(4);
+  expect(client.call('tower_fight_finish', { ...report, win: false }).tEnergy).toBe(4);
+  client.call('fight_update', { troop: client.player.troop });
+  client.passTime(60);
+  expect(client.call('tower_fight_finish', report)).toMatchObject({ flag: 1, layer: 41, tEnergy: 4 });
+});
+
+test('energy runs out in the main tower only, and comes back by time and by video', () => {
+  const client = climber(40);
+  waitUntilOpen(client, 2);
+  expect(lose(client, 2).tEnergy).toBe(5);
+  expect(lose(client).tEnergyRemainSecond).toBe(TOWER_ENERGY.refillSeconds);
+  for (let left = 4; left > 0; left--) lose(client);
+  expect(client.send('tower_fight_start', { type: 1 }).errmsg).toBe('Not enough stamina.');
+
+  client.passTime(2 * TOWER_ENERGY.refillSeconds);
+  expect(client.call('tower_show')).toMatchObject({
+    tEnergy: 2,
+    tEnergyRemainSecond: TOWER_ENERGY.refillSeconds - 240,
+  });
+  expect(client.call('tower_add_energy', { useVideo: true })).toMatchObject({ tEnergy: 7, tVideoRemainCnt: 1 });
+  client.passTime(DAY);
+  expect(client.call('tower_show')).toMatchObject({ tEnergy: 7, tEnergyRemainSecond: 0, tVideoRemainCnt: 2 });
+});
+
+test('a jump pays all skipped floors, and ends where the fights get real', () => {
+  const client = climber(0);
+  const { jump, toLayer } = client.call<{ jump: number; toLayer: number }>('tower_jump_check', { type: 1 });
+  const diamonds = TOWER_FLOORS[0].slice(0, toLayer - 1).reduce((sum, row) => sum + rewardsOfRow(row).diamond, 0);
+  expect(jump).toBe(1);
+  expect(client.call('tower_jump', { type: 1 })).toMatchObject({
+    rewards: { diamond: diamonds },
+    tower: { layer: toLayer },
+  });
+  expect(client.call('tower_jump_check', { type: 1 }).jump).toBe(0);
+  expect(client.send('tower_jump', { type: 1 }).errcode).not.toBe(0);
+});
+
+test('the top floor has to be fought, and fills the tower', () => {
+  const top = TOWER_FLOORS[0].length;
+  const client = new TestClient({ preset: 'day30' });
+  client.edit(({ tower }) => void tower.cleared.splice(0, 1, top - 1));
+  expect(client.call('tower_fight_finish', start(client))).toMatchObject({ layer: top, full: 1 });
+  expect(client.send('tower_fight_show', { type: 1 }).errcode).not.toBe(0);
+});
+
+test('a side tower is locked early on, opens on its days, and has so many floors a day', () => {
+  expect(new TestClient({ preset: 'day1' }).send('tower_check_open', { type: 3 }).errmsg).toMatch('not unlocked');
+  const client = new TestClient({ preset: 'day8' });
+  const week = Array.from({ length: 7 }, () => {
+    client.passTime(DAY);
+    return isOpen(client, 3) ? [new Date(client.now).getDay() || 7] : [];
+  });
+  expect(week.flat().sort()).toEqual(kingTimes[2].openTime);
+
+  client.edit(({ tower }) => void tower.cleared.fill(0));
+  waitUntilOpen(client, 3);
+  expect(client.call('tower_jump', { type: 3 })).toMatchObject({ tower: { magicLayer: SIDE_FLOORS_PER_DAY + 1 } });
+  expect(client.send('tower_fight_show', { type: 3 }).errmsg).toMatch('No more floors');
+  client.passTime(7 * DAY);
+  expect(client.send('tower_fight_show', { type: 3 }).errcode).toBe(0);
+});
+
+test('a ranking holds real players among the computer ones, and ranks nobody without a floor', () => {
+  const client = new TestClient({ preset: 'day1' });
+  const best = client.another('best', 'day30');
+  best.edit(({ tower }) => void tower.cleared.splice(0, 1, TOWER_FLOORS[0].length - 1));
+  best.call('tower_fight_finish', start(best));
+  const ranks = (type: number) => client.call<TowerRanks>('tower_rank_all', { type });
+  expect(ranks(1).list.slice(0, 3)).toContainEqual(
+    expect.objectContaining({ u: best.player.uid, t: best.player.troop }),
+  );
+  expect([ranks(1).myRank.rank > 50, ranks(2).myRank.rank, ranks(2).list.length]).toEqual([true, -1, 50]);
+});

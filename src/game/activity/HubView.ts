@@ -1,0 +1,64 @@
+/** A tab of the menu that lists modes as tiles. They slide in whenever it is shown. */
+import { easing, type ScrollView, tween, Widget } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { hasModeNews, listedModes } from '#game/common/modes';
+import type { ActivityRow } from '#game/data/tables';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import type { ActivityItem } from './ActivityItem';
+
+const MARGIN = 20;
+const GAP = 10;
+const SLIDE = { seconds: 0.5, apart: 0.1 };
+
+export abstract class HubView extends BaseView {
+  scrollNode!: ScrollView;
+  /** A row's `id` counts them from 1. */
+  activityNode: ActivityItem[] = [];
+
+  onOpen() {
+    UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
+    this.initUI();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
+    this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
+    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+  }
+
+  protected abstract get modes(): readonly ActivityRow[];
+
+  private initUI() {
+    const { scrollNode, activityNode } = this;
+    const listed = listedModes(this.modes);
+    const { height } = activityNode[0].node;
+    scrollNode.getComponent(Widget)?.updateAlignment();
+    const length = Math.max(scrollNode.node.height, 2 * MARGIN + listed.length * (height + GAP) - GAP);
+    scrollNode.content.height = length;
+    for (const { node } of activityNode) node.active = false;
+    listed.forEach(({ id }, turn) => {
+      const tile = activityNode[id - 1];
+      if (!tile) return;
+      tile.node.active = true;
+      tile.node.stopTweens();
+      tile.node.y = -length - height / 2;
+      tween(tile.node)
+        .delay(SLIDE.apart * turn)
+        .to(SLIDE.seconds, { y: -MARGIN - height / 2 - turn * (height + GAP) }, easing.quintOut)
+        .start();
+    });
+    this.catchUp();
+  }
+
+  private catchUp() {
+    for (const tile of this.activityNode) if (tile.node.active) tile.updateItem();
+    this.updateRed();
+  }
+
+  private updateRed() {
+    for (const { redNode, functionNum } of this.activityNode) redNode.active = hasModeNews({ uuid: functionNum });
+  }
+}

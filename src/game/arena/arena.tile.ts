@@ -1,0 +1,27 @@
+/** The arena's tile in the hub. */
+
+import { updateModeDots } from '#game/common/modes';
+import type { ModeTile } from '#game/common/modeTile';
+import { ACTIVITY_UUID } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { isRecord } from '#game/data/shapes';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export default {
+  uuid: ACTIVITY_UUID.ARENA,
+  screen: ViewType.ArenaMainView,
+  hasDot: () => Data.ArenaData.arenaDot || Data.ArenaData.recordDot,
+
+  open(request) {
+    const onShown = expecting({ arenaInfo: isRecord }, (answer) => {
+      Data.ArenaData = answer.arenaInfo;
+      updateModeDots();
+      UIView._ins.showView(ViewType.ArenaMainView, LayerType.uiLayer, answer);
+    });
+    request.getReq(ServerMsg.arena_show, '', onShown);
+  },
+} satisfies ModeTile;

@@ -1,0 +1,47 @@
+/** The four towers, and their rankings. */
+import type { Troop } from './common';
+import type { TowerEnergy } from './player';
+
+/** A layer is the lowest floor that is not cleared; in a full tower it is the top one, and cleared. */
+export interface TowerProgress {
+  layer: number;
+  full: number;
+  valdorLayer: number;
+  valdorFull: number;
+  magicLayer: number;
+  magicFull: number;
+  huntingLayer: number;
+  huntingFull: number;
+  /** Floors cleared today. */
+  valdorCnt: number;
+  magicCnt: number;
+  huntingCnt: number;
+}
+
+export type TowerRecord = Partial<TowerProgress & TowerEnergy>;
+
+/** A player in a ranking: head, name, power and floor. */
+export interface TowerPlace {
+  /** Negative for one who is not ranked. */
+  rank: number;
+  h: number | string;
+  n: string;
+  p: number;
+  layer: number;
+}
+
+/** With uid and level, and by slot the troop, its stars and the levels of its equipment. */
+export interface TowerRankEntry extends TowerPlace {
+  u: number;
+  g: number;
+  t: Troop;
+  s: number[];
+  e: number[][];
+  /** The guild's name. */
+  crops?: string;
+}
+
+export interface TowerRanks {
+  list: TowerRankEntry[];
+  myRank: TowerPlace;
+}

@@ -1,0 +1,24 @@
+/** The floors of the four towers, and when each tower is open. */
+import type { RewardColumns } from './heroes';
+
+export interface TowerFloorRow extends RewardColumns {
+  layerNum: number;
+  /** By slot; 0 is an empty one. */
+  heroId: number[];
+  teamGrade: number;
+  /** The land of its fights; 0 is the tower's own hall. This and what follows is read from floor 1. */
+  mapName: number;
+  /** A side tower's favoured class, the attributes that it gains, and by which shares. */
+  additionHero?: number[];
+  additionType?: string[];
+  additionNum?: number[];
+}
+
+export interface TowerTimeRow {
+  /** 1 is the main tower. */
+  id: number;
+  /** The id of the stage after which it opens. */
+  unlockCondition: number;
+  /** Weekdays, from 1 for Monday. The main tower is open on all. */
+  openTime: number[];
+}

@@ -1,0 +1,38 @@
+/** What the towers' answers must look like before they are used. */
+import { troop } from './recordShapes';
+import type { TowerEnergy, TowerPlace, TowerProgress, TowerRankEntry, TowerRanks } from './records';
+import { amount, each, type Fields, listOf, mark, optional, recordWith, text, textOrNumber } from './shapes';
+
+/** At login these stand inside `tower`, later at the top of an answer. */
+export const TOWER_ENERGY_FIELDS: Fields<TowerEnergy> = each(
+  ['tEnergy', 'tEnergyRemainSecond', 'tMaxEnergy', 'tVideoRemainCnt', 'tVideoEnergy'],
+  amount,
+);
+
+const COUNTS = ['layer', 'valdorLayer', 'magicLayer', 'huntingLayer', 'valdorCnt', 'magicCnt', 'huntingCnt'] as const;
+const MARKS = ['full', 'valdorFull', 'magicFull', 'huntingFull'] as const;
+
+/** A fight's end may leave any of them out. */
+export const TOWER_PROGRESS_FIELDS: Fields<Partial<TowerProgress>> = {
+  ...each(COUNTS, optional(amount)),
+  ...each(MARKS, optional(mark)),
+};
+
+export const TOWER_FIELDS: Fields<TowerProgress & TowerEnergy> = {
+  ...each(COUNTS, amount),
+  ...each(MARKS, mark),
+  ...TOWER_ENERGY_FIELDS,
+};
+
+const PLACE: Fields<TowerPlace> = { ...each(['rank', 'p', 'layer'], amount), h: textOrNumber, n: text };
+
+const entry = recordWith<TowerRankEntry>({
+  ...PLACE,
+  ...each(['u', 'g'], amount),
+  t: troop,
+  s: listOf(amount),
+  e: listOf(listOf(amount)),
+  crops: optional(text),
+});
+
+export const TOWER_RANKS: Fields<TowerRanks> = { list: listOf(entry), myRank: recordWith(PLACE) };

@@ -1,0 +1,27 @@
+/** The elite stages' tile in the hub. */
+
+import { updateModeDots } from '#game/common/modes';
+import type { ModeTile } from '#game/common/modeTile';
+import { ACTIVITY_UUID } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { isRecord } from '#game/data/shapes';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export default {
+  uuid: ACTIVITY_UUID.ELITE,
+  screen: ViewType.EliteView,
+  hasDot: () => Data.CounterpartData.boxDot,
+
+  open(request) {
+    const onShown = expecting({ counterpart: isRecord }, (answer) => {
+      Data.CounterpartData = answer.counterpart;
+      updateModeDots();
+      UIView._ins.showView(ViewType.EliteView, LayerType.uiLayer, answer);
+    });
+    request.getReq(ServerMsg.constructor_show, '', onShown);
+  },
+} satisfies ModeTile;

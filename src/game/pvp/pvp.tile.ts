@@ -1,0 +1,33 @@
+/** The pinnacle ladder's tile in the hub. */
+
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { ModeTile } from '#game/common/modeTile';
+import { ACTIVITY_UUID } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { amount } from '#game/data/shapes';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export default {
+  uuid: ACTIVITY_UUID.PVP,
+  screen: ViewType.PvpMainView,
+
+  hasDot() {
+    const { pinnacleDot } = Data.PlayerData;
+    return pinnacleDot?.recordDot || pinnacleDot?.rrd || Data.PvpMainData.gatherDot;
+  },
+
+  open(request) {
+    const onShown = expecting({ valdorCurrency: amount }, (answer) => {
+      Data.PvpMainData = answer;
+      Data.PlayerData.valdorCurrency = answer.valdorCurrency;
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      UIView._ins.showView(ViewType.PvpMainView, LayerType.uiLayer);
+    });
+    request.postReq(ServerMsg.pinnacle_show, '', onShown);
+  },
+} satisfies ModeTile;

@@ -1,0 +1,72 @@
+/** The main tower's energy, and the wait for the next. The client adds none itself: at zero it asks the server. */
+import { Component, Label, type Ref, ref } from '#engine';
+import { At, type Click, color, Icon, Line, Pill, Plate, Text } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { TOWER_ENERGY_FIELDS } from '#game/data/towerShapes';
+import { i18n } from '#game/i18n/i18n';
+import { formatTime } from '#game/i18n/timeFormat';
+import { TimerManager } from '#game/module/timers/TimerManager';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+const CLOCK = 'towerEnergy';
+
+export class EnergyMeter extends Component {
+  energyLab!: Label;
+  energyTimeLab!: Label;
+
+  private readonly refresh = new RequestLock();
+  private isRunning = false;
+
+  updateEnergy() {
+    this.stop();
+    this.isRunning = true;
+    const player = Data.PlayerData;
+    const isFull = player.tEnergy >= player.tMaxEnergy;
+    if (isFull) player.tEnergyRemainSecond = 0;
+    this.energyLab.string = String(player.tEnergy);
+    this.energyTimeLab.string = i18n.t(isFull ? 'MINING_TIPS51' : 'TOWER_ENERGY_FULL');
+    if (player.tEnergyRemainSecond <= 0) return;
+    TimerManager.addClock(CLOCK, player.tEnergyRemainSecond).registCallBack(this, this.refreshEnergy, this.tick);
+  }
+
+  stop() {
+    this.isRunning = false;
+    TimerManager.getClock(CLOCK)?.dispose();
+  }
+
+  private tick() {
+    const player = Data.PlayerData;
+    player.tEnergyRemainSecond = Math.max(0, player.tEnergyRemainSecond - 1);
+    this.energyTimeLab.string = formatTime(player.tEnergyRemainSecond * 1000);
+  }
+
+  private refreshEnergy() {
+    TimerManager.getClock(CLOCK)?.dispose();
+    this.energyTimeLab.string = '';
+    const onShown = expecting(TOWER_ENERGY_FIELDS, (answer) => {
+      updateData(answer);
+      if (this.isRunning) this.updateEnergy();
+    });
+    this.refresh.getReq(ServerMsg.tower_show, '', onShown);
+  }
+}
+
+export function EnergyMeterPart({ meter, more }: { meter: Ref<EnergyMeter>; more: Click }) {
+  const [energyLab, energyTimeLab] = [ref(Label), ref(Label)];
+  return (
+    <At>
+      <EnergyMeter ref={meter} {...{ energyLab, energyTimeLab }} />
+      <Pill name="energy" mark="stamina" label={energyLab} x={24} y={148} click={more} plus />
+      <Plate x={214} y={176} h={44} padding={4} anchor="start">
+        <Line gap={6}>
+          <Icon icon="clock" size={40} />
+          <Text name="energyTime" label={energyTimeLab} size={25} paint={color.paper} strong />
+          <At width={10} />
+        </Line>
+      </Plate>
+    </At>
+  );
+}

@@ -1,0 +1,8 @@
+/** The gift of energy, with a climber who needs it. */
+import { videoGiftPage } from '#game/common/videoGifts/videoGiftPage';
+import { Figure } from '#game/common/widgets';
+import { TowerEnergyView } from './TowerEnergyView';
+
+export default videoGiftPage(TowerEnergyView, 'MINING_TIPS44', 'stamina', () => (
+  <Figure who="stump" animation="idle_slow" x={290} y={30} scale={0.8} />
+));

@@ -1,0 +1,176 @@
+/** One floor: its guards, its rewards, and the challenge if it is the next. */
+import { Component, easing, Label, Node, type Ref, ref, refs, Skeleton, Sprite, tween } from '#engine';
+import { Prize, PrizeItem } from '#game/common/cells';
+import { isTowerOpenToday } from '#game/common/towerTimes';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import {
+  At,
+  Box,
+  Candy,
+  CandyButton,
+  classPath,
+  color,
+  Disc,
+  Figure,
+  Icon,
+  Picture,
+  qualityColor,
+  Slab,
+  showHero,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { TowerFloorRow } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { RequestLock } from '#game/network/RequestLock';
+import { challenge } from './challenge';
+import { clearedFloors } from './towers';
+
+export const FLOOR = { w: 650, h: 290 };
+const SLOTS = 5;
+const PRIZES = 3;
+const BOARD_Y = 193;
+
+export class TowerItem extends BaseItem<TowerFloorRow> {
+  bgNode!: Sprite;
+  lvLab!: Label;
+  rwdContent: PrizeItem[] = [];
+  heroNodeArr: Guard[] = [];
+  fightNode!: Candy;
+  passNode!: Node;
+  clouds!: Node;
+
+  private readonly request = new RequestLock();
+
+  override onData() {
+    const { layerNum, heroId, teamGrade, rewardType, rewardNum } = this.data;
+    const tower = Data.TowerCurSel;
+    const ahead = layerNum - clearedFloors(tower) - 1;
+    const isCleared = ahead < 0;
+    this.node.name = `floor${layerNum}`;
+    i18nUtil.t(this.lvLab, 'THRONE_TIPS1', { 1: layerNum });
+    this.bgNode.path = `images/tower/storey-${tower + 1}-${ahead > 0 ? 'dim' : 'lit'}`;
+    this.heroNodeArr.forEach((guard, slot) => {
+      guard.show(isCleared ? 0 : (heroId[slot] ?? 0), ahead === 0 ? teamGrade : undefined);
+    });
+    const rewards = rewardDataToList(rewardType, rewardNum);
+    this.rwdContent.forEach((prize, index) => {
+      prize.node.active = index < rewards.length;
+      if (prize.node.active) prize.data = { ...rewards[index], state: isCleared ? 'taken' : 'ahead' };
+    });
+    this.passNode.active = isCleared;
+    this.clouds.active = ahead > 0;
+    this.fightNode.node.active = ahead === 0;
+    this.fightNode.paint = isTowerOpenToday(tower) ? 'yellow' : 'grey';
+  }
+
+  onClickFight() {
+    if (this.request.locked) return;
+    playClickSound();
+    challenge(Data.TowerCurSel, this.request);
+  }
+}
+
+/** Somebody who is in the way. Class and level show only on the floor that comes next. */
+class Guard extends Component {
+  spine!: Skeleton;
+  footing!: Node;
+  badge!: Node;
+  occu!: Sprite;
+  lv!: Label;
+
+  show(heroId: number, level?: number) {
+    const hero = heroId ? getHeroInfoById(heroId) : undefined;
+    this.node.active = Boolean(hero);
+    if (!hero) return;
+    showHero(this.spine, heroId);
+    this.footing.color = qualityColor[hero.quality];
+    this.badge.active = level !== undefined;
+    this.occu.path = classPath(hero.heroType);
+    i18nUtil.t(this.lv, 'COMMON_LV', { 1: level ?? 0 });
+  }
+}
+
+/** To and fro around where it was put. */
+export class Drift extends Component {
+  reach = 14;
+  seconds = 3.2;
+
+  override onLoad() {
+    const { x } = this.node;
+    tween(this.node)
+      .to(this.seconds, { x: x + this.reach }, easing.sineInOut)
+      .to(this.seconds, { x: x - this.reach }, easing.sineInOut)
+      .repeatForever()
+      .start();
+  }
+}
+
+export function FloorRow() {
+  const [bgNode, lvLab, fightNode] = [ref(Sprite), ref(Label), ref(Candy)];
+  const [rwdContent, heroNodeArr] = [refs(PrizeItem, PRIZES), refs(Guard, SLOTS)];
+  const passNode = (
+    <At name="cleared">
+      <Picture path="images/tower/bunting" x={78} y={56} w={496} h={34} />
+      <At x={FLOOR.w / 2} y={130} turn={-3}>
+        <Slab x={-136} y={-31} w={272} h={62} radius={28} paint={color.green} cutY={8} rim={4} />
+        <Slab x={-121} y={-26} w={46} h={46} paint={color.white} />
+        <Icon icon="check" x={-97} y={-4} size={42} />
+        <Title text="BARRIER_COMPLETE" x={32} y={-3} size={27} max={186} />
+      </At>
+    </At>
+  );
+  const clouds = (
+    <Picture name="clouds" path="images/tower/cloudBank" x={-36} y={116} w={730} h={124}>
+      <Drift />
+    </Picture>
+  );
+  return (
+    <Box {...FLOOR}>
+      <TowerItem {...{ bgNode, lvLab, rwdContent, heroNodeArr, fightNode, passNode, clouds }} />
+      <Picture sprite={bgNode} x={-12} y={-3} w={674} h={293} />
+      {heroNodeArr.map((guard, slot) => (
+        <GuardPart guard={guard} x={106 + slot * 109.5} />
+      ))}
+      {[passNode, clouds]}
+      {rwdContent.map((item, index) => (
+        <Prize item={item} x={62 + index * 82} y={209} size={70} />
+      ))}
+      <CandyButton
+        name="challenge"
+        candy={fightNode}
+        x={334}
+        y={205}
+        size={[262, 80]}
+        text="COMMON_CHALLENGE"
+        click={[TowerItem, 'onClickFight']}
+        main
+      />
+      <Title name="number" label={lvLab} x={FLOOR.w / 2} y={18} size={26} />
+    </Box>
+  );
+}
+
+function GuardPart({ guard, x }: { guard: Ref<Guard>; x: number }) {
+  const [spine, footing, occu, lv] = [ref(Skeleton), ref(Node), ref(Sprite), ref(Label)];
+  const badge = (
+    <At name="badge">
+      <Slab x={-47} y={47} w={94} h={30} radius={14} paint="#5b3a8e" cutY={4} width={4} />
+      <Icon sprite={occu} x={-34} y={61} size={34} />
+      <Text label={lv} x={14} y={61} size={20} max={58} paint={color.white} anchor="middle" strong />
+    </At>
+  );
+  return (
+    <At name="guard" x={x}>
+      <Guard ref={guard} {...{ spine, footing, badge, occu, lv }} />
+      <Disc y={BOARD_Y} r={42} ry={10} paint={color.ink} />
+      <Disc ref={footing} y={BOARD_Y} r={38} ry={6.5} paint={color.white} />
+      <Figure skeleton={spine} y={BOARD_Y - 1} scale={0.35} animation="idle_slow" flip />
+      {badge}
+    </At>
+  );
+}

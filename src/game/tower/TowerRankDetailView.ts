@@ -1,0 +1,48 @@
+/** The troop of somebody who has climbed high. */
+import type { Label } from '#engine';
+import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { TowerRankEntry } from '#game/data/records';
+import { formatNum } from '#game/i18n/numberFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { shortName } from './TowerRankItem';
+
+/** An entry of a ranking, with short or with long names. */
+type RankedTroop = Partial<
+  TowerRankEntry & {
+    headImg: number | string;
+    name: string;
+    power: number;
+    teamGrade: number;
+    troop: number[];
+    heroStar: number[];
+    troopLevel: number[];
+  }
+>;
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    TowerRankDetailView: RankedTroop;
+  }
+}
+
+export class TowerRankDetailView extends ClosableView<RankedTroop> {
+  nameLab!: Label;
+  powerLab!: Label;
+  head!: PlayerHeadItem;
+  lineup!: LineupRow;
+
+  onOpen() {
+    const { data } = this;
+    const level = data.g || data.teamGrade || 1;
+    const stars = data.heroStar ?? data.s ?? data.troopLevel ?? [];
+    this.nameLab.string = shortName(data.n || data.name || '');
+    this.powerLab.string = formatNum(data.p || data.power || 0);
+    this.head.data = { head: data.h || data.headImg || 0, level };
+    const entries = (data.t ?? data.troop ?? []).map((uuid, slot) => {
+      const hero = uuid ? getHeroInfoById(uuid) : undefined;
+      return hero ? { ...hero, level, star: stars[slot] ?? 0, equip: data.e?.[slot] } : undefined;
+    });
+    this.lineup.show(entries);
+  }
+}

@@ -1,0 +1,120 @@
+/** A climber in the ranking: as a line of the list, or on a step of the podium. */
+import { Button, Label, type Ref, ref, Skeleton, tween } from '#engine';
+import { RANK_ROW, RankLine, RankRow } from '#game/common/cells';
+import { ReplaceCharEx } from '#game/common/utils/textWidth';
+import {
+  Box,
+  color,
+  Figure,
+  Icon,
+  LevelTag,
+  Line,
+  type Placed,
+  Slab,
+  showHero,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { TowerPlace, TowerRankEntry } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+const WIDTH = 690;
+const LAST_SHOWN_RANK = 1000;
+
+export const shortName = (name: string) => ReplaceCharEx(name, 14);
+
+const showFloor = (label: Label, layer: number) => i18nUtil.t(label, 'THRONE_TIPS8', { 1: layer });
+
+export class TowerRankItem extends BaseItem<TowerRankEntry> {
+  line!: RankLine;
+  towerLab!: Label;
+
+  override onData() {
+    const { rank, h, n, p, g, layer } = this.data;
+    this.line.show({ rank, head: h, level: g, name: shortName(n), power: p });
+    showFloor(this.towerLab, layer);
+    if (!this.isAppearing) return;
+    Object.assign(this.node, { opacity: 0, scale: 0.6 });
+    tween(this.node).to(0.05, { opacity: 255 }).to(0.05, { scale: 1.1 }).to(0.05, { scale: 1 }).start();
+  }
+
+  /** The card that all rankings share comes with the arena; without that, the tower's own opens. */
+  onClickItem() {
+    playClickSound();
+    const card = UIView.isBuilt(ViewType.ArenaPlayerInfoView)
+      ? ViewType.ArenaPlayerInfoView
+      : ViewType.TowerRankDetailView;
+    UIView._ins.showView(card, LayerType.uiLayer, this.data);
+  }
+
+  showOwn({ rank, h, n, p, layer }: TowerPlace) {
+    this.line.show({ rank, head: h, name: shortName(n), power: p, isOwn: true });
+    this.line.place.number.string = rank < 0 || rank > LAST_SHOWN_RANK ? '999+' : String(rank);
+    showFloor(this.towerLab, layer);
+  }
+}
+
+export class PodiumStep extends BaseItem<TowerRankEntry> {
+  towerLab!: Label;
+  figure!: Skeleton;
+  nameLab!: Label;
+  powerLab!: Label;
+  lvLab!: Label;
+
+  override onData() {
+    const { h, n, p, g, t, layer } = this.data;
+    // A head may be a photograph, which cannot stand on a step: then the troop's first hero does.
+    showHero(this.figure, Number(h) && getHeroInfoById(h) ? Number(h) : (t.find(Boolean) ?? 0));
+    this.nameLab.string = shortName(n);
+    this.powerLab.string = formatNum(p);
+    this.lvLab.string = String(g);
+    showFloor(this.towerLab, layer);
+  }
+}
+
+/** With `own`, it is the player's line and takes no taps. */
+export function ClimberRow({ own, ...at }: Placed & { own?: Ref<TowerRankItem> }) {
+  const [line, towerLab] = [ref(RankLine), ref(Label)];
+  return (
+    <RankRow {...at} w={WIDTH} line={line}>
+      <TowerRankItem ref={own} {...{ line, towerLab }} />
+      {!own && <Button click={[TowerRankItem, 'onClickItem']} />}
+      <Icon icon="tower" x={WIDTH - 184} y={RANK_ROW.h / 2 - 3} size={44} />
+      <Text name="floor" label={towerLab} x={WIDTH - 156} y={45} size={29} max={140} strong />
+    </RankRow>
+  );
+}
+
+const STEPS = [
+  { x: 375, y: 496, w: 234, paint: color.yellow, size: 0.72 },
+  { x: 138, y: 536, w: 214, paint: '#cfdce8', size: 0.66 },
+  { x: 612, y: 544, w: 214, paint: '#e8a06a', size: 0.66 },
+];
+
+export function PodiumPlace({ rank, step }: { rank: number; step: Ref<PodiumStep> }) {
+  const { x, y, w, paint, size } = STEPS[rank - 1];
+  const [figure, nameLab, powerLab, lvLab, towerLab] = [ref(Skeleton), ref(Label), ref(Label), ref(Label), ref(Label)];
+  return (
+    <Box name={`place${rank}`} x={x - w / 2} y={y} w={w} h={300}>
+      <PodiumStep ref={step} {...{ figure, nameLab, powerLab, lvLab, towerLab }} />
+      <Slab w={w} h={300} radius={14} paint={paint} cut={10} rim={6} width={6} />
+      <Figure skeleton={figure} x={w / 2} y={4} scale={size} />
+      {rank === 1 && <Icon icon="crown" x={34} y={-6} size={66} turn={-14} />}
+      <Title string={String(rank)} x={32} y={42} size={46} />
+      <LevelTag label={lvLab} x={w - 50} y={20} size={25} anchor="middle" />
+      <Text name="name" label={nameLab} x={w / 2} y={90} size={27} max={w - 26} anchor="middle" strong />
+      <Text name="floor" label={towerLab} x={w / 2} y={122} size={25} anchor="middle" strong />
+      <Line x={w / 2} y={153} gap={4}>
+        <Icon icon="fist" size={30} />
+        <Text label={powerLab} size={24} paint="#6b4034" strong />
+      </Line>
+    </Box>
+  );
+}

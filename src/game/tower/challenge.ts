@@ -1,0 +1,39 @@
+/** From a floor's button to the fight, or to the offer of a jump. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { ENEMY } from '#game/data/recordShapes';
+import { amount, mark, optional } from '#game/data/shapes';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import type { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FLOOR_END } from './floorEnd';
+import { currentFloor, MAIN_TOWER, typeField } from './towers';
+
+export function challenge(tower: number, request: RequestLock) {
+  const views = UIView._ins;
+  if (tower === MAIN_TOWER && Data.PlayerData.tEnergy < 1)
+    return void views.showView(ViewType.TowerEnergyView, LayerType.uiLayer);
+
+  const allow = () => EventCenter.dispatchEvent(EventConst.ALLOW_TOWER_CLICK);
+  const onEnemy = expecting(ENEMY, (enemyData) => {
+    allow();
+    if (!views.isShow(ViewType.TowerView)) return;
+    const data = { battleType: BATTLE_TYPE.TOWER, curSel: tower, layerNum: currentFloor(tower), enemyData };
+    views.showView(ViewType.FightView, LayerType.uiLayer, data);
+  });
+  const onChecked = expecting({ jump: mark, toLayer: optional(amount) }, ({ jump, toLayer = 0 }) => {
+    // A win that the server has not heard of goes first: the floor is then another.
+    if (!views.isShow(ViewType.TowerView) || sendKeptWin(FLOOR_END)) return allow();
+    if (jump !== 1) return request.postReq(ServerMsg.tower_fight_show, typeField(tower), onEnemy, allow);
+    allow();
+    views.showView(ViewType.TowerJumpView, LayerType.uiLayer, { type: tower, toLayer });
+  });
+  EventCenter.dispatchEvent(EventConst.FORBID_TOWER_CLICK);
+  request.postReq(ServerMsg.tower_jump_check, typeField(tower), onChecked, allow);
+}

@@ -1,0 +1,23 @@
+/** The report of a fight for a floor. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { keysOf } from '#game/data/answerKeys';
+import { Data } from '#game/data/Data';
+import type { TowerProgress } from '#game/data/records';
+import { TOWER_PROGRESS_FIELDS } from '#game/data/towerShapes';
+import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { clearedFloors } from './towers';
+
+export const FLOOR_END: EndPoint<EndFields & Partial<TowerProgress>> = {
+  url: ServerMsg.tower_fight_finish,
+  fields: { ...END_FIELDS, ...TOWER_PROGRESS_FIELDS },
+
+  announce(_, answer) {
+    for (const key of keysOf(TOWER_PROGRESS_FIELDS)) Data.TowerData[key] = answer[key] ?? Data.TowerData[key];
+    // The player may be back at the tower before the answer is.
+    EventCenter.dispatchEvent(EventConst.UPDATE_TOWER_ENERGY);
+  },
+
+  isOpen: (form) => clearedFloors(Number(form.get('type')) - 1) < Number(form.get('id')),
+};

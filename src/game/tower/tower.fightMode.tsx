@@ -1,0 +1,135 @@
+/** The fight for a tower's current floor. */
+import { Label } from '#engine';
+import { landOf } from '#game/common/scenery/places';
+import { At, BelowNotch, Flat, Note, Slab, Title, Top } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { ENEMY } from '#game/data/recordShapes';
+import type { Enemy } from '#game/data/records';
+import type { FightModeMaker, Sequel } from '#game/fight/FightMode';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
+import { mainTroop } from '#game/fight/requests/mainTroop';
+import { i18n } from '#game/i18n/i18n';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { FLOOR_END } from './floorEnd';
+import {
+  blessingOf,
+  blessingWords,
+  currentFloor,
+  floorsOf,
+  isFull,
+  MAIN_TOWER,
+  numbered,
+  TOWERS,
+  typeField,
+} from './towers';
+
+export interface TowerFightData {
+  curSel: number;
+  layerNum: number;
+  enemyData: Enemy;
+}
+
+export const fightMode: FightModeMaker<TowerFightData> = (_, { curSel: tower, layerNum, enemyData }) => {
+  const troop = mainTroop();
+  const sign = floorSign(tower);
+  let floor = layerNum;
+  return {
+    ...troop,
+    battleType: BATTLE_TYPE.TOWER,
+    ownScreen: ViewType.TowerView,
+    hud: () => sign.node,
+    title: () => '',
+    rules: () => ({ modeBonuses: tower === MAIN_TOWER ? [] : [blessingOf(tower)] }),
+
+    redraw({ phase }) {
+      sign.node.active = ['fetching', 'fetchFailed', 'waiting', 'starting'].includes(phase);
+    },
+
+    prepare(start) {
+      troop.prepare(start);
+      floor = currentFloor(tower);
+      sign.show(floor);
+    },
+
+    land() {
+      const map = floorsOf(tower).at(0)?.mapName;
+      return map ? landOf(map) : 'tower';
+    },
+
+    fetchEnemy(done, failed) {
+      if (floor === layerNum) done(enemyData);
+      else Http._ins.postReq(ServerMsg.tower_fight_show, typeField(tower), expecting(ENEMY, done), failed);
+    },
+
+    postStart(fight, done, failed) {
+      const onStarted = (answer: unknown) => {
+        updateData(answer);
+        done();
+      };
+      troop.postStart(
+        fight,
+        () => Http._ins.postReq(ServerMsg.tower_fight_start, typeField(tower), onStarted, failed),
+        failed,
+      );
+    },
+
+    reportOf(fight) {
+      const win = Boolean(fight.outcome?.win);
+      const row = floorsOf(tower).at(floor - 1);
+      return endReport(FLOOR_END, {
+        win,
+        body: `win=${win}&${typeField(tower)}&id=${floor}&check=${checkOf(fight)}`,
+        lostAnswer: { rewards: row && rewardsOfRow(row) },
+        offers: () => ({
+          sequel: sequel(tower),
+          offersRestart: Data.barrierData.id > Data.constConfig.continuityBattle,
+        }),
+      });
+    },
+  };
+};
+
+function sequel(tower: number): Sequel {
+  if (isFull(tower)) return 'none';
+  return Data.barrierData.id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
+}
+
+/** Hangs from the score board until the fight begins. */
+function floorSign(tower: number) {
+  const title = <Title name="floor" x={134} y={79} size={31} max={236} paint="#ffd75e" />;
+  const node = (
+    <Top name="floorSign">
+      <BelowNotch />
+      <At x={241} y={146}>
+        {[31, 231].map((x) => (
+          <Flat x={x} y={4} w={7} h={16} paint="#6b4460" radius={0} />
+        ))}
+        <Slab x={2.5} y={14} w={263} h={96} radius={26} paint="#5a3a8c" cutY={8} rim={4} />
+        <Title text={TOWERS[tower].name} x={134} y={42} size={29} max={236} />
+        {title}
+      </At>
+      {tower !== MAIN_TOWER && (
+        <Note
+          name="blessing"
+          text="THRONE_TIPS14"
+          values={numbered(blessingWords(tower))}
+          x={375}
+          y={364}
+          size={25}
+          rich
+        />
+      )}
+    </Top>
+  );
+  const show = (floor: number) => {
+    const label = title.getComponent(Label);
+    if (label) label.string = i18n.t('THRONE_TIPS8', { 1: floor });
+  };
+  return { node, show };
+}

@@ -1,0 +1,99 @@
+/** The towers' screens and fights against the real server. */
+import { expect, test } from 'vitest';
+import { kingTimes, TOWER_ENERGY } from '#config/tower';
+import { weekdayToday } from '#game/common/utils/weekday';
+import { Data } from '#game/data/Data';
+import type { FightView } from '#game/main/FightView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+
+/** Far enough for no jump to be offered, and low enough to be won. */
+const FLOOR = 47;
+
+async function inTower(state: Partial<Player['tower']> = {}) {
+  const cleared = [FLOOR - 1, 0, 0, 0];
+  const game = await logIn({ preset: 'day3', setUp: ({ tower }) => Object.assign(tower, { cleared, ...state }) });
+  const { stage } = game;
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      stage.tap(name);
+      await game.settle();
+      await stage.play(1);
+    }
+  };
+  const until = async (name: string) => {
+    for (let second = 0; second < 200 && !stage.shows(name); second++) await stage.play(1);
+  };
+  await stage.open(ViewType.ActivityView);
+  await stage.play(1);
+  await tap('ActivityView/tower');
+  const sideTower = (isOpen: boolean) =>
+    kingTimes.slice(1).find(({ openTime }) => openTime.includes(weekdayToday()) === isOpen)?.id;
+  return Object.assign(game, { tap, until, sideTower });
+}
+
+test('the current floor stands in the middle, with three above it', async () => {
+  const { stage } = await inTower();
+  expect(stage.find(`floor${FLOOR}`).toWorld().y).toBeCloseTo(stage.find('floors').toWorld().y);
+  const shown = [
+    `floor${FLOOR - 1}/cleared`,
+    `floor${FLOOR}/challenge`,
+    `floor${FLOOR + 1}/clouds`,
+    `floor${FLOOR + 4}`,
+  ];
+  expect(shown.map((name) => stage.shows(name))).toEqual([true, true, true, false]);
+});
+
+test('a refused side tower leaves the main one shown, and a refused challenge frees the tabs', async () => {
+  const { stage, line, tap, sideTower } = await inTower();
+  line.next(ServerMsg.tower_check_open, { refuse: 40001 });
+  await tap(`tower${sideTower(true)}`);
+  expect([Data.TowerCurSel, stage.text('TowerView/title')]).toEqual([0, 'Throne Tower']);
+
+  line.next(ServerMsg.tower_fight_show, { refuse: 40001 });
+  await tap('challenge', `tower${sideTower(true)}`);
+  expect([Data.TowerCurSel + 1, stage.shows('floor1/challenge'), stage.shows('energy')]).toEqual([
+    sideTower(true),
+    true,
+    false,
+  ]);
+});
+
+test('without energy the challenge offers a video, and the wait ends in one question to the server', async () => {
+  const { stage, line, tap } = await inTower({ energy: 0 });
+  await tap('challenge');
+  expect([stage.shows('TowerEnergyView'), line.count(ServerMsg.tower_jump_check)]).toEqual([true, 0]);
+  await tap('TowerEnergyView/claim');
+  expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([
+    false,
+    String(TOWER_ENERGY.perVideo),
+    true,
+  ]);
+});
+
+test('a side tower blesses its class in the fight, and is chosen again afterwards', async () => {
+  const { stage, tap, sideTower } = await inTower({ cleared: [0, 4, 4, 4] });
+  await tap(`tower${sideTower(true)}`, 'challenge');
+  const { modeBonuses } = stage.view<FightView>(ViewType.FightView).bout?.fight?.battle ?? {};
+  expect(modeBonuses).toEqual([
+    { target: ['1', '4', '3'][Data.TowerCurSel - 1], attributes: ['damagePre', 'lifeLimit'], nums: [0.2, 0.25] },
+  ]);
+  expect(stage.text('blessing')).toMatch(/ATK\+20%.*HP \+25%/);
+  await stage.play(2);
+  await tap('FightView/back');
+  expect([Data.TowerCurSel + 1, stage.shows('floor5/challenge')]).toEqual([sideTower(true), true]);
+});
+
+test('a win that the server never heard of is paid when the tower is next opened', async () => {
+  const game = await inTower();
+  await game.tap('challenge');
+  await game.stage.play(2);
+  game.line.next(ServerMsg.tower_fight_finish, ...Array.from({ length: 20 }, () => 'cutRequest' as const));
+  await game.tap('start');
+  await game.until('retry');
+  game.line.mend();
+  await game.tap('FightView/leave', 'TowerView/back', 'ActivityView/tower');
+  expect([game.player.tower.cleared[0], game.stage.shows(`floor${FLOOR + 1}/challenge`)]).toEqual([FLOOR, true]);
+});

@@ -1,0 +1,31 @@
+/** The towers' tile in the hub. */
+import type { ModeTile } from '#game/common/modeTile';
+import { ACTIVITY_UUID } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { TOWER_FIELDS } from '#game/data/towerShapes';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { tgaLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FLOOR_END } from './floorEnd';
+
+export default {
+  uuid: ACTIVITY_UUID.TOWER,
+  screen: ViewType.TowerView,
+
+  open(request) {
+    tgaLog('thronePagoda', { thronePagoda_click: 1 });
+    const onShown = expecting(TOWER_FIELDS, (answer) => {
+      // The energy is kept with the player, and nothing has counted it on since the screen was last open.
+      updateData(answer);
+      Data.TowerData = answer;
+      sendKeptWin(FLOOR_END);
+      UIView._ins.showView(ViewType.TowerView, LayerType.uiLayer);
+    });
+    request.getReq(ServerMsg.tower_show, '', onShown);
+  },
+} satisfies ModeTile;

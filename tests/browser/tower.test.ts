@@ -1,0 +1,37 @@
+/** From the unlock banner up the tower. */
+import { expect, test } from 'vitest';
+import { ACTIVITY_UUID, Const } from '#game/data/Const';
+import { play } from './harness/play';
+
+test('the tower is announced, easy floors are jumped, and two are climbed in a row', async () => {
+  const game = await play({
+    preset: 'day1',
+    setUp(player) {
+      player.tower.cleared[0] = 0;
+      delete player.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.TOWER];
+    },
+  });
+  await game.see('UnlockView/caption', 'Unlock：Throne Tower');
+  await game.gone('UnlockView');
+  await game.tap('btn_active');
+  await game.tap('ActivityView/tower');
+  await game.tap('floor1/challenge');
+  await game.tap('TowerJumpView/confirm');
+  await game.see('CommonRewardView');
+  await game.tap('CommonRewardView/confirm');
+  const floor = game.player.tower.cleared[0] + 1;
+
+  await game.tap(`floor${floor}/challenge`);
+  await game.see('floorSign/floor', `Floor ${floor}`);
+  await game.tap('FightView/start');
+  await game.fastForward(() => game.see('FightView/next'));
+  await game.tap('FightView/next');
+  await game.see('floorSign/floor', `Floor ${floor + 1}`);
+  await game.fastForward(() => game.see('FightView/next'));
+  await game.page.keyboard.press('Escape');
+
+  await game.see(`floor${floor + 2}/challenge`);
+  await game.tap('TowerView/ranking');
+  await game.see('own/floor', `Floor ${floor + 2}`);
+  expect(game.problems).toEqual([]);
+});

@@ -1,0 +1,47 @@
+/** Climbs every tower that is open today, until a floor is lost. */
+import { configFile } from '#config/index';
+import { kingTimes, SIDE_FLOORS_PER_DAY, TOWER_FLOORS } from '#config/tower';
+import { simulateFight } from '#game/battle/rules/simulateFight';
+import type { Enemy } from '#game/data/records';
+import { tablesOf } from '#game/data/tables';
+import { sideOf } from '#game/rules/enemySide';
+import type { Account } from '../Account';
+import { pickTroop } from '../fighting';
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+const tables = tablesOf(configFile);
+
+export const habit: Habit = {
+  beforeLeaving(account) {
+    for (const tower of TOWER_FLOORS.keys()) while (canClimb(account, tower) && climb(account, tower));
+  },
+};
+
+function canClimb(account: Account, tower: number) {
+  const { cleared, today, energy } = account.player.tower;
+  if (cleared[tower] >= TOWER_FLOORS[tower].length) return false;
+  if (tower === 0) return account.hasUnlocked('tower') && energy > 0;
+  const isOpen = kingTimes[tower].openTime.includes(new Date(account.now).getDay() || 7);
+  return account.hasUnlocked('sideTowers') && isOpen && today[tower] < SIDE_FLOORS_PER_DAY;
+}
+
+/** Says whether it got higher. The fight goes without a side tower's blessing. */
+function climb(account: Account, tower: number) {
+  const type = tower + 1;
+  if (account.call('tower_jump_check', { type }).jump) {
+    account.call('tower_jump', { type });
+    account.spend(SECONDS.goal);
+    return true;
+  }
+  const id = account.player.tower.cleared[tower] + 1;
+  const mine = sideOf(pickTroop(account.shown.heroes), account.shown.teamInfo.level);
+  const other = account.call<Enemy>('tower_fight_show', { type }).enemyHeroes;
+  account.call('fight_update', { troop: mine.troop });
+  account.call('tower_fight_start', { type });
+  const { win, seconds, check } = simulateFight({ mine, other }, tables, Math.round(account.age));
+  account.spend(seconds / 2 + SECONDS.aroundFight);
+  const { flag } = account.call('tower_fight_finish', { type, id, win, check });
+  if (flag) throw new Error(`The server doubted an honest win on floor ${id} of tower ${type}.`);
+  return win;
+}
