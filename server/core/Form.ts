@@ -87,6 +87,15 @@ export class Form {
     );
   }
 
+  /** So many lists of one length, by their numbers from 1, such as {"1":[101,0],"2":[0,0]}. */
+  intLists(name: string, count: number, length: number): number[][] {
+    const map = this.json(name);
+    return Array.from({ length: count }, (_, index) => {
+      const list = isRecord(map) && map[index + 1];
+      return Array.isArray(list) && list.length === length && list.every(isWhole) ? list : malformed(name);
+    });
+  }
+
   json(name: string): unknown {
     try {
       return JSON.parse(this.text(name));

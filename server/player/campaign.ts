@@ -19,7 +19,7 @@ export function standAt(player: Player, { id, map, largeLevel, smallLevel }: Sta
 }
 
 /** Puts a player who has not come so far behind the section, without its rewards. */
-export function clearUpTo(player: Player, { track, map, largeLevel }: Place) {
+export function clearUpTo(player: Player, { track, map, largeLevel }: Pick<Place, 'track' | 'map' | 'largeLevel'>) {
   const { barrier } = player;
   const lastMap = (of: Track) => ROAD.findLast((stop) => stop.track === of)?.map ?? 0;
   for (const passed of [Track.Normal, Track.Hard, Track.Nightmare].filter((it) => it <= track)) {

@@ -10,7 +10,7 @@ const zeros = <const Key extends string>(...keys: Key[]) =>
 export const closedFeatures = {
   ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'shopDiamondCnt'),
   ...zeros('shopDot', 'equipDot', 'mailDot', 'noticeDot', 'fastFightDot'),
-  ...zeros('rankFightDot', 'treasureDot', 'vipDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
+  ...zeros('rankFightDot', 'treasureDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
   ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger', 'grandTip', 'grandCountdown'),
   setting: {},
   rankInfo: {},
@@ -24,11 +24,14 @@ export const closedFeatures = {
   pinnacleDot: zeros('recordDot', 'rrd'),
   sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
-  battlePass: { ...zeros('seasonGrade', 'seasonScore', 'fullScore', 'remainTime', 'battlePassDot'), items: [] },
+  battlePass: {
+    ...zeros('seasonGrade', 'seasonNum', 'seasonScore', 'nextGrade', 'remainScore', 'fullScore'),
+    ...{ remainTime: 0, battlePassDot: 0, items: [] },
+  },
   vip: {
-    ...zeros('v', 'cost', 'valdorLevel', 'valdorDot', 'firstPay', 'smallCanGot', 'bigCanGot', 'sCountDown'),
+    ...zeros('smallCanGot', 'bigCanGot', 'sCountDown'),
     ...zeros('dailyValidTime', 'weeklyValidTime', 'monthlyValidTime'),
-    ...{ smc: zeros('v', 'cy'), bmc: zeros('v', 'cy'), valdorProgress: [0, 1], spo: {}, lp2: [] },
+    ...{ smc: zeros('v', 'cy'), bmc: zeros('v', 'cy'), spo: {} },
     ...{ dd: { hb: {} }, wd: { hb: {} }, md: { hb: {} }, nd1: { hb: {} }, hr: { hb: {} } },
   },
   arenaInfo: {
@@ -37,7 +40,6 @@ export const closedFeatures = {
   },
   abyss: { abyssId: 1, blood: {}, gotBuff: [], ...zeros('hard', 'valid', 'full') },
   counterpart: { boxOpen: {}, ...zeros('totalStar', 'boxDot', 'fightCoin') },
-  fam: { open: [], valid: 0, free: {} },
   corpsHuntingInfo: zeros('valid', 'dot', 'legionCoin'),
   monthlyActivityInfo: zeros('valid', 'heroIntegralDot', 'arenaIntegralDot'),
   weeklyActivityInfo: zeros('valid', 'crystal', 'hDot', 'awDot', 'rShopDot', 'cShopDot'),

@@ -43,6 +43,7 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_equip_reset', 'btn_card card<id> slot1 enhance reset HeroEquipResetView/confirm', { setUp: withGear }],
   ['artifact_put', 'btn_card card<id> artifactTab unequip', { setUp: withGear }],
   ['artifact_upgrade', 'btn_card card<id> artifactTab strengthen fill enhance', { setUp: withGear }],
+  ['fam_sweep', 'btn_active ActivityView/trials trial1 ResBarrierView/left ResBarrierView/sweep', { preset: 'day3' }],
   ['sign_got', 'signBtn SignView/claim'],
   ['task_show', 'btnTask'],
   ['task_got', 'btnTask TaskView/claim'],

@@ -1,7 +1,9 @@
 /** Puts a player somewhere in the campaign, for the `setUp` of a login. */
 import { configFile } from '#config/index';
+import type { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
-import { standAt } from '#server/player/campaign';
+import { clearUpTo, standAt } from '#server/player/campaign';
+import { heroRecords } from '#server/player/heroes';
 import type { Player } from '#server/player/Player';
 
 /** At the first stage of a normal section; `state` changes the record further. */
@@ -13,3 +15,15 @@ export const atSection =
     standAt(player, stage);
     Object.assign(player.barrier, state);
   };
+
+/** At a section of the hard or the nightmare track. */
+export const atTeamStage = (track: Track, map: number, section: number) => (player: Player) =>
+  clearUpTo(player, { track, map, largeLevel: section - 1 });
+
+/** The strongest heroes first, as the editor lists them. */
+export function threeTeams(player: Player) {
+  const ids = heroRecords(player)
+    .toSorted((a, b) => b.power - a.power)
+    .map(({ uuid }) => uuid);
+  return { 1: ids.slice(0, 5), 2: ids.slice(5, 10), 3: ids.slice(10, 15) };
+}

@@ -12,7 +12,7 @@ import { endFight } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 
-const NOT_THIS_STAGE = {
+export const NOT_THIS_STAGE = {
   en: 'This stage is not open.',
   zh: '该关卡当前无法挑战',
   tw: '該關卡目前無法挑戰',

@@ -1,7 +1,8 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
 
+import { battlePass } from './marketShapes';
 import { petRecord } from './petShapes';
-import { backpack, campaign, hero, petBonuses, team } from './recordShapes';
+import { backpack, campaign, hero, petBonuses, team, trials } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
 import {
   allOptional,
@@ -21,6 +22,7 @@ import {
 import { shop } from './shopShapes';
 import { noviceGoals, signIn, statue } from './taskShapes';
 import { TOWER_ENERGY_FIELDS, TOWER_FIELDS } from './towerShapes';
+import { VIP_FIELDS } from './vipShapes';
 
 type Shapes<Of> = Record<keyof Of, Shape>;
 
@@ -33,7 +35,8 @@ export const PLAYER_FIELDS = {
   ...each(['shopDot', 'heroDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot'], mark),
   ...each(['fastFightDot', 'rankFightDot', 'treasureDot', 'vipDot', 'illustrateDot', 'miningDot'], mark),
   ...each(['welfareDot', 'grandDot'], mark),
-  ...each(['pinnacleDot', 'battlePass'], isRecord),
+  pinnacleDot: isRecord,
+  battlePass,
   reportList: listOf(anything),
 } satisfies Shapes<PlayerMerged>;
 
@@ -125,9 +128,11 @@ export const MERGE_SHAPES = {
   statueInfo: statue,
   noviceGoalInfo: noviceGoals,
   sign: signIn,
+  vip: recordWith(allOptional({ ...VIP_FIELDS })),
   shop,
   tower: recordWith(allOptional(TOWER_FIELDS)),
   backpack,
   corps: recordWith(allOptional(CORPS_FIELDS)),
+  fam: trials,
   petsSysInfo: petRecord,
 } satisfies Shapes<MergeKeys>;

@@ -5,6 +5,7 @@ import type {
   BackpackRecord,
   BarrierRecord,
   Enemy,
+  FamRecord,
   FightHero,
   Hero,
   HeroAttr,
@@ -140,4 +141,10 @@ export const noviceGoals = recordWith<NoviceGoalRecord>({
 export const signIn = recordWith<SignRecord>({
   list: listOf(recordWith<SignDay>({ ...each(['day', 'gotType', 'rewardNum'], amount), rewardType: text })),
   ...each(['todaySign', 'full'], mark),
+});
+
+export const trials = recordWith<FamRecord>({
+  open: listOf(amount),
+  free: mapOf(amount),
+  ...each(['valid', 'key1', 'gold', 'exp', 'iron', 'dust'], amount),
 });

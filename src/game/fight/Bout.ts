@@ -47,6 +47,11 @@ export class Bout {
     private watcher: BoutWatcher | undefined,
   ) {}
 
+  /** From the first step of the troop on. */
+  get isBegun() {
+    return !['fetching', 'fetchFailed', 'waiting', 'starting'].includes(this.phase);
+  }
+
   fetchEnemy(then = () => this.enter('waiting')) {
     this.enter('fetching');
     this.mode.fetchEnemy(

@@ -1,4 +1,5 @@
-/** The confirm dialog of the fight screens. */
+/** The confirm dialogs of the fight screens. */
+import type { Troop } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import type { TextValues } from '#game/i18n/wording';
 import { LayerType } from '#game/module/LayerType';
@@ -13,4 +14,10 @@ export function askPlayer(text: string, { values, yes, no }: { values?: TextValu
     endFunc: yes,
     closeFunc: no,
   });
+}
+
+/** Starts at once when the troops are full, and otherwise when the player says so. */
+export function confirmGaps(troops: Troop[], start: () => void) {
+  if (troops.flat().every(Boolean)) start();
+  else UIView._ins.showView(ViewType.EliteTroopLessView, LayerType.uiLayer, { yes: start });
 }

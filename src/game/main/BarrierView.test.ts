@@ -1,25 +1,21 @@
 /** The stage screen. */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { HeroItem } from '#game/common/cells';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getBarrierCfgByMap } from '#game/data/lookups/campaign';
-import { Track } from '#game/data/tables';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
-import { playableTracks } from './home/campaign';
 
 async function section(...place: Parameters<typeof atSection>) {
   const game = await logIn({ setUp: atSection(...place) });
   await game.stage.open(ViewType.BarrierView, { map: place[0], bigLv: place[1] });
   return Object.assign(game, { showView: vi.spyOn(UIView._ins, 'showView').mockResolvedValue() });
 }
-
-afterEach(() => playableTracks.delete(Track.Hard));
 
 test('a tab shows the enemies of its stage; the rewards are those of the last', async () => {
   const { stage } = await section(2, 15);
@@ -57,7 +53,6 @@ test.each([
   ['normal', {}, BATTLE_TYPE.BARRIER, 0],
   ['hard', { full: 1, hardMap: 1, hardLevel: 7 }, BATTLE_TYPE.DIFFCULT_BARRIER, 1],
 ])('Challenge opens the %s fight', async (_, state, battleType, clearings) => {
-  playableTracks.add(Track.Hard);
   const { stage, showView, line, settle } = await section(1, 7, state);
   Data.TeamData.level = 200;
   stage.tap('challenge');

@@ -7,14 +7,12 @@ import { EventConst } from '#game/base/EventConst';
 import { jumpToBarrier } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { Track } from '#game/data/tables';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
-import { playableTracks } from './home/campaign';
 
 async function home(...place: Parameters<typeof atSection>) {
   const game = await logIn({ setUp: atSection(...place) });
@@ -37,7 +35,6 @@ function leaveAndReturn(meanwhile: () => void) {
 }
 
 afterEach(() => {
-  playableTracks.delete(Track.Hard);
   vi.restoreAllMocks();
 });
 
@@ -53,7 +50,6 @@ describe('the way forward', () => {
   });
 
   test('a hard section never starts the normal fight, however short the normal track is', async () => {
-    playableTracks.add(Track.Hard);
     const { stage, opens } = await home(1, 5, { full: 1, hardMap: 1, hardLevel: 2 });
     stage.tap('challenge');
     await opens(ViewType.BarrierView);
@@ -117,7 +113,6 @@ describe('the change of chapter', () => {
   });
 
   test('the clouds open at once on a new track that begins on the same map', async () => {
-    playableTracks.add(Track.Hard);
     const { stage, opens } = await home(1, 15, { full: 1 });
     stage.tap('nextDifficulty');
     await stage.until(() => stage.isOpen(ViewType.HardNextView), 5);

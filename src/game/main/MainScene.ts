@@ -18,7 +18,8 @@ import { STAGE_END } from './barrier.fightMode';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
-import { adRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
+import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
+import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
@@ -40,7 +41,7 @@ export class MainScene extends Component {
     aimAtOnlineReward();
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
-    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, activityRemainCD);
+    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD);
   }
 
   start() {
@@ -79,7 +80,9 @@ export class MainScene extends Component {
 
   /** An open fight screen sees to its win itself. */
   private sendKeptWin() {
-    if (!UIView._ins.isShow(ViewType.FightView)) sendKeptWin(STAGE_END);
+    if (UIView._ins.isShow(ViewType.FightView)) return;
+    sendKeptWin(STAGE_END);
+    sendKeptTeamWin();
   }
 
   private onForeground() {

@@ -5,7 +5,6 @@ import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { getBarrierCfgByMap } from '#game/data/lookups/campaign';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Enemy } from '#game/data/records';
 import type { FightControls, FightModeMaker, Sequel } from '#game/fight/FightMode';
@@ -21,17 +20,22 @@ import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { endGuidedFight, fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
+import { currentStageRow } from './home/campaign';
+
+export function announceStageEnd({ win }: { win: boolean }) {
+  EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
+  if (!win) return;
+  EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
+  EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
+}
 
 export const STAGE_END: EndPoint = {
   url: ServerMsg.barrier_end,
   fields: END_FIELDS,
 
   announce({ win }, { flag }) {
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
-    if (!win) return;
-    EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
-    EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
-    if (flag) return;
+    announceStageEnd({ win });
+    if (!win || flag) return;
     chooseDoubleSpeedIfJustUnlocked();
     endGuidedFight();
   },
@@ -54,7 +58,7 @@ export const fightMode: FightModeMaker = (screen) => {
       fieldGuidedTroop(troop.teams.troop);
     },
     title: () => `${i18n.t('BARRIER_DESC')}${Data.barrierData.map}-${Data.barrierData.largeLevel}`,
-    land: () => landOf(currentStage()?.baseMap ?? 1),
+    land: () => landOf(currentStageRow()?.baseMap ?? 1),
     fetchEnemy,
     reportOf: (fight) => reportOf(fight, screen),
     admitsNext,
@@ -77,7 +81,7 @@ function fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler) {
 
 function reportOf(fight: Fight, screen: FightControls) {
   const win = Boolean(fight.outcome?.win);
-  const stage = currentStage();
+  const stage = currentStageRow();
   return endReport(STAGE_END, {
     win,
     body: `win=${win}&id=${Data.barrierData.id}&check=${checkOf(fight)}`,
@@ -99,16 +103,11 @@ function sequel(): Sequel {
   return id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
 }
 
-function admitsNext() {
+export function admitsNext() {
   if (neededLevel() <= Data.TeamData.level) return true;
   Toast.show(i18n.t('BARRIER_TEAMLV_LESS', { 1: neededLevel() }));
   tgaLog('grade_check', { hero_grade: Data.TeamData.level, barrier_id: Data.barrierData.id });
   return false;
 }
 
-function currentStage() {
-  const { map, largeLevel, smallLevel } = Data.barrierData;
-  return getBarrierCfgByMap(map, largeLevel, smallLevel);
-}
-
-const neededLevel = () => currentStage()?.teamLevel ?? 0;
+const neededLevel = () => currentStageRow()?.teamLevel ?? 0;

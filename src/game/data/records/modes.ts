@@ -26,7 +26,21 @@ export type ArenaRecord = Open<{
 export type CounterpartRecord = Open<{ boxOpen: CountById; boxDot: Dot; totalStar: number; fightCoin: number }>;
 
 /** Resource trials: those open today, and by trial the free tries used today. */
-export type FamRecord = Open<{ open: number[]; valid: number; free: CountById }>;
+/** The resource trials. */
+export interface FamRecord {
+  /** The trials that are open today. */
+  open: number[];
+  /** Seconds until the free tries come back. */
+  valid: number;
+  /** By trial, the free tries used today. */
+  free: CountById;
+  key1: number;
+  /** The highest difficulty won in each, 0 for none. */
+  gold: number;
+  exp: number;
+  iron: number;
+  dust: number;
+}
 
 export type PinnacleRecord = Open<{ grade: number; level: number; rank: number; fightCnt: number; gatherDot: Dot }>;
 

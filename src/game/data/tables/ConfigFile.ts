@@ -14,6 +14,7 @@ import type * as skills from './skills';
 import type * as tasks from './tasks';
 import type { TowerFloorRow, TowerTimeRow } from './tower';
 import type { TrialRow, TrialSwitchRow } from './trials';
+import type * as vip from './vip';
 
 /** Rows of which only the named fields are read so far. */
 type Rows<Known = unknown> = (Known & Open)[];
@@ -108,10 +109,14 @@ interface TypedKeys {
   pinnacleShops: shop.CoinShopRow[];
   shopRefresh: goods.ShopRefreshRow[];
   specialSales: RowsById<{ unlockingNum: number }>;
-  firstReward: RowsById;
-  timeLimitTriggers: RowsById;
-  timeLimitPackage2s: RowsByUuid;
-  payGoodChoices: RowsByUuid;
+  privileges: vip.VipBenefitRow[];
+  valdorAddType: vip.PrivilegeLevelRow[];
+  valdorAddAttr: vip.PrivilegeLineRow[];
+  valdorDisplayRule: vip.PrivilegeDisplayRow[];
+  firstReward: vip.FirstRechargeRow[];
+  timeLimitTriggers: vip.GiftTriggerRow[];
+  timeLimitPackage2s: vip.GiftPackRow[];
+  payGoodChoices: vip.PayGoodChoiceRow[];
   payOpenConditions: market.PayOpenRow[];
   smallMonthCards: market.MonthCardRow[];
   bigMonthCards: market.MonthCardRow[];

@@ -6,9 +6,6 @@ import { Track } from '#game/data/tables';
 import { tutorial } from '#game/module/services/tutorial';
 import { campaignPosition } from '#game/rules/campaign';
 
-/** The tracks whose fights `FightView` can run. The way onto another is not offered. */
-export const playableTracks = new Set([Track.Normal]);
-
 const TRACKS = {
   [Track.Normal]: {
     title: 'BARRIER_NUM',
@@ -43,19 +40,18 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
-/** On this track, or as the first of a harder one that can be played. */
+/** On this track, or as the first of a harder one. */
 export function hasChapterAhead() {
   const { track, map } = position();
-  return runningTrack().stageCount(map + 1, 1) > 0 || playableTracks.has(track + 1);
+  return runningTrack().stageCount(map + 1, 1) > 0 || track !== Track.Nightmare;
 }
 
 export type WayForward = 'challenge' | 'nextChapter' | 'nextDifficulty' | 'none';
 
 export function wayForward(): WayForward {
   const { track, isFull } = position();
-  if (isFull) return playableTracks.has(track + 1) ? 'nextDifficulty' : 'none';
-  if (Data.barrierData.next === 1) return 'nextChapter';
-  return playableTracks.has(track) ? 'challenge' : 'none';
+  if (isFull) return track === Track.Nightmare ? 'none' : 'nextDifficulty';
+  return Data.barrierData.next === 1 ? 'nextChapter' : 'challenge';
 }
 
 /** After the tutorial, for the first few stages, a hand shows where to tap. */

@@ -1,0 +1,113 @@
+/** The four resource trials. Each difficulty is a chapter of the campaign further on. */
+import type { Rewards } from '#game/data/records';
+import { TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables';
+import { SECTIONS } from './chapters';
+import { FIGURE_IDS, type Figure } from './figureIds';
+import { idleProduction } from './idle';
+import { along, type Curve, tidy, upTo } from './numbers';
+import { par, parLevel } from './par';
+import { ROAD } from './places';
+import type { TableShare } from './tableShare';
+import { lastStageOf, UNLOCKS } from './unlocks';
+
+/** The last difficulty pays for the last chapter. */
+const DIFFICULTIES = ROAD.length - 1;
+const SHARE_OF_PAR = 0.9;
+/** A difficulty turns away a team that is more than this many levels below its enemies. */
+const WIDEST_LEVEL_GAP = 10;
+/** The trials of gold and experience pay so many hours of their chapter. */
+const IDLE_HOURS = 2;
+const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
+
+/** By difficulty. */
+const PAID: Record<string, Curve> = {
+  blue: { 1: 90, 8: 130, 15: 170 },
+  purple: { 1: 0, 2: 15, 8: 45, 15: 70 },
+  yellow: { 3: 0, 4: 5, 8: 18, 15: 30 },
+  dust1: { 1: 40, 8: 70, 15: 100 },
+  dust2: { 3: 0, 4: 3, 8: 7, 15: 12 },
+};
+
+const paying =
+  (...keys: string[]) =>
+  (id: number) =>
+    Object.fromEntries(keys.map((key) => [key, tidy(along(PAID[key], id))]));
+const idling = (key: 'gold' | 'exp') => (id: number) => ({
+  [key]: tidy(IDLE_HOURS * idleProduction(ROAD[id].track, ROAD[id].map)[key]),
+});
+
+interface TrialPlan {
+  land: number;
+  enemies: Figure[];
+  pays(id: number): Rewards;
+  openTime: number[];
+  keys: number;
+}
+
+const PLANS: Record<Trial, TrialPlan> = {
+  [Trial.Gold]: {
+    land: 7,
+    enemies: ['chomps', 'snatch', 'gloop', 'rattles', 'wick'],
+    pays: idling('gold'),
+    openTime: EVERY_DAY,
+    keys: 1,
+  },
+  [Trial.Exp]: {
+    land: 302,
+    enemies: ['wick', 'rattles', 'gloop', 'flapjack', 'puffcap'],
+    pays: idling('exp'),
+    openTime: EVERY_DAY,
+    keys: 1,
+  },
+  [Trial.Iron]: {
+    land: 6,
+    enemies: ['rattles', 'chomps', 'snatch', 'wick', 'flapjack'],
+    pays: paying('blue', 'purple', 'yellow'),
+    openTime: [1, 3, 5, 7],
+    keys: 2,
+  },
+  [Trial.Dust]: {
+    land: 5,
+    enemies: ['puffcap', 'gloop', 'snatch', 'flapjack', 'wick'],
+    pays: paying('dust1', 'dust2'),
+    openTime: [2, 4, 6, 7],
+    keys: 2,
+  },
+};
+
+/** The distance for which a difficulty is meant, and its enemies' power. */
+export const trialStrength = (id: number) => ({ distance: SECTIONS * id, power: SHARE_OF_PAR * par(SECTIONS * id) });
+
+function difficultiesOf(trial: Trial): TrialRow[] {
+  const { land, enemies, pays } = PLANS[trial];
+  return upTo(DIFFICULTIES).map((id) => {
+    const paid = Object.entries(pays(id)).filter(([, count]) => count > 0);
+    return {
+      id,
+      type: paid.map(([key]) => key),
+      num: paid.map(([, count]) => count),
+      unlockGrade: Math.max(1, parLevel(trialStrength(id).distance) - WIDEST_LEVEL_GAP),
+      mapName: land,
+      heroId: enemies.map((figure) => FIGURE_IDS[figure]),
+    };
+  });
+}
+
+export const unlockOfTrial = (trial: Trial) => (trial === Trial.Dust ? 'dustTrial' : 'trials');
+
+export const famSwitches = TRIALS.map(
+  (trial): TrialSwitchRow => ({
+    copyType: trial,
+    challengeFrequency: 1,
+    key1: PLANS[trial].keys,
+    openTime: PLANS[trial].openTime,
+    unlockCondition: lastStageOf(UNLOCKS[unlockOfTrial(trial)].after[0], UNLOCKS[unlockOfTrial(trial)].after[1]),
+    hide: 0,
+  }),
+);
+
+const [famGold, famExp, famIron, famDust] = TRIALS.map(difficultiesOf);
+
+export const TRIAL_ROWS = { [Trial.Gold]: famGold, [Trial.Exp]: famExp, [Trial.Iron]: famIron, [Trial.Dust]: famDust };
+
+export const tables: TableShare = { famGold, famExp, famIron, famDust, famSwitches };

@@ -1,0 +1,45 @@
+/** The four resource trials: their difficulties, and when and at what price each is open. */
+
+export enum Trial {
+  Gold = 1,
+  Exp,
+  Iron,
+  Dust,
+}
+
+/** Each trial's field of the record `fam`. */
+export const TRIAL_PROGRESS = {
+  [Trial.Gold]: 'gold',
+  [Trial.Exp]: 'exp',
+  [Trial.Iron]: 'iron',
+  [Trial.Dust]: 'dust',
+} as const;
+
+export const TRIALS = [Trial.Gold, Trial.Exp, Trial.Iron, Trial.Dust];
+
+export interface TrialRow {
+  /** The difficulty, from 1. */
+  id: number;
+  /** What a win or a sweep pays. */
+  type: string[];
+  num: number[];
+  /** The team level that it needs. */
+  unlockGrade: number;
+  mapName: number;
+  /** The enemies; the first keeps the prize. */
+  heroId: number[];
+}
+
+export interface TrialSwitchRow {
+  copyType: Trial;
+  /** Free tries a day. */
+  challengeFrequency: number;
+  /** The price of each further one. */
+  key1: number;
+  /** Weekdays, from 1 for Monday. */
+  openTime: number[];
+  /** The id of the stage after which it opens. */
+  unlockCondition: number;
+  /** 1: switched off. */
+  hide: number;
+}

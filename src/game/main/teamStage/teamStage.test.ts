@@ -1,0 +1,70 @@
+import { expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Track } from '#game/data/tables';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { atTeamStage, threeTeams } from '#tests/headless/campaign';
+import { logIn } from '#tests/headless/logIn';
+
+vi.setConfig({ testTimeout: 120_000 });
+
+/** Far too strong for the hard track's first chapter, with three full teams. */
+async function arrive(section: number) {
+  const game = await logIn({
+    preset: 'day30',
+    stage: { fps: 15 },
+    setUp(player) {
+      const hardTroop = threeTeams(player);
+      Object.assign(player.barrier, { nightMap: 0, nightLevel: 0, nightFull: 0, hardTroop });
+      atTeamStage(Track.Hard, 1, section)(player);
+    },
+  });
+  const { stage } = game;
+  await stage.open(ViewType.FightView, { battleType: BATTLE_TYPE.DIFFCULT_BARRIER });
+  const see = (name: string) => stage.until(() => stage.shows(name), 200);
+  async function tap(name: string) {
+    await see(name);
+    await stage.play(1.5);
+    stage.tap(name);
+  }
+  return Object.assign(game, { see, tap });
+}
+
+test('winners stay in their team, and leaving gives their win up after a question', async () => {
+  const game = await arrive(5);
+  const { stage, tap, see } = game;
+  const winner = game.player.barrier.hardTroop[1][0];
+  await tap('FightView/start');
+  await tap('anywhere');
+  await tap(`hero${winner}`);
+  expect(stage.toasts.at(-1)).toMatch(/^This hero is forbidden/);
+  await tap('step0');
+  await stage.play(1);
+  expect(stage.shows(`hero${winner}/lock`)).toBe(true);
+
+  await tap('FightView/back');
+  await see('CommonTipView');
+  expect(game.player.barrier.hardProgress).toEqual({ 1: 1 });
+  await tap('CommonTipView/confirm');
+  await game.settle();
+  expect([stage.isOpen(ViewType.FightView), game.player.barrier.hardProgress]).toEqual([false, {}]);
+});
+
+test('a run goes through all teams of the next stage by itself', async () => {
+  const game = await arrive(4);
+  await game.tap('FightView/start');
+  await game.stage.until(() => Data.barrierData.hardLevel === 6, 400);
+});
+
+test('a win whose answers are all lost is shown and paid once', async () => {
+  const game = await arrive(2);
+  const before = game.player.goods.gold;
+  game.line.next(ServerMsg.barrier_hard_fight_end, 'cutAnswer', 'cutAnswer', 'cutAnswer');
+  await game.tap('FightView/start');
+  await game.see('FightView/next');
+  expect(game.player.goods.gold - before).toBe(rewardsOfRow(configFile.hardBarrierRewards[1]).gold);
+  expect(Data.barrierData.hardLevel).toBe(3);
+});

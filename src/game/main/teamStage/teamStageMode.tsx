@@ -1,0 +1,158 @@
+/** A stage of the hard or the nightmare track: several fights, each with a team of its own, won in one visit. */
+import { Node, ref } from '#engine';
+import { CAMP } from '#game/battle/rules/constants';
+import type { Fight } from '#game/battle/rules/Fight';
+import { landOf } from '#game/common/scenery/places';
+import { At, BelowNotch, color, Plate, Text, Top } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { initPetTroop2 } from '#game/data/petTroop';
+import { ENEMY } from '#game/data/recordShapes';
+import type { Rewards } from '#game/data/records';
+import type { FightControls, FightMode, Offers } from '#game/fight/FightMode';
+import { Plaque } from '#game/fight/hud/Plaque';
+import { Steps } from '#game/fight/hud/Steps';
+import { confirmGaps } from '#game/fight/question';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
+import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
+import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { admitsNext } from '../barrier.fightMode';
+import { currentStageRow, position, runningTrack } from '../home/campaign';
+import { hasWon, TEAM_TRACKS, type TeamTrack, teamStageEnd } from './tracks';
+
+const TEAM_NUMBERS = [1, 2, 3, 4, 5];
+/** In a run of fights, between two of one stage. */
+const PAUSE_SECONDS = 1;
+
+export function teamStageMode(screen: FightControls, track: TeamTrack): FightMode {
+  const teams = new Teams([], {});
+  const signs = ref(Node);
+  /** The stage on the field: the store has moved on once it is passed. */
+  let stage = currentStage();
+  let isRun = false;
+
+  function chooseTeam(team: number) {
+    playClickSound();
+    if (!hasWon(team)) screen.showTeam(team);
+  }
+
+  function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
+    const isPassed = Object.keys(rewards).length > 0;
+    if (isPassed) return { sequel: position().isClosed ? 'none' : 'byItself' };
+    const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
+    return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
+  }
+
+  function reportOf(fight: Fight) {
+    const win = Boolean(fight.outcome?.win);
+    const isLast = stage.teams.every((team) => team === teams.index || hasWon(team));
+    return endReport(teamStageEnd(track), {
+      win,
+      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}`,
+      lostAnswer: { rewards: isLast ? stage.rewards : {} },
+      offers,
+    });
+  }
+
+  return {
+    battleType: runningTrack().battleType,
+    ownScreen: ViewType.BattleView,
+    teams,
+    withoutPreview: true,
+    standingOf: (_hero, otherTeam) =>
+      otherTeam !== undefined && hasWon(otherTeam)
+        ? { barred: { onTap: () => Toast.show(i18n.t('KNGK_3')) } }
+        : undefined,
+    petRefusal: (_pet, otherTeam) => (otherTeam !== undefined && hasWon(otherTeam) ? 'CH_XT_40' : undefined),
+
+    hud: () => (
+      <Top>
+        <BelowNotch>
+          <At ref={signs} />
+        </BelowNotch>
+      </Top>
+    ),
+
+    redraw({ phase, isBegun }) {
+      if (phase === 'decided') return;
+      const states = stage.teams.map((team) => (team === teams.index ? 'now' : hasWon(team) ? 'done' : 'next'));
+      signs.value.destroyChildren();
+      signs.value.addChild(
+        !isBegun ? (
+          <At>
+            <Plaque string={stage.title} paint={TEAM_TRACKS[track].paint} lines={2} />
+            <Plate name="needed" x={375} y={290} h={48} padding={24}>
+              <Text text="HERO_BUFF_616" values={{ 1: states.length }} paint={color.paper} max={480} strong />
+            </Plate>
+            <Steps x={375} y={362} states={states} onTap={chooseTeam} />
+          </At>
+        ) : (
+          <Steps x={375} y={258} states={states} />
+        ),
+      );
+    },
+
+    prepare(start) {
+      const { hardTroop, hardPets } = Data.barrierData;
+      stage = currentStage();
+      isRun = start === 'atOnce';
+      if (isRun || hasWon(teams.index)) teams.index = stage.teams.find((team) => !hasWon(team)) ?? 0;
+      teams.troops = Data.DiffcultFightTeamTroop = TEAM_NUMBERS.map((team) => ownTroop(hardTroop[team]));
+      initPetTroop2(hardPets);
+      teams.pets = Data.PetTeamTroop2;
+    },
+    title: () => '',
+    land: () => landOf(stage.land),
+    fetchEnemy: (done, failed) =>
+      Http._ins.postReq(TEAM_TRACKS[track].show, `small=${teams.index + 1}`, expecting(ENEMY, done), failed),
+
+    beforeStart: (start) => hasHeroes(teams.troop) && confirmGaps([teams.troop], start),
+    postStart(fight, done, failed) {
+      const body = [
+        `attr=${attributeSums(teams.troop)}`,
+        `power=${fight.power(CAMP.OTHER)}`,
+        `troop=${troopsByNumber(teams.troops)}`,
+        `small=${teams.index + 1}`,
+        `pt=${petIds(teams.pets)}`,
+      ];
+      const onSaved = (answer: unknown) => {
+        updateData(answer);
+        done();
+      };
+      Http._ins.postReq(ServerMsg.barrier_update_troop, body.join('&'), onSaved, failed);
+    },
+    reportOf,
+    admitsNext,
+
+    beforeLeaving(leave) {
+      const { phase, verdict } = screen.bout ?? {};
+      if (phase === 'fighting' || verdict?.onTap) return screen.restart();
+      const giveUp = () => {
+        Http._ins.postReq(ServerMsg.barrier_clear_record, '', updateData);
+        leave();
+      };
+      if (stage.teams.some(hasWon)) screen.confirmLeaving(giveUp);
+      else giveUp();
+    },
+  };
+}
+
+function currentStage() {
+  const { map, section } = position();
+  const { title, stageCount, rewardRow } = runningTrack();
+  const prize = rewardRow(map, section);
+  return {
+    title: i18n.t(title, { 1: `${map}-${section}` }),
+    teams: Array.from({ length: stageCount(map, section) }, (_, team) => team),
+    land: currentStageRow()?.baseMap ?? 1,
+    rewards: prize ? rewardsOfRow(prize) : {},
+  };
+}

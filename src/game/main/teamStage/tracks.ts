@@ -1,0 +1,40 @@
+/** What tells the hard track from the nightmare track in a fight, and how such a fight is reported. */
+import { Data } from '#game/data/Data';
+import { Track } from '#game/data/tables';
+import { END_FIELDS, type EndPoint, sendKeptWin } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { announceStageEnd } from '../barrier.fightMode';
+import { position } from '../home/campaign';
+
+export const TEAM_TRACKS = {
+  [Track.Hard]: { show: ServerMsg.barrier_hard_fight_show, end: ServerMsg.barrier_hard_fight_end, paint: '#b8383f' },
+  [Track.Nightmare]: {
+    show: ServerMsg.barrier_night_fight_show,
+    end: ServerMsg.barrier_night_fight_end,
+    paint: '#3d2a63',
+  },
+};
+
+export type TeamTrack = keyof typeof TEAM_TRACKS;
+
+/** In this visit. Teams are counted from 0. */
+export const hasWon = (team: number) => team + 1 in Data.barrierData.hardProgress;
+
+/** For a fight of the stage that is the current one now: the report itself names no stage. */
+export function teamStageEnd(track: TeamTrack): EndPoint {
+  const fought = position();
+  return {
+    url: TEAM_TRACKS[track].end,
+    fields: END_FIELDS,
+    announce: announceStageEnd,
+    isOpen(form) {
+      const { map, section, isClosed } = position();
+      return map === fought.map && section === fought.section && !isClosed && !hasWon(Number(form.get('small')) - 1);
+    },
+  };
+}
+
+export function sendKeptTeamWin() {
+  const { track } = position();
+  if (track !== Track.Normal) sendKeptWin(teamStageEnd(track));
+}

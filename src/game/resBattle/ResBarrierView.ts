@@ -1,0 +1,181 @@
+/** One trial: the player chooses a difficulty, and fights for it or sweeps it. */
+import type { Label, Node, Skeleton } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { LineupRow } from '#game/common/cells';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { showHero } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { ENEMY } from '#game/data/recordShapes';
+import type { Side } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
+import type { Trial } from '#game/data/tables';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatNum } from '#game/i18n/numberFormat';
+import type { BaseContent } from '#game/module/BaseContent';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { actTip } from '#game/module/effects/motions';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { isAuditHide } from '#game/platform/Platform';
+import { LOOKS } from './looks';
+import type { TryPrice } from './TryPrice';
+import {
+  freeTriesLeft,
+  getActiveSwitchConfig,
+  getBarrierCfg,
+  getCurBarrierCfg,
+  highestWon,
+  isOpenToday,
+} from './trials';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    ResBarrierView: Trial;
+  }
+}
+
+const PALE = 120;
+/** The keeper's feet on the page, and how much the place is enlarged around them. */
+export const STAND = { y: 640, zoom: 1.4 };
+
+export class ResBarrierView extends ClosableView<Trial> {
+  title!: Label;
+  scenery!: Scenery;
+  keeper!: Skeleton;
+  leftBtn!: Node;
+  rightBtn!: Node;
+  barrierNum!: Label;
+  listContent!: BaseContent;
+  price!: TryPrice;
+  battleNode!: Node;
+  sweepNode!: Node;
+  lockNode!: Node;
+  lockTip!: Label;
+  tipVeil!: Node;
+  tipNode!: Node;
+  lineup!: LineupRow;
+  powerLab!: Label;
+
+  #maxNum = 1;
+  #curNum = 1;
+  private readonly request = new RequestLock();
+
+  onOpen() {
+    const { title, place, ground } = LOOKS[this.data];
+    i18nUtil.t(this.title, title);
+    this.scenery.place = place;
+    this.scenery.node.y = (ground - 667) * STAND.zoom;
+    this.initUI();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_RES_BATTLE, this.initUI);
+    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+  }
+
+  onClickLeft() {
+    this.choose(this.#curNum - 1);
+  }
+
+  onClickRight() {
+    this.choose(this.#curNum + 1);
+  }
+
+  onClickSweep() {
+    playClickSound();
+    if (!this.mayTry()) return;
+    const onSwept = expecting({ rewards }, (answer) => {
+      showRewardCommon(answer.rewards, true);
+      takeRewards(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
+      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+    });
+    this.request.postReq(ServerMsg.fam_sweep, this.chosen, onSwept);
+  }
+
+  onClickBattle() {
+    playClickSound();
+    if (!this.mayTry()) return;
+    const map = getBarrierCfg(this.data, this.#curNum)?.mapName;
+    const fight = { battleType: BATTLE_TYPE.RES_BATTLE, curNum: this.#curNum, act: this.data, map };
+    UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, fight);
+    this.close();
+  }
+
+  onClickTip() {
+    playClickSound();
+    const onEnemy = expecting(ENEMY, ({ enemyHeroes }) => this.isOpen && this.showEnemies(enemyHeroes));
+    this.request.postReq(ServerMsg.fam_fight_show, this.chosen, onEnemy);
+  }
+
+  onClickCloseTip() {
+    playClickSound();
+    this.tipVeil.active = false;
+    actTip(this.tipNode, false);
+  }
+
+  private get chosen() {
+    return `act=${this.data}&id=${this.#curNum}`;
+  }
+
+  private initUI() {
+    this.#maxNum = this.#curNum = getCurBarrierCfg(this.data)?.id ?? 1;
+    this.price.show(this.data);
+    this.updateBtns();
+  }
+
+  private choose(difficulty: number) {
+    playClickSound();
+    if (difficulty < 1 || difficulty > this.#maxNum) return;
+    this.#curNum = difficulty;
+    this.updateBtns();
+  }
+
+  private updateBtns() {
+    const row = getBarrierCfg(this.data, this.#curNum);
+    if (!row) return;
+    const isWon = row.id <= highestWon(this.data);
+    const isLocked = !isWon && row.unlockGrade > Data.TeamData.level;
+    this.leftBtn.opacity = row.id > 1 ? 255 : PALE;
+    this.rightBtn.opacity = row.id < this.#maxNum ? 255 : PALE;
+    this.sweepNode.active = isWon;
+    this.lockNode.active = isLocked;
+    this.battleNode.active = !isWon && !isLocked;
+    i18nUtil.t(this.lockTip, 'HERO_BUFF_505', { 1: row.unlockGrade });
+    this.listContent.setData(row.type.map((icon, index) => ({ icon, num: row.num[index] })));
+    this.barrierNum.string = `${i18n.t('HD_MJ6')} ${formatNum(row.id)}`;
+    showHero(this.keeper, row.heroId[0]);
+  }
+
+  /** Says why not, or shows where keys are sold. */
+  private mayTry() {
+    if (!isOpenToday(this.data)) Toast.show(i18n.t('HERO_BUFF_360'));
+    else if (freeTriesLeft(this.data) > 0 || Data.FamData.key1 >= getActiveSwitchConfig(this.data).key1) return true;
+    else if (isAuditHide()) Toast.show(i18n.t('christma_50'));
+    else UIView._ins.showView(ViewType.ResBuyView, LayerType.uiLayer);
+    return false;
+  }
+
+  private showEnemies({ heroes, teamLevel }: Side) {
+    const shown = heroes.slice(0, this.lineup.places.length).flatMap(({ uuid, star, equip, power }, index) => {
+      const row = getHeroInfoById(uuid);
+      return row ? [{ ...row, star, equip, power, level: teamLevel, isBoss: index === 0 }] : [];
+    });
+    this.lineup.show(shown);
+    this.powerLab.string = formatNum(Math.round(shown.reduce((sum, { power }) => sum + power, 0)));
+    this.tipVeil.active = true;
+    actTip(this.tipNode);
+  }
+}

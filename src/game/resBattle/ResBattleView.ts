@@ -1,0 +1,87 @@
+/** The hub of the four trials. */
+import { clock, type Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { Countdown } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import type { Trial } from '#game/data/tables';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { isAuditHide } from '#game/platform/Platform';
+import { TRIAL_END } from './resBattle.fightMode';
+import type { TrialTile } from './TrialTile';
+import { getCurBarrierCfg, isAvailable, resBattleRed } from './trials';
+
+export class ResBattleView extends ClosableView {
+  static getCurBarrierCfg = getCurBarrierCfg;
+  static resBattleRed = resBattleRed;
+
+  nodeArr: TrialTile[] = [];
+  countdown!: Countdown;
+  /** The keys with the way to more, and without it. */
+  addBtn!: Node;
+  keysOnly!: Node;
+
+  #refreshesAt = 0;
+
+  onOpen() {
+    this.keysOnly.active = isAuditHide();
+    this.addBtn.active = !isAuditHide();
+    this.initUI();
+    sendKeptWin(TRIAL_END);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_RES_BATTLE, this.initActive);
+    this.listen(EventConst.UPDATE_MARKET, this.initActive);
+    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+  }
+
+  onClose() {
+    this.countdown.stop();
+    Data.FamData.valid = Math.max(0, Math.ceil((this.#refreshesAt - clock.now()) / 1000));
+  }
+
+  onClickBattle(_: unknown, number: string) {
+    playClickSound();
+    const trial: Trial = Number(number);
+    if (isAvailable(trial)) UIView._ins.showView(ViewType.ResBarrierView, LayerType.uiLayer, trial);
+  }
+
+  onClickBox() {
+    playClickSound();
+    UIView._ins.showView(ViewType.ResBuyView, LayerType.uiLayer);
+  }
+
+  onClickHelp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.ResHelpView, LayerType.uiLayer);
+  }
+
+  private initUI() {
+    const { valid } = Data.FamData;
+    this.#refreshesAt = clock.now() + valid * 1000;
+    this.countdown.run(valid, valid > 0 ? () => this.fetchNewDay() : undefined);
+    this.initActive();
+  }
+
+  private initActive() {
+    for (const tile of this.nodeArr) tile.redraw();
+  }
+
+  private fetchNewDay() {
+    Http._ins.getReq(ServerMsg.fam_show, '', (answer) => {
+      updateData(answer);
+      // For the stage screen and the key pack, which may lie on top.
+      EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
+      if (this.isOpen) this.initUI();
+    });
+  }
+}

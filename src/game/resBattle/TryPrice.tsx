@@ -1,0 +1,42 @@
+/** What the next try of a trial costs: nothing, or keys. */
+import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { At, Icon, Line, type Placed, Text, Title } from '#game/common/widgets';
+import type { Trial } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { freeTriesLeft, getActiveSwitchConfig } from './trials';
+
+export class TryPrice extends Component {
+  freeLab!: Label;
+  costNode!: Node;
+  costLab!: Label;
+
+  show(trial: Trial) {
+    const left = freeTriesLeft(trial);
+    this.freeLab.node.active = left > 0;
+    this.costNode.active = left === 0;
+    i18nUtil.t(this.freeLab, 'HD_SJ9', { 1: left });
+    this.costLab.string = `x${getActiveSwitchConfig(trial).key1}`;
+  }
+}
+
+interface TryPriceProps extends Placed {
+  price: Ref<TryPrice>;
+  anchor?: 'start' | 'middle';
+  paints: { free: string; cost: string };
+}
+
+export function TryPricePart({ price, anchor = 'middle', paints, ...at }: TryPriceProps) {
+  const [freeLab, costLab] = refs(Label, 2);
+  const costNode = ref(Node);
+  return (
+    <At name="price" {...at}>
+      <TryPrice ref={price} {...{ freeLab, costNode, costLab }} />
+      <Text name="free" label={freeLab} size={27} paint={paints.free} anchor={anchor} max={250} strong />
+      <Line name="cost" ref={costNode} gap={4} anchor={anchor}>
+        <Text text="HD_SJ10" size={27} paint={paints.cost} max={150} strong />
+        <Icon icon="secretKey" size={46} />
+        <Title label={costLab} size={29} />
+      </Line>
+    </At>
+  );
+}

@@ -1,0 +1,73 @@
+/** The fight for one difficulty of a trial. */
+import { Node, ref } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { landOf } from '#game/common/scenery/places';
+import { BelowNotch, Top } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { ENEMY } from '#game/data/recordShapes';
+import type { Trial } from '#game/data/tables';
+import type { FightModeMaker } from '#game/fight/FightMode';
+import { Plaque } from '#game/fight/hud/Plaque';
+import { checkOf, END_FIELDS, type EndPoint, endReport } from '#game/fight/requests/endReport';
+import { mainTroop } from '#game/fight/requests/mainTroop';
+import { i18n } from '#game/i18n/i18n';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { LOOKS } from './looks';
+import { getBarrierCfg, highestWon } from './trials';
+
+export const TRIAL_END: EndPoint = {
+  url: ServerMsg.fam_fight_end,
+  fields: END_FIELDS,
+
+  announce({ win }) {
+    EventCenter.dispatchEvent(win ? EventConst.UPDATE_RES_BATTLE : EventConst.UPDATE_MAIN_RED);
+    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+  },
+
+  isOpen: (form) => highestWon(Number(form.get('act'))) < Number(form.get('id')),
+};
+
+export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number }> = (
+  _screen,
+  { act, curNum, map },
+) => {
+  const chosen = `act=${act}&id=${curNum}`;
+  const row = getBarrierCfg(act, curNum);
+  const plaque = ref(Node);
+  return {
+    ...mainTroop(),
+    battleType: BATTLE_TYPE.RES_BATTLE,
+    ownScreen: ViewType.ResBattleView,
+
+    hud: () => (
+      <Top>
+        <BelowNotch>
+          <Plaque ref={plaque} string={`${i18n.t('HD_MJ6')}${curNum}`} paint={LOOKS[act].paint} />
+        </BelowNotch>
+      </Top>
+    ),
+    redraw({ isBegun }) {
+      plaque.value.active = !isBegun;
+    },
+
+    title: () => '',
+    land: () => landOf(map),
+    fetchEnemy: (done, failed) => Http._ins.postReq(ServerMsg.fam_fight_show, chosen, expecting(ENEMY, done), failed),
+
+    reportOf(fight) {
+      const win = Boolean(fight.outcome?.win);
+      return endReport(TRIAL_END, {
+        win,
+        body: `win=${win}&${chosen}&check=${checkOf(fight)}`,
+        lostAnswer: { rewards: row && rewardsOfRow({ rewardType: row.type, rewardNum: row.num }) },
+        offers: () => ({ sequel: 'none', offersRestart: Data.barrierData.id > Data.constConfig.continuityBattle }),
+      });
+    },
+  };
+};

@@ -1,0 +1,44 @@
+/** The last stage of all: three teams, one after the other. */
+import { expect, test } from 'vitest';
+import { Track } from '#game/data/tables';
+import { atTeamStage, threeTeams } from '#tests/headless/campaign';
+import { play } from './harness/play';
+
+test('the last nightmare stage is passed after one team has lost, and ends the campaign', async () => {
+  const game = await play({
+    preset: 'day30',
+    setUp(player) {
+      atTeamStage(Track.Nightmare, 4, 15)(player);
+      player.level = 160;
+      for (const hero of player.heroes) hero.star = 15;
+      player.barrier.hardTroop = threeTeams(player);
+    },
+  });
+  async function fight(page: string) {
+    await game.fastForward(() => game.see(`FightView/${page}`));
+  }
+  const team = game.player.barrier.hardTroop[2];
+  await game.tap('BattleView/challenge');
+  await game.tap('BarrierView/challenge');
+  await game.tap('FightView/start');
+  await fight('win');
+  await game.tap('FightView/anywhere');
+
+  // One hero alone is too few.
+  for (const id of team.slice(1)) await game.tap(`FightView/hero${id}`);
+  await game.tap('FightView/start');
+  await game.tap('EliteTroopLessView/confirm');
+  await fight('lose');
+  await game.tap('FightView/restart');
+  for (const id of team.slice(1)) await game.tap(`FightView/hero${id}`);
+
+  for (const _team of [2, 3]) {
+    await game.tap('FightView/start');
+    await fight('win');
+    await game.tap('FightView/anywhere');
+  }
+  expect(game.player.barrier.nightFull).toBe(1);
+  await game.tap('BattleView/challenge');
+  await game.see('toast', 'Stage Cleared');
+  expect(game.problems).toEqual([]);
+});
