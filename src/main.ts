@@ -25,9 +25,7 @@ async function start() {
     surround: 'images/surround',
     onDownloadFailed: tellOfBadLine,
   });
-  Resource.prepare = async (path) => {
-    if (!FIRST_SCREEN.includes(path)) await Promise.all([assets.loadManifest(), loadTexts(Global.language)]);
-  };
+  Resource.prepare = prepareScreen;
   if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {
     (await import('#game/platform/standIn/install')).installStandIn();
   }
@@ -50,6 +48,14 @@ async function start() {
   ]);
   await director.loadScene(scene);
   if (!IS_SHIPPED) await import('./game/devHooks');
+}
+
+async function prepareScreen(path: string) {
+  if (FIRST_SCREEN.includes(path)) return;
+  // The first screen's fonts have only its own signs, and an agreement may open before the bar has fetched the rest.
+  const isEarly = director.scene.name === 'LoadingScene';
+  const fonts = isEarly && assets.loadFonts(Global.language).catch((error) => console.warn('No fonts came:', error));
+  await Promise.all([assets.loadManifest(), loadTexts(Global.language), fonts]);
 }
 
 /** Without the engine or its first assets, the page itself has to say what happened. */
