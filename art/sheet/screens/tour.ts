@@ -35,8 +35,8 @@ export async function tour(names: string[], edition: Edition): Promise<string[]>
   }
 }
 
-/** "hero/HeroView-manual" is a picture of "HeroView". */
-const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|-.*$/g, ''));
+/** "hero/HeroView-manual" is a picture of "HeroView", and a mode's "fight/FightViewHard" one of "FightView". */
+const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|(?<=\/FightView).*$|-.*$/g, ''));
 
 export async function goHome(game: Game) {
   await closeAll(game);
