@@ -9,7 +9,7 @@ const SOME_GOODS = { gold: 12_800, diamond: 60, exp: 5410, hero_302: 3 };
 const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 2])) };
 const tip = { title: 'HERO_BUFF_151', des: 'HERO_BUFF_153' };
 
-/** The configuration has no boxes and artifacts yet: the page gets those of the tests. */
+/** The page gets the boxes and artifacts of the tests, which show every state. */
 async function withRareGoods(game: Game) {
   loadRareGoods();
   const rare = Object.entries(Data).filter(([key]) => /^(good|artifact|attribute|Backpack)/.test(key));
