@@ -24,16 +24,6 @@ export const closedFeatures = {
   pinnacleDot: zeros('recordDot', 'rrd'),
   sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
-  battlePass: {
-    ...zeros('seasonGrade', 'seasonNum', 'seasonScore', 'nextGrade', 'remainScore', 'fullScore'),
-    ...{ remainTime: 0, battlePassDot: 0, items: [] },
-  },
-  vip: {
-    ...zeros('smallCanGot', 'bigCanGot', 'sCountDown'),
-    ...zeros('dailyValidTime', 'weeklyValidTime', 'monthlyValidTime'),
-    ...{ smc: zeros('v', 'cy'), bmc: zeros('v', 'cy'), spo: {} },
-    ...{ dd: { hb: {} }, wd: { hb: {} }, md: { hb: {} }, nd1: { hb: {} }, hr: { hb: {} } },
-  },
   arenaInfo: {
     defendTroop: [0, 0, 0, 0, 0],
     ...zeros('countdown', 'dayCountDown', 'arenaTickets', 'arenaCoin', 'recordDot', 'arenaDot'),

@@ -65,6 +65,11 @@ export function canPay(player: Player, price: Rewards): boolean {
   return countsOf(price).every(([key, count]) => countOf(player, baseKey(key)) >= count);
 }
 
+/** From a row's two lists side by side. */
+export function goodsOf(keys: string[], counts: number[]): Rewards {
+  return sumOf(...keys.map((key, index) => ({ [key]: counts[index] })));
+}
+
 /** Several rewards or prices as one. */
 export function sumOf(...lists: Rewards[]): Rewards {
   const sum: Rewards = {};

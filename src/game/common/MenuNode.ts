@@ -41,7 +41,7 @@ import { slideIn } from './widgets';
 const HAND_RISE = 50;
 
 /** Whether the plus signs on the money lead anywhere. */
-export const sellsMoney = () => UIView.isBuilt(ViewType.MarketView) && !isAuditHide();
+export const sellsMoney = () => !isAuditHide();
 
 export class MenuNode extends Component implements MainMenu {
   topNode!: Node;

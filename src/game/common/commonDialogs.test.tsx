@@ -67,19 +67,12 @@ test.each([
   expect(heard.mock.calls).toEqual([[unlockType]]);
 });
 
-test.each([
-  ['with', 'Go'],
-  ['without', 'Confirm'],
-])('too few gems %s a market: the button reads "%s"', async (market, caption) => {
-  const hasMarket = market === 'with';
+test('too few gems lead to the market, past the screen that asked for them', async () => {
   const blank = prefab(() => <node />);
-  vi.spyOn(UIView, 'isBuilt').mockReturnValue(hasMarket);
   for (const view of [ViewType.MarketView, ViewType.OnhookTipQuickView]) stage.standIn(view, blank);
   await stage.open<ViewType>(ViewType.OnhookTipQuickView, undefined);
   await stage.open(ViewType.DiamondLessView);
-  expect(stage.text('go')).toBe(caption);
   stage.tap('go');
   await stage.play(0.1);
-  vi.restoreAllMocks();
-  expect([...UIView._ins.winMap.keys()]).toEqual([hasMarket ? ViewType.MarketView : ViewType.OnhookTipQuickView]);
+  expect([...UIView._ins.winMap.keys()]).toEqual([ViewType.MarketView]);
 });

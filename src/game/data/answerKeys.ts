@@ -1,6 +1,6 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
 
-import { battlePass } from './marketShapes';
+import { battlePass, MARKET_FIELDS } from './marketShapes';
 import { petRecord } from './petShapes';
 import { backpack, campaign, hero, petBonuses, team, trials } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
@@ -128,7 +128,7 @@ export const MERGE_SHAPES = {
   statueInfo: statue,
   noviceGoalInfo: noviceGoals,
   sign: signIn,
-  vip: recordWith(allOptional({ ...VIP_FIELDS })),
+  vip: recordWith(allOptional({ ...VIP_FIELDS, ...MARKET_FIELDS })),
   shop,
   tower: recordWith(allOptional(TOWER_FIELDS)),
   backpack,

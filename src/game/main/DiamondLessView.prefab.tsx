@@ -1,13 +1,12 @@
 /** The dialog about too few diamonds. */
-import { Label, prefab, ref } from '#engine';
+import { prefab } from '#engine';
 import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
 import { DiamondLessView } from './DiamondLessView';
 
 export default prefab(() => {
-  const [message, buttonLabel] = [ref(Label), ref(Label)];
   return (
     <Page name="DiamondLessView">
-      <DiamondLessView message={message} buttonLabel={buttonLabel} />
+      <DiamondLessView />
       <Dialog
         h={380}
         y={520}
@@ -16,13 +15,13 @@ export default prefab(() => {
         close={[DiamondLessView, 'onClickClose']}
         peek={<Figure who="pail" animation="idle_slow" x={310} y={46} scale={0.86} />}
       >
-        <Even name="message" label={message} x={310} y={134} w={540} h={130} size={32} />
+        <Even name="message" text="LIMIT_DIAMOND_GO" x={310} y={134} w={540} h={130} size={32} />
         <CandyButton
           name="go"
           x={145}
           y={212}
           size={[330, 108]}
-          label={buttonLabel}
+          text="TASK_GO"
           click={[DiamondLessView, 'onClickGet']}
           main
         />

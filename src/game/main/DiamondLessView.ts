@@ -1,10 +1,8 @@
-/** The player is short of gems; the way to more is the market, where this build has one. */
-import type { Label } from '#engine';
+/** The player is short of gems; the way to more is the market. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
-import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
@@ -43,19 +41,9 @@ const PURCHASE_SCREENS = [
 ];
 
 export class DiamondLessView extends ClosableView {
-  message!: Label;
-  buttonLabel!: Label;
-
-  onOpen() {
-    const hasMarket = UIView.isBuilt(ViewType.MarketView);
-    i18nUtil.t(this.message, hasMarket ? 'LIMIT_DIAMOND_GO' : 'LIMIT_DIAMOND_EARN');
-    i18nUtil.t(this.buttonLabel, hasMarket ? 'TASK_GO' : 'COMMON_CONFIRM');
-  }
-
   onClickGet() {
     playClickSound();
     this.close();
-    if (!UIView.isBuilt(ViewType.MarketView)) return;
     const wasInSmithy = UIView._ins.getView(ViewType.BlacksmithView) !== undefined;
     for (const screen of PURCHASE_SCREENS) UIView._ins.destroyView(screen);
     if (wasInSmithy && Data.SmithyAutoForging) EventCenter.dispatchEvent(EventConst.SMITHY_AUTO_FORGE);

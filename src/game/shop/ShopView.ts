@@ -73,7 +73,7 @@ export class ShopView extends BaseView {
     fitLiuhaiping(this.topNode);
     fitLiuhaiping(this.scrollView.node);
     fitSafeArea(this.scrollView.node);
-    for (const plus of this.addBtnArr) plus.active = !Global.isAudit && UIView.isBuilt(ViewType.MarketView);
+    for (const plus of this.addBtnArr) plus.active = !Global.isAudit;
   }
 
   onOpen() {

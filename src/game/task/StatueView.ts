@@ -2,6 +2,7 @@
 
 import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { showCollectedHero } from '#game/common/heroPreview';
 import { isPass } from '#game/common/utils/noviceGoals';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { showHero } from '#game/common/widgets';
@@ -26,7 +27,6 @@ import { type ListedGoal, listedGoals } from './goals/listedGoals';
 /** Who presents a chapter, by its `webShow`. The first is the prize of the first chapter, and can be looked at. */
 const HOSTS = [406, 302, 105, 206];
 const JUMP_TO_STAGE = 10;
-const COLLECTION_LIST = 2;
 
 export class StatueView extends ClosableView {
   static isPass = isPass;
@@ -93,11 +93,7 @@ export class StatueView extends ClosableView {
 
   onClickPreview() {
     playClickSound();
-    const record = Data.HeroAtlasData.find(({ uuid }) => uuid === HOSTS[0]);
-    if (!record) return;
-    const hero = { ...record, showListType: COLLECTION_LIST };
-    Data.ShowHeroList[COLLECTION_LIST] = [hero];
-    UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, hero);
+    showCollectedHero(HOSTS[0]);
   }
 
   private presentHost(webShow: number) {

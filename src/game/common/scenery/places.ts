@@ -14,6 +14,7 @@ export const BACKDROPS = [
   'heroes',
   'shop',
   'library',
+  'market',
   'statues',
   'newyear',
   'tower',

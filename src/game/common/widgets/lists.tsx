@@ -3,7 +3,7 @@ import { type ComponentProps, Layout, Mask, type Node, type Ref, ref, ScrollView
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseList, ListLayoutType } from '#game/module/BaseList';
 import { AboveHomeBar, BelowNotch } from './behaviour/screenEdges';
-import { At, Box, type Placed, type Sized } from './place';
+import { ANCHOR_X, type Anchor, At, Box, type Placed, type Sized } from './place';
 
 export interface ScrollProps extends Sized {
   horizontal?: boolean;
@@ -62,15 +62,16 @@ export interface CellsProps extends Omit<Placed, 'children'> {
   w?: number;
   gap?: number;
   gapY?: number;
+  anchor?: Anchor;
 }
 
 /** A few cells that don't scroll, around x, y. */
-export function Cells({ cells, item, w, gap = 8, gapY = gap, ...at }: CellsProps) {
+export function Cells({ cells, item, w, gap = 8, gapY = gap, anchor = 'middle', ...at }: CellsProps) {
   item.setPosition(0, 0);
   return (
     <>
       <Template item={item} />
-      <At {...at} width={w}>
+      <At {...at} width={w} anchorX={ANCHOR_X[anchor]}>
         <Layout type={w ? 'grid' : 'row'} gapX={gap} gapY={gapY} centersRows />
         <BaseContent ref={cells} item={item} />
       </At>

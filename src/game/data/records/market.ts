@@ -1,5 +1,7 @@
 /** Shops and purchases. Times are seconds left. */
-import type { CountById, Dot, Open, Progress } from './common';
+import type { Dot, Open } from './common';
+import type { MarketFields } from './deals';
+import type { VipFields } from './vip';
 
 export type ShopEntry = Open<{
   uuid: number;
@@ -56,42 +58,6 @@ export type ShopRecord = Open<
   }
 >;
 
-interface MonthCard {
-  v: number;
-  /** The cycle. */
-  cy: number;
-}
-
-interface Deals {
-  /** Pack id to count bought. */
-  hb: CountById;
-}
-
-export type VipRecord = Open<{
-  /** The player is a VIP while this is above 0. */
-  v: number;
-  /** Total spent. */
-  cost: number;
-  valdorLevel: number;
-  valdorProgress: Progress;
-  valdorDot: Dot;
-  smc: MonthCard;
-  bmc: MonthCard;
-  smallCanGot: number;
-  bigCanGot: number;
-  dailyValidTime: number;
-  weeklyValidTime: number;
-  monthlyValidTime: number;
-  sCountDown: number;
-  firstPay: number;
-  dd: Deals;
-  wd: Deals;
-  md: Deals;
-  nd1: Deals;
-  hr: Deals;
-  spo: CountById;
-  /** The time-limited gift packs on offer. */
-  lp2: { id: number; pc: number; pv: number; uus: number[] }[];
-}>;
+export type VipRecord = Open<VipFields & MarketFields>;
 
 export type PaymentRecord = Open<{ payment: number; countdown: number; PaymentDot: Dot }>;

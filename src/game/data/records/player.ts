@@ -1,5 +1,6 @@
 /** Who the player is, the purses and the red dots. */
 import type { CountById, Dot, Open } from './common';
+import type { BattlePass } from './deals';
 
 export interface PlayerIdentity {
   token: string;
@@ -56,17 +57,6 @@ export interface PlayerMarks {
   petsTrigger: number;
   bossTrigger: number;
 }
-
-export type BattlePass = Open<{
-  seasonGrade: number;
-  seasonScore: number;
-  fullScore: number;
-  remainScore: number;
-  remainTime: number;
-  nextGrade: number;
-  seasonNum: number;
-  battlePassDot: Dot;
-}>;
 
 /** What any answer may change. */
 export interface PlayerMerged extends PlayerAmounts, PlayerMarks {

@@ -1,5 +1,4 @@
 /** Rows of the quests, the statue and a new player's goals. */
-import type { UnlockKind } from './campaign';
 import type { RewardColumns } from './heroes';
 
 export interface QuestRow {
@@ -21,11 +20,4 @@ export interface NoviceChapterRow {
   des1: string;
   conditionNum: number;
   des2: string;
-}
-
-/** When a page of the market opens. */
-export interface PayOpenRow {
-  shopType: number;
-  unlockCondition: UnlockKind;
-  unlockNum: number;
 }

@@ -60,10 +60,4 @@ export default {
     tw: '目前鑽石不足，是否前往商店購買？',
     id: 'Permatamu tidak cukup. Beli lagi di pasar?',
   },
-  LIMIT_DIAMOND_EARN: {
-    en: 'You are short of Gems. Clear stages and goals to earn more.',
-    zh: '当前钻石不足，通关和完成目标可以获得更多钻石。',
-    tw: '目前鑽石不足，通關和完成目標可以獲得更多鑽石。',
-    id: 'Permatamu tidak cukup. Selesaikan stage dan target untuk mendapat lagi.',
-  },
 } satisfies Texts;

@@ -4,13 +4,11 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { ShopType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
 import { isAuditHide } from '#game/platform/Platform';
 import { hasPassNews } from '../news';
 
-const PASS_SHOP_TYPE = 4;
 const GROW = { steps: 10, seconds: 0.04 };
 
 export class PassPanel extends Component {
@@ -63,8 +61,8 @@ function share() {
 }
 
 function isPassOpen() {
-  const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === PASS_SHOP_TYPE);
-  if (!row || isAuditHide() || !UIView.isBuilt(ViewType.MarketView)) return false;
+  const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === ShopType.Pass);
+  if (!row || isAuditHide()) return false;
   return isFunctionUnlock(row.unlockCondition, row.unlockNum);
 }
 

@@ -1,0 +1,18 @@
+/** Pictures that only the market needs. */
+import { solid, star } from '../interface/draw';
+import type { Bundle } from '../pack/bundle';
+import { color } from '../style';
+
+const levelStar = (paint: string) => ({
+  width: 94,
+  height: 94,
+  density: 2,
+  draw: () => solid(star(47, 49, 42, 26.5, 5, 9), paint, { cut: 5, rim: 3 }),
+});
+
+export default {
+  pictures: {
+    'images/market/star-reached': levelStar(color.yellow),
+    'images/market/star-ahead': levelStar('#b9b3c4'),
+  },
+} satisfies Bundle;

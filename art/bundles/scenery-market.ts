@@ -1,0 +1,4 @@
+/** The hall behind the market. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('market');

@@ -1,0 +1,112 @@
+/** Deals with a limit a period, the specials with their chosen hero, and gem packs. */
+import { configFile } from '#config/index';
+import type { CountById } from '#game/data/records';
+import { type ChoiceDealRow, type DealRow, type GemPackRow, ShopType } from '#game/data/tables';
+import { runOf, secondsToNextDay, secondsToNextWeek, secondsUntil } from '../../core/calendar';
+import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import type { Product } from '../../core/Product';
+import { refuse } from '../../core/Refusal';
+import { goodsOf, sumOf } from '../../player/goods';
+import { records } from '../../player/records';
+import { needOpen } from './gates';
+import { SOLD_OUT } from './refusals';
+
+/** By the names that their counts have in the record. Monthly deals open with the weekly ones. */
+const SHELVES = {
+  nd1: { type: ShopType.Starter, rows: configFile.newbieDeals1 },
+  dd: { type: ShopType.Daily, rows: configFile.dailyDeals },
+  wd: { type: ShopType.Weekly, rows: configFile.weeklyDeals },
+  md: { type: ShopType.Weekly, rows: configFile.monthlyDeals },
+  hr: { type: ShopType.Summoning, rows: configFile.heroRecruitmentDeals },
+  spo: { type: ShopType.Specials, rows: configFile.paySpecialOffers },
+  vcn: { type: ShopType.Specials, rows: configFile.payValueCollections },
+};
+type Shelf = keyof typeof SHELVES;
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    /** Purchases by row id; `d` of gem packs. `month` is the run that `md` counts. */
+    deals: Record<Shelf | 'd', CountById> & { month: number };
+  }
+}
+
+const FIRST_PURCHASE_FACTOR = 2;
+
+function deal(shelf: Shelf, row: DealRow | ChoiceDealRow): Product {
+  return {
+    key: row.buyID[0],
+    check({ player, cid }) {
+      needOpen(player, SHELVES[shelf].type, row);
+      if ((player.deals[shelf][row.id] ?? 0) >= row.limitNum) refuse(SOLD_OUT);
+      chosenGoods(row, cid);
+    },
+    deliver({ player, cid }) {
+      countUp(player.deals[shelf], row);
+      return sumOf(chosenGoods(row, cid), goodsOf(row.rewardType, row.rewardNum));
+    },
+  };
+}
+
+/** A row without options ignores what the client sends. */
+function chosenGoods(row: DealRow | ChoiceDealRow, [uuid]: number[]) {
+  if (!('choiceId' in row) || row.choiceId.length === 0) return {};
+  const count = row.choiceNum[row.choiceId.indexOf(uuid)];
+  const option = configFile.payGoodChoices.find((one) => one.uuid === uuid);
+  return option && count ? { [option.rewardType]: count } : refuse('This offer has no such choice.');
+}
+
+function gemPack(row: GemPackRow): Product {
+  return {
+    key: row.buyID[0],
+    check: ({ player }) => needOpen(player, ShopType.GemPacks),
+    deliver({ player }) {
+      const factor = player.deals.d[row.id] ? 1 : FIRST_PURCHASE_FACTOR;
+      countUp(player.deals.d, row);
+      return { diamond: row.diamond * factor, vipExp: row.diamond };
+    },
+  };
+}
+
+function countUp(counts: CountById, { id }: { id: number }) {
+  counts[id] = (counts[id] ?? 0) + 1;
+}
+
+/** The client shows a special's dot and a gem pack's badge only where there is an entry. */
+const withZeros = (rows: { id: number }[], counts: CountById) =>
+  Object.fromEntries(rows.map(({ id }) => [id, counts[id] ?? 0]));
+
+export const keeper: Keeper = {
+  start: (now) => ({
+    deals: { nd1: {}, dd: {}, wd: {}, md: {}, hr: {}, spo: {}, vcn: {}, d: {}, month: runOf('month', now).number },
+  }),
+  seed({ deals }, _d, { name }) {
+    if (name !== 'payer') return;
+    for (const row of configFile.newbieDeals1.slice(0, 3)) countUp(deals.nd1, row);
+    for (const row of configFile.buyDiamond.slice(0, 3)) countUp(deals.d, row);
+  },
+  newDay({ deals }, now) {
+    const month = runOf('month', now).number;
+    Object.assign(deals, { dd: {}, spo: {}, vcn: {} }, month > deals.month && { md: {}, month });
+  },
+  newWeek({ deals }) {
+    deals.wd = {};
+  },
+  records: ({ deals }, now) => ({
+    vip: {
+      ...{ nd1: { hb: deals.nd1 }, dd: { hb: deals.dd }, wd: { hb: deals.wd }, md: { hb: deals.md } },
+      ...{ hr: { hb: deals.hr }, vcn: deals.vcn },
+      ...{ spo: withZeros(SHELVES.spo.rows, deals.spo), d: withZeros(configFile.buyDiamond, deals.d) },
+      ...{ dailyValidTime: secondsToNextDay(now), sCountDown: secondsToNextDay(now) },
+      ...{ weeklyValidTime: secondsToNextWeek(now), monthlyValidTime: secondsUntil(runOf('month', now).endsAt, now) },
+    },
+  }),
+  products: [
+    ...(Object.keys(SHELVES) as Shelf[]).flatMap((shelf) => SHELVES[shelf].rows.map((row) => deal(shelf, row))),
+    ...configFile.buyDiamond.map(gemPack),
+  ],
+};
+
+export const handlers: Feature = {
+  vip_show_vip: ({ player, now, world }) => ({ vip: records(player, now, world).vip }),
+};

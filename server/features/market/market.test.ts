@@ -1,0 +1,104 @@
+/** What the market sells, and what it owes for it. */
+import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { MarketProduct } from '#game/data/tables';
+import { runOf } from '../../core/calendar';
+import { countOf, grant } from '../../player/goods';
+import { TestClient } from '../../testing/TestClient';
+
+const DAY = 24 * 3600;
+const order = (purchaseId: string, cid: number[] = []) => ({ purchaseId, id: 0, cid: `[${cid}]` });
+const buy = (client: TestClient, key: string, cid?: number[]) => client.call('pay_test', order(key, cid));
+const isSold = (client: TestClient, key: string, cid?: number[]) =>
+  client.send('pay_test', order(key, cid)).errcode === 0;
+const isRefused = (client: TestClient, ...request: Parameters<TestClient['send']>) =>
+  client.send(...request).errcode !== 0;
+
+test.each([
+  ['dailyDeals', 1],
+  ['weeklyDeals', 7],
+  ['monthlyDeals', 28],
+  ['newbieDeals1', Number.POSITIVE_INFINITY],
+] as const)('%s hold their limit for %d days', (table, days) => {
+  const client = new TestClient({ preset: 'day3' });
+  client.passTime((runOf('month', client.now).nextAt - client.now) / 1000);
+  const { buyID, limitNum } = configFile[table][1];
+  for (let bought = 0; bought < limitNum; bought++) buy(client, buyID[0]);
+  client.passTime(Math.min(days, 60) * DAY - 1);
+  expect(isSold(client, buyID[0])).toBe(false);
+  client.passTime(1);
+  expect(isSold(client, buyID[0])).toBe(Number.isFinite(days));
+});
+
+test('what is locked is not sold, what has a price is not free, and gems can be had from the start', () => {
+  const client = new TestClient({ preset: 'guided' });
+  const locked = [...Object.values(MarketProduct), configFile.dailyDeals[1].buyID[0]];
+  expect(locked.filter((key) => isSold(client, key))).toEqual([]);
+  expect(isRefused(client, 'vip_free', { pid: configFile.newbieDeals1[1].buyID[0] })).toBe(true);
+  expect(client.records.battlePass?.battlePassDot).toBe(0);
+  const pack = () => buy(client, configFile.buyDiamond[0].buyID[0]).rewards;
+  expect([pack(), pack()]).toEqual([120, 60].map((diamond) => ({ diamond, vipExp: 60 })));
+
+  const later = new TestClient({ preset: 'day1' });
+  const forArtifacts = configFile.dailyDeals[4].buyID[0];
+  expect([isSold(later, configFile.dailyDeals[1].buyID[0]), isSold(later, forArtifacts)]).toEqual([true, false]);
+});
+
+test("a special holds the chosen hero, and only one of its own row's options", () => {
+  const client = new TestClient({ preset: 'day3' });
+  const [, fragments, , card] = configFile.paySpecialOffers;
+  for (const cid of [[], [0], [card.choiceId[0]]]) expect(isSold(client, fragments.buyID[0], cid)).toBe(false);
+  expect(buy(client, fragments.buyID[0], [fragments.choiceId[4]]).rewards).toMatchObject({ fragment_302: 6 });
+});
+
+test('a fund pays each cleared chapter once after it is bought, and then opens its next round', () => {
+  const client = new TestClient({ preset: 'day3' });
+  const claim = (id: number) => !isRefused(client, 'package_grow_got', { id });
+  expect(claim(1)).toBe(false);
+  buy(client, MarketProduct.GrowthFund);
+  expect(isSold(client, MarketProduct.GrowthFund)).toBe(false);
+  expect([1, 1, 2, 3, 4, 5].map(claim)).toEqual([true, false, true, true, false, false]);
+  client.call('barrier_next');
+  expect(client.call('package_grow_got', { id: 4 })).toMatchObject({
+    rewards: { diamond: 1800 },
+    vip: { gr: 2, gp: 1 },
+  });
+  buy(client, MarketProduct.GrowthFund);
+  expect(claim(5)).toBe(false);
+  expect(isRefused(client, 'package_tower_got', { id: 10 })).toBe(true);
+});
+
+test('a month card pays exactly thirty days, by claim or by mail, however long the player is away', () => {
+  const client = new TestClient({ preset: 'day3' });
+  const claim = () => !isRefused(client, 'vip_card_got', { type: 'smc' });
+  const mailed = () =>
+    client.player.mailbox.mails
+      .filter(({ title }) => JSON.stringify(title).includes('Membership'))
+      .map((mail) => mail.rewards.diamond);
+  expect(claim()).toBe(false);
+  expect(buy(client, MarketProduct.SmallCard).rewards).toEqual({ diamond: 300, vipExp: 300 });
+  expect([claim(), claim()]).toEqual([true, false]);
+  client.passTime(3 * DAY);
+  expect([claim(), mailed()]).toEqual([true, [2 * 40]]);
+  client.passTime(90 * DAY);
+  expect(client.call('vip_show_vip').vip).toMatchObject({ smc: { v: 0, cy: 1 }, smallCanGot: 0 });
+  expect([claim(), mailed()]).toEqual([false, [26 * 40, 2 * 40]]);
+  buy(client, MarketProduct.SmallCard);
+  expect(client.call('vip_card_got', { type: 'smc' }).rewards?.diamond).toBe(45);
+});
+
+test('the pass pays each track of a reached level once; a new season mails the rest and starts bare', () => {
+  const client = new TestClient({ preset: 'day1' });
+  client.edit((player) => grant(player, { season: 130 }));
+  const claim = (id: number) => client.send('battle_pass_got', { id }).data?.rewards;
+  expect(client.records.battlePass).toMatchObject({ nextGrade: 2, remainScore: 10, fullScore: 120, battlePassDot: 1 });
+  expect([1, 1, 3].map(claim)).toEqual([{ diamond: 30 }, undefined, undefined]);
+  expect(buy(client, MarketProduct.Pass).vip?.bp).toBe(1);
+  expect(isSold(client, MarketProduct.Pass)).toBe(false);
+  expect([1, 1].map(claim)).toEqual([{ hang_gold_4: 1, diamond: 60 }, undefined]);
+
+  client.passTime(28 * DAY);
+  expect(client.call('battle_pass_show').battlePass).toMatchObject({ seasonGrade: 2, seasonNum: 2, nextGrade: 1 });
+  expect([client.records.vip?.bp, countOf(client.player, 'season')]).toEqual([0, 0]);
+  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: 90, epicScroll: 1 });
+});

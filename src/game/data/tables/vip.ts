@@ -1,0 +1,110 @@
+/** Rows of the subscription, the privilege levels, the first top-up and the gift packs. */
+
+export const VIP_WEEK = 'purchase2006';
+export const VIP_MONTH = 'purchase2007';
+
+/** The `type` of a daily claim. */
+export enum VipClaim {
+  Gems = 1,
+  EpicBox,
+  LegendBox,
+}
+
+/** The ids of two benefits; any other that can be claimed is the legendary box. */
+export const VIP_GEMS_ROW = 1;
+export const VIP_EPIC_BOX_ROW = 10;
+
+export interface VipBenefitRow {
+  id: number;
+  hide: number;
+  privilegeSort: number;
+  /** A goods key. */
+  icon: string;
+  key: string;
+  additionNum: number;
+  /** 1: it has a claim button. */
+  available: number;
+}
+
+export const PrivilegeAddType = {
+  damage: 1,
+  life: 2,
+  finalHurt: 3,
+  reduceHurt: 4,
+  abyssGold: 5,
+  abyssExp: 6,
+  abyss: 7,
+  caveGold: 8,
+  quickHangAddition: 9,
+  hangProfit: 10,
+  goldBox: 11,
+  diamondBox: 12,
+  box5: 13,
+  hourglass: 14,
+  energy: 15,
+  chasm: 16,
+} as const;
+
+export type PrivilegeKind = keyof typeof PrivilegeAddType;
+
+/** The row at position n is that of level n. */
+export interface PrivilegeLevelRow {
+  privilegeLevel: number;
+  /** Its gift. */
+  type: string[];
+  num: number[];
+  /** The numbers of its kinds, as texts, and their values. */
+  additionType: string[];
+  additionNum: number[];
+}
+
+export interface PrivilegeLineRow {
+  hide: number;
+  /** One for each placeholder of `key`. */
+  displayType: PrivilegeKind[];
+  key: string;
+}
+
+export interface PrivilegeDisplayRow {
+  /** A kind's number. */
+  id: number;
+  /** Set where its values are shares, shown in percent. */
+  displayNum: number;
+}
+
+export interface FirstRechargeRow {
+  id: number;
+  buyID: string[];
+  rewardType: string[];
+  rewardNum: number[];
+  stars: number;
+  describe1: string;
+}
+
+/** The track whose stage a trigger's `unlockNum` names. */
+export enum GiftTrigger {
+  Stage = 1,
+  HardStage = 11,
+  NightmareStage = 12,
+}
+
+export interface GiftTriggerRow {
+  id: number;
+  unlockCondition: number;
+  unlockNum: number;
+  key: string;
+}
+
+/** A slot's candidates are `uuid`s of the choices, with their counts beside them. Slots are used from the first. */
+export type GiftPackRow = {
+  uuid: number;
+  buyID: string[];
+  rewardType: string[];
+  rewardNum: number[];
+} & Record<`choice${'Id' | 'Num'}${1 | 2 | 3}`, number[]>;
+
+export interface PayGoodChoiceRow {
+  uuid: number;
+  /** A goods key. */
+  rewardType: string;
+}

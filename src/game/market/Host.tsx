@@ -1,0 +1,38 @@
+/** A hero who looks over an edge. Tall ones are made smaller, so that their hats have room. */
+import { Component, type Node, type Ref, ref, Skeleton } from '#engine';
+import { At, Figure, type Placed, showHero } from '#game/common/widgets';
+
+export class Host extends Component {
+  figure!: Skeleton;
+  stand!: Node;
+  room = 0;
+
+  #heroId?: number;
+
+  /** Without an id, whoever stands there stays. */
+  show(heroId: number | undefined) {
+    if (heroId === undefined || heroId === this.#heroId) return;
+    this.#heroId = heroId;
+    const { figure, stand } = this;
+    showHero(figure, heroId);
+    figure.whenReady(() => {
+      stand.scale = Math.min(1, this.room / (figure.heightAboveFeet * figure.node.scaleY));
+    });
+  }
+}
+
+/** Feet at x, y. */
+export function HostPart({ host, room, scale = 0.92, ...at }: Placed & { host: Ref<Host>; room: number }) {
+  const figure = ref(Skeleton);
+  const stand = (
+    <At>
+      <Figure skeleton={figure} scale={scale} />
+    </At>
+  );
+  return (
+    <At name="host" {...at}>
+      <Host ref={host} {...{ figure, stand, room }} />
+      {stand}
+    </At>
+  );
+}

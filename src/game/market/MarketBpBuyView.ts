@@ -1,0 +1,38 @@
+/** All that this season's pass holds, added up, and its price. */
+import type { Label } from '#engine';
+import { getPriceLabById } from '#game/common/utils/prices';
+import { type GoodsEntry, rewardDataToList, rewardObjectToList } from '#game/common/utils/rewardLists';
+import { WXPayManager } from '#game/common/WXPayManager';
+import { Data } from '#game/data/Data';
+import type { Rewards } from '#game/data/records';
+import { MarketProduct } from '#game/data/tables';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+
+const PRIVILEGE_POINTS = 680;
+
+export class MarketBpBuyView extends ClosableView {
+  price!: Label;
+  list!: BaseList<GoodsEntry>;
+
+  onOpen() {
+    this.price.string = getPriceLabById(MarketProduct.Pass);
+    this.list.setDataProvider([...paidRewards(), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);
+  }
+
+  /** The delivery closes this dialog. */
+  onClickBuy() {
+    playClickSound();
+    WXPayManager._ins.pay({ purchaseId: MarketProduct.Pass });
+  }
+}
+
+function paidRewards() {
+  const levels = Data.battlePassConfig.filter((row) => row.rewardCycle === Data.PlayerData.battlePass.seasonNum);
+  const sum: Rewards = {};
+  for (const { icon, num } of levels.flatMap((row) => rewardDataToList(row.highRewardType, row.highRewardNum))) {
+    sum[icon] = (sum[icon] ?? 0) + num;
+  }
+  return rewardObjectToList(sum);
+}

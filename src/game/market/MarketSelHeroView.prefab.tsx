@@ -1,0 +1,99 @@
+/** The dialog in which the hero of the specials is chosen: the chosen one at full height, the others below. */
+import { Label, Mask, Node, prefab, ref, refs, Sprite } from '#engine';
+import {
+  Box,
+  CandyButton,
+  Chip,
+  Choice,
+  classPath,
+  color,
+  Dialog,
+  Flat,
+  Heading,
+  Icon,
+  List,
+  Page,
+  Picture,
+  Rays,
+  RoundButton,
+  StarRow,
+  Stars,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { type HeroOption, OptionCard } from './deals/MarketSelHeroItem';
+import { Host, HostPart } from './Host';
+import { MarketSelHeroView } from './MarketSelHeroView';
+
+const CARD = { x: 32, y: 62, w: 606, h: 236 };
+
+export default prefab(() => {
+  const [ground, host, heroName, stars] = [ref(Node), ref(Host), ref(Label), ref(StarRow)];
+  const [[camp, role], filters, grid] = [refs(Sprite, 2), refs(Choice, 5), ref(BaseList<HeroOption>)];
+  const chip = (heroType: number) =>
+    ({
+      name: `filter${heroType}`,
+      y: 354,
+      choice: filters[heroType],
+      click: [MarketSelHeroView, 'onClickOccuBtn', String(heroType)],
+    }) as const;
+  const button = { y: 784, size: [290, 92] } as const;
+  return (
+    <Page name="MarketSelHeroView">
+      <MarketSelHeroView {...{ ground, host, heroName, stars, camp, role, filters, grid }} />
+      <Dialog w={670} h={930} title="HERO_BUFF_537" close={[MarketSelHeroView, 'onClickClose']}>
+        <Box {...CARD}>
+          <Mask radius={26} />
+          <Picture ref={ground} path="images/kit/white" w={CARD.w} h={CARD.h} />
+          <Rays x={118} y={140} r={640} count={16} paint={color.white} opacity={46} />
+          <HostPart host={host} x={128} y={244} scale={0.84} room={236} />
+          <Title name="heroName" label={heroName} x={270} y={52} size={42} anchor="start" max={316} />
+          <Stars row={stars} x={324} y={104} size={38} />
+          <Icon sprite={camp} x={296} y={156} size={50} />
+          <Icon sprite={role} x={352} y={156} size={50} />
+          <RoundButton
+            name="preview"
+            mark="search"
+            x={506}
+            y={92}
+            size={80}
+            click={[MarketSelHeroView, 'onClickPreview']}
+          />
+          <Text text="HERO_BUFF_538" x={270} y={208} size={22} max={320} paint={color.white} strong />
+        </Box>
+        <Flat {...CARD} radius={26} line={5} />
+        <Heading text="HERO_BUFF_539" x={335} y={328} w={CARD.w} />
+        <Chip {...chip(0)} x={82} w={120} text="COMMON_ALL" />
+        {[1, 2, 3, 4].map((heroType) => (
+          <Chip {...chip(heroType)} x={122 + heroType * 94} w={84}>
+            <Icon path={classPath(heroType)} x={42} y={27} size={45} />
+          </Chip>
+        ))}
+        <Well x={32} y={426} w={CARD.w} h={340} />
+        <List
+          list={grid}
+          item={<OptionCard />}
+          {...{ x: 35, y: 430, w: 600, h: 332, left: 19, top: 26, bottom: 22, spacingX: 22, spacingY: 32 }}
+          grid
+        />
+        <CandyButton
+          {...button}
+          name="cancel"
+          x={36}
+          paint="blue"
+          text="HERO_CANCEL"
+          click={[MarketSelHeroView, 'onClickClose']}
+        />
+        <CandyButton
+          {...button}
+          name="confirm"
+          x={344}
+          text="COMMON_CONFIRM"
+          click={[MarketSelHeroView, 'onClickSure']}
+        />
+      </Dialog>
+    </Page>
+  );
+});

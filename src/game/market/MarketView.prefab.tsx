@@ -1,0 +1,76 @@
+/** The market: its pages in a hall, between four purses and three buttons. */
+import { Button, Node, prefab, ref, refs } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  AboveHomeBar,
+  At,
+  BalancePill,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Choice,
+  Flat,
+  FootTabs,
+  Page,
+  RoundButton,
+  Top,
+} from '#game/common/widgets';
+import { DealsPage } from './deals/DealsPage';
+import { DealsSheet } from './deals/DealsSheet';
+import { FundsPage } from './funds/FundsPage';
+import { FundsSheet } from './funds/FundsSheet';
+import { MarketView } from './MarketView';
+import { PassPage, PassSheet } from './pass/PassPage';
+
+const PAGES = [
+  { name: 'fundsPage', mark: 'moneyBox', text: 'SHOP_FUFEI2' },
+  { name: 'dealsPage', mark: 'present', text: 'SHOP_FUFEI1' },
+  { name: 'passPage', mark: 'passPoint', text: 'SHOP_FUFEI3' },
+];
+const PURSES = ['gold', 'diamond', 'epicScroll', 'legendScroll'];
+/** So that the hall's stalls stand behind the upper edge of the paper. */
+const HALL_LIFT = 316;
+
+export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'scenery-market'];
+
+export default prefab(() => {
+  const [funds, deals, pass] = [ref(FundsPage), ref(DealsPage), ref(PassPage)];
+  const [[commonNode, passLock], btns, dots] = [refs(Node, 2), refs(Choice, 3), refs(Node, 3)];
+  return (
+    <Page name="MarketView">
+      <MarketView {...{ funds, deals, pass, commonNode, btns, dots, passLock }} />
+      <Blocker />
+      <Top>
+        <Flat y={900} w={750} h={900} paint="#e8b98c" radius={0} />
+        <At x={375} y={667 - HALL_LIFT}>
+          <Scenery place="market" />
+        </At>
+      </Top>
+      <FundsSheet page={funds} />
+      <DealsSheet page={deals} />
+      <PassSheet page={pass} />
+      <Top>
+        <BelowNotch />
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[MarketView, 'onClickClose']} />
+        {PURSES.map((goods, i) => (
+          <BalancePill goods={goods} x={112 + i * 154} y={70} w={150}>
+            <Button click={[MarketView, 'onClickBalance', goods]} />
+          </BalancePill>
+        ))}
+        <At name="commonNode" ref={commonNode} active={false} />
+      </Top>
+      <Bottom>
+        <AboveHomeBar />
+        <FootTabs
+          tabs={PAGES.map((page, i) => ({
+            ...page,
+            choice: btns[i],
+            dot: dots[i],
+            lock: page.name === 'passPage' ? passLock : undefined,
+            click: [MarketView, 'onClickBottomBtns', String(i + 1)],
+          }))}
+        />
+      </Bottom>
+    </Page>
+  );
+});

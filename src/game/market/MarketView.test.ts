@@ -1,0 +1,102 @@
+/** The market against the real server. */
+import { afterEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { countOf } from '#server/player/goods';
+import { type LoginOptions, logIn } from '#tests/headless/logIn';
+import { dealNews, fundNews, isMarketRed } from './news';
+
+afterEach(() => vi.restoreAllMocks());
+
+async function market(data: { first?: number; second?: number }, account: LoginOptions = { preset: 'day3' }) {
+  const game = await logIn(account);
+  const { stage } = game;
+  // No store has named its prices here, so those of the tables hold.
+  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
+  await stage.open(ViewType.MarketView, data);
+  await stage.play(1);
+  /** And puts away the rewards that come of it. */
+  const tap = async (name: string) => {
+    stage.tap(name);
+    await game.settle();
+    await stage.play(0.6);
+    UIView._ins.destroyView(ViewType.CommonRewardView);
+    await stage.play(0.6);
+  };
+  const shows = (name: string) => stage.shows(name);
+  return { game, stage, tap, shows };
+}
+
+test.each([
+  [{}, 'day3', 'normalNode'],
+  [{ first: 1 }, 'day3', 'smc'],
+  [{ first: 1, second: 2 }, 'day3', 'milestone10'],
+  [{ first: 2, second: 6 }, 'guided', 'doubled'],
+  [{ first: 3 }, 'day3', 'level2'],
+] as const)('opened with %o on %s, it shows %s', async (data, preset, name) => {
+  expect((await market(data, { preset })).shows(name)).toBe(true);
+});
+
+test('a pass that is still locked tells when it opens', async () => {
+  const { stage, shows } = await market({}, { preset: 'guided' });
+  stage.tap('passPage');
+  await stage.play(0.3);
+  expect([shows('bpNode'), stage.text('Toast')]).toEqual([false, 'Clear Stage 2-10 to unlock']);
+});
+
+test('presents light their tabs and the entry until they are taken', async () => {
+  const { stage, tap } = await market({});
+  Object.assign(Data.PlayerData.battlePass, { battlePassDot: 0 });
+  expect(dealNews()).toEqual([true, true, true, false, false, false, true]);
+  for (const tab of ['starter', 'daily', 'weekly', 'specials']) {
+    expect(isMarketRed()).toBe(true);
+    await tap(tab);
+    await tap('deal1/buy');
+    expect(stage.text('deal1/limit')).toBe('Limit: 0');
+  }
+  Data.VipData.valdorDot = 0;
+  expect(isMarketRed()).toBe(false);
+});
+
+test("a round's last claim brings the next round; the last round stays on the screen", async () => {
+  const { stage, tap, shows } = await market({ first: 1, second: 1 }, { preset: 'day30' });
+  await tap('milestone1/claim');
+  expect([Data.VipData.gg, fundNews()[0]]).toEqual([{}, false]);
+  for (const chapters of [
+    [1, 2, 3, 4],
+    [5, 6, 7, 8],
+  ]) {
+    await tap('buyFund');
+    expect(fundNews()[0]).toBe(true);
+    for (const chapter of chapters) await tap(`milestone${chapter}/claim`);
+  }
+  expect([shows('milestone8/claimed'), shows('buyFund')]).toEqual([true, false]);
+  expect(stage.text('growthFund')).toBe('Growth FundI');
+});
+
+test('the chosen hero is shown, bought and kept, also behind an option that is no hero', async () => {
+  const { game, stage, tap } = await market({ second: 7 });
+  const [first] = Data.payGoodChoicesConfig;
+  Data.payGoodChoicesConfig = [{ ...first, rewardType: 'gold' }, ...Data.payGoodChoicesConfig.slice(1)];
+  await tap('switchHero');
+  await tap('option408');
+  await tap('MarketSelHeroView/confirm');
+  EventCenter.dispatchEvent(EventConst.MARKET_NORMAL_SURE_CHANGE, { heroId: 105, isLeft: true });
+  await tap('deal2/buy');
+  expect(countOf(game.player, 'fragment_408')).toBe(6);
+  expect(game.player.clientData[Const.MARKET_NORMAL_SEL_HERO]).toBe(8);
+  expect(stage.text('chosenHero')).toContain('Sanguine Count');
+});
+
+test('a stored choice beyond the options falls back to the first', async () => {
+  const setUp: LoginOptions['setUp'] = ({ clientData }) =>
+    Object.assign(clientData, { [Const.MARKET_NORMAL_SEL_HERO]: 40 });
+  const { game, tap } = await market({ second: 7 }, { preset: 'day3', setUp });
+  await tap('deal2/buy');
+  expect(countOf(game.player, 'fragment_105')).toBe(4);
+});

@@ -1,0 +1,119 @@
+/** The page of deals: one list a tab. The specials hold a hero of the player's choice. */
+import { Component, type Label, type Node, type Sprite } from '#engine';
+import { repaintRibbon } from '#game/common/widgets';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseList } from '#game/module/BaseList';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import type { Rail } from '../Counter';
+import type { Host } from '../Host';
+import type { MarketPage } from '../MarketPage';
+import { dealNews } from '../news';
+import { isMarketFuncUnlock } from '../offers';
+import { chosenHero, optionsOnOffer, storedChoice } from './choice';
+import { DEAL_TABS, GEM_PACKS, SPECIALS, STARTER } from './dealTabs';
+import type { ListedDeal } from './MarketNormalItem';
+
+const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+
+export class DealsPage extends Component implements MarketPage {
+  rail!: Rail;
+  host!: Host;
+  normalList!: BaseList<ListedDeal>;
+  heading!: Node;
+  ribbon!: Sprite;
+  title!: Label;
+  clock!: Node;
+  /** Under the heading, and over the specials' buttons. */
+  times: Label[] = [];
+  normalSpecialNode!: Node;
+  normalSelHeroName!: Label;
+
+  /** The starter deals come in one by one, if they are the first to be shown. */
+  isStaggered = false;
+
+  /** From 0; none at first. */
+  private index = -1;
+  private choice = storedChoice();
+
+  override onLoad() {
+    this.rail.showTabs(DEAL_TABS.map(({ shopType }) => shopType !== undefined && isMarketFuncUnlock(shopType)));
+  }
+
+  open(tab = 1) {
+    const index = tab - 1 in DEAL_TABS ? tab - 1 : 0;
+    if (index === this.index) return this.refresh();
+    this.index = index;
+    this.rail.choose(index);
+    // Hidden first, so that the ribbon unrolls with each tab.
+    this.heading.active = false;
+    this.heading.active = this.tab !== SPECIALS;
+    this.normalSpecialNode.active = this.tab === SPECIALS;
+    this.clock.active = this.tab.secondsLeft !== undefined;
+    i18nUtil.t(this.title, this.tab.text);
+    repaintRibbon(this.ribbon, this.tab === GEM_PACKS ? 'red' : 'blue');
+    if (this.isStaggered && this.tab === STARTER) this.normalList.setDataProviderDelay(this.deals());
+    else this.normalList.setDataProvider(this.deals());
+    this.isStaggered = false;
+    this.showSurroundings();
+  }
+
+  refresh() {
+    this.normalList.refreshItems(this.deals());
+    this.showSurroundings();
+  }
+
+  showTime() {
+    const seconds = this.tab.secondsLeft?.() ?? 0;
+    const [days, hours, minutes] = [seconds / DAY, (seconds % DAY) / HOUR, (seconds % HOUR) / MINUTE].map(Math.floor);
+    for (const label of this.times) {
+      if (days > 0) i18nUtil.t(label, 'SHOP_FUFEI12', { 1: days, 2: hours });
+      else if (hours > 0) i18nUtil.t(label, 'SHOP_FUFEI13', { 1: hours, 2: minutes });
+      else i18nUtil.t(label, 'SHOP_FUFEI14', { 1: minutes });
+    }
+  }
+
+  updateNormalSelHero(choice: number) {
+    this.choice = choice;
+    if (this.tab === SPECIALS) this.refresh();
+  }
+
+  onClickNormalBtns(_event: unknown, tab: string) {
+    playClickSound();
+    if (Number(tab) - 1 !== this.index) this.open(Number(tab));
+  }
+
+  onClickNormalChange() {
+    playClickSound();
+    const data = { choiceArr: optionsOnOffer(), curSelIndex: this.choice };
+    UIView._ins.showView(ViewType.MarketSelHeroView, LayerType.uiLayer, data);
+  }
+
+  onClickNormalGift() {
+    playClickSound();
+    UIView._ins.showView(ViewType.MarketNormalGiftView, LayerType.uiLayer, { curSelIndex: this.choice });
+  }
+
+  private get tab() {
+    return DEAL_TABS[this.index];
+  }
+
+  private deals(): ListedDeal[] {
+    const { tab, choice } = this;
+    return tab.rows().map((row) => ({ tab, row, choice }));
+  }
+
+  private showSurroundings() {
+    this.rail.showDots(dealNews());
+    this.showTime();
+    const heroId = this.tab.host ?? chosenHero(this.tab.rows(), this.choice);
+    const hero = heroId === undefined ? undefined : getHeroInfoById(heroId);
+    this.host.show(heroId);
+    if (hero && this.tab === SPECIALS)
+      i18nUtil.t(this.normalSelHeroName, 'COMMON_NULL', { 1: () => i18n.t('HERO_BUFF_535') + i18n.t(hero.name) });
+  }
+}

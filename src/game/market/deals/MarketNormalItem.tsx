@@ -1,0 +1,123 @@
+/** One deal: all that it holds, and its price. */
+import { Label, Node, ref, refs } from '#engine';
+import { GoodsCell } from '#game/common/cells';
+import { getPriceLabById } from '#game/common/utils/prices';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { WXPayManager } from '#game/common/WXPayManager';
+import { At, Box, Candy, CandyButton, Cells, color, List, Row, rowPaint, Text, Title } from '#game/common/widgets';
+import type { ChoiceDealRow, DealRow } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { BaseList } from '#game/module/BaseList';
+import { playClickSound } from '#game/module/clickSound';
+import { playAppear } from '#game/module/list/appear';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { SHEET } from '../Counter';
+import { claim } from '../claim';
+import { isFree } from '../offers';
+import { chosenOption, contentsOf } from './choice';
+import { type DealTab, GEM_PACKS, purchasesLeft, SPECIALS } from './dealTabs';
+
+export interface ListedDeal {
+  tab: DealTab;
+  row: DealRow | ChoiceDealRow;
+  choice: number;
+}
+
+const HEIGHT = 134;
+/** More goods than these scroll. */
+const IN_A_ROW = 4;
+const CELL = { size: 92, gap: 10 };
+/** The button's middle above that of the row: it makes room for the limit. */
+const BUTTON_Y = { limited: -14, unlimited: 4 };
+
+export class MarketNormalItem extends BaseItem<ListedDeal> {
+  fewGoods!: BaseContent<GoodsEntry>;
+  manyGoods!: BaseList<GoodsEntry>;
+  limit!: Label;
+  price!: Label;
+  candy!: Candy;
+  freeMarks: Node[] = [];
+  doubleNode!: Node;
+
+  readonly #taking = new RequestLock();
+
+  onData() {
+    const { tab, row, choice } = this.data;
+    const left = Math.max(0, purchasesLeft(tab, row));
+    const isGemPack = tab === GEM_PACKS;
+    this.node.name = `deal${row.id}`;
+    playAppear(this);
+    this.node.grey = left === 0;
+    this.showGoods(contentsOf(row, choice));
+    this.limit.node.active = !isGemPack;
+    if (!isGemPack) i18nUtil.t(this.limit, 'SHOP_FUFEI11', { 1: left });
+    if (isFree(row)) i18nUtil.t(this.price, 'SHOP_FREE');
+    else i18nUtil.t(this.price, 'COMMON_NULL', { 1: getPriceLabById(row.buyID[0]) });
+    this.candy.paint = isFree(row) ? 'yellow' : 'green';
+    this.candy.node.y = isGemPack ? BUTTON_Y.unlimited : BUTTON_Y.limited;
+    for (const mark of this.freeMarks) mark.active = isFree(row) && left > 0;
+    this.doubleNode.active = isGemPack && (tab.counts()?.[row.id] ?? 1) <= 0;
+  }
+
+  onClickBuy() {
+    playClickSound();
+    const { tab, row, choice } = this.data;
+    const [purchaseId] = row.buyID;
+    if (purchasesLeft(tab, row) <= 0) return;
+    if (isFree(row)) claim(this.#taking, ServerMsg.vip_free, `pid=${purchaseId}`);
+    else if (tab === SPECIALS) WXPayManager._ins.pay({ purchaseId, cid: [chosenOption(row, choice)?.uuid ?? 0] });
+    else WXPayManager._ins.pay({ purchaseId });
+  }
+
+  private showGoods(goods: GoodsEntry[]) {
+    const scrolls = goods.length > IN_A_ROW;
+    this.fewGoods.node.active = !scrolls;
+    this.manyGoods.node.active = scrolls;
+    if (scrolls) this.manyGoods.setDataProvider(goods);
+    else this.fewGoods.setData(goods);
+  }
+}
+
+export function DealLine() {
+  const [fewGoods, manyGoods] = [ref(BaseContent<GoodsEntry>), ref(BaseList<GoodsEntry>)];
+  const [[limit, price], candy, doubleNode, freeMarks] = [refs(Label, 2), ref(Candy), ref(Node), refs(Node, 2)];
+  const cell = () => <GoodsCell size={CELL.size} />;
+  return (
+    <Box w={SHEET.w} h={HEIGHT}>
+      <MarketNormalItem {...{ fewGoods, manyGoods, limit, price, candy, freeMarks, doubleNode }} />
+      <Row w={SHEET.w} h={HEIGHT} />
+      <Row ref={freeMarks[0]} w={SHEET.w} h={HEIGHT} paint={rowPaint.now} />
+      <Cells cells={fewGoods} item={cell()} x={16} y={64} gap={CELL.gap} anchor="start" />
+      <List
+        list={manyGoods}
+        item={cell()}
+        x={6}
+        y={2}
+        w={428}
+        h={124}
+        left={10}
+        right={8}
+        top={16}
+        spacing={2}
+        horizontal
+      />
+      <At name="doubled" ref={doubleNode} x={322}>
+        <Title text="PIC_22" y={52} size={36} paint={color.gain} />
+        <Text text="PIC_23" y={88} size={22} anchor="middle" max={200} paint={color.muted} strong />
+      </At>
+      <Text name="limit" label={limit} x={506} y={28} size={22} anchor="middle" max={140} paint={color.muted} strong />
+      <CandyButton
+        name="buy"
+        x={438}
+        size={[136, 70]}
+        label={price}
+        candy={candy}
+        dot={freeMarks[1]}
+        click={[MarketNormalItem, 'onClickBuy']}
+      />
+    </Box>
+  );
+}

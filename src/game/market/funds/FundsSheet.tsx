@@ -1,0 +1,64 @@
+/** What the page of funds and month cards looks like. */
+import { Label, Node, type Ref, ref, refs } from '#engine';
+import { At, BelowNotch, Bubble, CandyButton, Even, Page, Ribbon, RoundButton, Top } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { Counter, Rail, SHEET, SheetList } from '../Counter';
+import { Host } from '../Host';
+import { FundsPage } from './FundsPage';
+import { type Milestone, MilestoneLine } from './MarketGiftItem';
+import { MonthCard, MonthCardPart } from './MonthCard';
+
+const TABS = [
+  { name: 'growthFund', mark: 'flag', text: 'SHOP_FUFEI15' },
+  { name: 'towerFund', mark: 'tower', text: 'SHOP_FUFEI16' },
+  { name: 'monthCards', mark: 'monthCard', text: 'SHOP_FUFEI17' },
+];
+
+export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
+  const [rail, host, list, cards] = [ref(Rail), ref(Host), ref(BaseList<Milestone>), refs(MonthCard, 2)];
+  const [[fundNode, buyButton, cardsNode], [promise, price]] = [refs(Node, 3), refs(Label, 2)];
+  return (
+    <Page name="timeNode" active={false}>
+      <FundsPage ref={page} {...{ rail, host, fundNode, promise, buyButton, price, list, cardsNode, cards }} />
+      <Top>
+        <BelowNotch />
+        <Counter
+          rail={rail}
+          host={host}
+          tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
+        />
+        <At name="fund" ref={fundNode}>
+          {/* Mirrored, so that its tail points to the host. */}
+          <At x={520} y={266} scaleX={-1}>
+            <Bubble w={500} h={148} />
+          </At>
+          <Even label={promise} x={270} y={328} w={450} h={100} size={24} />
+          <CandyButton
+            name="buyFund"
+            ref={buyButton}
+            x={70}
+            y={402}
+            size={[330, 84]}
+            label={price}
+            click={[FundsPage, 'onClickGiftBuy']}
+            main
+          />
+        </At>
+        <At name="cards" ref={cardsNode}>
+          <Ribbon text="SHOP_FUFEI17" x={22} y={300} w={430} h={78} size={38} />
+          <RoundButton
+            name="cardRules"
+            mark="help"
+            x={206}
+            y={394}
+            size={64}
+            click={[FundsPage, 'onClickBtnMonthInfo']}
+          />
+          <MonthCardPart type="smc" card={cards[0]} x={SHEET.left} y={SHEET.top} />
+          <MonthCardPart type="bmc" card={cards[1]} x={SHEET.left + 298} y={SHEET.top} />
+        </At>
+      </Top>
+      <SheetList list={list} item={<MilestoneLine />} />
+    </Page>
+  );
+}

@@ -1,0 +1,20 @@
+/** The market's button on the home screen. */
+import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
+import { isFuncUnlock } from '#game/common/utils/unlocks';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { isMarketRed } from './news';
+
+const MARKET_UNLOCK = 3;
+
+export default {
+  name: 'btnMarket',
+  place: { area: 'left', id: LeftEntry.Market },
+  icon: 'shop',
+  caption: { text: 'SHOP_FUFEI45' },
+  screen: ViewType.MarketView,
+  isShown: () => isFuncUnlock(MARKET_UNLOCK),
+  hasDot: isMarketRed,
+  open: () => UIView._ins.showView(ViewType.MarketView, LayerType.uiLayer, {}),
+} satisfies HomeEntry;

@@ -1,0 +1,50 @@
+/** Where the market has something to claim or to take for free. */
+import { Data } from '#game/data/Data';
+import { ShopType } from '#game/data/tables';
+import { DAILY, DEAL_TABS, type DealTab, purchasesLeft, SPECIALS, STARTER, SUMMONING, WEEKLY } from './deals/dealTabs';
+import { FUNDS, type Fund, isBought, isClaimed } from './funds/funds';
+import { isFree, isMarketFuncUnlock } from './offers';
+
+/** For each tab of the funds page. */
+export const fundNews = () => [...FUNDS.map(hasRipeReward), hasCardReward()];
+/** For each tab of the deals page. */
+export const dealNews = () => DEAL_TABS.map(hasFreeDeal);
+
+export const pageNews = () => [
+  fundNews().includes(true),
+  dealNews().includes(true),
+  Data.PlayerData.battlePass.battlePassDot > 0,
+];
+
+export const isMarketRed = () => pageNews().includes(true) || Boolean(Data.VipData.valdorDot);
+
+function hasRipeReward(fund: Fund) {
+  const [{ round }, { at }] = [fund.state(), fund.progress()];
+  return isBought(fund) && fund.rows().some((row) => row.round === round && at > row.num && !isClaimed(fund, row));
+}
+
+function hasCardReward() {
+  const { smc, bmc, smallCanGot, bigCanGot } = Data.VipData;
+  return Boolean((smc?.v && smallCanGot) || (bmc?.v && bigCanGot));
+}
+
+function hasFreeDeal(tab: DealTab) {
+  return watchedRows(tab).some((row) => isFree(row) && purchasesLeft(tab, row) > 0);
+}
+
+function watchedRows(tab: DealTab) {
+  switch (tab) {
+    case STARTER:
+      return Data.newbieConfig;
+    case SUMMONING:
+      return tab.rows();
+    case DAILY:
+      return isMarketFuncUnlock(ShopType.Daily) ? tab.rows() : [];
+    case WEEKLY:
+      return isMarketFuncUnlock(ShopType.Weekly) ? tab.rows() : [];
+    case SPECIALS:
+      return isMarketFuncUnlock(ShopType.Specials) ? tab.rows().filter(({ id }) => id in (tab.counts() ?? {})) : [];
+    default:
+      return [];
+  }
+}

@@ -1,0 +1,110 @@
+/** The battle pass: this season's way of levels. */
+import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import {
+  Bar,
+  BelowNotch,
+  CandyButton,
+  color,
+  DoneMark,
+  Figure,
+  Line,
+  LowerPaper,
+  Note,
+  Page,
+  Text,
+  TimeLeft,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { PassLevel } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { autoFormatTime } from '#game/i18n/timeFormat';
+import { BaseList } from '#game/module/BaseList';
+import { SheetList } from '../Counter';
+import type { MarketPage } from '../MarketPage';
+import { LevelStar } from './LevelStar';
+import { LevelLine, LINE } from './MarketBpItem';
+import { offerPass, ownsPass } from './paidTrack';
+
+export class PassPage extends Component implements MarketPage {
+  season!: Label;
+  time!: Label;
+  level!: Label;
+  bar!: ProgressBar;
+  score!: Label;
+  buyButton!: Node;
+  ownedMark!: Node;
+  list!: BaseList<PassLevel>;
+
+  /** With the level before the player's at the top. */
+  open() {
+    const { items, nextGrade } = Data.PlayerData.battlePass;
+    this.updateBp();
+    this.list.setDataProvider(items);
+    this.list.scrollToIndex(nextGrade - 2);
+  }
+
+  refresh() {
+    this.updateBp();
+    this.list.refreshItems(Data.PlayerData.battlePass.items);
+  }
+
+  showTime() {
+    i18nUtil.t(this.time, 'COMMON_NULL', { 1: () => autoFormatTime(Data.PlayerData.battlePass.remainTime) });
+  }
+
+  onClickBpBuy() {
+    offerPass();
+  }
+
+  private updateBp() {
+    const { seasonGrade, nextGrade, remainScore, fullScore } = Data.PlayerData.battlePass;
+    this.showTime();
+    this.season.string = String(seasonGrade);
+    this.level.string = String(nextGrade);
+    this.bar.progress = fullScore ? remainScore / fullScore : 1;
+    if (fullScore) i18nUtil.t(this.score, 'COMMON_NULL', { 1: `${remainScore}/${fullScore}` });
+    else i18nUtil.t(this.score, 'COMMON_LV_MAX');
+    this.buyButton.active = !ownsPass();
+    this.ownedMark.active = ownsPass();
+  }
+}
+
+export function PassSheet({ page }: { page: Ref<PassPage> }) {
+  const [season, time, level, score] = refs(Label, 4);
+  const [bar, [buyButton, ownedMark], list] = [ref(ProgressBar), refs(Node, 2), ref(BaseList<PassLevel>)];
+  const columnHead = { y: 536, size: 24, anchor: 'middle', strong: true } as const;
+  return (
+    <Page name="bpNode" active={false}>
+      <PassPage ref={page} {...{ season, time, level, bar, score, buyButton, ownedMark, list }} />
+      <Top>
+        <BelowNotch />
+        <Figure who="cluck" x={626} y={520} scale={0.86} />
+        <Line x={32} y={196} gap={14} anchor="start">
+          <Title text="PIC_25" size={50} />
+          <Title name="season" label={season} y={-2} size={70} paint={color.yellow} />
+        </Line>
+        <TimeLeft text="SHOP_FUFEI29" time={time} x={28} y={242} />
+        <LevelStar name="grade" label={level} x={78} y={350} size={112} />
+        <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={bar} label={score} />
+        <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
+        <LowerPaper y={482} />
+        <Text {...columnHead} text="COMMON_HERO_GRADE_1" x={164} max={130} paint={color.muted} />
+        <Text {...columnHead} text="SHOP_FUFEI32" x={348} max={220} paint="#6a3bb5" />
+        <DoneMark name="owned" ref={ownedMark} text="SHOP_FUFEI27" x={598} y={536} />
+        <CandyButton
+          name="buyPass"
+          ref={buyButton}
+          x={466}
+          y={498}
+          size={[264, 74]}
+          text="SHOP_FUFEI28"
+          click={[PassPage, 'onClickBpBuy']}
+          main
+        />
+      </Top>
+      <SheetList list={list} item={<LevelLine />} x={14} y={584} w={LINE.w} />
+    </Page>
+  );
+}
