@@ -3,6 +3,13 @@ import type { Rewards } from '#game/data/records';
 import type { Player } from '../player/Player';
 import type { Surroundings } from './Feature';
 
+export const NOT_FOR_SALE = {
+  en: 'This item is not currently for sale.',
+  zh: '该商品暂未出售',
+  tw: '該商品暫未出售',
+  id: 'Barang ini sedang tidak dijual.',
+};
+
 /** What the buyer has chosen. Unchecked: any whole numbers may stand here. */
 export interface Wish {
   /** The pack, where one product sells several; else 0. */

@@ -1,5 +1,6 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
 import { IDLE, idleFinds, idleProduction } from '#config/idle';
+import { VIP } from '#config/vip';
 import type { Rewards } from '#game/data/records';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
@@ -9,6 +10,7 @@ import { did } from '../player/deeds';
 import { charge, grant } from '../player/goods';
 import { idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
+import { isVip, privilege } from '../player/privileges';
 import { type VideoPlace, videoCooldown, watchVideo } from '../player/videos';
 
 declare module '../player/Player' {
@@ -41,11 +43,16 @@ export const handlers: Feature = {
   hangup_rewards_show({ player, now }) {
     const { gold, exp } = production(player);
     const hangTime = idleSeconds(player, now);
-    return { hangTime, rewards: earned(player, hangTime).whole, production: [gold, exp], ...quickCounts(player, now) };
+    return {
+      hangTime,
+      rewards: earned(player, hangTime, income(player, now, 'patrol')).whole,
+      production: [gold, exp],
+      ...quickCounts(player, now),
+    };
   },
 
   hangup_rewards_got({ player, now }) {
-    const { whole, rest } = earned(player, idleSeconds(player, now));
+    const { whole, rest } = earned(player, idleSeconds(player, now), income(player, now, 'patrol'));
     // Time that a clock set back makes pass twice is paid once.
     player.idleSince = Math.max(now, player.idleSince);
     player.idleRest = rest;
@@ -66,7 +73,7 @@ export const handlers: Feature = {
     }
     today.made++;
     did(player, 'quickPatrol');
-    const { whole, rest } = earned(player, IDLE.quickHours * HOUR);
+    const { whole, rest } = earned(player, IDLE.quickHours * HOUR, income(player, now, 'quick'));
     player.idleRest = rest;
     return { rewards: grant(player, whole), ...quickCounts(player, now) };
   },
@@ -78,11 +85,25 @@ function production(player: Player) {
   return { ...idleProduction(track, map), ...idleFinds(track, map) };
 }
 
+/** With the shares that VIP and the privilege level add, each under its own marked key. */
+function income(player: Player, now: number, kind: 'patrol' | 'quick'): Rewards {
+  const isQuick = kind === 'quick';
+  const hourly: Rewards = production(player);
+  for (const [key, plain] of Object.entries(hourly)) {
+    const isCurrency = key === 'gold' || key === 'exp';
+    const vip = (isCurrency ? VIP.income : key === 'soulStone3' ? VIP.shards : 0) + (isQuick ? VIP.quickPatrol : 0);
+    const level = privilege(player, 'hangProfit') + (isQuick ? privilege(player, 'quickHangAddition') : 0);
+    if (isVip(player, now) && vip > 0) hourly[`vip@${key}`] = plain * vip;
+    if (isCurrency && level > 0) hourly[`vld@${key}`] = plain * level;
+  }
+  return hourly;
+}
+
 /** Parts of a coin or a stone are kept for the next time, so that collecting often costs nothing. */
-function earned(player: Player, seconds: number) {
+function earned(player: Player, seconds: number, perHour: Rewards) {
   const whole: Record<string, number> = {};
   const rest = { ...player.idleRest };
-  for (const [key, hourly] of Object.entries(production(player))) {
+  for (const [key, hourly] of Object.entries(perHour)) {
     const parts = hourly * seconds + (player.idleRest[key] ?? 0);
     if (parts >= HOUR) whole[key] = Math.floor(parts / HOUR);
     rest[key] = parts % HOUR;

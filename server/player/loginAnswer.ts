@@ -10,11 +10,10 @@ import { idleSeconds } from './idleIncome';
 import type { Player } from './Player';
 import { layered, records } from './records';
 
-/** The entries of VIP, first top-up and gifts stay off until their screens exist. */
 export const envConf: EnvConf = {
-  vip: '0',
-  first: '0',
-  gift: '0',
+  vip: '1',
+  first: '1',
+  gift: '1',
   qq: 'https://example.com/community',
   qq1: 'https://example.com/community/en',
   kfqq: 'help@example.com',

@@ -1,9 +1,11 @@
 /** Rewarded videos and shares. The client is believed; each place that offers one has its own daily count and wait. */
 import { configFile } from '#config/index';
+import type { PrivilegeKind } from '#game/data/tables';
 import { dayOf } from '../core/calendar';
 import { refuse } from '../core/Refusal';
 import { did } from './deeds';
 import type { Player } from './Player';
+import { privilege } from './privileges';
 
 const PER_DAY = 2;
 /** The client counts the wait on a beat of its own, which may be this much ahead. */
@@ -26,6 +28,8 @@ export interface VideoPlace {
   /** Saves hold it. */
   name: string;
   perDay?: number;
+  /** The privilege that adds to it. */
+  more?: PrivilegeKind;
   /** Seconds; `videoInterval` unless given. */
   cooldown?: number;
 }
@@ -40,7 +44,8 @@ export function watchVideo(player: Player, place: VideoPlace, now: number) {
 }
 
 export function videosLeft(player: Player, place: VideoPlace, now: number): number {
-  return Math.max(0, (place.perDay ?? PER_DAY) - watchedToday(player, place, now));
+  const perDay = (place.perDay ?? PER_DAY) + (place.more ? privilege(player, place.more) : 0);
+  return Math.max(0, perDay - watchedToday(player, place, now));
 }
 
 /** Seconds. A clock that was set back ends the wait: else it would last as much longer. */

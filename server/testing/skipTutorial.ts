@@ -1,9 +1,10 @@
-/** The account of a test that names no preset: new, but with no tutorial in its way and nothing in its idle chest. */
+/** The account of a test that names no preset: new, but with no tutorial or offer in its way and nothing in its idle chest. */
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import type { Player } from '../player/Player';
 
 export function skipTutorial(player: Player) {
   Object.assign(player.clientData, { [Const.GUIDE_END]: 1, [Const.GUIDE_VERSION]: Global.guideVersion });
+  player.gifts.isQuiet = true;
   player.idleSince = player.createdAt;
 }

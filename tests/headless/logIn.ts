@@ -3,6 +3,7 @@ import { configFile } from '#config/index';
 import { clock, reportError, seededRandom } from '#engine';
 import type { Stage } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
+import { Global } from '#game/data/Global';
 import { Http } from '#game/network/Http';
 import { loginServer } from '#game/network/login';
 import { Socket } from '#game/network/Socket';
@@ -50,6 +51,8 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   else server.edit(ACCOUNT, skipTutorial);
   if (setUp) server.edit(ACCOUNT, setUp);
 
+  // The day's offer covers no screen, unless a test takes this back.
+  Global.IsGiftShow = true;
   Http.deleteIns();
   Http._ins.transport = line.transport;
   Socket.open = () => ({ send() {}, close() {}, onopen: null, onmessage: null, onclose: null });

@@ -1,6 +1,7 @@
 /** Each channel's endpoints: the same three steps under other names, and what its payment system wants to be told. */
 import { isRecord } from '#game/data/shapes';
 import type { Call, Feature, Handler } from '../../core/Feature';
+import { NOT_FOR_SALE } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import {
   askedPurchase,
@@ -12,7 +13,7 @@ import {
   type Order,
   placeOrder,
 } from './orders';
-import { checkedPurchase, deliver, NOT_FOR_SALE } from './sales';
+import { checkedPurchase, deliver } from './sales';
 
 const STATUS = { open: 1, paid: 2 };
 const COINS_PER_YUAN = 10;

@@ -3,9 +3,10 @@ import { randomUUID } from 'node:crypto';
 import { DAY_MS } from '../../core/calendar';
 import type { Call } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
+import { NOT_FOR_SALE } from '../../core/Product';
 import { payments } from '../../core/payments';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { checkedPurchase, deliver, NOT_FOR_SALE, type Purchase } from './sales';
+import { checkedPurchase, deliver, type Purchase } from './sales';
 
 /** Longer than a client asks after its order. */
 const LATE_MS = 10_000;

@@ -5,17 +5,10 @@ import { WORTH_PER_YUAN } from '#config/worth';
 import type { Rewards } from '#game/data/records';
 import type { Call } from '../../core/Feature';
 import { keepers } from '../../core/Keeper';
-import type { Product, Sale, Wish } from '../../core/Product';
+import { NOT_FOR_SALE, type Product, type Sale, type Wish } from '../../core/Product';
 import { Refusal, refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { grant } from '../../player/goods';
-
-export const NOT_FOR_SALE = {
-  en: 'This item is not currently for sale.',
-  zh: '该商品暂未出售',
-  tw: '該商品暫未出售',
-  id: 'Barang ini sedang tidak dijual.',
-};
 
 export interface Purchase extends Wish {
   key: string;

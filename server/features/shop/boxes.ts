@@ -100,6 +100,8 @@ function pay(player: Player, token: string, draws: number) {
 function videoOf(uuid: BoxId): VideoPlace {
   const name = `shopBox${uuid}`;
   if (uuid === FREE_GOLD) return { name, cooldown: 0 };
+  if (uuid === ShopBox.Gold) return { name, more: 'goldBox' };
+  if (uuid === ShopBox.Diamond) return { name, more: 'diamondBox' };
   return uuid === ShopBox.EpicRecruit ? { name, cooldown: configFile.constConfig.recruitTime } : { name };
 }
 

@@ -89,6 +89,6 @@ export function emptyClientState() {
     SmithyAutoForging: false,
     SmithyAutoForgeEnd: false,
     /** Pack id to price to the rewards that the player chose. */
-    ChooseGiftData: {} as Record<string, Record<string, unknown>>,
+    ChooseGiftData: {} as Record<number, Record<number, number[] | undefined> | undefined>,
   };
 }

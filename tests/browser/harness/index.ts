@@ -35,6 +35,8 @@ export interface PlayOptions extends SiteOptions {
   preset?: PresetName;
   /** Gives the account its state before the first login, on top of the preset. */
   setUp?(player: Player): void;
+  /** Lets the day's offer open by itself, as for a player. */
+  showsOffer?: boolean;
   /** Leaves a picture of every step in screenshots/steps/<name>/. */
   name?: string;
   /** Draws every frame, as for a player. By default the page draws only for pictures. */
@@ -66,6 +68,8 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
     await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
+    if (!options.showsOffer)
+      await page.addInitScript(() => localStorage.setItem('firstShowDay', `${new Date().getDate()}`));
     if (!options.drawAlways) await drawOnlyForPictures(page);
     await allowFasterFrames(page);
     await options.beforeLoad?.(page);

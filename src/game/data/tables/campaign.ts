@@ -115,6 +115,8 @@ export interface ConstTable {
   /** Seconds between two rewarded videos, and between two free recruits. */
   videoInterval: number;
   recruitTime: number;
+  /** The privilege level from which the abyss can be swept. */
+  fastUnlock: number;
   /** Diamonds for a new name. */
   modifyName: number;
   /** Seconds that a fight may last. */

@@ -1,4 +1,4 @@
-/** The tickers of the player's own times: idle income, video cool-downs, VIP and passes. */
+/** The tickers of the player's own times: idle income, video cool-downs, VIP, passes and gift packs. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -40,4 +40,16 @@ export function vipRemainCD(seconds: number) {
       EventCenter.dispatchEvent(EventConst.UPDATE_MARKET);
     });
   }
+}
+
+/** The offers' entry goes when the last of them has run out. */
+export function giftRemainCD(seconds: number) {
+  const outcomes = (Data.VipData.lp2 ?? []).map((offer) => countDown(offer, 'pv', seconds));
+  if (!outcomes.some(Boolean)) return;
+  EventCenter.dispatchEvent(EventConst.UPDATE_TIME_GIFT_TIME);
+  if (outcomes.includes('running')) return;
+  Http._ins.getReq(ServerMsg.vip_show_vip, '', (answer) => {
+    updateData(answer);
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+  });
 }

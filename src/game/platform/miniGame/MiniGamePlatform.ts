@@ -47,7 +47,7 @@ export class MiniGamePlatform extends BasePlatform {
     const qq = Global.isQQ ? findQQHost() : undefined;
     this.qq = qq && new QQServices(qq, () => this.hostWatcher.onTooOld?.());
     this.channel = qq && this.os === 'ios' ? QQChannel.open() : undefined;
-    this.payments = miniGamePayments(host, this.channel);
+    this.payments = miniGamePayments(host, this.channel?.qqSDK);
 
     this.profile = new MiniGameProfile(host);
     if (Global.isTT) {

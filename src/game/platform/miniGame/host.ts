@@ -47,7 +47,14 @@ export interface HostRecorder {
   onError(listener: (error: unknown) => void): void;
 }
 
-export interface MiniGameHost {
+/** Each host has only some of these. */
+export interface PayingHost {
+  requestMidasPayment?(options: Report & Record<string, unknown>): void;
+  requestGamePayment?(options: Report & Record<string, unknown>): void;
+  openCustomerServiceConversation?(options: { sendMessagePath: string } & Record<string, unknown>): void;
+}
+
+export interface MiniGameHost extends PayingHost {
   login(report: Report<{ code: string }>): void;
   getLaunchOptionsSync(): Launch;
   getSystemInfoSync(): { platform: string; SDKVersion: string; screenWidth: number; screenHeight: number };
@@ -68,9 +75,6 @@ export interface MiniGameHost {
   shareAppMessage(content: Report & Record<string, unknown>): void;
   showModal(options: { title: string; content: string; confirmText: string } & Report<{ confirm: boolean }>): void;
   getGameRecorderManager?(): HostRecorder;
-  requestMidasPayment?(options: Report & Record<string, unknown>): void;
-  requestGamePayment?(options: Report & Record<string, unknown>): void;
-  openCustomerServiceConversation?(options: { sendMessagePath: string } & Record<string, unknown>): void;
   exitMiniProgram(report: Report): void;
 }
 

@@ -3,8 +3,8 @@ import { compareVersion } from '#game/base/version';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 import type { MiniGamePayments } from '../payments';
-import type { MiniGameHost } from './host';
-import type { QQChannel } from './QQChannel';
+import type { PayingHost } from './host';
+import type { ChannelKit } from './QQChannel';
 
 const CONVERSATION_SINCE = '2.0.3';
 const FINISH_IN_BROWSER = 2;
@@ -16,7 +16,7 @@ const FIELDS = {
   tt: [...COINS, 'customId', 'extraInfo'],
 };
 
-export function miniGamePayments(host: MiniGameHost, channel?: QQChannel): MiniGamePayments {
+export function miniGamePayments(host: PayingHost, kit?: Pick<ChannelKit, 'toPay'>): MiniGamePayments {
   const fields = FIELDS[Global.isWX ? 'wx' : Global.isQQ ? 'qq' : 'tt'];
   return {
     kind: 'miniGame',
@@ -27,7 +27,7 @@ export function miniGamePayments(host: MiniGameHost, channel?: QQChannel): MiniG
         if (host[call]) host[call]({ ...values, success: () => resolve(true), fail: () => resolve(false) });
         else resolve(false);
       }),
-    canOpenConversation: () => compareVersion(host.getSystemInfoSync().SDKVersion, CONVERSATION_SINCE) >= 0,
+    canOpenConversation: () => compareVersion(Global.WxSystemInfo?.SDKVersion ?? '0', CONVERSATION_SINCE) >= 0,
     openConversation: (sendMessagePath) =>
       host.openCustomerServiceConversation?.({
         sessionFrom: 'pay',
@@ -38,8 +38,8 @@ export function miniGamePayments(host: MiniGameHost, channel?: QQChannel): MiniG
       }),
     toPay: (record) =>
       new Promise((resolve) => {
-        if (!channel) return resolve(undefined);
-        channel.qqSDK.toPay(record, (code, link) => resolve(code === FINISH_IN_BROWSER ? link : undefined));
+        if (!kit) return resolve(undefined);
+        kit.toPay(record, (code, link) => resolve(code === FINISH_IN_BROWSER ? link : undefined));
       }),
   };
 }

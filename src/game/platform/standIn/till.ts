@@ -5,7 +5,7 @@ import { escapedForm } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { MiniGameHost } from '../miniGame/host';
+import type { PayingHost } from '../miniGame/host';
 import type { ChannelKit } from '../miniGame/QQChannel';
 import type { Device } from './Device';
 import { ask } from './panel';
@@ -34,8 +34,8 @@ async function takePayment(order: unknown, listener: Listener) {
   Http._ins.postReq(ServerMsg.paid_pay_by_rmb, escapedForm({ order: String(order) }), onCharged, listener.cancelled);
 }
 
-export function miniGameTill(note: Device['note'], comeBack: () => void): Partial<MiniGameHost> {
-  const request: MiniGameHost['requestGamePayment'] = ({ success, fail, ...fields }) => {
+export function miniGameTill(note: Device['note'], comeBack: () => void): PayingHost {
+  const request: PayingHost['requestGamePayment'] = ({ success, fail, ...fields }) => {
     note('requestPayment', fields);
     const order = fields.offerId ?? fields.prepayId ?? fields.customId;
     void takePayment(order, { paid: () => success?.({}), cancelled: () => fail?.({}) });

@@ -1,0 +1,33 @@
+/** The first purchases: each once, and in their order. */
+import { configFile } from '#config/index';
+import type { Keeper } from '../../core/Keeper';
+import { NOT_FOR_SALE } from '../../core/Product';
+import { refuse } from '../../core/Refusal';
+import { goodsOf } from '../../player/goods';
+import { needUnlocked } from '../../player/unlocks';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    /** The stages bought. */
+    firstPay: number;
+  }
+}
+
+export const keeper: Keeper = {
+  start: () => ({ firstPay: 0 }),
+  seed(player, _d, { name }) {
+    if (name === 'payer') player.firstPay = configFile.firstReward.length;
+  },
+  records: ({ firstPay }) => ({ vip: { firstPay } }),
+  products: configFile.firstReward.map(({ id, buyID, rewardType, rewardNum }) => ({
+    key: buyID[0],
+    check({ player }) {
+      needUnlocked(player, 'market');
+      if (id !== player.firstPay + 1) refuse(NOT_FOR_SALE);
+    },
+    deliver({ player }) {
+      player.firstPay++;
+      return goodsOf(rewardType, rewardNum);
+    },
+  })),
+};

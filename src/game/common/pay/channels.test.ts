@@ -1,0 +1,174 @@
+/** A month of VIP is bought on every channel, through its stand-in payment system and the real server. */
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { VIP_MONTH, VIP_WEEK } from '#game/data/tables';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { miniGamePayments } from '#game/platform/miniGame/miniGamePayments';
+import { appAdapter } from '#game/platform/native/appAdapter';
+import { platform, usePlatform } from '#game/platform/Platform';
+import { ask } from '#game/platform/standIn/panel';
+import { appSays, silentApp } from '#game/platform/standIn/silentApp';
+import { appTill, channelTill, miniGameTill, storeTill } from '#game/platform/standIn/till';
+import { setPayments } from '#server/core/payments';
+import { logIn } from '#tests/headless/logIn';
+import { WXPayManager } from '../WXPayManager';
+import { checkOrder } from './OrderPoll';
+import { hideMask } from './order';
+
+vi.mock('#game/platform/standIn/panel');
+afterEach(() => setPayments());
+
+const manager = WXPayManager._ins;
+const MONTH_PRICE = 68;
+const CHANNELS = [
+  'WX android',
+  'WX ios',
+  'QQ android',
+  'QQ ios',
+  'TT android',
+  'TTAPP android',
+  'TTAPP ios',
+  'ONEAPP android',
+  'TW android',
+  'TW ios',
+];
+
+async function onChannel(channel: string) {
+  const game = await logIn({ preset: 'day1', stage: { fps: 10 } });
+  const [edition, system] = channel.split(' ');
+  const os = system === 'ios' ? 'ios' : 'android';
+  const calls: Record<string, unknown> = {};
+  const note = (call: string, value?: unknown) => Object.assign(calls, { [call]: value });
+  Object.assign(Global, {
+    isTW: false,
+    [`is${edition}`]: true,
+    MainSceneOpen: true,
+    WxSystemInfo: { SDKVersion: '3.0.0' },
+  });
+
+  if (Global.isWX || Global.isQQ || Global.isTT) {
+    const payments = miniGamePayments(
+      miniGameTill(note, () => manager.onForeground()),
+      { toPay: channelTill(note) },
+    );
+    usePlatform(
+      Object.assign(new FakePlatform(), { os, payments, copyText: (_link: string, done: () => void) => done() }),
+    );
+  } else {
+    const till: Record<string, (value: string) => unknown> = Global.isTW ? storeTill(os, appSays) : appTill(appSays);
+    const host = silentApp(os, (_class, method, value) => {
+      note(method, value);
+      till[method.replace(':', '')]?.(String(value));
+      return undefined;
+    });
+    usePlatform(appAdapter(host)).watchHost({ onPaymentClosed: hideMask });
+    manager.watchStore();
+  }
+
+  return Object.assign(game, {
+    calls,
+    async buy(choice: string) {
+      vi.mocked(ask).mockResolvedValue(choice);
+      manager.pay({ purchaseId: VIP_MONTH });
+      await game.stage.play(1);
+      if (game.stage.isOpen(ViewType.CommonTipView)) {
+        game.stage.tap('CommonTipView/confirm');
+        manager.onForeground();
+      }
+      await game.stage.play(6);
+    },
+    async startAgain() {
+      hideMask();
+      platform.queryProducts();
+      manager.check();
+      await game.stage.play(5);
+    },
+    /** By the server's books, and by the client's. */
+    deliveries: () => [game.records.vip?.cost ?? 0, Data.VipData.cost ?? 0].map((paid) => paid / MONTH_PRICE),
+    sent: (path: string) => game.line.sent.filter((request) => request.path === path),
+  });
+}
+
+describe.each(CHANNELS)('%s', (channel) => {
+  test('a cancelled payment brings nothing; one reported twice brings one delivery at once', async () => {
+    const game = await onChannel(channel);
+    await game.buy('Cancel');
+    expect(UIView._ins.loadingMask.active).toBe(false);
+    await game.startAgain();
+    expect(game.deliveries()).toEqual([0, 0]);
+    await game.buy('Pay, and say so twice');
+    expect([...game.deliveries(), UIView._ins.loadingMask.active]).toEqual([1, 1, false]);
+    await game.startAgain();
+    expect(game.deliveries()).toEqual([1, 1]);
+  });
+
+  test('a payment that is late, and one that is never reported, are delivered by the next start', async () => {
+    const game = await onChannel(channel);
+    setPayments('late');
+    await game.buy('Pay');
+    await game.buy('Pay, and say nothing');
+    await game.stage.play(5);
+    await game.startAgain();
+    expect(game.deliveries()).toEqual([2, 2]);
+  });
+});
+
+test.each([
+  ['TW ios', ServerMsg.pay_on_apple_dispatch],
+  ['TW android', ServerMsg.pay_on_google_dispatch],
+])('%s keeps a purchase whose delivery is cut off, until the server has answered', async (channel, dispatch) => {
+  const game = await onChannel(channel);
+  for (let attempt = 0; attempt < 4; attempt++) game.line.next(dispatch, 'cutRequest');
+  await game.buy('Pay');
+  await game.settle();
+  expect([game.deliveries(), game.calls['dispatchOver:']]).toEqual([[0, 0], undefined]);
+  const attempts = game.sent(dispatch).length;
+  await game.startAgain();
+  await game.startAgain();
+  expect([game.deliveries(), game.sent(dispatch).length]).toEqual([[1, 1], attempts + 1]);
+});
+
+test('a poll asks four times and then gives up', async () => {
+  const game = await onChannel('WX android');
+  const toast = vi.spyOn(Toast, 'show');
+  setPayments('late');
+  await game.buy('Pay');
+  expect(game.sent(ServerMsg.pay_check_midas_order)).toHaveLength(4);
+  expect(toast).toHaveBeenCalledWith(expect.stringContaining('delayed'));
+});
+
+test('a slow answer delivers its own order, although the poll of another has begun', async () => {
+  const game = await onChannel('ONEAPP android');
+  await game.buy('Pay, and say nothing');
+  vi.mocked(ask).mockResolvedValue('Cancel');
+  manager.pay({ purchaseId: VIP_WEEK });
+  await game.settle();
+  const [unpaid, paid] = game.player.orders;
+  game.line.next(ServerMsg.pay_check_one_order, { delay: 3000 });
+  checkOrder(paid.orderId);
+  await game.stage.play(1.5);
+  checkOrder(unpaid.orderId);
+  await game.stage.play(6);
+  expect(game.deliveries()).toEqual([1, 1]);
+});
+
+test('the card in a conversation holds no login', async () => {
+  const chat = await onChannel('WX ios');
+  await chat.buy('Cancel');
+  expect(JSON.stringify(chat.calls)).toContain(VIP_MONTH);
+  expect(JSON.stringify(chat.calls)).not.toContain(Data.PlayerData.token);
+});
+
+test("the publisher's app logs a payment in yuan", async () => {
+  const game = await onChannel('TTAPP ios');
+  await game.buy('Pay');
+  expect(JSON.parse(String(game.calls['payLog:']))).toMatchObject({
+    amount: MONTH_PRICE,
+    payment_channel: 'Apple Store',
+  });
+});

@@ -1,0 +1,94 @@
+/** The privilege programme. */
+import { marked } from '../marked';
+import type { Texts } from '../wording';
+
+export default {
+  HERO_BUFF_203: {
+    en: '<b>How to obtain Valdor Privilege Points</b>\n- Raise Squad Level\n- Make any purchase in Shop',
+    zh: '<b>如何获得瓦尔特权经验</b>\n- 提升战队等级\n- 在商城购买任意商品',
+    tw: '<b>如何獲得瓦爾特權經驗</b>\n- 提升戰隊等級\n- 在商城購買任意商品',
+    id: '<b>Cara mendapat Poin Hak Valdor</b>\n- Naikkan Level Regu\n- Beli apa saja di Toko',
+  },
+  HERO_BUFF_224: { en: 'Valdor Privilege', zh: '瓦尔特权', tw: '瓦爾特權', id: 'Hak Valdor' },
+  HERO_BUFF_225: { en: 'Privilege', zh: '特权', tw: '特權', id: 'Hak' },
+  HERO_BUFF_226: {
+    en: 'Get %{1} points to %{2}.',
+    zh: '再获得%{1}点经验升至%{2}',
+    tw: '再獲得%{1}點經驗升至%{2}',
+    id: '%{1} poin lagi menuju %{2}.',
+  },
+  HERO_BUFF_228: {
+    en: 'Lv. %{1} Valdor Privilege',
+    zh: '%{1}级瓦尔特权',
+    tw: '%{1}級瓦爾特權',
+    id: 'Hak Valdor Lv. %{1}',
+  },
+  HERO_BUFF_229: {
+    en: 'Valdor Privilege Lv. %{1} Gift Pack',
+    zh: '瓦尔特权%{1}级礼包',
+    tw: '瓦爾特權%{1}級禮包',
+    id: 'Paket Hadiah Hak Valdor Lv. %{1}',
+  },
+  HERO_BUFF_242: {
+    en: 'Reach Valdor Privilege Lv. %{1} to claim',
+    zh: '瓦尔特权达到%{1}级可领取',
+    tw: '瓦爾特權達到%{1}級可領取',
+    id: 'Capai Hak Valdor Lv. %{1} untuk mengklaim',
+  },
+  PIC_4: { en: 'Claimed', zh: '已领取', tw: '已領取', id: 'Diklaim' },
+
+  PRIVILEGE_DAMAGE: marked({
+    en: 'Hero damage +%{1}%',
+    zh: '英雄伤害+%{1}%',
+    tw: '英雄傷害+%{1}%',
+    id: 'Serangan pahlawan +%{1}%',
+  }),
+  PRIVILEGE_LIFE: marked({
+    en: 'Hero health +%{1}%',
+    zh: '英雄生命+%{1}%',
+    tw: '英雄生命+%{1}%',
+    id: 'HP pahlawan +%{1}%',
+  }),
+  PRIVILEGE_FINAL: marked({
+    en: 'Final damage +%{1}%, damage taken -%{2}%',
+    zh: '最终伤害+%{1}%，受到伤害-%{2}%',
+    tw: '最終傷害+%{1}%，受到傷害-%{2}%',
+    id: 'Damage akhir +%{1}%, damage diterima -%{2}%',
+  }),
+  PRIVILEGE_PATROL: marked({
+    en: 'Patrol income +%{1}%',
+    zh: '巡逻收益+%{1}%',
+    tw: '巡邏收益+%{1}%',
+    id: 'Hasil patroli +%{1}%',
+  }),
+  PRIVILEGE_QUICK_PATROL: marked({
+    en: 'Quick patrol income +%{1}%',
+    zh: '快速巡逻收益+%{1}%',
+    tw: '快速巡邏收益+%{1}%',
+    id: 'Hasil patroli cepat +%{1}%',
+  }),
+  PRIVILEGE_BOXES: marked({
+    en: 'Gold boxes +%{1} and gem boxes +%{2} a day',
+    zh: '每日金币宝箱+%{1}，钻石宝箱+%{2}',
+    tw: '每日金幣寶箱+%{1}，鑽石寶箱+%{2}',
+    id: 'Kotak emas +%{1} dan kotak permata +%{2} sehari',
+  }),
+  PRIVILEGE_ABYSS_GOLD: marked({
+    en: 'Gold in the abyss +%{1}%',
+    zh: '深渊金币+%{1}%',
+    tw: '深淵金幣+%{1}%',
+    id: 'Emas di jurang +%{1}%',
+  }),
+  PRIVILEGE_CAVE_GOLD: marked({
+    en: 'Gold from the cave +%{1}%',
+    zh: '洞穴金币+%{1}%',
+    tw: '洞穴金幣+%{1}%',
+    id: 'Emas dari gua +%{1}%',
+  }),
+  PRIVILEGE_ENERGY: marked({
+    en: 'Stamina limit +%{1}',
+    zh: '体力上限+%{1}',
+    tw: '體力上限+%{1}',
+    id: 'Batas stamina +%{1}',
+  }),
+} satisfies Texts;

@@ -1,0 +1,73 @@
+/** What the page of one privilege level looks like. */
+import { Label, Layout, Node, type Ref, ref, refs } from '#engine';
+import { GoodsCell } from '#game/common/cells';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import {
+  At,
+  Box,
+  Candy,
+  CandyButton,
+  Cells,
+  color,
+  Icon,
+  Paper,
+  Scroll,
+  Stamp,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { MarketPrivilegePageItem } from './MarketPrivilegePageItem';
+
+const SHEET = { x: 44, y: 470, w: 662, h: 824 };
+const LINE = { w: 580, h: 42 };
+
+class MarketPrivilegeDesItem extends BaseItem<string> {
+  des!: Label;
+
+  onData() {
+    this.des.string = this.data;
+  }
+}
+
+export function LevelPage({ page }: { page: Ref<MarketPrivilegePageItem> }) {
+  const [title, giftTitle, des] = refs(Label, 3);
+  const [lines, gift, claim, stamp] = [ref(BaseContent<string>), ref(BaseContent<GoodsEntry>), ref(Candy), ref(Node)];
+  const middle = SHEET.w / 2;
+  const line = (
+    <Box name="bonus" {...LINE}>
+      <MarketPrivilegeDesItem des={des} />
+      <Icon icon="star" x={20} y={LINE.h / 2} size={28} />
+      <Text label={des} x={46} y={LINE.h / 2} max={LINE.w - 60} rich />
+    </Box>
+  );
+  line.x = LINE.w / 2;
+  return (
+    <At name="level">
+      <MarketPrivilegePageItem ref={page} {...{ title, giftTitle, lines, gift, claim, stamp }} />
+      <At active={false}>{line}</At>
+      <Paper {...SHEET}>
+        <Title name="title" label={title} x={middle} y={58} size={36} paint={color.ink} edge={0} drop={0} max={580} />
+        <Scroll x={50} y={92} w={LINE.w} h={362}>
+          <Layout type="column" />
+          <BaseContent ref={lines} item={line} />
+        </Scroll>
+        <Text label={giftTitle} x={middle} y={482} size={27} anchor="middle" max={590} strong />
+        <Well x={34} y={514} w={SHEET.w - 68} h={142} />
+        <Cells cells={gift} item={<GoodsCell size={104} />} x={middle} y={585} gap={12} />
+        <CandyButton
+          name="claim"
+          candy={claim}
+          x={middle - 170}
+          y={676}
+          size={[340, 108]}
+          text="COMMON_GET_RWD"
+          click={[MarketPrivilegePageItem, 'onClickBtnGot']}
+        />
+        <Stamp name="claimed" ref={stamp} text="PIC_4" x={middle} y={726} size={42} />
+      </Paper>
+    </At>
+  );
+}

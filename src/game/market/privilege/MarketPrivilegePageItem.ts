@@ -1,0 +1,69 @@
+/** The page of one privilege level: what it adds for good, and its one gift. */
+import { Component, easing, type Label, type Node, tween } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
+import type { Candy } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseContent } from '#game/module/BaseContent';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { bonusLines } from './bonusLines';
+
+export class MarketPrivilegePageItem extends Component {
+  title!: Label;
+  giftTitle!: Label;
+  lines!: BaseContent<string>;
+  gift!: BaseContent<GoodsEntry>;
+  claim!: Candy;
+  stamp!: Node;
+
+  private level = 1;
+  private readonly claiming = new RequestLock();
+
+  updateData(level: number) {
+    this.level = level;
+    const row = Data.valdorAddTypeConfig[level];
+    const isClaimed = Boolean(Data.VipData.valdorGot?.[level]);
+    i18nUtil.t(this.title, 'HERO_BUFF_228', { 1: level });
+    i18nUtil.t(this.giftTitle, 'HERO_BUFF_229', { 1: level });
+    this.lines.setData(bonusLines(level));
+    this.gift.setData(rewardDataToList(row?.type, row?.num));
+    this.claim.node.active = !isClaimed;
+    this.claim.paint = this.isReached ? 'yellow' : 'grey';
+    this.stamp.stopTweens();
+    Object.assign(this.stamp, { active: isClaimed, scale: 1, opacity: 255 });
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    const { level } = this;
+    if (!this.isReached) return Toast.show(i18n.t('HERO_BUFF_242', { 1: level }));
+    const onClaimed = expecting({ rewards }, (answer) => {
+      takeRewards(answer);
+      EventCenter.dispatchEvent(EventConst.SEVENDAYS_UPDATE, answer);
+      showRewardCommon(answer.rewards, true);
+      if (this.node.isValid && this.level === level) this.stampIt();
+    });
+    this.claiming.postReq(ServerMsg.valdor_got, `id=${level}`, onClaimed);
+  }
+
+  private get isReached() {
+    return this.level <= (Data.VipData.valdorLevel ?? 0);
+  }
+
+  private stampIt() {
+    this.updateData(this.level);
+    tween(Object.assign(this.stamp, { scale: 3, opacity: 0 }))
+      .to(0.8, { scale: 1, opacity: 255 }, easing.backOut)
+      .start();
+  }
+}

@@ -1,0 +1,22 @@
+/** What a privilege level adds, in words. */
+import { Data } from '#game/data/Data';
+import { findRow } from '#game/data/lookups/rows';
+import { PrivilegeAddType, type PrivilegeKind } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum, getDesParamsObj } from '#game/i18n/numberFormat';
+import { privilegeValue } from '#game/rules/offers';
+
+/** A line needs all of its kinds, and a value other than 0 among them. */
+export function bonusLines(level: number): string[] {
+  return Data.valdorAddAttrConfig.flatMap(({ hide, displayType, key }) => {
+    const values = displayType.flatMap((kind) => privilegeValue(Data.valdorAddTypeConfig[level], kind) ?? []);
+    if (hide || values.length < displayType.length || !values.some(Boolean)) return [];
+    return i18n.t(key, getDesParamsObj(values.map((value, index) => formatted(displayType[index], value))));
+  });
+}
+
+function formatted(kind: PrivilegeKind, value: number) {
+  const isShare = findRow(Data.valdorDisplayRuleConfig, { id: PrivilegeAddType[kind] })?.displayNum;
+  // Cut off, but not below a tenth that the product misses by a rounding error.
+  return isShare ? Math.floor(value * 1000 + 1e-6) / 10 : formatNum(value);
+}

@@ -1,0 +1,45 @@
+/** The offers' pages between two arrows. */
+import { Node, PageView, prefab, ref, refs } from '#engine';
+import { At, Box, Page, Pages, RoundButton, TapToClose, Veil } from '#game/common/widgets';
+import type { GiftOffer } from '#game/data/records';
+import { BaseContent } from '#game/module/BaseContent';
+import { Gift1View } from './Gift1View';
+import { GIFT_PAGE, GiftPage } from './gift/GiftPage';
+
+export const bundles = ['icons-cells', 'icons-goods'];
+
+export default prefab(() => {
+  const [leftArrow, rightArrow] = refs(Node, 2);
+  const [pages, offers] = [ref(PageView), ref(BaseContent<GiftOffer>)];
+  const template = <GiftPage />;
+  template.y = 0;
+  return (
+    <Page name="Gift1View">
+      <Gift1View {...{ pages, offers, leftArrow, rightArrow }} />
+      <Veil click={[Gift1View, 'onClickClose']} />
+      <At active={false}>{template}</At>
+      <Box name="effectNode" y={120} {...GIFT_PAGE}>
+        <Pages pages={pages} {...GIFT_PAGE} turned={[Gift1View, 'showArrows']}>
+          <BaseContent ref={offers} item={template} />
+        </Pages>
+        <RoundButton
+          name="left"
+          ref={leftArrow}
+          mark="arrowLeft"
+          x={4}
+          y={400}
+          click={[Gift1View, 'onClickArrow', '-1']}
+        />
+        <RoundButton
+          name="right"
+          ref={rightArrow}
+          mark="arrowRight"
+          x={662}
+          y={400}
+          click={[Gift1View, 'onClickArrow', '1']}
+        />
+      </Box>
+      <TapToClose y={1250} text="COMMON_CLICK_CLOSE_3" />
+    </Page>
+  );
+});

@@ -1,0 +1,79 @@
+/** The gift packs that are on offer for a while, a page each. */
+import { Layout, type Node, type PageView } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import type { GiftOffer } from '#game/data/records';
+import type { BaseContent } from '#game/module/BaseContent';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { Gift1Item } from './gift/Gift1Item';
+
+/** It may open by itself, under a finger that is still tapping something else away. */
+const UNCLOSABLE_SECONDS = 0.2;
+
+export class Gift1View extends BaseView {
+  pages!: PageView;
+  offers!: BaseContent<GiftOffer>;
+  leftArrow!: Node;
+  rightArrow!: Node;
+
+  private canClose = false;
+
+  onOpen() {
+    const { pages, offers } = this;
+    const running = (Data.VipData.lp2 ?? []).filter(({ pv }) => pv > 0);
+    offers.setData(running.sort((a, b) => b.pc - a.pc || a.id - b.id));
+    pages.content.getComponent(Layout)?.updateLayout();
+    pages.scrollToPage(pages.page, 0);
+    if (pages.indicator) pages.indicator.active = running.length > 1;
+    this.showArrows();
+  }
+
+  onEffectComplete() {
+    this.scheduleOnce(() => {
+      this.canClose = true;
+    }, UNCLOSABLE_SECONDS);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_GIFT1, this.rebuild);
+    this.listen(EventConst.STATE_RESYNCED, this.rebuild);
+    this.listen(EventConst.UPDATE_TIME_GIFT_TIME, () => {
+      for (const page of this.offerPages) page.showTime();
+    });
+    this.listen(EventConst.CHOOSE_CHANGE_ITEM_END, ({ uuid, chooseArr }) => {
+      for (const page of this.offerPages) page.takePicks(uuid, chooseArr);
+    });
+  }
+
+  onClickArrow(_event: unknown, step?: string) {
+    playClickSound();
+    this.pages.scrollToPage(this.pages.page + Number(step));
+  }
+
+  onClickClose() {
+    if (!this.canClose) return;
+    playClickSound();
+    this.leave();
+  }
+
+  showArrows() {
+    this.leftArrow.active = this.pages.page > 0;
+    this.rightArrow.active = this.pages.page < this.offerPages.length - 1;
+  }
+
+  private get offerPages() {
+    return this.offers._items.filter((item) => item instanceof Gift1Item);
+  }
+
+  private rebuild() {
+    if (Data.VipData.lp2?.length) this.onOpen();
+    else this.leave();
+  }
+
+  private leave() {
+    this.close();
+    EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+  }
+}

@@ -1,0 +1,110 @@
+/** The pack's slots, and under the current one its candidates. */
+import { Label, Layout, Node, prefab, ref, refs } from '#engine';
+import {
+  At,
+  Candy,
+  CandyButton,
+  color,
+  Dialog,
+  Line,
+  Page,
+  Picture,
+  RoundButton,
+  Row,
+  rowPaint,
+  Scroll,
+  Tappable,
+  Text,
+  Well,
+} from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { type Candidate, CandidateCell } from './gift/RewardSelItem';
+import { Ring, Slot, SlotFace } from './gift/Slot';
+import { RewardSelView } from './RewardSelView';
+
+const INNER = { x: 32, w: 596 };
+const SLOT = 120;
+
+export const bundles = ['icons-cells', 'icons-goods'];
+
+export default prefab(() => {
+  const [slots, currentMarks, faces] = [refs(Node, 3), refs(Node, 3), refs(SlotFace, 3)];
+  const [selected, hint] = refs(Node, 2);
+  const [selectedName, forwardLabel] = refs(Label, 2);
+  const [candidates, forward] = [ref(BaseContent<Candidate>), ref(Candy)];
+  const template = <CandidateCell />;
+  const button = { y: 746, size: [282, 92] } as const;
+  return (
+    <Page name="RewardSelView">
+      <RewardSelView
+        {...{ slots, faces, currentMarks, candidates, selected, selectedName, hint, forward, forwardLabel }}
+      />
+      <At active={false}>{template}</At>
+      <Dialog w={660} h={884} title="HERO_BUFF_547" close={[RewardSelView, 'onClickClose']}>
+        <Line x={330} y={76 + SLOT / 2} gap={56}>
+          {slots.map((slot, index) => (
+            <Tappable
+              name={`slot${index + 1}`}
+              ref={slot}
+              y={-SLOT / 2}
+              w={SLOT}
+              h={SLOT}
+              click={[RewardSelView, 'onClickRwd', String(index + 1)]}
+            >
+              <At name="current" ref={currentMarks[index]}>
+                <Ring size={SLOT} />
+                <Picture path="images/vip/pointer" x={SLOT / 2 - 28} y={SLOT + 12} w={56} h={36} />
+              </At>
+              <Slot size={SLOT} face={faces[index]} />
+            </Tappable>
+          ))}
+        </Line>
+        <Well {...INNER} y={244} h={374} />
+        <Scroll name="candidates" x={INNER.x + 3} y={248} w={INNER.w - 6} h={366} radius={22}>
+          <Layout type="grid" gapX={21} gapY={21} paddingLeft={19} paddingTop={19} paddingBottom={19} />
+          <BaseContent ref={candidates} item={template} />
+        </Scroll>
+        <Row name="selected" ref={selected} {...INNER} y={636} h={92} paint={rowPaint.now}>
+          <Text text="HERO_BUFF_548" x={24} y={26} size={22} paint={color.muted} strong />
+          <Text label={selectedName} x={24} y={59} size={28} max={460} strong />
+          <RoundButton
+            name="preview"
+            mark="search"
+            x={INNER.w - 84}
+            y={8}
+            size={68}
+            click={[RewardSelView, 'onClickPreview']}
+          />
+        </Row>
+        <Row name="hint" ref={hint} {...INNER} y={636} h={92}>
+          <Text
+            text="HERO_BUFF_549"
+            x={INNER.w / 2}
+            y={44}
+            size={28}
+            paint={color.muted}
+            anchor="middle"
+            max={550}
+            strong
+          />
+        </Row>
+        <CandyButton
+          {...button}
+          name="cancel"
+          x={36}
+          paint="blue"
+          text="HERO_CANCEL"
+          click={[RewardSelView, 'onClickClose']}
+        />
+        <CandyButton
+          {...button}
+          name="forward"
+          x={342}
+          candy={forward}
+          label={forwardLabel}
+          click={[RewardSelView, 'onClickSure']}
+        />
+      </Dialog>
+    </Page>
+  );
+});

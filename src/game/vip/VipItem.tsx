@@ -1,0 +1,81 @@
+/** One benefit of the subscription; three of them are claimed every day. */
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { CandyButton, Icon, Row, Stamp, Text } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { isVip } from '#game/data/lookups/purchases';
+import { rewards } from '#game/data/shapes';
+import { VIP_EPIC_BOX_ROW, VIP_GEMS_ROW, type VipBenefitRow, VipClaim } from '#game/data/tables';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardFly } from '#game/module/services/mainMenu';
+import { showReward } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+const GEMS = { type: VipClaim.Gems, field: 'diamond', boxId: 0 } as const;
+const EPIC_BOX = { type: VipClaim.EpicBox, field: 'epicBox', boxId: 3 } as const;
+const LEGEND_BOX = { type: VipClaim.LegendBox, field: 'legendBox', boxId: 4 } as const;
+
+const claimOf = ({ id }: VipBenefitRow) =>
+  id === VIP_GEMS_ROW ? GEMS : id === VIP_EPIC_BOX_ROW ? EPIC_BOX : LEGEND_BOX;
+
+export class VipItem extends BaseItem<VipBenefitRow> {
+  icon!: Sprite;
+  line!: Label;
+  claim!: Node;
+  dot!: Node;
+  claimed!: Node;
+
+  private readonly claiming = new RequestLock();
+
+  onData() {
+    const { icon, key, additionNum, available } = this.data;
+    const isClaim = available === 1 && isVip();
+    const waits = Boolean(Data.VipData[claimOf(this.data).field]);
+    this.icon.path = getRwdPath(icon);
+    i18nUtil.t(this.line, key, { 1: additionNum });
+    this.claim.active = isClaim && waits;
+    this.dot.active = waits;
+    this.claimed.active = isClaim && !waits;
+  }
+
+  onClickGet() {
+    playClickSound();
+    const { type, boxId } = claimOf(this.data);
+    const onClaimed = expecting({ rewards }, (answer) => {
+      if (boxId) showReward({ showType: 1, rewards: answer.rewards, boxId });
+      else showRewardFly(answer.rewards);
+      takeRewards(answer);
+      if (this.node.isValid) this.onData();
+    });
+    this.claiming.postReq(ServerMsg.vip_got, `type=${type}`, onClaimed);
+  }
+}
+
+export function VipRow({ w }: { w: number }) {
+  const [claim, dot, claimed] = refs(Node, 3);
+  const [icon, line] = [ref(Sprite), ref(Label)];
+  return (
+    <Row name="benefit" w={w} h={76}>
+      <VipItem {...{ icon, line, claim, dot, claimed }} />
+      <Icon sprite={icon} x={48} y={35} size={58} />
+      <Text label={line} x={92} y={36} max={w - 252} rich />
+      <CandyButton
+        name="claim"
+        ref={claim}
+        dot={dot}
+        x={w - 152}
+        y={5}
+        size={[138, 62]}
+        paint="green"
+        text="COMMON_GET"
+        click={[VipItem, 'onClickGet']}
+      />
+      <Stamp name="claimed" ref={claimed} x={w - 83} y={36} size={23} />
+    </Row>
+  );
+}

@@ -1,0 +1,82 @@
+/** The subscription: what it brings, how long it lasts, and what a week and a month cost. */
+import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { getPriceLabById } from '#game/common/utils/prices';
+import { WXPayManager } from '#game/common/WXPayManager';
+import { Data } from '#game/data/Data';
+import { isVip } from '#game/data/lookups/purchases';
+import { amount } from '#game/data/shapes';
+import { VIP_MONTH, VIP_WEEK, type VipBenefitRow } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { tgaLog } from '#game/network/analytics';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export class VipView extends ClosableView {
+  invitation!: Node;
+  remaining!: Label;
+  weekPrice!: Label;
+  monthPrice!: Label;
+  list!: BaseList<VipBenefitRow>;
+  /** Holds the list, and gives up at its upper edge what the unfolded panel takes. */
+  field!: Node;
+  adPanel!: Node;
+  adArrow!: Node;
+
+  override onLoad() {
+    tgaLog('vip', { vip_click: 1 });
+  }
+
+  onOpen() {
+    this.invitation.active = !isVip();
+    this.remaining.node.active = isVip();
+    this.list.setDataProvider(
+      Data.vipConfig.filter(({ hide }) => hide === 0).sort((a, b) => a.privilegeSort - b.privilegeSort),
+    );
+    this.weekPrice.string = getPriceLabById(VIP_WEEK);
+    this.monthPrice.string = getPriceLabById(VIP_MONTH);
+    if (!isVip()) return;
+    const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
+      if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
+    });
+    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_VIP_VIEW, this.onOpen);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+  }
+
+  onClickWeek() {
+    this.buy(VIP_WEEK, 'vip_clickWeek');
+  }
+
+  onClickMonth() {
+    this.buy(VIP_MONTH, 'vip_clickMonth');
+  }
+
+  onClickAd() {
+    playClickSound();
+    const { adPanel, field } = this;
+    adPanel.active = !adPanel.active;
+    this.adArrow.angle = adPanel.active ? 180 : 0;
+    const taken = adPanel.active ? adPanel.height : -adPanel.height;
+    field.height -= taken;
+    field.y -= taken / 2;
+    // The rows keep their distance from the upper edge.
+    this.list.scrollView.content.y -= taken / 2;
+  }
+
+  private buy(purchaseId: string, logged: string) {
+    playClickSound();
+    if (Data.envConf.vip === '0') return Toast.show(i18n.t('SHOP_SALE_OUT'));
+    tgaLog('vip', { [logged]: 1 });
+    WXPayManager._ins.pay({ purchaseId });
+  }
+}

@@ -1,0 +1,47 @@
+/** One of the things in a gift pack: fixed, or the player's to choose. */
+import { Node, ref } from '#engine';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { color, Tappable } from '#game/common/widgets';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { showPreviewGoods } from '#game/module/services/rewardPopups';
+import { Badge, Slot, SlotFace } from './Slot';
+
+const SIZE = 104;
+
+export interface PackEntry {
+  /** Left out while a slot has no pick. */
+  goods?: GoodsEntry;
+  /** Only a slot has it. */
+  choose?: () => void;
+}
+
+export class PackReward extends BaseItem<PackEntry> {
+  face!: SlotFace;
+  change!: Node;
+
+  onData() {
+    this.node.name = `reward${this.itemID}`;
+    const { goods, choose } = this.data;
+    this.face.show(goods);
+    this.change.active = Boolean(goods && choose);
+  }
+
+  onClickPreView() {
+    playClickSound();
+    const { goods, choose } = this.data;
+    if (choose) choose();
+    else showPreviewGoods(goods);
+  }
+}
+
+export function PackRewardCell() {
+  const [face, change] = [ref(SlotFace), ref(Node)];
+  return (
+    <Tappable name="reward" w={SIZE} h={SIZE} click={[PackReward, 'onClickPreView']}>
+      <PackReward {...{ face, change }} />
+      <Slot size={SIZE} face={face} />
+      <Badge name="change" ref={change} x={SIZE - 8} y={8} r={19} paint={color.blue} icon="refresh" />
+    </Tappable>
+  );
+}

@@ -1,0 +1,5 @@
+/** The stage of the first top-up that is on offer; none once all are bought. */
+import { Data } from '#game/data/Data';
+import { getFirstRechargeCfgById } from '#game/data/lookups/purchases';
+
+export const nextTopUp = () => getFirstRechargeCfgById((Data.VipData.firstPay ?? 0) + 1);

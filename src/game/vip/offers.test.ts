@@ -1,0 +1,76 @@
+/** The offers on the home screen, and the privilege levels, against the real server. */
+import { expect, test } from 'vitest';
+import { clock } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
+import { bonusLines } from '#game/market/privilege/bonusLines';
+import { ViewType } from '#game/module/ViewType';
+import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+import { logIn } from '#tests/headless/logIn';
+
+async function withOffers(secondsLeft: Record<number, number>) {
+  const setUp = ({ gifts }: Player) => {
+    for (const [id, left] of Object.entries(secondsLeft)) gifts.since[Number(id)] = clock.now() - (7200 - left) * 1000;
+  };
+  const game = await enterMainScene({ preset: 'day1', setUp, stage: { fps: 10 } });
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      game.stage.tap(name);
+      await game.stage.play(0.8);
+    }
+  };
+  return Object.assign(game, { tap });
+}
+
+test('the first top-up opens by itself when no gift is cheaper', async () => {
+  const { stage } = await enterMainScene({
+    preset: 'day1',
+    prepare: () => Object.assign(Global, { IsGiftShow: false }),
+  });
+  await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
+});
+
+test('picks count only when confirmed, stay with their size, and are what is bought', async () => {
+  const game = await withOffers({ 1: 7000 });
+  const { stage, tap } = game;
+  await tap('gift1Node', 'tier2', 'Gift1View/reward1', 'candidate1', 'cancel', 'Gift1View/buy');
+  expect(Data.VipData.cost).toBe(0);
+  await tap('Gift1View/reward1', 'candidate1', 'forward', 'candidate1', 'candidate1', 'forward');
+  expect([stage.shows('RewardSelView/hint'), stage.text('forward')]).toEqual([true, 'Next']);
+  await tap('candidate1', 'forward', 'tier1');
+  expect(stage.shows('Gift1View/empty')).toBe(true);
+  await tap('tier2', 'Gift1View/buy');
+  expect(game.player.goods).toMatchObject({ fragment_105: 20, vipExp: 300 });
+  expect([stage.isOpen(ViewType.Gift1View), stage.shows('gift1Node')]).toEqual([false, false]);
+});
+
+test('the times run on after an answer has replaced the offers, and the entry goes with the last', async () => {
+  const game = await withOffers({ 1: 4, 2: 12 });
+  const { stage, tap } = game;
+  await tap('gift1Node');
+  updateData({ vip: game.records.vip });
+  await stage.until(() => stage.text('offer2/time') === 'Expires in 00:00:05');
+  expect(stage.text('gift1Time')).toBe('00:00:05');
+  await stage.play(7);
+  expect([Data.VipData.lp2, stage.shows('gift1Node')]).toEqual([[], false]);
+});
+
+test('a bonus line needs all its kinds and a value, and shares are cut to a tenth of a percent', async () => {
+  await logIn();
+  Data.valdorAddTypeConfig = [
+    {
+      privilegeLevel: 0,
+      type: [],
+      num: [],
+      additionType: ['1', '2', '3', '10', '11', '12'],
+      additionNum: [0.0999, 0, 0.1, 0.58, 123_456, 0],
+    },
+  ];
+  expect(bonusLines(0).map((line) => line.replace(/<.*?>/g, ''))).toEqual([
+    'Hero damage +9.9%',
+    'Patrol income +58%',
+    'Gold boxes +123k and gem boxes +0 a day',
+  ]);
+});
