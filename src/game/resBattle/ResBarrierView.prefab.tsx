@@ -61,9 +61,8 @@ export default prefab(() => {
       </At>
       <Figure skeleton={keeper} x={375} y={STAND.y} scale={1.35} footing={150} flip />
       <Top>
-        <BelowNotch>
-          <PageHead label={title} back={[ResBarrierView, 'onClickClose']} />
-        </BelowNotch>
+        <BelowNotch />
+        <PageHead label={title} back={[ResBarrierView, 'onClickClose']} />
       </Top>
       <RoundButton name="preview" mark="search" x={642} y={330} size={84} click={[ResBarrierView, 'onClickTip']} />
 
@@ -111,7 +110,7 @@ export default prefab(() => {
       />
       <Dark name="lock" ref={lockNode} x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
         <Icon icon="lock" x={41} y={32} size={58} />
-        <Text label={lockTip} x={317} y={35} size={27} paint={color.paper} max={470} strong />
+        <Text label={lockTip} anchor="middle" x={317} y={35} size={27} paint={color.paper} max={470} strong />
       </Dark>
 
       <Veil ref={tipVeil} click={closeTip} active={false} />

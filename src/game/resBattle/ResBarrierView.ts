@@ -171,7 +171,9 @@ export class ResBarrierView extends ClosableView<Trial> {
   private showEnemies({ heroes, teamLevel }: Side) {
     const shown = heroes.slice(0, this.lineup.places.length).flatMap(({ uuid, star, equip, power }, index) => {
       const row = getHeroInfoById(uuid);
-      return row ? [{ ...row, star, equip, power, level: teamLevel, isBoss: index === 0 }] : [];
+      if (!row) return [];
+      const { quality, heroType, campsite } = row;
+      return { uuid, quality, heroType, campsite, star, equip, power, level: teamLevel, isBoss: index === 0 };
     });
     this.lineup.show(shown);
     this.powerLab.string = formatNum(Math.round(shown.reduce((sum, { power }) => sum + power, 0)));

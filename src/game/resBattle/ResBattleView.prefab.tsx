@@ -33,18 +33,17 @@ export default prefab(() => {
         <Fill color="#7d5cb8" />
       </Blocker>
       <Top>
-        <Disc x={375} y={-40} r={560} ry={240} paint="#9a7ad0" />
-        <BelowNotch>
-          <PageHead
-            text="HD_MJ16"
-            room={330}
-            back={[ResBattleView, 'onClickClose']}
-            help={[ResBattleView, 'onClickHelp']}
-          />
-          <Balances ref={addBtn} of={[{ goods: 'key1', more: [ResBattleView, 'onClickBox'] }]} />
-          <Balances ref={keysOnly} of={['key1']} />
-          <TimeLeft name="refresh" x={24} y={152} text="HD_MJ8" countdown={countdown} />
-        </BelowNotch>
+        <Disc x={375} y={-44} r={560} ry={240} paint="#9a7ad0" />
+        <BelowNotch />
+        <PageHead
+          text="HD_MJ16"
+          room={330}
+          back={[ResBattleView, 'onClickClose']}
+          help={[ResBattleView, 'onClickHelp']}
+        />
+        <Balances ref={addBtn} of={[{ goods: 'key1', more: [ResBattleView, 'onClickBox'] }]} />
+        <Balances ref={keysOnly} of={['key1']} />
+        <TimeLeft name="refresh" x={24} y={152} text="HD_MJ8" countdown={countdown} />
       </Top>
       {TRIALS.map((trial, index) => (
         <TrialTilePart

@@ -3,7 +3,7 @@ import { Data } from '#game/data/Data';
 import { Trial } from '#game/data/tables';
 import { ViewType } from '#game/module/ViewType';
 import { atSection } from '#tests/headless/campaign';
-import { ACCOUNT, logIn } from '#tests/headless/logIn';
+import { logIn } from '#tests/headless/logIn';
 import { resBattleRed } from './trials';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -15,7 +15,7 @@ async function hub(trials: { won: Record<number, number>; used: Record<number, n
       Object.assign(player, { level: 30 });
     },
   });
-  game.server.edit(ACCOUNT, (player) => Object.assign(player, { trials }));
+  game.server.edit('tester', (player) => Object.assign(player, { trials }));
   Object.assign(Data.FamData, game.records.fam);
   await game.stage.open(ViewType.ResBattleView);
   return game;
@@ -50,6 +50,6 @@ test('without a try the key pack opens; at midnight the free try comes back unde
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
   stage.tap('ResBarrierView/challenge');
   await stage.until(() => stage.isOpen(ViewType.ResBuyView));
-  stage.skip(Data.FamData.valid + 1);
+  stage.step(Data.FamData.valid + 1);
   await stage.until(() => stage.shows('ResBarrierView/free'));
 });

@@ -33,7 +33,7 @@ export default prefab(() => {
           spacing={11}
           horizontal
         />
-        <Text name="limit" label={TipLabel} x={310} y={268} size={26} paint={color.muted} strong />
+        <Text name="limit" label={TipLabel} anchor="middle" x={310} y={268} size={26} paint={color.muted} strong />
         <CandyButton
           name="buy"
           candy={buyButton}

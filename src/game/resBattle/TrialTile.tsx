@@ -93,13 +93,13 @@ export function TrialTilePart({
         <Flat {...WINDOW} radius={34} line={4} />
         <Flat {...TILE} radius={38} line={6} />
         <Figure skeleton={keeper} x={566} y={162} scale={0.5} footing={62} flip />
-        <Goods item={rwd} x={28} y={86} size={96} preview={false} />
+        <Goods item={rwd} x={28} y={82} size={96} preview={false} />
       </At>
       <Title text={LOOKS[trial].title} x={28} y={50} size={42} max={360} anchor="start" />
       <At name="lock" ref={lock}>
         <Icon icon="lock" x={566} y={94} size={92} />
         <Plate x={20} y={210} h={46} padding={20} anchor="start">
-          <Text name="why" label={lockLab} size={25} paint="#f0e6ff" max={620} strong />
+          <Text name="why" label={lockLab} anchor="middle" size={25} paint="#f0e6ff" max={620} strong />
         </Plate>
       </At>
       <At ref={unlock}>

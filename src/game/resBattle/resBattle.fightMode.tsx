@@ -47,9 +47,8 @@ export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number
 
     hud: () => (
       <Top>
-        <BelowNotch>
-          <Plaque ref={plaque} string={`${i18n.t('HD_MJ6')}${curNum}`} paint={LOOKS[act].paint} />
-        </BelowNotch>
+        <BelowNotch />
+        <Plaque ref={plaque} string={`${i18n.t('HD_MJ6')}${curNum}`} paint={LOOKS[act].paint} />
       </Top>
     ),
     redraw({ isBegun }) {

@@ -1,4 +1,4 @@
-/** What a fight is about, on a sign that hangs from the score board until it begins. Put it into `BelowNotch`. */
+/** What a fight is about, on a sign that hangs from the score board until it begins. Put it into a `Top`. */
 import { At, Flat, type Placed, Slab, Title, type Words } from '#game/common/widgets';
 
 const WIDTH = 268;
@@ -20,4 +20,5 @@ export function Plaque({ paint, lines = 1, active, ref, ...words }: Words & Plaq
 interface PlaqueLook extends Pick<Placed, 'active' | 'ref'> {
   paint: string;
   lines?: number;
+  rich?: boolean;
 }

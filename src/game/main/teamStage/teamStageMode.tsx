@@ -75,9 +75,8 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
     hud: () => (
       <Top>
-        <BelowNotch>
-          <At ref={signs} />
-        </BelowNotch>
+        <BelowNotch />
+        <At ref={signs} />
       </Top>
     ),
 
@@ -90,7 +89,14 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
           <At>
             <Plaque string={stage.title} paint={TEAM_TRACKS[track].paint} lines={2} />
             <Plate name="needed" x={375} y={290} h={48} padding={24}>
-              <Text text="HERO_BUFF_616" values={{ 1: states.length }} paint={color.paper} max={480} strong />
+              <Text
+                text="HERO_BUFF_616"
+                anchor="middle"
+                values={{ 1: states.length }}
+                paint={color.paper}
+                max={480}
+                strong
+              />
             </Plate>
             <Steps x={375} y={362} states={states} onTap={chooseTeam} />
           </At>
