@@ -63,7 +63,7 @@ export interface Keeper {
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
   /** What the player's pets give the side that fields one. */
   petFields?(player: Player): Pick<Side, 'petAdd' | 'petStatueLvl'>;
-  /** Its fields of the hero's record, such as `equip`. */
+  /** Its fields of the hero's record, such as `equip`. Made anew: no part of the player's state. */
   heroFields?(player: Player, hero: OwnedHero): Partial<Hero>;
 }
 

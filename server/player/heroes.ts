@@ -6,7 +6,7 @@ import type { Hero, TeamRecord } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
 import { wornSlot } from '#game/rules/equipment';
 import { bareAttributes, COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
-import { keepers } from '../core/Keeper';
+import { type Keeper, keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { countOf } from './goods';
 import type { Player } from './Player';
@@ -23,14 +23,24 @@ export function ownHero(player: Player, uuid: number): OwnedHero {
   return player.heroes.find((hero) => hero.uuid === uuid) ?? refuse(NOT_OWNED);
 }
 
-export const heroRecords = (player: Player): Hero[] => player.heroes.map(recordOfHero(player));
+/** A request mostly begins with the player that the last one left, and the heroes are half of its work. */
+let latest: { player: string; keepers: readonly Keeper[]; heroes: Hero[] } | undefined;
+
+/** Not to be changed: the next caller may get the same records. */
+export function heroRecords(player: Player): Hero[] {
+  const state = JSON.stringify(player);
+  if (state !== latest?.player || keepers() !== latest.keepers) {
+    latest = { player: state, keepers: keepers(), heroes: player.heroes.map(recordOfHero(player)) };
+  }
+  return latest.heroes;
+}
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
 export const recordOfHero =
   (player: Player) =>
   (hero: OwnedHero): Hero => {
     const bonusesOf = (bare: Attributes) => keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
-    const fields = keepers().map((keeper) => keeper.heroFields && structuredClone(keeper.heroFields(player, hero)));
+    const fields = keepers().map((keeper) => keeper.heroFields?.(player, hero));
     return Object.assign(heroRecord(configFile, hero, player.level, bonusesOf), ...fields);
   };
 

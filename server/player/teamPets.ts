@@ -1,7 +1,6 @@
 /** The pets that go along with the player's teams. */
 import type { Call } from '../core/Feature';
 import { refuse } from '../core/Refusal';
-import { lightRecords } from './records';
 
 const NO_SUCH_PET = {
   en: 'This Eudaemon cannot be deployed.',
@@ -10,14 +9,11 @@ const NO_SUCH_PET = {
   id: 'Peliharaan ini tidak bisa diturunkan.',
 };
 
-export const petsOnBoard = ({ player, now, world }: Call): number[] =>
-  lightRecords(player, now, world).petsSysInfo?.pets ?? [];
-
 /** The pet id of each team from the form's `pt`, 0 for none. Refuses unless each team has a copy of its own. */
 export function needOwnPets(call: Call, teamCount = 1): number[] {
   const byTeam = call.form.optional('pt') === undefined ? {} : call.form.intMap('pt');
   const pets = Array.from({ length: teamCount }, (_, team) => byTeam[team + 1] ?? 0);
   const copies = (list: number[], id: number) => list.filter((one) => one === id).length;
-  if (pets.some((id) => id > 0 && copies(pets, id) > copies(petsOnBoard(call), id))) refuse(NO_SUCH_PET);
+  if (pets.some((id) => id > 0 && copies(pets, id) > copies(call.player.kennel.board, id))) refuse(NO_SUCH_PET);
   return pets;
 }

@@ -2,15 +2,13 @@ import { expect, test } from 'vitest';
 import { START } from '#config/start';
 import { ErrorCode } from '#game/network/envelope';
 import { TestClient } from '../../testing/TestClient';
-import { withKeeper } from '../../testing/withKeeper';
 
 test('only a pet of the board goes along, and only while it is there', () => {
-  let pets = [0, 2];
-  withKeeper({ records: () => ({ petsSysInfo: { pets } }) });
   const client = new TestClient();
+  client.edit(({ kennel }) => kennel.board.fill(2, 1, 2));
   const start = (pet: number) => client.send('fight_update', { troop: START.troop, pt: { 1: pet } });
   expect(start(2).data).toMatchObject({ pet: 2 });
   expect([start(3).errcode, client.player.pet]).toEqual([ErrorCode.Refused, 2]);
-  pets = [];
+  client.edit(({ kennel }) => kennel.board.fill(0));
   expect(client.call('barrier_show')).toMatchObject({ pet: 0 });
 });

@@ -2,7 +2,7 @@
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { beginFight } from '../../player/fights';
-import { needOwnPets, petsOnBoard } from '../../player/teamPets';
+import { needOwnPets } from '../../player/teamPets';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -15,8 +15,8 @@ export const keeper: Keeper = {
   start: () => ({ pet: 0 }),
   records: ({ pet }) => ({ pet }),
   /** A pet that has left the board leaves the troop. */
-  after(call) {
-    if (call.player.pet && !petsOnBoard(call).includes(call.player.pet)) call.player.pet = 0;
+  after({ player }) {
+    if (!player.kennel.board.includes(player.pet)) player.pet = 0;
   },
 };
 

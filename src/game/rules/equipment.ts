@@ -20,7 +20,7 @@ export const priceOf = ({ type, num }: EquipUpgradeRow, heroType: number): Rewar
 export const affixAt = (row: EquipRow, milestone: (typeof MILESTONES)[number]) => row[`affixAttributes${milestone}`][0];
 
 export function pieceAttributes(row: EquipRow, level: number): Record<string, number> {
-  const grown = (i: number) => Number((row.addAttributesNum[i] + row.addAttributesGrowNum[i] * level).toFixed(6));
+  const grown = (i: number) => Math.round((row.addAttributesNum[i] + row.addAttributesGrowNum[i] * level) * 1e6) / 1e6;
   return Object.fromEntries(row.addAttributes.map((name, i) => [name, grown(i)]));
 }
 

@@ -24,7 +24,7 @@ export const isBonusKey = (key: string): key is BonusKey => [...SHARE_KEYS, ...A
 /** The pieces of one source add up. */
 export function sumOfBonuses(pieces: readonly HeroBonus[]): HeroBonus {
   const sum: Record<string, number> = {};
-  for (const [key, value] of pieces.flatMap((piece) => Object.entries(piece))) sum[key] = (sum[key] ?? 0) + value;
+  for (const piece of pieces) for (const [key, value] of Object.entries(piece)) sum[key] = (sum[key] ?? 0) + value;
   return sum;
 }
 
@@ -42,6 +42,7 @@ export function withBonuses(bare: Attributes, sources: readonly HeroBonus[]): At
 }
 
 function shareOf(source: HeroBonus, attribute: AttributeKey): number {
-  const raises = (key: ShareKey) => SHARES[key].some((it) => it === attribute);
-  return SHARE_KEYS.reduce((sum, key) => (source[key] && raises(key) ? sum + source[key] : sum), 0);
+  let sum = 0;
+  for (const key of SHARE_KEYS) if (source[key] && SHARES[key].some((it) => it === attribute)) sum += source[key];
+  return sum;
 }
