@@ -50,7 +50,7 @@ describe('references', () => {
   });
 
   test('every text key has a wording', () => {
-    expect(columns(TEXT_FIELDS).filter((key) => key !== '' && !hasText(String(key)))).toEqual([]);
+    expect(columns(TEXT_FIELDS).filter((key) => typeof key === 'string' && key !== '' && !hasText(key))).toEqual([]);
   });
 
   test('the file survives JSON, and no reward is empty', () => {

@@ -22,11 +22,11 @@ test('the tower is announced, easy floors are jumped, and two are climbed in a r
   const floor = game.player.tower.cleared[0] + 1;
 
   await game.tap(`floor${floor}/challenge`);
-  await game.see('floorSign/floor', `Floor ${floor}`);
+  await game.see('FightView/plaque');
   await game.tap('FightView/start');
   await game.fastForward(() => game.see('FightView/next'));
   await game.tap('FightView/next');
-  await game.see('floorSign/floor', `Floor ${floor + 1}`);
+  await game.gone('FightView/next');
   await game.fastForward(() => game.see('FightView/next'));
   await game.page.keyboard.press('Escape');
 

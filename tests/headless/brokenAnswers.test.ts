@@ -46,7 +46,11 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['fam_sweep', 'btn_active ActivityView/trials trial1 ResBarrierView/left ResBarrierView/sweep', { preset: 'day3' }],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
-  ['tower_fight_finish', 'btn_active ActivityView/tower TowerView/challenge start', { preset: 'day1' }],
+  [
+    'tower_fight_finish',
+    'btn_active ActivityView/tower TowerView/challenge start',
+    { preset: 'day1', setUp: markAsSeen },
+  ],
   ['sign_got', 'signBtn SignView/claim'],
   ['task_show', 'btnTask'],
   ['task_got', 'btnTask TaskView/claim'],

@@ -38,6 +38,7 @@ export abstract class HubView extends BaseView {
     scrollNode.getComponent(Widget)?.updateAlignment();
     const length = Math.max(scrollNode.node.height, 2 * MARGIN + listed.length * (height + GAP) - GAP);
     scrollNode.content.height = length;
+    scrollNode.scrollToOffset({ y: 0 });
     for (const { node } of activityNode) node.active = false;
     listed.forEach(({ id }, turn) => {
       const tile = activityNode[id - 1];

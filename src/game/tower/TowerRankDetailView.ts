@@ -41,7 +41,9 @@ export class TowerRankDetailView extends ClosableView<RankedTroop> {
     this.head.data = { head: data.h || data.headImg || 0, level };
     const entries = (data.t ?? data.troop ?? []).map((uuid, slot) => {
       const hero = uuid ? getHeroInfoById(uuid) : undefined;
-      return hero ? { ...hero, level, star: stars[slot] ?? 0, equip: data.e?.[slot] } : undefined;
+      if (!hero) return undefined;
+      const { quality, heroType, campsite } = hero;
+      return { uuid, quality, heroType, campsite, level, star: stars[slot] ?? 0, equip: data.e?.[slot] };
     });
     this.lineup.show(entries);
   }

@@ -38,6 +38,7 @@ export class TowerRankItem extends BaseItem<TowerRankEntry> {
 
   override onData() {
     const { rank, h, n, p, g, layer } = this.data;
+    this.node.name = `rank${rank}`;
     this.line.show({ rank, head: h, level: g, name: shortName(n), power: p });
     showFloor(this.towerLab, layer);
     if (!this.isAppearing) return;

@@ -142,7 +142,7 @@ export default prefab(() => {
         <Flat y={VIEW.top - 8} w={750} h={8} paint="#2f5793" radius={0} />
         <Flat y={VIEW.top - 3} w={750} h={6} paint={color.ink} radius={0} />
         <PageHead label={titleLab} room={400} back={[TowerView, 'onClickClose']} help={[TowerView, 'onClickHelp']} />
-        <Entry name="ranking" mark="ranking" text="MATCH_RANK_LIST" x={648} y={54} click={[TowerView, 'onClickRank']} />
+        <Entry name="ranking" mark="ranking" text="MATCH_RANK_LIST" x={648} y={42} click={[TowerView, 'onClickRank']} />
         <EnergyMeterPart meter={energy} more={[TowerView, 'onClickEnergy']} />
         <At ref={addNode} active={false}>
           <Text name="days" label={descLab} x={28} y={178} size={25} max={400} rich strong />
@@ -150,7 +150,7 @@ export default prefab(() => {
           {FAVOURED_CLASSES.map((heroType, index) => (
             <Icon ref={classNodes[index]} path={classPath(heroType)} x={600 + index * 52} y={180} size={46} />
           ))}
-          <Picture ref={arrowNode} path="images/tower/arrow" y={136} w={34} h={31}>
+          <Picture ref={arrowNode} path="images/tower/arrow" y={138} w={34} h={31}>
             <Bob />
           </Picture>
         </At>

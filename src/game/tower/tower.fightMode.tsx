@@ -1,13 +1,14 @@
 /** The fight for a tower's current floor. */
 import { Label } from '#engine';
 import { landOf } from '#game/common/scenery/places';
-import { At, BelowNotch, Flat, Note, Slab, Title, Top } from '#game/common/widgets';
+import { BelowNotch, Note, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Enemy } from '#game/data/records';
 import type { FightModeMaker, Sequel } from '#game/fight/FightMode';
+import { Plaque } from '#game/fight/hud/Plaque';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { i18n } from '#game/i18n/i18n';
@@ -47,8 +48,8 @@ export const fightMode: FightModeMaker<TowerFightData> = (_, { curSel: tower, la
     title: () => '',
     rules: () => ({ modeBonuses: tower === MAIN_TOWER ? [] : [blessingOf(tower)] }),
 
-    redraw({ phase }) {
-      sign.node.active = ['fetching', 'fetchFailed', 'waiting', 'starting'].includes(phase);
+    redraw({ isBegun }) {
+      sign.node.active = !isBegun;
     },
 
     prepare(start) {
@@ -100,20 +101,13 @@ function sequel(tower: number): Sequel {
   return Data.barrierData.id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
 }
 
-/** Hangs from the score board until the fight begins. */
+/** Which tower and floor, and what a side tower adds. */
 function floorSign(tower: number) {
-  const title = <Title name="floor" x={134} y={79} size={31} max={236} paint="#ffd75e" />;
+  const plaque = <Plaque paint="#5a3a8c" lines={2} rich />;
   const node = (
-    <Top name="floorSign">
+    <Top>
       <BelowNotch />
-      <At x={241} y={146}>
-        {[31, 231].map((x) => (
-          <Flat x={x} y={4} w={7} h={16} paint="#6b4460" radius={0} />
-        ))}
-        <Slab x={2.5} y={14} w={263} h={96} radius={26} paint="#5a3a8c" cutY={8} rim={4} />
-        <Title text={TOWERS[tower].name} x={134} y={42} size={29} max={236} />
-        {title}
-      </At>
+      {plaque}
       {tower !== MAIN_TOWER && (
         <Note
           name="blessing"
@@ -127,9 +121,9 @@ function floorSign(tower: number) {
       )}
     </Top>
   );
+  const [label] = plaque.getComponentsInChildren(Label);
   const show = (floor: number) => {
-    const label = title.getComponent(Label);
-    if (label) label.string = i18n.t('THRONE_TIPS8', { 1: floor });
+    label.string = `${i18n.t(TOWERS[tower].name)}\n<color=#ffd75e>${i18n.t('THRONE_TIPS8', { 1: floor })}</color>`;
   };
   return { node, show };
 }

@@ -1,9 +1,11 @@
 /** The towers' screens and fights against the real server. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { kingTimes, TOWER_ENERGY } from '#config/tower';
+import { clock } from '#engine';
 import { weekdayToday } from '#game/common/utils/weekday';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
+import { TimerManager } from '#game/module/timers/TimerManager';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
@@ -12,14 +14,18 @@ import { logIn } from '#tests/headless/logIn';
 /** Far enough for no jump to be offered, and low enough to be won. */
 const FLOOR = 47;
 
-async function inTower(state: Partial<Player['tower']> = {}) {
+async function inTower(state: Partial<Player['tower']> = {}, secondsWaited = 0) {
   const cleared = [FLOOR - 1, 0, 0, 0];
-  const game = await logIn({ preset: 'day3', setUp: ({ tower }) => Object.assign(tower, { cleared, ...state }) });
+  const game = await logIn({
+    preset: 'day3',
+    setUp: ({ tower }) => Object.assign(tower, { cleared, refillSince: clock.now() - 1000 * secondsWaited, ...state }),
+  });
   const { stage } = game;
   const tap = async (...names: string[]) => {
     for (const name of names) {
       stage.tap(name);
       await game.settle();
+      await vi.dynamicImportSettled();
       await stage.play(1);
     }
   };
@@ -61,22 +67,28 @@ test('a refused side tower leaves the main one shown, and a refused challenge fr
   ]);
 });
 
-test('without energy the challenge offers a video, and the wait ends in one question to the server', async () => {
+test('without energy the challenge offers a video', async () => {
   const { stage, line, tap } = await inTower({ energy: 0 });
   await tap('challenge');
   expect([stage.shows('TowerEnergyView'), line.count(ServerMsg.tower_jump_check)]).toEqual([true, 0]);
   await tap('TowerEnergyView/claim');
-  expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([
-    false,
-    String(TOWER_ENERGY.perVideo),
-    true,
-  ]);
+  expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([false, '5', true]);
+});
+
+test('the wait for energy ends in a question to the server, and the next wait begins', async () => {
+  const { stage, line } = await inTower({ energy: 2 }, TOWER_ENERGY.refillSeconds - 20);
+  for (let second = 0; second < 25; second++) {
+    await stage.play(1);
+    TimerManager.update();
+  }
+  expect([stage.text('energy'), stage.text('energyTime').slice(0, 4)]).toEqual(['3', '29:5']);
+  expect(line.count(ServerMsg.tower_show)).toBe(2);
 });
 
 test('a side tower blesses its class in the fight, and is chosen again afterwards', async () => {
   const { stage, tap, sideTower } = await inTower({ cleared: [0, 4, 4, 4] });
   await tap(`tower${sideTower(true)}`, 'challenge');
-  const { modeBonuses } = stage.view<FightView>(ViewType.FightView).bout?.fight?.battle ?? {};
+  const { modeBonuses } = stage.view<FightView>(ViewType.FightView).bout?.fight ?? {};
   expect(modeBonuses).toEqual([
     { target: ['1', '4', '3'][Data.TowerCurSel - 1], attributes: ['damagePre', 'lifeLimit'], nums: [0.2, 0.25] },
   ]);

@@ -71,8 +71,8 @@ export const tabOf = (id: TabId) => TABS[indexOfTab(id)];
 
 /** A tab without a screen, and a hub without a mode, is left out of the bar. */
 export function isOffered({ id, view }: MenuTab) {
-  if (id === TabId.PvE) return Data.activityConfig1.some(isListed);
-  return id === TabId.PvP ? Data.activityConfig2.some(isListed) : UIView.isBuilt(view);
+  const modes = id === TabId.PvE ? Data.activityConfig1 : id === TabId.PvP ? Data.activityConfig2 : undefined;
+  return UIView.isBuilt(view) && (modes?.some(isListed) ?? true);
 }
 
 export const isLocked = ({ lock }: MenuTab) => lock !== undefined && !Data.PlayerData.clientData[lock.mark];
