@@ -85,7 +85,7 @@ export function Counter({ rail, host, tabs }: { rail: Ref<Rail>; host: Ref<Host>
 /** The chosen one is a part of the paper. */
 function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & RailTabRefs) {
   const caption = (label: Ref<Label>, paint: string) => (
-    <Even text={text} label={label} x={73} y={76} w={126} h={46} size={20} paint={paint} strong />
+    <Even text={text} label={label} x={75} y={76} w={120} h={46} size={20} paint={paint} strong />
   );
   const on = (
     <At>

@@ -21,6 +21,7 @@ import { FundsPage } from './funds/FundsPage';
 import { FundsSheet } from './funds/FundsSheet';
 import { MarketView } from './MarketView';
 import { PassPage, PassSheet } from './pass/PassPage';
+import { PrivilegeStrip } from './privilege/PrivilegeStrip';
 
 const PAGES = [
   { name: 'fundsPage', mark: 'moneyBox', text: 'SHOP_FUFEI2' },
@@ -57,7 +58,7 @@ export default prefab(() => {
             <Button click={[MarketView, 'onClickBalance', goods]} />
           </BalancePill>
         ))}
-        <At name="commonNode" ref={commonNode} active={false} />
+        <PrivilegeStrip ref={commonNode} active={false} />
       </Top>
       <Bottom>
         <AboveHomeBar />
