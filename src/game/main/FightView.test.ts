@@ -14,6 +14,7 @@ import { features } from '#server/features';
 import { handlers as stageFight } from '#server/features/fight/stageFight';
 import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 
 const { crumb: CRUMB, twig: TWIG, hex: HEX } = FIGURE_IDS;
@@ -233,7 +234,7 @@ describe('the result', () => {
     const game = await arrive({ id: 14, level: 1 });
     await game.fight();
     await game.see('lose');
-    expect(game.stage.shows('improveGear')).toBe(UIView.isBuilt(ViewType.HeroEquipView));
+    expect(game.stage.shows('improveGear')).toBe(true);
     game.stage.tap('restart');
     await game.bannerGone();
     game.stage.tap('start');
@@ -315,6 +316,25 @@ describe('a win on a bad line is paid once and shown', () => {
     expect([stage.text('stageTitle'), game.player.goods.gold]).toEqual(['Stage1-7', goldAfter(6)]);
     stage.tap('start');
     await game.see('win');
+  });
+
+  test('left behind on a dead line, it is sent from home when the line returns', async () => {
+    const setUp: LoginOptions['setUp'] = (player) => {
+      standAt(player, stageRow(6));
+      player.level = 60;
+    };
+    const { stage, line } = await enterMainScene({ stage: { fps: 15 }, setUp });
+    await stage.open(ViewType.FightView);
+    await stage.until(() => !stage.shows('startBanner'));
+    stage.tap('start');
+    await stage.until(() => stage.shows('speed'));
+    line.down = true;
+    await stage.until(() => stage.shows('trouble'), 120);
+    await stage.play(0.6);
+    stage.tap('leave');
+    line.mend();
+    await stage.until(() => Data.barrierData.id === 7, 90);
+    expect(Data.PlayerData.gold).toBe(goldAfter(6));
   });
 
   test('sent as the last enemy falls, before anybody cheers', async () => {

@@ -39,7 +39,7 @@ export function endGuidedFight() {
 /** The hero of the first win is presented; that page, not the home screen, then takes the guide on. */
 export function revealGuidedHero(rewards: Rewards) {
   const hero = rewardObjectToList(rewards).find(({ icon }) => icon.includes('hero'));
-  if (!hero || !isDue('Click_Battle_2') || !UIView.isBuilt(ViewType.ShopHighQView)) return;
+  if (!hero || !isDue('Click_Battle_2')) return;
   Global.GuideStoped = true;
   UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
 }

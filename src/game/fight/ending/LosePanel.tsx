@@ -15,12 +15,11 @@ import {
   TapAnywhere,
   Text,
 } from '#game/common/widgets';
-import { ADVICE, type Advice, offeredAdvice } from './advice';
+import { ADVICE, type Advice } from './advice';
 import { Crowd } from './Crowd';
 import { EndButtons, type EndHandlers, EndPanel } from './EndPanel';
 
 const ROW_STEP = 100;
-const ROWS = Object.keys(ADVICE).length;
 
 export class LosePanel extends EndPanel {
   show(heroIds: readonly number[], offers: { restart: boolean }) {
@@ -50,14 +49,12 @@ interface LosePanelProps extends EndHandlers {
 
 export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
   const [crowd, goOnButton] = [ref(Crowd), ref(Node)];
-  const advice = offeredAdvice();
-  // With less advice the paper is shorter, and the page closes up towards its middle.
-  const slack = ((ROWS - advice.length) * ROW_STEP) / 2;
+  const advice = Object.keys(ADVICE) as Advice[];
   return (
     <Page name="lose" active={false}>
-      <Burst paint="#5d6788" y={420 + slack} />
+      <Burst paint="#5d6788" y={420} />
       <TapAnywhere click={handlers.close} />
-      <At y={slack}>
+      <At>
         {[300, 350, 402, 456, 484].map((x, i) => (
           <Flat x={x} y={236} w={7} h={26} paint="#9fd2ff" turn={16}>
             <Raindrop delay={((i * 3) % 5) * 0.14} />
@@ -68,7 +65,7 @@ export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
           <Crowd ref={crowd} />
         </At>
         <Ribbon x={35} y={540} w={680} h={140} paint="steel" text="COMMON_LOSE" size={92} />
-        <Paper x={40} y={700} w={670} h={116 + advice.length * ROW_STEP} active={advice.length > 0}>
+        <Paper x={40} y={700} w={670} h={116 + advice.length * ROW_STEP}>
           <Text text="BARRIER_LOSE_DESC" x={335} y={52} size={31} anchor="middle" max={600} strong />
           {advice.map((one, i) => (
             <Row name={one} x={30} y={86 + i * ROW_STEP} w={610} h={90}>
@@ -80,9 +77,7 @@ export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
           ))}
         </Paper>
       </At>
-      <At y={-slack}>
-        <EndButtons {...handlers} name="restart" text="MINING_TIPS41" goOnButton={goOnButton} />
-      </At>
+      <EndButtons {...handlers} name="restart" text="MINING_TIPS41" goOnButton={goOnButton} />
       <LosePanel ref={panel} {...{ crowd, goOnButton }} />
     </Page>
   );

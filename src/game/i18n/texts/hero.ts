@@ -4,7 +4,7 @@ import type { Texts } from '../wording';
 export default {
   COMMON_ALL: { en: 'All', zh: '全部', tw: '全部', id: 'Semua' },
   COMMON_LV_UP: { en: 'Level up', zh: '升级', tw: '升級', id: 'Naik Level' },
-  MINING_TIPS21: { en: 'Total Power', zh: '总战力', tw: '總戰力', id: 'Total Daya' },
+  MINING_TIPS21: { en: 'Total Power', zh: '总战力', tw: '總戰力', id: 'Total Kekuatan' },
   HERO_XINXI_28: { en: 'Hero', zh: '英雄', tw: '英雄', id: 'Hero' },
   HERO_XINXI_29: { en: 'Manual', zh: '图鉴', tw: '圖鑑', id: 'Album' },
   HERO_XINXI_30: { en: 'Common Hero', zh: '普通英雄', tw: '普通英雄', id: 'Hero Biasa' },
@@ -17,10 +17,10 @@ export default {
   TEAM_LV_UP: { en: 'Level Up', zh: '等级提升', tw: '等級提升', id: 'Naik Level' },
   HERO_UNLOCK_DESC_1: { en: 'Squad Level', zh: '战队等级', tw: '戰隊等級', id: 'Level Regu' },
   STATUE_UP_TIP_3: { en: 'Level Up Rewards', zh: '升级奖励', tw: '升級獎勵', id: 'Hadiah Naik Level' },
-  HERO_XINXI_36: { en: 'Battle Rating', zh: '战力', tw: '戰力', id: 'Daya Tempur' },
+  HERO_XINXI_36: { en: 'Battle Rating', zh: '战力', tw: '戰力', id: 'Kekuatan' },
 
   YX_SX_1: { en: 'Attribute', zh: '属性', tw: '屬性', id: 'Atribut' },
-  HERO_XINXI_5: { en: 'Knockback RES', zh: '击退抗性', tw: '擊退抗性', id: 'Tahan Dorong' },
+  HERO_XINXI_5: { en: 'Knockback RES', zh: '击退抗性', tw: '擊退抗性', id: 'RES Dorongan' },
   HERO_XINXI_6: { en: 'Attack Speed', zh: '攻击速度', tw: '攻擊速度', id: 'Laju Serang' },
   HERO_XINXI_7: { en: 'Attack Range', zh: '攻击距离', tw: '攻擊距離', id: 'Jarak Serang' },
   HERO_XINXI_10: { en: 'Move Speed', zh: '移动速度', tw: '移動速度', id: 'Laju Gerak' },
