@@ -54,3 +54,11 @@ export const heroRows: HeroRow[] = entries.map(([figure, hero]) => {
     life: strength * hero.bulk,
   });
 });
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** At level 1: the measure of flat bonuses. */
+export const ORDINARY_HERO = {
+  life: mean(heroRows.map(({ life }) => life)),
+  attack: mean(heroRows.map(({ physicsDamage, magicDamage }) => physicsDamage + magicDamage)),
+};

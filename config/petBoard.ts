@@ -27,12 +27,6 @@ export const SHRINE = {
   fineEggs: { level: 30 },
 };
 
-/** What a fielded pet adds to each hero, as a share of an ordinary hero's life and attack. */
-export const PET_SHARE = {
-  ofGrade: (rank: number) => 0.01 * (rank + 1),
-  ofShrine: (level: number) => 0.001 * (level - 1),
-};
-
 /** How often each grade hatches, from a level of the shrine on. */
 export const HATCHES = [
   { statueLevel: 1, weights: [85, 15] },

@@ -1,6 +1,9 @@
 /** The pets. A row's place in the list is its id, so new ones go to the end. */
 import type { PetRow } from '#game/data/tables';
+import { levelFactor } from '#game/rules/heroAttributes';
+import { ORDINARY_HERO } from './heroes';
 import { ACTIVE_SKILLS, PASSIVE_SKILLS } from './skills/petSkills';
+import { UNLOCKS } from './unlocks';
 
 type Pet = [name: string, breed: string, rank: number, keyof typeof ACTIVE_SKILLS, ...(keyof typeof PASSIVE_SKILLS)[]];
 
@@ -34,8 +37,17 @@ const PETS: Pet[] = [
 ];
 
 const HIT_EFFECTS: Record<string, string> = { bizz: 'poison-puff', lumi: 'lightning', puff: 'fire-burst' };
-/** What each rank adds to a hero of level 1. */
-const PER_RANK = { damage: 3, life: 30 };
+
+/** What a fielded pet adds to each hero, as a share of an ordinary hero's life and attack. */
+export const PET_SHARE = {
+  ofGrade: (rank: number) => 0.01 * (rank + 1),
+  ofShrine: (level: number) => 0.001 * (level - 1),
+};
+
+/** The manual shows what a pet gives on the day when pets open; on the board it grows with the heroes. */
+const atFirst = (rank: number, value: number) =>
+  Math.ceil(value * PET_SHARE.ofGrade(rank) * levelFactor(UNLOCKS.pets.level));
+
 /** The commonest casts first after 7 seconds and then every 12; each rank gathers a little faster. */
 const ENERGY = { initialEnergy: 40, energyConsume: 100, killEnergy: 15 };
 const energyReply = (rank: number) => 8 + rank / 2;
@@ -46,8 +58,8 @@ export const pets: PetRow[] = PETS.map(([name, breed, petRank, active, ...passiv
   petRank,
   petCartoon: name,
   petEffect: HIT_EFFECTS[breed] ?? 'hit',
-  damage: PER_RANK.damage * petRank,
-  life: PER_RANK.life * petRank,
+  damage: atFirst(petRank, ORDINARY_HERO.attack),
+  life: atFirst(petRank, ORDINARY_HERO.life),
   energyAbility: ACTIVE_SKILLS[active].talentType,
   touchAbility: passives.map((name) => PASSIVE_SKILLS[name].talentType),
   energyReply: energyReply(petRank),

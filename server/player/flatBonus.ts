@@ -1,18 +1,12 @@
 /** For bonuses that the client shows as flat numbers: they follow the heroes' growth, or would drown in it. */
-import { heroRows } from '#config/heroes';
+import { ORDINARY_HERO } from '#config/heroes';
 import { parFactor } from '#config/par';
 import { levelFactor } from '#game/rules/heroAttributes';
 import { distanceOf } from './campaign';
 import type { Player } from './Player';
 
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-const ORDINARY = {
-  life: mean(heroRows.map(({ life }) => life)),
-  attack: mean(heroRows.map(({ physicsDamage, magicDamage }) => physicsDamage + magicDamage)),
-};
-
 /** A share of an ordinary hero who has come as far as the player. No change of the troop makes it fall. */
 export function flatBonus(player: Player, share: number) {
   const factor = share * levelFactor(player.level) * parFactor('stars', distanceOf(player));
-  return { life: Math.ceil(ORDINARY.life * factor), attack: Math.ceil(ORDINARY.attack * factor) };
+  return { life: Math.ceil(ORDINARY_HERO.life * factor), attack: Math.ceil(ORDINARY_HERO.attack * factor) };
 }

@@ -1,6 +1,6 @@
 /** Eggs, and the board on which pets are moved, locked and merged. */
-import { EGGS, FIRST_MEETING_DIAMONDS, HATCHES, MERGE, PET_SHARE, petsExchanges, SHRINE } from '#config/petBoard';
-import { pets } from '#config/pets';
+import { EGGS, FIRST_MEETING_DIAMONDS, HATCHES, MERGE, petsExchanges, SHRINE } from '#config/petBoard';
+import { PET_SHARE, pets } from '#config/pets';
 import { worth } from '#config/worth';
 import type { PetDetail, Rewards } from '#game/data/records';
 import { gradeOfExchange, PET_PLACES } from '#game/data/tables';
@@ -47,7 +47,8 @@ export const handlers: Feature = {
     const [from, to] = [takenPlace(call, 'from'), form.int('to', 1, PET_PLACES) - 1];
     if (!board[to]) {
       for (const list of [board, locks]) [list[to], list[from]] = [list[from], 0];
-      return undefined;
+      // The client finds the place of its troop's pet anew only when an answer names that pet.
+      return { pet: player.pet };
     }
     const rank = rankOf(board[from]);
     if (from === to || locks[from] || locks[to] || rank !== rankOf(board[to])) refuse(NO_MATCH);
@@ -57,8 +58,9 @@ export const handlers: Feature = {
     merges[rank] = (merges[rank] ?? 0) + 1;
     board[from] = 0;
     welcome(player, pid, to);
+    if (player.pet && !board.includes(player.pet)) player.pet = pid;
     const fragments = s ? {} : { [`petLow${rank + 1}`]: MERGE.fragments };
-    return { success: s, rewards: grant(player, { petExp: MERGE.shrineExp(rank), ...fragments }) };
+    return { success: s, pet: player.pet, rewards: grant(player, { petExp: MERGE.shrineExp(rank), ...fragments }) };
   },
 
   pets_sys_pet_detail(call): PetDetail {
@@ -70,8 +72,8 @@ export const handlers: Feature = {
     return {
       ...atlasEntry(player, petId),
       sLevel: shrineLevel,
-      attack: [attack, shrine.attack],
-      life: [life, shrine.life],
+      attack: [attack - shrine.attack, shrine.attack],
+      life: [life - shrine.life, shrine.life],
     };
   },
 

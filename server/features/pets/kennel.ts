@@ -1,6 +1,6 @@
 /** A player's pets, and what follows from them. */
-import { MERGE, MET_BY_LEVEL, PET_SHARE, petIllustrates } from '#config/petBoard';
-import { pets } from '#config/pets';
+import { MERGE, MET_BY_LEVEL, petIllustrates } from '#config/petBoard';
+import { PET_SHARE, pets } from '#config/pets';
 import type { CountById, MergeOutcome, PetAtlasEntry, PetBonuses } from '#game/data/records';
 import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
 import { diceOf, pick, type Random } from '../../core/dice';

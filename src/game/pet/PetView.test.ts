@@ -1,8 +1,10 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
+import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { logIn } from '#tests/headless/logIn';
+import { PLACE } from './board/PetPiece';
 import type { PetView } from './PetView';
 
 const HERD = [1, 7, 2, 1];
@@ -11,6 +13,7 @@ async function paddock() {
   const game = await logIn({
     setUp(player) {
       player.level = 22;
+      player.pet = HERD[1];
       player.kennel.board.splice(0, HERD.length, ...HERD);
       player.kennel.locks[3] = 1;
     },
@@ -42,6 +45,16 @@ test('after a merge whose answer never comes, the board is as the server has it'
   await game.settle();
   expect(game.player.kennel.board[0]).toBe(0);
   expect(game.shown()).toEqual(game.player.kennel.board);
+});
+
+test("the troop's pet stays in the troop when it is moved, and hands its place to what it is merged into", async () => {
+  const { stage, settle, shown } = await paddock();
+  stage.drag('petNode_1', { x: 0, y: -PLACE.h });
+  await settle();
+  expect(Data.PetTeamTroop[1]).toBe(5000 + HERD[1]);
+  stage.drag('petNode_5', 'petNode_0');
+  await settle();
+  expect(Data.PetTeamTroop[1]).toBe(shown()[0]);
 });
 
 test.each([

@@ -44,6 +44,14 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
   expect(stage.shows('chestTip')).toBe(true);
   await stage.play(0.4);
   stage.tap('fullBtn');
+  await stage.play(0.4);
+  stage.tap('box1');
+  for (const tab of ['weekly', 'daily']) {
+    await stage.play(0.4);
+    stage.tap(tab);
+    await settle();
+    expect(stage.shows('chestTip')).toBe(false);
+  }
   for (const score of ['10', '20']) {
     await stage.play(0.4);
     stage.tap('TaskView/claim');

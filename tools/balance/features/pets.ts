@@ -1,6 +1,7 @@
-/** Hatches the free eggs, merges what can be merged, and raises the shrine. */
-import { EGGS, MERGE } from '#config/petBoard';
+/** Hatches the free eggs, redeems shells, merges what can be merged, and raises the shrine. */
+import { EGGS, MERGE, petsExchanges } from '#config/petBoard';
 import { pets } from '#config/pets';
+import { gradeOfExchange } from '#game/data/tables';
 import type { Account } from '../Account';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
@@ -29,6 +30,8 @@ function nextStep(account: Account): Parameters<Account['call']> | undefined {
   if (stranger) return ['pets_sys_pic_click', { pid: stranger }];
   if (from >= 0) return ['pets_sys_merge_move', { from: from + 1, to: ranks.indexOf(ranks[from]) + 1 }];
   if (record.egg > 0 && ranks.includes(0)) return ['pets_sys_hatch'];
+  const offer = petsExchanges.findLast((row) => (record.pieces[gradeOfExchange(row)] ?? 0) >= row.purchaseNum);
+  if (offer && ranks.includes(0)) return ['pets_sys_hatch_exchange', { id: offer.id }];
   if (!record.sFull && record.sProgress[0] >= record.sProgress[1]) return ['pets_sys_statue_levelUp'];
   return record.fraction >= EGGS.perBox ? ['pets_sys_open_box'] : undefined;
 }

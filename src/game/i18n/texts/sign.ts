@@ -9,6 +9,7 @@ export default {
     tw: '今日獎勵已領取，明天再來吧。',
     id: 'Hadiah hari ini sudah diklaim. Kembalilah besok.',
   },
+  PIC_17: { en: '', zh: '七日签到', tw: '七日簽到', id: '' },
   PIC_19: {
     en: 'Sign in on Day 2\n<size=38><color=#fff371>Legendary Hero</color></size>',
     zh: '次日签到即送\n<size=38><color=#fff371>传说英雄</color></size>',

@@ -28,6 +28,7 @@ export class QuestPage extends Component {
     this.period = period;
     this.node.active = period !== undefined;
     this.content.active = false;
+    this.boxes.fullBtn.active = false;
     this.countdown.stop();
     this.fetch();
   }
