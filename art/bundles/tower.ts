@@ -19,7 +19,7 @@ TOWERS.forEach((tower, index) => {
   pictures[`images/tower/turret-${index + 1}`] = { width: 96, height: 130, draw: () => at(48, 126, turret(tower)) };
   for (const light of ['lit', 'dim'] as const) {
     const draw = () => at(12, 3, storey(tower, light));
-    pictures[`images/tower/storey-${index + 1}-${light}`] = { width: 674, height: 293, alone: true, draw };
+    pictures[`images/tower/storey-${index + 1}-${light}`] = { width: 674, height: 293, alone: index > 0, draw };
   }
 });
 

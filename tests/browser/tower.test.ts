@@ -1,4 +1,4 @@
-/** From the unlock banner up the tower. */
+/** From the hand on the hub's tab up the tower. */
 import { expect, test } from 'vitest';
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { play } from './harness/play';
@@ -11,14 +11,12 @@ test('the tower is announced, easy floors are jumped, and two are climbed in a r
       delete player.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.TOWER];
     },
   });
-  await game.see('UnlockView/caption', 'Unlock：Throne Tower');
-  await game.gone('UnlockView');
+  await game.see('activityFinger');
   await game.tap('btn_active');
   await game.tap('ActivityView/tower');
   await game.tap('floor1/challenge');
   await game.tap('TowerJumpView/confirm');
-  await game.see('CommonRewardView');
-  await game.tap('CommonRewardView/confirm');
+  await game.tap('CommonRewardView/anywhere');
   const floor = game.player.tower.cleared[0] + 1;
 
   await game.tap(`floor${floor}/challenge`);
