@@ -17,8 +17,10 @@ export const atSection =
   };
 
 /** At a section of the hard or the nightmare track. */
-export const atTeamStage = (track: Track, map: number, section: number) => (player: Player) =>
+export const atTeamStage = (track: Track, map: number, section: number) => (player: Player) => {
+  Object.assign(player.barrier, { nightMap: 0, nightLevel: 0, nightFull: 0, hardProgress: {} });
   clearUpTo(player, { track, map, largeLevel: section - 1 });
+};
 
 /** The strongest heroes first, as the editor lists them. */
 export function threeTeams(player: Player) {

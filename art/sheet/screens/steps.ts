@@ -16,7 +16,7 @@ export const TROOP = [106, 105, 302, 206, 408];
 
 /** The account with which each stop begins. */
 export function midGame(player: Player) {
-  atSection(2, 7, { taskId: 5, next: 0, full: 0 })(player);
+  atSection(2, 7, { taskId: 5, next: 0, full: 0, hardMap: 0, nightMap: 0 })(player);
   player.level = 37;
   markAsSeen(player);
   // Else the survey covers the end of a chapter at every stop that follows a fight.

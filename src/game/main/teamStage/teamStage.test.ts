@@ -17,8 +17,7 @@ async function arrive(section: number) {
     preset: 'day30',
     stage: { fps: 15 },
     setUp(player) {
-      const hardTroop = threeTeams(player);
-      Object.assign(player.barrier, { nightMap: 0, nightLevel: 0, nightFull: 0, hardTroop });
+      player.barrier.hardTroop = threeTeams(player);
       atTeamStage(Track.Hard, 1, section)(player);
     },
   });
