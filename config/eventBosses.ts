@@ -15,15 +15,14 @@ const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   animation,
 });
 
-/** Those who have no figure of their own yet borrow a hero's. */
 export const eventBossRows: HeroRow[] = [
-  row(SPECIEL_BOSS.BOSS1, 'stump', {
+  row(SPECIEL_BOSS.BOSS1, 'guild_boss_1', {
     ...giant,
     camp: 3,
     attack: 1.5,
     own: { repelResist: 0.9, repel: 110, movingSpeed: 60 },
   }),
   row(SPECIEL_BOSS.BOSS2, 'guild_boss_2', { ...giant, camp: 4, attack: 1.8, own: { repelResist: 0.8, repel: 80 } }),
-  ...Object.keys(Const.DEGG_BOSS_SKIN).map((uuid) => row(Number(uuid), 'brr', snowman)),
-  ...Object.keys(Const.DEGG_MONSTER_SKIN).map((uuid) => row(Number(uuid), 'pail', slime)),
+  ...Object.keys(Const.DEGG_BOSS_SKIN).map((uuid) => row(Number(uuid), 'Christmas_boss', snowman)),
+  ...Object.keys(Const.DEGG_MONSTER_SKIN).map((uuid) => row(Number(uuid), 'Christmas_slime', slime)),
 ];

@@ -1,15 +1,25 @@
-/** The bosses who stand in no stage. Their ids are the names of their skeletons. */
-import type { Recipe } from './types';
+/** The bosses who stand in no stage. The ids of the guild's are the names of their skeletons. */
+import type { CreatureLook, Recipe } from './types';
 
 const BONE = '#f6e3bd';
+
+const BOSS = { kind: 'boss', class: 'boss', camp: 0, quality: 4 } as const;
+
+export const thunderhoof: Recipe = {
+  id: 'guild_boss_1',
+  name: 'Old Thunderhoof',
+  ...BOSS,
+  type: 'hopper',
+  mood: 'proud',
+  look: ['bull', '#a8643f', '#5b4a80'],
+  size: 1.7,
+  zoom: 0.46,
+};
 
 export const dustbones: Recipe = {
   id: 'guild_boss_2',
   name: 'King Dustbones',
-  kind: 'boss',
-  class: 'boss',
-  camp: 0,
-  quality: 4,
+  ...BOSS,
   type: 'biped',
   mood: 'proud',
   fall: 'heap',
@@ -25,4 +35,43 @@ export const dustbones: Recipe = {
   weapon: ['bone'],
   hold: 'swing',
   size: 1.7,
+};
+
+const WOOL = { red: '#f2524b', blue: '#3d9bee', violet: '#9b62e8', green: '#4fb85a' };
+
+const snowman = (name: string, look: CreatureLook['look']): Recipe => ({
+  id: name.toLowerCase(),
+  name,
+  ...BOSS,
+  type: 'hopper',
+  mood: 'bouncy',
+  melee: false,
+  look,
+  size: 1.6,
+});
+const snowlet = (name: string, look: CreatureLook['look']): Recipe => ({
+  id: name.toLowerCase(),
+  name,
+  kind: 'monster',
+  class: 'monster',
+  camp: 0,
+  quality: 1,
+  type: 'hopper',
+  mood: 'bouncy',
+  look,
+  size: 0.8,
+});
+
+/** The skins of one skeleton each, by unit id. */
+export const snowmen = {
+  6015: snowman('Frostnose', ['snowman', WOOL.red, 'top', 1]),
+  6016: snowman('Sleetbeard', ['snowman', WOOL.blue, 'pail', 1, true]),
+  6017: snowman('Drowsydrift', ['snowman', WOOL.violet, 'night', 1]),
+  6018: snowman('Big Mitten', ['snowman', WOOL.green, 'wool', 1.7]),
+};
+export const snowlets = {
+  6019: snowlet('Frostlet', ['snowlet', WOOL.red, 'top']),
+  6020: snowlet('Sleetlet', ['snowlet', WOOL.blue, 'pail']),
+  6021: snowlet('Driftlet', ['snowlet', WOOL.violet, 'night']),
+  6022: snowlet('Mittlet', ['snowlet', WOOL.green, 'wool']),
 };

@@ -17,3 +17,11 @@ export const skeletons = (folder: string, recipes: Recipe[], cut = cuts.battle):
       () => exportSkeleton(recipe.id, rig(recipe, cut.pen), cut.sharpness),
     ]),
   );
+
+/** One skeleton for figures that differ only in their drawings. Without a skin it looks like the first. */
+export function skinnedSkeleton(folder: string, id: string, skins: [name: string, Recipe][]): Bundle['skeletons'] {
+  const [[, first]] = skins;
+  const { pen, sharpness } = cuts.battle;
+  const rigs = () => Object.fromEntries(skins.map(([name, recipe]) => [name, rig(recipe, pen)]));
+  return { [`${folder}/${id}`]: () => exportSkeleton(id, rig(first, pen), sharpness, rigs()) };
+}

@@ -18,12 +18,12 @@ const usual: Record<string, number> = { x: 0, y: 0, rotation: 0, scaleX: 1, scal
 const slim = (row: object) => Object.fromEntries(Object.entries(row).filter(([name, value]) => value !== usual[name]));
 
 /** Slot → drawing → where it hangs on its bone. Equal parts, such as the two legs, share one piece. */
-function regions(rig: Rig, scale: number, density: number) {
-  const pieces = new Map<string, Piece>();
+function regions(rig: Rig, density: number, pieces: Map<string, Piece>, prefix = '') {
+  const scale = UNIT * rig.size;
   const attachments: Record<string, Record<string, object>> = {};
   for (const { name, art } of rig.slots) {
     for (const [key, content] of Object.entries(art)) {
-      const piece = pieces.get(content) ?? pieceOf(key, content, density);
+      const piece = pieces.get(content) ?? pieceOf(prefix + key, content, density);
       if (!piece) continue;
       pieces.set(content, piece);
       const [width, height] = [piece.w / density, piece.h / density];
@@ -37,17 +37,27 @@ function regions(rig: Rig, scale: number, density: number) {
       };
     }
   }
-  return { pieces: [...pieces.values()], attachments };
+  return attachments;
 }
 
-/** `sharpness` is pixels a drawing unit. */
-export function exportSkeleton(id: string, rig: Rig, sharpness: number): SkeletonFiles {
+/** `sharpness` is pixels a drawing unit. `skins` are rigs with the same bones and slots, but other drawings. */
+export function exportSkeleton(
+  id: string,
+  rig: Rig,
+  sharpness: number,
+  skins: Record<string, Rig> = {},
+): SkeletonFiles {
   const scale = UNIT * rig.size;
   const density = sharpness * rig.size;
   const setup = stand(rig);
-  const { pieces, attachments } = regions(rig, scale, density);
+  const pieces = new Map<string, Piece>();
+  const attachments = regions(rig, density, pieces);
   attachments.weapon_k = { weapon_k: blowShape };
-  const page = pack(pieces, LARGEST_PAGE);
+  const dressed = Object.entries(skins).map(([name, skin]) => ({
+    name,
+    attachments: regions(skin, density, pieces, `${name}/`),
+  }));
+  const page = pack([...pieces.values()], LARGEST_PAGE);
   if (!page) throw new Error(`${id} is too large for one page`);
 
   const json = {
@@ -76,7 +86,7 @@ export function exportSkeleton(id: string, rig: Rig, sharpness: number): Skeleto
       bone,
       attachment: attachments[name]?.[show] && show,
     })),
-    skins: [{ name: 'default', attachments }],
+    skins: [{ name: 'default', attachments }, ...dressed],
     events: { hit: {}, fire: {} },
     animations: Object.fromEntries(
       Object.entries(animations(rig)).map(([name, animation]) => [name, timelines(rig, animation, setup, scale)]),

@@ -11,7 +11,7 @@ const field = (paint: string, sign: string) =>
   stroke(shape, color.ink, 5) +
   at(12, 12, glyphs[sign](), 0.76);
 
-/** The skills of each class in the order of their numbers, from 101 on; the last two belong to guild bosses. */
+/** The skills of each class in the order of their numbers, from 101 on. */
 const families = [
   [
     '#ef6a45',
@@ -22,13 +22,19 @@ const families = [
   ['#9460e0', 'waves snail fireShield element jesterBlue sheep evil nightmare mushroom thunder lava'],
 ];
 const heroSkills = families.flatMap(([paint, signs]) => signs.split(' ').map((sign) => [sign, paint]));
+/** Those of bosses and monsters: the first number, the colour, the signs. */
+const foes: [number, string, string][] = [
+  [201, '#5b4a80', 'ram deadKing'],
+  [203, '#3f6fb5', 'iceBlock snowflake snowman snowball'],
+  [211, '#5b4a80', 'bubble club dragon'],
+  [300, '#a2476b', 'poison blast scratch fangs attackDown armour ghost power'],
+];
 const named = (prefix: string, sign: string) => prefix + sign[0].toUpperCase() + sign.slice(1);
 
 /** Number of a skill → its sign and colour. */
 export const skillNumbers: Record<number, string[]> = Object.fromEntries([
   ...heroSkills.map((one, i) => [101 + i, one]),
-  [201, ['ram', '#5b4a80']],
-  [202, ['deadKing', '#5b4a80']],
+  ...foes.flatMap(([first, paint, signs]) => signs.split(' ').map((sign, i) => [first + i, [sign, paint]])),
 ]);
 export const skills = Object.fromEntries(
   Object.values(skillNumbers).map(([sign, paint]) => [named('skill', sign), () => field(paint, sign)]),

@@ -1,0 +1,135 @@
+/** The bodies of the guild's bull and of the snow festival's folk. */
+import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stroke, toon } from '../pen';
+import { type Creature, cheeks, mouth } from './parts';
+
+const SNOW = '#f7fbff';
+const FROST = { tone: '#bcd6f2' };
+const IVORY = '#fff0d8';
+const TWIG = '#8a5a3b';
+
+const bobble = (x: number, y: number) => toon(oval(x, y, 15), SNOW, { ...FROST, line: 6, cut: [-3, -4] });
+const brim = (c: string) => toon(slab(-54, -14, 108, 26, 12), c, { line: 7, cut: [-2, -6] });
+
+/** Each is drawn around the top of the head. */
+const winterHats = {
+  top: (c: string) =>
+    toon('M-34 0L-42 -66Q0 -78 42 -66L34 0Z', '#4a4466', { on: flat(slab(-44, -30, 88, 20, 0), c) }) +
+    toon(slab(-60, -10, 120, 20, 10), '#4a4466', { line: 7, cut: [-2, -5] }),
+  pail: (c: string) =>
+    toon('M-48 4L-34 -58Q0 -66 34 -58L48 4Z', '#a9b8cc', { on: stroke('M-42 -26Q0 -18 42 -26', 9, c) }) +
+    toon(slab(-54, -6, 108, 16, 8), '#c9d6e6', { line: 6, cut: [-2, -4] }),
+  night: (c: string) =>
+    toon(curve('-48 0, -52 -24, -84 4^, -78 -44, -30 -72, 26 -54, 48 0'), c, {
+      on: flat(oval(-6, -40, 7), '#ffe27a') + flat(oval(-48, -46, 6), '#ffe27a'),
+    }) +
+    brim(light(c, 0.6)) +
+    bobble(-86, 12),
+  wool: (c: string) =>
+    toon(curve('-48 0, -40 -40, 0 -58, 40 -40, 48 0'), c, {
+      on: stroke('M-44 -22L-28 -34L-14 -22L0 -34L14 -22L28 -34L44 -22', 6, SNOW),
+    }) +
+    brim(light(c, 0.6)) +
+    bobble(0, -66),
+};
+type WinterHat = keyof typeof winterHats;
+
+const mitten = (c: string, size: number) =>
+  move(
+    0,
+    0,
+    toon(oval(-16, -2, 9, 11), c, { line: 6, cut: [-2, -3] }) +
+      toon(oval(0, -12, 17, 21), c, { line: 6, cut: [-3, -4] }) +
+      bit(slab(-14, 4, 28, 11, 5), SNOW, 5),
+    0,
+    size,
+  );
+const twigArm = (side: number, c: string, hand: number) =>
+  rod(`M0 0L${44 * side} -26`, 9, TWIG) + move(48 * side, -32, mitten(c, hand), 40 * side);
+
+const hoof = (c: string) =>
+  toon(slab(-22, -26, 44, 42, 10), c, { line: 7, on: flat(slab(-24, 0, 48, 20, 0), '#3d3350') });
+const horn = (side: number) =>
+  toon(curve([0, 34, 62, 58, 40, 26, 0].map((x, i) => [x * side, [14, 12, -14, -62, -26, -14, -14][i]])), IVORY, {
+    line: 7,
+    cut: [-3, -5],
+  });
+
+export const eventBodies = {
+  bull: (c: string, mane: string): Creature => ({
+    fall: 'flop',
+    at: { body: [0, -92], head: [40, 4], tail: [-88, -6], leg_b: [44, -16], leg_f: [-48, -16] },
+    sight: [
+      [-18, -16, 0.95],
+      [26, -16, 0.82],
+    ],
+    eyes: ['fierce', '#ffc431', c],
+    art: {
+      tail: rod('M6 0Q-26 4 -24 -28', 9, c) + toon(curve('-24 -20, -38 -38, -22 -66^, -10 -38'), mane, { line: 6 }),
+      leg_b: hoof(shade(c, 0.25)),
+      leg_f: hoof(c),
+      body:
+        toon(curve('-10 -84, 52 -64, 78 0, 62 56, 0 66, -72 58, -98 6, -72 -52'), c, { cut: [-9, -10] }) +
+        toon(
+          curve('-66 -50^, -56 -84^, -36 -76^, -18 -104^, 2 -86^, 28 -98^, 44 -60, 0 -30, -22 -44^, -40 -32^'),
+          mane,
+          {
+            line: 7,
+          },
+        ) +
+        bit('M-54 -18L-74 18H-58L-66 46L-34 6H-50L-38 -18Z', '#ffc431', 5),
+      head:
+        move(-36, -44, horn(-1)) +
+        move(38, -44, horn(1)) +
+        toon(curve('2 -62, 44 -50, 56 -6, 44 40, 0 48, -44 34, -54 -10, -40 -50'), c, { cut: [-7, -8] }) +
+        toon(curve('-24 -56, 0 -76^, 28 -56, 18 -40^, 4 -48^, -10 -38^'), mane, { line: 6, cut: [-3, -4] }) +
+        stroke('M-38 -42L-4 -30M14 -30L42 -40', 8, shade(c, 0.6)) +
+        toon(oval(12, 28, 44, 27), '#f2b39a', { line: 7, cut: [-4, -6] }) +
+        flat(oval(-4, 24, 6, 8) + oval(30, 24, 5, 8), ink) +
+        rod('M0 34Q-6 62 14 62Q32 62 27 34', 6, '#ffc431', 4),
+    },
+  }),
+  /** A `hand` of 2 is a very large mitten. */
+  snowman: (c: string, hat: WinterHat, hand: number, beard?: boolean): Creature => ({
+    fall: 'melt',
+    at: { body: [0, -84], head: [12, -46], hat: [-8, -42], wing_f: [-52, 14], wing_b: [52, 10], fire: [70, -10] },
+    sight: [
+      [-16, -10, 0.85],
+      [22, -10, 0.72],
+    ],
+    eyes: ['round', shade(c, 0.2)],
+    art: {
+      wing_f: twigArm(-1, c, hand),
+      wing_b: twigArm(1, c, hand),
+      body:
+        toon(curve('0 -24, 56 -4, 76 44, 54 78, 0 84, -54 78, -76 44, -56 -4'), SNOW, { ...FROST, cut: [-10, -10] }) +
+        flat(oval(22, 36, 7) + oval(22, 60, 7), ink) +
+        toon(oval(4, -48, 56, 50), SNOW, { ...FROST, cut: [-8, -8] }) +
+        toon('M-40 -2L-50 48L-24 52L-16 2Z', c, { line: 6, on: stroke('M-50 32L-20 38', 6, light(c, 0.6)) }) +
+        toon(curve('-50 -18, 4 -6, 56 -18, 58 2, 4 16, -52 2'), c, { line: 7, cut: [-3, -5] }),
+      head:
+        (beard
+          ? toon('M-30 16Q4 8 42 16L36 56L26 38L16 76L4 42L-8 64L-16 36L-26 48Z', '#bfeaff', { line: 6, cut: [-3, -4] })
+          : cheeks(-34, 38, 14) + mouth('smirk', -2, 22, 0.8)) +
+        toon(curve('8 0, 62 8^, 8 18, 2 9'), '#ff8a2b', { line: 6, cut: [-2, -4] }),
+      hat: winterHats[hat](c),
+    },
+  }),
+  snowlet: (c: string, hat: WinterHat): Creature => ({
+    fall: 'melt',
+    at: { body: [0, -70], head: [18, 6], hat: [0, -58] },
+    sight: [
+      [-22, 0, 1.2],
+      [30, 0, 1],
+    ],
+    eyes: ['round', shade(c, 0.2)],
+    art: {
+      body:
+        toon(curve('2 -72, 52 -56, 78 -6, 88 46, 70 68, 0 70, -72 68, -90 46, -76 -6, -50 -56'), '#d6eeff', {
+          tone: '#9cc8f0',
+          cut: [-9, -10],
+        }) + spark(-52, -22, 30, -64),
+      head: cheeks(-46, 52, 24) + mouth('grin', 6, 26, 1.1),
+      hat: move(0, 0, winterHats[hat](c), -6, 1.15),
+    },
+  }),
+};
