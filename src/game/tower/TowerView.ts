@@ -1,6 +1,7 @@
 /** Four towers, each climbed floor by floor. The floor that comes next stands in the middle. */
 import { type Button, easing, type Label, type Node, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { loadScenery } from '#game/common/scenery/places';
 import { isTowerLocked, isTowerOpenToday } from '#game/common/towerTimes';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -51,6 +52,8 @@ export class TowerView extends BaseView {
 
   override onLoad() {
     Data.TowerCurSel = MAIN_TOWER;
+    // So that the first fight opens in its hall. A failure is reported by the screen that comes to show it.
+    void Promise.allSettled([loadScenery('tower')]);
   }
 
   onOpen() {
