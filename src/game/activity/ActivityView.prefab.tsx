@@ -7,7 +7,7 @@ import { ActivityView } from './ActivityView';
 import { BANNER, HubList, Tile } from './hubParts';
 import { TowerStrip, TowerStripPart } from './TowerStrip';
 
-export const bundles = ['icons-cells', 'icons-goods', 'icons-rare-goods'];
+export const bundles = ['icons-goods', 'icons-stock'];
 
 export default prefab(() => {
   const [scrollNode, tiles, strip] = [ref(ScrollView), refs(ActivityItem, 5), ref(TowerStrip)];

@@ -6,7 +6,7 @@ import { ActivityItem } from './ActivityItem';
 import { DOOR, HubList, Tile } from './hubParts';
 import { PKView } from './PKView';
 
-export const bundles = ['icons-cells', 'icons-goods', 'icons-rare-goods'];
+export const bundles = ['icons-goods', 'icons-stock'];
 
 export default prefab(() => {
   const [scrollNode, tiles, grayNode] = [ref(ScrollView), refs(ActivityItem, 2), ref(Node)];

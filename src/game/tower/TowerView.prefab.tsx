@@ -50,7 +50,7 @@ class Bob extends Component {
   }
 }
 
-export const bundles = ['icons-cells', 'icons-goods', 'icons-rare-goods'];
+export const bundles = ['icons-cells', 'icons-goods', 'icons-stock'];
 
 export default prefab(() => {
   const [btnsArr, choices, turrets, locks] = [refs(Button, 4), refs(Choice, 4), refs(Node, 4), refs(Node, 4)];
