@@ -8,6 +8,7 @@ import { RETRY_PRICES, worth } from '#config/worth';
 import { seededRandom } from '#engine/core/random';
 import { ShopBox } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
+import { grant } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
 import { drawsUntilLegendary, recruit, wish } from './draws';
 
@@ -42,6 +43,21 @@ describe('over 100,000 draws', () => {
       }
     },
   );
+
+  it('a wish without luck or guarantee keeps its rates', () => {
+    const random = seededRandom(7);
+    const rowOf = (key: string) => {
+      const quality = artifacts.find(({ artifactId }) => key === `special${artifactId}`)?.quality;
+      return quality ? `WISH_RATE_ARTIFACT_${quality}` : key;
+    };
+    const seen = Array.from({ length: DRAWS }, () =>
+      rowOf(Object.keys(wish({ draws: 1, dry: 0, luck: 0 }, random))[0]),
+    );
+    for (const { icon, describe, weight } of configFile.artifactBoxes) {
+      const count = seen.filter((row) => row === icon || row === describe).length;
+      expect((100 * count) / DRAWS).toBeCloseTo(Number.parseFloat(weight), 0);
+    }
+  });
 
   it('no legendary and no mythic artifact is late', () => {
     const [random, well] = [seededRandom(7), { draws: 0, dry: 0, luck: 0 }];
@@ -108,6 +124,14 @@ it.each([
   expect([buy(), buy(), client.send(refresh, { diamond: true }).errcode]).toEqual([true, false, ErrorCode.Refused]);
   client.passTime(DAY);
   expect(buy()).toBe(true);
+});
+
+it('pays once for sharing a rare hero, and nothing for a common one or a stranger', () => {
+  const client = new TestClient();
+  const [common, rare, stranger] = [1, 4, 5].map((quality) => heroRows.find((row) => row.quality === quality)?.uuid);
+  client.edit((player) => grant(player, { [`hero_${common}`]: 1, [`hero_${rare}`]: 1 }));
+  const isPaid = (hid = 0) => client.send('share_hero', { hid }).errcode === 0;
+  expect([common, stranger, rare, rare].map((hid) => isPaid(hid))).toEqual([false, false, true, false]);
 });
 
 it('sells nothing from a slot or a tab that is still shut', () => {

@@ -30,6 +30,25 @@ it('a free claim shows its gift, puts out the dot and starts the wait', async ()
   expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_buy)]).toEqual([false, 1]);
 });
 
+it('the first visit of a new day shows its gifts', async () => {
+  const { stage, tap, server, line } = await openShop();
+  for (const name of ['gemBox/claim', 'ShopDCGetView/confirm', 'btn_battle']) await tap(name);
+  server.edit('tester', (player) => void player.day--);
+  Data.ShopData.refreshTime = 0;
+  await tap('btn_shop', 3);
+  expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_show)]).toEqual([true, 1]);
+});
+
+it('the specials are restocked for a video, and then not again until its wait is over', async () => {
+  const { stage, tap, line } = await openShop();
+  const left = Data.ShopData.refreshCnt ?? 0;
+  for (const _attempt of [1, 2]) {
+    await stage.open(ViewType.ShopSaleRefView, { remainFreshCnt: left });
+    await tap('ShopSaleRefView/refresh');
+  }
+  expect([Data.ShopData.refreshCnt, line.count(ServerMsg.shop_refresh_hero)]).toEqual([left - 1, 1]);
+});
+
 it('missing scrolls are offered for diamonds, and paid once although the answer is lost', async () => {
   const game = await openShop({ legendScroll: 3, diamond: 1500 });
   await game.tap('heroic/ten');
