@@ -28,6 +28,8 @@ const tracks = {
 };
 const stages = Object.values(tracks).flat();
 const allRows = Object.values(file).flatMap((table): object[] => (Array.isArray(table) ? table : []));
+/** The icons of VIP's benefits are only pictures. */
+const iconRows = allRows.filter((row) => !('privilegeSort' in row));
 const column = (rows: object[], field: string): unknown[] => rows.flatMap((row) => Reflect.get(row, field) ?? []);
 const columns = (fields: string[]) => fields.flatMap((field) => column(allRows, field));
 
@@ -41,7 +43,8 @@ describe('references', () => {
     ['stars', columns(['heroStar', 'star']), column(file.heroStarUp, 'level')],
     ['camps', column(file.heroDetails, 'campsite'), column(file.campAdds, 'campsiteType')],
     ['attributes', columns(['campsiteAttribute', 'trammelsAttribute']), column(file.attrs, 'addAttributes')],
-    ['goods', columns(['rewardType', 'icon', 'nowProp', 'nextProp', 'upgradeProp']), column(file.goodTools, 'type')],
+    ['goods', columns(['rewardType', 'nowProp', 'nextProp', 'upgradeProp']), column(file.goodTools, 'type')],
+    ['icons', column(iconRows, 'icon'), column(file.goodTools, 'type')],
     ['levels', columns(['teamLevel', 'teamGrade']), column(file.teamGrades, 'level')],
     ['stages', [file.constConfig.battleAccelerate, file.constConfig.automaticBattle], column(file.barrierConfig, 'id')],
   ])('%s have their rows', (_, named, known) => {

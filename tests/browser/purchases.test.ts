@@ -1,26 +1,28 @@
 /** Buying, in the browser and through a stand-in host. */
 import { expect, test } from 'vitest';
+import { Const, Rating } from '#game/data/Const';
 import { atSection } from '../headless/campaign';
 import type { Game } from './harness';
 import { play } from './harness/play';
+import { fightResult, startFight } from './steps';
 
-async function closeRewards(game: Game, view = 'CommonRewardView') {
-  await game.see(`${view}/tapToClose`);
-  await game.tap(`${view}/anywhere`);
-  await game.gone(view);
+async function closeRewards(game: Game) {
+  await game.tap('CommonRewardView/anywhere');
+  await game.gone('CommonRewardView');
 }
 
 test("the day's offer, VIP and a privilege level's gift", async () => {
   const game = await play({ preset: 'day1', showsOffer: true });
   await game.tap('FirstRechargeView/buy');
+  await game.tap('ShopHighQView/confirm');
   await closeRewards(game);
   await game.tap('vipNode');
   await game.tap('VipView/week');
   await game.see('VipOpenView');
   await game.gone('VipOpenView');
   await game.see('VipView/remaining', /7d/);
-  await game.tap('VipView/claim');
-  await game.see('VipView/claimed');
+  await game.tap('benefit1/claim');
+  await game.see('benefit1/claimed');
   await game.tap('VipView/close');
   await game.tap('btnMarket');
   await game.tap('showPrivilege');
@@ -38,18 +40,13 @@ test("a chapter's boss brings a gift pack, which is bought with chosen goods", a
     preset: 'day1',
     setUp(player) {
       atSection(1, 15, { next: 0 })(player);
+      player.clientData[Const.SATISFACTION_RECORD] = Rating.Answered;
       player.gifts.isQuiet = false;
     },
   });
-  await game.tap('challenge');
-  await game.tap('BarrierView/challenge');
-  await game.tap('start');
-  await game.fastForward(() => game.until(() => game.player.barrier.next));
-  await game.until(async () => {
-    if (await game.find('Gift1View')) return true;
-    await game.page.keyboard.press('Escape');
-    await game.page.waitForTimeout(1000);
-  });
+  await startFight(game);
+  await fightResult(game);
+  await game.tap('win/anywhere');
   for (const name of ['Gift1View/reward1', 'candidate1', 'forward', 'Gift1View/buy']) await game.tap(name);
   await game.see('CommonRewardView');
   expect(game.player.goods.fragment_105).toBeGreaterThan(0);

@@ -36,6 +36,7 @@ export class VipItem extends BaseItem<VipBenefitRow> {
     const { icon, key, additionNum, available } = this.data;
     const isClaim = available === 1 && isVip();
     const waits = Boolean(Data.VipData[claimOf(this.data).field]);
+    this.node.name = `benefit${this.data.id}`;
     this.icon.path = getRwdPath(icon);
     i18nUtil.t(this.line, key, { 1: additionNum });
     this.claim.active = isClaim && waits;

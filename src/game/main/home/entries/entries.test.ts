@@ -22,6 +22,7 @@ const entry = (name: string, place: EntryPlace, more: Partial<HomeEntry> = {}): 
 async function home(...entries: HomeEntry[]) {
   declaredEntries.splice(0, Number.POSITIVE_INFINITY, ...entries);
   const { stage } = await logIn();
+  Global.IsGiftShow = false;
   for (const { screen } of entries) {
     stage.standIn(
       screen,
@@ -41,7 +42,7 @@ function comeBack() {
   UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
 }
 
-beforeEach(() => void Object.assign(Global, { MainBagPoint: null, IsGiftShow: false }));
+beforeEach(() => void Object.assign(Global, { MainBagPoint: null }));
 afterEach(() => void declaredEntries.splice(0, Number.POSITIVE_INFINITY, ...real));
 
 test('the configuration orders the left column and switches entries off; a feature hides its own', async () => {
