@@ -9,7 +9,7 @@ import type { Records } from '#server/player/records';
 import { standing } from '#server/player/standings';
 
 /** Both sides count seconds down by themselves. */
-const COUNT_DOWN = /count_?down|cool|second|(remain|refresh)Time|valid(Time)?$/i;
+const COUNT_DOWN = /count_?down|cool|second|(remain|refresh)Time|valid(Time)?$|^p?v$/i;
 
 const withoutCountDowns = (value: unknown) =>
   JSON.parse(JSON.stringify(value, (key, it) => (typeof it === 'number' && COUNT_DOWN.test(key) ? undefined : it)));

@@ -128,7 +128,7 @@ export const MERGE_SHAPES = {
   statueInfo: statue,
   noviceGoalInfo: noviceGoals,
   sign: signIn,
-  vip: recordWith(allOptional({ ...VIP_FIELDS, ...MARKET_FIELDS })),
+  vip: recordWith({ ...VIP_FIELDS, ...MARKET_FIELDS }),
   shop,
   tower: recordWith(allOptional(TOWER_FIELDS)),
   backpack,

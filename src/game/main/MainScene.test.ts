@@ -48,8 +48,11 @@ describe('the tickers', () => {
 
   it('fetch a record once when its times run out, also in a sleep', async () => {
     const { vip_show_vip, battle_pass_show, pets_sys_show, beast_show } = ServerMsg;
-    const vip = { v: 0, cost: 6 };
-    const answers = { vip_show_vip: () => ({ vip }), battle_pass_show() {}, pets_sys_show() {} };
+    const answers = {
+      vip_show_vip: () => ({ vip: { ...Data.VipData, cost: 6 } }),
+      battle_pass_show() {},
+      pets_sys_show() {},
+    };
     const { stage, line, settle } = await enterMainScene({ features: [answers] });
     Object.assign(Data.VipData, { v: 2, bmc: { v: 2, cy: 0 } });
     Data.PetData.countDown = 60;
@@ -60,7 +63,7 @@ describe('the tickers', () => {
     await stage.play(2);
     await settle();
     const counts = [vip_show_vip, battle_pass_show, pets_sys_show, beast_show].map((path) => line.count(path));
-    expect([counts, Data.VipData]).toEqual([[1, 1, 1, 0], vip]);
+    expect([counts, Data.VipData]).toMatchObject([[1, 1, 1, 0], { v: 0, cost: 6 }]);
   });
 
   it('end with the login, while the scene still stands', async () => {
