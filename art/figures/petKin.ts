@@ -1,5 +1,6 @@
 /** All pets: the six breeds, and their relatives in other colours. */
 import { pets } from './beasts';
+import { petBodies } from './creatures/pets';
 import type { Recipe } from './types';
 
 const RELATIVES: Record<string, [breed: string, coat: string, trim: string]> = {
@@ -25,11 +26,15 @@ const RELATIVES: Record<string, [breed: string, coat: string, trim: string]> = {
   bun: ['mochi', '#ffd23c', '#e8791c'],
 };
 
+const isPetBody = (body: string): body is keyof typeof petBodies => body in petBodies;
+
 export const allPets: Recipe[] = pets.flatMap((breed) => [
   breed,
-  ...Object.entries(RELATIVES).flatMap(([id, [parent, coat, trim]]): Recipe[] =>
-    parent === breed.id && 'look' in breed ? [{ ...breed, id, look: [breed.look[0], coat, trim] }] : [],
-  ),
+  ...Object.entries(RELATIVES).flatMap(([id, [parent, coat, trim]]): Recipe[] => {
+    if (parent !== breed.id || !('look' in breed)) return [];
+    const [body] = breed.look;
+    return isPetBody(body) ? [{ ...breed, id, look: [body, coat, trim] }] : [];
+  }),
 ]);
 
 export function petNamed(id: string): Recipe {

@@ -7,6 +7,8 @@ export default {
   'hero/HeroView': [heroes],
   'hero/HeroView-manual': [heroes, 'manual'],
   'hero/HeroInfoView-preview': [heroes, 'manual', 'card106'],
+  'hero/HeroInfoView-long': [heroes, 'manual', 'card206'],
+  'hero/SkillInfoView-long': [heroes, 'manual', 'card206', 'HeroInfoView/skill'],
   'hero/HeroInfoView': hero,
   'hero/SkillInfoView': [...hero, 'HeroInfoView/skill'],
   'hero/HeroPropView': [...hero, 'allAttributes'],

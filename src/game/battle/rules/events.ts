@@ -3,6 +3,7 @@ import type { PetSkillRow } from '#game/data/tables';
 import type { Bullet } from './Bullet';
 import type { BaseBuff } from './buff/BaseBuff';
 import type { Outcome } from './contract';
+import type { Monster } from './monster/Monster';
 import type { BasePet } from './pet/BasePet';
 import type { PetBullet } from './pet/PetBullet';
 import type { BaseHero } from './unit/BaseHero';
@@ -59,6 +60,7 @@ export type FightEvent =
   | { type: 'bulletLaunched' | 'bulletEnded'; bullet: Bullet }
   | { type: BuffEventType; buff: BaseBuff }
   | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }
+  | { type: 'monsterStruck'; monster: Monster; amount: number }
   | { type: 'petEnergy'; pet: BasePet }
   /** The banner of a cast begins; it runs by `PET_TIMINGS`. */
   | { type: 'petCast'; pet: BasePet; skill: PetSkillRow }

@@ -2,12 +2,15 @@
 import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
 import { getBuffSpine } from '#game/common/utils/assetPaths';
 import type { BaseBuff } from '../rules/buff/BaseBuff';
-import { forwardOf } from './Lanes';
+import { LINGER_SECONDS } from '../rules/unit/figureTimings';
+import { forwardOf, isGiant } from './Lanes';
 import type { UnitLayers, UnitView } from './UnitView';
 import { coveredBy, drawnPlaceOf } from './zones';
 
 const ABOVE_HEAD = 50;
-/** Effects are drawn for a figure of this height, and follow a smaller or larger one within these factors. */
+/** The left half of the room over a boss's bar belongs to its tag. */
+const BESIDE_TAG = { x: 50, y: 12 };
+/** Effects on the body are drawn for a figure of this height, and follow a smaller or larger one within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 const SECONDS = { pop: 0.15, grow: 0.3 };
 /** A ring on the ground is deep enough for several lanes, and closes so many times its distance a second. */
@@ -18,6 +21,7 @@ export class BuffView {
 
   private readonly skeleton: Skeleton;
   private age = 0;
+  private endsAt = Number.POSITIVE_INFINITY;
   private ring?: { middle: Point; width: number };
 
   constructor(
@@ -37,7 +41,9 @@ export class BuffView {
     return this.buff.look.anchor === 'head';
   }
 
+  /** It dwindles while it lingers. */
   end() {
+    this.endsAt = this.age + LINGER_SECONDS;
     this.skeleton.play('animation2');
   }
 
@@ -46,7 +52,8 @@ export class BuffView {
     const { node, holder, buff } = this;
     this.age += dt;
     this.skeleton.advance(dt);
-    const grown = Math.min(1, this.age / (buff.look.grows ? SECONDS.grow : SECONDS.pop));
+    const left = Math.max(0, this.endsAt - this.age) / LINGER_SECONDS;
+    const grown = Math.min(1, left, this.age / (buff.look.grows ? SECONDS.grow : SECONDS.pop));
     if (buff.look.span) return this.drawRing(dt, figures, buff.look.span, grown);
     if (holder) {
       const { x, y } = this.anchorOn(holder);
@@ -67,12 +74,15 @@ export class BuffView {
     const { anchor, bone = 'body' } = this.buff.look;
     const { x, y } = holder.node;
     if (anchor === 'origin') return { x, y };
-    if (anchor === 'head') return { x, y: holder.head + ABOVE_HEAD * holder.scale };
+    if (anchor === 'head') {
+      const aside = isGiant(holder.unit) ? BESIDE_TAG : { x: 0, y: 0 };
+      return { x: x + aside.x, y: holder.head + ABOVE_HEAD * holder.scale + aside.y };
+    }
     return anchor === 'bone' ? holder.bone(bone) : { x, y: holder.bone(anchor).y };
   }
 
   private scaleOn({ unit, scale }: UnitView): number {
-    return scale * clamp(unit.heroInfo.heroHeight / FIT.height, this.isOverHead ? 1 : FIT.least, FIT.most);
+    return this.isOverHead ? scale : scale * clamp(unit.heroInfo.heroHeight / FIT.height, FIT.least, FIT.most);
   }
 
   private drawRing(dt: number, figures: readonly UnitView[], span: number, grown: number) {

@@ -1,6 +1,7 @@
 /** Shows every buff on the field: by its effect while that lasts, else by a coin over its holder's bar. */
 import { BUFF_ASSORT } from '#game/data/tables';
 import type { BaseBuff } from '../rules/buff/BaseBuff';
+import { strikesAtEnd } from '../rules/buff/periodic';
 import type { FightEvent } from '../rules/events';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BuffView } from './BuffView';
@@ -36,7 +37,9 @@ export class Buffs {
     const view = this.live.get(buff);
     if (type === 'buffEnding') {
       view?.end();
-      if (view) this.effects.play(EFFECT.blast, view.node.position, { animation: 'hit', scale: 1.5 });
+      if (view && strikesAtEnd(buff.info)) {
+        this.effects.play(EFFECT.blast, view.node.position, { animation: 'hit', scale: 1.5 });
+      }
       return;
     }
     view?.node.destroy();

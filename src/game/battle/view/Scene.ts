@@ -14,7 +14,7 @@ import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
 import { isGiant } from './Lanes';
 import { Numbers } from './Numbers';
-import { preloadNeeds } from './needs';
+import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
 import { type UnitLayers, UnitView } from './UnitView';
@@ -143,6 +143,7 @@ export class Scene {
       case 'regrouped':
       case 'entering':
         this.puff(view);
+        preloadPetNeeds(this.battle.pets[view.unit.camp]);
         return view.jump();
       case 'entered':
         return isGiant(view.unit) && this.drama.presentBoss(view);
@@ -191,7 +192,9 @@ export class Scene {
 
   private showContact(swinger: UnitView) {
     const victim = this.lastStruck.get(swinger.unit);
-    if (victim) this.blows.connect(swinger, victim);
+    // In the skirmish a small monster's sweep would lie on the faces of the whole troop.
+    const isSmallFry = swinger.unit.isOnHook && swinger.unit.camp !== CAMP.MINE;
+    if (victim && !isSmallFry) this.blows.connect(swinger, victim);
     if (isGiant(swinger.unit)) this.drama.shake(SHAKE.blow);
   }
 

@@ -1,23 +1,46 @@
-/** What a unit will show in a fight is fetched when it steps on the field, so that its first blow is not bare. */
+/** What a unit or a pet will show in a fight is fetched beforehand, so that its first blow is not bare. */
 import { getBuffSpine, getBulletSpine, getHitSpine } from '#game/common/utils/assetPaths';
+import type { BuffRow, DebuffRow, PetSkillRow, SkillRow } from '#game/data/tables';
+import type { BasePet } from '../rules/pet/BasePet';
+import type { FightTables } from '../rules/tables';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { EFFECT, preload } from './Effects';
 
-export function preloadNeeds({ heroInfo, battleController, isOnHook }: BaseHero) {
-  const { bulletCfg, skillCfg, buffCfg, debuffCfg } = battleController.tables;
-  const skills = isOnHook ? [] : skillCfg.filter(({ talentType }) => talentType === heroInfo.talentType);
-  const shots = [heroInfo.bulletType, ...skills.flatMap(({ bulletId }) => bulletId)];
-  const buffs = [
-    ...buffCfg.filter(({ buffId }) => skills.some((skill) => skill.buffId.includes(buffId))),
-    ...debuffCfg.filter(({ debuffId }) => skills.some((skill) => skill.debuffId.includes(debuffId))),
-  ];
+export function preloadNeeds({ heroInfo, battleController: { tables }, isOnHook }: BaseHero) {
+  const skills = isOnHook ? [] : tables.skillCfg.filter(({ talentType }) => talentType === heroInfo.talentType);
   const { sweep, ...others } = EFFECT;
   preload(
     ...(isOnHook ? [EFFECT.dust, EFFECT.ghost] : [...Object.values(sweep), ...Object.values(others)]),
     ...(heroInfo.hitEffect ? [getHitSpine(heroInfo.hitEffect)] : []),
-    ...bulletCfg
-      .filter(({ bulletType }) => shots.includes(bulletType))
-      .map(({ bulletRes }) => getBulletSpine(bulletRes)),
-    ...buffs.flatMap(({ buffRes }) => (buffRes ? getBuffSpine(buffRes) : [])),
+    ...shotsOf(tables, [heroInfo.bulletType]),
+    ...skills.flatMap((skill) => effectsOf(tables, skill)),
   );
+}
+
+export function preloadPetNeeds(pet?: BasePet) {
+  if (!pet) return;
+  const { tables } = pet.battleController;
+  const { energyAbility, touchAbility, petEffect } = pet.petInfo;
+  const skills = tables.petSkillsConfig.filter(
+    ({ talentType }) => talentType === energyAbility || touchAbility.includes(talentType),
+  );
+  preload(...(petEffect ? [getHitSpine(petEffect)] : []), ...skills.flatMap((skill) => effectsOf(tables, skill)));
+}
+
+const shotsOf = ({ bulletCfg }: FightTables, types: readonly number[]) =>
+  bulletCfg.filter(({ bulletType }) => types.includes(bulletType)).map(({ bulletRes }) => getBulletSpine(bulletRes));
+
+function effectsOf(tables: FightTables, { bulletId, buffId, debuffId }: SkillRow | PetSkillRow): string[] {
+  return [
+    ...shotsOf(tables, bulletId),
+    ...looksOf((ids) => tables.buffCfg.filter((row) => ids.includes(row.buffId)), buffId),
+    ...looksOf((ids) => tables.debuffCfg.filter((row) => ids.includes(row.debuffId)), debuffId),
+  ];
+}
+
+/** With those of the buffs that an aura hands out. */
+function looksOf(rowsOf: (ids: readonly number[]) => (BuffRow | DebuffRow)[], ids: readonly number[]): string[] {
+  const given = rowsOf(ids);
+  const handedOut = rowsOf(given.flatMap(({ subBuffId }) => subBuffId));
+  return [...given, ...handedOut].flatMap(({ buffRes }) => (buffRes ? getBuffSpine(buffRes) : []));
 }

@@ -57,10 +57,11 @@ export class Periodic {
 }
 
 /** Only a debuff that does not hit over time strikes at its end, and then with a knockback. */
+export const strikesAtEnd = (info: BuffInfo) =>
+  'debuffId' in info && !(info.skillTimeInterval > 0) && Boolean(info.skillRange > 0 || info.skillDamageType);
+
 export function strikeAtEnd(buff: BaseBuff): void {
-  const { info } = buff;
-  if ('buffId' in info || info.skillTimeInterval > 0 || !(info.skillRange > 0 || info.skillDamageType)) return;
-  strike(buff, (unit, hitedProp, attacker) => takeHit(unit, { attacker, hitedProp }));
+  if (strikesAtEnd(buff.info)) strike(buff, (unit, hitedProp, attacker) => takeHit(unit, { attacker, hitedProp }));
 }
 
 function hitTerms(info: BuffInfo) {

@@ -10,12 +10,12 @@ interface Stretch {
   length: number;
 }
 
-const meet = (a: Stretch, b: Stretch) => Math.abs(a.middle - b.middle) <= (a.length + b.length) / 2;
+export const meet = (a: Stretch, b: Stretch) => Math.abs(a.middle - b.middle) <= (a.length + b.length) / 2;
 
-const bodyOf = (unit: BaseHero): Stretch => ({ middle: unit.location.x, length: unit.HERO_WIDTH });
+export const bodyOf = (unit: BaseHero): Stretch => ({ middle: unit.location.x, length: unit.HERO_WIDTH });
 
 /** A unit that swings from farther away than the common blow reaches has a weapon longer by that much. */
-function weaponOf(unit: BaseHero): Stretch {
+export function weaponOf(unit: BaseHero): Stretch {
   const { weaponLength, blow } = FIGURE_REACH;
   const { thrust } = unit.figure;
   const hilt = (unit.HERO_WIDTH / 2 + blow - weaponLength) * thrust;

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { Node, Skeleton } from '#engine';
 import { createStage } from '#engine/headless/stage';
-import { getBulletSpine, getHeroSpine } from '#game/common/utils/assetPaths';
-import { FIGURE_REACH, FIGURE_TIMINGS } from './figureTimings';
+import { getBulletSpine, getHeroSpine, getpetSpine } from '#game/common/utils/assetPaths';
+import { FIGURE_REACH, FIGURE_TIMINGS, PET_TIMINGS } from './figureTimings';
 
 const TICK = 0.01;
 /** The rules are fair to all figures; the art may be this far off before the eye notices. */
@@ -48,6 +48,12 @@ test.each(configFile.heroDetails)('the skeleton of $uuid, $animation, moves as t
     if (cue !== 'hit' || row.heroHeight > TALLEST_HERO) continue;
     expect(Math.abs(reach - 50 - FIGURE_REACH.blow), animation).toBeLessThan(TOLERANCE.reach);
   }
+});
+
+test('a pet strikes when the rules think', async () => {
+  const { name, seconds } = firstEvent(await skeletonAt(getpetSpine(configFile.pets[0].petCartoon)), 'atk');
+  expect(name).toBe('hit');
+  expect(Math.abs(seconds - PET_TIMINGS.hit)).toBeLessThan(TOLERANCE.seconds);
 });
 
 test('projectiles are as long as the rules think', async () => {
