@@ -2,8 +2,8 @@
 import { configFile } from '#config/index';
 import type { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
+import { heroRow } from '#game/rules/heroRecord';
 import { clearUpTo, standAt } from '#server/player/campaign';
-import { heroRecords } from '#server/player/heroes';
 import type { Player } from '#server/player/Player';
 
 /** At the first stage of a normal section; `state` changes the record further. */
@@ -22,10 +22,11 @@ export const atTeamStage = (track: Track, map: number, section: number) => (play
   clearUpTo(player, { track, map, largeLevel: section - 1 });
 };
 
-/** The strongest heroes first, as the editor lists them. */
-export function threeTeams(player: Player) {
-  const ids = heroRecords(player)
-    .toSorted((a, b) => b.power - a.power)
+/** In the order of the editor's list, so that the first team is its first row. */
+export function threeTeams({ heroes }: Player) {
+  const ids = heroes
+    .map(({ uuid, star }) => ({ ...heroRow(configFile, uuid), star }))
+    .sort((a, b) => b.quality - a.quality || b.star - a.star || a.heroType - b.heroType || a.uuid - b.uuid)
     .map(({ uuid }) => uuid);
   return { 1: ids.slice(0, 5), 2: ids.slice(5, 10), 3: ids.slice(10, 15) };
 }
