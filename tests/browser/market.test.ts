@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { play } from './harness/play';
 
-test('something is bought on every tab', async () => {
+async function enterMarket() {
   const game = await play({ preset: 'day3' });
   const take = async (button: string) => {
     await game.tap(button);
@@ -10,6 +10,11 @@ test('something is bought on every tab', async () => {
     await game.gone('CommonRewardView');
   };
   await game.tap('btnMarket');
+  return { game, take };
+}
+
+test('a deal is bought on every tab', async () => {
+  const { game, take } = await enterMarket();
   for (const tab of ['starter', 'daily', 'weekly', 'summoning', 'gemPacks']) {
     await game.tap(`rail/${tab}`);
     await take('deal2/buy');
@@ -26,7 +31,11 @@ test('something is bought on every tab', async () => {
   const once = { 2: 1 };
   expect(game.player.deals).toMatchObject({ nd1: once, dd: once, wd: once, hr: once, d: once, spo: once });
   expect(game.player.goods.fragment_302).toBe(6 + 36);
+  expect(game.problems).toEqual([]);
+});
 
+test('a card, both funds and the pass are bought, and pay', async () => {
+  const { game, take } = await enterMarket();
   await game.tap('fundsPage');
   await take('smc/button');
   await take('smc/button');
