@@ -24,7 +24,7 @@ test('an egg is hatched, two pets are merged by a drag, and the new one fights',
   await game.tap('btn_battle');
   await game.tap('BattleView/challenge');
   await game.tap('BarrierView/challenge');
-  await game.tap('FightView/window');
+  await game.tap('petMine/window');
   await game.tap(`petPicker/pet${merged + 1000}`);
   await game.tap('petPicker/confirm');
   await game.tap('FightView/start');

@@ -1,4 +1,5 @@
 /** Badges, equipment, skills and effects of heroes and pets. */
+import { PET_GRADES } from '#game/data/tables';
 import { campSign, gearMark, rankStar, rolePlate, roleSign } from '../../screens/common/signs';
 import { quality } from '../../style';
 import { at, each, title } from '../draw';
@@ -8,6 +9,11 @@ import { mark, markNumbers, paw, petSkillNames, shrineNames, skillName, skillNum
 import { shells } from '../icons/stock';
 import { dim, faction, framed, ground, plate, room, trade } from './parts';
 import { type Rule, to, turn } from './rule';
+
+const petGrade = (rank: number) => {
+  const letters = PET_GRADES[rank - 1].toUpperCase();
+  return paw(turn(shells, rank)) + title(50, 62, letters, letters.length > 2 ? 38 : 46, { edge: 0.24 });
+};
 
 const starRow = (n: number) => {
   const size = 1 / Math.max(3, n);
@@ -63,8 +69,8 @@ export const heroRules: Rule[] = [
   ],
   ['pet/skill/*', (n) => icon(turn(petSkillNames, n)), 96, to(24)],
   ['pet/pet_skill_*', (n) => icon(turn(shrineNames, n)), 96, to(4)],
-  ['pet/pet_q_*', (n) => paw(turn(shells, n)) + title(50, 62, String(n), 46, { edge: 0.24 }), 56, to(7)],
-  ['pet/pet_atlas_q_*', (n) => paw(turn(shells, n)) + title(50, 62, String(n), 46, { edge: 0.24 }), 72, to(7)],
+  ['pet/pet_q_*', petGrade, 56, to(7)],
+  ['pet/pet_atlas_q_*', petGrade, 72, to(7)],
   ['pet/pet_info_qb_*', (n) => ground(140, 140, turn(shells, n)), [140, 140], to(7)],
   ['pet/pet_atlas_qb_*', (n) => ground(140, 170, turn(shells, n)), [140, 170], to(7)],
   ['pet/pet_31', () => icon('check'), 44],

@@ -68,9 +68,9 @@ const petSigns =
 export const petSkills = Object.fromEntries(
   petSigns.map((sign, i) => [named('pet', sign), () => paw(pelts[(i * 2) % 5], sign)]),
 );
-/** What the pets' shrine gives to all: blows, life, cover, luck. */
+/** What the pets' shrine gives to all: energy, life, blows, warm eggs. */
 export const shrine = Object.fromEntries(
-  ['will', 'unyielding', 'armour', 'sun'].map((sign) => [
+  ['battery', 'unyielding', 'will', 'sun'].map((sign) => [
     named('shrine', sign),
     () => paw(mix(color.yellow, color.orange, 0.3), sign),
   ]),

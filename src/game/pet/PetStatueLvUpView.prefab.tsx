@@ -16,7 +16,6 @@ export default prefab(() => {
     <Page name="PetStatueLvUpView">
       <PetStatueLvUpView {...{ lvLab, lvLab2, rewardRow, rewardCells, admirers, closeHint }} />
       <Triumph paint="#2f8f86" closeHint={closeHint} hintY={1206}>
-        <Title text="CH_XT_4" x={375} y={138} w={440} h={96} size={42} />
         <Figure skeleton={admirers[0]} x={140} y={640} scale={0.78} />
         <Figure skeleton={admirers[1]} x={612} y={640} scale={0.78} flip />
         <Picture path="images/pet/shrine" x={245} y={330} w={260} h={330} />
@@ -29,6 +28,7 @@ export default prefab(() => {
           <Cells cells={rewardCells} x={280} y={164} item={<GoodsCell />} />
         </Paper>
       </Triumph>
+      <Title name="title" text="CH_XT_4" x={375} y={138} w={440} h={96} size={42} />
     </Page>
   );
 });

@@ -53,7 +53,7 @@ export default prefab(() => {
       <Blocker />
       <Bottom>
         <Shrine ref={shrine} {...{ levels, bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />
-        <Flat y={-400} w={750} h={400} paint="#bfe6ff" radius={0} />
+        <Flat y={-400} w={750} h={400} paint="#a1dfcd" radius={0} />
         <At x={375} y={667 - 60}>
           <Scenery place="forest" />
         </At>

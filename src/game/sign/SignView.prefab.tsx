@@ -69,7 +69,7 @@ export default prefab(() => {
             main
           />
         </At>
-        <Dark name="signed" ref={gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={0.86}>
+        <Dark name="signed" ref={gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={1}>
           <Even text="SIGN_SIGNED" x={260} y={49} w={470} h={84} size={28} paint={color.paper} strong />
         </Dark>
         <CloseButton ref={btnClose} x={630} y={-24} click={[SignView, 'onClickClose']} />

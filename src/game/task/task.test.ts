@@ -11,9 +11,10 @@ import { logIn } from '#tests/headless/logIn';
 import { listedGoals } from './goals/listedGoals';
 import { listedQuests } from './quests/listedQuests';
 import { PERIODS } from './quests/periods';
+import type { TaskView } from './TaskView';
 
-async function book() {
-  const game = await logIn();
+async function book(options?: Parameters<typeof logIn>[0]) {
+  const game = await logIn(options);
   game.server.edit('tester', (player) => did(player, 'fight', 5));
   await game.stage.open(ViewType.TaskView);
   await game.settle();
@@ -62,6 +63,27 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
   await settle();
   await stage.until(() => stage.isOpen(ViewType.CommonRewardView));
   expect(Data.PlayerData.taskDot).toBe(0);
+});
+
+test("a box's points fill the pass, whose panel leads to the market", async () => {
+  const { stage, server, settle } = await book({ preset: 'day3' });
+  const { pass } = stage.view<TaskView>(ViewType.TaskView);
+  const before = pass.bar.progress;
+  server.edit('tester', ({ quests }) => quests.day.quests.push(1, 2));
+  for (const button of ['weekly', 'daily', 'box1']) {
+    stage.tap(button);
+    await settle();
+    await stage.play(0.4);
+  }
+  await stage.play(3);
+  const { remainScore = 0, fullScore = 0 } = Data.PlayerData.battlePass;
+  expect([pass.count.string, pass.bar.progress]).toEqual([`${remainScore}/${fullScore}`, remainScore / fullScore]);
+  expect(pass.bar.progress).not.toBe(before);
+  stage.tap('CommonRewardView/anywhere');
+  await stage.play(1);
+  stage.tap('bpNode');
+  await stage.until(() => stage.isOpen(ViewType.MarketView));
+  expect(stage.isOpen(ViewType.TaskView)).toBe(false);
 });
 
 test("a late answer for the day does not fill the week's page", async () => {

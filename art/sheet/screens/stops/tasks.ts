@@ -21,6 +21,7 @@ const signed = (taken: number, hasToday: boolean) =>
 export default {
   'task/TaskView': book,
   'task/TaskView-box': [...book, 'box4'],
+  'task/TaskView-pass': [given(atSection(2, 11)), ...book, see('bpNode')],
   'task/TaskView-weekly': [...book, 'weekly', see('TaskView/description')],
   'task/TaskView-achievements': [...book, 'achievements'],
   'task/TaskView-statue': [...book, 'statueTab'],
