@@ -36,6 +36,7 @@ export default {
   'vip/RewardSelView-empty': [offers(3), 'gift1Node', 'tier3', emptySlot, 'candidate1', 'forward'],
   'vip/RewardSelView': [offers(3), 'gift1Node', 'tier2', emptySlot, 'candidate1'],
   'vip/Gift1View': [offers(1, 2, 4), 'gift1Node', 'Gift1View/right', wait(0.5), 'offer2/tier3'],
+  'market/MarketView-privilegeHelp': ['btnMarket', wait(0.8), 'privilegeHelp'],
   'market/MarketPrivilegeView': privileges(900, [1, 2]),
   'market/MarketPrivilegeView-claimed': privileges(100, [1]),
   'market/MarketPrivilegeView-ahead': [...privileges(900), 'MarketPrivilegeView/right', wait(0.6)],
