@@ -7,7 +7,9 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
+import { PublisherPlatform } from '#game/platform/native/PublisherPlatform';
 import { usePlatform } from '#game/platform/Platform';
+import { appSays, silentApp } from '#game/platform/standIn/silentApp';
 import { CONFIG_PATH } from '#server/core/configFile';
 import { connect } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
@@ -162,4 +164,37 @@ it("asks the Taiwan app's game server for its contact, without turning a login's
   await stage.until(() => stage.isOpen(ViewType.SettingCopyView));
   expect(transport.mock.calls[1][0].address).toContain('http://game.localhost/basic/env');
   expect([ServerMsg.path, Data.envConf.kfqq]).toEqual([entryServer, expect.any(String)]);
+});
+
+it("lets no store's login pass the update or the agreement, and offers the store's own ways when it fails", async () => {
+  const { stage, logins, open, problem, entered } = await prepare();
+  const calls: string[] = [];
+  const app = silentApp('android', (_, method, ...values) => {
+    if (method === 'getChannel') return 'yingYongBao';
+    if (method === 'getPackage') return 'a.b';
+    return void calls.push([method, ...values].join(' '));
+  });
+  let endUpdate = () => {};
+  const update = new Promise<'current'>((resolve) => {
+    endUpdate = () => resolve('current');
+  });
+  vi.spyOn(usePlatform(new PublisherPlatform(app)).updater, 'run').mockReturnValue(update);
+  const signIn = () => {
+    appSays('loginSuccess', '{"open_id":"ann","token":"t"}');
+    return stage.play(1);
+  };
+  await open();
+  await signIn();
+  endUpdate();
+  await stage.until(() => stage.shows('agree'));
+  await signIn();
+  expect([logins(), calls]).toEqual([0, []]);
+
+  stage.tap('agree');
+  appSays('loginFail');
+  await problem();
+  stage.tap(stage.find('yybLoginNode').children[1]);
+  expect(calls).toEqual(['gameStart', 'yybLogin 2']);
+  await signIn();
+  await entered();
 });

@@ -55,10 +55,6 @@ export class LoginScene extends Component {
     this.onResize();
     this.form.onSubmit = (name) => this.signIn(name);
     this.form.fill(platform.option('uname') || undefined);
-    this.stopWatching = platform.watchSignIn({
-      signedIn: (credentials) => this.onSignedIn(credentials),
-      failed: () => this.showProblem(i18n.t('LOGIN_FAILED')),
-    });
     EventCenter.onEvent(EventConst.VERTIFY_SUCCESS, this.startGame, this);
   }
 
@@ -87,9 +83,14 @@ export class LoginScene extends Component {
 
   startGame() {
     const store = platform.agreementStore?.();
+    if (store) return void UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer, store);
+    // Not earlier: a host that signs in unasked must pass neither the update nor the agreement.
+    this.stopWatching ??= platform.watchSignIn({
+      signedIn: (credentials) => this.onSignedIn(credentials),
+      failed: () => this.showProblem(i18n.t('LOGIN_FAILED')),
+    });
     const name = platform.option('uname');
-    if (store) UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer, store);
-    else if (platform.entry === 'atOnce' || name) this.signIn(name);
+    if (platform.entry === 'atOnce' || name) this.signIn(name);
     else this.showOnly(platform.entry === 'byName' ? this.form.node : this.twTips);
   }
 
