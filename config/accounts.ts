@@ -14,6 +14,8 @@ interface RedeemCode {
 
 export const REDEEM_CODES: RedeemCode[] = [
   { code: 'NAPTIME', rewards: { diamond: 200, legendScroll: 1, gold: 5000 } },
+  // The present that the official account's screen shows.
+  { code: 'FOLLOW', rewards: { diamondDui: 100, box8: 1, exp: 1500 } },
   { code: 'EARLYBIRD', rewards: { diamond: 100 }, until: Date.UTC(2025, 0, 1) },
 ];
 

@@ -31,8 +31,8 @@ const vouchers = (kind: string, name: string, description: string): Goods[] =>
 
 const goods: Goods[] = [
   ...heroes.map(({ uuid, name }) => ({ type: `hero_${uuid}`, name, description: 'GOODS_DESCRIBE_4' })),
-  ...named({ prop1: 7 }, { ...IN_BAG, redType: 1 }),
-  ...named({ diamond: 1, gold: 2, exp: 3 }),
+  ...named({ prop1: 7, box8: 49 }, { ...IN_BAG, redType: 1 }),
+  ...named({ diamond: 1, diamondDui: 1, gold: 2, exp: 3 }),
   ...vouchers('gold', 'GOODS_WOPIN_11', 'GOODS_DESCRIBE_16'),
   ...vouchers('exp', 'GOODS_WOPIN_10', 'GOODS_DESCRIBE_20'),
   ...named({ legendScroll: 9, epicScroll: 8, jewel: 10, substitutionStone: 22 }, IN_BAG),

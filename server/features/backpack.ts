@@ -50,7 +50,8 @@ function useOf(type: string, player: Player, random: Random): (() => Rewards) | 
   if (family === 'hang' && (kind === 'gold' || kind === 'exp'))
     return () => ({ [kind]: idleHours(player, kind, Number(hours)) });
 
-  const fragment = getFragmentInfo(type);
+  // The epic card gives what the stones of its colour give.
+  const fragment = getFragmentInfo(type === 'box8' ? 'soulStone3' : type);
   if (fragment?.type === 'hero') return () => ({ [`hero_${fragment.id}`]: 1 });
   if (fragment?.occu === undefined) return undefined;
   // A soul stone names a quality, and a class unless that is 0.

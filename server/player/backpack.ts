@@ -6,8 +6,8 @@ import type { GoodsRow } from '#game/data/tables';
 import { countOf } from './goods';
 import type { Player } from './Player';
 
-/** Idle-income vouchers, and boxes to choose from. */
-const USABLE = /^(hang_|prop\d)/;
+/** Idle-income vouchers, boxes to choose from, and the epic card. */
+const USABLE = /^(hang_|prop\d|box8$)/;
 
 export function backpackRecord(player: Player): BackpackRecord {
   const count = ({ type }: GoodsRow) => countOf(player, type);

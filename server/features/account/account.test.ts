@@ -1,8 +1,10 @@
 import { describe, expect, test } from 'vitest';
+import { configFile } from '#config/index';
 import { Const } from '#game/data/Const';
-import type { LoginAnswer } from '#game/data/records';
+import type { LoginAnswer, Rewards } from '#game/data/records';
 import { encodeContent } from '#game/network/encoding';
 import { ErrorCode } from '#game/network/envelope';
+import { heroRow } from '#game/rules/heroRecord';
 import { countOf } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
 import { cardOf } from '../../world/cards';
@@ -78,6 +80,9 @@ test.each([
   ['setting_modify_name', { name: 'two\nlines' }],
   ['setting_modify_name', { name: 'x'.repeat(17) }],
   ['setting_modify_name', { name: 'tester', gold: true }],
+  ['setting_modify_name', { name: encodeContent('Ｆ.u c k3r') }],
+  ['setting_modify_name', { name: encodeContent('大傻 逼'), gold: true }],
+  ['player_auth', { name: encodeContent('[GM]Ann'), headImg: '' }],
   ['setting_modify_headImg', { headImg: 408 }],
   ['player_auth', { name: 'Ann', headImg: encodeContent('javascript://http') }],
   ['redeem_get_reward', { redeem: 'EARLYBIRD' }],
@@ -86,6 +91,20 @@ test.each([
   const client = new TestClient();
   client.edit((player) => Object.assign(player.goods, { diamond: 1000 }));
   expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.Refused);
+});
+
+test('only the first name is free, and a harmless one may contain a blocked word', () => {
+  const client = new TestClient();
+  for (const name of ['Badminton', 'Badminton']) client.call('setting_modify_name', { name });
+  expect(client.send('setting_modify_name', { name: 'Ann' }).errcode).toBe(ErrorCode.Refused);
+});
+
+test("the official account's present holds a card that brings an epic hero", () => {
+  const client = new TestClient();
+  expect(client.call('redeem_get_reward', { redeem: 'FOLLOW' })).toMatchObject({ backpack: { ceil: { box8: 1 } } });
+  const { rewards } = client.call<{ rewards: Rewards }>('backpack_exchange', { type: 'box8', cnt: 1 });
+  const qualities = Object.keys(rewards).map((key) => heroRow(configFile, Number(key.split('_')[1])).quality);
+  expect([qualities, countOf(client.player, 'box8')]).toEqual([[3], 0]);
 });
 
 test('a code and the shortcut pay once, whatever the client says of them', () => {

@@ -5,7 +5,7 @@ import { Shortcut } from '#game/rules/shortcut';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
-import { grant } from '../../player/goods';
+import { goodsOf, grant } from '../../player/goods';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -49,7 +49,6 @@ export const handlers: Feature = {
     player.hasShortcutReward = true;
     // The client sets it too, but that request may get lost.
     player.clientData[Const.QQ_DESKTOP] = Shortcut.Claimed;
-    const { rewardType, rewardNum } = desktopReward;
-    return { rewards: grant(player, Object.fromEntries(rewardType.map((key, index) => [key, rewardNum[index]]))) };
+    return { rewards: grant(player, goodsOf(desktopReward.rewardType, desktopReward.rewardNum)) };
   },
 };

@@ -4,9 +4,17 @@ import { LONGEST_NAME } from '#game/rules/playerName';
 import { shuffled } from '../../core/dice';
 import type { Feature } from '../../core/Feature';
 import type { Form } from '../../core/Form';
+import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
+import { hasBlockedWord } from '../../world/blockedWords';
 import { suggestedNames } from '../../world/names';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    hasUsedFreeName: boolean;
+  }
+}
 
 const SUGGESTIONS = 10;
 /** Hosts allow longer names than the game's own fields. */
@@ -25,6 +33,16 @@ const SAME_NAME = {
   tw: '新暱稱與目前暱稱相同',
   id: 'Itu sudah menjadi namamu.',
 };
+const NOT_FREE = {
+  en: 'Only your first name is free.',
+  zh: '仅首次取名免费',
+  tw: '僅首次取名免費',
+  id: 'Hanya nama pertama yang gratis.',
+};
+
+export const keeper: Keeper = {
+  start: () => ({ hasUsedFreeName: false }),
+};
 
 export const handlers: Feature = {
   setting_modify_name({ player, form }) {
@@ -32,6 +50,9 @@ export const handlers: Feature = {
     if (form.flag('gold')) {
       if (name === player.name) refuse(SAME_NAME);
       charge(player, { diamond: constConfig.modifyName });
+    } else if (name !== player.name) {
+      if (player.hasUsedFreeName) refuse(NOT_FREE);
+      player.hasUsedFreeName = true;
     }
     player.name = name;
   },
@@ -52,8 +73,9 @@ export const handlers: Feature = {
   },
 };
 
-/** As typed, but something to see, and on one line. */
+/** As typed, but something to see, on one line, and decent. */
 function nameIn(form: Form, longest: number) {
   const name = form.text('name', longest);
-  return /[^\s\p{Cf}]/u.test(name) && !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(name) ? name : refuse(NO_NAME);
+  const isLegible = /[^\s\p{Cf}]/u.test(name) && !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(name);
+  return isLegible && !hasBlockedWord(name) ? name : refuse(NO_NAME);
 }

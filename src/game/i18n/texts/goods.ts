@@ -43,6 +43,13 @@ export default {
     tw: '可從中任選一名傳說英雄。',
     id: 'Pilih salah satu hero legendaris ini.',
   },
+  GOODS_NAME_49: { en: 'Epic Hero Card', zh: '史诗英雄卡', tw: '史詩英雄卡', id: 'Kartu Hero Epik' },
+  GOODS_DESCRIBE_49: {
+    en: 'Use it to get a random epic hero.',
+    zh: '使用后可随机获得一名史诗英雄。',
+    tw: '使用後可隨機獲得一名史詩英雄。',
+    id: 'Pakai untuk mendapat satu hero epik acak.',
+  },
   GOODS_NAME_8: { en: 'Basic Summon Scroll', zh: '普通召唤卷轴', tw: '普通召喚卷軸', id: 'Gulungan Panggil Dasar' },
   GOODS_DESCRIBE_8: {
     en: 'One basic summon. Read it aloud and see who turns up.',
