@@ -81,6 +81,49 @@ it("the host's profile button lies on the plate only while nothing covers the se
   expect(counts).toEqual([0, 1, 0]);
 });
 
+it('ByteDance sends a player who has refused the profile to its settings, and takes the profile afterwards', async () => {
+  let answer: Profile | 'refused' = 'refused';
+  const game = await openAs('tt', {
+    requestProfile: async () => answer,
+    openHostSettings() {
+      answer = { name: 'Ann', headImg: '' };
+    },
+  });
+  for (const target of ['updateBtn', 'CommonTipView/confirm', 'updateBtn']) {
+    game.stage.tap(target);
+    await game.stage.play(1);
+  }
+  expect([game.player.name, game.stage.text('SettingView/name')]).toEqual(['Ann', 'Ann']);
+});
+
+it("the third tap on the title offers the device's id in the publisher's app", async () => {
+  const copyText = vi.fn();
+  const { stage } = await openAs('ttapp', { copyText });
+  Global.movaroDeviceID = 'device';
+  const shown = [];
+  for (let tap = 0; tap < 3; tap++) {
+    stage.tap('titleTap');
+    await stage.play(0.8);
+    shown.push(stage.isOpen(ViewType.CommonTipView));
+  }
+  stage.tap('CommonTipView/confirm');
+  expect([shown, copyText.mock.calls[0][0]]).toEqual([[false, false, true], 'device']);
+});
+
+it.each([
+  ['visitor', 'store', [1, 0]],
+  ['google', 'guest', [0, 1]],
+] as const)('after a login as %s the other way is offered', async (lastLogin, other, calls) => {
+  const host = { signInWithStore: vi.fn(), signInAsGuest: vi.fn() };
+  const { stage } = await logIn();
+  asEdition('tw', host);
+  Global.lastLogin = lastLogin;
+  await stage.open(ViewType.SettingLoginWayView);
+  expect(stage.findAll('start')).toHaveLength(1);
+  stage.tap(`${other}/start`);
+  expect(Object.values(host).map(({ mock }) => mock.calls.length)).toEqual(calls);
+});
+
 it('a guest stays a guest until the server has taken the binding', async () => {
   const game = await openAs('tw', { os: 'android' }, 'SettingBindingView');
   const bindTo = async (idToken: string) => {
