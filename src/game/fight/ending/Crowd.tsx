@@ -8,16 +8,16 @@ import { SoundType } from '#game/module/SoundType';
 
 const SCALE = { troop: 0.8, newcomer: 1.05 };
 /** The row is no wider than this. Outlines include weapons, which may reach behind a neighbour. */
-const ROW = { width: 690, snug: 0.86, most: 5 };
+const ROW = { width: 660, snug: 0.86, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
 /** The ground is the ribbon's arch: so much lower at the row's ends. */
 const ARCH = 14;
 const NEWCOMER_SECONDS = 0.35;
 
 const GRIEVING = [
-  { x: 0, animation: 'die', loop: false, timeScale: 1 },
-  { x: 255, animation: 'repel', loop: true, timeScale: 0.22 },
-  { x: -255, animation: 'repel', loop: true, timeScale: 0.18 },
+  { x: 0, size: 0.86, animation: 'die', loop: false, timeScale: 1 },
+  { x: 212, size: 0.76, animation: 'repel', loop: true, timeScale: 0.22 },
+  { x: -212, size: 0.76, animation: 'repel', loop: true, timeScale: 0.18 },
 ];
 
 interface Member {
@@ -58,9 +58,10 @@ export class Crowd extends Component {
 
   grieve(heroIds: readonly number[]) {
     for (const [rank, row] of rowsOf(heroIds).slice(0, GRIEVING.length).entries()) {
-      const { x, animation, loop, timeScale } = GRIEVING[rank];
+      const { x, size, animation, loop, timeScale } = GRIEVING[rank];
       const { node, skeleton } = this.add(row, rank, SCALE.troop);
-      node.x = x;
+      // Both mourners face the fallen one, and so lean away from him.
+      Object.assign(node, { x, scaleX: x > 0 ? -size : size, scaleY: size });
       skeleton.timeScale = timeScale;
       skeleton.play(animation, { loop, onComplete: () => loop || centre({ node, skeleton }) });
     }
@@ -96,7 +97,7 @@ export class Crowd extends Component {
 function centre({ node, skeleton }: Member) {
   const { left = 0, right = 0 } = skeleton.sideways ?? {};
   tween(node)
-    .to(0.25, { x: ((left - right) / 2) * skeleton.node.scaleY }, easing.quadOut)
+    .to(0.25, { x: ((left - right) / 2) * skeleton.node.scaleY * node.scaleY }, easing.quadOut)
     .start();
 }
 

@@ -1,5 +1,5 @@
 /** A side's pet in its round window, and its energy below. */
-import { Component, Node, ProgressBar, type Ref, ref, Sprite, tween } from '#engine';
+import { Component, Node, ProgressBar, type Ref, ref, refs, Sprite, tween } from '#engine';
 import { At, Bar, BarLook, Icon, type Pressable, Tappable } from '#game/common/widgets';
 
 /** The row of the unlock table. */
@@ -10,6 +10,7 @@ export class PetSlot extends Component {
   window!: Node;
   picture!: Sprite;
   addMark!: Node;
+  emptyMark!: Node;
   barNode!: Node;
   bar!: ProgressBar;
   look!: BarLook;
@@ -20,6 +21,7 @@ export class PetSlot extends Component {
     this.picture.node.active = petId > 0;
     if (petId > 0) this.picture.path = `images/pet/fight/petId_${petId}`;
     this.addMark.active = invites && petId <= 0;
+    this.emptyMark.active = !invites && petId <= 0;
   }
 
   hideEnergy() {
@@ -37,7 +39,7 @@ export class PetSlot extends Component {
 }
 
 export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
-  const [window, addMark, barNode] = [ref(Node), ref(Node), ref(Node)];
+  const [window, addMark, emptyMark, barNode] = refs(Node, 4);
   const [picture, bar, look] = [ref(Sprite), ref(ProgressBar), ref(BarLook)];
   const size = PET_SLOT_SIZE;
   const middle = { x: size / 2, y: size / 2 };
@@ -49,9 +51,10 @@ export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: R
           <Icon name="pet" sprite={picture} size={size} />
         </At>
         <Icon name="add" ref={addMark} icon="plus" {...middle} size={52} />
+        <Icon ref={emptyMark} icon="egg" {...middle} size={56} opacity={80} />
       </Tappable>
       <Bar name="energy" ref={barNode} {...{ bar, look }} x={2} y={size - 8} w={size - 4} h={24} active={false} />
-      <PetSlot ref={slot} {...{ window, picture, addMark, barNode, bar, look }} />
+      <PetSlot ref={slot} {...{ window, picture, addMark, emptyMark, barNode, bar, look }} />
     </At>
   );
 }

@@ -61,7 +61,7 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
     const { body, lvLab, shine, arrow } = this;
     if (!body.active) return;
     for (const node of [body, lvLab.node, shine, arrow]) node.stopTweens();
-    tween(shine).delay(delay).to(0.06, { opacity: 150 }).to(0.3, { opacity: 0 }).start();
+    tween(shine).delay(delay).to(0.05, { opacity: 130 }).to(0.14, { opacity: 0 }).start();
     tween(arrow)
       .delay(delay)
       .set({ y: 0, opacity: 255 })
