@@ -62,10 +62,32 @@ export function calculateHeroProp(
   };
 }
 
-/** Names ending in F are factors, which buffs change. */
+/**
+ * Names ending in F are factors, which buffs change.
+ * Written out: it is copied whenever a buff comes or goes, and only a plain literal is copied fast.
+ */
 export function baseStats(prop: HeroProp, { isOnHook, knockbackSpeed }: { isOnHook: boolean; knockbackSpeed: number }) {
   return {
-    ...(Object.fromEntries(PLAIN_STATS.map((name) => [name, prop[name]])) as PlainStats),
+    physicsDamage: prop.physicsDamage,
+    magicDamage: prop.magicDamage,
+    repelResist: prop.repelResist,
+    attackRange: prop.attackRange,
+    attackSpeed: prop.attackSpeed,
+    physicsResist: prop.physicsResist,
+    magicResist: prop.magicResist,
+    repelEffectPre: prop.repelEffectPre,
+    critical: prop.critical,
+    criticalHurt: prop.criticalHurt,
+    physicsPenetration: prop.physicsPenetration,
+    magicPenetration: prop.magicPenetration,
+    criticalResist: prop.criticalResist,
+    hurtResist: prop.hurtResist,
+    cureEffect: prop.cureEffect,
+    skillEffect: prop.skillEffect,
+    heal: prop.heal,
+    sucking: prop.sucking,
+    rebound: prop.rebound,
+    toughness: prop.toughness,
     heroTotalHp: prop.life,
     moveSpeed: prop.moveSpeed,
     repelNum: prop.repel,
