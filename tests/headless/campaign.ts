@@ -1,4 +1,5 @@
 /** Puts a player somewhere in the campaign, for the `setUp` of a login. */
+import { HARD_CHAPTERS, NIGHTMARE_CHAPTERS, SECTIONS } from '#config/chapters';
 import { configFile } from '#config/index';
 import type { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
@@ -30,3 +31,10 @@ export function threeTeams({ heroes }: Player) {
     .map(({ uuid }) => uuid);
   return { 1: ids.slice(0, 5), 2: ids.slice(5, 10), 3: ids.slice(10, 15) };
 }
+
+/** The `state` of a player who has cleared all three tracks. */
+export const THE_END = {
+  full: 1,
+  ...{ hardMap: HARD_CHAPTERS.length, hardLevel: SECTIONS, hardFull: 1 },
+  ...{ nightMap: NIGHTMARE_CHAPTERS.length, nightLevel: SECTIONS, nightFull: 1 },
+};

@@ -11,7 +11,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { atSection } from '#tests/headless/campaign';
+import { atSection, THE_END } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
 
 async function home(...place: Parameters<typeof atSection>) {
@@ -56,8 +56,8 @@ describe('the way forward', () => {
     expect(stage.text('BarrierView/title')).toBe('Difficult stage: 1-2');
   });
 
-  test('after the last chapter no button leads to fights that cannot be played', async () => {
-    const { stage, opens } = await home(8, 15, { full: 1 });
+  test('after the last chapter of the last track no button leads on', async () => {
+    const { stage, opens } = await home(8, 15, THE_END);
     expect(['nextChapter', 'nextDifficulty', 'pin'].filter((name) => stage.shows(name))).toEqual([]);
     stage.tap('challenge');
     expect(stage.toasts).toEqual(['Stage Cleared']);

@@ -8,7 +8,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { platform, usePlatform } from '#game/platform/Platform';
-import { atSection } from '#tests/headless/campaign';
+import { atSection, THE_END } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 const HOURLY = idleProduction(Track.Normal, 1);
@@ -144,7 +144,7 @@ it('previews the drops of both chapters; a tap on one tells of it, and one besid
 });
 
 it('promises no next chapter in the last one', async () => {
-  const { stage } = await enterMainScene({ setUp: atSection(CHAPTERS.length, 1) });
+  const { stage } = await enterMainScene({ setUp: atSection(CHAPTERS.length, 15, THE_END) });
   await stage.open(ViewType.OnhookPreviewView);
   expect([stage.shows('OnhookPreviewView/now'), stage.shows('OnhookPreviewView/next')]).toEqual([true, false]);
 });
