@@ -23,7 +23,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 1,
     lastLevel: 15,
-    idleLevels: 1,
+    idleLevels: 0.7,
     front: ['gloop', 'puffcap', 'snatch', 'flapjack'],
     back: ['spike'],
     boss: 'gulp',
@@ -32,7 +32,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 2,
     lastLevel: 28,
-    idleLevels: 0.45,
+    idleLevels: 0.32,
     front: ['inkcap', 'mothball', 'snatch', 'honey'],
     back: ['wick', 'spike'],
     boss: 'grumbo',
@@ -41,7 +41,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 3,
     lastLevel: 41,
-    idleLevels: 0.34,
+    idleLevels: 0.145,
     front: ['chomps', 'honey', 'rattles', 'snatch'],
     back: ['wick', 'spike'],
     boss: 'gulp',
@@ -50,7 +50,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.31,
+    idleLevels: 0.115,
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
@@ -59,7 +59,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 8,
     lastLevel: 67,
-    idleLevels: 0.3,
+    idleLevels: 0.112,
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
@@ -68,7 +68,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.29,
+    idleLevels: 0.11,
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
@@ -77,7 +77,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 6,
     lastLevel: 93,
-    idleLevels: 0.28,
+    idleLevels: 0.105,
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
@@ -86,7 +86,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 7,
     lastLevel: 106,
-    idleLevels: 0.27,
+    idleLevels: 0.1,
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
@@ -94,11 +94,18 @@ export const CHAPTERS: Chapter[] = [
   },
 ];
 
-/** The hard and the nightmare track replay the first chapters at these last levels. */
-export const HARD_CHAPTERS = replayed([112, 118, 124, 130]);
-export const NIGHTMARE_CHAPTERS = replayed([135, 140, 145, 150]);
+/**
+ * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
+ * there, but the hourly amounts still have to rise with each chapter.
+ */
+export const HARD_CHAPTERS = replayed({ 112: 0.072, 118: 0.058, 124: 0.052, 130: 0.048 });
+export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.044, 140: 0.042, 145: 0.041, 150: 0.04 });
 
-function replayed(lastLevels: number[]): Chapter[] {
-  const { idleLevels } = CHAPTERS[CHAPTERS.length - 1];
-  return lastLevels.map((lastLevel, index) => ({ ...CHAPTERS[index], lastLevel, idleLevels, champions: {} }));
+function replayed(idleByLevel: Record<number, number>): Chapter[] {
+  return Object.entries(idleByLevel).map(([lastLevel, idleLevels], index) => ({
+    ...CHAPTERS[index],
+    lastLevel: Number(lastLevel),
+    idleLevels,
+    champions: {},
+  }));
 }

@@ -5,7 +5,10 @@ import type { Figure } from './figureIds';
 import { kinOf } from './kin';
 import { MONSTER_SKILLS } from './skills/monsterSkills';
 
-const brute = { heroType: HeroClass.Fighter, quality: 1 };
+/** The power factors are fitted to simulated fights, so that an even fight shows even powers. */
+const slightSkill = { powerFactor: 0.82 };
+const brute = { ...slightSkill, heroType: HeroClass.Fighter, quality: 1 };
+const shooter = { ...slightSkill, quality: 2, attack: 0.9, life: 0.9, size: 0.9 };
 const boss = { heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical', own: { repelResist: 0.6, repel: 80 } };
 
 const MONSTERS: Partial<Record<Figure, Unit>> = {
@@ -15,11 +18,11 @@ const MONSTERS: Partial<Record<Figure, Unit>> = {
   flapjack: { ...brute, camp: 4, attack: 1, life: 0.7, size: 0.9, own: { movingSpeed: 140 } },
   rattles: { ...brute, camp: 4, attack: 0.9, life: 0.85 },
   chomps: { ...brute, camp: 2, attack: 0.8, life: 1, size: 0.75 },
-  wick: { heroType: HeroClass.Mage, quality: 2, camp: 1, attack: 0.9, life: 0.9, size: 0.9, shot: 'fire' },
-  spike: { heroType: HeroClass.Marksman, quality: 2, camp: 2, attack: 0.9, life: 0.9, size: 0.9, shot: 'thorn' },
+  wick: { ...shooter, heroType: HeroClass.Mage, camp: 1, shot: 'fire' },
+  spike: { ...shooter, heroType: HeroClass.Marksman, camp: 2, shot: 'thorn' },
 
-  gulp: { ...boss, camp: 1, attack: 1.3, life: 3, size: 1.45 },
-  grumbo: { ...boss, camp: 3, attack: 1.45, life: 2.7, size: 1.6 },
+  gulp: { ...boss, camp: 1, attack: 1.3, life: 3, size: 1.45, powerFactor: 0.95 },
+  grumbo: { ...boss, camp: 3, attack: 1.45, life: 2.7, size: 1.6, powerFactor: 1.35 },
   scorch: { ...boss, camp: 4, attack: 1.6, life: 2.5, size: 1.65 },
 };
 

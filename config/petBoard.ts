@@ -26,6 +26,8 @@ export const SHRINE = {
   attack: { level: 20, share: 0.02 },
   fineEggs: { level: 30 },
 };
+/** What the skills of a pet of a grade add to the power that its troop shows; fitted to simulated fights. */
+export const petSkillPower = (rank: number) => 0.02 * rank;
 
 /** How often each grade hatches, from a level of the shrine on. */
 export const HATCHES = [

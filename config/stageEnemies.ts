@@ -18,22 +18,23 @@ const PAR_FROM = 30;
  * For comparison, the three starting heroes have about 2100, and five without stars 3400.
  */
 const POWER: Curve = {
-  1: 1000,
-  3: 1450,
-  4: 1850,
-  5: 2350,
-  6: 2950,
-  10: 3150,
-  11: 3250,
-  12: 3650,
-  14: 3700,
-  15: 4150,
-  17: 4200,
+  1: 800,
+  3: 1150,
+  4: 1450,
+  5: 2000,
+  6: 2800,
+  7: 2950,
+  9: 2650,
+  11: 2800,
+  12: 3500,
+  14: 3450,
+  15: 3500,
+  17: 3750,
   [PAR_FROM]: parBeforeLevel(PAR_FROM),
 };
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */
-const POWER_BY_TEAM = [1, 0.65, 0.5];
+const POWER_BY_TEAM = [1, 0.58, 0.42];
 /** Only for show: the strength makes up for what stars add. */
 const STARS: Curve = { 1: 1, 15: 1, 120: 9, 180: 12 };
 const SLOTS = 5;

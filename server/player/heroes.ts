@@ -39,10 +39,15 @@ export function heroRecords(player: Player): Hero[] {
 export const recordOfHero =
   (player: Player) =>
   (hero: OwnedHero): Hero => {
-    const bonusesOf = (bare: Attributes) => keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
     const fields = keepers().map((keeper) => keeper.heroFields?.(player, hero));
-    return Object.assign(heroRecord(configFile, hero, player.level, bonusesOf), ...fields);
+    return Object.assign(strengthened(player, hero), ...fields);
   };
+
+/** The attributes and the power alone, which cost far less than the whole record. */
+export function strengthened(player: Player, hero: OwnedHero): Hero {
+  const bonusesOf = (bare: Attributes) => keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
+  return heroRecord(configFile, hero, player.level, bonusesOf);
+}
 
 const CATALOGUE = heroRows.map(({ uuid }) => {
   const hero = newHero(configFile, uuid);

@@ -9,7 +9,15 @@ import type { PresetName } from '../player/presets';
 import { skipTutorial } from './skipTutorial';
 
 /** Lists and objects travel as JSON; the other values as they are. */
-type Fields = Record<string, string | number | boolean | object>;
+export type Fields = Record<string, string | number | boolean | object>;
+
+export const formText = (fields: Fields) =>
+  Object.entries(fields)
+    .map(([name, value]) => `${name}=${typeof value === 'object' ? JSON.stringify(value) : value}`)
+    .join('&');
+
+/** Where the clock starts: noon of a Monday by the server's calendar. */
+export const FIRST_NOON = Date.UTC(2030, 0, 7, 4);
 
 export type Answer = Changes & { rewards?: Rewards; [field: string]: unknown };
 
@@ -19,8 +27,7 @@ export interface ClientOptions extends ServerOptions {
 
 /** A server with the clock that its clients move. */
 function startServer(options: ServerOptions) {
-  // Noon of a Monday by the server's calendar.
-  const clock = { now: Date.UTC(2030, 0, 7, 4) };
+  const clock = { now: FIRST_NOON };
   const serverLog: string[] = [];
   const log = (line: string) => void serverLog.push(line);
   const server = new GameServer({ now: () => clock.now, random: seededRandom(1), log, ...options });
@@ -86,9 +93,7 @@ export class TestClient {
 
   /** The whole envelope. A `time` among the fields replaces the client's own, as when a request is repeated. */
   send<T = Answer>(endpoint: EndpointKey, fields: Fields = {}): Envelope<T> {
-    const body = Object.entries({ ...fields, time: fields.time ?? ++this.requests })
-      .map(([name, value]) => `${name}=${typeof value === 'object' ? JSON.stringify(value) : value}`)
-      .join('&');
+    const body = formText({ ...fields, time: fields.time ?? ++this.requests });
     const address = `http://localhost${endpoints[endpoint]}`;
     return JSON.parse(this.server.answer({ method: 'POST', address, headers: { Authorization: this.token }, body }));
   }

@@ -1,26 +1,50 @@
-/** A new account on the real server, and what its screens would show. Any refusal throws. */
+/**
+ * A new account under the server's own handlers and keepers, and what its screens would show. Any refusal throws.
+ * A month is many thousands of requests, so the player stays in memory and a record is made only when it is read.
+ */
 import type { UnlockName } from '#config/unlocks';
 import type { EndpointKey } from '#game/network/endpoints';
+import { Accounts } from '#server/core/Accounts';
+import type { Call, Feature } from '#server/core/Feature';
+import { Form } from '#server/core/Form';
+import { keepers } from '#server/core/Keeper';
+import { Store } from '#server/core/Store';
+import { settle } from '#server/core/settle';
+import { features } from '#server/features/index';
+import { campaignRecord } from '#server/player/campaign';
 import { countOf } from '#server/player/goods';
-import type { Records } from '#server/player/records';
+import { heroRecords, teamRecord } from '#server/player/heroes';
+import type { Player } from '#server/player/Player';
+import { purses } from '#server/player/purses';
+import { layered, lightRecords, type Records, records } from '#server/player/records';
 import { isUnlocked } from '#server/player/unlocks';
-import { type Answer, TestClient } from '#server/testing/TestClient';
+import { type Answer, FIRST_NOON, type Fields, formText } from '#server/testing/TestClient';
+import { publishCard } from '#server/world/cards';
+import { World } from '#server/world/World';
+
+const NAME = 'balance';
+const handlers: Feature = Object.assign({}, ...features);
 
 export class Account {
-  private readonly client = new TestClient();
-  /** Every record, kept up to date by the server's answers. */
-  readonly shown: Records = this.client.records;
   /** Since the account was made: all seconds, and those spent playing. */
   age = 0;
   played = 0;
 
-  /** A copy of what the server has, for what no record shows. */
-  get player() {
-    return this.client.player;
-  }
+  private readonly store = new Store();
+  private readonly accounts = new Accounts(this.store, () => this.now, console.log);
+  /** The server's own, for what no record shows. Only requests may change it. */
+  readonly player: Player = this.accounts.findOrCreate(NAME).player;
+
+  /** The records that were read since the last request. */
+  private read: Partial<Records> = {};
+  /** Every record as it stands. */
+  readonly shown = new Proxy({} as Records, { get: (_, key: keyof Records) => this.record(key) });
+
+  /** `random` is the server's dice. */
+  constructor(private readonly random: () => number) {}
 
   get now() {
-    return this.client.now;
+    return FIRST_NOON + Math.round(this.age * 1000);
   }
 
   count(goods: string): number {
@@ -31,25 +55,53 @@ export class Account {
     return isUnlocked(this.player, name);
   }
 
-  call<T = Answer>(endpoint: EndpointKey, fields: Parameters<TestClient['call']>[1] = {}): T {
-    const answer = this.client.call<T>(endpoint, fields);
-    Object.assign(this.shown, answer);
-    return answer;
+  /** Gives only what the handler itself answers; the records are in `shown`. */
+  call<T = Answer>(endpoint: EndpointKey, fields: Fields = {}): T {
+    const call = this.settled(fields);
+    const before = JSON.parse(JSON.stringify(this.player));
+    try {
+      const handler = handlers[endpoint];
+      if (!handler) throw new Error('No feature answers it.');
+      const answer = handler(call) ?? {};
+      for (const keeper of keepers()) keeper.after?.(call, before);
+      call.world.save();
+      return JSON.parse(JSON.stringify(answer));
+    } catch (cause) {
+      throw new Error(`${endpoint} failed with ${formText(fields)}`, { cause });
+    }
   }
 
   spend(seconds: number) {
     this.played += seconds;
-    this.pass(seconds);
+    this.age += seconds;
   }
 
   comeBackAt(age: number) {
-    this.pass(age - this.age);
-    this.client.logIn();
-    Object.assign(this.shown, this.client.records);
+    this.age = age;
+    const { world } = this.settled({});
+    publishCard(world, this.player);
+    world.save();
   }
 
-  private pass(seconds: number) {
-    this.age += seconds;
-    this.client.passTime(seconds);
+  private settled(fields: Fields): Call {
+    const { player, now, random } = this;
+    const around = { world: new World(this.store, this.accounts, now), random, push() {} };
+    settle(player, now, around);
+    this.read = {};
+    const visit = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
+    return { ...visit, ...around, player, owner: this.accounts.ownerOf(NAME) };
+  }
+
+  /** From the cheapest source that has it. */
+  private record(key: keyof Records) {
+    const { player, now, read } = this;
+    if (key === 'gold' || key === 'diamond') return this.count(key);
+    if (key === 'teamInfo') return teamRecord(player);
+    if (key === 'barrierInfo') return campaignRecord(player);
+    if (key === 'heroes') read.heroes ??= heroRecords(player);
+    const world = new World(this.store, this.accounts, now);
+    if (!(key in read)) Object.assign(read, layered(lightRecords(player, now, world), purses(player)));
+    if (!(key in read)) Object.assign(read, { [key]: undefined }, records(player, now, world));
+    return read[key];
   }
 }

@@ -1,31 +1,43 @@
-/** One try at the current stage, with the requests and the fight of the real client. */
+/** Tries at the current stage, with the requests and the fights of the real client. */
 import { configFile } from '#config/index';
+import { upTo } from '#config/numbers';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Enemy, FightHero, Hero, Side } from '#game/data/records';
-import { HeroClass, type StageRow, tablesOf } from '#game/data/tables';
+import { HeroClass, type StageRow, Track, tablesOf } from '#game/data/tables';
+import { campaignPosition } from '#game/rules/campaign';
 import { sideOf } from '#game/rules/enemySide';
 import { heroRow } from '#game/rules/heroRecord';
 import type { Account } from './Account';
 import { FIGHTERS, SECONDS } from './habits';
 
 const TROOP_SIZE = 5;
+/** A request names so many teams, also where the stage needs fewer. */
+const POSTED_TEAMS = 5;
 const tables = tablesOf(configFile);
 
+const TRACKS = {
+  [Track.Normal]: { sign: '', stages: configFile.barrierConfig },
+  [Track.Hard]: { sign: 'H', stages: configFile.hardBarriers },
+  [Track.Nightmare]: { sign: 'N', stages: configFile.nightBarriers },
+};
+
 export interface Try {
+  track: Track;
   stage: StageRow;
   win: boolean;
   /** At normal speed. */
   seconds: number;
   timedOut: boolean;
   level: number;
+  /** As the fight screen shows it: with the pet. */
   power: number;
   enemyPower: number;
   /** Minutes of play when the fight was over. */
   minute: number;
 }
 
-export const stageName = ({ map, largeLevel, smallLevel }: StageRow) =>
-  `${map}-${largeLevel}${smallLevel > 1 ? `.${smallLevel}` : ''}`;
+export const stageName = ({ track, stage: { map, largeLevel, smallLevel } }: Pick<Try, 'track' | 'stage'>) =>
+  `${TRACKS[track].sign}${map}-${largeLevel}${smallLevel > 1 ? `.${smallLevel}` : ''}`;
 
 const powerOf = (heroes: FightHero[]) => heroes.reduce((sum, hero) => sum + hero.power, 0);
 
@@ -35,33 +47,82 @@ export function pickTroop(heroes: Hero[]): Hero[] {
   return [...new Set([...fighters.slice(0, FIGHTERS), ...ranked])].slice(0, TROOP_SIZE);
 }
 
+/** Each team takes the best heroes and the best pet that those before it have left. */
+function pickTeams({ shown }: Account, count: number): Side[] {
+  const { pets = [], petsAdd: petAdd = {}, sLevel: petStatueLvl = 0 } = shown.petsSysInfo ?? {};
+  const bestPets = pets.filter(Boolean).sort((a, b) => (petAdd[b]?.ratio ?? 0) - (petAdd[a]?.ratio ?? 0));
+  let bench = shown.heroes;
+  return Array.from({ length: count }, (_, team) => {
+    const troop = pickTroop(bench);
+    bench = bench.filter((hero) => !troop.includes(hero));
+    return { ...sideOf(troop, shown.teamInfo.level), pet: bestPets[team] ?? 0, petAdd, petStatueLvl };
+  });
+}
+
 /** Posts the start and fights; the time and the report are the caller's. */
 export function fightWithMainTroop(account: Account, other: Side, seed: number) {
-  const mine = sideOf(pickTroop(account.shown.heroes), account.shown.teamInfo.level);
-  account.call('fight_update', { troop: mine.troop });
+  const [mine] = pickTeams(account, 1);
+  account.call('fight_update', { troop: mine.troop, pt: { 1: mine.pet } });
   return { mine, ...simulateFight({ mine, other }, tables, seed) };
 }
 
-export function tryStage(account: Account, seed: number): Try {
-  const { barrierInfo, heroes, teamInfo } = account.shown;
-  const stage = configFile.barrierConfig.find(({ id }) => id === barrierInfo.id);
-  if (!stage) throw new Error(`The configuration has no stage ${barrierInfo.id}.`);
+/** One fight on the normal track. Beyond it, one for each team that the stage needs, until one is lost. */
+export function tryStage(account: Account, nextSeed: () => number): Try[] {
+  const { track, map, section, stage } = campaignPosition(account.shown.barrierInfo);
+  const fights = TRACKS[track].stages.filter((row) => row.map === map && row.largeLevel === section);
+  if (track !== Track.Normal) return tryWithTeams(account, track, fights, nextSeed);
 
   const other = account.call<Enemy>('barrier_show').enemyHeroes;
-  const { mine, win, seconds, check } = fightWithMainTroop(account, other, seed);
+  const fought = fightWithMainTroop(account, other, nextSeed());
+  return [report(account, { track, stage: fights[stage - 1], other, ...fought })];
+}
+
+function tryWithTeams(account: Account, track: Track, fights: StageRow[], nextSeed: () => number): Try[] {
+  const teams = pickTeams(account, fights.length);
+  const troop = Object.fromEntries(upTo(POSTED_TEAMS).map((team) => [team, (teams[team - 1] ?? sideOf([], 1)).troop]));
+  const pt = Object.fromEntries(teams.map(({ pet }, team) => [team + 1, pet]));
+  const show = track === Track.Hard ? 'barrier_hard_fight_show' : 'barrier_night_fight_show';
+  const tries: Try[] = [];
+  for (const [team, stage] of fights.entries()) {
+    const [mine, small] = [teams[team], stage.smallLevel];
+    const other = account.call<Enemy>(show, { small }).enemyHeroes;
+    account.call('barrier_update_troop', { small, troop, pt });
+    const fought = report(account, {
+      track,
+      stage,
+      mine,
+      other,
+      ...simulateFight({ mine, other }, tables, nextSeed()),
+    });
+    tries.push(fought);
+    if (fought.win) continue;
+    // Who leaves to get stronger gives up the fights that are won.
+    if (team > 0) account.call('barrier_clear_record');
+    break;
+  }
+  return tries;
+}
+
+type Fought = Pick<Try, 'track' | 'stage'> & { mine: Side; other: Side } & ReturnType<typeof simulateFight>;
+
+function report(account: Account, { track, stage, mine, other, win, seconds, check }: Fought): Try {
+  const { battleAccelerate, countDown } = configFile.constConfig;
+  const owned = account.shown.heroes.length;
   // The game turns double speed on as soon as it is unlocked.
-  account.spend(stage.id > configFile.constConfig.battleAccelerate ? seconds / 2 : seconds);
-  const { flag } = account.call('barrier_end', { id: stage.id, win, check });
-  if (flag) throw new Error(`The server doubted an honest win at ${stageName(stage)}.`);
-  account.spend(SECONDS.aroundFight + SECONDS.newHero * (account.shown.heroes.length - heroes.length));
+  account.spend(account.shown.barrierInfo.id > battleAccelerate ? seconds / 2 : seconds);
+  const teamEnd = track === Track.Hard ? 'barrier_hard_fight_end' : 'barrier_night_fight_end';
+  const { flag } =
+    track === Track.Normal
+      ? account.call('barrier_end', { id: stage.id, win, check })
+      : account.call(teamEnd, { small: stage.smallLevel, win, check });
+  if (flag) throw new Error(`The server doubted an honest win at ${stageName({ track, stage })}.`);
+  account.spend(SECONDS.aroundFight + SECONDS.newHero * (account.shown.heroes.length - owned));
 
   return {
-    stage,
-    win,
-    seconds,
-    timedOut: seconds >= configFile.constConfig.countDown,
-    level: teamInfo.level,
-    power: powerOf(mine.heroes),
+    ...{ track, stage, win, seconds },
+    timedOut: seconds >= countDown,
+    level: mine.teamLevel,
+    power: Math.round(powerOf(mine.heroes) * (1 + (mine.petAdd[mine.pet]?.ratio ?? 0))),
     enemyPower: powerOf(other.heroes),
     minute: account.played / 60,
   };

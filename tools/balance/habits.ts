@@ -10,6 +10,8 @@ export const FIGHTERS = 2;
 
 export const SECONDS = {
   login: 10,
+  /** The way there and back, with the narrator's lines. */
+  guidedErrand: 15,
   /** The stage screen, the line-up, the banner and the result. */
   aroundFight: 14,
   /** Looking at a newcomer and giving it a place. */

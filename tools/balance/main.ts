@@ -1,11 +1,11 @@
-/** `npm run balance -- [--days 14] [--seed 1] [--lazy] [--fights]`; `config/README.md` says how to read it. */
+/** `npm run balance -- [--days 40] [--seed 1] [--lazy] [--fights]`; `config/README.md` says how to read it. */
 import { parseArgs } from 'node:util';
 import { play } from './play';
 import { sessionLines, summaryLines, tryLine } from './report';
 
 const { values } = parseArgs({
   options: {
-    days: { type: 'string', default: '14' },
+    days: { type: 'string', default: '40' },
     seed: { type: 'string', default: '1' },
     lazy: { type: 'boolean' },
     fights: { type: 'boolean' },

@@ -1,11 +1,14 @@
 /** The headless player: a few sessions a day, each until it is stuck with nothing left to spend. */
 import { seededRandom } from '#engine/core/random';
 import type { Hero } from '#game/data/records';
+import { Track } from '#game/data/tables';
+import type { CampaignState } from '#game/rules/campaign';
 import { Account } from './Account';
 import { habits } from './features';
 import { pickTroop, type Try, tryStage } from './fighting';
 import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
 import { LONGEST_SESSION_MINUTES, PATIENCE, SECONDS, SESSION_HOURS } from './habits';
+import { playTutorial } from './tutorial';
 
 const HOUR = 3600;
 /** Where the test client's clock starts. */
@@ -16,6 +19,8 @@ export interface PlayOptions {
   seed: number;
   /** Buys levels and stars only after a loss. */
   lazy?: boolean;
+  /** The track at whose end it stops; by default the last. */
+  until?: Track;
 }
 
 export interface Session {
@@ -30,27 +35,32 @@ export interface Session {
   troop: Hero[];
   diamonds: number;
   lacking: string[];
-  isFinished: boolean;
+  /** The tracks that are cleared. */
+  finished: Track[];
 }
 
-/** Ends early with the campaign. */
-export function play({ days, seed, lazy = false }: PlayOptions): Session[] {
-  const account = new Account();
+function finishedTracks({ full, hardFull, nightFull }: CampaignState): Track[] {
+  return [Track.Normal, Track.Hard, Track.Nightmare].slice(0, full + hardFull + nightFull);
+}
+
+export function play({ days, seed, lazy = false, until = Track.Nightmare }: PlayOptions): Session[] {
   const random = seededRandom(seed);
+  const account = new Account(random);
+  const isDone = () => finishedTracks(account.shown.barrierInfo).includes(until);
   const nextSeed = () => Math.floor(random() * 2 ** 31);
   const sessions: Session[] = [];
   for (let day = 1; day <= days; day++) {
     for (const hour of SESSION_HOURS) {
       const age = ((day - 1) * 24 + hour - FIRST_HOUR) * HOUR;
-      if (age < 0 || account.shown.barrierInfo.full) continue;
+      if (age < 0 || isDone()) continue;
       account.comeBackAt(age);
-      sessions.push({ day, hour, ...playSession(account, nextSeed, { lazy }) });
+      sessions.push({ day, hour, ...playSession(account, nextSeed, lazy, isDone) });
     }
   }
   return sessions;
 }
 
-function playSession(account: Account, nextSeed: () => number, { lazy }: { lazy: boolean }) {
+function playSession(account: Account, nextSeed: () => number, lazy: boolean, isDone: () => boolean) {
   const { shown } = account;
   const before = { played: account.played, level: shown.teamInfo.level, stars: starsOf(account), heroes: shown.heroes };
   const minutes = () => (account.played - before.played) / 60;
@@ -59,15 +69,17 @@ function playSession(account: Account, nextSeed: () => number, { lazy }: { lazy:
   const isNew = account.age === 0;
 
   account.spend(SECONDS.login);
-  if (!isNew) collectIdleIncome(account);
+  if (isNew) tries.push(...playTutorial(account, nextSeed));
+  else collectIdleIncome(account);
   for (const habit of habits) habit.atLogin?.(account);
   let vainLosses = 0;
-  while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !shown.barrierInfo.full) {
+  while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !isDone()) {
     if (!lazy) spendAll(account);
-    const fought = tryStage(account, nextSeed());
-    tries.push(fought);
-    if (fought.win) for (const habit of habits) habit.afterWin?.(account);
-    vainLosses = fought.win || getStronger(account, patrols) ? 0 : vainLosses + 1;
+    const fought = tryStage(account, nextSeed);
+    const isWon = fought.every(({ win }) => win);
+    tries.push(...fought);
+    if (isWon) for (const habit of habits) habit.afterWin?.(account);
+    vainLosses = isWon || getStronger(account, patrols) ? 0 : vainLosses + 1;
   }
 
   for (const habit of habits) habit.beforeLeaving?.(account);
@@ -86,7 +98,7 @@ function playSession(account: Account, nextSeed: () => number, { lazy }: { lazy:
     troop: pickTroop(shown.heroes),
     diamonds: shown.diamond,
     lacking: lacking(account),
-    isFinished: shown.barrierInfo.full === 1,
+    finished: finishedTracks(shown.barrierInfo),
   };
 }
 

@@ -1,16 +1,22 @@
-/** What the configuration promises a player, held against the real server and real fights. */
+/** What the configuration promises a player, held against the server's rules and real fights. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import { tablesOf } from '#game/data/tables';
+import { Track, tablesOf } from '#game/data/tables';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { heroRecord, newHero } from '#game/rules/heroRecord';
 import type { Try } from './fighting';
 import { play, type Session } from './play';
 
+const RUN_MS = 600_000;
+
 const shareWon = (tries: Try[]) => tries.filter(({ win }) => win).length / tries.length;
+
+const barrenOf = (sessions: Session[]) =>
+  sessions.filter(({ tries, gained }) => shareWon(tries) === 0 && gained.levels === 0);
+const lastDayOf = (track: Track, sessions: Session[]) => sessions.find(({ finished }) => finished.includes(track))?.day;
 
 function expectBetween(value: number | undefined, least: number, most: number) {
   expect(value).toBeGreaterThanOrEqual(least);
@@ -31,15 +37,19 @@ test('the starting troop wins the first three stages as it is, whatever the dice
 describe.each([1, 2, 3])('with seed %i', (seed) => {
   let sessions: Session[];
   beforeAll(() => {
-    sessions = play({ days: 14, seed });
-  }, 60_000);
+    sessions = play({ days: 14, seed, until: Track.Normal });
+  }, RUN_MS);
 
-  test('a player who never levelled loses early, and wins at once after spending', () => {
-    const [{ tries }] = play({ days: 1, seed, lazy: true });
-    const loss = tries.findIndex(({ win }) => !win);
-    expectBetween(tries[loss].stage.id, 5, 7);
-    expect(tries[loss + 1].win).toBe(true);
-  });
+  test(
+    'a player who levelled only in the tutorial loses soon after it, and wins at once after spending',
+    () => {
+      const [{ tries }] = play({ days: 1, seed, lazy: true });
+      const loss = tries.findIndex(({ win }) => !win);
+      expectBetween(tries[loss].stage.id, 5, 7);
+      expect(tries[loss + 1].win).toBe(true);
+    },
+    RUN_MS,
+  );
 
   test('the first session meets a wall after about ten minutes and gets into chapter 2', () => {
     const [{ tries }] = sessions;
@@ -48,13 +58,10 @@ describe.each([1, 2, 3])('with seed %i', (seed) => {
   });
 
   test('every session brings something, and the campaign ends with most heroes after about a week', () => {
-    const barren = sessions.filter(({ tries, gained }) => shareWon(tries) === 0 && gained.levels === 0);
-    expect(barren).toEqual([]);
-    expect(sessions.at(-1)?.isFinished).toBe(true);
-    expectBetween(sessions.at(-1)?.day, 6, 12);
-    expect(START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length).toBeGreaterThan(
-      heroRows.length * 0.6,
-    );
+    expect(barrenOf(sessions)).toEqual([]);
+    expectBetween(lastDayOf(Track.Normal, sessions), 7, 10);
+    const heroes = START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length;
+    expect(heroes).toBeGreaterThanOrEqual(0.75 * heroRows.length);
   });
 
   test('power tells who wins, and time does not run out', () => {
@@ -64,3 +71,16 @@ describe.each([1, 2, 3])('with seed %i', (seed) => {
     expect(tries.filter(({ timedOut }) => timedOut).length).toBeLessThan(0.02 * tries.length);
   });
 });
+
+test.runIf(process.env.BALANCE_MONTH)(
+  'the hard and the nightmare track last until about day 30, and every day brings something',
+  () => {
+    const sessions = play({ days: 36, seed: 1 });
+    expectBetween(lastDayOf(Track.Hard, sessions), 15, 22);
+    expectBetween(lastDayOf(Track.Nightmare, sessions), 26, 34);
+    const barren = barrenOf(sessions);
+    const daysWithGains = sessions.filter((session) => !barren.includes(session)).map(({ day }) => day);
+    expect(barren.filter(({ day }) => !daysWithGains.includes(day))).toEqual([]);
+  },
+  RUN_MS,
+);

@@ -1,5 +1,5 @@
 /** A player's pets, and what follows from them. */
-import { MERGE, MET_BY_LEVEL, petIllustrates } from '#config/petBoard';
+import { MERGE, MET_BY_LEVEL, petIllustrates, petSkillPower } from '#config/petBoard';
 import { PET_SHARE, pets } from '#config/pets';
 import type { CountById, MergeOutcome, PetAtlasEntry, PetBonuses } from '#game/data/records';
 import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
@@ -73,8 +73,8 @@ export function petBonuses(player: Player): PetBonuses {
   const { board, shrineLevel } = player.kennel;
   return Object.fromEntries(
     board.filter(Boolean).map((petId) => {
-      const ratio = PET_SHARE.ofGrade(rankOf(petId)) + PET_SHARE.ofShrine(shrineLevel);
-      return [petId, { ...flatBonus(player, ratio), ratio }];
+      const share = PET_SHARE.ofGrade(rankOf(petId)) + PET_SHARE.ofShrine(shrineLevel);
+      return [petId, { ...flatBonus(player, share), ratio: share + petSkillPower(rankOf(petId)) }];
     }),
   );
 }

@@ -55,7 +55,7 @@ export function fightHero(
   return {
     uuid,
     star,
-    power: heroPower(attributes),
+    power: Math.round(heroPower(attributes) * (heroRow(tables, uuid).powerFactor ?? 1)),
     attrs: ATTRIBUTE_KEYS.map((type) => ({ id: ATTRIBUTE_IDS[type], type, num: attributes[type] })),
     equip: [],
     artifact: 0,

@@ -1,15 +1,15 @@
-/** Claims the campaign's goals, and goes on to the next chapter. */
+/** Goes on to the next chapter, and after the last to the next track. */
+import { Track } from '#game/data/tables';
+import { campaignPosition } from '#game/rules/campaign';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
 export const habit: Habit = {
   afterWin(account) {
-    while (account.shown.barrierInfo.enable) {
-      account.call('barrier_task_reward', { id: account.shown.barrierInfo.taskId });
-      account.spend(SECONDS.goal);
-    }
-    if (!account.shown.barrierInfo.next) return;
-    account.call('barrier_next');
+    const { track, isFull, isClosed } = campaignPosition(account.shown.barrierInfo);
+    if (!isClosed || (isFull && track === Track.Nightmare)) return;
+    if (isFull) account.call(track === Track.Normal ? 'barrier_enter_hard' : 'barrier_enter_night');
+    else account.call('barrier_next');
     account.spend(SECONDS.nextChapter);
   },
 };

@@ -9,10 +9,7 @@ import type { Habit } from '.';
 const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
 /** Kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
-/** The tutorial's summon comes after this stage. */
-const FIRST_SUMMON_AFTER = 2;
 const FREE_BOXES = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, ShopBox.EpicRecruit];
-const FIRST_FREE_STAGE = 5;
 
 const entryOf = ({ shown }: Account, uuid: number) => shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
 
@@ -24,7 +21,6 @@ export const habit: Habit = {
   },
   grow(account) {
     const before = account.played;
-    if (account.shown.barrierInfo.id <= FIRST_SUMMON_AFTER) return false;
     const spare = () => account.shown.diamond - SPARE_DIAMONDS;
     while (account.count('legendScroll') > 0 || spare() >= worth('legendScroll')) {
       const b10 = account.count('legendScroll') >= 10;
@@ -45,7 +41,6 @@ export const habit: Habit = {
 };
 
 function claimBoxes(account: Account) {
-  if (account.shown.barrierInfo.id < FIRST_FREE_STAGE) return;
   const { videoInterval } = configFile.constConfig;
   for (const uuid of FREE_BOXES) {
     const wait = videoCooldown(account.player, { name: `shopBox${uuid}`, cooldown: videoInterval }, account.now);

@@ -1,16 +1,10 @@
 /** Climbs every tower that is open today, until a floor is lost. */
-import { configFile } from '#config/index';
 import { kingTimes, SIDE_FLOORS_PER_DAY, TOWER_FLOORS } from '#config/tower';
-import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Enemy } from '#game/data/records';
-import { tablesOf } from '#game/data/tables';
-import { sideOf } from '#game/rules/enemySide';
 import type { Account } from '../Account';
-import { pickTroop } from '../fighting';
+import { fightWithMainTroop } from '../fighting';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
-
-const tables = tablesOf(configFile);
 
 export const habit: Habit = {
   beforeLeaving(account) {
@@ -35,11 +29,9 @@ function climb(account: Account, tower: number) {
     return true;
   }
   const id = account.player.tower.cleared[tower] + 1;
-  const mine = sideOf(pickTroop(account.shown.heroes), account.shown.teamInfo.level);
   const other = account.call<Enemy>('tower_fight_show', { type }).enemyHeroes;
-  account.call('fight_update', { troop: mine.troop });
+  const { win, seconds, check } = fightWithMainTroop(account, other, Math.round(account.age));
   account.call('tower_fight_start', { type });
-  const { win, seconds, check } = simulateFight({ mine, other }, tables, Math.round(account.age));
   account.spend(seconds / 2 + SECONDS.aroundFight);
   const { flag } = account.call('tower_fight_finish', { type, id, win, check });
   if (flag) throw new Error(`The server doubted an honest win on floor ${id} of tower ${type}.`);

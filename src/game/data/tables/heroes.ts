@@ -27,6 +27,8 @@ export interface HeroRow extends Attributes {
   bulletType: number;
   talentType: number;
   hitEffect: string;
+  /** What the unit's skill is worth beside a hero's, as a factor on the power that its attributes give. */
+  powerFactor?: number;
 }
 
 export interface BulletRow {
