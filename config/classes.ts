@@ -85,7 +85,7 @@ export function unitRow(figure: Figure, unit: Unit): HeroRow {
     heroHeight: Math.round(FIGURE_HEIGHT * (unit.size ?? 1)),
     nearAttackRange: unit.shot ? 0 : MELEE_REACH,
     talentType: unit.talentType ?? 0,
-    powerFactor: unit.powerFactor,
+    powerFactor: unit.powerFactor ?? 1,
     ...(unit.shot ? shotFields(unit.shot) : { bulletType: 0, hitEffect: unit.hit ?? 'hit' }),
     ...attributes,
     physicsDamage: Math.round(attributes.physicsDamage * unit.attack),
