@@ -1,9 +1,10 @@
 /** A new player who taps wherever the hand points reaches the end of the tutorial, whatever goes wrong on the way. */
-import { expect, test } from 'vitest';
-import { director } from '#engine';
+import { expect, test, vi } from 'vitest';
+import { clock, director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Const } from '#game/data/Const';
 import { GuideFirstStep, getGuideData, isGuide } from '#game/data/guideProgress';
+import { UIView } from '#game/module/UIView';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from './enterMainScene';
@@ -11,6 +12,7 @@ import { enterMainScene } from './enterMainScene';
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const LONGEST_SECONDS = 200;
+const WITH_HAND = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battle_End') ? [] : step));
 /** The pages between two steps, which say themselves how they are left. */
 const WAYS_ON = [
   'ShopHighQView/confirm',
@@ -53,8 +55,7 @@ test('the hand leads through every step, and a reload at any of them goes on to 
   const game = await begin();
   const saves: Player[] = [];
   const seen = await followHand(game, () => saves.push(game.player));
-  const withHand = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battle_End') ? [] : step));
-  expect(seen).toEqual(withHand);
+  expect(seen).toEqual(WITH_HAND);
   expectFinished(game);
   expect([game.player.signIn.taken, game.player.claimedGoals, game.player.troop.filter(Boolean).length]).toEqual([
     1,
@@ -78,6 +79,16 @@ test('taps beside the hole, and the first half second, do nothing', async () => 
   for (const name of ['signBtn', 'btn_card', 'MenuNode/player', 'BattleView/chest']) stage.tap(name);
   await stage.play(1);
   expect([getGuideData(), line.sent.length, director.scene, stage.shows('FingerItem')]).toEqual([0, sent, scene, true]);
+});
+
+test('it waits for a tab whose screen is slow to load', async () => {
+  const game = await begin();
+  const preload = UIView._ins.preloadView.bind(UIView._ins);
+  vi.spyOn(UIView._ins, 'preloadView').mockImplementation((...what) =>
+    new Promise<void>((loaded) => clock.setTimeout(loaded, 6000)).then(() => preload(...what)),
+  );
+  const seen = await followHand(game);
+  expect(seen).toEqual(WITH_HAND);
 });
 
 const REQUESTS = [

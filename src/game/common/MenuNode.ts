@@ -59,6 +59,10 @@ export class MenuNode extends Component implements MainMenu {
     return this.tabs.map(({ node }) => node);
   }
 
+  get isSwitching() {
+    return this.wanted !== this.current;
+  }
+
   onLoad() {
     fitLiuhaiping(this.topNode);
     fitSafeArea(this.bottom);

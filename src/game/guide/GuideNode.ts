@@ -2,7 +2,7 @@
  * Leads a new player from step to step. It stays up for the whole of the first guide, and holds the player only while
  * there is something to tap: when a step's control is covered it stands aside, and when nothing moves it goes on itself.
  */
-import { Component, type Node } from '#engine';
+import { Button, Component, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMatch } from '#game/common/jumps';
@@ -13,6 +13,7 @@ import { Data } from '#game/data/Data';
 import { formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import { GuideFirstStep, type GuideStep, getGuideData, getGuideTeam, TROOP_SLOTS } from '#game/data/guideProgress';
+import { mainMenu } from '#game/module/services/mainMenu';
 import type { GuideOverlay } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -139,7 +140,10 @@ export class GuideNode extends Component implements GuideOverlay {
 
   private reachable(plan: StepPlan): Node | undefined {
     const target = plan.target?.();
-    return target?.isValid && target.activeInHierarchy && this.spotlight.uncovers(target) ? target : undefined;
+    if (!target?.isValid || !target.activeInHierarchy) return undefined;
+    // A control that takes no tap, such as the tab that is already chosen, would hold the player for good.
+    const takesTap = target.getComponentsInChildren(Button).some(({ interactable }) => interactable);
+    return takesTap && this.spotlight.uncovers(target) ? target : undefined;
   }
 
   private saveAgain() {
@@ -151,7 +155,7 @@ const planOf = (step: number): StepPlan | undefined => GuideMapData[GuideFirstSt
 
 function isBusy() {
   const { clickBlock, loadBlock } = UIView._ins;
-  return !Http._ins.isIdle || clickBlock.active || loadBlock.active;
+  return !Http._ins.isIdle || clickBlock.active || loadBlock.active || Boolean(mainMenu()?.isSwitching);
 }
 
 const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));

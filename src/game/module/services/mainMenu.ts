@@ -6,6 +6,8 @@ import { ViewType } from '../ViewType';
 
 /** What the framework asks of `MenuNode`. */
 export interface MainMenu {
+  /** The screen of a chosen tab is still loading. */
+  readonly isSwitching: boolean;
   show(): void;
   showTop(): void;
   hideTop(): void;
