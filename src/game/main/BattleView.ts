@@ -267,9 +267,11 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private onViewChanged() {
     if (!tutorial.isGuideEnd('GuideFirst')) return;
     const views = UIView._ins;
-    const isCovered = [...views.winMap.keys()].some((path) => views.isShow(path) && !FRAME.includes(path));
-    this.goal.isHinting = isNewPlayer() && !isCovered;
-    if (isCovered || !showEarnedGift()) this.checkUnlock();
+    const covers = [...views.winMap.keys()].filter((path) => views.isShow(path) && !FRAME.includes(path));
+    this.goal.isHinting = isNewPlayer() && covers.length === 0;
+    // A gift also waits for a dialog that is still loading, but not for the hand, which stays until the next chapter.
+    const isQuiet = !views.loadBlock.active && covers.every((path) => path === ViewType.FingerShow);
+    if (!isQuiet || !showEarnedGift()) this.checkUnlock();
   }
 
   /** One guard for all buttons that ask the server. */

@@ -5,6 +5,8 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
 import { bonusLines } from '#game/market/privilege/bonusLines';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -30,6 +32,19 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
     prepare: () => Object.assign(Global, { IsGiftShow: false }),
   });
   await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
+});
+
+test("a boss's gift waits until the survey is closed", async () => {
+  const { stage, tap } = await withOffers({ 1: 7000 });
+  UIView._ins.hideView(ViewType.BattleView);
+  Object.assign(Data.barrierData, { map: 1, largeLevel: 15, smallLevel: 1, next: 1 });
+  Data.IsShowGiftView = Global.IsBattleEnd = true;
+  UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+  await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
+  await stage.play(2);
+  expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
+  await tap('SatisfactionView/close');
+  await stage.until(() => stage.isOpen(ViewType.Gift1View));
 });
 
 test('picks count only when confirmed, stay with their size, and are what is bought', async () => {
