@@ -12,6 +12,8 @@ export function leaveGame() {
   tutorial.destoryGuide();
   tutorial.endArtUnlockGuide();
   Global.GuideStoped = false;
+  // No other role knows this order. Once it is paid, its own buyer claims it with all that is owed.
+  Global.QQSDKOrder = '';
   UIView._ins.destroyAllView();
   UIView._ins.lowerAll();
   clearData();

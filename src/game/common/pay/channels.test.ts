@@ -172,3 +172,16 @@ test("the publisher's app logs a payment in yuan", async () => {
     payment_channel: 'Apple Store',
   });
 });
+
+test.each([
+  ['', true],
+  [JSON.stringify([VIP_MONTH]), false],
+])("Apple's purchases are reported for attribution, except those in the list '%s'", async (list, isReported) => {
+  const game = await onChannel('TW ios');
+  Data.envConf.payNotReportAF = list;
+  Global.shopProductConf = [
+    { productKey: VIP_MONTH, formattedPrice: 'NT$290', priceAmountMicros: 290, priceCurrencyCode: 'TWD' },
+  ];
+  await game.buy('Pay');
+  expect([game.calls['dispatchOver:'], Object.values(game.calls).includes('290')]).toEqual([VIP_MONTH, isReported]);
+});
