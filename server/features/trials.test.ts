@@ -35,7 +35,7 @@ test('a loss is free; a win takes the free try and pays once; further tries take
     rewards: { gold: TRIAL_ROWS[Trial.Gold][1].num[0] },
     fam: { gold: 2, free: { 1: 1, 2: 0 } },
   });
-  expect(client.send('fam_fight_end', win).errcode).toBe(ErrorCode.Refused);
+  expect(client.send('fam_fight_end', win).errcode).toBe(ErrorCode.Silent);
   expect(client.send('fam_sweep', sweep).errcode).not.toBe(0);
 
   client.edit((player) => Object.assign(player.goods, { key1: 2 }));

@@ -10,7 +10,7 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import { secondsToNextDay, weekdayOf } from '../core/calendar';
 import type { Call, Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
-import { refuse } from '../core/Refusal';
+import { refuse, refuseSilently } from '../core/Refusal';
 import { did } from '../player/deeds';
 import { endFight } from '../player/fights';
 import { charge, countOf, grant } from '../player/goods';
@@ -78,7 +78,8 @@ export const handlers: Feature = {
     const { rules, row } = chosen(call);
     // A fight that began before midnight is paid after it too.
     if (!isOpenAt(rules, player.fight.since || now)) refuse(SHUT_TODAY);
-    if (row.id <= highestWon(player, rules.copyType) || player.level < row.unlockGrade) refuse(NOT_THIS_DIFFICULTY);
+    if (row.id <= highestWon(player, rules.copyType)) refuseSilently('Won already.');
+    if (player.level < row.unlockGrade) refuse(NOT_THIS_DIFFICULTY);
     const { isWon, flag } = endFight(call, { enemies: enemyOf(row).enemyHeroes.heroes });
     if (isWon) player.trials.won[rules.copyType] = row.id;
     return { rewards: isWon ? useTry(player, rules, row) : {}, flag };

@@ -107,7 +107,8 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   onClickBattle() {
     playClickSound();
-    if (!this.mayTry()) return;
+    // A sweep that is under way may take the last try.
+    if (this.request.locked || !this.mayTry()) return;
     const map = getBarrierCfg(this.data, this.#curNum)?.mapName;
     const fight = { battleType: BATTLE_TYPE.RES_BATTLE, curNum: this.#curNum, act: this.data, map };
     UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, fight);

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Trial } from '#game/data/tables';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
 import { resBattleRed } from './trials';
@@ -52,4 +55,36 @@ test('without a try the key pack opens; at midnight the free try comes back unde
   await stage.until(() => stage.isOpen(ViewType.ResBuyView));
   stage.step(Data.FamData.valid + 1);
   await stage.until(() => stage.shows('ResBarrierView/free'));
+});
+
+test('bought keys are counted on the open hub', async () => {
+  const { stage } = await hub({ won: {}, used: {} });
+  const before = Data.FamData.key1;
+  await stage.open(ViewType.ResBuyView);
+  stage.tap('ResBuyView/buy');
+  await stage.play(3);
+  expect([Data.FamData.key1, Number(stage.text('ResBattleView/key1'))]).toEqual([before + 3, before + 3]);
+});
+
+test('a win that the line has kept back is sent from the hub when the line is back, and takes one try', async () => {
+  const game = await logIn({
+    preset: 'day8',
+    stage: { fps: 15 },
+    setUp: ({ trials }) => Object.assign(trials, { won: {} }),
+  });
+  const { stage, line } = game;
+  await stage.open(ViewType.ResBattleView);
+  await stage.open(ViewType.FightView, {
+    battleType: BATTLE_TYPE.RES_BATTLE,
+    ...{ act: Trial.Gold, curNum: 1, map: 7 },
+  });
+  // Both the fight's own report and the hub's first one.
+  for (let attempt = 0; attempt < 8; attempt++) line.next(ServerMsg.fam_fight_end, 'cutRequest');
+  await stage.play(2);
+  stage.tap('FightView/start');
+  await stage.until(() => line.count(ServerMsg.fam_fight_end) > 0, 200);
+  UIView._ins.onBackPressed();
+  await stage.until(() => stage.shows('trial1/cost'), 200);
+  await game.settle();
+  expect(game.player.trials).toEqual({ won: { 1: 1 }, used: { 1: 1 } });
 });

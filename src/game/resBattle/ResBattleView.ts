@@ -41,7 +41,7 @@ export class ResBattleView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.UPDATE_RES_BATTLE, this.initActive);
     this.listen(EventConst.UPDATE_MARKET, this.initActive);
-    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
   }
 
   onClose() {

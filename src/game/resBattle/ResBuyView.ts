@@ -32,6 +32,8 @@ export class ResBuyView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_RES_BATTLE, this.initUI);
+    this.listen(EventConst.UPDATE_MARKET, this.initUI);
+    this.listen(EventConst.STATE_RESYNCED, this.initUI);
   }
 
   onClickBuy() {

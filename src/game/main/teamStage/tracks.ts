@@ -4,7 +4,7 @@ import { Track } from '#game/data/tables';
 import { END_FIELDS, type EndPoint, sendKeptWin } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { announceStageEnd } from '../barrier.fightMode';
-import { position } from '../home/campaign';
+import { position, runningTrack } from '../home/campaign';
 
 export const TEAM_TRACKS = {
   [Track.Hard]: { show: ServerMsg.barrier_hard_fight_show, end: ServerMsg.barrier_hard_fight_end, paint: '#b8383f' },
@@ -29,7 +29,9 @@ export function teamStageEnd(track: TeamTrack): EndPoint {
     announce: announceStageEnd,
     isOpen(form) {
       const { map, section, isClosed } = position();
-      return map === fought.map && section === fought.section && !isClosed && !hasWon(Number(form.get('small')) - 1);
+      const team = Number(form.get('small')) - 1;
+      const isSameStage = map === fought.map && section === fought.section && !isClosed;
+      return isSameStage && team < runningTrack().stageCount(map, section) && !hasWon(team);
     },
   };
 }
