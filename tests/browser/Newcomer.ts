@@ -1,6 +1,7 @@
 /**
- * A new player who knows only what the screen shows: fights with every hero it has, claims what is offered, and after
- * a loss comes back later, empties the chest and buys levels. It checks the home screen whenever it gets there.
+ * A player fresh from the tutorial who knows only what the screen shows: fights with every hero it has, claims what is
+ * offered, and after a loss comes back later, empties the chest and buys levels. It checks the home screen whenever it
+ * gets there.
  */
 import { setTimeout as pause } from 'node:timers/promises';
 import { expect } from 'vitest';
@@ -8,7 +9,7 @@ import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import type { Game } from './harness';
 import { FIGHT_MS, storeOf, timeScale } from './steps';
 
-export const HOURS_AWAY = 3;
+export const HOURS_AWAY = 6;
 /** The home screen takes taps that follow each other sooner for one double tap. */
 const BETWEEN_TAPS_MS = 550;
 
@@ -25,6 +26,7 @@ export class Newcomer {
   private readonly reactions: Record<string, (name: string) => Promise<unknown>> = {
     'nameForm/login': (name) => this.logIn(name),
     loginNode: (name) => this.press(name),
+    'CommonRewardView/anywhere': (name) => this.dismiss(name),
     'SatisfactionView/close': (name) => this.dismiss(name),
     'NextMapAddView/anywhere': (name) => this.dismiss(name),
     'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.dismiss(name)),
@@ -39,6 +41,9 @@ export class Newcomer {
     'OnhookView/collect': (name) => this.collect(name),
     'HeroView/levelUp': (name) => this.buyLevel(name),
     'ShopHighQView/confirm': (name) => this.press(name),
+    Gift1View: (name) => this.tapBeside(name),
+    'StatueView/claim': (name) => this.press(name),
+    'StatueView/close': (name) => this.press(name),
     'ShopHeroGetView/btnClose': (name) => this.press(name),
     btnHeroBoxOne: (name) => this.press(this.hasScroll ? name : 'MenuNode/btn_battle'),
     'BattleView/chest': () => this.atHome(),
@@ -70,7 +75,7 @@ export class Newcomer {
     if (this.errands[0] === 'buyLevels') return this.press('MenuNode/btn_card');
     if (this.hasScroll) return this.press('MenuNode/btn_shop');
     const button = await this.game.firstInReach(['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge']);
-    return this.press(button, button === 'BattleView/challenge' ? 1 : 2);
+    return this.press(button, button === 'BattleView/nextChapter' ? 2 : 1);
   }
 
   private get hasScroll() {
@@ -106,8 +111,7 @@ export class Newcomer {
   }
 
   private async leaveWin(button: string) {
-    this.diary.won.push(this.stage);
-    await this.press(button);
+    if (await this.press(button)) this.diary.won.push(this.stage);
   }
 
   private async leaveLoss(button: string) {
@@ -144,18 +148,25 @@ export class Newcomer {
     this.diary.levels++;
   }
 
+  private async tapBeside(screen: string) {
+    this.diary.closed.add(screen);
+    await this.game.finger.tap(await this.game.see(`${screen}/tapToClose`));
+    await this.game.gone(screen);
+  }
+
   private async dismiss(button: string) {
     this.diary.closed.add(button.split('/')[0]);
     await this.press(button);
   }
 
-  /** No tap may be lost: it sends a request or changes what is in reach. */
+  /** No tap may be lost: it sends a request or changes what is in reach. False if it was covered first. */
   private async press(button: string, times = 1) {
     const { game } = this;
     const sights = Object.keys(this.reactions);
     const [sight, requests] = [await game.firstInReach(sights), game.site.line.sent.length];
-    await game.tap(button, times);
+    if (!(await game.tapUnlessCovered(button, times))) return false;
     const hasActed = async () => game.site.line.sent.length > requests || (await game.inReach(sights)) !== sight;
     await game.until(hasActed, `the tap on "${button}" has an effect`);
+    return true;
   }
 }

@@ -1,7 +1,8 @@
-/** The whole loop by taps alone, from a new account into the second chapter. */
+/** The whole loop by taps alone, from a new account through the tutorial into the second chapter. */
 import { expect, test } from 'vitest';
 import { idleProduction } from '#config/idle';
 import { configFile } from '#config/index';
+import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { endpoints } from '#game/network/endpoints';
 import { SYNC_PATH } from '#server/core/GameServer';
@@ -9,32 +10,38 @@ import type { Fault, Line } from '#server/testing/Line';
 import { Ledger } from '../checks/Ledger';
 import { launchGame } from './harness';
 import { HOURS_AWAY, Newcomer } from './Newcomer';
+import { followHand, logInAs } from './steps';
 
 const NAME = 'Newcomer';
-const RELOAD_IN = 'Stage1-3';
+const RELOAD_IN = 'Stage1-6';
+const GUIDED_STAGES = 4;
 const JOURNEY_MS = 900_000;
 const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
+const FIRST_GOALS = configFile.noviceBarrierTask.filter(({ display }) => display === 1);
 
 /** More than the client and the browser resend: the server acts, and only a re-sync tells the client so. */
 const LOST_FOR_GOOD = Array<Fault>(8).fill('cutAnswer');
 
-function goBad(line: Line) {
-  line.goBad(0.4);
-  const { barrier_end, barrier_task_reward, hangup_rewards_got, hero_new_levelUp } = endpoints;
-  for (const path of [barrier_end, barrier_task_reward, hangup_rewards_got, hero_new_levelUp])
-    line.next(path, ...LOST_FOR_GOOD);
+function loseAnswers(line: Line) {
+  const { barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp } = endpoints;
+  for (const path of [barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp]) line.next(path, ...LOST_FOR_GOOD);
 }
 
 // Side by side, since both spend most of their time waiting.
 const journeys = test.concurrent.for(['good', 'bad']);
 
 journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS }, async (kind, { onTestFinished }) => {
-  const game = await launchGame({ account: NAME, stopAtLogin: true });
+  const game = await launchGame({ account: NAME, preset: 'new', stopAtLogin: true });
   onTestFinished(() => game.close());
   const { line, server } = game.site;
   const ledger = new Ledger(server, NAME);
   const newcomer = new Newcomer(game, NAME);
-  if (kind === 'bad') goBad(line);
+  if (kind === 'bad') line.goBad(0.4);
+  await logInAs(game, NAME);
+  await followHand(game);
+  const guidedLevel = game.player.level;
+
+  if (kind === 'bad') loseAnswers(line);
   newcomer.duringFight = async (stage) => {
     if (stage !== RELOAD_IN) return;
     newcomer.duringFight = undefined;
@@ -47,18 +54,18 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
   const { diary } = newcomer;
   const { player } = game;
   expect(newcomer.duringFight, 'the reload').toBeUndefined();
-  expect(diary.won).toEqual(FIRST_CHAPTER.map(({ largeLevel }) => `Stage1-${largeLevel}`));
+  expect(diary.won).toEqual(FIRST_CHAPTER.slice(GUIDED_STAGES).map(({ largeLevel }) => `Stage1-${largeLevel}`));
   expect(diary.lost).not.toEqual([]);
   expect(diary.closed).toContain('SatisfactionView');
   expect(player.troop).not.toContain(0);
-  expect(player.level).toBe(1 + diary.levels);
+  expect(player.level).toBe(guidedLevel + diary.levels);
 
   ledger.expectEachBookedOnce();
-  expect(ledger.of(endpoints.barrier_task_reward)).not.toEqual([]);
+  expect(player.claimedGoals).toEqual(FIRST_GOALS.map(({ uuid }) => uuid));
   const idleGold = ledger.of(endpoints.hangup_rewards_got).reduce((sum, { gold }) => sum + gold, 0);
   const hoursPaid = idleGold / idleProduction(Track.Normal, 1).gold;
   expect(hoursPaid).toBeGreaterThanOrEqual(diary.timesAway * HOURS_AWAY);
-  expect(hoursPaid).toBeLessThanOrEqual((server.now() - player.createdAt) / 3_600_000);
+  expect(hoursPaid).toBeLessThanOrEqual((server.now() - player.createdAt) / 3_600_000 + START.idleMinutes / 60);
 
   expect(line.count(SYNC_PATH) > 0).toBe(kind === 'bad');
   expect(game.problems).toEqual([]);

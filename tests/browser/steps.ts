@@ -1,4 +1,5 @@
 /** Steps that several tests take. */
+import { Const } from '#game/data/Const';
 import type { Game } from './harness';
 import { nextFrame } from './harness/frames';
 
@@ -8,6 +9,25 @@ export const FIGHT_MS = 90_000;
 export async function logInAs(game: Game, name: string) {
   await game.type('nameBox', name);
   await game.tap('nameForm/login');
+}
+
+const HAND = 'GuideNode/cover';
+/** What stands between two steps of the tutorial, and says itself how it is left. */
+const PAGES = [
+  ...['loginNode', 'trouble/retry', 'ShopHighQView/confirm'],
+  ...['CommonRewardView/anywhere', 'HeroLvUpView/anywhere', 'win/anywhere'],
+];
+
+/** Taps wherever the tutorial's hand points, up to its end. Tells how often that was. */
+export async function followHand(game: Game) {
+  const nextTap = async () => (game.player.clientData[Const.GUIDE_END] ? 'none' : game.inReach([HAND, ...PAGES]));
+  for (let hands = 0; ; ) {
+    await game.calm();
+    const next = await game.fastForward(() => game.until(nextTap, 'the tutorial goes on', FIGHT_MS));
+    if (next === 'none') return hands;
+    await game.tap(next);
+    if (next === HAND) hands++;
+  }
 }
 
 /** From the home screen into the running fight. The first stages have no stage screen in between. */

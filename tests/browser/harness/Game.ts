@@ -119,6 +119,14 @@ export class Game {
     await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
   }
 
+  /** Like `tap`, but gives up if a screen that comes by itself covers the node first. Tells whether it tapped. */
+  async tapUnlessCovered(name: string, times = 1) {
+    const at = await this.atRest(name);
+    if (!(await this.inReach([name]))) return false;
+    await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
+    return true;
+  }
+
   /** Drags onto another node, or by so many page pixels (y points down). */
   async drag(name: string, to: string | Point) {
     const from = await this.touchable(name);
