@@ -9,7 +9,8 @@ import { type DataOf, ViewType } from '../ViewType';
 /** With `toBag` the goods fly into the bag when the popup closes, else to the top bar. */
 export function showRewardCommon(rewards: Rewards, toBag = false, showBag = true, onEnd?: () => void) {
   const data = { rewards, _isShowBag: toBag && showBag, _isToBag: toBag, _endFunc: onEnd };
-  UIView._ins.showView(ViewType.CommonRewardView, LayerType.uiLayer, data);
+  // Whoever waits for the popup goes on without it; the registry reports the failure.
+  UIView._ins.showView(ViewType.CommonRewardView, LayerType.uiLayer, data).catch(() => onEnd?.());
   announceBalances();
 }
 
