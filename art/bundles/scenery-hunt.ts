@@ -1,4 +1,0 @@
-/** The yard of the pets' shrine. */
-import { placeBundle } from '../scenery/placeBundle';
-
-export default placeBundle('hunt');
