@@ -5,7 +5,12 @@ import { refuse } from '../core/Refusal';
 import { distanceOf } from './campaign';
 import type { Player } from './Player';
 
-export const LOCKED = { en: 'This is not unlocked yet.', zh: '尚未解锁', tw: '尚未解鎖', id: 'Fitur ini belum terbuka.' };
+export const LOCKED = {
+  en: 'This is not unlocked yet.',
+  zh: '尚未解锁',
+  tw: '尚未解鎖',
+  id: 'Fitur ini belum terbuka.',
+};
 
 export function isUnlocked(player: Player, name: UnlockName): boolean {
   const unlock: Unlock = UNLOCKS[name];
