@@ -19,6 +19,8 @@ export const WAITING_SPOTS: readonly Point[] = [
 ];
 /** The lane of the front rank, the rise from one rank to the next, and the most that a file rises in all. */
 const FILE = { front: -76, rise: 25, depth: 100 };
+/** The front rank stands this much lower still: it is thrown back at the second, whose face must stay in sight. */
+const FRONT_STEP = 20;
 const GIANT_HEIGHT = 200;
 /** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */
 const PASSING = 75;
@@ -74,7 +76,8 @@ export class Lanes {
   spotOf(unit: BaseHero, x: number): Point {
     if (!isWaiting(unit)) {
       const rise = Math.min(FILE.rise, FILE.depth / (this.files[unit.camp].length - 1));
-      return { x, y: FILE.front + this.rankOf(unit) * rise };
+      const rank = this.rankOf(unit);
+      return { x, y: FILE.front + (rank === 0 ? -FRONT_STEP : rank * rise) };
     }
     const spot = WAITING_SPOTS[placeNumber(x)] ?? WAITING_SPOTS[0];
     const mirror = forwardOf(unit.camp);

@@ -1,24 +1,31 @@
-/** The floating numbers. Each stands on the figure whose health it counts, and goes where that figure goes. */
-import { clamp, Node } from '#engine';
+/** The floating numbers. Each stands over the figure whose health it counts; the newest is nearest, and lifts the rest. */
+import { clamp, Node, type Rect, rectsOverlap } from '#engine';
+import { FontUp } from '#game/common/FontUp';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { EDGE } from '../rules/constants';
 import type { NumberEvent } from '../rules/events';
 import { isGiant } from './Lanes';
 import type { UnitView } from './UnitView';
 
-/** Above the head: the first number, the second, and a third in a hail of them. */
-const HEIGHTS = [70, 100, 130];
-/** A number has been read after `read`, has faded enough to be drawn over after `hold`, and is gone after `life`. */
-const SECONDS = { read: 0.2, hold: 0.65, life: 1.5 };
-/** Of the lettering at scale 1. */
-const SIGN = { width: 30, height: 42 };
+/** Above the head: where a number begins, where one that was read goes, and where it would seem to be another's. */
+const HEIGHT = { first: 70, spent: 160, lost: 180 };
+/** The ages at which a number is at its largest, has been read, floats off, is half faded, and is gone. */
+const SECONDS = { swell: 0.2, read: 0.3, off: 0.45, faint: 0.6, life: 1.5 };
+/** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
+const LETTERS = { height: 50, tag: 44, swell: 1.2 };
 /** Less than this share of the figure's health is a trifle, and drawn smaller. */
 const TRIFLE = { share: 0.03, scale: 0.74 };
+/** A number with more digits is drawn smaller, or it would stand over three figures. */
+const FULL_SIZE_DIGITS = 4;
+/** Numbers that drift together make way when they are this near, and at this speed. */
+const DODGE = { margin: 8, speed: 1500 };
 
-interface Place {
+interface Afloat {
   view: UnitView;
+  holder: Node;
+  /** Above the head. It only grows: a number that sank back would bob. */
   height: number;
-  width: number;
+  age: number;
 }
 
 /** Blows that land at one moment are summed; a skill's damage and a blow's extra part stay apart from them. */
@@ -28,8 +35,29 @@ const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
   !a.isSkill === !b.isSkill &&
   !a.isExtra === !b.isExtra;
 
+/** Around the holder's origin; empty while the lettering is not there. */
+function boxOf({ holder, age }: Afloat): Rect {
+  const number = holder.children[0]?.getComponent(FontUp);
+  if (!number) return { x: 0, y: 0, width: 0, height: 0 };
+  const scale = holder.scale * (age < SECONDS.swell ? LETTERS.swell : number.node.scale);
+  const width = (number.label.textWidth + (number.skillTip.active ? LETTERS.tag : 0)) * scale + DODGE.margin;
+  const height = LETTERS.height * scale;
+  const headroom = age > SECONDS.off ? DODGE.margin : 0;
+  return { x: -width / 2, y: number.node.y * holder.scale - height / 2, width, height: height + headroom };
+}
+
+/** How far the box must rise to lie on none of the others. */
+function riseClearOf(box: Rect, others: readonly Rect[]): number {
+  let { y } = box;
+  for (const other of [...others].sort((a, b) => a.y - b.y)) {
+    if (rectsOverlap({ ...box, y }, other)) y = other.y + other.height + 1;
+  }
+  return y - box.y;
+}
+
 export class Numbers {
-  private afloat: (Place & { holder: Node; age: number })[] = [];
+  /** The newest first. */
+  private afloat: Afloat[] = [];
   private readonly waiting: { event: NumberEvent; view: UnitView }[] = [];
 
   constructor(
@@ -39,15 +67,18 @@ export class Numbers {
     private readonly lift: number,
   ) {}
 
-  advance(dt: number) {
-    for (const { event, view } of this.waiting.splice(0)) this.float(event, view);
+  /** `signs` are the boxes that numbers keep off. */
+  advance(dt: number, signs: readonly Rect[]) {
     for (const one of this.afloat) {
-      const { view, holder, width, height } = one;
       one.age += dt;
-      if (one.age > SECONDS.life) holder.destroy();
-      else holder.setPosition(clamp(view.node.x, width / 2 - EDGE, EDGE - width / 2), view.head + height);
+      if (one.age > SECONDS.life) one.holder.destroy();
     }
-    this.afloat = this.afloat.filter(({ holder }) => holder.isValid);
+    const fresh = this.waiting.splice(0).flatMap(({ event, view }) => this.float(event, view) ?? []);
+    this.afloat = [...fresh, ...this.afloat.filter(({ holder }) => holder.isValid)];
+    // A fresh number must be legible at once, and its pop hides the others' jump.
+    const mostRise = fresh.length > 0 ? Number.POSITIVE_INFINITY : DODGE.speed * dt;
+    const taken: Rect[] = [];
+    for (const one of this.afloat) this.place(one, signs, taken, mostRise);
   }
 
   show(event: NumberEvent, view: UnitView) {
@@ -63,30 +94,28 @@ export class Numbers {
     const digits = String(Math.abs(Math.round(amount)));
     if (digits === '0') return;
     const isTrifle = Math.abs(amount) < unit.heroTotalHp * TRIFLE.share && !isGiant(unit);
-    const scale = this.scale * (isTrifle ? TRIFLE.scale : 1);
-    const width = (digits.length + (isSkill ? 2.5 : 1)) * SIGN.width * scale;
-    const place = HEIGHTS.map((height) => ({ view, height: height * this.lift, width })).reduce((best, one) =>
-      this.busy(one) < this.busy(best) ? one : best,
-    );
-    // Two numbers in one place are none: the older gives way.
-    for (const { holder, age } of this.lyingOn(place)) if (age > SECONDS.read) holder.opacity = 0;
     const holder = this.layer.addChild(new Node('numberHolder'));
-    holder.scale = scale;
-    this.afloat.push({ ...place, holder, age: 0 });
+    holder.scale = this.scale * Math.min(isTrifle ? TRIFLE.scale : 1, Math.sqrt(FULL_SIZE_DIGITS / digits.length));
     showFontUpItem({ num: amount, pos: { x: 0, y: 0 }, isSkill, isCritical }, holder);
+    return { view, holder, height: HEIGHT.first * this.lift, age: 0 };
   }
 
-  /** For how long other numbers still lie on the place. */
-  private busy(place: Place) {
-    return Math.max(0, ...this.lyingOn(place).map(({ age }) => SECONDS.hold - age));
-  }
-
-  private lyingOn({ view, height, width }: Place) {
-    return this.afloat.filter(
-      (other) =>
-        other.holder.opacity > 0 &&
-        Math.abs(other.view.node.x - view.node.x) < (other.width + width) * 0.4 &&
-        Math.abs(other.view.head + other.height - view.head - height) < SIGN.height * this.scale * 0.95,
-    );
+  /** Puts the number on the lowest free spot over its figure, and adds that to `taken`. */
+  private place(one: Afloat, signs: readonly Rect[], taken: Rect[], mostRise: number) {
+    const { view, holder, age } = one;
+    if (holder.opacity === 0) return;
+    const own = boxOf(one);
+    const x = clamp(view.node.x, own.width / 2 - EDGE, EDGE - own.width / 2);
+    const box = { ...own, x: x + own.x, y: view.head + one.height + own.y };
+    const clearOfAll = riseClearOf(box, [...signs, ...taken]);
+    // Covering a sign is the lesser harm than standing over a boss who was not hit.
+    const rise = one.height + clearOfAll > HEIGHT.lost ? riseClearOf(box, taken) : clearOfAll;
+    const givesWay = clearOfAll > 0 && age > (one.height + clearOfAll > HEIGHT.spent ? SECONDS.read : SECONDS.faint);
+    if (givesWay) holder.opacity = 0;
+    else {
+      one.height += Math.min(rise, mostRise);
+      holder.setPosition(x, view.head + one.height);
+      taken.push({ ...box, y: box.y + rise });
+    }
   }
 }

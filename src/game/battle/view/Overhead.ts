@@ -1,5 +1,5 @@
 /** What hangs over a figure's head: its health bar, a boss's tag, and a coin for each buff. */
-import { assets, easing, Node, Sprite, tween } from '#engine';
+import { assets, easing, Node, type Rect, Sprite, tween } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
@@ -10,10 +10,11 @@ import { isGiant } from './Lanes';
 /** Above the head. */
 const HEIGHT = { bar: 15, marks: 42, marksOverEffect: 82, skill: 56 };
 /** A plain bar is no wider than a place in the file. */
-const BAR = { seconds: 1, scale: 0.7, bossScale: 1.7 };
+const BAR = { seconds: 1, scale: 0.7, bossScale: 1.7, width: 96, height: 20 };
 /** Only the newest are shown: more would hang over the neighbours. */
 const MARKS = { size: 30, spacing: 26, most: 3 };
 const SKILL_SIZE = 58;
+const BOSS_TAG = { x: -72, y: HEIGHT.marks + 4, width: 120, height: 36 };
 
 export class Overhead {
   readonly node = new Node('overhead');
@@ -30,9 +31,26 @@ export class Overhead {
     this.bar.node.y = HEIGHT.bar;
     this.bar.node.scale = this.isBoss ? BAR.bossScale : BAR.scale;
     if (!this.isBoss) return;
-    this.node.addChild(bossTag.build()).setPosition(-72, HEIGHT.marks + 4);
+    this.node.addChild(bossTag.build()).setPosition(BOSS_TAG.x, BOSS_TAG.y);
     this.markRow.x = 62;
     this.showHealth();
+  }
+
+  /** Of all that it shows just now, on the field. */
+  get boxes(): Rect[] {
+    const { node, markRow } = this;
+    const bar = this.bar.node;
+    const centred: Rect[] = node.children.filter(({ name }) => name === 'skill');
+    if (bar.active) centred.push({ x: 0, y: bar.y, width: BAR.width * bar.scale, height: BAR.height * bar.scale });
+    if (this.isBoss) centred.push(BOSS_TAG);
+    for (const { x, width, height } of this.marks.values())
+      centred.push({ x: markRow.x + x, y: markRow.y, width, height });
+    return centred.map(({ x, y, width, height }) => ({
+      x: node.x + x - width / 2,
+      y: node.y + y - height / 2,
+      width,
+      height,
+    }));
   }
 
   advance(dt: number) {

@@ -84,7 +84,10 @@ export class Scene {
     this.blows.draw();
     this.layers.dust.advance(dt);
     this.effects.advance(dt);
-    this.numbers.advance(dt);
+    this.numbers.advance(
+      dt,
+      this.living.flatMap(({ overhead }) => overhead.boxes),
+    );
     this.drama.advance(dt);
   }
 

@@ -3,7 +3,7 @@ import { lerp } from '#engine';
 import type { Battle } from '../rules/Battle';
 import { HERO_STATE } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
-import { isGiant, isWaiting, Lanes } from './Lanes';
+import { forwardOf, isGiant, isWaiting, Lanes } from './Lanes';
 import { formRanks, lineUp } from './ranks';
 import { alongRow, type Room, Row } from './strolling';
 import type { UnitView } from './UnitView';
@@ -12,6 +12,8 @@ import type { UnitView } from './UnitView';
 const ENTRANCE_STRETCH = 1.5;
 /** A lunge stops this far short of the enemy for each friend who stands before it, so that all stay in sight. */
 const STAGGER = { plain: 56, giant: 30 };
+/** Nor does it come nearer than this to the friend before it, who may have been thrown back. */
+const BEHIND_FRIEND = 30;
 
 const isEntering = (unit: BaseHero) => unit.heroState === HERO_STATE.ENTER;
 
@@ -58,5 +60,8 @@ function roomAhead({ unit, place, size, rank }: UnitView, views: readonly UnitVi
   const enemies = views.filter((other) => other.unit.camp !== unit.camp);
   if (enemies.length === 0) return 0;
   const gaps = enemies.map((enemy) => Math.abs(enemy.node.x - place.x) - enemy.size.front - size.front);
-  return Math.min(...gaps) - rank * (isGiant(unit) ? STAGGER.giant : STAGGER.plain);
+  const toEnemy = Math.min(...gaps) - rank * (isGiant(unit) ? STAGGER.giant : STAGGER.plain);
+  const friend = views.find((other) => other.unit.camp === unit.camp && other.rank === rank - 1);
+  if (!friend || isGiant(unit)) return toEnemy;
+  return Math.min(toEnemy, (friend.node.x - place.x) * forwardOf(unit.camp) - BEHIND_FRIEND);
 }

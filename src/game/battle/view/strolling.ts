@@ -10,6 +10,10 @@ const SWERVE = 26;
 const SNUG = 1.05;
 /** More room between enemies, whose swings are lunges. */
 const LUNGE = 26;
+/** With no monster in its row a hero keeps near a post, and follows only this share of his stroll. */
+const STROLL_SHARE = 0.2;
+/** As a share of the room. */
+const POST_SPACING = 0.44;
 /** By the rules nobody is fought further out than `fought`, and monsters set out from `spawned`. */
 const REACH = { fought: EDGE - 25, spawned: EDGE + 100 };
 
@@ -39,6 +43,7 @@ export class Row {
       else this.line.push(view);
     }
     this.overtake();
+    this.takePosts();
     this.spread();
     this.line.forEach((view, i, line) => {
       const isOvertaken = line.some((other, j) => (j - i) * (other.node.x - view.node.x) < 0 && isMelee(other.unit));
@@ -57,6 +62,18 @@ export class Row {
       if (next?.unit.camp !== CAMP.MINE || isMelee(next.unit)) return;
       const isHeldUp = (next.spot.x - view.spot.x) * way < gap(view, next);
       if (isHeldUp) [line[i], line[i + way]] = [next, view];
+    });
+  }
+
+  /** The posts are centred in the room, so those of a row of two lie in the gaps of a row of three. */
+  private takePosts() {
+    const [least, greatest] = this.room;
+    const heroes = this.line.filter(({ unit }) => unit.camp === CAMP.MINE);
+    const isInRoom = ({ spot }: UnitView) => spot.x > least && spot.x < greatest;
+    if (this.line.some((view) => !heroes.includes(view) && isInRoom(view))) return;
+    heroes.forEach(({ spot }, i) => {
+      const share = 0.5 + (i - (heroes.length - 1) / 2) * POST_SPACING;
+      spot.x = lerp(lerp(least, greatest, share), spot.x, STROLL_SHARE);
     });
   }
 

@@ -1,0 +1,75 @@
+/** The numbers of crowded fights with the real skills, measured as they are lettered. */
+import { expect, test } from 'vitest';
+import { FIGURE_IDS, type Figure } from '#config/figureIds';
+import { configFile } from '#config/index';
+import { assets, Node } from '#engine';
+import { createStage } from '#engine/headless/stage';
+import { FontUp } from '#game/common/FontUp';
+import { tablesOf } from '#game/data/tables';
+import { fightHero } from '#game/rules/heroRecord';
+import { Fight } from '../rules/Fight';
+import { side } from '../rules/fixtures';
+import { BattleField } from './BattleField';
+
+/** Of a digit with its outline. */
+const DIGIT_HEIGHT = 50;
+const FAINT = 64;
+const FIGHTS: [Figure[], Figure[]][] = [
+  [
+    ['pail', 'crumb', 'hex', 'cinder', 'boom'],
+    ['cluck', 'nap', 'jingles', 'ribbit', 'morel'],
+  ],
+  [
+    ['cluck', 'marina', 'bubbles', 'pepper', 'brr'],
+    ['stump', 'pail', 'waddles', 'buzz', 'twig'],
+  ],
+];
+
+/** Late in the game: blows have six and seven digits. */
+function veteran(figure: Figure) {
+  const hero = fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1);
+  const grown = ['life', 'physicsDamage', 'magicDamage'];
+  return {
+    ...hero,
+    attrs: hero.attrs.map((one) => (grown.includes(one.type) ? { ...one, num: one.num * 8000 } : one)),
+  };
+}
+
+function boxOf(node: Node, width: number, height: number) {
+  return { from: node.toWorld({ x: -width / 2, y: -height / 2 }), to: node.toWorld({ x: width / 2, y: height / 2 }) };
+}
+type Box = ReturnType<typeof boxOf>;
+const overlap = (a: Box, b: Box) =>
+  a !== b && a.from.x < b.to.x && b.from.x < a.to.x && a.from.y < b.to.y && b.from.y < a.to.y;
+
+test('at the peaks of a fight numbers keep off each other, off coins and signs', { timeout: 120_000 }, async () => {
+  const stage = createStage({ fps: 30 });
+  await assets.loadFonts('en');
+  const field = stage.mount(new Node('field')).addComponent(BattleField);
+  const frames = { withNumbers: 0, onNumber: 0, onSign: 0 };
+  for (const [mine, other] of FIGHTS) {
+    const sides = { mine: side(mine.map(veteran), { pet: 2 }), other: side(other.map(veteran), { pet: 6 }) };
+    const fight = new Fight(sides, { tables: tablesOf(configFile), seed: 1 });
+    field.show(fight);
+    fight.start();
+    await stage.play(1);
+    while (!fight.outcome) {
+      stage.step();
+      await stage.settle();
+      const numbers = field.node
+        .getComponentsInChildren(FontUp)
+        .filter(({ node }) => node.opacity > FAINT && node.parent?.opacity)
+        .map(({ label }) => boxOf(label.node, label.textWidth, DIGIT_HEIGHT));
+      const signs = [...stage.findAll('mark'), ...stage.findAll('skill')]
+        .filter(({ opacity }) => opacity > FAINT)
+        .map((node) => boxOf(node, node.width, node.height));
+      const lieOn = (boxes: Box[]) => numbers.some((number) => boxes.some((box) => overlap(number, box)));
+      if (numbers.length > 0) frames.withNumbers++;
+      if (lieOn(numbers)) frames.onNumber++;
+      if (lieOn(signs)) frames.onSign++;
+    }
+  }
+  expect(frames.withNumbers).toBeGreaterThan(300);
+  expect(frames.onNumber / frames.withNumbers).toBeLessThan(0.03);
+  expect(frames.onSign / frames.withNumbers).toBeLessThan(0.1);
+});
