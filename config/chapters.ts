@@ -99,7 +99,7 @@ export const CHAPTERS: Chapter[] = [
  * there, but the hourly amounts still have to rise with each chapter.
  */
 export const HARD_CHAPTERS = replayed({ 112: 0.072, 118: 0.058, 124: 0.052, 130: 0.048 });
-export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.044, 140: 0.042, 145: 0.041, 150: 0.04 });
+export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.046, 140: 0.047, 145: 0.05, 150: 0.056 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
   return Object.entries(idleByLevel).map(([lastLevel, idleLevels], index) => ({

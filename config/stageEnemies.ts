@@ -15,7 +15,7 @@ import { heroInitialStars, heroStarUp } from './qualities';
 const PAR_FROM = 30;
 /**
  * Up to there, the power of the whole line-up, whoever stands in it, before its level multiplies it.
- * For comparison, the three starting heroes have about 2100, and five without stars 3400.
+ * For comparison, the first three heroes have about 2100, and five without stars 3400.
  */
 const POWER: Curve = {
   1: 800,

@@ -34,11 +34,17 @@ test('the starting troop wins the first three stages as it is, whatever the dice
   }
 });
 
-describe.each([1, 2, 3])('with seed %i', (seed) => {
+const SEEDS = [1, 2, 3];
+const runs = new Map<number, Session[]>();
+beforeAll(() => {
+  for (const seed of SEEDS) runs.set(seed, play({ days: 14, seed, until: Track.Normal }));
+}, RUN_MS);
+
+describe.each(SEEDS)('with seed %i', (seed) => {
   let sessions: Session[];
   beforeAll(() => {
-    sessions = play({ days: 14, seed, until: Track.Normal });
-  }, RUN_MS);
+    sessions = runs.get(seed) ?? [];
+  });
 
   test(
     'a player who levelled only in the tutorial loses soon after it, and wins at once after spending',
@@ -63,13 +69,14 @@ describe.each([1, 2, 3])('with seed %i', (seed) => {
     const heroes = START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length;
     expect(heroes).toBeGreaterThanOrEqual(0.75 * heroRows.length);
   });
+});
 
-  test('power tells who wins, and time does not run out', () => {
-    const tries = sessions.flatMap((session) => session.tries);
-    expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);
-    expect(shareWon(tries.filter(({ power, enemyPower }) => power < 0.92 * enemyPower))).toBeLessThan(0.35);
-    expect(tries.filter(({ timedOut }) => timedOut).length).toBeLessThan(0.02 * tries.length);
-  });
+// Over all seeds: one run has too few fights at such odds to tell.
+test('power tells who wins, and time does not run out', () => {
+  const tries = [...runs.values()].flat().flatMap((session) => session.tries);
+  expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);
+  expect(shareWon(tries.filter(({ power, enemyPower }) => power < 0.92 * enemyPower))).toBeLessThan(0.35);
+  expect(tries.filter(({ timedOut }) => timedOut).length).toBeLessThan(0.02 * tries.length);
 });
 
 test.runIf(process.env.BALANCE_MONTH)(
