@@ -43,7 +43,11 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_equip_reset', 'btn_card card<id> slot1 enhance reset HeroEquipResetView/confirm', { setUp: withGear }],
   ['artifact_put', 'btn_card card<id> artifactTab unequip', { setUp: withGear }],
   ['artifact_upgrade', 'btn_card card<id> artifactTab strengthen fill enhance', { setUp: withGear }],
-  ['fam_sweep', 'btn_active ActivityView/trials trial1 ResBarrierView/left ResBarrierView/sweep', { preset: 'day3' }],
+  [
+    'fam_sweep',
+    'btn_active ActivityView/trials trial1 ResBarrierView/left ResBarrierView/sweep',
+    { preset: 'day3', setUp: markAsSeen },
+  ],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
   [
