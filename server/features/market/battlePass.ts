@@ -6,6 +6,7 @@ import { MarketProduct, type PassRow, ShopType } from '#game/data/tables';
 import { runOf, secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
+import type { Sale } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { charge, countOf, goodsOf, grant, sumOf } from '../../player/goods';
 import { sendMail } from '../../player/mail';
@@ -20,6 +21,8 @@ interface Pass {
   /** The levels claimed on each track. */
   free: number[];
   paid: number[];
+  /** What buying would have brought in the season before: owed to an order that was placed then and paid late. */
+  forgone: Rewards;
 }
 
 declare module '../../player/Player' {
@@ -41,7 +44,15 @@ const LEFT_OVER = {
   },
 };
 
-const newPass = (now: number): Pass => ({ run: runOf('month', now).number, isBought: false, free: [], paid: [] });
+const newPass = (now: number): Pass => ({
+  run: runOf('month', now).number,
+  isBought: false,
+  free: [],
+  paid: [],
+  forgone: {},
+});
+
+const isForEndedSeason = ({ now, orderedAt }: Sale) => orderedAt < runOf('month', now).startsAt;
 
 /** A player's seasons count from the one in which the account was made. */
 const seasonOf = ({ pass, createdAt }: Player) => Math.max(1, pass.run - runOf('month', createdAt).number + 1);
@@ -100,10 +111,12 @@ export const keeper: Keeper = {
   },
   newDay(player, now) {
     if (player.pass.run >= runOf('month', now).number) return;
-    const due = isOpen(player, ShopType.Pass) ? reachedLevels(player).flatMap((level) => take(player.pass, level)) : [];
+    const reached = isOpen(player, ShopType.Pass) ? reachedLevels(player) : [];
+    const due = reached.flatMap((level) => take(player.pass, level));
+    const forgone = player.pass.isBought ? {} : sumOf(...reached.map((level) => rewardOf(level, 'paid')));
     if (due.length > 0) sendMail(player, { ...LEFT_OVER, rewards: sumOf(...due) }, now);
     charge(player, { season: countOf(player, 'season') });
-    player.pass = newPass(now);
+    player.pass = { ...newPass(now), forgone };
   },
   records: (player, now) => ({
     battlePass: passRecord(player, now),
@@ -112,12 +125,20 @@ export const keeper: Keeper = {
   products: [
     {
       key: MarketProduct.Pass,
-      check({ player }) {
-        needOpen(player, ShopType.Pass);
-        if (player.pass.isBought) refuse(OWNED);
+      check(sale) {
+        const { isBought, forgone } = sale.player.pass;
+        needOpen(sale.player, ShopType.Pass);
+        if (isForEndedSeason(sale) ? Object.keys(forgone).length === 0 : isBought) refuse(OWNED);
       },
-      deliver({ player }) {
-        player.pass.isBought = true;
+      deliver(sale) {
+        const { pass } = sale.player;
+        if (!isForEndedSeason(sale)) {
+          pass.isBought = true;
+          return {};
+        }
+        const owed = pass.forgone;
+        pass.forgone = {};
+        return owed;
       },
     },
   ],

@@ -2,12 +2,13 @@
 import { configFile } from '#config/index';
 import type { CountById } from '#game/data/records';
 import { type ChoiceDealRow, type DealRow, type GemPackRow, ShopType } from '#game/data/tables';
-import { runOf, secondsToNextDay, secondsToNextWeek, secondsUntil } from '../../core/calendar';
+import { dayOf, runOf, secondsToNextDay, secondsToNextWeek, secondsUntil, weekOf } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
-import type { Product } from '../../core/Product';
+import type { Product, Sale } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { goodsOf, sumOf } from '../../player/goods';
+import type { Player } from '../../player/Player';
 import { records } from '../../player/records';
 import { needOpen } from './gates';
 import { SOLD_OUT } from './refusals';
@@ -24,26 +25,50 @@ const SHELVES = {
 };
 type Shelf = keyof typeof SHELVES;
 
+const monthOf = (time: number) => runOf('month', time).number;
+/** The shelves that are restocked, each with the number of its period at a time. */
+const PERIODS: { [Name in Shelf]?: (time: number) => number } = {
+  dd: dayOf,
+  spo: dayOf,
+  vcn: dayOf,
+  wd: weekOf,
+  md: monthOf,
+};
+
 declare module '../../player/Player' {
   interface FeatureState {
     /** Purchases by row id; `d` of gem packs. `month` is the run that `md` counts. */
     deals: Record<Shelf | 'd', CountById> & { month: number };
+    /** The same as it stood at each shelf's last restocking. */
+    earlierDeals: { [Name in Shelf]?: CountById };
   }
 }
 
 const FIRST_PURCHASE_FACTOR = 2;
 
+/** A purchase counts in the period of its order, also when it is delivered in a later one. */
+function countsFor(shelf: Shelf, { player, now, orderedAt }: Sale): CountById {
+  const periodOf = PERIODS[shelf];
+  const isLate = periodOf && periodOf(orderedAt) < periodOf(now);
+  return (isLate && player.earlierDeals[shelf]) || player.deals[shelf];
+}
+
+function restock(player: Player, shelf: Shelf) {
+  player.earlierDeals[shelf] = player.deals[shelf];
+  player.deals[shelf] = {};
+}
+
 function deal(shelf: Shelf, row: DealRow | ChoiceDealRow): Product {
   return {
     key: row.buyID[0],
-    check({ player, cid }) {
-      needOpen(player, SHELVES[shelf].type, row);
-      if ((player.deals[shelf][row.id] ?? 0) >= row.limitNum) refuse(SOLD_OUT);
-      chosenGoods(row, cid);
+    check(sale) {
+      needOpen(sale.player, SHELVES[shelf].type, row);
+      if ((countsFor(shelf, sale)[row.id] ?? 0) >= row.limitNum) refuse(SOLD_OUT);
+      chosenGoods(row, sale.cid);
     },
-    deliver({ player, cid }) {
-      countUp(player.deals[shelf], row);
-      return sumOf(chosenGoods(row, cid), goodsOf(row.rewardType, row.rewardNum));
+    deliver(sale) {
+      countUp(countsFor(shelf, sale), row);
+      return sumOf(chosenGoods(row, sale.cid), goodsOf(row.rewardType, row.rewardNum));
     },
   };
 }
@@ -78,20 +103,21 @@ const withZeros = (rows: { id: number }[], counts: CountById) =>
 
 export const keeper: Keeper = {
   start: (now) => ({
-    deals: { nd1: {}, dd: {}, wd: {}, md: {}, hr: {}, spo: {}, vcn: {}, d: {}, month: runOf('month', now).number },
+    deals: { nd1: {}, dd: {}, wd: {}, md: {}, hr: {}, spo: {}, vcn: {}, d: {}, month: monthOf(now) },
+    earlierDeals: {},
   }),
   seed({ deals }, _d, { name }) {
     if (name !== 'payer') return;
     for (const row of configFile.newbieDeals1.slice(0, 3)) countUp(deals.nd1, row);
     for (const row of configFile.buyDiamond.slice(0, 3)) countUp(deals.d, row);
   },
-  newDay({ deals }, now) {
-    const month = runOf('month', now).number;
-    Object.assign(deals, { dd: {}, spo: {}, vcn: {} }, month > deals.month && { md: {}, month });
+  newDay(player, now) {
+    for (const shelf of ['dd', 'spo', 'vcn'] as const) restock(player, shelf);
+    if (player.deals.month >= monthOf(now)) return;
+    player.deals.month = monthOf(now);
+    restock(player, 'md');
   },
-  newWeek({ deals }) {
-    deals.wd = {};
-  },
+  newWeek: (player) => restock(player, 'wd'),
   records: ({ deals }, now) => ({
     vip: {
       ...{ nd1: { hb: deals.nd1 }, dd: { hb: deals.dd }, wd: { hb: deals.wd }, md: { hb: deals.md } },

@@ -14,6 +14,16 @@ const isSold = (client: TestClient, key: string, cid?: number[]) =>
 const isRefused = (client: TestClient, ...request: Parameters<TestClient['send']>) =>
   client.send(...request).errcode !== 0;
 
+const toSeasonsEnd = (client: TestClient) =>
+  client.passTime((runOf('month', client.now).nextAt - client.now) / 1000 - 1);
+
+/** Pays for an order; the function that it returns fetches the delivery. */
+function payFor(client: TestClient, key: string, cid?: number[]) {
+  const id = { order: String(client.call('pay_create_midas_order', order(key, cid)).midasOrderId) };
+  client.call('paid_pay_by_rmb', id);
+  return () => client.call('pay_reward', id).rewards;
+}
+
 test.each([
   ['dailyDeals', 1],
   ['weeklyDeals', 7],
@@ -28,6 +38,25 @@ test.each([
   expect(isSold(client, buyID[0])).toBe(false);
   client.passTime(1);
   expect(isSold(client, buyID[0])).toBe(Number.isFinite(days));
+});
+
+test.each([
+  ['dailyDeals', 1],
+  ['weeklyDeals', 3],
+  ['monthlyDeals', 2],
+  ['paySpecialOffers', 1],
+  ['payValueCollections', 0],
+] as const)('%s delivered after the restocking count against the limit of their order', (table, index) => {
+  const client = new TestClient({ preset: 'day3' });
+  const row = configFile[table][index];
+  const [key, cid] = [row.buyID[0], 'choiceId' in row ? [row.choiceId[0]] : []];
+  toSeasonsEnd(client);
+  const deliveries = Array.from({ length: row.limitNum + 1 }, () => payFor(client, key, cid));
+  client.passTime(2);
+  expect(deliveries.shift()?.()).toHaveProperty(row.rewardType[0], row.rewardNum[0]);
+  const goods = Array.from({ length: row.limitNum }, () => buy(client, key, cid).rewards);
+  const late = deliveries.map((fetch) => fetch());
+  expect(late).toEqual([...goods.slice(1), { diamond: expect.any(Number) }]);
 });
 
 test('what is locked is not sold, what has a price is not free, and gems can be had from the start', () => {
@@ -101,4 +130,17 @@ test('the pass pays each track of a reached level once; a new season mails the r
   expect(client.call('battle_pass_show').battlePass).toMatchObject({ seasonGrade: 2, seasonNum: 2, nextGrade: 1 });
   expect([client.records.vip?.bp, countOf(client.player, 'season')]).toEqual([0, 0]);
   expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: 90, epicScroll: 1 });
+});
+
+test("a pass that is delivered after its season pays that season's levels, once", () => {
+  const client = new TestClient({ preset: 'day1' });
+  toSeasonsEnd(client);
+  client.edit((player) => grant(player, { season: 130 }));
+  const deliveries = [payFor(client, MarketProduct.Pass), payFor(client, MarketProduct.Pass)];
+  client.passTime(2);
+  expect(deliveries.map((fetch) => fetch())).toEqual([
+    { hang_gold_4: 1, epicScroll: 1, diamond: 120 },
+    { diamond: 680 },
+  ]);
+  expect(isSold(client, MarketProduct.Pass)).toBe(true);
 });
