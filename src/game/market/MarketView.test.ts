@@ -63,6 +63,13 @@ test('presents light their tabs and the entry until they are taken', async () =>
   expect(isMarketRed()).toBe(false);
 });
 
+test('the monthly deals have no button, and sell up to their limit to whoever is sent there', async () => {
+  const { game, stage, tap, shows } = await market({ first: 2, second: 4 });
+  for (let taps = 0; taps < 3; taps++) await tap('deal2/buy');
+  expect([shows('rail/monthly'), stage.text('deal2/limit')]).toEqual([false, 'Limit: 0']);
+  expect(game.player.deals.md).toEqual({ 2: 2 });
+});
+
 test("a round's last claim brings the next round; the last round stays on the screen", async () => {
   const { stage, tap, shows } = await market({ first: 1, second: 1 }, { preset: 'day30' });
   await tap('milestone1/claim');
@@ -85,6 +92,9 @@ test('the chosen hero is shown, bought and kept, also behind an option that is n
   Data.payGoodChoicesConfig = [{ ...first, rewardType: 'gold' }, ...Data.payGoodChoicesConfig.slice(1)];
   await tap('switchHero');
   await tap('option408');
+  await tap('MarketSelHeroView/preview');
+  expect(stage.text('HeroInfoView')).toContain('Sanguine Count');
+  UIView._ins.destroyView(ViewType.HeroInfoView);
   await tap('MarketSelHeroView/confirm');
   EventCenter.dispatchEvent(EventConst.MARKET_NORMAL_SURE_CHANGE, { heroId: 105, isLeft: true });
   await tap('deal2/buy');
