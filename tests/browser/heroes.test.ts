@@ -1,6 +1,7 @@
 /** Levels and stars in the built game, by taps. */
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
+import { EQUIPMENT_LEVELS } from '#config/unlocks';
 import { standAt } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
@@ -10,6 +11,10 @@ import { fightResult, startFight } from './steps';
 /** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
 const STAGE = configFile.barrierConfig[4];
 const WINNING_LEVEL = 15;
+const PRIZE_LEVELS = configFile.teamUpgradeReward
+  .map(({ level }) => level)
+  .filter((level) => level <= WINNING_LEVEL)
+  .sort((a, b) => a - b);
 
 test('a stage that was lost is won after levelling', async () => {
   const game = await play({
@@ -24,12 +29,15 @@ test('a stage that was lost is won after levelling', async () => {
   expect(await fightResult(game)).toBe('lose');
   await game.tap('upgradeHeroes');
 
-  for (const prizeLevel of [5, 10, WINNING_LEVEL]) {
+  for (const prizeLevel of PRIZE_LEVELS) {
     await game.hold('HeroView/levelUp', () => game.find('HeroLvUpView'));
     await game.see('HeroLvUpView/tapToClose');
     expect(game.player.level).toBe(prizeLevel);
     await game.shot('hero/HeroLvUpView', 0);
     await game.tap('HeroLvUpView/anywhere');
+    if (!EQUIPMENT_LEVELS.includes(prizeLevel)) continue;
+    await game.see('HeroEquipActivationView/tapToClose');
+    await game.tap('HeroEquipActivationView/anywhere');
   }
   await game.shot('hero/HeroView-short');
 
