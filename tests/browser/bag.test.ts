@@ -17,6 +17,7 @@ test('from the home screen a box is chosen from and fragments become a hero', as
   await game.see('BagView/pieces', '60/50');
   await game.tap('BagView/goods');
   await game.tap('PreviewGoodsBag/use');
+  await game.tap('ShopHighQView/confirm');
   await game.tap('CommonRewardView/anywhere');
   await game.see('BagView/pieces', '10/50');
 

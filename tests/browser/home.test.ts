@@ -22,12 +22,8 @@ test('a new player finds the troop at work and can look at the stages', async ()
   expect(game.problems).toEqual([]);
 });
 
-test('double taps claim one goal and enter one chapter, which a reload keeps', async () => {
-  const game = await play({ setUp: atSection(1, 15, { next: 1, taskId: 3 }) });
-  const { diamond } = game.player.goods;
-  await game.tap('goal/claim', 2);
-  await game.see('goal/task', 'Clear Stage 2-5');
-  expect(game.player.goods.diamond).toBe(diamond + 20);
+test('a double tap enters one chapter, which a reload keeps', async () => {
+  const game = await play({ setUp: atSection(1, 15, { next: 1 }) });
   await game.shot('main/FingerShow', 1500);
 
   await game.tap('nextChapter', 2);

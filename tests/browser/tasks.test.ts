@@ -11,20 +11,25 @@ test('a quest is done by its Go, claimed and its box opened; the next day quests
     await game.tap('CommonRewardView/anywhere');
     await game.gone('CommonRewardView');
   };
+  const claimQuest = async () => {
+    await game.tap('btnTask');
+    // The rows swell as they are dealt in, and a button moves from under the finger.
+    await game.see('TaskView/claim');
+    await game.page.waitForTimeout(1000);
+    await game.tap('TaskView/claim');
+  };
   await game.tap('signBtn');
   await take('SignView/claim');
   await game.see('SignView/signed');
   await game.tap('SignView/close');
 
   game.site.passTime(600);
-  await game.tap('btnTask');
-  await game.tap('TaskView/claim');
+  await claimQuest();
   await game.see('TaskView/score', '10');
   await game.tap('quest2/go');
   await game.tap('OnhookView/collect');
   await game.gone('OnhookView');
-  await game.tap('btnTask');
-  await game.tap('TaskView/claim');
+  await claimQuest();
   await game.see('TaskView/score', '20');
   await take('box1');
   expect(game.player.quests.day).toEqual({ quests: [1, 2], boxes: 1 });
