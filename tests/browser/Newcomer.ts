@@ -12,6 +12,7 @@ import { FIGHT_MS, storeOf, timeScale } from './steps';
 export const HOURS_AWAY = 6;
 /** The home screen takes taps that follow each other sooner for one double tap. */
 const BETWEEN_TAPS_MS = 550;
+const WAYS_ON = ['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge'];
 
 export class Newcomer {
   /** What it has seen and done. */
@@ -74,7 +75,10 @@ export class Newcomer {
     if (this.errands[0] === 'collect') return this.press('BattleView/chest');
     if (this.errands[0] === 'buyLevels') return this.press('MenuNode/btn_card');
     if (this.hasScroll) return this.press('MenuNode/btn_shop');
-    const button = await this.game.firstInReach(['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge']);
+    // A screen that opens by itself may have covered home meanwhile.
+    const covers = Object.keys(this.reactions).filter((sight) => sight !== 'BattleView/chest');
+    const button = await this.game.firstInReach([...covers, ...WAYS_ON]);
+    if (covers.includes(button)) return;
     return this.press(button, button === 'BattleView/nextChapter' ? 2 : 1);
   }
 
@@ -148,10 +152,11 @@ export class Newcomer {
     this.diary.levels++;
   }
 
+  /** In its first moment an offer takes no tap, so this may have to come again. */
   private async tapBeside(screen: string) {
     this.diary.closed.add(screen);
     await this.game.finger.tap(await this.game.see(`${screen}/tapToClose`));
-    await this.game.gone(screen);
+    await pause(BETWEEN_TAPS_MS);
   }
 
   private async dismiss(button: string) {
