@@ -2,13 +2,14 @@
 import { equipmentOf, equipUpgrade } from '#config/equipment';
 import { configFile } from '#config/index';
 import { parEquipment } from '#config/par';
-import type { Rewards } from '#game/data/records';
+import type { HeroEquip, Rewards } from '#game/data/records';
 import type { EquipRow } from '#game/data/tables';
 import { IRONS, pieceBonus, priceOf, SlotStatus, wornSlot } from '#game/rules/equipment';
-import { sumOfBonuses } from '#game/rules/heroBonus';
+import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
 import { bareAttributes, heroRow } from '#game/rules/heroRecord';
 import type { Call, Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
+import { lastResults } from '../core/lastResults';
 import { refuse } from '../core/Refusal';
 import { did } from '../player/deeds';
 import { canPay, charge, countOf, grant, sumOf } from '../player/goods';
@@ -44,6 +45,9 @@ const NOT_ENHANCED = {
   id: 'Perlengkapan ini belum diperkuat.',
 };
 
+const keptBonus = lastResults<HeroBonus>();
+const keptSlot = lastResults<HeroEquip>();
+
 export const keeper: Keeper = {
   opens: ['equipment'],
   start: () => ({ equipment: {} }),
@@ -59,13 +63,16 @@ export const keeper: Keeper = {
 
   heroBonus(player, { uuid }) {
     const worn = equipmentOf(uuid).filter((row) => isOpen(player, row));
-    return sumOfBonuses(worn.map((row) => pieceBonus(row, levelOf(player, row))));
+    const levels = worn.map((row) => levelOf(player, row));
+    return keptBonus(uuid, levels, () => sumOfBonuses(worn.map((row, index) => pieceBonus(row, levels[index]))));
   },
 
   heroFields(player, hero) {
-    const bare = bareAttributes(configFile, hero, player.level);
     const equip = equipmentOf(hero.uuid).map((row, slot) => {
-      const worn = wornSlot(row, slot + 1, levelOf(player, row), bare);
+      const level = levelOf(player, row);
+      const worn = keptSlot(row.equipId, [level, hero.star, player.level], () =>
+        wornSlot(row, slot + 1, level, bareAttributes(configFile, hero, player.level)),
+      );
       if (!isOpen(player, row)) return { ...worn, status: SlotStatus.Locked, power: 0 };
       // Irons are scarce: only those who fight ask for them.
       const price = player.troop.includes(hero.uuid) && nextPrice(player, row);

@@ -6,7 +6,8 @@ import type { Hero, TeamRecord } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
 import { wornSlot } from '#game/rules/equipment';
 import { bareAttributes, COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
-import { type Keeper, keepers } from '../core/Keeper';
+import { keepers } from '../core/Keeper';
+import { lastResults } from '../core/lastResults';
 import { refuse } from '../core/Refusal';
 import { countOf } from './goods';
 import type { Player } from './Player';
@@ -23,30 +24,28 @@ export function ownHero(player: Player, uuid: number): OwnedHero {
   return player.heroes.find((hero) => hero.uuid === uuid) ?? refuse(NOT_OWNED);
 }
 
-/** A request mostly begins with the player that the last one left, and the heroes are half of its work. */
-let latest: { player: string; keepers: readonly Keeper[]; heroes: Hero[] } | undefined;
+const keptBare = lastResults<Attributes>();
+const keptRecord = lastResults<Hero>();
+const keptHeroes = lastResults<Hero[]>();
 
-/** Not to be changed: the next caller may get the same records. */
-export function heroRecords(player: Player): Hero[] {
-  const state = JSON.stringify(player);
-  if (state !== latest?.player || keepers() !== latest.keepers) {
-    latest = { player: state, keepers: keepers(), heroes: player.heroes.map(recordOfHero(player)) };
-  }
-  return latest.heroes;
-}
+/** A request mostly begins with the player that the last one left. */
+export const heroRecords = (player: Player) => keptHeroes(0, [player], () => player.heroes.map(recordOfHero(player)));
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
 export const recordOfHero =
   (player: Player) =>
   (hero: OwnedHero): Hero => {
     const fields = keepers().map((keeper) => keeper.heroFields?.(player, hero));
-    return Object.assign(strengthened(player, hero), ...fields);
+    return Object.assign({ ...strengthened(player, hero) }, ...fields);
   };
 
 /** The attributes and the power alone, which cost far less than the whole record. */
 export function strengthened(player: Player, hero: OwnedHero): Hero {
-  const bonusesOf = (bare: Attributes) => keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
-  return heroRecord(configFile, hero, player.level, bonusesOf);
+  const { uuid, star } = hero;
+  const { level } = player;
+  const bare = keptBare(uuid, [star, level], () => bareAttributes(configFile, hero, level));
+  const bonuses = keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
+  return keptRecord(uuid, [hero, level, bonuses], () => heroRecord(configFile, hero, level, () => bonuses));
 }
 
 const CATALOGUE = heroRows.map(({ uuid }) => {
