@@ -10,7 +10,7 @@ import { fightResult, startFight } from './steps';
 
 /** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
 const STAGE = configFile.barrierConfig[4];
-const WINNING_LEVEL = 15;
+const WINNING_LEVEL = 25;
 const PRIZE_LEVELS = configFile.teamUpgradeReward
   .map(({ level }) => level)
   .filter((level) => level <= WINNING_LEVEL)
