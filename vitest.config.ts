@@ -28,8 +28,6 @@ export default mergeConfig(
             globalSetup: ['tests/browser/harness/globalSetup.ts'],
             testTimeout: 180_000,
             hookTimeout: 60_000,
-            // The first tap on a dialog that is still popping in is sometimes lost. Goes once the harness waits for that.
-            retry: 2,
             // Software rendering takes several cores for each page: two at a time, after all other tests.
             maxWorkers: 2,
             sequence: { groupOrder: 1 },

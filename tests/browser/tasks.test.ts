@@ -13,9 +13,6 @@ test('a quest is done by its Go, claimed and its box opened; the next day quests
   };
   const claimQuest = async () => {
     await game.tap('btnTask');
-    // The rows swell as they are dealt in, and a button moves from under the finger.
-    await game.see('TaskView/claim');
-    await game.page.waitForTimeout(1000);
     await game.tap('TaskView/claim');
   };
   await game.tap('signBtn');

@@ -8,6 +8,8 @@ import { drawFrame, nextFrame } from './frames';
 import { setPace } from './pace';
 import { REPOSITORY, type Site } from './site';
 
+/** A dialog that pops in overshoots, and for some frames at the turn it seems to stand. */
+const REST_MS = 100;
 const POLL_MS = 100;
 const WAIT_MS = 30_000;
 const FAST_PACE = 5;
@@ -192,17 +194,18 @@ export class Game {
     return this.atRest(name);
   }
 
-  /** The node's place once it is the same in two frames running. One that never rests, say bobbing, is taken as it is. */
+  /** The node's place once it has kept it for a moment. One that never rests, say bobbing, is taken as it is. */
   private async atRest(name: string): Promise<Point> {
-    let last = await this.see(name);
-    for (const end = Date.now() + 2000; Date.now() < end; ) {
+    let place = await this.see(name);
+    let since = Date.now();
+    for (const end = since + 2000; Date.now() < end; ) {
+      const asked = Date.now();
       await nextFrame(this.page);
       const now = await this.see(name);
-      const moved = Math.hypot(now.x - last.x, now.y - last.y) > 1;
-      last = now;
-      if (!moved) break;
+      if (Math.hypot(now.x - place.x, now.y - place.y) > 1) [place, since] = [now, Date.now()];
+      else if (asked - since >= REST_MS) break;
     }
-    return last;
+    return place;
   }
 
   /** Gives up quietly: a picture of a page that never finishes loading is wanted all the more. */
