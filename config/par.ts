@@ -6,8 +6,6 @@ import { PLACES } from './places';
 /** Five heroes of level 1 with nothing on them. */
 const BARE_TROOP = 3000;
 
-/** The distance reached by the end of an account's day. */
-export const DISTANCE_BY_DAY: Curve = { 0: 0, 1: 30, 3: 60, 8: 120, 30: 240 };
 export const LAST_DISTANCE = PLACES[PLACES.length - 1].distance;
 
 /**

@@ -107,9 +107,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
 
   private revealNextHero() {
     const hero = this._showHighQList.shift();
-    if (hero && UIView.isBuilt(ViewType.ShopHighQView)) {
-      UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
-    }
+    if (hero) UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
   }
 }
 

@@ -4,11 +4,10 @@ import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Page, Title, W
 import { BaseList } from '#game/module/BaseList';
 import { HeroLevelUpView } from './HeroLevelUpView';
 import { type BatchEntry, BatchRow } from './stars/HeroLevelUpItem';
-import { hasStatue } from './stars/Shards';
 
 export default prefab(() => {
   const [list, NullNode, ExpLabel, BtnLevelUp] = [ref(BaseList<BatchEntry>), ref(Node), ref(Label), ref(Candy)];
-  const listHeight = hasStatue() ? 700 : 750;
+  const listHeight = 700;
   return (
     <Page name="HeroLevelUpView">
       <HeroLevelUpView {...{ list, NullNode, ExpLabel, BtnLevelUp }} />
@@ -30,17 +29,7 @@ export default prefab(() => {
           <Icon icon="violetStar" y={450} size={130} />
           <Even text="EVOLUTION_7" y={560} w={480} size={30} paint={color.muted} strong />
         </At>
-        <Title
-          name="statueExp"
-          label={ExpLabel}
-          x={353}
-          y={878}
-          size={25}
-          max={640}
-          drop={0}
-          active={hasStatue()}
-          rich
-        />
+        <Title name="statueExp" label={ExpLabel} x={353} y={878} size={25} max={640} drop={0} rich />
         <CandyButton
           name="evolveAll"
           x={173}

@@ -19,8 +19,6 @@ export type BonusKey = AttributeKey | ShareKey;
 /** All that one source gives: shares, and amounts under an attribute's own key. */
 export type HeroBonus = Partial<Record<BonusKey, number>>;
 
-export const isBonusKey = (key: string): key is BonusKey => [...SHARE_KEYS, ...ATTRIBUTE_KEYS].some((it) => it === key);
-
 /** The pieces of one source add up. */
 export function sumOfBonuses(pieces: readonly HeroBonus[]): HeroBonus {
   const sum: Record<string, number> = {};

@@ -17,7 +17,7 @@ import {
 import { getHeroInfoById, getHeroStarupInfoByLvQuality } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { hasStatue, Shards } from '../stars/Shards';
+import { Shards } from '../stars/Shards';
 
 export class EvolutionRow extends Component {
   face!: HeroFace;
@@ -35,7 +35,7 @@ export class EvolutionRow extends Component {
     this.face.show(uuid);
     this.bar.progress = full || card >= needCard ? 1 : card / needCard;
     this.pieceLab.string = full ? 'MAX' : `${card}/${needCard}`;
-    this.statueAddNode.active = !full && hasStatue();
+    this.statueAddNode.active = !full;
     this.statueAddLab.string = `+${next?.taskExp ?? 0}`;
     this.glow.active = this.candy.breathes = !full && card >= needCard;
     this.candy.paint = full ? 'grey' : card < needCard ? 'blue' : 'yellow';
@@ -48,21 +48,12 @@ export function EvolutionControls({ row, click, ...at }: Placed & { row: Ref<Evo
   const [pieceLab, statueAddLab, caption] = refs(Label, 3);
   const [statueAddNode, glow] = refs(Node, 2);
   const [face, bar, candy, mark] = [ref(HeroFace), ref(ProgressBar), ref(Candy), ref(Sprite)];
-  const left = hasStatue() ? 24 : 132;
+  const left = 24;
   return (
     <At name="evolution" {...at}>
       <EvolutionRow ref={row} {...{ face, bar, pieceLab, statueAddNode, statueAddLab, glow, candy, caption, mark }} />
       <Shards face={face} x={left} size={80} />
-      <Bar
-        name="shards"
-        bar={bar}
-        label={pieceLab}
-        x={left + 96}
-        y={21}
-        w={hasStatue() ? 330 : 390}
-        h={38}
-        paint="yellow"
-      />
+      <Bar name="shards" bar={bar} label={pieceLab} x={left + 96} y={21} w={330} h={38} paint="yellow" />
       <At ref={statueAddNode} x={474}>
         <Text text="HERO_XINXI_59" y={18} size={22} max={250} paint={color.muted} />
         <Icon icon="trophy" x={16} y={50} size={36} />

@@ -2,11 +2,6 @@
 import type { Ref } from '#engine';
 import { FramedFace, type HeroFace } from '#game/common/previews/HeroFace';
 import { At, Icon, type Placed } from '#game/common/widgets';
-import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
-
-/** The statue stands on the task screen. Without that screen its experience is not promised. */
-export const hasStatue = () => UIView.isBuilt(ViewType.TaskView);
 
 /** A hero's face with the sign of a shard; x, y is its corner. */
 export function Shards({ face, size, ...at }: Placed & { face: Ref<HeroFace>; size: number }) {

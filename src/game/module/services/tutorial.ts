@@ -67,7 +67,7 @@ export const tutorial = {
 };
 
 function withOverlay(use: (overlay: GuideOverlay) => void) {
-  if (!isGuide() || !UIView.isBuilt(ViewType.GuideNode)) return;
+  if (!isGuide()) return;
   const views = UIView._ins;
   const find = () => views.getViewComponent<GuideOverlay>(ViewType.GuideNode);
   const loaded = find();
