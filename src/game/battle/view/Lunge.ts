@@ -5,8 +5,8 @@ import { FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 
 /** It sets out so long before its blow lands, stays so long after it, and takes so long to get back. */
 const SECONDS = { out: 0.2, stay: 0.08, back: 0.26 };
-/** The swing itself carries a figure forward by `own`. Who stands too near for that gives a little ground. */
-const WAY = { own: 40, least: -10, most: 170 };
+/** The swing itself carries a figure forward by `own`. */
+const WAY = { own: 40, least: 0, most: 170 };
 
 export class Lunge {
   /** How far forward the figure is. */

@@ -5,10 +5,13 @@ import { showFontUpItem } from '#game/module/effects/fontUp';
 import { EDGE } from '../rules/constants';
 import type { NumberEvent } from '../rules/events';
 import { isGiant } from './Lanes';
+import { Pointer } from './Pointer';
 import type { UnitView } from './UnitView';
 
 /** Above the head: where a number begins, where one that was read goes, and where it would seem to be another's. */
-const HEIGHT = { first: 70, spent: 160, lost: 180 };
+const HEIGHT = { first: 70, spent: 150, lost: 180 };
+/** Above the head, on the bar: where a number's pointer ends. */
+const POINTER_TIP = 18;
 /** The ages at which a number is at its largest, has been read, floats off, is half faded, and is gone. */
 const SECONDS = { swell: 0.2, read: 0.3, off: 0.45, faint: 0.6, life: 1.5 };
 /** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
@@ -23,6 +26,7 @@ const DODGE = { margin: 8, speed: 1500 };
 interface Afloat {
   view: UnitView;
   holder: Node;
+  pointer?: Pointer;
   /** Above the head. It only grows: a number that sank back would bob. */
   height: number;
   age: number;
@@ -35,9 +39,13 @@ const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
   !a.isSkill === !b.isSkill &&
   !a.isExtra === !b.isExtra;
 
+/** The lettering may arrive a moment after its holder. */
+const letteringOf = ({ holder }: Afloat) => holder.children[0]?.getComponent(FontUp);
+
 /** Around the holder's origin; empty while the lettering is not there. */
-function boxOf({ holder, age }: Afloat): Rect {
-  const number = holder.children[0]?.getComponent(FontUp);
+function boxOf(one: Afloat): Rect {
+  const { holder, age } = one;
+  const number = letteringOf(one);
   if (!number) return { x: 0, y: 0, width: 0, height: 0 };
   const scale = holder.scale * (age < SECONDS.swell ? LETTERS.swell : number.node.scale);
   const width = (number.label.textWidth + (number.skillTip.active ? LETTERS.tag : 0)) * scale + DODGE.margin;
@@ -61,7 +69,7 @@ export class Numbers {
   private readonly waiting: { event: NumberEvent; view: UnitView }[] = [];
 
   constructor(
-    private readonly layer: Node,
+    private readonly layers: { numbers: Node; pointers: Node },
     private readonly scale: number,
     /** The share of the heights over the head. */
     private readonly lift: number,
@@ -71,14 +79,19 @@ export class Numbers {
   advance(dt: number, signs: readonly Rect[]) {
     for (const one of this.afloat) {
       one.age += dt;
-      if (one.age > SECONDS.life) one.holder.destroy();
+      if (one.age <= SECONDS.life) continue;
+      one.holder.destroy();
+      one.pointer?.node.destroy();
     }
     const fresh = this.waiting.splice(0).flatMap(({ event, view }) => this.float(event, view) ?? []);
     this.afloat = [...fresh, ...this.afloat.filter(({ holder }) => holder.isValid)];
     // A fresh number must be legible at once, and its pop hides the others' jump.
     const mostRise = fresh.length > 0 ? Number.POSITIVE_INFINITY : DODGE.speed * dt;
     const taken: Rect[] = [];
-    for (const one of this.afloat) this.place(one, signs, taken, mostRise);
+    for (const one of this.afloat) {
+      this.place(one, signs, taken, mostRise);
+      this.point(one);
+    }
   }
 
   show(event: NumberEvent, view: UnitView) {
@@ -94,7 +107,7 @@ export class Numbers {
     const digits = String(Math.abs(Math.round(amount)));
     if (digits === '0') return;
     const isTrifle = Math.abs(amount) < unit.heroTotalHp * TRIFLE.share && !isGiant(unit);
-    const holder = this.layer.addChild(new Node('numberHolder'));
+    const holder = this.layers.numbers.addChild(new Node('numberHolder'));
     holder.scale = this.scale * Math.min(isTrifle ? TRIFLE.scale : 1, Math.sqrt(FULL_SIZE_DIGITS / digits.length));
     showFontUpItem({ num: amount, pos: { x: 0, y: 0 }, isSkill, isCritical }, holder);
     return { view, holder, height: HEIGHT.first * this.lift, age: 0 };
@@ -117,5 +130,18 @@ export class Numbers {
       holder.setPosition(x, view.head + one.height);
       taken.push({ ...box, y: box.y + rise });
     }
+  }
+
+  private point(one: Afloat) {
+    const { view, holder } = one;
+    const number = letteringOf(one);
+    if (!number) return;
+    if (!one.pointer) {
+      one.pointer = new Pointer(number.label.color);
+      one.pointer.node.scaleX = this.scale;
+      this.layers.pointers.addChild(one.pointer.node);
+    }
+    one.pointer.node.opacity = holder.opacity && number.node.opacity;
+    one.pointer.stretch(view.node.x, view.head + POINTER_TIP * this.lift, holder.y + number.node.y * holder.scale);
   }
 }

@@ -8,12 +8,12 @@ import { bossTag } from './bossSigns';
 import { isGiant } from './Lanes';
 
 /** Above the head. */
-const HEIGHT = { bar: 15, marks: 42, marksOverEffect: 82, skill: 56 };
+const HEIGHT = { bar: 15, marks: 42, marksOverEffect: 82, skill: 50 };
 /** A plain bar is no wider than a place in the file. */
 const BAR = { seconds: 1, scale: 0.7, bossScale: 1.7, width: 96, height: 20 };
 /** Only the newest are shown: more would hang over the neighbours. */
 const MARKS = { size: 30, spacing: 26, most: 3 };
-const SKILL_SIZE = 58;
+const SKILL_SIZE = 46;
 const BOSS_TAG = { x: -72, y: HEIGHT.marks + 4, width: 120, height: 36 };
 
 export class Overhead {

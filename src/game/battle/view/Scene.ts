@@ -62,13 +62,14 @@ export class Scene {
     const dust = new Effects(layer('dust'));
     const figures = layer('figures');
     this.air = layer('air');
+    const pointers = layer('pointers');
     this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
     this.effects = new Effects(this.air);
     this.staging = new Staging(battle, rooms);
     this.blows = new Blows(this.effects, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
-    this.numbers = new Numbers(layer('numbers'), numberScale, numberLift);
+    this.numbers = new Numbers({ numbers: layer('numbers'), pointers }, numberScale, numberLift);
     this.drama = new Drama(picture, root, dust);
     for (const unit of battle.units) this.add(unit);
     this.draw(0, 1);

@@ -13,7 +13,7 @@ const ENTRANCE_STRETCH = 1.5;
 /** A lunge stops this far short of the enemy for each friend who stands before it, so that all stay in sight. */
 const STAGGER = { plain: 56, giant: 30 };
 /** Nor does it come nearer than this to the friend before it, who may have been thrown back. */
-const BEHIND_FRIEND = 30;
+const BEHIND_FRIEND = 58;
 
 const isEntering = (unit: BaseHero) => unit.heroState === HERO_STATE.ENTER;
 
