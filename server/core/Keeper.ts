@@ -59,6 +59,8 @@ export interface Keeper {
   /** What the feature sells for money, or gives through `vip_free` at a price of 0. */
   products?: Product[];
   standings?: { [Name in Standing]?: (player: Player) => number };
+  /** Of any player, computer players too; asked for every row of a ranking. */
+  guildNameOf?(world: World, uid: number): string | undefined;
   /** What the feature adds to a hero. `bare` are the attributes from level and stars alone. */
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
   /** What the player's pets give the side that fields one. */

@@ -1,9 +1,11 @@
 /** What everybody may see of a player, real or not: enough for a row of any list, without reading the account. */
 import { isDeepStrictEqual } from 'node:util';
-import type { FightHero, Side } from '#game/data/records';
+import type { FightHero, PlayerCard, RankedPlayer, Side } from '#game/data/records';
+import { keepers } from '../core/Keeper';
 import { distanceOf } from '../player/campaign';
 import type { Player } from '../player/Player';
-import { powerOf, troopHeroes, troopSide } from '../player/troops';
+import { powerOf, TROOP_SLOTS, troopHeroes, troopSide } from '../player/troops';
+import type { Ranking } from './Ranking';
 import { rivalOf, teamsOf } from './rivals';
 import type { World } from './World';
 
@@ -16,7 +18,7 @@ export interface Card {
   d: number;
   /** Of the main troop. */
   power: number;
-  troop: { uuid: number; star: number }[];
+  troop: { uuid: number; star: number; equip?: number[] }[];
 }
 
 export function cardOf(world: World, uid: number): Card | undefined {
@@ -24,6 +26,34 @@ export function cardOf(world: World, uid: number): Card | undefined {
   if (!rival) return world.get('card', uid);
   const { name, headImg, level, d } = rival;
   return { uid, name, headImg, level, d, ...troopFields(teamsOf(rival)[0].heroes) };
+}
+
+/** The card as the client shows it: in a ranking's row, and when that is tapped. */
+export function playerCardOf(world: World, uid: number): PlayerCard | undefined {
+  const card = cardOf(world, uid);
+  if (!card) return undefined;
+  const crops = keepers()
+    .find(({ guildNameOf }) => guildNameOf)
+    ?.guildNameOf?.(world, uid);
+  return { u: uid, h: card.headImg, n: card.name, g: card.level, p: card.power, crops, ...slotFields(card.troop) };
+}
+
+/** The first rows of a ranking; a deleted account's row is left out. */
+export function rankedPlayers(world: World, ranking: Ranking, count: number): RankedPlayer[] {
+  return ranking.top(count).flatMap(({ uid, rank, score }) => {
+    const card = playerCardOf(world, uid);
+    return card ? [{ ...card, rank, score }] : [];
+  });
+}
+
+/** Heroes as three lists of five slots: ids, stars, levels of equipment. */
+export function slotFields(troop: Card['troop']): Pick<PlayerCard, 't' | 's' | 'e'> {
+  const slots = Array.from({ length: TROOP_SLOTS }, (_, slot) => troop.at(slot));
+  return {
+    t: slots.map((hero) => hero?.uuid ?? 0),
+    s: slots.map((hero) => hero?.star ?? 0),
+    e: slots.map((hero) => hero?.equip ?? []),
+  };
 }
 
 /** The side that another player fields: a real one's `troop`, by default the main one, or a rival's first team. */
@@ -41,6 +71,9 @@ export function publishCard(world: World, player: Player) {
   if (!isDeepStrictEqual(world.get('card', uid), card)) world.put('card', uid, card);
 }
 
-function troopFields(heroes: FightHero[]) {
-  return { power: powerOf(heroes), troop: heroes.map(({ uuid, star }) => ({ uuid, star })) };
+export function troopFields(heroes: FightHero[]) {
+  return {
+    power: powerOf(heroes),
+    troop: heroes.map(({ uuid, star, equip }) => ({ uuid, star, equip: equip.map(({ level }) => level) })),
+  };
 }

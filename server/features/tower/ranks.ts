@@ -2,8 +2,8 @@
 import { floorDistance, TOWER_FLOORS } from '#config/tower';
 import type { TowerRankEntry, TowerRanks } from '#game/data/records';
 import type { Player } from '../../player/Player';
-import { powerOf, TROOP_SLOTS, troopHeroes } from '../../player/troops';
-import { cardOf } from '../../world/cards';
+import { powerOf, troopHeroes } from '../../player/troops';
+import { playerCardOf } from '../../world/cards';
 import type { World } from '../../world/World';
 import { currentFloor, floorAfter } from './state';
 
@@ -29,12 +29,8 @@ export function ranksOf(world: World, player: Player, tower: number): TowerRanks
     ({ d, zeal }) => floorsWithin(tower, d - RIVAL_LAG * (1 - zeal)) || undefined,
   );
   const list = ranking.top(LISTED).flatMap(({ uid, rank, score }): TowerRankEntry[] => {
-    const card = cardOf(world, uid);
-    if (!card) return [];
-    const slots = Array.from({ length: TROOP_SLOTS }, (_, slot) => card.troop.at(slot));
-    const troop = { t: slots.map((hero) => hero?.uuid ?? 0), s: slots.map((hero) => hero?.star ?? 0), e: [] };
-    const layer = floorAfter(tower, score);
-    return [{ rank, u: uid, h: card.headImg, n: card.name, g: card.level, p: card.power, layer, ...troop }];
+    const card = playerCardOf(world, uid);
+    return card ? [{ ...card, rank, layer: floorAfter(tower, score) }] : [];
   });
   const myRank = {
     rank: ranking.rankOf(player.uid) ?? UNRANKED,

@@ -1,11 +1,11 @@
 /** The troop of somebody who has climbed high. */
 import type { Label } from '#engine';
 import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
+import { shortName } from '#game/common/players';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { TowerRankEntry } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
-import { shortName } from './TowerRankItem';
 
 /** An entry of a ranking, with short or with long names. */
 type RankedTroop = Partial<

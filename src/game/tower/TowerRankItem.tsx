@@ -1,7 +1,7 @@
 /** A climber in the ranking: as a line of the list, or on a step of the podium. */
 import { Button, Label, type Ref, ref, Skeleton, tween } from '#engine';
 import { RANK_ROW, RankLine, RankRow } from '#game/common/cells';
-import { ReplaceCharEx } from '#game/common/utils/textWidth';
+import { shortName, showPlayerCard } from '#game/common/players';
 import {
   Box,
   color,
@@ -21,14 +21,9 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { LayerType } from '#game/module/LayerType';
-import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
 
 const WIDTH = 690;
 const LAST_SHOWN_RANK = 1000;
-
-export const shortName = (name: string) => ReplaceCharEx(name, 14);
 
 const showFloor = (label: Label, layer: number) => i18nUtil.t(label, 'THRONE_TIPS8', { 1: layer });
 
@@ -46,13 +41,9 @@ export class TowerRankItem extends BaseItem<TowerRankEntry> {
     tween(this.node).to(0.05, { opacity: 255 }).to(0.05, { scale: 1.1 }).to(0.05, { scale: 1 }).start();
   }
 
-  /** The card that all rankings share comes with the arena; without that, the tower's own opens. */
   onClickItem() {
     playClickSound();
-    const card = UIView.isBuilt(ViewType.ArenaPlayerInfoView)
-      ? ViewType.ArenaPlayerInfoView
-      : ViewType.TowerRankDetailView;
-    UIView._ins.showView(card, LayerType.uiLayer, this.data);
+    showPlayerCard(this.data);
   }
 
   showOwn({ rank, h, n, p, layer }: TowerPlace) {

@@ -23,6 +23,7 @@ const openSide = kingTimes.slice(1).find(({ openTime }) => openTime.includes(new
 const side = [...tower, `TowerView/tower${openSide}`, see('TowerView/days'), wait(0.6)];
 const ranks = [...tower, 'TowerView/ranking', see('TowerRankView/place1'), wait(1)];
 const fight = ['TowerView/challenge', see('FightView/plaque'), wait(2.5)];
+const climber = { h: 101, n: 'Sir Lunch', g: 58, p: 802_000, t: [101, 102, 201, 301, 0], s: [4, 4, 3, 3, 0] };
 const nobody = { curSel: 3, rank: { list: [], myRank: { rank: -1, h: 101, n: '', p: 0, layer: 1 } } };
 
 export default {
@@ -36,7 +37,7 @@ export default {
   'tower/TowerJumpView': [...inTower(2), 'TowerView/challenge', see('TowerJumpView/confirm'), wait(0.6)],
   'tower/TowerRankView': ranks,
   'tower/TowerRankView-empty': [open('tower/TowerRankView', nobody), wait(0.6)],
-  'tower/TowerRankDetailView': [...ranks, 'climbers/rank4', wait(0.6)],
+  'tower/TowerRankDetailView': [open('tower/TowerRankDetailView', climber), wait(0.6)],
   'fight/FightViewTower': [...tower, ...fight],
   'fight/FightViewTower-side': [...side, ...fight],
 } satisfies Stops;

@@ -1,5 +1,5 @@
 /** Cells for the `item` of a `List` or of `Cells`. Each is `size` wide and high. */
-import { Button, Node, ref } from '#engine';
+import { Button, Node, type Ref, ref } from '#engine';
 import { CommonRewardItem } from '../CommonRewardItem';
 import { At, Box, CELL, type Click, color, Disc, Frame, Icon, type Placed } from '../widgets';
 import { BarrierRwdItem } from './BarrierRwdItem';
@@ -55,11 +55,11 @@ export function OwnHeroCell({ size = CELL, children, ...at }: CellProps) {
 }
 
 /** Takes the slots of another player's team. */
-export function HeroCard({ size = CELL, children, ...at }: CellProps) {
+export function HeroCard({ size = CELL, item, children, ...at }: CellProps & { item?: Ref<CommonHero> }) {
   const [head, taken, empty] = [ref(HeroItem), ref(Node), ref(Node)];
   return (
     <Box name="heroCard" {...at} w={size} h={size}>
-      <CommonHero head={head} hasNode={taken} notHasNode={empty} />
+      <CommonHero ref={item} head={head} hasNode={taken} notHasNode={empty} />
       <Frame name="empty" ref={empty} size={size} q={0} />
       <HeroHead ref={taken} item={head} size={size} active={false} />
       {children}

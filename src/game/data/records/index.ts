@@ -11,6 +11,7 @@ export type * from './market';
 export type * from './modes';
 export type * from './pets';
 export type * from './player';
+export type * from './players';
 export type * from './smithy';
 export type * from './tasks';
 export type * from './tower';

@@ -143,6 +143,10 @@ export interface ConstTable {
   recruitDiamond: number;
   /** Diamonds for restocking the workshop's silver shop. */
   workshopRefreshSpend: number;
+  /** Players that one may report a day. */
+  numberOfReports: number;
+  /** Arena tickets for a video. */
+  videoTicketNum: number;
   knockbackSpeed: number;
   attackDecline: number;
   remoteAttack: number;

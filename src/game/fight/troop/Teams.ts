@@ -15,6 +15,8 @@ export interface TeamRules {
   hasTeamTabs?: boolean;
   /** A long press opens no hero's page. */
   withoutPreview?: boolean;
+  /** Emptying the troop brings no toast. */
+  resetsSilently?: boolean;
   /** The key of the main button's text. */
   startText?(): string;
   /** Left out, or giving nothing: a hero is free, and one of `otherTeam` moves over after a question. */
@@ -50,6 +52,11 @@ export class Teams {
 
   get petId(): number {
     return petIdOf(this.petCode);
+  }
+
+  /** As the server keeps them: plain ids by team number. */
+  get petIds(): PetTroop {
+    return Object.fromEntries(Object.entries(this.pets).map(([team, code]) => [team, petIdOf(code)]));
   }
 
   otherTeamOf(heroId: number): number | undefined {

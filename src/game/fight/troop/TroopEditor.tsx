@@ -88,7 +88,7 @@ export class TroopEditor extends Component {
 
   onClickReset() {
     playClickSound();
-    Toast.show(i18n.t('Elite_15'));
+    if (!this.#rules.resetsSilently) Toast.show(i18n.t('Elite_15'));
     this.#teams.troop.fill(0);
     this.changed();
   }

@@ -1,0 +1,65 @@
+/** A player's line in the rankings of the arena, the guild boss and the mining. A tap opens the player's card. */
+import { Button, Label, type Ref, ref } from '#engine';
+import { getCorpsMemberInfo } from '#game/data/lookups/corps';
+import type { RankedPlayer } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { playAppear } from '#game/module/list/appear';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Counted, RankLine, RankRow } from '../cells';
+import type { Placed } from '../widgets';
+import { isOwnId, shortName, showPlayerCard } from './playerActions';
+
+export interface RankRowData extends RankedPlayer {
+  /** The score counts floors. */
+  _isDEgg?: boolean;
+  /** "corps": a member of the player's guild opens as such. */
+  _type?: string;
+}
+
+export class ArenaRankItem extends BaseItem<RankRowData> {
+  line!: RankLine;
+  scoreLab!: Label;
+  underName: 'power' | 'server' = 'power';
+
+  override onData() {
+    const { rank, u, h, n, g, p, score, zone, _isDEgg } = this.data;
+    const detail = this.underName === 'power' ? { power: p } : { server: zone };
+    this.node.name = `rank${rank}`;
+    this.line.show({ rank, head: h, level: g, name: shortName(n), isOwn: isOwnId(u), ...detail });
+    this.scoreLab.string = formatNum(score) + (_isDEgg ? i18n.t('mining_22') : '');
+    playAppear(this);
+  }
+
+  onClickItem() {
+    const { u, _type } = this.data;
+    if (isOwnId(u)) return;
+    playClickSound();
+    const member = _type === 'corps' && getCorpsMemberInfo(u);
+    if (member) UIView._ins.showView(ViewType.CorpsPlayerInfoView, LayerType.uiLayer, member);
+    else showPlayerCard(this.data);
+  }
+}
+
+interface PlayerRankRowProps extends Placed, Partial<Pick<ArenaRankItem, 'underName'>> {
+  w?: number;
+  /** The icon of what is counted. */
+  mark?: string;
+  item?: Ref<ArenaRankItem>;
+}
+
+/** The `item` of a list, or with `item` a line of its own. */
+export function PlayerRankRow({ w = 690, mark = 'trophy', underName = 'power', item, ...at }: PlayerRankRowProps) {
+  const [line, scoreLab] = [ref(RankLine), ref(Label)];
+  return (
+    <RankRow {...at} w={w} line={line}>
+      <ArenaRankItem ref={item} {...{ line, scoreLab, underName }} />
+      <Button click={[ArenaRankItem, 'onClickItem']} />
+      <Counted w={w} mark={mark} label={scoreLab} />
+    </RankRow>
+  );
+}

@@ -1,0 +1,37 @@
+/** The signs of a fight between two players: their grounds, and how it ended. */
+import { Component, Label, type Ref, ref, Sprite } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { At, Icon, iconPath, type Placed, type Sized, Slab, Title } from '../widgets';
+
+/** Letters of a gain and of a loss, on paper. */
+export const CHANGE_PAINT = { gain: '#3f9a34', loss: '#d8352f' };
+
+export const signed = (change: number) => (change >= 0 ? `+${change}` : String(change));
+
+/** The ground of one side: the player's is blue. */
+export const SideGround = ({ isFoe, ...box }: Sized & { isFoe?: boolean }) => (
+  <Slab {...box} paint={isFoe ? '#f7b5a6' : '#a9d8fa'} radius={28} cutY={8} width={5} rim={4} />
+);
+
+export class Outcome extends Component {
+  icon!: Sprite;
+  word!: Label;
+
+  show({ isWin }: { isWin: boolean }) {
+    this.icon.path = iconPath(isWin ? 'trophy' : 'skull');
+    this.word.color = isWin ? '#ffdc19' : '#beeaff';
+    i18nUtil.t(this.word, isWin ? 'PIC_1' : 'PIC_2');
+  }
+}
+
+/** A trophy or a skull around x, y, and the word behind it. */
+export function OutcomeMark({ outcome, size = 32, ...at }: Placed & { outcome: Ref<Outcome>; size?: number }) {
+  const [icon, word] = [ref(Sprite), ref(Label)];
+  return (
+    <At name="outcome" {...at}>
+      <Outcome ref={outcome} {...{ icon, word }} />
+      <Icon sprite={icon} size={size * 1.5} />
+      <Title label={word} x={size * 0.95} size={size} anchor="start" max={size * 2.9} />
+    </At>
+  );
+}

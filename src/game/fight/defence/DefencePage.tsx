@@ -1,0 +1,81 @@
+/** What a defence screen looks like: figures and pet above, the heroes to choose below. */
+import { Node, ref, refs, Skeleton } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { TROOP_SIZE } from '#game/battle/rules/formation';
+import type { Place } from '#game/common/scenery/places';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  BelowNotch,
+  Blocker,
+  Dark,
+  Figure,
+  Icon,
+  Line,
+  Page,
+  PageHead,
+  RollingNumber,
+  SlideIn,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { PetPicker, PetPickerPart } from '../pets/PetPicker';
+import { TroopEditor } from '../troop/TroopEditor';
+import { TroopEditorPart } from '../troop/TroopEditorPart';
+import { DefenceScreen } from './DefenceScreen';
+import { PetCushion, PetCushionPart } from './PetCushion';
+
+/** The slots stand in two rows by turns, so that every face shows. */
+const SPOTS = { x: 72, step: 76, rows: [664, 762] };
+const FIGURE_SCALE = 0.62;
+
+interface DefencePageProps {
+  name: string;
+  screen: new () => DefenceScreen<unknown>;
+  /** The `Scenery`, whose bundle the prefab names. */
+  place: Place;
+}
+
+export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
+  const [editor, picker, cushion, power] = [ref(TroopEditor), ref(PetPicker), ref(PetCushion), ref(RollingNumber)];
+  const [figures, places] = [refs(Skeleton, TROOP_SIZE), refs(Node, TROOP_SIZE)];
+  return (
+    <Page name={name}>
+      <Screen {...{ editor, picker, cushion, power, figures, places }} />
+      <SlideIn />
+      <Blocker />
+      <At x={375} y={477}>
+        <Scenery place={place} />
+      </At>
+      <At name="figures">
+        {figures.map((skeleton, slot) => (
+          <Figure
+            name={`slot${slot + 1}`}
+            ref={places[slot]}
+            skeleton={skeleton}
+            x={SPOTS.x + slot * SPOTS.step}
+            y={SPOTS.rows[slot % 2]}
+            zIndex={slot % 2}
+            scale={FIGURE_SCALE}
+            footing={48}
+            active={false}
+          />
+        ))}
+      </At>
+      <PetCushionPart x={600} y={732} cushion={cushion} click={[DefenceScreen, 'onClickPetAdd']} />
+      <TroopEditorPart editor={editor} start={[DefenceScreen, 'onClickSave']} withoutFilters />
+      <Top>
+        <BelowNotch />
+        <PageHead text="HERO_BUFF_267" back={[DefenceScreen, 'onClickClose']} />
+        <Dark x={215} y={176} w={320} h={84} />
+        <Line x={375} y={217} gap={6}>
+          <Icon icon="fist" size={55} />
+          <Title name="power" size={46} max={220}>
+            <RollingNumber ref={power} />
+          </Title>
+        </Line>
+      </Top>
+      <PetPickerPart picker={picker} changeEvent={EventConst.CHANGE_DEFENCE_PET} />
+    </Page>
+  );
+}
