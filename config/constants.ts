@@ -6,7 +6,6 @@ export const constConfig = {
   videoInterval: 600,
   recruitTime: 300,
   modifyName: 100,
-  numberOfReports: 3,
   substitutionNum: 1,
 
   countDown: 90,

@@ -9,7 +9,7 @@ const zeros = <const Key extends string>(...keys: Key[]) =>
 /** The keepers' `records` and `atLogin` are laid over this, field by field. */
 export const closedFeatures = {
   ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'shopDiamondCnt'),
-  ...zeros('shopDot', 'equipDot', 'mailDot', 'noticeDot', 'fastFightDot'),
+  ...zeros('shopDot', 'equipDot', 'fastFightDot'),
   ...zeros('rankFightDot', 'treasureDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
   ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger', 'grandTip', 'grandCountdown'),
   setting: {},
@@ -17,23 +17,12 @@ export const closedFeatures = {
   rankConfig: [],
   fastFight: {},
   equip: {},
-  reportList: [],
   shareConfigs: [],
   /** No mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
-  pinnacleDot: zeros('recordDot', 'rrd'),
-  sevenDayDotInfo: zeros('sevenDot', 'sevenShow'),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
-  arenaInfo: {
-    defendTroop: [0, 0, 0, 0, 0],
-    ...zeros('countdown', 'dayCountDown', 'arenaTickets', 'arenaCoin', 'recordDot', 'arenaDot'),
-  },
-  abyss: { abyssId: 1, blood: {}, gotBuff: [], ...zeros('hard', 'valid', 'full') },
   counterpart: { boxOpen: {}, ...zeros('totalStar', 'boxDot', 'fightCoin') },
   corpsHuntingInfo: zeros('valid', 'dot', 'legionCoin'),
-  monthlyActivityInfo: zeros('valid', 'heroIntegralDot', 'arenaIntegralDot'),
-  weeklyActivityInfo: zeros('valid', 'crystal', 'hDot', 'awDot', 'rShopDot', 'cShopDot'),
   practice: { timeReward: {}, ...zeros('valid', 'timeValid') },
-  paymentInfo: zeros('payment', 'countdown', 'PaymentDot'),
   snow: zeros('on', 'valid', 'signCountDown', 'battleCountDown'),
 } satisfies Shares<LoginAnswer>;

@@ -22,12 +22,13 @@ export interface Mail extends Required<Draft> {
   got: boolean;
 }
 
+export const hasGoods = ({ rewards }: Mail) => Object.keys(rewards).length > 0;
+
 /** To the player of the request. */
 export function sendMail(player: Player, { title, content, rewards = {}, at }: Draft, now: number) {
   const { mailbox } = player;
   mailbox.mails.unshift({ id: ++mailbox.lastId, title, content, rewards, at: at ?? now, got: false });
-  const holdsGoods = (mail: Mail) => !mail.got && Object.keys(mail.rewards).length > 0;
-  mailbox.mails = mailbox.mails.filter((mail, index) => index < KEPT || holdsGoods(mail));
+  mailbox.mails = mailbox.mails.filter((mail, index) => index < KEPT || (!mail.got && hasGoods(mail)));
 }
 
 /** To anybody else. */

@@ -33,6 +33,7 @@ export class Newcomer {
     'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.dismiss(name)),
     'HeroEquipActivationView/anywhere': (name) =>
       this.game.see('HeroEquipActivationView/tapToClose').then(() => this.dismiss(name)),
+    'MailView/back': (name) => this.game.see('MailView/notice').then(() => this.dismiss(name)),
     'trouble/retry': (name) => this.press(name),
     'win/anywhere': (name) => this.leaveWin(name),
     'lose/upgradeHeroes': (name) => this.leaveLoss(name),

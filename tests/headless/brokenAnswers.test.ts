@@ -11,6 +11,7 @@ import { isGiven } from '#game/data/shapes';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { grant } from '#server/player/goods';
+import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { withVisitors } from '#server/testing/visitors';
@@ -29,6 +30,10 @@ function withGear(player: Player) {
   player.artifacts.owned[0].hero = player.heroes[0].uuid;
 }
 
+function withMail(player: Player) {
+  sendMail(player, { title: 'Hello', content: 'A present', rewards: { diamond: 5 } }, player.createdAt);
+}
+
 /** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
 const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hangup_rewards_show', 'chest'],
@@ -38,6 +43,9 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hero_new_hero_preview', 'btn_card card<id> evolve'],
   ['hero_new_starUp', 'btn_card card<id> evolve HeroStarUpView/confirm'],
   ['hero_new_batch_starUp', 'btn_card quickEvolve evolveAll'],
+  ['mail_show', 'rightArrowNode btnMail', { setUp: withMail }],
+  ['mail_detail', 'rightArrowNode btnMail mail1', { setUp: withMail }],
+  ['mail_get_all', 'rightArrowNode btnMail claimAll', { setUp: withMail }],
   ['zone_show', 'MenuNode/player btnServer'],
   ['hero_new_equip', 'btn_card card<id> slot1 enhance', { setUp: withGear }],
   ['hero_new_equip_reset', 'btn_card card<id> slot1 enhance reset HeroEquipResetView/confirm', { setUp: withGear }],

@@ -86,7 +86,7 @@ export interface EventPayloads {
   CHANGE_ARENA_SAVE_TROOP: TroopChange & { index: number };
   REFRESH_ARENA_MAIN_VIEW: boolean | undefined;
   REFRESH_ARENA_REWARD_VIEW: unknown;
-  PVP_FIGHT_END: { grade: number; level: number; rank: number; speed: number; ceil: number; fightCnt: number };
+  PVP_FIGHT_END: Partial<Record<'grade' | 'level' | 'rank' | 'speed' | 'ceil' | 'fightCnt' | 'valdorCurrency', number>>;
 
   UPDATE_CORPS_REFRESH_JOIN_LIST: number;
   UPDATE_CORPS_APPLY_ITEM: { uid: number; isYes: boolean };
@@ -96,7 +96,7 @@ export interface EventPayloads {
   UPDATE_EMAIL: { id: number; data: unknown };
   EMAIL_DELETE_ALL: unknown;
   REFRESH_SHARE_INVITE_VIEW: unknown;
-  GRATITUDE_VIEW_CHECK: unknown;
+  GRATITUDE_VIEW_CHECK: number;
 
   BLACKSMITH_TOOL_CHECK_ITEM: number;
   BLACKSMITH_MATERIAL_VIEW_CHECK: number;

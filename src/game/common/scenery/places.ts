@@ -18,8 +18,11 @@ export const BACKDROPS = [
   'statues',
   'newyear',
   'tower',
+  'arena',
+  'pinnacle',
   'workshop',
   'altar',
+  'post',
 ] as const;
 
 export type Place =

@@ -1,7 +1,9 @@
 /** The types of the player's records and of the answers that carry them. */
 export type * from './answers';
+export type * from './arena';
 export type * from './backpack';
 export type * from './campaign';
+export type * from './cave';
 export type * from './common';
 export type * from './corps';
 export type * from './deals';
@@ -10,9 +12,11 @@ export type * from './hero';
 export type * from './market';
 export type * from './modes';
 export type * from './pets';
+export type * from './pinnacle';
 export type * from './player';
 export type * from './players';
 export type * from './smithy';
+export type * from './social';
 export type * from './tasks';
 export type * from './tower';
 export type * from './vip';

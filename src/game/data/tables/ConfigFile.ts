@@ -1,7 +1,13 @@
 /** The configuration file, and the tables of `Data` that it becomes. */
+
 import type { Open } from '../records';
+import type { AbyssBuffRow, AbyssFloorRow } from './abyss';
+import type * as arena from './arena';
 import type { AttributeRow } from './attributes';
 import type * as campaign from './campaign';
+import type * as cave from './cave';
+import type * as corps from './corps';
+import type { CycleTables } from './cycle';
 import type { BatFightTable } from './encounters';
 import type * as events from './events';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
@@ -9,6 +15,7 @@ import type * as goods from './goods';
 import type * as heroes from './heroes';
 import type * as market from './market';
 import type * as petBoard from './petBoard';
+import type * as pinnacle from './pinnacle';
 import type * as shop from './shop';
 import type * as skills from './skills';
 import type * as tasks from './tasks';
@@ -22,7 +29,7 @@ type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
 type RowsByUuid = Rows<{ uuid: number }>;
 type Floors = TowerFloorRow[];
 
-interface TypedKeys {
+interface TypedKeys extends CycleTables {
   constConfig: campaign.ConstTable;
   heroDetails: heroes.HeroRow[];
   heroSkills: skills.SkillRow[];
@@ -77,6 +84,8 @@ interface TypedKeys {
   weeklyTask: tasks.QuestRow[];
   weeklyTaskScore: tasks.PrizeRow[];
   shareRewards: RowsById<{ invitationNum: number }>;
+  /** `name` is a text key. */
+  reports: { id: number; name: string }[];
   desktopRewards: tasks.PrizeRow[];
 
   kingTimes: TowerTimeRow[];
@@ -89,15 +98,22 @@ interface TypedKeys {
   famIron: TrialRow[];
   famDust: TrialRow[];
   famSwitches: TrialSwitchRow[];
-  abyssBuffs: RowsById;
-  normalAbysses: RowsById;
-  nightmareAbysses: RowsById;
+  arenaRankRewards: arena.ArenaBadgeRow[];
+  arenaDayRewards: arena.ArenaDayRow[];
+  arenaWeekRewards: arena.ArenaSeasonRow[];
+  arenaBuyTicket: arena.ArenaTicketRow[];
+  abyssBuffs: AbyssBuffRow[];
+  normalAbysses: AbyssFloorRow[];
+  nightmareAbysses: AbyssFloorRow[];
   counterpartBarriers: RowsById;
   counterpartStarConditions: RowsById;
   counterpartStarBoxes: RowsById<{ starNum: number }>;
-  treasureTypes: RowsById;
-  queueUnlockConditions: Rows<{ unlockQueue: number }>;
-  pinnacleRankRewards: Rows<{ receiveCondition: [grade: number, level: number]; stage: number }>;
+  treasureTypes: cave.MineTypeRow[];
+  queueUnlockConditions: cave.QueueUnlockRow[];
+  powerAdds: cave.MinePowerRow[];
+  pinnacleRankRewards: pinnacle.PinnacleStageRow[];
+  pinnacleBuyCnts: pinnacle.PinnacleBuyRow[];
+  pinnacleMaps: pinnacle.PinnacleMapRow[];
 
   commodities: goods.CommodityRow[];
   shop: shop.ShopBoxRow[];
@@ -132,11 +148,15 @@ interface TypedKeys {
   towerPackage: market.FundRow[];
   battlePass: market.PassRow[];
 
-  corpsGrades: Rows<{ level: number; medal: number }>;
-  corpsJoinLimits: RowsById<{ teamLevel: number }>;
-  corpsMedals: Rows<{ action: string; medal: number }>;
-  corpsHuntingRewards: events.DamageTierRow[];
-  corpsHuntingCreeps: Rows<{ crazeLevel: [lowest: number, highest: number]; coolDown: number }>;
+  corpsGrades: corps.CorpsGradeRow[];
+  corpsJoinLimits: corps.CorpsJoinLimitRow[];
+  corpsMedals: corps.CorpsMedalRow[];
+  corpsSignDraws: corps.CorpsSignDrawRow[];
+  corpsAskBoxs: corps.CorpsAskBoxRow[];
+  corpsHuntingCycles: corps.HuntCycleRow[];
+  corpsHuntingRewards: corps.DamageTierRow[];
+  corpsHuntingCreeps: corps.CreepWaveRow[];
+  corpsHuntingRankRewards: corps.HuntRankRewardRow[];
 
   smithies: RowsById;
   smithyDailyOrders: RowsByUuid;
@@ -146,8 +166,6 @@ interface TypedKeys {
   smithyForgeAttrs: RowsByUuid;
   smithyBoxrooms: Rows<{ level: number }>;
 
-  /** By day. */
-  sevenDayConfig: Record<string, Rows | undefined>;
   welfareDraws: RowsById<{ showNum: number }>;
   grandThroughRanks: Rows<{ throughRanking: number[] }>;
   grandThroneRanks: Rows<{ throneRanking: number[] }>;

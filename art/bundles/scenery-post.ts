@@ -1,0 +1,4 @@
+/** The post office behind the mail. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('post');

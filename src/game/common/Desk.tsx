@@ -1,0 +1,62 @@
+/** A place above, and paper with two tabs below: the mail and the invitations are built alike. */
+import { Button, type Children, Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { Place } from './scenery/places';
+import { Scenery } from './scenery/Scenery';
+import { At, BelowNotch, Blocker, Choice, type Click, choose, LowerPaper, PageHead, Tab, Top } from './widgets';
+
+/** The paper's upper edge. */
+export const DESK_TOP = 424;
+const TAB = { x: 32, gap: 6, rise: 78 };
+
+export class DeskTabs extends Component {
+  title!: Label;
+  names: string[] = [];
+  choices: Choice[] = [];
+  buttons: Button[] = [];
+  dots: Node[] = [];
+
+  /** Counted from 1. The page takes the tab's name. */
+  select(tab: number) {
+    choose(this.choices, tab - 1);
+    for (const [index, button] of this.buttons.entries()) button.interactable = index !== tab - 1;
+    i18nUtil.t(this.title, this.names[tab - 1]);
+  }
+}
+
+interface DeskProps {
+  desk: Ref<DeskTabs>;
+  place: Place;
+  /** How far the place is moved up. */
+  lift: number;
+  tabs: { name: string; text: string; w: number; click: Click }[];
+  back: Click;
+  /** Who stands in the place. */
+  children?: Children;
+}
+
+export function Desk({ desk, place, lift, tabs, back, children }: DeskProps) {
+  const [choices, buttons, dots] = [refs(Choice, tabs.length), refs(Button, tabs.length), refs(Node, tabs.length)];
+  const title = ref(Label);
+  const leftOf = (index: number) => tabs.slice(0, index).reduce((x, { w }) => x + w + TAB.gap, TAB.x);
+  return (
+    <>
+      <DeskTabs ref={desk} {...{ title, choices, buttons, dots }} names={tabs.map(({ text }) => text)} />
+      <Blocker />
+      <Top>
+        <BelowNotch />
+        <At x={375} y={667 - lift}>
+          <Scenery place={place} />
+        </At>
+        {children}
+        <PageHead label={title} back={back} />
+        <At>
+          <LowerPaper y={DESK_TOP} />
+          {tabs.map((tab, i) => (
+            <Tab {...tab} x={leftOf(i)} y={DESK_TOP - TAB.rise} choice={choices[i]} button={buttons[i]} dot={dots[i]} />
+          ))}
+        </At>
+      </Top>
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+/** One reason for a report. The whole row takes the tap. */
+import { Label, Node, ref } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { Checkbox, Choice, Row, rowPaint, Tappable, Text } from './widgets';
+
+export const REASON = { w: 528, h: 80 };
+
+export interface Reason {
+  name: string;
+  _isChecked: boolean;
+}
+
+export class GratitudeItem extends BaseItem<Reason> {
+  words!: Label;
+  toggle!: Choice;
+  lit!: Node;
+
+  override onData() {
+    this.node.name = `reason${this.itemID + 1}`;
+    i18nUtil.t(this.words, this.data.name);
+    this.toggle.chosen = this.lit.active = this.data._isChecked;
+  }
+
+  onClickToggle() {
+    playClickSound();
+    EventCenter.dispatchEvent(EventConst.GRATITUDE_VIEW_CHECK, this.itemID);
+  }
+}
+
+export function ReasonRow() {
+  const [words, toggle, lit] = [ref(Label), ref(Choice), ref(Node)];
+  return (
+    <Tappable {...REASON} click={[GratitudeItem, 'onClickToggle']}>
+      <GratitudeItem {...{ words, toggle, lit }} />
+      <Row {...REASON} />
+      <Row name="chosen" ref={lit} {...REASON} paint={rowPaint.now} />
+      <Text label={words} x={26} y={37} size={28} max={REASON.w - 120} strong />
+      <Checkbox choice={toggle} x={REASON.w - 76} y={11} />
+    </Tappable>
+  );
+}

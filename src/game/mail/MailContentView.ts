@@ -1,0 +1,76 @@
+/** One letter, and what was in the envelope. */
+import type { Label, Node, ScrollView } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { PrizeRecord } from '#game/common/cells';
+import { sortRwd } from '#game/common/utils/goodsOrder';
+import { rewardObjectToList } from '#game/common/utils/rewardLists';
+import type { Candy } from '#game/common/widgets';
+import type { MailDetail } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+type Letter = MailDetail & { id: number; title: string };
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    MailContentView: Letter;
+  }
+}
+
+export const PANEL_HEIGHT = { plain: 544, withGoods: 722 };
+
+export class MailContentView extends ClosableView<Letter> {
+  panel!: Node;
+  title!: Label;
+  page!: ScrollView;
+  body!: Label;
+  plainFoot!: Node;
+  goodsFoot!: Node;
+  goodsList!: BaseList<PrizeRecord>;
+  claimButton!: Candy;
+  claimLabel!: Label;
+
+  private readonly request = new RequestLock();
+
+  onOpen() {
+    const { id, title, content, got } = this.data;
+    const goods = sortRwd(rewardObjectToList(this.data.rewards));
+    this.title.string = title;
+    this.body.string = content;
+    this.page.content.height = this.body.node.height;
+    this.goodsFoot.active = goods.length > 0;
+    this.plainFoot.active = goods.length === 0;
+    this.panel.height = goods.length > 0 ? PANEL_HEIGHT.withGoods : PANEL_HEIGHT.plain;
+    if (goods.length === 0) return EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: this.data });
+    i18nUtil.t(this.claimLabel, got ? 'TASK_RECEIVED' : 'COMMON_GET');
+    this.claimButton.paint = got ? 'grey' : 'yellow';
+    this.goodsList.setDataProvider(goods.map((entry) => ({ ...entry, state: got ? 'taken' : 'ahead' })));
+  }
+
+  /** The claim may have been booked: the list underneath knows. */
+  registerEvent() {
+    this.listen(EventConst.STATE_RESYNCED, this.close);
+  }
+
+  onClickSure() {
+    playClickSound();
+    const { id, got } = this.data;
+    if (got) return;
+    const onClaimed = expecting({ rewards }, (answer) => {
+      showRewardCommon(answer.rewards, true);
+      if (this.isOpen) this.close();
+      takeRewards(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: answer });
+    });
+    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed);
+  }
+}

@@ -1,0 +1,72 @@
+/** One letter in the list. */
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { At, color, Icon, iconPath, Row, rowPaint, Tappable, Text } from '#game/common/widgets';
+import { updateData } from '#game/data/merge';
+import type { MailEntry } from '#game/data/records';
+import { timeAgo } from '#game/i18n/timeFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { MAIL_DETAIL } from './answers';
+
+const SIZE = { w: 702, h: 108 };
+const WITH_GOODS = 2;
+
+export class MailItem extends BaseItem<MailEntry> {
+  title!: Label;
+  time!: Label;
+  envelope!: Sprite;
+  readMark!: Node;
+  dot!: Node;
+
+  readonly #request = new RequestLock();
+
+  override onData() {
+    const { id, title, type, got, at } = this.data;
+    this.node.name = `mail${id}`;
+    this.title.string = title;
+    this.title.color = got ? color.muted : color.ink;
+    this.time.string = timeAgo(at);
+    this.envelope.path = iconPath(got ? 'openMail' : 'mail');
+    this.readMark.active = Boolean(got);
+    this.dot.active = type === WITH_GOODS && !got;
+  }
+
+  onClickCell() {
+    playClickSound();
+    const { id, title } = this.data;
+    const onDetail = expecting(MAIL_DETAIL, (detail) => {
+      // Reading the last unread letter puts the dots out.
+      updateData(detail);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      if (this.isValid) UIView._ins.showView(ViewType.MailContentView, LayerType.uiLayer, { ...detail, id, title });
+    });
+    this.#request.getReq(ServerMsg.mail_detail, `id=${id}`, onDetail);
+  }
+}
+
+export function MailRow() {
+  const [title, time] = refs(Label, 2);
+  const [readMark, dot] = refs(Node, 2);
+  const envelope = ref(Sprite);
+  return (
+    <Tappable {...SIZE} click={[MailItem, 'onClickCell']} dot={dot}>
+      <MailItem {...{ title, time, envelope, readMark, dot }} />
+      <Row {...SIZE} />
+      <At name="read" ref={readMark}>
+        <Row {...SIZE} paint={rowPaint.over} />
+        <Icon icon="check" x={SIZE.w - 54} y={50} size={54} />
+      </At>
+      <Icon sprite={envelope} x={62} y={51} size={80} />
+      <Text name="title" label={title} x={120} y={36} size={28} max={490} strong />
+      <Text name="time" label={time} x={120} y={74} size={23} paint={color.muted} />
+    </Tappable>
+  );
+}

@@ -1,0 +1,9 @@
+/** What the answers of mail and notices must look like. */
+import type { MailDetail, MailEntry, Notice } from '#game/data/records';
+import { amount, each, type Fields, listOf, mark, recordWith, rewards, text } from '#game/data/shapes';
+
+export const MAILS = {
+  list: listOf(recordWith<MailEntry>({ ...each(['id', 'type', 'at'], amount), title: text, got: mark })),
+};
+export const MAIL_DETAIL: Fields<MailDetail> = { content: text, rewards, got: mark };
+export const NOTICES = { list: listOf(recordWith<Notice>({ title: text, content: text })) };

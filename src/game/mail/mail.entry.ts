@@ -1,0 +1,24 @@
+/** The mail's button on the home screen, and the notices that open by themselves. */
+import type { HomeEntry } from '#game/common/homeEntry';
+import { Data } from '#game/data/Data';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+const NOTICES_FROM_LEVEL = 10;
+
+export default {
+  name: 'btnMail',
+  place: { area: 'folding', turn: 1 },
+  icon: 'mail',
+  caption: { text: 'COMMON_MAIL' },
+  screen: ViewType.MailView,
+  hasDot: () => Data.PlayerData.mailDot > 0 || Data.PlayerData.noticeDot > 0,
+  open: () => UIView._ins.showView(ViewType.MailView, LayerType.uiLayer, undefined),
+
+  openNews() {
+    const isDue = Data.PlayerData.noticeDot > 0 && Data.TeamData.level >= NOTICES_FROM_LEVEL;
+    if (isDue) UIView._ins.showView(ViewType.MailView, LayerType.uiLayer, { sel: 2 });
+    return isDue;
+  },
+} satisfies HomeEntry;

@@ -1,0 +1,53 @@
+import { expect, test, vi } from 'vitest';
+import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { asEdition } from '#tests/headless/edition';
+import { logIn } from '#tests/headless/logIn';
+import { NoticeItem, NoticeItemRichTextClick } from './NoticeItem';
+
+async function withUnreadNotices() {
+  const game = await logIn({ preset: 'day1', setUp: (player) => Object.assign(player, { noticeSeen: 0 }) });
+  async function closeMail() {
+    await game.settle();
+    await game.stage.play(0.6);
+    game.stage.tap('MailView/back');
+    await game.stage.play(0.6);
+    await game.settle();
+  }
+  return { ...game, closeMail };
+}
+
+test('unread notices open by themselves, but not again and again when they fail to load', async () => {
+  const { stage, line, closeMail } = await withUnreadNotices();
+  line.next(ServerMsg.player_notice_show, { refuse: 1 });
+  await stage.open(ViewType.BattleView);
+  await stage.until(() => stage.isOpen(ViewType.MailView));
+  await closeMail();
+  expect([stage.isOpen(ViewType.MailView), Data.PlayerData.noticeDot]).toEqual([false, 1]);
+
+  await stage.open(ViewType.MailView, { sel: 1 });
+  await closeMail();
+  expect([stage.shows('MailView/notice'), Data.PlayerData.noticeDot]).toEqual([true, 0]);
+  await closeMail();
+  expect(stage.isOpen(ViewType.MailView)).toBe(false);
+});
+
+test('a notice reaches only the four links, and they open only web addresses', async () => {
+  const { stage, settle } = await withUnreadNotices();
+  const openPage = vi.fn();
+  asEdition('tw', { openPage });
+  await stage.open(ViewType.MailView);
+  await settle();
+  const view = UIView._ins.getView(ViewType.MailView);
+  const [notice] = view?.getComponentsInChildren(NoticeItem) ?? [];
+  notice.data = { title: '', content: `<on click="destroy">a</on><on click='openfacebook'>b</on>` };
+  expect(notice.body.string).toBe('<on>a</on><on click="openfacebook">b</on>');
+
+  Object.assign(Data.envConf, { facebook: 'https://example.com/page', facebook2: 'javascript:alert(1)' });
+  const links = notice.body.node.getComponent(NoticeItemRichTextClick);
+  links?.openfacebook();
+  links?.openfacebook2();
+  expect(openPage.mock.calls).toEqual([['https://example.com/page']]);
+});

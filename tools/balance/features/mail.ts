@@ -1,0 +1,11 @@
+/** Claims what has come by mail. */
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+export const habit: Habit = {
+  atLogin(account) {
+    if (!account.shown.mailDot) return;
+    account.call('mail_get_all');
+    account.spend(SECONDS.idleChest);
+  },
+};
