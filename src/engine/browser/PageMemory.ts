@@ -8,11 +8,11 @@
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
 /** For all textures, texts and the renderer's own among them. Pages that are on screen stay even beyond it. */
-const CARD_BYTES = 180e6;
+const CARD_BYTES = 150e6;
 /** Pages wait decoded for their first frame; beyond this, on the card. The one being decoded adds up to 17 MB. */
 const DECODED_BYTES = 22e6;
 /** A page drawn or asked for this recently counts as on screen. */
-const IN_USE_MS = 1500;
+const IN_USE_MS = 1000;
 const LONGEST_WAIT_MS = 60_000;
 
 interface Page {
