@@ -1,20 +1,15 @@
 /** Dialogs that all features share. */
-import { Data } from '#game/data/Data';
-import type { Game } from '#tests/browser/harness/index';
-import { loadRareGoods, OWN_ARTIFACT } from '#tests/headless/rareGoods';
-
-import { HEROES, open, openWorded, type Stops, wait } from '../steps';
+import { grant } from '#server/player/goods';
+import { given, HEROES, open, openWorded, type Stops, wait } from '../steps';
 
 const SOME_GOODS = { gold: 12_800, diamond: 60, exp: 5410, hero_302: 3 };
 const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 2])) };
 const tip = { title: 'HERO_BUFF_151', des: 'HERO_BUFF_153' };
 
-/** The page gets the boxes and artifacts of the tests, which show every state. */
-async function withRareGoods(game: Game) {
-  loadRareGoods();
-  const rare = Object.entries(Data).filter(([key]) => /^(good|artifact|attribute|Backpack)/.test(key));
-  await game.page.evaluate((tables) => void Object.assign(window.game.Data, tables), Object.fromEntries(rare));
-}
+const rareGoods = given((player) => {
+  Object.assign(player.artifacts, { lastUuid: 0, owned: [], unseen: [] });
+  grant(player, { prop1: 1, special4: 1 });
+});
 
 export default {
   'common/CommonRewardView': [open('CommonRewardView', { rewards: SOME_GOODS })],
@@ -31,9 +26,6 @@ export default {
   'common/SatisfactionView': [open('SatisfactionView')],
   'main/DiamondLessView': [open('DiamondLessView')],
   'main/ForbidView': [open('ForbidView')],
-  'common/PreviewGoodsExchange': [withRareGoods, open('PreviewGoodsExchange', { icon: 'prop1', num: 1 })],
-  'common/PreviewGoodsArtifact': [
-    withRareGoods,
-    open('PreviewGoodsArtifact', { icon: '_artifact_', num: OWN_ARTIFACT }),
-  ],
+  'common/PreviewGoodsExchange': [rareGoods, open('PreviewGoodsExchange', { icon: 'prop1', num: 1 })],
+  'common/PreviewGoodsArtifact': [rareGoods, open('PreviewGoodsArtifact', { icon: '_artifact_', num: 1 })],
 } satisfies Stops;
