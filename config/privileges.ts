@@ -31,9 +31,9 @@ const LINES: PrivilegeLineRow[] = [
   { hide: 0, key: 'PRIVILEGE_PATROL', displayType: ['hangProfit'] },
   { hide: 0, key: 'PRIVILEGE_QUICK_PATROL', displayType: ['quickHangAddition'] },
   { hide: 0, key: 'PRIVILEGE_BOXES', displayType: ['goldBox', 'diamondBox'] },
-  { hide: 1, key: 'PRIVILEGE_ABYSS_GOLD', displayType: ['abyssGold'] },
-  { hide: 1, key: 'PRIVILEGE_CAVE_GOLD', displayType: ['caveGold'] },
-  { hide: 1, key: 'PRIVILEGE_ENERGY', displayType: ['energy'] },
+  { hide: 0, key: 'PRIVILEGE_ABYSS_GOLD', displayType: ['abyssGold'] },
+  { hide: 0, key: 'PRIVILEGE_CAVE_GOLD', displayType: ['caveGold'] },
+  { hide: 0, key: 'PRIVILEGE_ENERGY', displayType: ['energy'] },
 ];
 
 function levelRow(level: number): PrivilegeLevelRow {

@@ -56,6 +56,8 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
     'btn_active ActivityView/trials trial1 ResBarrierView/left ResBarrierView/sweep',
     { preset: 'day3', setUp: markAsSeen },
   ],
+  ['abyss_mode', 'btn_active ActivityView/abyss', { preset: 'day1' }],
+  ['abyss_fight_show', 'btn_active ActivityView/abyss floor1', { preset: 'day1' }],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
   [

@@ -48,10 +48,10 @@ export function pickTroop(heroes: Hero[]): Hero[] {
 }
 
 /** Each team takes the best heroes and the best pet that those before it have left. */
-function pickTeams({ shown }: Account, count: number): Side[] {
+export function pickTeams({ shown }: Account, count: number, heroes = shown.heroes): Side[] {
   const { pets = [], petsAdd: petAdd = {}, sLevel: petStatueLvl = 0 } = shown.petsSysInfo ?? {};
   const bestPets = pets.filter(Boolean).sort((a, b) => (petAdd[b]?.ratio ?? 0) - (petAdd[a]?.ratio ?? 0));
-  let bench = shown.heroes;
+  let bench = heroes;
   return Array.from({ length: count }, (_, team) => {
     const troop = pickTroop(bench);
     bench = bench.filter((hero) => !troop.includes(hero));

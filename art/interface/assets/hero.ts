@@ -77,7 +77,4 @@ export const heroRules: Rule[] = [
   ['pet/pet_32', () => dim(icon('lock')), 44],
   ['pet/pet_37', () => icon('lock'), 60],
   ['pet/pet_38', () => icon('unlock'), 60],
-  ['abyss/abyss_buff_bg_*', (n) => ground(200, 280, quality[Math.min(5, n + 1)]), [200, 280], to(4)],
-  ['abyss/abyss_buff_c_*', (n) => ground(110, 110, quality[Math.min(5, n + 1)]), [110, 110], to(4)],
-  ['abyss/abyss_5', () => icon('nightmareMode'), 200],
 ];

@@ -7,12 +7,14 @@ import { tgaLog } from '#game/network/analytics';
 import { AdManager } from './AdManager';
 
 export interface VideoClaim {
-  /** Of `ADCDList`. The caller starts it when the server has agreed. */
-  slot: number;
-  /** Claims left today. */
-  left: number;
+  /** Of `ADCDList`. The caller starts it when the server has agreed. Left out, there is no wait. */
+  slot?: number;
+  /** Claims left today, where they are counted. */
+  left?: number;
   /** Names the place in the analytics. */
   videoType: string;
+  /** The key of the text that is shown during the wait; its value is the seconds left. */
+  waitText?: string;
   isFree?: boolean;
   /** The server asks for no video here: `send` gets no field. */
   isPlain?: boolean;
@@ -21,9 +23,10 @@ export interface VideoClaim {
 export const secondsUntilVideo = (slot: number) => Math.max(0, Data.ADCDList[slot] ?? 0);
 
 /** `send` gets the request's field. A refusal or a failed video does not call it. */
-export function claimByVideo({ slot, left, videoType, isFree, isPlain }: VideoClaim, send: (field: string) => void) {
-  if (left <= 0) return Toast.show(i18n.t('LIMIT_VIDEO'));
-  if (secondsUntilVideo(slot) > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
+export function claimByVideo(claim: VideoClaim, send: (field: string) => void) {
+  const { slot, left, videoType, waitText = 'ONHOOK_QUICK_COOL', isFree, isPlain } = claim;
+  if (left !== undefined && left <= 0) return Toast.show(i18n.t('LIMIT_VIDEO'));
+  if (slot !== undefined && secondsUntilVideo(slot) > 0) return Toast.show(i18n.t(waitText, { 1: secondsUntilVideo(slot) }));
 
   const report = (video_num: 1 | 2) => tgaLog('video', { video_type: videoType, video_num });
   if (!isFree) report(1);

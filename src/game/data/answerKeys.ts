@@ -1,5 +1,9 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
 
+import { arenaInfo } from './arenaShapes';
+import { abyss } from './abyssShapes';
+import { CORPS_FIELDS, corpsBoss } from './corpsShapes';
+import { CYCLE_RECORDS } from './cycleShapes';
 import { battlePass, MARKET_FIELDS } from './marketShapes';
 import { petRecord } from './petShapes';
 import { backpack, campaign, hero, petBonuses, team, trials } from './recordShapes';
@@ -20,6 +24,7 @@ import {
   textOrNumber,
 } from './shapes';
 import { shop } from './shopShapes';
+import { SMITHY_FIELDS } from './smithyShapes';
 import { noviceGoals, signIn, statue } from './taskShapes';
 import { TOWER_ENERGY_FIELDS, TOWER_FIELDS } from './towerShapes';
 import { VIP_FIELDS } from './vipShapes';
@@ -55,22 +60,6 @@ export const HERO_FIELDS = {
   petAdd: petBonuses,
   ...each(['heroExp', 'blue', 'purple', 'yellow', 'super1', 'super2', 'super3', 'super4'], amount),
   ...each(['props', 'pet', 'petStatueLvl'], amount),
-};
-
-export const CORPS_FIELDS = {
-  corpsBasic: isRecord,
-  ...each(['corpsMember', 'corpsRecommendList', 'corpsAskList', 'corpsMsgList'], records),
-  ...each(['corpsRequestDot', 'corpsAskFullDot', 'corpsAskExist', 'corpsSignDot', 'firstJoinCorps'], mark),
-  corpsAskCoolDown: amount,
-};
-
-export const SMITHY_FIELDS = {
-  ...each(['cast', 'silver', 'refreshReel', 'accelerateScroll', 'shelfVideoCool', 'spCountDown', 'breadCost'], amount),
-  ...each(['smithyInfo', 'smithyBreadInfo', 'smithyShelfInfo', 'smithyShopInfo'], isRecord),
-  ...each(['smithyToolInfo', 'smithyOrderInfo', 'shopInfo', 'smithyForgeEquipInfo'], recordOrList),
-  ...each(['equipGot', 'illustrateRed'], anything),
-  smithyMaterialInfo: recordWith({ material: optional(records) }),
-  spDot: mark,
 };
 
 export const NEW_YEAR_FIELDS = each(['beastInfo', 'beastSettlement'], isRecord);
@@ -120,6 +109,7 @@ export const MERGE_SHAPES = {
   ...NEW_YEAR_FIELDS,
   ...each([...keysOf(LOGIN_RECORDS), ...keysOf(LATER_RECORDS)], isRecord),
   ...each(['valdorCurrency', 'legionCoin', 'fightCnt', 'shopDiamondCnt'], amount),
+  ...CYCLE_RECORDS,
   packageShow: mark,
   equip: recordOrList,
   illustrate: heroes,
@@ -133,6 +123,9 @@ export const MERGE_SHAPES = {
   tower: recordWith(allOptional(TOWER_FIELDS)),
   backpack,
   corps: recordWith(allOptional(CORPS_FIELDS)),
+  corpsHuntingInfo: corpsBoss,
   fam: trials,
+  arenaInfo,
+  abyss,
   petsSysInfo: petRecord,
 } satisfies Shapes<MergeKeys>;

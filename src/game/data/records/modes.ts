@@ -1,26 +1,27 @@
 /** The challenge and PvP modes. Times are seconds left. */
 import type { CountById, Dot, Open, Troop } from './common';
 
-export type AbyssRecord = Open<{
+/** The day's round of the abyss. */
+export interface AbyssRecord {
+  /** The current floor; it stays at the last one when that is cleared. */
   abyssId: number;
+  /** An `AbyssMode`. */
   hard: number;
   valid: number;
-  blood: CountById;
-  gotBuff: number[];
+  /** All floors are cleared, and the final box is taken. */
   full: number;
-}>;
-
-export type ArenaRecord = Open<{
-  arenaGrade: number;
-  seasonGrade: number;
-  countdown: number;
-  dayCountDown: number;
-  arenaTickets: number;
-  arenaCoin: number;
-  recordDot: Dot;
-  arenaDot: Dot;
-  defendTroop: Troop;
-}>;
+  boxOpen: number;
+  /** Buffs: on offer after the last fight, on offer in the sweep box that was opened last, and gained. */
+  chooseBuff: number[];
+  sweepBuff: number[];
+  gotBuff: number[];
+  /** The floors whose sweep box waits. */
+  sweep?: CountById;
+  /** Refreshes of offers. */
+  remainCnt: number;
+  /** Hero id to the health that it has left; all of it without an entry. */
+  blood: CountById;
+}
 
 /** Elite stages. */
 export type CounterpartRecord = Open<{ boxOpen: CountById; boxDot: Dot; totalStar: number; fightCoin: number }>;
@@ -42,7 +43,3 @@ export interface FamRecord {
   dust: number;
 }
 
-export type PinnacleRecord = Open<{ grade: number; level: number; rank: number; fightCnt: number; gatherDot: Dot }>;
-
-/** The treasure cave. */
-export type MineRecord = Open<{ map: number; refreshGold: number; recordDot: Dot }>;

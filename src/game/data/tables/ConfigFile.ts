@@ -18,6 +18,7 @@ import type * as petBoard from './petBoard';
 import type * as pinnacle from './pinnacle';
 import type * as shop from './shop';
 import type * as skills from './skills';
+import type { SmithyTables } from './smithy';
 import type * as tasks from './tasks';
 import type { TowerFloorRow, TowerTimeRow } from './tower';
 import type { TrialRow, TrialSwitchRow } from './trials';
@@ -26,10 +27,9 @@ import type * as vip from './vip';
 /** Rows of which only the named fields are read so far. */
 type Rows<Known = unknown> = (Known & Open)[];
 type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
-type RowsByUuid = Rows<{ uuid: number }>;
 type Floors = TowerFloorRow[];
 
-interface TypedKeys extends CycleTables {
+interface TypedKeys extends SmithyTables, CycleTables {
   constConfig: campaign.ConstTable;
   heroDetails: heroes.HeroRow[];
   heroSkills: skills.SkillRow[];
@@ -157,14 +157,6 @@ interface TypedKeys extends CycleTables {
   corpsHuntingRewards: corps.DamageTierRow[];
   corpsHuntingCreeps: corps.CreepWaveRow[];
   corpsHuntingRankRewards: corps.HuntRankRewardRow[];
-
-  smithies: RowsById;
-  smithyDailyOrders: RowsByUuid;
-  smithyEquips: RowsByUuid;
-  smithyDamageEquips: RowsByUuid;
-  smithyTasks: RowsByUuid;
-  smithyForgeAttrs: RowsByUuid;
-  smithyBoxrooms: Rows<{ level: number }>;
 
   welfareDraws: RowsById<{ showNum: number }>;
   grandThroughRanks: Rows<{ throughRanking: number[] }>;

@@ -1,4 +1,5 @@
 /** Rows of the campaign and of what it unlocks. */
+import type { SmithyConstants } from './smithy';
 import type { RewardColumns } from './heroes';
 
 export interface StageRow extends RewardColumns {
@@ -111,14 +112,20 @@ export interface NoviceTaskRow {
 }
 
 /** Named numbers of the game. */
-export interface ConstTable {
+export interface ConstTable extends SmithyConstants {
   /** Seconds between two rewarded videos, and between two free recruits. */
   videoInterval: number;
   recruitTime: number;
   /** The privilege level from which the abyss can be swept. */
   fastUnlock: number;
+  /** The floor up to which it is swept. */
+  fastStoreyNum: number;
   /** Diamonds for a new name. */
   modifyName: number;
+  /** Diamonds for a new guild and for its new name; the guild level that opens its boss. */
+  corpsCreateCostDiamond: number;
+  corpsRenameCostDiamond: number;
+  corpsUnlockLevel: number;
   /** Seconds that a fight may last. */
   countDown: number;
   /** Ids of the normal stages that open the stage tasks, double speed, fights in a row and automatic fights. */
@@ -141,8 +148,6 @@ export interface ConstTable {
   nightmare: number;
   /** Diamonds for sharing a new hero. */
   recruitDiamond: number;
-  /** Diamonds for restocking the workshop's silver shop. */
-  workshopRefreshSpend: number;
   /** Players that one may report a day. */
   numberOfReports: number;
   /** Arena tickets for a video. */
@@ -152,7 +157,6 @@ export interface ConstTable {
   remoteAttack: number;
   petEnergyUnlock: number;
   petEnergyAddition: number;
-  workshopBreadNum: number;
   eggLimit: number;
   /** Diamonds for an egg, and for meeting a pet for the first time. */
   seniorEggDiamond: number;

@@ -1,17 +1,24 @@
 /** The rows of the configuration tables, and the file that carries them. */
+export * from './abyss';
+export type * from './arena';
 export * from './attributes';
 export * from './buffIds';
 export * from './ConfigFile';
 export * from './campaign';
+export * from './cycle';
+export type * from './cave';
+export type * from './corps';
 export type * from './events';
 export * from './fileKeys';
 export type * from './goods';
 export * from './heroes';
 export * from './market';
 export * from './petBoard';
+export * from './pinnacle';
 export * from './shop';
 export * from './skillKinds';
 export type * from './skills';
+export * from './smithy';
 export type * from './tasks';
 export type * from './tower';
 export * from './trials';

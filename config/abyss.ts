@@ -1,0 +1,111 @@
+/** The abyss: fifteen floors a day in one of two modes, and the buffs that help on the way. */
+import type { Rewards } from '#game/data/records';
+import { ABYSS_FLOORS, type AbyssBuffRow, type AbyssFloorRow, AbyssMode, ATTRIBUTE_BUFF } from '#game/data/tables';
+import { FIGURE_IDS, type Figure, heroGoods } from './figureIds';
+import { along, type Curve, toPlaces } from './numbers';
+import type { TableShare } from './tableShare';
+
+export const SWEEP_TO_FLOOR = 10;
+export const REFRESHES_PER_DAY = 3;
+export const BUFFS_PER_OFFER = 3;
+const TAKE_ALL_EVERY = 3;
+
+/** In hours of idle income. */
+export const GOLD_HOURS = { floor: 0.08, finalBox: 0.4 };
+const EVERY_FLOOR: Rewards = { abyss: 6 };
+const MILESTONES: Record<number, Rewards | undefined> = { 5: { blue: 14 }, 10: { blue: 14, purple: 4 } };
+const FINAL_BOX: Rewards = { abyss: 40, purple: 6, yellow: 4 };
+
+/** From floor 1 up. */
+const LEADERS: Figure[] = [
+  ...(['gloop', 'wick', 'puffcap', 'snatch', 'gulp'] as const),
+  ...(['rattles', 'spike', 'flapjack', 'hex', 'grumbo'] as const),
+  ...(['meg', 'nibble', 'jingles', 'morel', 'scorch'] as const),
+];
+/** Each round draws two of either kind for a leader. */
+export const FOLLOWERS = {
+  front: idsOf('sludge', 'inkcap', 'chomps', 'mothball', 'ember', 'booty', 'pail', 'stump'),
+  back: idsOf('wisp', 'coral', 'boo', 'cinder', 'spore', 'pepper', 'ladle'),
+};
+
+interface ModePlan {
+  /** By floor, the guards' power as a share of `par` where the player stands. */
+  strength: Curve;
+  /** A factor on all rewards. */
+  pay: number;
+  /** Five floors each. */
+  lands: number[];
+}
+
+function modeOf({ strength, pay, lands }: ModePlan) {
+  const paid = (goods: Rewards) =>
+    Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, Math.round(count * pay)]));
+  const floors = LEADERS.map((leader, index): AbyssFloorRow => {
+    const id = index + 1;
+    const goods = paid({ ...EVERY_FLOOR, ...MILESTONES[id] });
+    return {
+      id,
+      baseMap: lands[Math.floor(index / 5)],
+      guard: FIGURE_IDS[leader],
+      box: Object.keys(goods),
+      boxNum: Object.values(goods),
+      all: Number(id % TAKE_ALL_EVERY === 0 && id < ABYSS_FLOORS),
+    };
+  });
+  return { floors, pay, finalBox: paid(FINAL_BOX), shareOfPar: (floor: number) => along(strength, floor) };
+}
+
+export const MODES = {
+  [AbyssMode.Normal]: modeOf({ strength: { 1: 0.4, 15: 0.8 }, pay: 1, lands: [5, 2, 6] }),
+  [AbyssMode.Nightmare]: modeOf({ strength: { 1: 0.6, 15: 1.1 }, pay: 1.5, lands: [305, 307, 306] }),
+};
+
+/** By a buff's level: how often it is drawn, and the factor on its amount. */
+export const BUFF_ODDS = [50, 30, 15, 5];
+const BUFF_LEVELS = [1, 1.5, 2.25, 3];
+const WHOM = { fighters: '1', supports: '2', marksmen: '3', mages: '4', epic: '7', legendary: '8', all: '10' };
+
+/** The amount is that of level 1. Saves hold ids made from the place in this list: add at its end. */
+const BUFF_KINDS: [icon: string, whom: string, attributes: string[], amount: number][] = [
+  ['axe', WHOM.all, ['damagePre'], 0.04],
+  ['armor', WHOM.all, ['lifeLimit'], 0.04],
+  ['shield', WHOM.all, ['physicsResist', 'magicResist'], 0.02],
+  ['heart', WHOM.all, ['hp'], 0.04],
+  ['helmet', WHOM.fighters, ['lifeLimit'], 0.08],
+  ['amulet', WHOM.supports, ['damagePre', 'lifeLimit'], 0.06],
+  ['bow', WHOM.marksmen, ['attackSpeedPre'], 0.08],
+  ['staff', WHOM.mages, ['damagePre'], 0.08],
+  ['sword', WHOM.epic, ['sucking'], 0.04],
+  ['ring', WHOM.legendary, ['critical'], 0.06],
+  ['boots', heroGoods('nap'), ['damagePre'], 0.16],
+  ['crown', heroGoods('ribbit'), ['lifeLimit'], 0.16],
+];
+
+export const BUFF_ICONS = BUFF_KINDS.map(([icon]) => icon);
+
+export const abyssBuffs = BUFF_KINDS.flatMap(([icon, whom, attributes, amount], index) =>
+  BUFF_LEVELS.map(
+    (factor, level): AbyssBuffRow => ({
+      id: 10 * (index + 1) + level + 1,
+      additionHero: [whom],
+      additionType: ATTRIBUTE_BUFF,
+      additionAttribute: attributes,
+      additionNum: attributes.map(() => toPlaces(amount * factor, 3)),
+      attributeQuality: level + 1,
+      icon: `abyss_${icon}`,
+      name: `ABYSS_BUFF_NAME_${index + 1}`,
+      describe: `ABYSS_BUFF_DESC_${index + 1}`,
+    }),
+  ),
+);
+
+function idsOf(...figures: Figure[]): number[] {
+  return figures.map((figure) => FIGURE_IDS[figure]);
+}
+
+export const tables: TableShare = {
+  abyssBuffs,
+  normalAbysses: MODES[AbyssMode.Normal].floors,
+  nightmareAbysses: MODES[AbyssMode.Nightmare].floors,
+  constConfig: { fastStoreyNum: SWEEP_TO_FLOOR },
+};

@@ -1,0 +1,118 @@
+/** The abyss's rules. */
+import { expect, test } from 'vitest';
+import { MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
+import type { AbyssRecord, CountById, Enemy, Rewards } from '#game/data/records';
+import { deedsToday } from '../../player/deeds';
+import { TestClient } from '../../testing/TestClient';
+
+const DAY = 24 * 3600;
+
+function climber(preset: 'day1' | 'day3' | 'day30' = 'day3') {
+  const client = new TestClient({ preset });
+  client.call('abyss_mode', { mode: 1 });
+  return client;
+}
+
+const roundOf = (client: TestClient) => client.call<{ abyss: AbyssRecord }>('abyss_show').abyss;
+const floorOf = (client: TestClient) =>
+  client.call<Enemy & { enemyBlood: CountById; rewards: Rewards }>('abyss_fight_show', { id: roundOf(client).abyssId });
+const all = (ids: number[], health: number) => Object.fromEntries(ids.filter(Boolean).map((id) => [id, health]));
+
+/** Starts a fight, and gives the fields of a win without a scratch. */
+function start(client: TestClient) {
+  const { troop } = client.player;
+  const guards = floorOf(client).enemyHeroes.troop;
+  client.call('fight_update_attr', { troop });
+  client.passTime(60);
+  return { win: true, id: roundOf(client).abyssId, bld: all(troop, 1e12), ebd: all(guards, 0) };
+}
+
+test('fifteen floors pay once each, every offer but the last has to be answered, and the final box opens once', () => {
+  const client = climber();
+  const coins = client.player.goods.abyss ?? 0;
+  for (let floor = 1; floor < 15; floor++) {
+    const [{ gold }, report] = [floorOf(client).rewards, start(client)];
+    const paid: Rewards = client.call('abyss_fight_end', report).rewards ?? {};
+    expect(paid.gold + (paid['vld@gold'] ?? 0)).toBe(gold);
+    expect(client.send('abyss_fight_end', report).errcode).not.toBe(0);
+    expect(client.send('abyss_fight_show', { id: floor + 1 }).errmsg).toMatch('Choose');
+    expect(client.send('abyss_open_box').errcode).not.toBe(0);
+    client.call('abyss_choose_buff', { bid: roundOf(client).chooseBuff[2] });
+  }
+  client.call('abyss_fight_end', start(client));
+  client.call('abyss_open_box');
+  expect(client.send('abyss_open_box').errcode).not.toBe(0);
+  expect(roundOf(client)).toMatchObject({ abyssId: 15, full: 1, boxOpen: 1, chooseBuff: [], gotBuff: { length: 14 } });
+  expect(client.player.goods.abyss - coins).toBe(15 * MODES[1].floors[0].boxNum[0] + MODES[1].finalBox.abyss);
+  expect([deedsToday(client.player, 'abyssFloor'), deedsToday(client.player, 'abyssClear')]).toEqual([15, 1]);
+});
+
+test('a loss leaves its wounds on both sides, and the fallen fight again only for a potion', () => {
+  const client = climber();
+  const { troop, goods } = client.player;
+  const before = floorOf(client).enemyHeroes;
+  const bld = { ...all(troop, 12.5), [troop[0]]: 0 };
+  const ebd = { ...all(before.troop, 7.25), [before.troop[1]]: 0 };
+  client.call('abyss_fight_end', { ...start(client), win: false, bld, ebd });
+  expect(floorOf(client)).toMatchObject({ enemyHeroes: before, enemyBlood: ebd, blood: bld });
+
+  expect(client.send('fight_update_attr', { troop }).errmsg).toMatch('revived');
+  expect(client.send('abyss_revival', { hid: troop[1] }).errmsg).toMatch('not fallen');
+  expect(client.call('abyss_revival', { hid: troop[0] }).abyssDrug).toBe(goods.drug - 1);
+
+  // A guard who fell stays down whatever is posted, and the last of them never falls in a loss.
+  client.call('abyss_fight_end', {
+    ...start(client),
+    win: false,
+    ebd: { ...all(before.troop, 0), [before.troop[1]]: 9 },
+  });
+  expect(Object.values(floorOf(client).enemyBlood).filter(Boolean)).toEqual([1]);
+});
+
+test('a fight that was started for another mode wins no floor', () => {
+  const client = climber();
+  const report = start(client);
+  client.call('fight_update', { troop: client.player.troop });
+  client.passTime(60);
+  expect(client.call('abyss_fight_end', report).flag).toBe(1);
+  expect(roundOf(client)).toMatchObject({ abyssId: 1, blood: {} });
+});
+
+test('a sweep needs its privilege, and leaves an offer on each floor: kept, refreshed, or taken whole', () => {
+  expect(climber('day1').send('abyss_sweep').errmsg).toMatch('not unlocked');
+  const client = climber('day30');
+  client.edit(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
+  const { rewards } = client.call<{ rewards: Rewards }>('abyss_sweep');
+  expect(rewards['vld@gold'] / rewards.gold).toBeCloseTo(0.06);
+  expect(client.send('abyss_sweep').errcode).not.toBe(0);
+  const offerOn = (id: number) => client.call('abyss_show_sweep_buff', { id }) && roundOf(client).sweepBuff;
+
+  const first = offerOn(3);
+  expect([offerOn(2), offerOn(3)]).toEqual([expect.not.arrayContaining(first), first]);
+  for (let left = REFRESHES_PER_DAY; left > 0; left--) client.call('abyss_refresh_sweep_buff', { id: 3, share: true });
+  const { sweepBuff, remainCnt } = roundOf(client);
+  expect([remainCnt, new Set(sweepBuff).size]).toEqual([0, 3]);
+  const refused = [
+    client.send('abyss_refresh_sweep_buff', { id: 3, share: true }),
+    client.send('abyss_got_sweep_buff', { id: 2, useVideo: true, all: true }),
+    client.send('abyss_got_sweep_buff', { id: 3, all: true }),
+    client.send('abyss_got_sweep_buff', { id: 3, bid: 9999 }),
+  ];
+  expect(refused.map(({ errcode }) => errcode)).not.toContain(0);
+
+  client.call('abyss_got_sweep_buff', { id: 3, useVideo: true, all: true });
+  expect(roundOf(client)).toMatchObject({ abyssId: SWEEP_TO_FLOOR + 1, gotBuff: sweepBuff, sweepBuff: [] });
+  expect(client.send('abyss_show_sweep_buff', { id: 3 }).errcode).not.toBe(0);
+});
+
+test('the mode is chosen once a round, nightmare from its level on, and the next day begins anew', () => {
+  expect(new TestClient({ preset: 'day1' }).send('abyss_mode', { mode: 2 }).errmsg).toMatch('not unlocked');
+  const client = climber('day30');
+  expect(client.send('abyss_mode', { mode: 2 }).errcode).not.toBe(0);
+  client.call('abyss_fight_end', { ...start(client), bld: all(client.player.troop, 0) });
+  client.passTime(DAY);
+  expect(client.send('abyss_choose_buff', { bid: 11 }).errmsg).toMatch('round has ended');
+  client.call('abyss_mode', { mode: 2 });
+  const { abyssId, hard, blood, chooseBuff } = roundOf(client);
+  expect({ abyssId, hard, blood, chooseBuff }).toEqual({ abyssId: 1, hard: 2, blood: {}, chooseBuff: [] });
+});

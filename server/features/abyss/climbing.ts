@@ -1,0 +1,195 @@
+/** The way up: the mode, the fights with the wounds that they leave, revival, the sweep and the final box. */
+import { GOLD_HOURS, SWEEP_TO_FLOOR } from '#config/abyss';
+import { configFile } from '#config/index';
+import type { CountById, FightHero, Rewards } from '#game/data/records';
+import { isRecord } from '#game/data/shapes';
+import { ABYSS_FLOORS, AbyssMode } from '#game/data/tables';
+import { fullLife, hasFallen, lifeShare } from '#game/rules/abyss';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse, refuseSilently } from '../../core/Refusal';
+import { distanceOf } from '../../player/campaign';
+import { did } from '../../player/deeds';
+import { beginFight, endFight } from '../../player/fights';
+import { charge, grant } from '../../player/goods';
+import { idleHours } from '../../player/idleIncome';
+import type { Player } from '../../player/Player';
+import { privilege, privilegeLevel } from '../../player/privileges';
+import { needOwnPets } from '../../player/teamPets';
+import { troopHeroes } from '../../player/troops';
+import { LOCKED, needUnlocked } from '../../player/unlocks';
+import { abyssRecord } from './keeper';
+import { drawOffer } from './offers';
+import { currentFloor, guardsOf, isFull, needMode } from './round';
+
+const MODE_CHOSEN = {
+  en: 'The mode of this round has been chosen.',
+  zh: '本轮已选择难度',
+  tw: '本輪已選擇難度',
+  id: 'Mode babak ini sudah dipilih.',
+};
+const NOT_THIS_FLOOR = {
+  en: 'This floor is not open.',
+  zh: '该层当前无法挑战',
+  tw: '該層目前無法挑戰',
+  id: 'Lantai ini tidak terbuka.',
+};
+const CHOOSE_FIRST = {
+  en: 'Choose your reward first.',
+  zh: '请先选择奖励',
+  tw: '請先選擇獎勵',
+  id: 'Pilih hadiahmu dulu.',
+};
+const FALLEN = {
+  en: 'A fallen hero has to be revived first.',
+  zh: '阵亡的英雄需要先复活',
+  tw: '陣亡的英雄需要先復活',
+  id: 'Pahlawan yang gugur harus dibangkitkan dulu.',
+};
+const ALIVE = {
+  en: 'This hero has not fallen.',
+  zh: '该英雄并未阵亡',
+  tw: '該英雄並未陣亡',
+  id: 'Pahlawan ini belum gugur.',
+};
+const NO_BOX = {
+  en: 'There is no box to open.',
+  zh: '没有可开启的宝箱',
+  tw: '沒有可開啟的寶箱',
+  id: 'Tidak ada peti untuk dibuka.',
+};
+
+/** How much stronger one buff can make a troop. */
+const EDGE_PER_BUFF = 0.25;
+
+export const handlers: Feature = {
+  abyss_show: ({ player, now }) => ({ abyss: abyssRecord(player, now) }),
+  abyss_blood: ({ player }) => ({ blood: player.abyss.blood }),
+
+  abyss_mode({ player, form, random }) {
+    const mode = form.oneOf('mode', [AbyssMode.Normal, AbyssMode.Nightmare]);
+    needUnlocked(player, 'abyss');
+    if (mode === AbyssMode.Nightmare) needUnlocked(player, 'nightmareAbyss');
+    if (player.abyss.mode !== AbyssMode.None) refuse(MODE_CHOSEN);
+    Object.assign(player.abyss, { mode, distance: distanceOf(player), seed: Math.floor(random() * 2 ** 31) });
+  },
+
+  abyss_fight_show({ player, form }) {
+    if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
+    const enemyHeroes = guardsOf(player);
+    const gold = Object.values(goldFor(player, GOLD_HOURS.floor)).reduce((sum, part) => sum + part);
+    return {
+      enemyHeroes,
+      enemyPlayer: { name: '', headImg: enemyHeroes.troop[0], statueAdd: {} },
+      enemyBlood: player.abyss.guardBlood,
+      blood: player.abyss.blood,
+      rewards: { gold },
+    };
+  },
+
+  /** The troop of the abyss becomes the main troop. */
+  fight_update_attr(call) {
+    const { player, form, now } = call;
+    nextFloor(player);
+    player.troop = form.ints('troop');
+    if (player.troop.some((id) => hasFallen(id, player.abyss.blood))) refuse(FALLEN);
+    [player.pet] = needOwnPets(call);
+    beginFight(player, now, player.troop);
+    player.abyss.fightSince = now;
+  },
+
+  abyss_fight_end(call) {
+    const { player, form } = call;
+    const round = player.abyss;
+    if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
+    if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
+    if (!round.fightSince || round.fightSince !== player.fight.since) return { flag: Number(form.flag('win')) };
+
+    const guards = guardsOf(player).heroes;
+    const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
+    const [blood, guardBlood] = [
+      posted(call, 'bld', troopHeroes(player, player.fight.heroes)),
+      posted(call, 'ebd', standing),
+    ];
+    const { isWon, flag } = endFight(call, {
+      enemies: standing,
+      lifeLeft: Math.min(...standing.map((guard) => lifeShare(guard, round.guardBlood))),
+      edge: 1 + EDGE_PER_BUFF * round.buffs.length,
+      isUnlogged: true,
+    });
+    round.fightSince = 0;
+    if (flag) return { flag };
+
+    Object.assign(round.blood, blood);
+    if (!isWon) {
+      // Time can run out at the last blow, and a floor without guards could never be won.
+      if (Object.values(guardBlood).every((left) => left === 0)) guardBlood[standing[0].uuid] = 1;
+      Object.assign(round.guardBlood, guardBlood);
+      return { flag };
+    }
+    const rewards = clearUpTo(player, round.cleared + 1);
+    if (!isFull(round)) round.offer = drawOffer(call);
+    return { rewards, flag };
+  },
+
+  abyss_revival({ player, form }) {
+    needMode(player);
+    const { uuid } = form.row('hid', player.heroes, 'uuid');
+    if (!hasFallen(uuid, player.abyss.blood)) refuse(ALIVE);
+    charge(player, { drug: 1 });
+    delete player.abyss.blood[uuid];
+  },
+
+  abyss_sweep(call) {
+    const { player } = call;
+    if (privilegeLevel(player) < configFile.constConfig.fastUnlock) refuse(LOCKED);
+    const first = nextFloor(player);
+    if (first > SWEEP_TO_FLOOR) refuse(NOT_THIS_FLOOR);
+    for (let floor = first; floor <= SWEEP_TO_FLOOR; floor++) player.abyss.sweepOffers[floor] = drawOffer(call);
+    return { rewards: clearUpTo(player, SWEEP_TO_FLOOR) };
+  },
+
+  abyss_open_box({ player }) {
+    const { finalBox } = needMode(player);
+    if (!isFull(player.abyss) || player.abyss.isBoxOpen) refuse(NO_BOX);
+    player.abyss.isBoxOpen = true;
+    return { rewards: grant(player, { ...goldFor(player, GOLD_HOURS.finalBox), ...finalBox }) };
+  },
+};
+
+/** Refuses while an offer waits: the next one would take its place. */
+function nextFloor(player: Player) {
+  needMode(player);
+  if (isFull(player.abyss)) refuse(NOT_THIS_FLOOR);
+  if (player.abyss.offer.length > 0) refuse(CHOOSE_FIRST);
+  return currentFloor(player.abyss);
+}
+
+/** The health that a field of the form gives these units. What bonuses have added beyond their life does not last. */
+function posted({ form }: Call, field: string, units: FightHero[]): CountById {
+  const map = form.json(field);
+  return Object.fromEntries(
+    units.map((unit) => {
+      const left = isRecord(map) && map[unit.uuid];
+      if (typeof left !== 'number' || left < 0) refuse(`The request's field "${field}" is missing or malformed.`);
+      return [unit.uuid, Math.min(left, fullLife(unit))];
+    }),
+  );
+}
+
+function goldFor(player: Player, hours: number): Rewards {
+  const gold = idleHours(player, 'gold', hours * needMode(player).pay);
+  const extra = Math.floor(gold * privilege(player, 'abyssGold'));
+  return extra > 0 ? { gold, 'vld@gold': extra } : { gold };
+}
+
+function clearUpTo(player: Player, floor: number): Rewards {
+  const rows = needMode(player).floors.slice(player.abyss.cleared, floor);
+  const sum = goldFor(player, GOLD_HOURS.floor * rows.length);
+  for (const { box, boxNum } of rows) {
+    for (const [index, key] of box.entries()) sum[key] = (sum[key] ?? 0) + boxNum[index];
+  }
+  Object.assign(player.abyss, { cleared: floor, guardBlood: {}, fightSince: 0 });
+  did(player, 'abyssFloor', rows.length);
+  if (floor === ABYSS_FLOORS) did(player, 'abyssClear');
+  return grant(player, sum);
+}

@@ -1,0 +1,49 @@
+/** The abyss's part in what all features share. */
+import { abyssBuffs } from '#config/abyss';
+import type { AbyssRecord } from '#game/data/records';
+import { secondsToNextDay } from '../../core/calendar';
+import type { Keeper } from '../../core/Keeper';
+import { grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { isUnlocked } from '../../player/unlocks';
+import { videosLeft } from '../../player/videos';
+import { REFRESH_VIDEO } from './offers';
+import { currentFloor, freshRound, isFull } from './round';
+
+const SEEDED_POTIONS = 2;
+
+export const keeper: Keeper = {
+  opens: ['abyss', 'nightmareAbyss'],
+  start: () => ({ abyss: freshRound() }),
+  records: (player, now) => ({ abyss: abyssRecord(player, now) }),
+
+  newDay(player) {
+    player.abyss = freshRound();
+  },
+
+  /** An offer of nothing but buffs that have left the table would bar the way. */
+  mend({ abyss }) {
+    abyss.offer = abyss.offer.filter((id) => abyssBuffs.some((row) => row.id === id));
+  },
+
+  seed(player) {
+    if (isUnlocked(player, 'abyss')) grant(player, { drug: SEEDED_POTIONS });
+  },
+};
+
+export function abyssRecord(player: Player, now: number): AbyssRecord {
+  const round = player.abyss;
+  return {
+    abyssId: currentFloor(round),
+    hard: round.mode,
+    valid: secondsToNextDay(now),
+    full: Number(isFull(round)),
+    boxOpen: Number(round.isBoxOpen),
+    chooseBuff: [...round.offer],
+    gotBuff: [...round.buffs],
+    sweepBuff: [...(round.sweepOffers[round.openSweep] ?? [])],
+    sweep: Object.fromEntries(Object.keys(round.sweepOffers).map((floor) => [floor, 1])),
+    remainCnt: videosLeft(player, REFRESH_VIDEO, now),
+    blood: { ...round.blood },
+  };
+}

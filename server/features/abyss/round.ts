@@ -1,0 +1,74 @@
+/** One day's round of the abyss, and who guards its floors. */
+import { FOLLOWERS, MODES } from '#config/abyss';
+import { enemiesWith } from '#config/enemies';
+import { par, parLevel } from '#config/par';
+import type { CountById, Side } from '#game/data/records';
+import { ABYSS_FLOORS, AbyssMode } from '#game/data/tables';
+import { sideOf } from '#game/rules/enemySide';
+import { diceOf, shuffled } from '../../core/dice';
+import { refuse } from '../../core/Refusal';
+import type { Player } from '../../player/Player';
+
+export interface Round {
+  mode: AbyssMode;
+  /** Both are set with the mode: where the player stood on the road, and what the guards are drawn from. */
+  distance: number;
+  seed: number;
+  cleared: number;
+  isBoxOpen: boolean;
+  /** The health of the wounded: the player's heroes, and the guards of the current floor. */
+  blood: CountById;
+  guardBlood: CountById;
+  /** When the fight for the current floor began, or 0. */
+  fightSince: number;
+  buffs: number[];
+  /** What waits to be chosen from: after the last fight, and by floor in the boxes of a sweep. */
+  offer: number[];
+  sweepOffers: Record<number, number[] | undefined>;
+  /** The floor of the box that was opened last. */
+  openSweep: number;
+}
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    abyss: Round;
+  }
+}
+
+const ROUND_OVER = {
+  en: 'This round has ended. Enter the abyss again to begin the next.',
+  zh: '本轮深渊已结束，请重新进入',
+  tw: '本輪深淵已結束，請重新進入',
+  id: 'Babak ini sudah berakhir. Masuki jurang lagi untuk memulai yang baru.',
+};
+
+export const freshRound = (): Round => ({
+  mode: AbyssMode.None,
+  distance: 0,
+  seed: 0,
+  cleared: 0,
+  isBoxOpen: false,
+  blood: {},
+  guardBlood: {},
+  fightSince: 0,
+  buffs: [],
+  offer: [],
+  sweepOffers: {},
+  openSweep: 0,
+});
+
+/** The rules of the round's mode. Without one, the screen that asks is left from the day before. */
+export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.None ? refuse(ROUND_OVER) : MODES[mode]);
+
+export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);
+export const isFull = ({ cleared }: Round) => cleared >= ABYSS_FLOORS;
+
+export function guardsOf(player: Player): Side {
+  const { floors, shareOfPar } = needMode(player);
+  const { seed, distance } = player.abyss;
+  const floor = currentFloor(player.abyss);
+  const dice = diceOf('abyss', seed, floor);
+  const followers = Object.values(FOLLOWERS).flatMap((kind) => shuffled(dice, kind).slice(0, 2));
+  const guards = enemiesWith([floors[floor - 1].guard, ...followers], shareOfPar(floor) * par(distance), distance);
+  return sideOf(guards, parLevel(distance));
+}

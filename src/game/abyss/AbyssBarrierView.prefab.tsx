@@ -1,0 +1,50 @@
+/** The guards in their land, their heads with their health, and the rewards. */
+import { Label, Mask, prefab, ref, refs, Skeleton } from '#engine';
+import { BarrierRwdItem, Lineup, LineupHead, LineupRow, RewardCell } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
+import { At, Box, CandyButton, Cells, Dialog, Figure, Flat, Page, Well } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { AbyssBarrierView } from './AbyssBarrierView';
+
+const INNER = { x: 34, w: 592 };
+const WINDOW = { ...INNER, y: 60, h: 220 };
+
+export const bundles = ['icons-cells', 'icons-goods', 'heads-foes'];
+
+export default prefab(() => {
+  const [titleLab, smallBg, lineup, prizes] = [ref(Label), ref(Scenery), ref(LineupRow), ref(BaseContent)];
+  const figures = refs(Skeleton, 5);
+  const prize = <RewardCell size={108} click={[BarrierRwdItem, 'onClickPreview']} />;
+  return (
+    <Page name="AbyssBarrierView">
+      <AbyssBarrierView {...{ titleLab, smallBg, figures, lineup, prizes }} />
+      <Dialog w={660} h={870} titleLabel={titleLab} close={[AbyssBarrierView, 'onClickClose']}>
+        <Box {...WINDOW}>
+          <Mask radius={24} />
+          <At x={INNER.w / 2} y={140} scale={INNER.w / 750}>
+            <Scenery ref={smallBg} />
+          </At>
+          {figures.map((skeleton, slot) => (
+            <Figure skeleton={skeleton} x={72 + slot * 114} y={202} scale={0.38} />
+          ))}
+        </Box>
+        <Flat {...WINDOW} line={5} />
+        <LineupHead text="BARRIER_ENEMY_TROOP" y={314} w={660} />
+        <Lineup row={lineup} {...INNER} y={350} />
+        <LineupHead text="BARRIER_PASS_RWD" y={526} w={660} />
+        <Well {...INNER} y={556} h={138} />
+        <Cells name="prizes" cells={prizes} item={prize} x={330} y={625} gap={14} />
+        <CandyButton
+          name="challenge"
+          x={140}
+          y={720}
+          size={[380, 104]}
+          mark="battle"
+          text="COMMON_CHALLENGE"
+          click={[AbyssBarrierView, 'onClickBattle']}
+          main
+        />
+      </Dialog>
+    </Page>
+  );
+});

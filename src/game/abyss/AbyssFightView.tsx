@@ -1,0 +1,93 @@
+/** The fight for the current floor. Both sides bring their wounds along, and take new ones away. */
+import { CAMP } from '#game/battle/rules/constants';
+import { healthLeft } from '#game/battle/rules/healthLeft';
+import { BalancePill } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { getHeroDataById } from '#game/data/lookups/heroes';
+import type { CountById } from '#game/data/records';
+import type { FightMode } from '#game/fight/FightMode';
+import { FightScreen } from '#game/fight/FightScreen';
+import { endReport } from '#game/fight/requests/endReport';
+import { postMainTroop } from '#game/fight/requests/mainTroop';
+import { attributeSums } from '#game/fight/requests/startFields';
+import { ownTroop, Teams } from '#game/fight/troop/Teams';
+import { i18n } from '#game/i18n/i18n';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { bonusesOf, hasFallen } from '#game/rules/abyss';
+import { FLOOR_END, type Floor } from './floor';
+import { currentLand, fetchRound } from './round';
+import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    AbyssFightView: Floor;
+  }
+}
+
+export class AbyssFightView extends FightScreen<Floor> {
+  #blood: CountById = {};
+  private readonly request = new RequestLock();
+
+  override onOpen() {
+    this.#blood = this.data.blood;
+    Data.AbyssFightTeamTroop = ownTroop(Data.HeroData.troop).map((id) => (hasFallen(id, this.#blood) ? 0 : id));
+    this.run(this.mode());
+  }
+
+  override registerEvent() {
+    super.registerEvent();
+    for (const event of WOUND_EVENTS) this.listen(event, this.takeWounds);
+    for (const event of HERO_EVENTS) this.listen(event, () => fetchRound(this.request, () => this.takeWounds()));
+  }
+
+  private takeWounds() {
+    this.#blood = Data.AbyssData.blood;
+    this.renewTroop();
+  }
+
+  private mode(): FightMode {
+    const { abyssId, gotBuff } = Data.AbyssData;
+    const teams = new Teams([Data.AbyssFightTeamTroop], Data.PetTeamTroop);
+    const potions = <BalancePill goods="drug" x={514} y={804} w={142} />;
+    return {
+      battleType: BATTLE_TYPE.ABYSS,
+      ownScreen: ViewType.AbyssView,
+      hasFreeSpeed: true,
+      teams,
+      hud: () => potions,
+      title: () => i18n.t('THRONE_TIPS8', { 1: abyssId }),
+      land: currentLand,
+      fetchEnemy: (done) => done(this.data),
+      termsOf: (camp) => ({ blood: camp === CAMP.MINE ? this.#blood : this.data.enemyBlood }),
+      rules: () => ({ modeBonuses: bonusesOf(gotBuff, Data.abyssBuffsConfig) }),
+
+      standingOf: (heroId) => {
+        const hero = getHeroDataById(heroId);
+        return hero ? standingOf(hero, this.#blood) : undefined;
+      },
+
+      redraw({ isBegun }) {
+        potions.active = !isBegun;
+      },
+
+      postStart(_, done, failed) {
+        const before = `attr=${attributeSums(teams.troop)}&`;
+        postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, done, failed);
+      },
+
+      reportOf: (fight) => {
+        const win = Boolean(fight.outcome?.win);
+        const [bld, ebd] = [CAMP.MINE, CAMP.OTHER].map((camp) => JSON.stringify(healthLeft(fight, camp)));
+        const body = `win=${win}&id=${abyssId}&bld=${bld}&ebd=${ebd}`;
+        return endReport(FLOOR_END, { win, body, lostAnswer: { rewards: this.data.rewards } });
+      },
+
+      onClose() {
+        Data.AbyssFightTeamTroop = ownTroop();
+      },
+    };
+  }
+}

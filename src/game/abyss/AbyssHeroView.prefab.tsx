@@ -1,0 +1,56 @@
+/** A sheet of heroes under what the abyss is paid in. */
+import { Layout, Node, prefab, ref } from '#engine';
+import { PreviewGoodsClick } from '#game/common/cells';
+import {
+  BalancePill,
+  BelowNotch,
+  Blocker,
+  Flat,
+  LowerPaper,
+  Page,
+  PageHead,
+  Picture,
+  RoundButton,
+  Scroll,
+  Top,
+} from '#game/common/widgets';
+import { AbyssHeroView } from './AbyssHeroView';
+
+const SHEET = 226;
+const PURSE = ['diamond', 'abyss', 'drug'];
+
+export const bundles = ['icons-cells', 'icons-stock'];
+
+export default prefab(() => {
+  const content = ref(Node);
+  return (
+    <Page name="AbyssHeroView">
+      <AbyssHeroView content={content} />
+      <Blocker />
+      <Top>
+        <BelowNotch />
+        <Flat y={-100} w={750} h={104} paint="#b283b4" radius={0} />
+        <Picture path="images/abyss/hall" w={750} h={300} />
+        <PageHead text="HERO_XINXI_28" back={[AbyssHeroView, 'onClickClose']} />
+        {PURSE.map((type, place) => (
+          <BalancePill goods={type} x={30 + place * 204} y={150} w={196}>
+            <PreviewGoodsClick data={{ type, num: 0 }} />
+          </BalancePill>
+        ))}
+        <RoundButton
+          name="more"
+          mark="plus"
+          paint="green"
+          x={652}
+          y={140}
+          size={72}
+          click={[AbyssHeroView, 'onClickJump']}
+        />
+        <LowerPaper y={SHEET} />
+      </Top>
+      <Scroll name="heroes" content={content} w={750} h={1334} stretch={{ top: SHEET + 16, bottom: 0 }} fitsEdges>
+        <Layout type="grid" gapX={16} gapY={58} paddingLeft={30} paddingTop={24} paddingBottom={70} />
+      </Scroll>
+    </Page>
+  );
+});

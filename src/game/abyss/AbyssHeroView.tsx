@@ -1,0 +1,71 @@
+/** All heroes with the health that they have left in this round. */
+import { type Node, ref } from '#engine';
+import { FIGHTER_CARD } from '#game/common/cells';
+import { listedHeroes } from '#game/common/heroFilter/heroOrder';
+import { Box, popOneByOne } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { CountById } from '#game/data/records';
+import { AbyssFightHeroItem, HeroCell } from '#game/fight/troop/BarrierHeroItem';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { fetchRound } from './round';
+import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    AbyssHeroView: { blood: CountById };
+  }
+}
+
+const FIRST_COUNTER = 1;
+
+export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
+  content!: Node;
+
+  readonly #cells: AbyssFightHeroItem[] = [];
+  private readonly request = new RequestLock();
+
+  onOpen() {
+    this.show(this.data.blood);
+    popOneByOne(
+      this.#cells.map(({ node }) => node),
+      { apart: 0.03 },
+    );
+  }
+
+  registerEvent() {
+    const takeWounds = () => this.isOpen && this.show(Data.AbyssData.blood);
+    for (const event of WOUND_EVENTS) this.listen(event, takeWounds);
+    for (const event of HERO_EVENTS) this.listen(event, () => fetchRound(this.request, takeWounds));
+  }
+
+  onClickJump() {
+    this.onClickClose();
+    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: FIRST_COUNTER });
+  }
+
+  private show(blood: CountById) {
+    listedHeroes({ by: 'campsite', value: 0 }).forEach((hero, place) => {
+      const cell = this.#cells[place] ?? this.addCell();
+      const standing = standingOf(hero, blood);
+      cell.show(hero, { ...standing, hasPreview: true });
+      cell.onTap = standing.barred?.onTap ?? playClickSound;
+    });
+  }
+
+  /** The grid measures the box, which keeps its size while the cell pops in. */
+  private addCell() {
+    const item = ref(AbyssFightHeroItem);
+    this.content.addChild(
+      <Box {...FIGHTER_CARD}>
+        <HeroCell item={item} onTap={undefined} />
+      </Box>,
+    );
+    this.#cells.push(item.value);
+    return item.value;
+  }
+}

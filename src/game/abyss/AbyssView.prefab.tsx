@@ -1,0 +1,84 @@
+/** The map, between the round's mode and time above and four helps below. */
+import { Label, Node, prefab, ref, refs, ScrollView } from '#engine';
+import {
+  AboveHomeBar,
+  At,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  color,
+  Deck,
+  Entry,
+  Flat,
+  Icon,
+  Line,
+  Page,
+  RoundButton,
+  Scroll,
+  Slab,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { AbyssView } from './AbyssView';
+import { AbyssMapPart } from './map/AbyssMapPart';
+import { Jaws, JawsPart } from './map/Jaws';
+import { MAP } from './map/layout';
+
+const [HOOD, FOOT] = [168, 1186];
+
+export const bundles = ['abyss-map', 'icons-modes', 'icons-stock'];
+
+export default prefab(() => {
+  const [scroll, intro] = [ref(ScrollView), ref(Jaws)];
+  const [modeLab, timeLab] = refs(Label, 2);
+  const [nightmareNode, buffBtn, sweepTip] = refs(Node, 3);
+  const badge = { x: 3, y: 3, w: 156, h: 72, radius: 32, cutY: 7, rim: 4 };
+  const tool = (place: number) => ({ x: 78 + place * 171, y: FOOT + 22, scale: 1.14, max: 140 });
+  return (
+    <Page name="AbyssView">
+      <AbyssView {...{ scroll, intro, modeLab, nightmareNode, timeLab, buffBtn, sweepTip }} />
+      <Blocker />
+      <Scroll name="map" scroll={scroll} w={750} h={1334} length={MAP.h} stretch={{ top: 0, bottom: 0 }} fitsEdges>
+        <AbyssMapPart />
+      </Scroll>
+      <JawsPart jaws={intro} />
+      <Top>
+        <BelowNotch />
+        <Flat y={-100} w={750} h={HOOD + 100} paint={color.plum} radius={0} />
+        <Flat y={HOOD - 9} w={750} h={9} paint="#452a70" radius={0} />
+        <Flat y={HOOD - 3} w={750} h={6} paint={color.ink} radius={0} />
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[AbyssView, 'onClickClose']} />
+        <At x={112} y={60}>
+          <Slab x={3} y={3} w={440} h={72} radius={32} paint={color.dusk} />
+          <Slab {...badge} paint={color.green} />
+          <Slab {...badge} ref={nightmareNode} paint="#d8453f" />
+          <Title name="mode" label={modeLab} x={81} y={37} size={30} max={128} />
+          <Line x={300} y={39} gap={10}>
+            <Text text="HERO_BUFF_62" size={25} paint="#e6d8ff" max={124} strong />
+            <Title name="time" label={timeLab} size={27} edge={0.12} drop={0} max={130} />
+          </Line>
+        </At>
+        <RoundButton name="help" mark="help" x={664} y={66} size={62} click={[AbyssView, 'onClickHelp']} />
+      </Top>
+      <Bottom>
+        <AboveHomeBar />
+        <Flat y={FOOT} w={750} h={260} paint={color.plum} radius={0} />
+        <Deck y={FOOT} />
+        <Entry name="shop" {...tool(0)} mark="shop" text="COMMON_SHOP" click={[AbyssView, 'onClickShop']} />
+        <Entry
+          name="buffs"
+          ref={buffBtn}
+          {...tool(1)}
+          mark="valor"
+          text="COMMON_HERO_DUTY_5"
+          click={[AbyssView, 'onClickBuff']}
+        />
+        <Entry name="heroes" {...tool(2)} mark="heroes" text="HERO_XINXI_28" click={[AbyssView, 'onClickHero']} />
+        <Entry name="sweep" {...tool(3)} mark="sweep" text="HD_MJ7" click={[AbyssView, 'onClickSweep']}>
+          <Icon name="lock" ref={sweepTip} icon="lock" x={72} y={10} size={40} />
+        </Entry>
+      </Bottom>
+    </Page>
+  );
+});

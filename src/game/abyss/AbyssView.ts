@@ -1,0 +1,151 @@
+/** The endless abyss: a map to climb, and what helps on the way. */
+import type { Label, Node, ScrollView } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { markVisited } from '#game/common/modes';
+import { blood } from '#game/data/abyssShapes';
+import { ACTIVITY_UUID } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatTime } from '#game/i18n/timeFormat';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FLOOR_END } from './floor';
+import type { Jaws } from './map/Jaws';
+import { isNormalMode, redrawMap } from './round';
+
+const OFFER_DELAY = 1;
+/** Up to this floor the map opens at its foot. */
+const LAST_LOW_FLOOR = 7;
+const ABYSS_COUNTER = 3;
+
+export class AbyssView extends BaseView {
+  scroll!: ScrollView;
+  intro!: Jaws;
+  modeLab!: Label;
+  nightmareNode!: Node;
+  timeLab!: Label;
+  buffBtn!: Node;
+  sweepTip!: Node;
+
+  /** The half of the map that was turned to last. */
+  #half?: 'lower' | 'upper';
+  private readonly request = new RequestLock({ blocksInput: true });
+
+  onOpen() {
+    this.catchUp();
+    this.showRound();
+    this.intro.play();
+    UIView._ins.hideView(ViewType.ActivityView);
+    markVisited(ACTIVITY_UUID.ABYSS);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_AYBSS_REMAIN, this.showTime);
+    this.listen(EventConst.UPDATE_ABYSS_ARROW, this.showRound);
+    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+  }
+
+  override onClose() {
+    this.unschedule(this.showOffer);
+  }
+
+  onClickShop() {
+    playClickSound();
+    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: ABYSS_COUNTER });
+  }
+
+  onClickBuff() {
+    playClickSound();
+    UIView._ins.showView(ViewType.AbyssBuffView, LayerType.uiLayer);
+  }
+
+  onClickHero() {
+    playClickSound();
+    const onBlood = expecting({ blood }, (answer) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.AbyssHeroView, LayerType.uiLayer, answer);
+    });
+    this.request.getReq(ServerMsg.abyss_blood, '', onBlood);
+  }
+
+  onClickHelp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.AbyssHelpView, LayerType.uiLayer);
+  }
+
+  onClickSweep() {
+    playClickSound();
+    const { fastUnlock, fastStoreyNum } = Data.constConfig;
+    if (isSweepLocked()) return Toast.show(i18n.t('WJ_SY_3', { 1: fastUnlock }));
+    if (Data.AbyssData.abyssId > fastStoreyNum) return Toast.show(i18n.t('WJ_SY_4', { 1: fastStoreyNum }));
+    UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
+      winType: 2,
+      desType: 2,
+      title: i18n.t('WJ_SY_1'),
+      des: i18n.t('WJ_SY_2', { 1: fastStoreyNum }),
+      endFunc: () => this.sweep(),
+    });
+  }
+
+  onClickClose() {
+    playClickSound();
+    UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
+    this.close();
+  }
+
+  private catchUp() {
+    redrawMap();
+    sendKeptWin(FLOOR_END);
+  }
+
+  private showRound() {
+    i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
+    this.nightmareNode.active = !isNormalMode();
+    this.sweepTip.active = isSweepLocked();
+    this.showTime();
+    this.turnToCurrentFloor();
+    if (Data.AbyssData.chooseBuff.length > 0) this.scheduleOnce(this.showOffer, OFFER_DELAY);
+  }
+
+  private showTime() {
+    this.timeLab.string = formatTime(Data.AbyssData.valid * 1000, true);
+  }
+
+  /** Only when the climb has come to the other half: otherwise the map stays where the player has left it. */
+  private turnToCurrentFloor() {
+    const half = Data.AbyssData.abyssId > LAST_LOW_FLOOR ? 'upper' : 'lower';
+    if (half === this.#half) return;
+    const seconds = this.#half ? 0.6 : 0;
+    this.#half = half;
+    if (half === 'upper') this.scroll.scrollToTop(seconds);
+    else this.scroll.scrollToBottom(seconds);
+  }
+
+  private showOffer() {
+    if (Data.AbyssData.chooseBuff.length > 0)
+      UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, undefined);
+  }
+
+  private sweep() {
+    const onSwept = expecting({ rewards }, (answer) => {
+      takeRewards(answer);
+      const popBoxesIn = () => EventCenter.dispatchEvent(EventConst.UPDATE_ABYSS_ARROW, true);
+      showRewardCommon(answer.rewards, true, true, popBoxesIn);
+    });
+    this.request.postReq(ServerMsg.abyss_sweep, '', onSwept);
+  }
+}
+
+const isSweepLocked = () => (Data.VipData.valdorLevel ?? 0) < Data.constConfig.fastUnlock;

@@ -1,0 +1,135 @@
+/** The abyss's screens against the real server. */
+import { expect, test, vi } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { CAMP } from '#game/battle/rules/constants';
+import { Data } from '#game/data/Data';
+import { AbyssMode } from '#game/data/tables';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { fullLife } from '#game/rules/abyss';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+import type { AbyssFightView } from './AbyssFightView';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+type Round = Partial<Player['abyss']>;
+
+/** On the map, with guards that are far too weak. */
+async function enter(roundOf: (player: Player) => Round = () => ({})) {
+  const game = await logIn({ preset: 'day3', stage: { fps: 15 } });
+  const change = async (edit: (player: Player) => void) => {
+    game.server.edit('tester', edit);
+    Http._ins.refetchState();
+    await game.settle();
+  };
+  await change((player) => Object.assign(player.abyss, { mode: AbyssMode.Normal, distance: 20 }, roundOf(player)));
+  await game.stage.open(ViewType.AbyssView);
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      await game.stage.until(() => game.stage.shows(name));
+      await game.stage.play(0.7);
+      game.stage.tap(name);
+    }
+    await game.stage.play(0.7);
+  };
+  return Object.assign(game, { tap, change });
+}
+
+const fightShown = () => UIView._ins.getViewComponent<AbyssFightView>(ViewType.AbyssFightView)?.bout?.fight;
+
+test('wounds and buffs enter the fight, a revived hero with all its life, and the win brings an offer', async () => {
+  const ALL_LIFE_12_PERCENT = 24;
+  const game = await enter(({ troop }) => ({
+    blood: { [troop[0]]: 0, [troop[1]]: 900 },
+    buffs: [ALL_LIFE_12_PERCENT],
+  }));
+  const { stage, tap } = game;
+  const [fallen, wounded] = game.player.troop;
+  await tap('floor1', 'AbyssBarrierView/challenge');
+  await stage.play(2);
+  const unit = (id: number) =>
+    fightShown()
+      ?.campOf(CAMP.MINE)
+      .find(({ heroId }) => heroId === id);
+  expect([unit(fallen), unit(wounded)?.heroHp]).toEqual([undefined, 900]);
+
+  await tap(`hero${fallen}`, 'AbyssHeroReviveView/confirm', `hero${fallen}`);
+  const [life] = Data.HeroData.heroes.filter(({ uuid }) => uuid === fallen).map(fullLife);
+  expect(unit(fallen)?.heroHp).toBe(life);
+  expect(fightShown()?.modeBonuses).toEqual([{ target: '10', attributes: ['lifeLimit'], nums: [0.12] }]);
+
+  await tap('AbyssFightView/start');
+  await stage.until(() => stage.shows('win/anywhere'), 120);
+  await tap('win/anywhere', 'card2');
+  expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 2 } });
+  expect(game.player.abyss.blood[wounded]).toBeGreaterThan(0);
+  expect([stage.shows('floor1'), stage.isOpen(ViewType.Abyss3to1View)]).toEqual([false, false]);
+});
+
+test('a win that the line has kept back is sent from the map, and its offer follows', async () => {
+  const game = await enter();
+  for (let attempt = 0; attempt < 8; attempt++) game.line.next(ServerMsg.abyss_fight_end, 'cutRequest');
+  await game.tap('floor1', 'AbyssBarrierView/challenge');
+  await game.stage.play(2);
+  await game.tap('AbyssFightView/start');
+  await game.stage.until(() => game.line.count(ServerMsg.abyss_fight_end) > 0, 200);
+  UIView._ins.onBackPressed();
+  await game.stage.until(() => game.stage.isOpen(ViewType.Abyss3to1View), 200);
+  expect(game.player.abyss.cleared).toBe(1);
+});
+
+test('an offer hides the cards that it lacks, ignores the back key, and lets go when the server has it no more', async () => {
+  const game = await enter(() => ({ cleared: 1, offer: [12, 11] }));
+  const { stage } = game;
+  await stage.until(() => stage.isOpen(ViewType.Abyss3to1View));
+  UIView._ins.onBackPressed();
+  expect(stage.text('card1/effect')).toMatch('by 6%');
+  expect(['card2', 'card3', 'Abyss3to1View/all'].map((name) => stage.shows(name))).toEqual([true, false, false]);
+
+  game.server.edit('tester', ({ abyss }) => Object.assign(abyss, { offer: [] }));
+  await game.tap('card1');
+  await stage.play(2);
+  expect([stage.isOpen(ViewType.Abyss3to1View), game.player.abyss.buffs]).toEqual([false, []]);
+});
+
+test('a subscriber refreshes the offer of a sweep box and takes it whole', async () => {
+  const game = await enter(() => ({ cleared: 3, sweepOffers: { 2: [11, 21, 31], 3: [12, 22, 32] } }));
+  await game.change(({ vip }) => Object.assign(vip, { until: Number.MAX_SAFE_INTEGER }));
+  await game.tap('sweepBox3', 'Abyss3to1View/refresh');
+  const offered = game.player.abyss.sweepOffers[3];
+  expect([offered?.includes(12), game.stage.text('Abyss3to1View/remaining')]).toEqual([
+    false,
+    expect.stringMatching('2'),
+  ]);
+  await game.tap('Abyss3to1View/all');
+  expect(game.player.abyss.buffs).toEqual(offered);
+  expect([game.stage.shows('sweepBox2'), game.stage.shows('sweepBox3')]).toEqual([true, false]);
+});
+
+test('the final box opens once, and a new round puts box, arrow and grey layer back', async () => {
+  const game = await enter(() => ({ cleared: 15 }));
+  const shown = () =>
+    ['finalBox', 'activityFinger', 'arrow', 'grey', 'floor15'].filter((name) => game.stage.shows(name));
+  expect(shown()).toEqual(['finalBox', 'activityFinger']);
+  await game.tap('finalBox');
+  expect([game.player.abyss.isBoxOpen, shown()]).toEqual([true, []]);
+  await game.change(({ abyss }) => Object.assign(abyss, { cleared: 0, isBoxOpen: false }));
+  expect(shown()).toEqual(['finalBox', 'arrow', 'grey', 'floor15']);
+});
+
+test('the hero list asks once for a changed hero, and revives no more than there are potions', async () => {
+  const game = await enter((player) => {
+    player.goods.drug = 1;
+    return { blood: { [player.troop[0]]: 0, [player.troop[1]]: 0 } };
+  });
+  const [first, second] = game.player.troop;
+  await game.tap('AbyssView/heroes');
+  EventCenter.dispatchEvent(EventConst.EQUIP_RESET);
+  await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', `hero${second}`, 'AbyssHeroReviveView/confirm');
+  expect([ServerMsg.abyss_show, ServerMsg.abyss_revival].map((url) => game.line.count(url))).toEqual([1, 1]);
+  expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);
+});

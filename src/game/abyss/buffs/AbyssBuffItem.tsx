@@ -1,0 +1,81 @@
+/** A buff as a card: what it does, how well, and for whom. */
+import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { getAbyssBuffQua, getEquipSpr, getHeadImg, getOccu } from '#game/common/utils/assetPaths';
+import { color, Even, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
+import { type AbyssBuffRow, ATTRIBUTE_BUFF } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+
+export const CARD = { w: 216, h: 380 };
+const SIGN = { x: CARD.w - 34, y: 30, size: { class: 38, head: 56 } };
+
+/** The targets that are told in a word. */
+const TARGET_WORDS: Record<string, string | undefined> = {
+  5: 'COMMON_HERO_GRADE_1',
+  6: 'COMMON_HERO_GRADE_2',
+  7: 'COMMON_HERO_GRADE_3',
+  8: 'COMMON_HERO_GRADE_4',
+  10: 'COMMON_ALL',
+};
+
+export class AbyssBuffItem extends Component {
+  buffBg!: Sprite;
+  buffC!: Sprite;
+  buffIcon!: Sprite;
+  buffName!: Label;
+  buffDesc!: Label;
+  occubg!: Sprite;
+  occu!: Sprite;
+  allNode!: Node;
+  allLabel!: Label;
+
+  show(buff: AbyssBuffRow) {
+    const level = buff.attributeQuality;
+    this.buffBg.path = `images/abyss/abyss_buff_bg_${level}`;
+    this.buffC.path = `images/abyss/abyss_buff_c_${level}`;
+    this.occubg.path = getAbyssBuffQua(level + 1);
+    this.buffIcon.path = getEquipSpr(buff.icon);
+    i18nUtil.t(this.buffName, buff.name, { 1: level });
+    i18nUtil.t(this.buffDesc, buff.describe, { 1: amountOf(buff) });
+    this.showTarget(buff.additionHero[0] ?? '');
+  }
+
+  private showTarget(code: string) {
+    const [word, heroId] = [TARGET_WORDS[code], /^hero_(\d+)$/.exec(code)?.[1]];
+    const isClass = /^[1-4]$/.test(code);
+    this.allNode.active = word !== undefined;
+    if (word) i18nUtil.t(this.allLabel, word);
+    this.occubg.node.active = isClass || heroId !== undefined;
+    if (!this.occubg.node.active) return;
+    const size = isClass ? SIGN.size.class : SIGN.size.head;
+    this.occu.path = heroId ? getHeadImg(heroId) : getOccu(code);
+    this.occu.node.setSize(size, size);
+  }
+}
+
+/** The rounding takes off what a hundred times a binary fraction leaves. */
+const amountOf = ({ additionType, additionNum: [amount = 0] }: AbyssBuffRow) =>
+  additionType === ATTRIBUTE_BUFF ? `${Number((100 * amount).toFixed(6))}%` : amount;
+
+export function BuffCard({ item, ...pressable }: Omit<Pressable, 'children'> & { item: Ref<AbyssBuffItem> }) {
+  const [buffBg, buffC, buffIcon, occubg, occu] = refs(Sprite, 5);
+  const [buffName, buffDesc, allLabel] = refs(Label, 3);
+  const allNode = ref(Node);
+  const middle = CARD.w / 2;
+  const look = { paint: color.plum, cutY: 5, width: 4.5 };
+  return (
+    <Tappable {...pressable} {...CARD}>
+      <AbyssBuffItem ref={item} {...{ buffBg, buffC, buffIcon, buffName, buffDesc, occubg, occu, allNode, allLabel }} />
+      <Picture sprite={buffBg} {...CARD} />
+      <Picture sprite={buffC} x={12} y={12} w={192} h={148} />
+      <Icon sprite={buffIcon} x={middle} y={88} size={108} />
+      <Icon sprite={occubg} x={SIGN.x} y={SIGN.y} size={66}>
+        <Icon sprite={occu} />
+      </Icon>
+      <Plate ref={allNode} x={CARD.w - 6} y={28} h={38} padding={14} anchor="end" look={look}>
+        <Text name="whom" label={allLabel} y={-2} size={22} paint={color.white} anchor="middle" max={150} strong />
+      </Plate>
+      <Even name="name" label={buffName} x={middle} y={198} w={CARD.w - 40} h={64} size={24} strong />
+      <Even name="effect" label={buffDesc} x={middle} y={288} w={CARD.w - 40} h={114} size={21} paint={color.muted} />
+    </Tappable>
+  );
+}

@@ -1,0 +1,32 @@
+/** A floor as the server shows it before the fight, and the report of that fight. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { blood } from '#game/data/abyssShapes';
+import { ENEMY } from '#game/data/recordShapes';
+import type { CountById, Enemy, Rewards } from '#game/data/records';
+import { type Fields, rewards } from '#game/data/shapes';
+import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { clearedFloors, redrawMap } from './round';
+
+export interface Floor extends Enemy {
+  /** The health of the wounded on either side. */
+  blood: CountById;
+  enemyBlood: CountById;
+  rewards: Rewards;
+}
+
+export const FLOOR: Fields<Floor> = { ...ENEMY, blood, enemyBlood: blood, rewards };
+
+export const FLOOR_END: EndPoint = {
+  url: ServerMsg.abyss_fight_end,
+  fields: END_FIELDS,
+
+  announce({ win }) {
+    if (win) EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
+    // The player may be back on the map before the answer is.
+    redrawMap();
+  },
+
+  isOpen: (form) => clearedFloors() < Number(form.get('id')),
+};

@@ -1,0 +1,55 @@
+/** The guard who stands on a floor until it is cleared. */
+import { Component, type Skeleton, tween } from '#engine';
+import { showHero } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { ABYSS_FLOORS } from '#game/data/tables';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { FLOOR } from '../floor';
+import { clearedFloors, floorRow } from '../round';
+
+export class AbyssMapItem extends Component {
+  levelNum = 1;
+  figure!: Skeleton;
+
+  private readonly request = new RequestLock({ blocksInput: true });
+
+  override onLoad() {
+    if (this.levelNum !== ABYSS_FLOORS) return;
+    const { y } = this.node;
+    tween(this.node)
+      .to(0.3, { y: y + 10 })
+      .to(0.3, { y })
+      .repeatForever()
+      .start();
+  }
+
+  /** Of the guard's head above its feet. */
+  get headHeight() {
+    return (getHeroInfoById(this.guard)?.heroHeight ?? 0) * this.figure.node.scaleY;
+  }
+
+  updateUI() {
+    this.node.active = clearedFloors() < this.levelNum;
+    if (this.node.active) showHero(this.figure, this.guard);
+  }
+
+  onClickItem() {
+    playClickSound();
+    if (this.levelNum !== Data.AbyssData.abyssId) return;
+    const onFloor = expecting(FLOOR, (floor) => {
+      if (this.isValid) UIView._ins.showView(ViewType.AbyssBarrierView, LayerType.uiLayer, floor);
+    });
+    this.request.postReq(ServerMsg.abyss_fight_show, `id=${this.levelNum}`, onFloor);
+  }
+
+  private get guard() {
+    return floorRow(this.levelNum)?.guard ?? 0;
+  }
+}

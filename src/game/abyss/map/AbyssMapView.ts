@@ -1,0 +1,138 @@
+/** The fifteen floors, with the boxes that a sweep has left and the final box at the top. */
+import { Component, clock, easing, type Node, tween } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { rewards } from '#game/data/shapes';
+import { ABYSS_FLOORS } from '#game/data/tables';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { createFingerAct } from '#game/module/effects/hints';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { withRound } from '../round';
+import type { AbyssMapItem } from './AbyssMapItem';
+import { standOf } from './layout';
+
+const HAND = 'activityFinger';
+const QUIET_MS = 500;
+const ARROW_ABOVE_HEAD = 52;
+
+/** Lower floors lie in front; the odd places between them are for the grey layer. */
+export const depthOf = (floor: number) => 2 * (ABYSS_FLOORS + 1 - floor);
+export const IN_FRONT = 99;
+
+export class AbyssMapView extends Component {
+  /** Both from floor 1 up. */
+  floors: AbyssMapItem[] = [];
+  sweeps: Node[] = [];
+  boxNode!: Node;
+  arrowNode!: Node;
+  /** Lies over the floors ahead. */
+  garyNode!: Node;
+
+  #lastTapAt = 0;
+  private readonly request = new RequestLock({ blocksInput: true });
+
+  override onLoad() {
+    EventCenter.onEvent(EventConst.UPDATE_ABYSS_ARROW, this.updateAbyssArrow, this);
+  }
+
+  override onDestroy() {
+    EventCenter.offEvent(EventConst.UPDATE_ABYSS_ARROW, this.updateAbyssArrow, this);
+  }
+
+  onClickBox() {
+    if (!this.takesTap()) return;
+    this.removeHand();
+    if (!isBoxReady()) return Toast.show(i18n.t('HERO_BUFF_117'));
+    const onOpened = expecting({ rewards }, (answer) => {
+      showRewardCommon(answer.rewards, true);
+      takeRewards(answer);
+      if (this.isValid) this.showBox();
+    });
+    this.request.postReq(ServerMsg.abyss_open_box, '', onOpened);
+  }
+
+  onClickBtnSweepBox(_event: unknown, floor: string) {
+    if (!this.takesTap()) return;
+    const onOffer = withRound(() => {
+      if (this.isValid) UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, { _sweepId: Number(floor) });
+    });
+    this.request.postReq(ServerMsg.abyss_show_sweep_buff, `id=${floor}`, onOffer);
+  }
+
+  private updateAbyssArrow(isAfterSweep?: boolean) {
+    const { abyssId, full } = Data.AbyssData;
+    for (const floor of this.floors) floor.updateUI();
+    this.garyNode.active = !full;
+    this.garyNode.zIndex = depthOf(abyssId) - 1;
+    this.showArrow();
+    this.showBox();
+    this.showSweepBoxes();
+    if (isAfterSweep) this.popSweepBoxes();
+  }
+
+  private showArrow() {
+    const { arrowNode } = this;
+    const { abyssId } = Data.AbyssData;
+    arrowNode.stopTweens();
+    arrowNode.active = abyssId >= 1 && abyssId < ABYSS_FLOORS;
+    if (!arrowNode.active) return;
+    const feet = standOf(abyssId);
+    const y = -feet.y + this.floors[abyssId - 1].headHeight + ARROW_ABOVE_HEAD;
+    arrowNode.setPosition(feet.x, y);
+    tween(arrowNode)
+      .to(0.3, { y: y - 10 })
+      .to(0.3, { y })
+      .delay(0.5)
+      .repeatForever()
+      .start();
+  }
+
+  private showBox() {
+    this.boxNode.active = !Data.AbyssData.boxOpen;
+    if (!isBoxReady()) return this.removeHand();
+    if (this.node.getChildByName(HAND)) return;
+    Object.assign(createFingerAct(HAND), { position: this.boxNode.position, zIndex: IN_FRONT + 1, parent: this.node });
+  }
+
+  private removeHand() {
+    this.node.getChildByName(HAND)?.destroy();
+  }
+
+  private showSweepBoxes() {
+    this.sweeps.forEach((box, index) => {
+      box.stopTweens();
+      Object.assign(box, { active: Boolean(Data.AbyssData.sweep?.[index + 1]), scale: 1 });
+    });
+  }
+
+  private popSweepBoxes() {
+    this.sweeps.forEach((box, index) => {
+      if (!box.active) return;
+      box.scale = 0;
+      tween(box)
+        .delay(0.05 * index)
+        .to(0.2, { scale: 1 }, easing.backOut)
+        .start();
+    });
+  }
+
+  /** Only a tap after half a second without one: drumming on the boxes opens the first and no other. */
+  private takesTap() {
+    playClickSound();
+    const isAfterQuiet = Math.abs(clock.now() - this.#lastTapAt) >= QUIET_MS;
+    this.#lastTapAt = clock.now();
+    return isAfterQuiet;
+  }
+}
+
+const isBoxReady = () => Boolean(Data.AbyssData.full) && !Data.AbyssData.boxOpen;

@@ -1,0 +1,32 @@
+/** What the abyss's screens read from the day's round, and how it is fetched anew. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { landOf } from '#game/common/scenery/places';
+import { abyss } from '#game/data/abyssShapes';
+import { Data } from '#game/data/Data';
+import { getAbyssDiffById, getAbyssNorById } from '#game/data/lookups/modes';
+import { updateData } from '#game/data/merge';
+import { AbyssMode } from '#game/data/tables';
+import { expecting } from '#game/network/expecting';
+import type { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export const isNormalMode = () => Data.AbyssData.hard === AbyssMode.Normal;
+export const floorRow = (floor: number) => (isNormalMode() ? getAbyssNorById(floor) : getAbyssDiffById(floor));
+export const clearedFloors = () => Data.AbyssData.abyssId - (Data.AbyssData.full ? 0 : 1);
+export const currentLand = () => landOf(floorRow(Data.AbyssData.abyssId)?.baseMap ?? 1);
+
+/** A handler that merges an answer with the round in it, and then goes on. */
+export const withRound = (then: () => void) =>
+  expecting({ abyss }, (answer) => {
+    updateData(answer);
+    then();
+  });
+
+export function fetchRound(request: RequestLock, then: () => void) {
+  request.getReq(ServerMsg.abyss_show, '', withRound(then));
+}
+
+export function redrawMap() {
+  EventCenter.dispatchEvent(EventConst.UPDATE_ABYSS_ARROW);
+}

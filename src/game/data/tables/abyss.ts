@@ -1,0 +1,41 @@
+/** The floors and the buffs of the abyss. */
+
+export const ABYSS_FLOORS = 15;
+
+/** The record's `hard`. */
+export enum AbyssMode {
+  None,
+  Normal,
+  Nightmare,
+}
+
+export interface AbyssFloorRow {
+  id: number;
+  /** The land of its fight. */
+  baseMap: number;
+  /** The hero id of the one who leads its guards, and stands on the map. */
+  guard: number;
+  /** The goods that it pays beside gold, and how many of each. */
+  box: string[];
+  boxNum: number[];
+  /** Above 0: its offer of buffs can be taken whole. */
+  all: number;
+}
+
+/** The `additionType` of a buff that raises attributes by shares. No other has an effect. */
+export const ATTRIBUTE_BUFF = 1;
+
+export interface AbyssBuffRow {
+  id: number;
+  /** The first is whom it helps: a class "1" to "4", a quality "5" to "8", everybody "10", or "hero_" and an id. */
+  additionHero: string[];
+  additionType: number;
+  additionAttribute: string[];
+  additionNum: number[];
+  /** Its level, 1 to 4. */
+  attributeQuality: number;
+  icon: string;
+  /** Text keys; they take the level and the amount. */
+  name: string;
+  describe: string;
+}

@@ -1,0 +1,44 @@
+/** From the hub through the choice of a mode, a sweep, a revival and the last floors to the final box. */
+import { expect, test } from 'vitest';
+import { play } from './harness/play';
+import { fightResult } from './steps';
+
+test('the abyss is swept, fought with a revived hero, and cleared', async () => {
+  const game = await play({ preset: 'day8', setUp: ({ goods }) => Object.assign(goods, { vipExp: 1000 }) });
+  await game.tap('btn_active');
+  await game.tap('ActivityView/abyss');
+  await game.tap('AbyssDiffSelView/normal');
+  await game.tap('CommonTipView/confirm');
+  await game.tap('AbyssView/sweep');
+  await game.tap('CommonTipView/confirm');
+  await game.tap('CommonRewardView/anywhere');
+  await game.tap('sweepBox10');
+  await game.tap('card1');
+  await game.gone('sweepBox10');
+
+  // The last two floors, against guards who cannot win.
+  const [fallen] = game.player.troop;
+  game.site.server.edit('tester', ({ abyss }) =>
+    Object.assign(abyss, { cleared: 13, distance: 20, blood: { [fallen]: 0 } }),
+  );
+  await game.page.evaluate(() => window.game.Http._ins.refetchState());
+  await game.tap('AbyssView/heroes');
+  await game.tap(`hero${fallen}`);
+  await game.tap('AbyssHeroReviveView/confirm');
+  await game.gone('AbyssHeroReviveView');
+  await game.tap('AbyssHeroView/back');
+
+  for (const floor of [14, 15]) {
+    await game.tap(`floor${floor}`);
+    await game.tap('AbyssBarrierView/challenge');
+    await game.tap('AbyssFightView/start');
+    expect(await fightResult(game)).toBe('win');
+    await game.tap('win/anywhere');
+    if (floor === 14) await game.tap('card3');
+  }
+  await game.tap('finalBox');
+  await game.see('CommonRewardView/anywhere');
+  expect(game.player.abyss).toMatchObject({ cleared: 15, isBoxOpen: true, buffs: { length: 2 } });
+  expect(game.player.troop).toContain(fallen);
+  expect(game.problems).toEqual([]);
+});
