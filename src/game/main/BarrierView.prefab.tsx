@@ -1,13 +1,13 @@
 /** The dialog about a stage: its enemies, its rewards and the way into the fight. */
 import { Button, Label, Node, prefab, ref, refs, Widget } from '#engine';
 import { BarrierRwdItem, FighterCard, FighterItem, RewardCell } from '#game/common/cells';
+import { LandWindow } from '#game/common/scenery/LandWindow';
 import { Scenery } from '#game/common/scenery/Scenery';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { At, CandyButton, Cells, type Click, Dialog, Line, Page, Tag, Text, Well } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { BarrierView, PANEL_HEIGHT } from './BarrierView';
 import { Hand } from './home/Hand';
-import { LandWindow } from './home/LandWindow';
 import { GoodsTip } from './home/stage/GoodsTip';
 import { RewardTip, StageBeads } from './home/stage/parts';
 import { StageTabs } from './home/stage/StageTabs';

@@ -1,10 +1,10 @@
 /** The list of what the patrol finds in this chapter and the next. */
 import { BlockInput, Node, prefab, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
+import { LandWindow } from '#game/common/scenery/LandWindow';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { Box, Icon, List, Page, Paper, TapToClose, Text, Veil, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { LandWindow } from './home/LandWindow';
 import { EmptyPlace } from './idle/EmptyPlace';
 import { type Find, OnhookPreviewItem } from './idle/OnhookPreviewItem';
 import { OnhookPreviewView } from './OnhookPreviewView';

@@ -1,6 +1,7 @@
 /** The dialog of the chest with the idle income. */
 import { Label, Node, prefab, type Ref, ref, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
+import { LandWindow } from '#game/common/scenery/LandWindow';
 import { Scenery } from '#game/common/scenery/Scenery';
 import type { RewardEntry } from '#game/common/utils/goodsOrder';
 import {
@@ -22,7 +23,6 @@ import {
   Well,
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { LandWindow } from './home/LandWindow';
 import { IdleChest } from './home/strip/IdleChest';
 import { EmptyPlace } from './idle/EmptyPlace';
 import { OnhookItem } from './idle/OnhookItem';
