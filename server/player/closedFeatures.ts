@@ -21,7 +21,6 @@ export const closedFeatures = {
   /** No mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
   inviteInfo: { ...zeros('inviteDot', 'totalNum'), invitedList: [], gotInfo: {} },
-  counterpart: { boxOpen: {}, ...zeros('totalStar', 'boxDot', 'fightCoin') },
   corpsHuntingInfo: zeros('valid', 'dot', 'legionCoin'),
   practice: { timeReward: {}, ...zeros('valid', 'timeValid') },
   snow: zeros('on', 'valid', 'signCountDown', 'battleCountDown'),

@@ -32,11 +32,14 @@ export function cardOf(world: World, uid: number): Card | undefined {
 export function playerCardOf(world: World, uid: number): PlayerCard | undefined {
   const card = cardOf(world, uid);
   if (!card) return undefined;
-  const crops = keepers()
-    .find(({ guildNameOf }) => guildNameOf)
-    ?.guildNameOf?.(world, uid);
+  const crops = guildNameOf(world, uid);
   return { u: uid, h: card.headImg, n: card.name, g: card.level, p: card.power, crops, ...slotFields(card.troop) };
 }
+
+export const guildNameOf = (world: World, uid: number) =>
+  keepers()
+    .find((keeper) => keeper.guildNameOf)
+    ?.guildNameOf?.(world, uid);
 
 /** The first rows of a ranking; a deleted account's row is left out. */
 export function rankedPlayers(world: World, ranking: Ranking, count: number): RankedPlayer[] {

@@ -1,15 +1,15 @@
 /** The arena's tile in the hub. */
-
 import { updateModeDots } from '#game/common/modes';
 import type { ModeTile } from '#game/common/modeTile';
+import { arenaInfo } from '#game/data/arenaShapes';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { isRecord } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { LADDER } from './answers';
 
 export default {
   uuid: ACTIVITY_UUID.ARENA,
@@ -17,7 +17,7 @@ export default {
   hasDot: () => Data.ArenaData.arenaDot || Data.ArenaData.recordDot,
 
   open(request) {
-    const onShown = expecting({ arenaInfo: isRecord }, (answer) => {
+    const onShown = expecting({ ...LADDER, arenaInfo }, (answer) => {
       Data.ArenaData = answer.arenaInfo;
       updateModeDots();
       UIView._ins.showView(ViewType.ArenaMainView, LayerType.uiLayer, answer);

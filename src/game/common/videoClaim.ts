@@ -26,7 +26,8 @@ export const secondsUntilVideo = (slot: number) => Math.max(0, Data.ADCDList[slo
 export function claimByVideo(claim: VideoClaim, send: (field: string) => void) {
   const { slot, left, videoType, waitText = 'ONHOOK_QUICK_COOL', isFree, isPlain } = claim;
   if (left !== undefined && left <= 0) return Toast.show(i18n.t('LIMIT_VIDEO'));
-  if (slot !== undefined && secondsUntilVideo(slot) > 0) return Toast.show(i18n.t(waitText, { 1: secondsUntilVideo(slot) }));
+  if (slot !== undefined && secondsUntilVideo(slot) > 0)
+    return Toast.show(i18n.t(waitText, { 1: secondsUntilVideo(slot) }));
 
   const report = (video_num: 1 | 2) => tgaLog('video', { video_type: videoType, video_num });
   if (!isFree) report(1);

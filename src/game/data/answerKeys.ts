@@ -1,9 +1,10 @@
 /** The keys of the server's answers: what each must look like, grouped by where in the store it goes. */
 
-import { arenaInfo } from './arenaShapes';
 import { abyss } from './abyssShapes';
+import { arenaInfo } from './arenaShapes';
 import { CORPS_FIELDS, corpsBoss } from './corpsShapes';
 import { CYCLE_RECORDS } from './cycleShapes';
+import { counterpart } from './eliteShapes';
 import { battlePass, MARKET_FIELDS } from './marketShapes';
 import { petRecord } from './petShapes';
 import { backpack, campaign, hero, petBonuses, team, trials } from './recordShapes';
@@ -124,6 +125,7 @@ export const MERGE_SHAPES = {
   backpack,
   corps: recordWith(allOptional(CORPS_FIELDS)),
   corpsHuntingInfo: corpsBoss,
+  counterpart,
   fam: trials,
   arenaInfo,
   abyss,

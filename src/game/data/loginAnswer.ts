@@ -20,7 +20,6 @@ const SHAPES: Record<string, Shape> = {
     petAdd: petBonuses,
     ...each(['hasGot', 'hasNotGot'], optional(HERO_FIELDS.heroes)),
   }),
-  arenaInfo: recordWith({ defendTroop: optional(troop) }),
 };
 
 /** Without these the game cannot be played; any other key may be absent. */

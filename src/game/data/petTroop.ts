@@ -26,6 +26,12 @@ export function initPetTroop2(petByTeam: Record<string, number>): PetTroop | und
   return teams.length > 0 ? troop : undefined;
 }
 
-function codesOf(pet: number): number[] {
+/** Another copy for each time that a pet is named, as far as the board has copies. */
+export function petCodesOf(pets: number[]): number[] {
+  return [...new Set(pets)].flatMap((pet) => codesOf(pet).slice(0, pets.filter((one) => one === pet).length));
+}
+
+/** One for each copy of the pet on the board. */
+export function codesOf(pet: number): number[] {
   return (Data.PetData.pets ?? []).flatMap((id, place) => (id === pet ? [id + PET_PLACE_FACTOR * place] : []));
 }

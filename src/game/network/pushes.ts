@@ -2,9 +2,11 @@
 import { reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { chatMessage } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import { isRecord } from '#game/data/shapes';
+import type { ChatMessage } from '#game/data/records';
+import { BrokenAnswer, isRecord } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { NYTaskComplete } from '#game/module/effects/hints';
 import { Toast } from '#game/module/Toast';
@@ -28,7 +30,7 @@ const ATTRIBUTION = [
 /** What pushes ask of the guild chat, which lies above the network and puts its own functions here. */
 export const pushReceivers = {
   /** Until the guild chat is there to add its time lines, a message only goes into the guild's record. */
-  addCorpsMsg(message: Content) {
+  addCorpsMsg(message: ChatMessage) {
     Data.CorpsData.corpsMsgList = [message, ...(Data.CorpsData.corpsMsgList ?? [])];
   },
   cleanCorpsMsgList: undefined as (() => void) | undefined,
@@ -65,6 +67,7 @@ function actOn(frame: string) {
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
     case 'corps:chat':
       if (!content) return;
+      if (!chatMessage(content)) throw new BrokenAnswer(['content']);
       pushReceivers.addCorpsMsg(content);
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':
@@ -74,6 +77,11 @@ function actOn(frame: string) {
       if (!Data.PlayerData.inviteInfo) return;
       Data.PlayerData.inviteInfo.inviteDot = 1;
       return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    case 'arenaRecord':
+      Data.ArenaData.recordDot = 1;
+      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      return EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
     case 'pinRecord':
       if (!Data.PlayerData.pinnacleDot) return;
       Data.PlayerData.pinnacleDot.recordDot = 1;

@@ -13,6 +13,14 @@ export const SideGround = ({ isFoe, ...box }: Sized & { isFoe?: boolean }) => (
   <Slab {...box} paint={isFoe ? '#f7b5a6' : '#a9d8fa'} radius={28} cutY={8} width={5} rim={4} />
 );
 
+/** Around x, y. */
+export const Versus = ({ size = 100, ...at }: Placed & { size?: number }) => (
+  <At {...at}>
+    <Icon path="images/fight/versus" size={size * 1.1} />
+    <Title string="VS" size={size * 0.35} />
+  </At>
+);
+
 export class Outcome extends Component {
   icon!: Sprite;
   word!: Label;

@@ -1,22 +1,26 @@
 /** The answers that fill the store: the login's whole picture, and the keys that any later answer may carry. */
+
+import type { ArenaRecord } from './arena';
 import type { BackpackRecord } from './backpack';
 import type { BarrierRecord } from './campaign';
 import type { Dot, Open } from './common';
 import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
+import type { CounterpartRecord } from './elite';
 import type {
   FestivalMiningRecord,
   FestivalRecord,
   MonthlyActivityRecord,
   NewYearBossFields,
   NewZoneRecord,
+  PaymentRecord,
   PerksRecord,
   PracticeRecord,
   SevenDayDotInfo,
   WeeklyActivityRecord,
 } from './events';
 import type { Hero, HeroRecord, TeamRecord } from './hero';
-import type { PaymentRecord, ShopRecord, VipRecord } from './market';
-import type { AbyssRecord, ArenaRecord, CounterpartRecord, FamRecord } from './modes';
+import type { ShopRecord, VipRecord } from './market';
+import type { AbyssRecord, FamRecord } from './modes';
 import type { PetRecord } from './pets';
 import type { EnvConf, PlayerAtLogin, PlayerMerged, TowerEnergy } from './player';
 import type { SmithyFields } from './smithy';

@@ -7,6 +7,7 @@ export type * from './cave';
 export type * from './common';
 export type * from './corps';
 export type * from './deals';
+export type * from './elite';
 export type * from './events';
 export type * from './hero';
 export type * from './market';

@@ -23,9 +23,6 @@ export interface AbyssRecord {
   blood: CountById;
 }
 
-/** Elite stages. */
-export type CounterpartRecord = Open<{ boxOpen: CountById; boxDot: Dot; totalStar: number; fightCoin: number }>;
-
 /** Resource trials: those open today, and by trial the free tries used today. */
 /** The resource trials. */
 export interface FamRecord {

@@ -8,6 +8,7 @@ export * from './campaign';
 export * from './cycle';
 export type * from './cave';
 export type * from './corps';
+export type * from './elite';
 export type * from './events';
 export * from './fileKeys';
 export type * from './goods';

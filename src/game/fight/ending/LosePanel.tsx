@@ -42,6 +42,17 @@ class Raindrop extends Component {
   }
 }
 
+export const RainCloud = ({ y = 0 }) => (
+  <At y={y}>
+    {[300, 350, 402, 456, 484].map((x, i) => (
+      <Flat x={x} y={236} w={7} h={26} paint="#9fd2ff" turn={16}>
+        <Raindrop delay={((i * 3) % 5) * 0.14} />
+      </Flat>
+    ))}
+    <Picture path="images/fight/cloud" x={250} y={130} w={280} h={128} />
+  </At>
+);
+
 interface LosePanelProps extends EndHandlers {
   panel: Ref<LosePanel>;
   follow: (advice: Advice) => Click;
@@ -55,12 +66,7 @@ export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
       <Burst paint="#5d6788" y={420} />
       <TapAnywhere click={handlers.close} />
       <At>
-        {[300, 350, 402, 456, 484].map((x, i) => (
-          <Flat x={x} y={236} w={7} h={26} paint="#9fd2ff" turn={16}>
-            <Raindrop delay={((i * 3) % 5) * 0.14} />
-          </Flat>
-        ))}
-        <Picture path="images/fight/cloud" x={250} y={130} w={280} h={128} />
+        <RainCloud />
         <At x={375} y={530}>
           <Crowd ref={crowd} />
         </At>

@@ -1,0 +1,169 @@
+/** The arena's rules: fights and their price, two accounts against each other, and the passing of seasons. */
+import { expect, test } from 'vitest';
+import { ARENA, arenaWeekRewards, POINTS, TICKETS } from '#config/arena';
+import type { ArenaFight, ArenaLadder, ArenaOffer, ArenaScores } from '#game/data/records';
+import { ErrorCode } from '#game/network/envelope';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
+import { pointsMoved } from './ladder';
+import { seasonAt } from './state';
+
+const DAY = 24 * 3600;
+
+const start = () => new TestClient({ preset: 'day3' });
+const ladder = (client: TestClient) => client.call<ArenaLadder>('arena_show');
+const history = (client: TestClient) => client.call<{ record: ArenaFight[] }>('arena_fight_record').record;
+const passUntil = (client: TestClient, time: number) => client.passTime((time - client.now) / 1000);
+
+/** Pays for the opponent on offer, and gives the report of the fight. */
+function begin(client: TestClient, win = true) {
+  const { heroes } = client.call<ArenaOffer>('arena_fight_show').enemyHeroes;
+  client.call('arena_fight_cost');
+  client.passTime(40);
+  return { win, bld: { [client.player.troop[0]]: 1 }, ebd: {}, check: wonLog(heroes) };
+}
+const fight = (client: TestClient, win = true) => client.call<ArenaScores>('arena_fight_end', begin(client, win));
+
+function searchFor(client: TestClient, name: string) {
+  client.edit(({ goods }) => Object.assign(goods, { gold: 1e12 }));
+  for (let tries = 0; tries < 50; tries++) {
+    const offer = client.call<ArenaOffer>('arena_fight_refresh');
+    if (offer.enemyPlayer.name === name) return offer;
+  }
+  throw new Error(`${name} is never offered.`);
+}
+
+test.each([
+  { attacker: 1200, defender: 1200, isWon: true, moved: { attacker: 20, defender: -6 } },
+  { attacker: 1200, defender: 2000, isWon: true, moved: { attacker: 30, defender: -9 } },
+  { attacker: 1200, defender: 2000, isWon: false, moved: { attacker: -6, defender: 5 } },
+  { attacker: 1004, defender: 1004, isWon: false, moved: { attacker: -4, defender: 10 } },
+])('points: $attacker against $defender, won: $isWon', ({ isWon, moved, ...scores }) => {
+  expect(pointsMoved(scores, { isWon })).toEqual(moved);
+});
+
+test('three fights a day are free, and the fourth takes a ticket once, however often it is started', () => {
+  const client = start();
+  for (let count = 0; count < ARENA.freeFights; count++) fight(client, false);
+  expect(client.call<ArenaOffer>('arena_fight_show').fightCost).toBe(1);
+  expect(client.send('arena_fight_cost').errcode).not.toBe(ErrorCode.Ok);
+  client.edit(({ goods }) => Object.assign(goods, { arenaTicket: 2 }));
+  client.call('arena_fight_cost');
+  client.call('arena_fight_cost');
+  expect(client.player.goods.arenaTicket).toBe(1);
+  client.passTime(DAY);
+  expect(client.call<ArenaOffer>('arena_fight_show').fightCost).toBe(0);
+});
+
+test('the offer stays until it is changed, which costs gold after the free changes', () => {
+  const client = start();
+  const first = client.call<ArenaOffer>('arena_fight_show');
+  expect(client.call<ArenaOffer>('arena_fight_show').enemyHeroes).toEqual(first.enemyHeroes);
+  expect(client.call<ArenaOffer>('arena_fight_refresh').enemyPlayer.name).not.toBe(first.enemyPlayer.name);
+  const { refreshCost } = client.call<ArenaOffer>('arena_fight_refresh');
+  const { gold } = client.player.goods;
+  expect(refreshCost).toBeGreaterThan(0);
+  expect(client.call('arena_fight_refresh').gold).toBe(gold - refreshCost);
+});
+
+test('a win needs a paid fight and a log, is booked once, and survives a fight elsewhere', () => {
+  const client = start();
+  client.call('arena_fight_show');
+  expect(client.send('arena_fight_end', { win: true, bld: {}, ebd: {} }).errcode).not.toBe(ErrorCode.Ok);
+  expect(client.call('arena_fight_end', { ...begin(client), check: {} })).toMatchObject({ flag: 1, rewards: {} });
+
+  const report = begin(client);
+  client.call('fight_update', { troop: client.player.troop });
+  const { preScore, gotScore } = client.call<ArenaScores>('arena_fight_end', report);
+  expect(client.call('arena_fight_end', report)).toMatchObject({ flag: 0, gotScore });
+  expect(client.player.arena.score).toBe(preScore + gotScore);
+  expect(client.player.goods.arenaCoin).toBe(ARENA.win.arenaCoin);
+  expect(client.player.deeds).toMatchObject({ 'arenaFight:won': 1, 'arenaFight:lost': 1 });
+});
+
+test('an account fights the defence that it was shown; its owner loses points, gets the record and is told', () => {
+  const ann = start();
+  const bob = ann.another('bob', 'day3');
+  fight(bob);
+  const troop = bob.player.troop.toReversed();
+  bob.call('arena_save_troop', { troop, pt: { 1: 0 } });
+  const before = bob.player.arena.score;
+  expect(searchFor(ann, bob.player.name)).toMatchObject({ score: before, enemyHeroes: { troop } });
+  bob.call('arena_save_troop', { troop: bob.player.troop });
+  const pushed: object[] = [];
+  ann.server.pushes.on('push', (push) => pushed.push(push));
+
+  const { opponentGotScore } = fight(ann);
+  expect(opponentGotScore).toBeLessThan(0);
+  expect(pushed).toMatchObject([{ uid: bob.player.uid, type: 'arenaRecord' }]);
+  expect(bob.call('arena_show').arenaInfo).toMatchObject({ score: before + opponentGotScore, recordDot: 1 });
+  expect(searchFor(ann, bob.player.name).score).toBe(before + opponentGotScore);
+  const [defence] = history(bob);
+  expect(defence).toMatchObject({ w: false, d: true, m: { t: troop, ps: before, s: opponentGotScore } });
+  expect(history(ann)[0]).toMatchObject({ w: true, d: false, m: defence.o, o: defence.m });
+  expect(bob.records.arenaInfo.recordDot).toBe(0);
+});
+
+test('a day away brings two defences and one mail', () => {
+  const client = start();
+  client.passTime(DAY);
+  expect(history(client).map(({ d }) => d)).toEqual([true, true]);
+  ladder(client);
+  expect(client.player.mailbox.mails.filter(({ title }) => JSON.stringify(title).includes('Arena'))).toHaveLength(1);
+});
+
+test('a season ends with a break and its mail; the next ranks nobody before a fight, and keeps the best badge', () => {
+  const client = start();
+  const { closesAt, nextAt } = seasonAt(client.now);
+  const seasonMails = () =>
+    client.player.mailbox.mails.filter(({ title }) => JSON.stringify(title).includes('Season Rewards'));
+  passUntil(client, closesAt - 20_000);
+  const lateReport = begin(client);
+  expect(client.call('arena_fight_end', lateReport)).toMatchObject({ gotScore: 0, rewards: ARENA.win });
+  expect(client.send('arena_fight_show').errmsg).toMatch(/season is over/);
+  const { rank } = ladder(client).myRank;
+  const row = arenaWeekRewards.findLast(({ weekRanking }) => weekRanking[0] <= rank);
+  expect(seasonMails().map(({ rewards }) => rewards)).toEqual([row && rewardsOfRow(row)]);
+
+  const { seasonGrade, grade } = client.records.arenaInfo;
+  passUntil(client, nextAt);
+  expect(client.call('arena_show')).toMatchObject({
+    myRank: { rank: 0 },
+    arenaInfo: { type: 1, seasonGrade: seasonGrade + 1, score: POINTS.start, arenaGrade: 1, grade },
+  });
+  fight(client);
+  expect(ladder(client).list[0].u).toBe(client.player.uid);
+  client.passTime(60 * DAY);
+  ladder(client);
+  expect(seasonMails()).toHaveLength(2);
+});
+
+test("a badge's reward is claimed once, and only when it is reached", () => {
+  const client = start();
+  client.edit(({ arena }) => Object.assign(arena, { bestBadge: 2, claimed: [] }));
+  expect(client.records.arenaInfo.arenaDot).toBe(1);
+  expect(client.call('arena_rank_reward', { id: 2 }).arenaInfo).toMatchObject({ arenaDot: 0, rankRewardGot: { 2: 1 } });
+  for (const id of [1, 2, 3]) expect(client.send('arena_rank_reward', { id }).errcode).not.toBe(ErrorCode.Ok);
+});
+
+test.each([
+  ['arena_ticket', { diamond: true }, TICKETS.exchangePrices.length * TICKETS.perExchange],
+  ['arena_ticket', { share: true }, 2 * TICKETS.perVideo],
+  ['pay_test', { pid: TICKETS.packKey }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
+] as const)('tickets by %s %j end for the day', (endpoint, fields, tickets) => {
+  const client = start();
+  for (let tries = 0; tries < 8; tries++) {
+    client.send(endpoint, fields);
+    client.passTime(700);
+  }
+  expect(client.player.goods.arenaTicket).toBe(tickets);
+});
+
+test('a defence is five own heroes and an own pet', () => {
+  const client = start();
+  const { troop } = client.player;
+  const wrong = [{ troop: troop.with(2, 0) }, { troop: troop.with(2, troop[0]) }, { troop, pt: { 1: 999 } }];
+  for (const fields of wrong)
+    expect(client.send('arena_save_troop', { pt: {}, ...fields }).errcode).not.toBe(ErrorCode.Ok);
+});

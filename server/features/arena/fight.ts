@@ -1,0 +1,157 @@
+/** From the search to a fight's end. The opponent is kept as it was shown, so it is the one who is fought. */
+import { ARENA } from '#config/arena';
+import { tidy } from '#config/numbers';
+import type { ArenaOffer, ArenaScores, Rewards } from '#game/data/records';
+import { dayOf } from '../../core/calendar';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { beginFight, endFight } from '../../player/fights';
+import { charge, grant } from '../../player/goods';
+import { idleHours } from '../../player/idleIncome';
+import type { Player } from '../../player/Player';
+import { troopSide } from '../../player/troops';
+import { needUnlocked } from '../../player/unlocks';
+import { rivalOf } from '../../world/rivals';
+import { noteFight } from './history';
+import { ladderAt, pointsMoved } from './ladder';
+import { asContestant, type Contestant, findOpponent } from './opponents';
+import { addPoints, isRanked, seasonAt } from './state';
+
+declare module '../../world/World' {
+  interface Documents {
+    /** By the challenger's uid. */
+    arenaMatch: Match;
+  }
+  interface Letters {
+    arenaDefence: { season: number; change: number };
+  }
+}
+
+interface Match {
+  opponent: Contestant;
+  offeredOn: number;
+  /** Once it is paid. Kept here, so that a win can still be reported after fights elsewhere. */
+  fight?: Player['fight'];
+  /** Once it is over: the answer to a report that comes again. */
+  result?: ArenaScores & { rewards: Rewards; flag: number };
+}
+
+const BREAK = {
+  en: 'The season is over. The next one starts soon.',
+  zh: '本赛季已结束，新赛季即将开始',
+  tw: '本賽季已結束，新賽季即將開始',
+  id: 'Musim sudah berakhir. Musim baru segera dimulai.',
+};
+const NO_OPPONENT = {
+  en: 'Search for an opponent first.',
+  zh: '请先匹配对手',
+  tw: '請先配對對手',
+  id: 'Cari lawan terlebih dahulu.',
+};
+
+export const handlers: Feature = {
+  arena_fight_show(call) {
+    const match = matchInSeason(call);
+    const isFresh = match && !match.fight && match.offeredOn === dayOf(call.now);
+    return offerOf(call.player, isFresh ? match : search(call, match));
+  },
+
+  arena_fight_refresh(call) {
+    const { player } = call;
+    const match = matchInSeason(call);
+    charge(player, { gold: changePrice(player) });
+    player.arena.today.changes++;
+    return offerOf(player, search(call, match));
+  },
+
+  /** A start whose answer was lost may be tried again, and is paid once. */
+  arena_fight_cost(call) {
+    const { player, now } = call;
+    const match = matchInSeason(call);
+    if (!match || match.result) return refuse(NO_OPPONENT);
+    if (!match.fight) {
+      charge(player, { arenaTicket: fightPrice(player) });
+      player.arena.today.fights++;
+    }
+    beginFight(player, now, player.troop);
+    match.fight = player.fight;
+  },
+
+  arena_fight_end(call) {
+    const { player, world } = call;
+    const match = world.get('arenaMatch', player.uid);
+    if (!match?.fight) return refuse(NO_OPPONENT);
+    match.result ??= decide(call, match.opponent, match.fight);
+    return match.result;
+  },
+};
+
+const fightPrice = ({ arena }: Player) => Number(arena.today.fights >= ARENA.freeFights);
+
+function changePrice(player: Player) {
+  return player.arena.today.changes < ARENA.freeChanges ? 0 : tidy(idleHours(player, 'gold', ARENA.changeHours));
+}
+
+function matchInSeason({ player, now, world }: Call) {
+  needUnlocked(player, 'arena');
+  if (!seasonAt(now).isRunning) refuse(BREAK);
+  return world.get('arenaMatch', player.uid);
+}
+
+function search(call: Call, last?: Match): Match {
+  const opponent = findOpponent(call, last?.opponent.uid);
+  return call.world.put('arenaMatch', call.player.uid, { opponent, offeredOn: dayOf(call.now) });
+}
+
+function offerOf(player: Player, { opponent: { name, headImg, score, side } }: Match): ArenaOffer {
+  return {
+    enemyPlayer: { name, headImg, statueAdd: {} },
+    enemyHeroes: side,
+    score,
+    fightCost: fightPrice(player),
+    refreshCost: changePrice(player),
+  };
+}
+
+function decide(call: Call, opponent: Contestant, fight: Player['fight']): Match['result'] {
+  const { player, form, now, world } = call;
+  player.fight = fight;
+  const { isWon, flag } = endFight(call, { enemies: opponent.side.heroes });
+  const attacker = asContestant(player, troopSide(player, fight.heroes));
+  const { score, moved } = movePoints(call, opponent, { isWon, since: fight.since });
+  const parties = {
+    attacker: { ...attacker, change: moved.attacker, standing: form.intMap('bld') },
+    defender: { ...opponent, score, change: moved.defender, standing: form.intMap('ebd') },
+  };
+  noteFight(world, parties, { isWon, at: now });
+  did(player, 'arenaFight', 1, isWon ? 'won' : 'lost');
+  return {
+    ...{ preScore: attacker.score, gotScore: moved.attacker },
+    ...{ opponentPreScore: score, opponentGotScore: moved.defender },
+    rewards: isWon ? grant(player, ARENA.win) : {},
+    flag,
+  };
+}
+
+/** A fight that outlasts its season moves none. `score` is the opponent's before it. */
+function movePoints(call: Call, opponent: Contestant, { isWon, since }: { isWon: boolean; since: number }) {
+  const { player, now, world, push } = call;
+  const ladder = ladderAt(world, now);
+  const listed = ladder.scoreOf(opponent.uid);
+  const score = listed ?? opponent.score;
+  const counts = now < seasonAt(since).closesAt;
+  const moved = counts ? pointsMoved({ attacker: player.arena.score, defender: score }, { isWon }) : undefined;
+  if (moved) {
+    addPoints(player, moved.attacker);
+    ladder.set(player.uid, player.arena.score);
+    if (!isRanked(player)) player.arena.settledAt = now;
+  }
+  if (!rivalOf(opponent.uid)) {
+    const change = listed === undefined ? 0 : (moved?.defender ?? 0);
+    if (change !== 0) ladder.set(opponent.uid, score + change);
+    world.post(opponent.uid, 'arenaDefence', { season: player.arena.season, change });
+    push(opponent.uid, 'arenaRecord');
+  }
+  return { score, moved: moved ?? { attacker: 0, defender: 0 } };
+}

@@ -1,0 +1,68 @@
+/** The arena's part in what all features share. */
+import { POINTS } from '#config/arena';
+import { Const } from '#game/data/Const';
+import { secondsUntil } from '../../core/calendar';
+import type { Keeper } from '../../core/Keeper';
+import type { Player } from '../../player/Player';
+import { isUnlocked } from '../../player/unlocks';
+import { ladderAt, rivalScore } from './ladder';
+import { settle } from './settlement';
+import { addPoints, badgeOf, claimableBadges, newDayCounts, newSeason, nextSettlement, seasonAt } from './state';
+import { ticketFields, ticketPack } from './tickets';
+
+export const keeper: Keeper = {
+  opens: ['arena'],
+  products: [ticketPack],
+  catchUp: settle,
+
+  start: (now) => ({
+    arena: {
+      ...newSeason(now),
+      ...{ bestBadge: 1, claimed: [], today: newDayCounts(), hasNewRecord: false },
+      defence: { troop: [0, 0, 0, 0, 0], pet: 0 },
+    },
+  }),
+
+  newDay({ arena }) {
+    arena.today = newDayCounts();
+  },
+
+  receive: {
+    arenaDefence(player, { season, change }) {
+      if (season === player.arena.season) addPoints(player, change);
+      player.arena.hasNewRecord = true;
+    },
+  },
+
+  records(player, now) {
+    const { score, bestBadge, claimed, hasNewRecord, defence } = player.arena;
+    const { isRunning, closesAt, nextAt } = seasonAt(now);
+    return {
+      arenaInfo: {
+        ...{ type: Number(isRunning), seasonGrade: seasonCount(player), score },
+        countdown: secondsUntil(isRunning ? closesAt : nextAt, now),
+        dayCountDown: secondsUntil(nextSettlement(now), now),
+        ...{ arenaGrade: badgeOf(score), grade: bestBadge },
+        rankRewardGot: Object.fromEntries(claimed.map((id) => [id, 1])),
+        ...{ arenaDot: Number(claimableBadges(player).length > 0), recordDot: Number(hasNewRecord) },
+        ...{ defendTroop: defence.troop, defendPet: { 1: defence.pet, 2: 0, 3: 0, 4: 0, 5: 0 } },
+        ...ticketFields(player, now),
+      },
+    };
+  },
+
+  /** It has the points of an average computer player at its distance, and has seen and claimed what they brought. */
+  seed(player, d, { now, world }) {
+    if (!isUnlocked(player, 'arena')) return;
+    const { arena, clientData } = player;
+    Object.assign(arena, newSeason(now), { settledAt: now });
+    addPoints(player, (rivalScore({ d, zeal: 0.5 }, now) ?? POINTS.start) - POINTS.start);
+    ladderAt(world, now).set(player.uid, arena.score);
+    arena.claimed = claimableBadges(player).map(({ id }) => id);
+    clientData[Const.ARENA_ACTIVITY_RECORD] = seasonCount(player);
+    clientData[Const.ARENA_ACTIVITY_BADGE_RECORD] = arena.bestBadge;
+  },
+};
+
+/** Each account counts the seasons from the one in which it was made. */
+const seasonCount = ({ arena, createdAt }: Player) => Math.max(1, arena.season - seasonAt(createdAt).number + 1);

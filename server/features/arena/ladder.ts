@@ -1,0 +1,59 @@
+/** A season's ranking of real and computer players, and the points that a fight moves. */
+import { POINTS } from '#config/arena';
+import { LAST_DISTANCE } from '#config/par';
+import type { ArenaLadder } from '#game/data/records';
+import { HOUR_MS } from '../../core/calendar';
+import type { Player } from '../../player/Player';
+import { playerCardOf, rankedPlayers } from '../../world/cards';
+import type { Ranking } from '../../world/Ranking';
+import type { Rival } from '../../world/rivals';
+import type { World } from '../../world/World';
+import { isRanked, seasonAt } from './state';
+
+const LISTED = 50;
+/** Shown as "999+" to whoever stands behind the places that are counted. */
+const UNCOUNTED_RANK = 1000;
+/** What a computer player gains in a season: the weakest, and the strongest on top of that. */
+const RIVAL_GAIN = { least: 100, byStrength: 1300 };
+/** The laziest has its first fight so late. */
+const RIVAL_LATEST_HOURS = 6;
+
+/** Nothing before its first fight. It moves by the hour. */
+export function rivalScore({ d, zeal }: Pick<Rival, 'd' | 'zeal'>, time: number): number | undefined {
+  const { startsAt, closesAt } = seasonAt(time);
+  const hours = Math.floor((Math.min(time, closesAt) - startsAt) / HOUR_MS);
+  if (hours < RIVAL_LATEST_HOURS * (1 - zeal)) return undefined;
+  const gain = (RIVAL_GAIN.least + RIVAL_GAIN.byStrength * (d / LAST_DISTANCE) ** 0.7) * (0.75 + zeal / 2);
+  return POINTS.start + Math.round((gain * hours * HOUR_MS) / (closesAt - startsAt));
+}
+
+export const ladderAt = (world: World, time: number) =>
+  world.ranking(`arena ${seasonAt(time).number}`, (rival) => rivalScore(rival, time));
+
+/** 0 for none. */
+export const rankIn = (ladder: Ranking, player: Player) =>
+  isRanked(player) ? (ladder.rankOf(player.uid) ?? UNCOUNTED_RANK) : 0;
+
+export function shownLadder(world: World, player: Player, now: number): Partial<ArenaLadder> {
+  const ladder = ladderAt(world, now);
+  const card = playerCardOf(world, player.uid);
+  const myRank = card && { ...card, rank: rankIn(ladder, player), score: player.arena.score };
+  return { myRank, list: rankedPlayers(world, ladder, LISTED) };
+}
+
+export interface Duellists<T> {
+  attacker: T;
+  defender: T;
+}
+
+/** The signed changes. Beating somebody higher brings more, and nobody falls below the start. */
+export function pointsMoved(scores: Duellists<number>, { isWon }: { isWon: boolean }): Duellists<number> {
+  const lead = (scores.defender - scores.attacker) * (isWon ? 1 : -1);
+  const gain = Math.min(POINTS.most, Math.max(POINTS.least, POINTS.even + lead / POINTS.gapPerPoint));
+  const loss = -gain * POINTS.lossShare;
+  const change = (score: number, points: number) => Math.max(POINTS.start, score + Math.round(points)) - score;
+  return {
+    attacker: change(scores.attacker, isWon ? gain : loss),
+    defender: change(scores.defender, (isWon ? loss : gain) * POINTS.defenceShare),
+  };
+}

@@ -1,0 +1,66 @@
+/** Who is offered as an opponent, and with which troop. */
+import { POINTS } from '#config/arena';
+import type { Side } from '#game/data/records';
+import { pick } from '../../core/dice';
+import type { Call } from '../../core/Feature';
+import type { Player } from '../../player/Player';
+import { powerOf, troopHeroes, troopSide } from '../../player/troops';
+import { cardOf } from '../../world/cards';
+import type { Ranking } from '../../world/Ranking';
+import { type Rival, rivalOf, rivalsNear, teamsOf } from '../../world/rivals';
+import { ladderAt, rivalScore } from './ladder';
+
+/** Of the player's power. */
+const PEER = { least: 0.8, most: 1.1 };
+const FEWEST_RIVALS = 4;
+/** So many neighbours on the ladder are looked at; if a real one among them is a peer, this is its chance. */
+const NEIGHBOURS = 100;
+const REAL_CHANCE = 0.5;
+
+export interface Contestant {
+  uid: number;
+  name: string;
+  headImg: number | string;
+  score: number;
+  side: Side;
+}
+
+export function defenceOf(player: Player): Side {
+  const { troop, pet } = player.arena.defence;
+  if (troopHeroes(player, troop).length === 0) return troopSide(player);
+  return troopSide(player, troop, player.kennel.board.includes(pet) ? pet : 0);
+}
+
+export const asContestant = ({ uid, name, headImg, arena }: Player, side: Side): Contestant => ({
+  ...{ uid, name, headImg, side },
+  score: arena.score,
+});
+
+export function rivalAsContestant(rival: Rival, time: number): Contestant {
+  const { uid, name, headImg } = rival;
+  return { uid, name, headImg, score: rivalScore(rival, time) ?? POINTS.start, side: teamsOf(rival)[0] };
+}
+
+export const peersOf = (power: number) => rivalsNear(power, FEWEST_RIVALS, PEER.least, PEER.most);
+
+/** Never the one before. */
+export function findOpponent(call: Call, lastUid?: number): Contestant {
+  const { player, now, random } = call;
+  const power = powerOf(troopHeroes(player));
+  const real = random() < REAL_CHANCE ? realPeer(call, ladderAt(call.world, now), power, lastUid) : undefined;
+  const rivals = peersOf(power).filter(({ uid }) => uid !== lastUid);
+  return real ?? rivalAsContestant(pick(random, rivals), now);
+}
+
+function realPeer({ player, world, random }: Call, ladder: Ranking, power: number, lastUid?: number) {
+  const peers = ladder.near(player.arena.score, NEIGHBOURS).filter(({ uid }) => {
+    if (uid === player.uid || uid === lastUid || rivalOf(uid)) return false;
+    const share = (cardOf(world, uid)?.power ?? 0) / power;
+    return share >= PEER.least && share <= PEER.most;
+  });
+  if (peers.length === 0) return undefined;
+  const { uid, score } = pick(random, peers);
+  const other = world.other(uid);
+  // The account's own count lacks the attacks that it has not heard of yet.
+  return other && { ...asContestant(other, defenceOf(other)), score };
+}

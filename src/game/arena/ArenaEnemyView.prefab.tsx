@@ -1,0 +1,85 @@
+/** The opponent's head, strength and troop, over the two choices. */
+import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Lineup, LineupRow, PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { DialogBalances } from '#game/common/DialogBalances';
+import {
+  BalancePill,
+  CandyButton,
+  color,
+  Dialog,
+  Flat,
+  Icon,
+  Page,
+  PaidButton,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { ArenaEnemyView } from './ArenaEnemyView';
+
+const CHANGE = { x: 32, y: 530, size: [268, 116], paint: 'blue', click: [ArenaEnemyView, 'onClickChange'] } as const;
+const FIGHT = { x: 318, y: 530, size: [336, 116], main: true, click: [ArenaEnemyView, 'onClickBattle'] } as const;
+
+const Value = ({ x, mark, label }: { x: number; mark: string; label: Ref<Label> }) => (
+  <Flat x={x} y={168} w={198} h={56} radius={26} paint={color.paperDeep}>
+    <Icon icon={mark} x={32} y={27} size={46} />
+    <Text name={mark} label={label} x={62} y={29} size={29} max={126} strong />
+  </Flat>
+);
+
+/** Words that need two lines on a button of this width. */
+const TwoLines = ({ w, text, ink }: { w: number; text: string; ink: string }) => (
+  <Title text={text} x={w / 2} y={52} w={Math.min(w - 50, 230)} h={84} size={33} ink={ink} />
+);
+
+export default prefab(() => {
+  const [nameLab, powerLab, scoreLab, changeCostLab, battleCostLab] = refs(Label, 5);
+  const [freeNodeC, costNodeC, freeNodeB, costNodeB] = refs(Node, 4);
+  const [head, lineup] = [ref(PlayerHeadItem), ref(LineupRow)];
+  return (
+    <Page name="ArenaEnemyView">
+      <ArenaEnemyView
+        {...{ head, nameLab, powerLab, scoreLab, lineup }}
+        {...{ freeNodeC, costNodeC, changeCostLab, freeNodeB, costNodeB, battleCostLab }}
+      />
+      <Dialog w={686} h={692} y={326} paint="red" title="HERO_BUFF_271" close={[ArenaEnemyView, 'onClickClose']}>
+        <PlayerHead item={head} x={44} y={66} size={164} />
+        <Title name="name" label={nameLab} x={234} y={112} size={44} anchor="start" max={400} />
+        <Value x={234} mark="fist" label={powerLab} />
+        <Value x={446} mark="trophy" label={scoreLab} />
+        <Well x={32} y={262} w={622} h={166} />
+        <Lineup row={lineup} x={44} y={288} w={598} size={114} />
+        <BalancePill goods="arenaTicket" x={400} y={456} more={[ArenaEnemyView, 'onClickAddTicket']} />
+        <CandyButton
+          name="change"
+          ref={freeNodeC}
+          {...CHANGE}
+          face={<TwoLines w={268} text="HERO_BUFF_272" ink="#24466f" />}
+        />
+        <PaidButton
+          name="change"
+          ref={costNodeC}
+          {...CHANGE}
+          text="HERO_BUFF_274"
+          mark="gold"
+          amount={{ label: changeCostLab }}
+        />
+        <CandyButton
+          name="fight"
+          ref={freeNodeB}
+          {...FIGHT}
+          face={<TwoLines w={336} text="HERO_BUFF_273" ink="#7a3a1c" />}
+        />
+        <PaidButton
+          name="fight"
+          ref={costNodeB}
+          {...FIGHT}
+          text="COMMON_CHALLENGE"
+          mark="ticketArena"
+          amount={{ label: battleCostLab }}
+        />
+      </Dialog>
+      <DialogBalances of={['gold', 'diamond', 'arenaCoin']} />
+    </Page>
+  );
+});

@@ -1,0 +1,78 @@
+/** Whom the search has found, and what it costs to fight or to look on. */
+import type { Label, Node } from '#engine';
+import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
+import { headRecord } from '#game/common/cells';
+import { shortName } from '#game/common/players';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import type { ArenaOffer } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Search } from './ArenaSearchView';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    ArenaEnemyView: ArenaOffer;
+  }
+}
+
+export class ArenaEnemyView extends ClosableView<ArenaOffer> {
+  head!: PlayerHeadItem;
+  nameLab!: Label;
+  powerLab!: Label;
+  scoreLab!: Label;
+  lineup!: LineupRow;
+  freeNodeC!: Node;
+  costNodeC!: Node;
+  changeCostLab!: Label;
+  freeNodeB!: Node;
+  costNodeB!: Node;
+  battleCostLab!: Label;
+
+  onOpen() {
+    const { enemyPlayer, enemyHeroes, score, refreshCost, fightCost } = this.data;
+    const { troop, heroes, teamLevel: level } = enemyHeroes;
+    const fielded = troop.map((id) => heroes.find(({ uuid }) => uuid === id));
+    this.head.data = { head: enemyPlayer.headImg, level };
+    this.nameLab.string = shortName(enemyPlayer.name);
+    this.scoreLab.string = String(score);
+    this.powerLab.string = formatNum(fielded.reduce((sum, hero) => sum + (hero?.power ?? 0), 0));
+    this.lineup.show(
+      fielded.map((hero) => hero && headRecord(hero.uuid, { level, star: hero.star, equip: hero.equip })),
+    );
+    this.costNodeC.active = refreshCost > 0;
+    this.freeNodeC.active = refreshCost <= 0;
+    this.changeCostLab.string = formatNum(refreshCost);
+    this.costNodeB.active = fightCost > 0;
+    this.freeNodeB.active = fightCost <= 0;
+    this.battleCostLab.string = String(fightCost);
+  }
+
+  onClickChange() {
+    playClickSound();
+    if (Data.PlayerData.gold < this.data.refreshCost) return Toast.show(i18n.t('HERO_SJTS_1'));
+    this.close();
+    UIView._ins.showView(ViewType.ArenaSearchView, LayerType.uiLayer, { t: Search.Another });
+  }
+
+  onClickBattle() {
+    if (Data.ArenaData.arenaTickets < this.data.fightCost) return this.onClickAddTicket();
+    playClickSound();
+    this.close();
+    UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, {
+      battleType: BATTLE_TYPE.ARENA,
+      enemyData: this.data,
+    });
+  }
+
+  onClickAddTicket() {
+    playClickSound();
+    UIView._ins.showView(ViewType.ArenaTicketView, LayerType.uiLayer);
+  }
+}

@@ -1,0 +1,4 @@
+/** How the arena works. */
+import { ClosableView } from '#game/module/ClosableView';
+
+export class ArenaHelpView extends ClosableView {}

@@ -1,0 +1,33 @@
+/** A long list in a dialog. */
+import { prefab, ref } from '#engine';
+import { color, Dialog, List, Page, Text, Well } from '#game/common/widgets';
+import type { ArenaFight } from '#game/data/records';
+import { BaseList } from '#game/module/BaseList';
+import { RecordRow } from './ArenaRecordItem';
+import { ArenaRecordView } from './ArenaRecordView';
+
+export default prefab(() => {
+  const RecordList = ref(BaseList<ArenaFight>);
+  return (
+    <Page name="ArenaRecordView">
+      <ArenaRecordView RecordList={RecordList} />
+      <Dialog w={706} h={980} title="HERO_BUFF_270" close={[ArenaRecordView, 'onClickClose']}>
+        <Text text="HERO_BUFF_269" x={353} y={76} size={25} anchor="middle" paint={color.muted} max={600} />
+        <Well x={28} y={102} w={650} h={828} />
+        <List
+          name="fights"
+          list={RecordList}
+          item={<RecordRow />}
+          x={32}
+          y={107}
+          w={642}
+          h={819}
+          radius={20}
+          top={11}
+          bottom={11}
+          spacing={10}
+        />
+      </Dialog>
+    </Page>
+  );
+});

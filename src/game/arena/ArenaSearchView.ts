@@ -1,0 +1,53 @@
+/** Waits for the server's choice of an opponent, and hands it to the opponent's card. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { updateData } from '#game/data/merge';
+import type { ArenaOffer } from '#game/data/records';
+import { ClosableView } from '#game/module/ClosableView';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { OFFER } from './answers';
+
+/** The opponent who is on offer, or another one for its price. */
+export enum Search {
+  Present = 1,
+  Another = 2,
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    ArenaSearchView: { t: Search };
+  }
+}
+
+/** A search lasts whole steps of so many seconds. */
+const STEP_SECONDS = 2;
+
+export class ArenaSearchView extends ClosableView<{ t: Search }> {
+  #enemyData?: ArenaOffer;
+
+  onOpen() {
+    const onOffer = expecting(OFFER, (offer) => {
+      updateData(offer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
+      this.#enemyData = offer;
+    });
+    this.schedule(this.handOver, STEP_SECONDS);
+    if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer);
+    else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer);
+  }
+
+  onClose() {
+    this.unschedule(this.handOver);
+  }
+
+  private handOver() {
+    if (!this.#enemyData) return;
+    this.close();
+    UIView._ins.showView(ViewType.ArenaEnemyView, LayerType.uiLayer, this.#enemyData);
+  }
+}

@@ -1,0 +1,93 @@
+/** Three ways to more tickets: a video, diamonds, and a pack for money. */
+import type { Label, Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { showDiamondShortage } from '#game/common/diamondShortage';
+import { getPriceLabById } from '#game/common/utils/prices';
+import { claimByVideo } from '#game/common/videoClaim';
+import { WXPayManager } from '#game/common/WXPayManager';
+import { showPrice } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { isVip } from '#game/data/lookups/purchases';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { rewards } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { TicketOffer } from './TicketOffer';
+
+const VIDEO = { slot: 6, videoType: 'arenaTicket1', waitText: 'HERO_BUFF_370' };
+
+const packRow = () => Data.arenaBuyTicketConfig.at(0);
+
+export class ArenaTicketView extends ClosableView {
+  video!: TicketOffer;
+  exchange!: TicketOffer;
+  pack!: TicketOffer;
+  adNormalNode!: Node;
+  adVipNode!: Node;
+  diamondCost!: Label;
+  rechargeCost!: Label;
+
+  readonly #request = new RequestLock();
+
+  onOpen() {
+    const { videoTickCnt, diamondTickCnt, diamondBuyCnt, diamondBuyPrice, buyTicketCnt } = Data.ArenaData;
+    const pack = packRow();
+    this.adVipNode.active = isVip();
+    this.adNormalNode.active = !isVip();
+    this.video.show({ tickets: Data.constConfig.videoTicketNum, left: videoTickCnt });
+    this.exchange.show({ tickets: diamondBuyCnt, left: diamondTickCnt });
+    showPrice(this.diamondCost, diamondBuyPrice, { enough: diamondBuyPrice <= Data.PlayerData.diamond });
+    this.pack.node.active = pack !== undefined;
+    if (!pack) return;
+    this.pack.show({ tickets: pack.rewardNum?.[0], left: buyTicketCnt });
+    this.rechargeCost.string = getPriceLabById(pack.buyID[0]);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_ARENA_TICKET, this.onOpen);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+  }
+
+  onClickAd() {
+    if (this.#request.locked) return;
+    playClickSound();
+    claimByVideo({ ...VIDEO, left: Data.ArenaData.videoTickCnt }, (field) =>
+      this.claim(field, () => {
+        Data.ADCDList[VIDEO.slot] = Data.constConfig.videoInterval;
+      }),
+    );
+  }
+
+  onClickDiamond() {
+    playClickSound();
+    const { diamondTickCnt, diamondBuyPrice } = Data.ArenaData;
+    if (diamondTickCnt <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
+    else if (diamondBuyPrice > Data.PlayerData.diamond) showDiamondShortage();
+    else this.claim('diamond=true');
+  }
+
+  onClickRecharge() {
+    playClickSound();
+    const purchaseId = packRow()?.buyID[0];
+    if (Data.ArenaData.buyTicketCnt <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
+    else if (purchaseId) WXPayManager._ins.pay({ purchaseId });
+  }
+
+  private claim(field: string, onGranted?: () => void) {
+    const onTickets = expecting({ rewards }, (answer) => {
+      showRewardCommon(answer.rewards, true);
+      onGranted?.();
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_ARENA_TICKET);
+    });
+    this.#request.postReq(ServerMsg.arena_ticket, field, onTickets);
+  }
+}

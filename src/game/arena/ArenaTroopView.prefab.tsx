@@ -1,0 +1,8 @@
+/** The defence stands on the arena's sand. */
+import { prefab } from '#engine';
+import { DefencePage } from '#game/fight/defence/DefencePage';
+import { ArenaTroopView } from './ArenaTroopView';
+
+export const bundles = ['scenery-arena'];
+
+export default prefab(() => <DefencePage name="ArenaTroopView" screen={ArenaTroopView} place="arena" />);

@@ -1,0 +1,55 @@
+/** The main troop against the opponent from the card. The fight is paid when it starts. */
+import { CAMP, type Camp } from '#game/battle/rules/constants';
+import type { Fight } from '#game/battle/rules/Fight';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { updateData } from '#game/data/merge';
+import type { Enemy } from '#game/data/records';
+import type { FightModeMaker } from '#game/fight/FightMode';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
+import { mainTroop, postMainTroop } from '#game/fight/requests/mainTroop';
+import { fightingHeroes } from '#game/fight/troop/heroOrder';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { ArenaResultPage } from './ArenaResultPage';
+import { ARENA_END } from './arenaEnd';
+
+export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyData }) => {
+  const troop = mainTroop();
+  return {
+    ...troop,
+    battleType: BATTLE_TYPE.ARENA,
+
+    title: () => '',
+    land: () => 'arena',
+    fetchEnemy: (done) => done(enemyData),
+
+    postStart(_fight, done, failed) {
+      const onPaid = (answer: unknown) => {
+        updateData(answer);
+        done();
+      };
+      // Whoever has left meanwhile pays nothing.
+      const pay = () => screen.isOpen && Http._ins.postReq(ServerMsg.arena_fight_cost, '', onPaid, failed);
+      postMainTroop(troop.teams, { url: ServerMsg.hero_update_troop }, pay, failed);
+    },
+
+    reportOf(fight) {
+      const win = Boolean(fight.outcome?.win);
+      const heroIds = fightingHeroes(fight).map(({ uuid }) => uuid);
+      return endReport(ARENA_END, {
+        win,
+        body: `win=${win}&bld=${survivors(fight, CAMP.MINE)}&ebd=${survivors(fight, CAMP.OTHER)}&check=${checkOf(fight)}`,
+        offers: (verdict, scores) => ({
+          page: (buttons) => <ArenaResultPage {...verdict} {...{ scores, heroIds, buttons }} enemy={enemyData} />,
+        }),
+      });
+    },
+  };
+};
+
+/** JSON of each hero's id to 1 if it still stands, else 0. */
+function survivors(fight: Fight, camp: Camp) {
+  const stands = (id: number) => fight.campOf(camp).some(({ heroId }) => heroId === id);
+  const ids = fight.side(camp).troop.filter(Boolean);
+  return JSON.stringify(Object.fromEntries(ids.map((id) => [id, Number(stands(id))])));
+}

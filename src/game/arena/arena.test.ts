@@ -1,0 +1,119 @@
+/** The arena's screens against the real server. */
+import { expect, test, vi } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { handlePush } from '#game/network/pushes';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+
+async function inArena(setUp?: (player: Player) => void) {
+  const game = await logIn({ preset: 'day3', setUp });
+  const { stage } = game;
+  const rest = async (seconds = 1) => {
+    await game.settle();
+    await vi.dynamicImportSettled();
+    await stage.play(seconds);
+  };
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      stage.tap(name);
+      await rest();
+    }
+  };
+  await stage.open(ViewType.PKView);
+  await stage.play(1);
+  await tap('PKView/arena');
+  await rest();
+  return Object.assign(game, { tap, rest });
+}
+
+test('a cancelled search opens no card; without a ticket the card leads to them, and then to the fight', async () => {
+  const { stage, server, tap, rest } = await inArena();
+  server.edit('tester', ({ arena }) => Object.assign(arena.today, { fights: 3 }));
+  await tap('ArenaMainView/challenge', 'ArenaSearchView/cancel');
+  await rest(3);
+  expect(stage.isOpen(ViewType.ArenaEnemyView)).toBe(false);
+
+  await tap('ArenaMainView/challenge');
+  await rest(2);
+  await tap('ArenaEnemyView/fight', 'ArenaTicketView/redeem');
+  expect(stage.text('exchange/limit')).toBe('Limit: 4');
+  await rest(1);
+  await tap('CommonRewardView/anywhere', 'ArenaTicketView/close', 'ArenaEnemyView/fight');
+  expect(stage.isOpen(ViewType.FightView)).toBe(true);
+});
+
+test('a promotion is shown once, and the badge changes when it has landed', async () => {
+  const game = await inArena(({ arena }) => Object.assign(arena, { score: 1000 }));
+  const { stage, server, tap, rest } = game;
+  const closeFight = () => {
+    EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, true);
+    return rest().then(() => rest());
+  };
+  server.edit('tester', ({ arena }) => Object.assign(arena, { score: 2250 }));
+  Data.ArenaData.arenaGrade = 10;
+  await closeFight();
+  expect([stage.text('ArenaBadgeUpView/badgeName'), stage.text('ArenaMainView/badgeName')]).toEqual([
+    'Emperor',
+    'Trainee',
+  ]);
+  await tap('ArenaBadgeUpView/anywhere');
+  expect(stage.text('ArenaMainView/badgeName')).toBe('Emperor');
+  await closeFight();
+  expect(stage.isOpen(ViewType.ArenaBadgeUpView)).toBe(false);
+});
+
+test('a later season is greeted, and its promotions count anew', async () => {
+  const { stage, player } = await inArena((player) => {
+    player.createdAt -= 20 * 86_400_000;
+    player.arena.score = 1000;
+    player.clientData[Const.ARENA_ACTIVITY_BADGE_RECORD] = 7;
+  });
+  expect(stage.shows('ArenaBadgeUpView/newSeason')).toBe(true);
+  expect(player.clientData).toMatchObject({ 32000: Data.ArenaData.seasonGrade, 32100: 1 });
+});
+
+test('an attack by another account shows at once', async () => {
+  const { stage, server, player, rest } = await inArena(({ arena }) => Object.assign(arena, { score: 1100 }));
+  server.edit('attacker', (_attacker, { world }) =>
+    world.post(player.uid, 'arenaDefence', { season: player.arena.season, change: -7 }),
+  );
+  handlePush(JSON.stringify({ type: 'arenaRecord' }));
+  await rest();
+  expect([stage.text('own/score'), stage.shows('record/red'), Data.ArenaData.score]).toEqual(['1093', true, 1093]);
+});
+
+test('the defence is saved only with five heroes, and neither it nor its pet touches the main troop', async () => {
+  const game = await inArena();
+  const { stage, tap } = game;
+  const before = structuredClone([Data.HeroData.troop, Data.PetTeamTroop]);
+  const { troop } = game.player;
+  const cells = () => stage.find('heroList/content').children.map(({ name }) => Number(name.replace('hero', '')));
+  await tap('ArenaMainView/lineup');
+  const leaver = cells().find((id) => troop.includes(id)) ?? 0;
+  const joiner = cells().find((id) => !troop.includes(id)) ?? 0;
+  await tap(`heroList/hero${leaver}`, 'ArenaTroopView/start');
+  expect(stage.toasts).toContain('Fewer than 5 heroes are deployed.');
+
+  await tap(`heroList/hero${joiner}`, 'ArenaTroopView/pet');
+  const pet = stage.find('pets/content').children[0].name;
+  await tap(pet, 'petPicker/confirm', 'ArenaTroopView/start');
+  const saved = { troop: troop.with(troop.indexOf(leaver), joiner), pet: Number(pet.replace('pet', '')) % 1000 };
+  expect(game.player.arena.defence).toEqual(saved);
+  expect([Data.ArenaSaveTroop, Data.ArenaData.defendPet?.[1]]).toEqual([saved.troop, saved.pet]);
+  expect([Data.HeroData.troop, Data.PetTeamTroop]).toEqual(before);
+});
+
+test("another player's card leads to a hero, and stops a second report", async () => {
+  const { stage, tap, rest } = await inArena();
+  await tap('ladder/rank1');
+  Data.PlayerData.reportList = [Number(stage.text('ArenaPlayerInfoView/id').replace('ID：', ''))];
+  await tap('ArenaPlayerInfoView/report');
+  expect(stage.toasts).toEqual(['You have reported this player.']);
+  await tap('ArenaPlayerInfoView/hero1');
+  await rest();
+  expect(stage.view<{ data: object }>(ViewType.HeroInfoView).data).toMatchObject({ isOther: true, showListType: 4 });
+});

@@ -1,0 +1,20 @@
+/** The report of an arena fight. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { ArenaScores } from '#game/data/records';
+import { amount, each } from '#game/data/shapes';
+import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export const ARENA_END: EndPoint<EndFields & ArenaScores> = {
+  url: ServerMsg.arena_fight_end,
+  fields: { ...END_FIELDS, ...each(['preScore', 'gotScore', 'opponentPreScore', 'opponentGotScore'], amount) },
+
+  announce({ win }) {
+    if (!win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+  },
+
+  /** The store cannot tell; the server books a report once, however often it comes. */
+  isOpen: () => true,
+};

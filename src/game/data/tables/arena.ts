@@ -1,0 +1,24 @@
+/** The arena's rewards and its ticket pack. */
+import type { RewardColumns } from './heroes';
+
+export interface ArenaBadgeRow extends RewardColumns {
+  /** The badge, from 1. */
+  id: number;
+  /** The text key of its name. */
+  des: string;
+  /** The points that it needs. */
+  fraction: number;
+}
+
+/** A range is one rank, or the first and the last. */
+export interface ArenaDayRow extends RewardColumns {
+  dayRanking: number[];
+}
+
+export interface ArenaSeasonRow extends RewardColumns {
+  weekRanking: number[];
+}
+
+export interface ArenaTicketRow extends RewardColumns {
+  buyID: string[];
+}

@@ -1,0 +1,43 @@
+/** Takes the video's tickets, fights for as long as a fight is free or a ticket is left, and claims the badges. */
+import { arenaRankRewards } from '#config/arena';
+import type { ArenaOffer, Side } from '#game/data/records';
+import type { Account } from '../Account';
+import { fightWithMainTroop } from '../fighting';
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+const SEARCH_SECONDS = 5;
+const VIDEO_SECONDS = 30;
+
+export const habit: Habit = {
+  beforeLeaving(account) {
+    if (!account.hasUnlocked('arena')) return;
+    const { type, videoTickCnt } = account.call('arena_show').arenaInfo ?? {};
+    if (type !== 1) return;
+    if (videoTickCnt) {
+      account.call('arena_ticket', { useVideo: true });
+      account.spend(VIDEO_SECONDS);
+    }
+    while (account.shown.arenaInfo.type === 1 && fight(account));
+    const { bestBadge, claimed } = account.player.arena;
+    for (const { id, rewardType } of arenaRankRewards) {
+      if (id > bestBadge || claimed.includes(id) || rewardType.length === 0) continue;
+      account.call('arena_rank_reward', { id });
+      account.spend(SECONDS.goal);
+    }
+  },
+};
+
+/** Says whether there was one to be had. */
+function fight(account: Account) {
+  const { enemyHeroes, fightCost } = account.call<ArenaOffer>('arena_fight_show');
+  if (fightCost > account.shown.arenaInfo.arenaTickets) return false;
+  const { mine, win, seconds, check } = fightWithMainTroop(account, enemyHeroes, Math.round(account.age));
+  account.call('arena_fight_cost');
+  account.spend(SEARCH_SECONDS + seconds / 2 + SECONDS.aroundFight);
+  const all = ({ heroes }: Side) => Object.fromEntries(heroes.map(({ uuid }) => [uuid, 1]));
+  const standing = win ? { bld: all(mine), ebd: {} } : { bld: {}, ebd: all(enemyHeroes) };
+  const { flag } = account.call('arena_fight_end', { win, ...standing, check });
+  if (flag) throw new Error('The server doubted an honest win in the arena.');
+  return true;
+}
