@@ -2,3 +2,6 @@
 
 /** What one video gives. */
 export const VIDEO_ENERGY = 10;
+
+/** The limit before privileges, and the wait for one point. */
+export const ENERGY = { most: 60, refillSeconds: 24 * 60 };

@@ -14,6 +14,7 @@ import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
+import { withCaves } from '#server/testing/caves';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep } from '../checks/inStep';
 import { atSection } from './campaign';
@@ -33,6 +34,8 @@ function withGear(player: Player) {
 function withMail(player: Player) {
   sendMail(player, { title: 'Hello', content: 'A present', rewards: { diamond: 5 } }, player.createdAt);
 }
+
+const withGuards = (player: Player) => withCaves(player, { type: 2 });
 
 /** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
 const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
@@ -58,6 +61,9 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ],
   ['abyss_mode', 'btn_active ActivityView/abyss', { preset: 'day1' }],
   ['abyss_fight_show', 'btn_active ActivityView/abyss floor1', { preset: 'day1' }],
+  ['cave_show', 'btn_active ActivityView/cave', { preset: 'day3' }],
+  ['cave_queue_finish', 'btn_active ActivityView/cave queue1', { preset: 'day3' }],
+  ['cave_mine_show', 'btn_active ActivityView/cave cave1', { preset: 'day3', setUp: withGuards }],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
   [

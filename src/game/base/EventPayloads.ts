@@ -78,7 +78,7 @@ export interface EventPayloads {
   UPDATE_MINE_ITEM: boolean | undefined;
   ACT_MINE_ITEM: boolean | undefined;
   CHANGE_MINE_TROOP: TroopChange & { index: number };
-  SHOW_EXPLOIT_VIEW: unknown;
+  SHOW_EXPLOIT_VIEW: { id: number; type: number };
 
   ABYSS_SHOP_BUY: { gotInfo: Record<string, unknown> } | undefined;
   ABYSS_SHOP_UPDATE: object | undefined;
@@ -102,14 +102,14 @@ export interface EventPayloads {
   BLACKSMITH_MATERIAL_VIEW_CHECK: number;
   BLACKSMITH_SALE_SHELF_EQUIP_ANI: { typeId: number; equipIdx: number };
   BLACKSMITH_SHOP_UPDATE: unknown;
-  BLACKSMITH_IN_EQUIP: unknown;
-  BLACKSMITH_ORDER_SUBMIT: unknown;
-  BLACKSMITH_TOOL_CHECK_PROP_TIP: unknown;
+  BLACKSMITH_IN_EQUIP: number;
+  BLACKSMITH_ORDER_SUBMIT: number;
+  BLACKSMITH_TOOL_CHECK_PROP_TIP: { pos: { x: number; y: number }; desc: string };
 
   CHOOSE_CHANGE_ITEM: number;
   CHOOSE_CHANGE_ITEM_END: { chooseArr: number[]; uuid: number };
 
-  CYCLE_ACTIVITITY_TOGGLE_INIT: number;
+  CYCLE_ACTIVITITY_TOGGLE_INIT: number | string;
   SEVENDAYS_UPDATE: unknown;
   NATIONAL_SHOW_GIFT_RWD_TIP: number;
   NATIONAL_LOTTERY_SCOREGIFT_UPDATE: number;

@@ -94,7 +94,7 @@ export class Global {
   static ArtUnlockGuideStep = 0;
   static arenaData = { rank: 1, type: 0 };
   static SelectEliteLevel = 1;
-  static mineActData = { pos: null as { x: number; y: number } | null, name: '', scrollY: 0 };
+  static mineActData = { pos: null as number | null, name: '', scrollY: 0 };
   static NationalSignTime = -1;
   static isShowNationalGiftView = false;
   static NYBossAct = true;

@@ -14,6 +14,7 @@ import type * as events from './events';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
 import type * as heroes from './heroes';
+import type { InviteRow, ShareStageRow } from './invitations';
 import type * as market from './market';
 import type * as petBoard from './petBoard';
 import type * as pinnacle from './pinnacle';
@@ -84,7 +85,8 @@ interface TypedKeys extends SmithyTables, CycleTables {
   dailyTaskScore: tasks.PrizeRow[];
   weeklyTask: tasks.QuestRow[];
   weeklyTaskScore: tasks.PrizeRow[];
-  shareRewards: RowsById<{ invitationNum: number }>;
+  shareRewards: ShareStageRow[];
+  inviteNewConfig: InviteRow[];
   /** `name` is a text key. */
   reports: { id: number; name: string }[];
   desktopRewards: tasks.PrizeRow[];

@@ -1,0 +1,81 @@
+/** The treasure cave: its kinds of caves, their guards, what scouting costs and what a loot takes. */
+import type { MinePowerRow, MineTypeRow, QueueUnlockRow } from '#game/data/tables';
+import { FIGURE_IDS, type Figure } from './figureIds';
+import { idleProduction } from './idle';
+import { tidy, toPlaces, upTo } from './numbers';
+import { ROAD } from './places';
+import type { TableShare } from './tableShare';
+import { UNLOCKS } from './unlocks';
+
+/** By quality. `guards` is the first team's share of par; a cave has as many teams as its quality says. */
+export const CAVE_GRADES = [
+  { weight: 5, hours: 4, gemsAnHour: 1.2, guards: 0.6, land: 2 },
+  { weight: 3, hours: 8, gemsAnHour: 1.5, guards: 0.75, land: 3 },
+  { weight: 2, hours: 12, gemsAnHour: 1.8, guards: 0.9, land: 6 },
+];
+/** Each team needs fresh heroes, so the later ones are weaker. */
+export const GUARDS_BY_STAGE = [1, 0.65, 0.45];
+const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'flapjack', 'rattles', 'chomps', 'wick', 'spike'];
+export const GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
+
+export const CAVE_MAP = { layouts: 2, places: 11, caves: 9, occupied: 3 };
+/** So many searches a day are free; each further one costs a step more, in hours of idle gold. */
+export const SCOUTING = { free: 2, stepHours: 0.05, mostHours: 0.5 };
+
+export const LOOT = {
+  energy: 20,
+  /** Shares of a mine's whole yield: what is taken from a computer player, by one, and among accounts. */
+  fromRival: 0.5,
+  byRival: 0.1,
+  fromAccount: 0.2,
+  /** How often one mine can be robbed by accounts, and how many of theirs a map shows. */
+  mostLooters: 2,
+  accountsOnMap: 2,
+  /** Only players within so many sections of each other meet. */
+  peerDistance: 15,
+  /** A begun loot keeps others out for so long. */
+  holdSeconds: 300,
+  logLength: 30,
+};
+
+/** Diamonds that an hour of idle gold is worth. */
+const IDLE_HOUR = 15;
+/** Each bracket of the miners' power is so many times the last, and adds a step to the yield. */
+const BRACKETS = { count: 24, from: 10_000, factor: 1.5, step: 0.025 };
+
+/** Gold grows along the road, so each of its stops, counted from 1, has gold caves of its own. */
+export const caveTypeId = (goods: 'gold' | 'diamond', quality: number, stop: number) =>
+  goods === 'gold' ? 10 * stop + quality : quality;
+
+function typesOf(goods: 'gold' | 'diamond', stop = 0): MineTypeRow[] {
+  const goldAGem = () => idleProduction(ROAD[stop - 1].track, ROAD[stop - 1].map).gold / IDLE_HOUR;
+  return CAVE_GRADES.map(({ hours, gemsAnHour, land }, index) => ({
+    id: caveTypeId(goods, index + 1, stop),
+    des: `MINING_TIPS${index + (goods === 'gold' ? 4 : 1)}`,
+    caveQuality: index + 1,
+    resourcesType: goods === 'gold' ? 1 : 2,
+    gatherTime: hours * 60,
+    hourYield: (goods === 'gold' ? tidy(gemsAnHour * goldAGem()) : gemsAnHour) / 60,
+    displayEnergy: LOOT.energy,
+    baseMap: land,
+  }));
+}
+
+export const treasureTypes = [...typesOf('diamond'), ...upTo(ROAD.length).flatMap((stop) => typesOf('gold', stop))];
+
+const lowestOf = (bracket: number) => tidy(BRACKETS.from * BRACKETS.factor ** (bracket - 1));
+
+export const powerAdds = upTo(BRACKETS.count).map(
+  (bracket): MinePowerRow => ({
+    ability: [lowestOf(bracket), bracket < BRACKETS.count ? lowestOf(bracket + 1) : Number.MAX_SAFE_INTEGER],
+    resourcesAddition: toPlaces(bracket * BRACKETS.step, 3),
+  }),
+);
+
+export const QUEUE_UNLOCKS = ['cave', 'cave', 'lastCaveQueue'] as const;
+
+const queueUnlockConditions = QUEUE_UNLOCKS.map(
+  (name, index): QueueUnlockRow => ({ unlockQueue: index + 1, unlockCondition: [...UNLOCKS[name].after] }),
+);
+
+export const tables: TableShare = { treasureTypes, powerAdds, queueUnlockConditions };

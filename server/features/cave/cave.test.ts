@@ -1,0 +1,172 @@
+import { expect, test } from 'vitest';
+import { caveTypeId, LOOT } from '#config/cave';
+import { ENERGY } from '#config/energy';
+import type { MineEnemy, MineMessage, MineRecord, MineWork } from '#game/data/records';
+import { ErrorCode } from '#game/network/envelope';
+import { MineStatus, QueueStatus } from '#game/rules/cave';
+import { FIRST_CAVE as id, setOutToLoot, winOver, withCaves } from '../../testing/caves';
+import { TestClient } from '../../testing/TestClient';
+import { RIVALS } from '../../world/rivals';
+
+const HOUR = 3600;
+const GOLD = caveTypeId('gold', 1, 5);
+const MINABLE = { type: GOLD, isCleared: true };
+
+function playerWith(...caves: Parameters<typeof withCaves>[1][]) {
+  const client = new TestClient({ preset: 'day3' });
+  client.call('cave_mine_interrupt', { qIdx: 1 });
+  client.edit((player) => withCaves(player, ...caves));
+  const { troop, heroes } = client.player;
+  const bench = heroes.map(({ uuid }) => uuid).filter((uuid) => !troop.includes(uuid));
+  return { client, troop, bench: bench.slice(0, 5) };
+}
+
+/** No computer player calls at this mine. */
+function digging() {
+  const { client, bench } = playerWith(MINABLE);
+  client.call('cave_mine_exploit', { id, hero: bench });
+  client.edit(({ cave }) => delete cave.digs[0].raidAt);
+  return { client, bench, total: client.call<MineRecord>('cave_show').queues[0].total };
+}
+
+const logOf = (client: TestClient) => client.call<{ record: MineMessage[] }>('cave_plunder_record').record;
+
+test('guards fall in their order and each to fresh heroes; a win that is told again counts once', () => {
+  const { client, troop, bench } = playerWith({ type: caveTypeId('gold', 2, 5) });
+  const { enemyTeam } = client.call<MineEnemy>('cave_mine_show', { id });
+  const end = (idx: number) => client.send('cave_mine_fight_end', { id, idx, ...winOver(client, enemyTeam[idx]) });
+
+  client.call('cave_mine_check', { id, hero: troop });
+  expect(end(1).errcode).toBe(ErrorCode.Refused);
+  expect([end(0).data.flag, end(0).data.flag]).toEqual([0, 0]);
+  expect(client.send('cave_mine_check', { id, hero: [troop[0], 0, 0, 0, 0] }).errcode).toBe(ErrorCode.Refused);
+  client.call('fight_update', { troop });
+  expect(end(1).data.flag).toBe(1);
+  expect(client.send('cave_mine_exploit', { id, hero: troop }).errcode).toBe(ErrorCode.Refused);
+
+  client.call('cave_mine_check', { id, hero: bench });
+  expect(end(1).data.mines).toContainEqual(expect.objectContaining({ id, status: MineStatus.Minable }));
+  expect(client.player.troop).toEqual(troop);
+});
+
+test('a mine outlasts a search, pays its whole yield once, and no more for waiting', () => {
+  const { client, total } = digging();
+  expect(client.call<MineRecord>('cave_refresh').mines[0]).toMatchObject({ id, status: MineStatus.Mining });
+  client.passTime(30 * HOUR);
+  expect(client.logIn().caveDot).toBe(1);
+  expect(client.call('cave_queue_finish', { qId: 1 })).toMatchObject({
+    rewards: { gold: total },
+    caveDot: 0,
+    queues: [{ status: QueueStatus.Empty }, {}, { status: QueueStatus.Locked }],
+  });
+  expect(client.send('cave_mine_show', { id }).errcode).toBe(ErrorCode.Refused);
+});
+
+test('giving up pays what was mined so far', () => {
+  const { client, total } = digging();
+  client.passTime(HOUR);
+  const { production, remainTime } = client.call<MineWork>('cave_mine_show', { id });
+  expect([production, remainTime]).toEqual([Math.floor(total / 4), 3 * HOUR]);
+  expect(client.call('cave_mine_interrupt', { mIdx: id }).rewards).toEqual({ gold: production });
+});
+
+test('miners are five free heroes and a free pet, in a free queue', () => {
+  const { client, troop, bench } = playerWith(MINABLE, MINABLE, MINABLE);
+  client.edit(({ kennel }) => kennel.board.fill(0, 1));
+  const pt = { 1: client.player.kennel.board[0] };
+  const isRefused = (cave: number, fields: object) =>
+    client.send('cave_mine_exploit', { id: id + cave, ...fields }).errcode === ErrorCode.Refused;
+  const rest = client.player.heroes.map(({ uuid }) => uuid).filter((uuid) => ![...troop, ...bench].includes(uuid));
+  expect([
+    isRefused(0, { hero: [...troop.slice(1), 0] }),
+    isRefused(0, { hero: troop, pt }),
+    isRefused(1, { hero: [troop[0], ...bench.slice(1)] }),
+    isRefused(1, { hero: bench, pt }),
+    isRefused(1, { hero: bench }),
+    isRefused(2, { hero: rest.slice(0, 5) }),
+  ]).toEqual([true, false, true, true, false, true]);
+});
+
+test('searches cost more and more after the free ones, until the next day', () => {
+  const { client } = playerWith();
+  const prices = [1, 2, 3].map(() => client.call<MineRecord>('cave_refresh').refreshGold);
+  const { gold } = client.player.goods;
+  expect([prices[0], prices[1] > 0, prices[2] > prices[1]]).toEqual([0, true, true]);
+  expect(client.call('cave_refresh').gold).toBe(gold - prices[2]);
+  client.passTime(24 * HOUR);
+  expect(client.call<MineRecord>('cave_show').refreshGold).toBe(0);
+});
+
+test('what one account loots the other loses, once; the victim has one revenge', () => {
+  const { client, bench, total } = digging();
+  const bob = client.another('bob', 'day3');
+  const { energy, gold } = bob.player.goods;
+  const { id: cave, defenders, num } = setOutToLoot(bob, client.player.uid);
+  const report = { id: cave, ...winOver(bob, defenders) };
+  const answers = [bob.call('cave_mine_plunder', report), bob.call('cave_mine_plunder', report)];
+  expect([defenders.troop, ...answers.map(({ rewards }) => rewards)]).toEqual([bench, { gold: num }, { gold: num }]);
+  expect(bob.player.goods).toMatchObject({ gold: gold + num, energy: energy - LOOT.energy });
+  expect(() => setOutToLoot(bob, client.player.uid)).toThrow('not found');
+
+  expect(client.call<MineRecord>('cave_show')).toMatchObject({
+    recordDot: 1,
+    queues: [{ total: total - num }, {}, {}],
+  });
+  const op = bob.player.uid;
+  expect(logOf(client)).toMatchObject([{ uid: op, name: bob.player.name, rewards: { gold: num }, canRevenge: 1 }]);
+  const { enemyTeam } = client.call<MineEnemy>('cave_plunder_revenge', { op });
+  client.call('fight_attr', { attr: Object.fromEntries(client.player.troop.map((uuid) => [uuid, 1.5])) });
+  const { rewards } = client.call('cave_plunder_revenge_res', { op, ...winOver(client, enemyTeam[0]) });
+  expect(rewards?.gold).toBeGreaterThanOrEqual(num);
+  expect(client.send('cave_plunder_revenge', { op }).errcode).toBe(ErrorCode.Refused);
+});
+
+test('a begun loot keeps others out until it is cancelled or lapses; a mine that has ended gets its guards back', () => {
+  const { client } = digging();
+  const [bob, eve] = [client.another('bob', 'day3'), client.another('eve', 'day3')];
+  for (const other of [bob, eve]) other.call('cave_mine_interrupt', { qIdx: 1 });
+  const ofBob = setOutToLoot(bob, client.player.uid);
+  bob.call('cave_plunder_cancel', { id: ofBob.id });
+  const ofEve = setOutToLoot(eve, client.player.uid);
+  const statusForBob = () => bob.call('cave_mine_show', { id: ofBob.id }).status;
+  expect(statusForBob()).toBe(MineStatus.Contested);
+  expect(bob.send('cave_mine_check', { id: ofBob.id, hero: bob.player.troop }).errcode).toBe(ErrorCode.Refused);
+  bob.passTime(LOOT.holdSeconds + 1);
+  expect(statusForBob()).toBe(MineStatus.Occupied);
+
+  eve.call('cave_mine_plunder', { id: ofEve.id, win: false });
+  expect(logOf(client)).toMatchObject([{ win: 1, canRevenge: 0, rewards: { gold: 0 } }]);
+  client.call('cave_mine_interrupt', { qIdx: 1 });
+  expect(statusForBob()).toBe(MineStatus.Guarded);
+});
+
+test("a computer player calls at a day's first mine only, and takes a tenth from weak miners", () => {
+  const { client, troop } = playerWith(MINABLE, MINABLE);
+  const weakest = client.records.heroes.toSorted((a, b) => a.power - b.power).map(({ uuid }) => uuid);
+  client.call('cave_mine_exploit', { id, hero: weakest.slice(0, 5) });
+  const [{ total }] = client.call<MineRecord>('cave_mine_exploit', { id: id + 1, hero: troop }).queues;
+  client.edit(({ cave }) => cave.digs[0].troop.fill(0, 1));
+  client.passTime(5 * HOUR);
+  const taken = Math.round(total * LOOT.byRival);
+  expect(logOf(client)).toMatchObject([{ rewards: { gold: taken }, win: 0, canRevenge: 1 }]);
+  expect(client.call('cave_queue_finish', { qId: 1 }).rewards).toEqual({ gold: total - taken });
+});
+
+test('stamina comes back from the moment it was spent, up to its limit, and a loot needs enough of it', () => {
+  const { client, troop } = playerWith({ type: GOLD, holder: { uid: RIVALS[0].uid, loot: 7 } });
+  const stamina = () => client.call('fast_fight_sync_energy');
+  const { maxEnergy = 0 } = stamina();
+  client.passTime(HOUR + 100);
+  client.call('cave_mine_check', { id, hero: troop });
+  client.call('cave_mine_plunder', { id, win: false });
+  client.passTime(ENERGY.refillSeconds + 10);
+  expect(stamina()).toMatchObject({
+    energy: maxEnergy - LOOT.energy + 1,
+    energyRemainSecond: ENERGY.refillSeconds - 10,
+  });
+
+  client.edit(({ goods }) => Object.assign(goods, { energy: LOOT.energy - 1 }));
+  expect(client.send('cave_mine_check', { id, hero: troop }).errcode).toBe(ErrorCode.Refused);
+  client.passTime(72 * HOUR);
+  expect(stamina()).toMatchObject({ energy: maxEnergy, energyRemainSecond: 0 });
+});

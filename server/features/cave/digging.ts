@@ -1,0 +1,112 @@
+/** Mines at work: who digs, how much has come of it, and the computer player who calls once a day. */
+import { LOOT, powerAdds, QUEUE_UNLOCKS } from '#config/cave';
+import type { MineCrew, MineWork, Rewards, Troop } from '#game/data/records';
+import { caveGoods, miningSpeed } from '#game/rules/cave';
+import { dayOf, secondsUntil } from '../../core/calendar';
+import { between, pick, type Random } from '../../core/dice';
+import type { Call } from '../../core/Feature';
+import { grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { privilege } from '../../player/privileges';
+import { powerOf, troopHeroes, troopSide } from '../../player/troops';
+import { isUnlocked } from '../../player/unlocks';
+import { rivalsNear } from '../../world/rivals';
+import { type Dig, goodsOfType, mineKey, type Place, shareOf, typeOf, type Visit } from './state';
+
+const MINUTE_MS = 60_000;
+/** Keeps a yield that is whole on paper from being rounded down. */
+const EPSILON = 1e-6;
+/** A computer player comes between these shares of the mining time, with its power times some luck. */
+const RAID = { earliest: 0.2, latest: 0.9, luck: 0.25 };
+
+export const endOf = (dig: Dig) => dig.since + typeOf(dig).gatherTime * MINUTE_MS;
+export const isFinished = (dig: Dig, now: number) => now >= endOf(dig);
+const wholeYield = (dig: Dig) => dig.speed * typeOf(dig).gatherTime;
+
+export function minedBy(dig: Dig, time: number): number {
+  const minutes = (Math.min(time, endOf(dig)) - dig.since) / MINUTE_MS;
+  return Math.max(0, Math.floor(dig.speed * minutes + EPSILON) - dig.lost);
+}
+
+/** Its number, or nothing. */
+export function freeQueue(player: Player): number | undefined {
+  const isBusy = (queue: number) => player.cave.digs.some((dig) => dig.queue === queue);
+  return QUEUE_UNLOCKS.findIndex((name, index) => isUnlocked(player, name) && !isBusy(index + 1)) + 1 || undefined;
+}
+
+export function crewOf({ heroes, cave: { digs } }: Player): MineCrew {
+  return {
+    canUse: heroes.map(({ uuid }) => uuid).filter((uuid) => !digs.some(({ troop }) => troop.includes(uuid))),
+    usedPet: digs.map(({ pet }) => pet).filter(Boolean),
+  };
+}
+
+export const workOf = (dig: Dig, now: number): MineWork => ({
+  production: minedBy(dig, now),
+  speed: dig.speed,
+  remainTime: secondsUntil(endOf(dig), now),
+  miner: dig.troop,
+});
+
+function minersPower(player: Player, { troop, pet }: { troop: Troop; pet: number }) {
+  const { heroes, petAdd } = troopSide(player, troop, pet);
+  return powerOf(heroes) * (1 + (petAdd[pet]?.ratio ?? 0));
+}
+
+export function startDig(
+  { player, now, world }: Pick<Call, 'player' | 'now' | 'world'>,
+  { id, type }: Place,
+  crew: Pick<Dig, 'queue' | 'troop' | 'pet'>,
+): Dig {
+  const row = typeOf({ type });
+  const bonus = caveGoods(row) === 'gold' ? privilege(player, 'caveGold') : 0;
+  const speed = miningSpeed(row, powerAdds, minersPower(player, crew)) * (1 + bonus);
+  const dig: Dig = { id, type, since: now, speed, lost: 0, ...crew };
+  player.cave.digs.push(dig);
+  world.put('mine', mineKey(player.uid, id), {
+    uid: player.uid,
+    dig: { id, troop: crew.troop, pet: crew.pet },
+    type,
+    endsAt: endOf(dig),
+    loot: shareOf(LOOT.fromAccount, wholeYield(dig)),
+    looters: [],
+  });
+  return dig;
+}
+
+/** Pays what has been mined, and takes the cave off the map. */
+export function endDig({ player, now, world }: Call, dig: Dig): Rewards {
+  const { cave } = player;
+  cave.digs = cave.digs.filter(({ id }) => id !== dig.id);
+  cave.places = cave.places.filter(({ id }) => id !== dig.id);
+  world.remove('mine', mineKey(player.uid, dig.id));
+  return grant(player, goodsOfType(dig, minedBy(dig, now)));
+}
+
+/** A day's first mine draws a computer player. */
+export function planRaid({ cave }: Player, dig: Dig, random: Random) {
+  if (cave.raidDay >= dayOf(dig.since)) return;
+  cave.raidDay = dayOf(dig.since);
+  dig.raidAt = Math.round(dig.since + between(random, RAID.earliest, RAID.latest) * (endOf(dig) - dig.since));
+}
+
+export function settleRaids(player: Player, now: number, random: Random) {
+  for (const dig of player.cave.digs) {
+    const at = dig.raidAt;
+    if (at === undefined || at > now) continue;
+    delete dig.raidAt;
+    const { uid, power } = pick(random, rivalsNear(powerOf(troopHeroes(player)), 5));
+    const isRobbed = power * between(random, 1 - RAID.luck, 1 + RAID.luck) > minersPower(player, dig);
+    const taken = isRobbed ? shareOf(LOOT.byRival, wholeYield(dig)) : 0;
+    noteVisit(player, dig.id, { uid, at, type: dig.type, taken });
+  }
+}
+
+export function noteVisit({ cave }: Player, digId: number, visit: Visit) {
+  const dig = cave.digs.find(({ id }) => id === digId);
+  // It was collected while the looter fought, and has lost nothing.
+  if (!dig) return;
+  dig.lost += visit.taken;
+  cave.log = [visit, ...cave.log].sort((a, b) => b.at - a.at).slice(0, LOOT.logLength);
+  cave.hasNews = true;
+}

@@ -1,0 +1,73 @@
+/** The guards of a cave: one team after the other, each against heroes and a pet that have not won yet. */
+import { CAVE_GRADES, GUARDS, GUARDS_BY_STAGE } from '#config/cave';
+import { enemiesWith } from '#config/enemies';
+import { par, parLevel } from '#config/par';
+import type { MineEnemy, Side, Troop } from '#game/data/records';
+import { MineStatus } from '#game/rules/cave';
+import { sideOf } from '#game/rules/enemySide';
+import { diceOf, shuffled } from '../../core/dice';
+import type { Call } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { endFight } from '../../player/fights';
+import type { Player } from '../../player/Player';
+import { TROOP_SLOTS } from '../../player/troops';
+import { freeQueue } from './digging';
+import { CAVE_CHANGED, NO_FREE_QUEUE, NOT_FREE } from './refusals';
+import { type Place, typeOf } from './state';
+
+function guardsOf({ uid }: Player, place: Place): Side[] {
+  const { caveQuality } = typeOf(place);
+  const power = CAVE_GRADES[caveQuality - 1].guards * par(place.d);
+  return GUARDS_BY_STAGE.slice(0, caveQuality).map((share, stage) => {
+    const units = shuffled(diceOf('guards', uid, place.id, stage), GUARDS).slice(0, TROOP_SLOTS);
+    return sideOf(enemiesWith(units, share * power, place.d), parLevel(place.d));
+  });
+}
+
+/** Whoever looks at the guards begins with their first team. */
+export function beginAssault(player: Player, place: Place): MineEnemy {
+  player.cave.assault = { id: place.id, won: [] };
+  const enemyTeam = guardsOf(player, place);
+  const enemyPlayer = { name: '', headImg: enemyTeam[0].troop[0], statueAdd: {} };
+  return { status: MineStatus.Guarded, enemyTeam, enemyPlayer };
+}
+
+/** Whether the board has a copy of the pet besides those that are `used`. */
+export function hasSparePet({ kennel }: Player, pet: number, used: number[]): boolean {
+  const copies = (pets: number[]) => pets.filter((one) => one === pet).length;
+  return pet === 0 || copies(kennel.board) > copies(used);
+}
+
+export function startStage(player: Player, place: Place, troop: Troop, pet: number) {
+  const { assault } = player.cave;
+  if (assault?.id !== place.id) refuse(CAVE_CHANGED);
+  if (!freeQueue(player)) refuse(NO_FREE_QUEUE);
+  const isTired = assault.won.some(({ heroes }) => heroes.some((hero) => troop.includes(hero)));
+  const usedPets = assault.won.map((team) => team.pet);
+  if (isTired || !hasSparePet(player, pet, usedPets)) refuse(NOT_FREE);
+  assault.pet = pet;
+}
+
+/** Gives the answer's `flag`. A win that is reported again is confirmed, and changes nothing. */
+export function endStage(call: Call, place: Place): number {
+  const { player, form } = call;
+  const { assault } = player.cave;
+  const guards = guardsOf(player, place);
+  const stage = form.int('idx', 0, guards.length - 1);
+  if (place.isCleared) return 0;
+  if (assault?.id !== place.id || stage > assault.won.length) refuse(CAVE_CHANGED);
+  if (stage < assault.won.length) return 0;
+  const { pet } = assault;
+  const { heroes } = player.fight;
+  delete assault.pet;
+  // Only a fight that began at this cave counts: no other start has asked whether its heroes are fresh.
+  const isFresh = pet !== undefined && !assault.won.some((team) => team.heroes.some((hero) => heroes.includes(hero)));
+  if (!isFresh) return Number(form.flag('win'));
+  const { isWon, flag } = endFight(call, { enemies: guards[stage].heroes });
+  if (isWon) assault.won.push({ heroes, pet });
+  if (assault.won.length === guards.length) {
+    place.isCleared = true;
+    delete player.cave.assault;
+  }
+  return flag;
+}

@@ -1,0 +1,139 @@
+/** The cave's requests. */
+import { isRecord } from '#game/data/shapes';
+import { MineStatus } from '#game/rules/cave';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { beginFight } from '../../player/fights';
+import { charge, countOf } from '../../player/goods';
+import { needOwnPets } from '../../player/teamPets';
+import { needOwnTroops, TROOP_SLOTS } from '../../player/troops';
+import { needUnlocked } from '../../player/unlocks';
+import { playerCardOf } from '../../world/cards';
+import { crewOf, endDig, freeQueue, isFinished, planRaid, startDig, workOf } from './digging';
+import { beginAssault, endStage, hasSparePet, startStage } from './guards';
+import { beginLoot, beginRevenge, dropLoot, endLoot, holdLoot, isContested } from './looting';
+import { BEING_LOOTED, CAVE_CHANGED, NO_FREE_QUEUE, NO_SUCH_PLAYER, NOT_FREE } from './refusals';
+import { renewHolders, scout, searchPrice } from './scouting';
+import { caveDot, caveRecord, messagesOf, minesAndQueues, minesOf, statusOf } from './shown';
+import { needStamina } from './stamina';
+import { type Dig, REVENGE, typeOf } from './state';
+
+export const handlers: Feature = {
+  cave_show(call) {
+    needUnlocked(call.player, 'cave');
+    if (call.player.cave.layout === 0) scout(call);
+    renewHolders(call);
+    return caveRecord(call);
+  },
+
+  cave_refresh(call) {
+    const { player } = call;
+    needUnlocked(player, 'cave');
+    charge(player, { gold: searchPrice(player) });
+    player.cave.searchesToday++;
+    dropLoot(call);
+    scout(call);
+    return { ...caveRecord(call), gold: countOf(player, 'gold') };
+  },
+
+  cave_mine_show(call) {
+    const { player } = call;
+    renewHolders(call);
+    const place = chosenPlace(call);
+    const { id, type, holder } = place;
+    const dig = player.cave.digs.find((one) => one.id === id);
+    if (dig) return visitDig(call, dig);
+    const mines = minesOf(call);
+    if (place.isCleared) return { status: MineStatus.Minable, ...crewOf(player), mines };
+    if (!holder) return { ...beginAssault(player, place), mines };
+    if (isContested(call, holder)) return { status: MineStatus.Contested, mines };
+    return beginLoot(call, { ...holder, id, type });
+  },
+
+  /** The only word of a revenge's start, and only its keys tell the troop. The server knows the sums better. */
+  fight_attr({ player, form, now }) {
+    const sums = form.json('attr');
+    const heroes = isRecord(sums) ? Object.keys(sums).map(Number) : [];
+    beginFight(player, now, [...heroes, ...Array(Math.max(0, TROOP_SLOTS - heroes.length)).fill(0)]);
+  },
+
+  cave_mine_check(call) {
+    const { player, form, now } = call;
+    renewHolders(call);
+    const place = chosenPlace(call);
+    const { id, type, holder } = place;
+    const troop = form.ints('hero');
+    const [pet] = needOwnPets(call);
+    beginFight(player, now, troop);
+    if (!holder) return startStage(player, place, troop, pet);
+    if (isContested(call, holder)) refuse(BEING_LOOTED);
+    needStamina(player, typeOf(place).displayEnergy);
+    holdLoot(call, { ...holder, id, type });
+  },
+
+  cave_mine_fight_end: (call) => ({ flag: endStage(call, chosenPlace(call)), mines: minesOf(call) }),
+
+  cave_mine_exploit(call) {
+    const { player, form, now, random } = call;
+    const place = chosenPlace(call);
+    if (statusOf(player, place, now) !== MineStatus.Minable) refuse(CAVE_CHANGED);
+    const queue = freeQueue(player) ?? refuse(NO_FREE_QUEUE);
+    const troop = form.ints('hero');
+    const [pet] = needOwnPets(call);
+    const { canUse, usedPet } = crewOf(player);
+    needOwnTroops(player, troop);
+    if (!troop.every((hero) => canUse.includes(hero)) || !hasSparePet(player, pet, usedPet)) refuse(NOT_FREE);
+    planRaid(player, startDig(call, place, { queue, troop, pet }), random);
+    return minesAndQueues(call);
+  },
+
+  cave_mine_interrupt(call) {
+    const isOnMap = call.form.optional('mIdx') !== undefined;
+    return collect(call, isOnMap ? chosenDig(call, 'mIdx', 'id') : chosenDig(call, 'qIdx', 'queue'));
+  },
+
+  cave_queue_finish: (call) => visitDig(call, chosenDig(call, 'qId', 'queue')),
+
+  cave_mine_plunder(call) {
+    const id = call.form.int('id', 1);
+    return endLoot(call, (loot) => loot.id === id);
+  },
+
+  cave_plunder_cancel(call) {
+    if (call.form.int('id') === call.player.cave.loot?.id) dropLoot(call);
+  },
+
+  cave_plunder_record(call) {
+    call.player.cave.hasNews = false;
+    return { record: messagesOf(call), caveDot: caveDot(call.player, call.now) };
+  },
+
+  cave_plunder_revenge: (call) => beginRevenge(call, call.form.int('op')),
+
+  cave_plunder_revenge_res(call) {
+    const uid = call.form.int('op');
+    return endLoot(call, (loot) => loot.id === REVENGE && loot.uid === uid);
+  },
+
+  /** Any player's card: guilds and the pinnacle ask for it too. */
+  cave_opponent_detail: ({ form, world }) => playerCardOf(world, form.int('op')) ?? refuse(NO_SUCH_PLAYER),
+};
+
+function chosenPlace({ player, form }: Call) {
+  const id = form.int('id');
+  return player.cave.places.find((place) => place.id === id) ?? refuse(CAVE_CHANGED);
+}
+
+function chosenDig({ player, form }: Call, field: string, by: 'id' | 'queue') {
+  const number = form.int(field);
+  return player.cave.digs.find((dig) => dig[by] === number) ?? refuse(CAVE_CHANGED);
+}
+
+function collect(call: Call, dig: Dig) {
+  return { rewards: endDig(call, dig), ...minesAndQueues(call), caveDot: caveDot(call.player, call.now) };
+}
+
+function visitDig(call: Call, dig: Dig) {
+  if (isFinished(dig, call.now)) return { status: MineStatus.Finished, ...collect(call, dig) };
+  return { status: MineStatus.Mining, ...workOf(dig, call.now) };
+}

@@ -1,0 +1,114 @@
+/** A player's map, mines and defence log, and what other accounts know of a running mine. */
+import { treasureTypes } from '#config/cave';
+import type { Rewards, Troop } from '#game/data/records';
+import type { MineTypeRow } from '#game/data/tables';
+import { caveGoods } from '#game/rules/cave';
+
+/** A cave on the player's map. Without `holder`, `isCleared` or a dig of its id, it is guarded. */
+export interface Place {
+  id: number;
+  /** From 0. */
+  slot: number;
+  type: number;
+  /** The distance that its guards are made for. */
+  d: number;
+  isCleared?: boolean;
+  holder?: Holder;
+}
+
+/** Who is fought for a loot, and for how much. */
+export interface Holder {
+  uid: number;
+  loot: number;
+  /** The id of an account's dig, and who defends it. Left out, the main troop does. */
+  dig?: { id: number; troop: Troop; pet: number };
+}
+
+export interface Dig {
+  /** That of its place. */
+  id: number;
+  /** From 1. */
+  queue: number;
+  type: number;
+  since: number;
+  /** A minute. */
+  speed: number;
+  troop: Troop;
+  pet: number;
+  /** To looters. */
+  lost: number;
+  /** When a computer player will try its luck. */
+  raidAt?: number;
+}
+
+/** A try at one of the player's mines. It has failed if it took nothing. */
+export interface Visit {
+  uid: number;
+  at: number;
+  type: number;
+  taken: number;
+  isAvenged?: boolean;
+}
+
+/** The id of a revenge, which has no place on the map. */
+export const REVENGE = 0;
+
+export interface CaveState {
+  /** 0 before the first search. */
+  layout: number;
+  places: Place[];
+  lastId: number;
+  searchesToday: number;
+  digs: Dig[];
+  /** The newest first. */
+  log: Visit[];
+  hasNews: boolean;
+  /** The last day on which a computer player set out for a mine. */
+  raidDay: number;
+  /** The guards that are being fought: the teams that have won, and the pet of the one that fights. */
+  assault?: { id: number; won: { heroes: number[]; pet: number }[]; pet?: number };
+  /** The loot that is begun. */
+  loot?: Holder & { id: number; type: number };
+  /** The last one that was won, for a report that comes again. */
+  booked?: { id: number; uid: number; rewards: Rewards };
+}
+
+export interface PublicMine {
+  uid: number;
+  dig: NonNullable<Holder['dig']>;
+  type: number;
+  endsAt: number;
+  loot: number;
+  looters: number[];
+  heldBy?: { uid: number; until: number };
+}
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    cave: CaveState;
+  }
+}
+
+declare module '../../world/World' {
+  interface Documents {
+    mine: PublicMine;
+  }
+  interface Letters {
+    caveVisit: Visit & { digId: number };
+  }
+}
+
+export const mineKey = (uid: number, digId: number) => `${uid} ${digId}`;
+
+export const isKnownType = ({ type }: { type: number }) => treasureTypes.some(({ id }) => id === type);
+
+export function typeOf({ type }: { type: number }): MineTypeRow {
+  const row = treasureTypes.find(({ id }) => id === type);
+  if (!row) throw new Error(`There is no cave of type ${type}.`);
+  return row;
+}
+
+export const goodsOfType = (cave: { type: number }, count: number): Rewards => ({ [caveGoods(typeOf(cave))]: count });
+
+/** A share of a yield is never nothing. */
+export const shareOf = (share: number, whole: number) => Math.max(1, Math.round(share * whole));

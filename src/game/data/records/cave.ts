@@ -1,0 +1,72 @@
+/** The treasure cave. */
+import type { Dot, Rewards, Troop } from './common';
+import type { Enemy, Side } from './hero';
+
+/** One place of the map. */
+export interface Mine {
+  id: number;
+  /** 0 where there is no cave. */
+  type: number;
+  status: number;
+  /** Of whoever occupies it. */
+  headImg?: number | string;
+  teamGrade?: number;
+}
+
+export interface MineQueue {
+  id: number;
+  status: number;
+  type: number;
+  /** A date in Unix seconds. */
+  start: number;
+  /** Seconds. */
+  gatherTime: number;
+  total: number;
+}
+
+export interface MineRecord {
+  /** The layout, 1 or 2. */
+  map: number;
+  mines: Mine[];
+  queues: MineQueue[];
+  /** The price of the next search. */
+  refreshGold: number;
+  recordDot: Dot;
+}
+
+/** The guards of a cave, a team a stage, or the one team of its occupier. */
+export interface MineEnemy {
+  status: number;
+  enemyPlayer: Enemy['enemyPlayer'] & { uid?: number };
+  enemyTeam: Side[];
+  /** What a won loot takes. */
+  num?: number;
+}
+
+/** Who may dig: the heroes that are free, and the pets that are not. */
+export interface MineCrew {
+  canUse: number[];
+  usedPet: number[];
+}
+
+export interface MineWork {
+  production: number;
+  /** A minute. */
+  speed: number;
+  remainTime: number;
+  miner: Troop;
+}
+
+/** Somebody's try at one of the player's mines. */
+export interface MineMessage {
+  uid: number;
+  headImg: number | string;
+  name: string;
+  teamGrade: number;
+  rewards: Rewards;
+  /** 1: the defence held. */
+  win: number;
+  /** Seconds. */
+  elapsed: number;
+  canRevenge: number;
+}

@@ -1,0 +1,28 @@
+/** The treasure cave's tables. */
+
+export interface MineTypeRow {
+  id: number;
+  /** The text key of its name. */
+  des: string;
+  /** 1 to 3. */
+  caveQuality: number;
+  /** 1 is gold, all else diamonds. */
+  resourcesType: number;
+  /** Minutes. */
+  gatherTime: number;
+  /** A minute, in spite of its name. */
+  hourYield: number;
+  /** The stamina that a loot costs. */
+  displayEnergy: number;
+  baseMap: number;
+}
+
+export interface QueueUnlockRow {
+  unlockQueue: number;
+  unlockCondition: [chapter: number, section: number];
+}
+
+export interface MinePowerRow {
+  ability: [lowest: number, highest: number];
+  resourcesAddition: number;
+}

@@ -1,0 +1,61 @@
+/** A look into the cave, what it brings, and who stands in the way. */
+import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Lineup, LineupHead, LineupRow } from '#game/common/cells';
+import { At, CandyButton, Caption, Dialog, Icon, Page, Row, Text, Title } from '#game/common/widgets';
+import { CaveScene, CaveWindow } from './looks';
+import { MineBarrierView, STAGES_ROOM } from './MineBarrierView';
+
+const PANEL = { w: 660, side: 34 };
+const INNER = PANEL.w - 2 * PANEL.side;
+
+export const bundles = ['heads-foes'];
+
+export default prefab(() => {
+  const [panel, lower, barrierNode, energyNode] = refs(Node, 4);
+  const [mineQualityLab, timeLab, speedDesc, speedLab, enemyLab, powerLab, btnDesc, energyLab] = refs(Label, 8);
+  const [scene, rwdSpr, enemies] = [ref(CaveScene), ref(Sprite), ref(LineupRow)];
+  return (
+    <Page name="MineBarrierView">
+      <MineBarrierView
+        {...{ panel, lower, barrierNode, energyNode, scene, rwdSpr, enemies }}
+        {...{ mineQualityLab, timeLab, speedDesc, speedLab, enemyLab, powerLab, btnDesc, energyLab }}
+      />
+      <Dialog
+        ref={panel}
+        w={PANEL.w}
+        h={780 + STAGES_ROOM}
+        title="MINING_TIPS12"
+        close={[MineBarrierView, 'onClickClose']}
+      >
+        <CaveWindow scene={scene} x={PANEL.side} y={60} w={INNER} h={236}>
+          <Caption label={mineQualityLab} x={28} y={97} size={29} anchor="start" max={320} />
+          <Caption name="note" label={timeLab} x={28} y={141} size={26} anchor="start" max={320} />
+        </CaveWindow>
+        <At ref={barrierNode} x={PANEL.w / 2} y={326} />
+        <At ref={lower} x={PANEL.side} y={STAGES_ROOM}>
+          <Row y={318} w={INNER} h={78} paint="#fff0b8">
+            <Text label={speedDesc} x={24} y={36} size={28} max={290} strong />
+            <Icon sprite={rwdSpr} x={352} y={36} size={56} />
+            <Title name="yield" label={speedLab} x={INNER - 24} y={36} size={32} anchor="end" max={182} />
+          </Row>
+          <LineupHead label={enemyLab} power={powerLab} w={INNER} y={440} />
+          <Lineup row={enemies} y={490} w={INNER} />
+          <CandyButton
+            name="fight"
+            mark="battle"
+            label={btnDesc}
+            x={106}
+            y={636}
+            size={[380, 104]}
+            click={[MineBarrierView, 'onClickFight']}
+            main
+          />
+          <At name="cost" ref={energyNode} x={496} y={682}>
+            <Icon icon="stamina" x={28} size={56} />
+            <Title label={energyLab} x={60} size={36} anchor="start" max={54} />
+          </At>
+        </At>
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,168 @@
+/** One place of the map. It goes on listening while the map is hidden, and so sees a looted cave go. */
+import { Button, Component, easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { RoundHead } from '#game/common/menu/RoundHead';
+import { getHeadImg } from '#game/common/utils/assetPaths';
+import { At, color, Icon, LevelTag, Line, Picture, type Placed, Plate, Title } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import type { Mine } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { playClickSound } from '#game/module/clickSound';
+import { MineStatus } from '#game/rules/cave';
+import { MAP_SIZE, PLACES } from './layouts';
+import { Bobbing, RunningDots, Treasure, treasureName, treasurePath, typeOf } from './looks';
+
+/** How high the treasures of the three qualities reach. */
+const CROWNS = [94, 114, 134];
+const CLICK_SECONDS = 0.5;
+
+/** What the places ask of the screen that they lie on. */
+export interface MapScreen {
+  readonly scrollY: number;
+  visit(mine: Mine): void;
+}
+
+export class MineItem extends Component {
+  /** From 1. */
+  pos = 1;
+  screen!: MapScreen;
+  cave!: Node;
+  treasure!: Sprite;
+  signs!: Node;
+  canExploitNode!: Node;
+  exploitingNode!: Node;
+  headNode!: Node;
+  headSpr!: Sprite;
+  lvLab!: Label;
+
+  #itemIsShow = false;
+  #name = '';
+  #canClick = true;
+
+  /** Nothing while the place shows no cave. */
+  private get mine(): Mine | undefined {
+    const mine = Data.MineData.mines.at(this.pos - 1);
+    return mine?.type && mine.status !== MineStatus.Finished ? mine : undefined;
+  }
+
+  override onLoad() {
+    EventCenter.onEvent(EventConst.UPDATE_MINE_ITEM, this.updateItem, this);
+    EventCenter.onEvent(EventConst.ACT_MINE_ITEM, this.actWinClear, this);
+    this.updateItem();
+  }
+
+  override onDestroy() {
+    EventCenter.offEvent(EventConst.UPDATE_MINE_ITEM, this.updateItem, this);
+    EventCenter.offEvent(EventConst.ACT_MINE_ITEM, this.actWinClear, this);
+  }
+
+  onClickMineItem() {
+    const { mine } = this;
+    const canClick = this.#canClick;
+    this.#canClick = false;
+    tween(this.node)
+      .delay(CLICK_SECONDS)
+      .call(() => (this.#canClick = true))
+      .start();
+    if (!canClick || !mine) return;
+    playClickSound();
+    this.screen.visit(mine);
+  }
+
+  private updateItem(keepsVanished?: boolean) {
+    if (!this.isValid) return;
+    const { mine, pos } = this;
+    if (!mine && keepsVanished && this.#itemIsShow) {
+      Global.mineActData = { pos, name: this.#name, scrollY: this.screen.scrollY };
+    }
+    this.#itemIsShow = this.signs.active = mine !== undefined;
+    this.cave.active = mine !== undefined || Global.mineActData.pos === pos;
+    if (!this.cave.active) return;
+    this.#name = mine ? treasureName(typeOf(mine)) : Global.mineActData.name;
+    this.treasure.path = treasurePath(this.#name);
+    if (mine) this.showSign(mine);
+  }
+
+  private showSign(mine: Mine) {
+    const { status, headImg = 0, teamGrade = 0 } = mine;
+    this.signs.y = CROWNS[typeOf(mine).caveQuality - 1] ?? CROWNS[0];
+    this.canExploitNode.active = status === MineStatus.Minable;
+    this.exploitingNode.active = status === MineStatus.Mining;
+    this.headNode.active = status === MineStatus.Occupied;
+    if (!this.headNode.active) return;
+    this.headSpr.path = getHeadImg(headImg);
+    i18nUtil.t(this.lvLab, 'COMMON_LV', { 1: teamGrade });
+  }
+
+  private actWinClear() {
+    if (!this.isValid || Global.mineActData.pos !== this.pos) return;
+    Global.mineActData.pos = null;
+    tween(this.cave)
+      .to(0.3, { scale: 0, opacity: 0 }, easing.backIn)
+      .set({ scale: 1, opacity: 255 })
+      .call(() => this.updateItem())
+      .start();
+  }
+}
+
+const Flag = ({ paint, children, ...at }: Omit<Placed, 'children'> & { paint: string; children: Node }) => (
+  <Plate {...at} h={44} padding={14} look={{ paint, radius: 20, cutY: 6, rim: 3 }}>
+    {children}
+  </Plate>
+);
+
+function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'screen'>) {
+  const [cave, signs, canExploitNode, exploitingNode, headNode] = refs(Node, 5);
+  const [treasure, headSpr] = refs(Sprite, 2);
+  const lvLab = ref(Label);
+  return (
+    <At {...at}>
+      <At name={`cave${pos}`} ref={cave} width={210} height={190} anchorY={0.1}>
+        <Button click={[MineItem, 'onClickMineItem']} />
+        <Treasure sprite={treasure} />
+        <At ref={signs}>
+          <At name="minable" ref={canExploitNode}>
+            <Picture path="images/mine/arrow" x={-36} y={-54} w={72} h={68}>
+              <Bobbing />
+            </Picture>
+            <Flag y={-72} paint={color.green}>
+              <Title text="MINING_TIPS34" y={-3} size={25} edge={0.16} />
+            </Flag>
+          </At>
+          <Flag name="mining" ref={exploitingNode} y={-36} paint={color.blue}>
+            <Line y={-3} gap={3}>
+              <Icon icon="pickaxe" size={42} />
+              <Title text="MINING_TIPS33" size={25} edge={0.16} />
+              <At width={26}>
+                <Title x={-13} size={25} edge={0.16} anchor="start">
+                  <RunningDots />
+                </Title>
+              </At>
+            </Line>
+          </Flag>
+          <At name="occupier" ref={headNode}>
+            <Bobbing seconds={1} />
+            <RoundHead sprite={headSpr} y={-46} size={92} paint="#f9a59b" />
+            <LevelTag label={lvLab} y={-10} size={23} anchor="middle" />
+          </At>
+        </At>
+      </At>
+      <MineItem {...{ pos, screen, cave, treasure, signs, canExploitNode, exploitingNode, headNode, headSpr, lvLab }} />
+    </At>
+  );
+}
+
+/** A burrow with all its places; an unknown layout is shown as the first. */
+export function MineMap({ map, screen }: { map: number; screen: MapScreen }) {
+  const layout = map in PLACES ? map : 1;
+  return (
+    <At name="map">
+      <Picture path={`images/mine/map-${layout}`} {...MAP_SIZE} />
+      {PLACES[layout].map(([x, y], index) => (
+        <MinePlace x={x} y={y} pos={index + 1} screen={screen} />
+      ))}
+    </At>
+  );
+}

@@ -1,0 +1,121 @@
+/** The burrow, between the purses above and the queues below. */
+import { Label, Node, prefab, ref, refs, ScrollView } from '#engine';
+import {
+  AboveHomeBar,
+  At,
+  Balances,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  CandyButton,
+  color,
+  Dark,
+  Deck,
+  Entry,
+  Figure,
+  Flat,
+  Icon,
+  Page,
+  Picture,
+  Ribbon,
+  RoundButton,
+  Scroll,
+  Title,
+  Top,
+  Veil,
+} from '#game/common/widgets';
+import { MAP_SIZE } from './layouts';
+import { Bobbing, RunningDots } from './looks';
+import { MineView } from './MineView';
+import { QueueSlot, QueueSlotPart } from './QueueSlot';
+import { StaminaMeter, StaminaMeterPart } from './StaminaMeter';
+
+const HOOD = 168;
+const FOOT = { top: 1020, queues: 1042, buttons: 1176 };
+
+export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'heads-foes'];
+
+export default prefab(() => {
+  const [refreshNode, searchNode, messRed] = refs(Node, 3);
+  const [mapScroll, stamina, refreshLab] = [ref(ScrollView), ref(StaminaMeter), ref(Label)];
+  const [queneNodeArr, doors] = [refs(QueueSlot, 3), refs(Node, 2)];
+  return (
+    <Page name="MineView">
+      <MineView {...{ mapScroll, queneNodeArr, stamina, refreshNode, refreshLab, searchNode, messRed, doors }} />
+      <Blocker />
+      <Scroll
+        name="burrow"
+        scroll={mapScroll}
+        w={MAP_SIZE.w}
+        h={FOOT.top}
+        length={MAP_SIZE.h}
+        stretch={{ top: 0, bottom: 1334 - FOOT.top }}
+        fitsEdges
+      />
+      <At x={375}>
+        {doors.map((door, index) => (
+          <At ref={door} scaleX={index ? -1 : 1}>
+            <Picture path="images/mine/door" x={-380} y={-190} w={420} h={1500} />
+          </At>
+        ))}
+      </At>
+      <Top>
+        <BelowNotch />
+        <Picture path="images/mine/hood" x={-5} y={HOOD - 40} w={760} h={56} />
+        <Flat x={-5} y={-100} w={760} h={HOOD + 70} paint={color.plum} radius={0} />
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[MineView, 'onClickClose']} />
+        <StaminaMeterPart meter={stamina} more={[MineView, 'onClickEnergyAdd']} />
+        <Balances of={['gold', 'diamond']} />
+      </Top>
+      <Bottom>
+        <AboveHomeBar />
+        <Flat x={-5} y={1330} w={760} h={100} paint={color.plum} radius={0} />
+        <Deck y={FOOT.top} />
+        {queneNodeArr.map((slot, index) => (
+          <QueueSlotPart
+            slot={slot}
+            number={index + 1}
+            x={24 + index * 238}
+            y={FOOT.queues}
+            click={[MineView, 'onClickQueue', String(index + 1)]}
+          />
+        ))}
+        <Entry
+          name="log"
+          mark="records"
+          text="MINING_TIPS48"
+          x={56}
+          y={FOOT.buttons + 10}
+          max={150}
+          dot={messRed}
+          click={[MineView, 'onClickDefence']}
+        />
+        <CandyButton
+          name="scout"
+          mark="search"
+          text="MINING_TIPS11"
+          x={205}
+          y={FOOT.buttons}
+          size={[340, 112]}
+          click={[MineView, 'onClickSearch']}
+          main
+        />
+        <Dark name="price" ref={refreshNode} x={564} y={FOOT.buttons + 26} w={162} h={56} alpha={0.8}>
+          <Icon icon="gold" x={34} y={28} size={50} />
+          <Title label={refreshLab} x={64} y={28} size={28} anchor="start" max={84} />
+        </Dark>
+      </Bottom>
+      <Page name="scouting" ref={searchNode} active={false}>
+        <Veil alpha={0.66} />
+        <Figure who="meg" animation="walk" x={375} y={640} scale={1.1} />
+        <Icon icon="search" x={520} y={470} size={150} turn={12}>
+          <Bobbing />
+        </Icon>
+        <Ribbon x={115} y={620} h={104} paint="yellow" text="MINING_TIPS15" size={54} />
+        <Title x={375} y={760} size={80}>
+          <RunningDots />
+        </Title>
+      </Page>
+    </Page>
+  );
+});

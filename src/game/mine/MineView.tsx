@@ -1,0 +1,214 @@
+/** The treasure cave: a burrow to scout, three queues that dig, and the log of who came to steal. */
+import { easing, type Label, type Node, type ScrollView, tween } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { showPrice } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
+import type { Mine, MineRecord } from '#game/data/records';
+import { amount, mark } from '#game/data/shapes';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { i18n } from '#game/i18n/i18n';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardFly } from '#game/module/services/mainMenu';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { MineStatus, QueueStatus } from '#game/rules/cave';
+import { CAVE, messages, SCOUTED } from './answers';
+import { FIGHT_ENDS } from './fightEnds';
+import { type MapScreen, MineMap } from './MineItem';
+import { type QueueSlot, unlockOfQueue } from './QueueSlot';
+import type { StaminaMeter } from './StaminaMeter';
+import { onCaveShown, onQueueShown, openExploit, showCaveDot } from './visits';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    MineView: MineRecord | undefined;
+  }
+}
+
+const SECONDS = { doors: 0.6, search: 1.5, beforeExploit: 1 };
+
+/** It shows `Data.MineData`, whatever it is opened with. */
+export class MineView extends BaseView<MineRecord | undefined> implements MapScreen {
+  mapScroll!: ScrollView;
+  queneNodeArr: QueueSlot[] = [];
+  stamina!: StaminaMeter;
+  refreshNode!: Node;
+  refreshLab!: Label;
+  searchNode!: Node;
+  messRed!: Node;
+  /** The left and the right one. They part when the screen opens. */
+  doors: Node[] = [];
+
+  /** Keeps touches out, so that nothing else is begun on a map that is about to change. */
+  private readonly request = new RequestLock({ blocksInput: true });
+  private readonly refetch = new RequestLock();
+
+  get scrollY() {
+    return this.mapScroll.offset.y;
+  }
+
+  override onOpen() {
+    this.initUI();
+    this.openDoors();
+    UIView._ins.hideView(ViewType.ActivityView);
+    for (const end of Object.values(FIGHT_ENDS)) sendKeptWin(end, { settled: () => this.updateUI() });
+  }
+
+  override registerEvent() {
+    this.listen(EventConst.UPDATE_COIN, this.initSearch);
+    this.listen(EventConst.UPDATE_ENERGY, () => this.stamina.updateEnergy());
+    // Their landing raises the event above.
+    this.listen(EventConst.SHOW_KEYS_ANI, () => showRewardFly({ energy: 1 }));
+    this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
+    this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);
+    this.listen(EventConst.UPDATE_MINE_MAP, this.initUI);
+    this.listen(EventConst.STATE_RESYNCED, this.updateUI);
+  }
+
+  override onClose() {
+    this.node.stopTweens();
+    this.searchNode.active = false;
+    this.stamina.stop();
+    for (const slot of this.queneNodeArr) slot.stop();
+  }
+
+  visit(mine: Mine) {
+    this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this), this.onRefused);
+  }
+
+  onClickQueue(_: unknown, number: string) {
+    playClickSound();
+    const queue = Data.MineData.queues[Number(number) - 1];
+    if (queue.status === QueueStatus.Locked) Toast.show(i18n.t('MINING_TIPS31', unlockOfQueue(Number(number))));
+    if (queue.status !== QueueStatus.Mining && queue.status !== QueueStatus.Finished) return;
+    this.request.postReq(ServerMsg.cave_queue_finish, `qId=${queue.id}`, onQueueShown(queue, this), this.onRefused);
+  }
+
+  onClickSearch() {
+    playClickSound();
+    if (Data.PlayerData.gold < Data.MineData.refreshGold) return Toast.show(i18n.t('HERO_SJTS_1'));
+    if (!Data.MineData.mines.some(({ status }) => status === MineStatus.Minable)) return this.search();
+    UIView._ins.showView(ViewType.MineSearchTipView, LayerType.uiLayer, { callback: () => this.search() });
+  }
+
+  onClickDefence() {
+    playClickSound();
+    Data.MineData.recordDot = 0;
+    this.messRed.active = false;
+    const onRecord = expecting({ record: messages, caveDot: mark }, (answer) => {
+      showCaveDot(answer.caveDot);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      if (this.isOpen) UIView._ins.showView(ViewType.MineMessageView, LayerType.uiLayer, answer);
+    });
+    this.request.getReq(ServerMsg.cave_plunder_record, '', onRecord);
+  }
+
+  onClickEnergyAdd() {
+    playClickSound();
+    UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
+  }
+
+  onClickClose() {
+    playClickSound();
+    UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
+    this.close();
+  }
+
+  /** The map was out of date. A request that failed on the way brings a re-sync by itself. */
+  private readonly onRefused = (refusal?: unknown) => refusal && this.updateUI();
+
+  private updateUI() {
+    const onShown = expecting(CAVE, (answer) => {
+      Data.MineData = answer;
+      if (!this.isOpen) return;
+      this.initUI();
+      if (!this.doors[0].active) EventCenter.dispatchEvent(EventConst.ACT_MINE_ITEM, true);
+    });
+    this.refetch.getReq(ServerMsg.cave_show, '', onShown);
+  }
+
+  private initUI() {
+    this.stamina.run();
+    this.initMap();
+    this.initQuene();
+    this.initSearch();
+    this.messRed.active = Data.MineData.recordDot > 0;
+  }
+
+  private initMap() {
+    const { mapScroll } = this;
+    const { pos, scrollY } = Global.mineActData;
+    mapScroll.content.destroyChildren();
+    mapScroll.content.addChild(<MineMap map={Data.MineData.map} screen={this} />);
+    if (pos === null) mapScroll.scrollToBottom();
+    else mapScroll.scrollToOffset({ y: scrollY });
+  }
+
+  private initQuene() {
+    for (const [index, slot] of this.queneNodeArr.entries()) {
+      slot.show(Data.MineData.queues.at(index), () => this.updateUI());
+    }
+  }
+
+  private initSearch() {
+    const { refreshGold } = Data.MineData;
+    this.refreshNode.active = refreshGold > 0;
+    showPrice(this.refreshLab, refreshGold, { enough: Data.PlayerData.gold >= refreshGold });
+  }
+
+  private openDoors() {
+    const onOpened = () => {
+      for (const door of this.doors) door.active = false;
+      EventCenter.dispatchEvent(EventConst.ACT_MINE_ITEM, true);
+    };
+    for (const [index, door] of this.doors.entries()) {
+      door.stopTweens();
+      Object.assign(door, { active: true, x: 0 });
+      const parting = tween(door).to(SECONDS.doors, { x: index ? 440 : -440 }, easing.quadIn);
+      (index ? parting.call(onOpened) : parting).start();
+    }
+  }
+
+  private search() {
+    if (!this.isOpen || this.searchNode.active) return;
+    const onScouted = expecting({ ...SCOUTED, gold: amount }, (answer) => {
+      const { map, mines, queues, refreshGold } = answer;
+      updateData(answer);
+      Object.assign(Data.MineData, { map, mines, queues, refreshGold });
+      if (this.isOpen) this.initUI();
+      if (this.isOpen) this.openDoors();
+      EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
+    });
+    this.searchNode.active = true;
+    this.after(SECONDS.search, () => {
+      this.searchNode.active = false;
+      this.request.postReq(ServerMsg.cave_refresh, '', onScouted);
+    });
+  }
+
+  private showExploitView(mine: Pick<Mine, 'id' | 'type'>) {
+    const onShown = expecting({ status: amount }, (answer) => {
+      if (this.isOpen && answer.status === MineStatus.Minable) openExploit(mine)(answer);
+    });
+    // Whatever the player began meanwhile would lie under that screen.
+    this.blockInput();
+    this.after(SECONDS.beforeExploit, () => {
+      this.unblockInput();
+      this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onShown);
+    });
+  }
+
+  /** Unless the screen closes before. */
+  private after(seconds: number, act: () => void) {
+    tween(this.node).delay(seconds).call(act).start();
+  }
+}

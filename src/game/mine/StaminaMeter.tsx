@@ -1,0 +1,87 @@
+/** Stamina, and the wait for the next point. The client adds none itself: at zero it asks the server. */
+import { Component, Label, type Ref, ref } from '#engine';
+import { At, type Click, Dark, Pill, Text } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { amount, each } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { formatTime } from '#game/i18n/timeFormat';
+import { TimerManager } from '#game/module/timers/TimerManager';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+const CLOCK = 'keyRemain';
+const STAMINA = each(['energy', 'maxEnergy', 'energyRemainSecond'], amount);
+
+export class StaminaMeter extends Component {
+  energyLab!: Label;
+  energyTimeLab!: Label;
+
+  private readonly request = new RequestLock();
+  private isRunning = false;
+
+  /** Shows what the store has, until the server has answered. */
+  run() {
+    this.isRunning = true;
+    this.updateEnergy();
+    this.refreshEnergy();
+  }
+
+  stop() {
+    this.isRunning = false;
+    TimerManager.getClock(CLOCK)?.dispose();
+  }
+
+  updateEnergy() {
+    TimerManager.getClock(CLOCK)?.dispose();
+    const player = Data.PlayerData;
+    const isFull = player.energy >= player.maxEnergy;
+    if (isFull) player.energyRemainSecond = 0;
+    this.energyLab.string = `${player.energy}/${player.maxEnergy}`;
+    this.energyTimeLab.string = isFull ? i18n.t('MINING_TIPS51') : '';
+    if (player.energyRemainSecond <= 0) return;
+    TimerManager.addClock(CLOCK, player.energyRemainSecond).registCallBack(this, this.onWaited, this.tick);
+  }
+
+  private tick() {
+    const player = Data.PlayerData;
+    player.energyRemainSecond = Math.max(0, player.energyRemainSecond - 1);
+    this.energyTimeLab.string = formatTime(player.energyRemainSecond * 1000);
+  }
+
+  private onWaited() {
+    TimerManager.getClock(CLOCK)?.dispose();
+    this.energyTimeLab.string = '';
+    this.refreshEnergy();
+  }
+
+  private refreshEnergy() {
+    const onSynced = expecting(STAMINA, ({ energy, maxEnergy, energyRemainSecond }) => {
+      Object.assign(Data.PlayerData, { energy, maxEnergy, energyRemainSecond });
+      if (this.isRunning) this.updateEnergy();
+    });
+    this.request.getReq(ServerMsg.fast_fight_sync_energy, '', onSynced);
+  }
+}
+
+export function StaminaMeterPart({ meter, more }: { meter: Ref<StaminaMeter>; more: Click }) {
+  const [energyLab, energyTimeLab] = [ref(Label), ref(Label)];
+  return (
+    <At>
+      <StaminaMeter ref={meter} {...{ energyLab, energyTimeLab }} />
+      <Dark x={126} y={120} w={222} h={36} radius={16} alpha={0.8} />
+      <Text
+        name="staminaTime"
+        label={energyTimeLab}
+        x={237}
+        y={138}
+        size={21}
+        anchor="middle"
+        max={206}
+        paint="#f4e6ff"
+        strong
+      />
+      <Pill name="stamina" mark="stamina" label={energyLab} x={104} y={70} w={268} click={more} plus />
+    </At>
+  );
+}

@@ -1,0 +1,148 @@
+/** The fight for a cave: its teams of guards in turn, each with fresh heroes; or one against another player. */
+import { Node, ref } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { CAMP } from '#game/battle/rules/constants';
+import { landOf } from '#game/common/scenery/places';
+import { At, BelowNotch, Top } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
+import { emptyPetTroop } from '#game/data/playerState';
+import type { Rewards } from '#game/data/records';
+import type { FightModeMaker, Offers } from '#game/fight/FightMode';
+import { type StepState, Steps } from '#game/fight/hud/Steps';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
+import { attributeSums, petIds } from '#game/fight/requests/startFields';
+import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
+import { i18n } from '#game/i18n/i18n';
+import { showRewardFly } from '#game/module/services/mainMenu';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { type Challenge, hasStaminaFor, kindOf } from './challenge';
+import { FIGHT_ENDS } from './fightEnds';
+import { qualityPaint, typeOf } from './looks';
+import { StageWonPage } from './StageWonPage';
+
+export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
+  const { mineData, enemyData } = challenge;
+  const { enemyTeam, enemyPlayer } = enemyData;
+  const [kind, type] = [kindOf(challenge), typeOf(mineData)];
+  const hasStages = kind === 'guards' && enemyTeam.length > 1;
+  const teams = new Teams([], {});
+  const steps = ref(Node);
+  /** The teams of guards that are beaten. */
+  let won = 0;
+  let loot: Rewards | undefined;
+
+  forgetTeams();
+  Data.MineFightTeamTroop = ownTroop(Data.HeroData.troop);
+
+  const states = () => enemyTeam.map((_, stage): StepState => (stage < won ? 'done' : stage === won ? 'now' : 'next'));
+  const heroField = () => `id=${mineData.id}&hero=[${teams.troop}]`;
+  const petField = () => `pt=${petIds({ 1: teams.petCode })}`;
+
+  function stageWon(heroIds: number[]): Offers {
+    won++;
+    Data.MineFightUsedTroop.push(...heroIds);
+    Data.MineFightUsedPet.push(teams.petCode);
+    Data.MineFightTeamTroop = ownTroop();
+    return {
+      page: (buttons) => <StageWonPage {...{ buttons, heroIds }} name={type.des} states={states()} />,
+      onTap() {
+        if (won < enemyTeam.length) return screen.restart();
+        screen.leave();
+        EventCenter.dispatchEvent(EventConst.SHOW_EXPLOIT_VIEW, { id: 0, ...mineData });
+      },
+    };
+  }
+
+  function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
+    if (!screen.isOpen) return {};
+    if (!win) return hasStages ? { offersRestart: true, onTap: () => screen.restart() } : {};
+    if (kind === 'guards') return stageWon(teams.troop.filter(Boolean));
+    loot = rewards;
+    return {};
+  }
+
+  return {
+    battleType: BATTLE_TYPE.MINE,
+    ownScreen: ViewType.MineView,
+    board: { hasWideTitle: true, titlePaint: qualityPaint(type) },
+    hasFreeSpeed: true,
+    teams,
+    title: () => i18n.t(type.des),
+    land: () => landOf(type.baseMap),
+    standingOf: (heroId) => (Data.MineFightUsedTroop.includes(heroId) ? { barred: {} } : undefined),
+    petRefusal: (code) => (Data.MineFightUsedPet.includes(code) ? 'CH_XT_41' : undefined),
+    fetchEnemy: (done) => done({ enemyHeroes: enemyTeam[won], enemyPlayer }),
+    termsOf: (camp) => (camp === CAMP.OTHER ? { gapLevel: enemyTeam[0].teamLevel } : undefined),
+
+    hud: () => (
+      <Top>
+        <BelowNotch />
+        <At ref={steps} x={375} y={262} />
+      </Top>
+    ),
+
+    prepare() {
+      Data.PetTeamTroop2 = { ...emptyPetTroop(), 1: won === 0 ? Data.PetTeamTroop[1] : 0 };
+      teams.troops = enemyTeam.map((_, stage) => (stage === won ? Data.MineFightTeamTroop : ownTroop()));
+      teams.pets = Data.PetTeamTroop2;
+      teams.index = won;
+      steps.value.destroyChildren();
+      if (hasStages) steps.value.addChild(<Steps states={states()} />);
+    },
+
+    beforeStart(start) {
+      if (hasHeroes(teams.troop) && hasStaminaFor(challenge)) start();
+    },
+
+    postStart(_, done, failed) {
+      const onChecked = (answer: unknown) => {
+        updateData(answer);
+        EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
+        done();
+      };
+      const check = () => {
+        if (kind === 'revenge') done();
+        else if (screen.isOpen)
+          Http._ins.postReq(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, onChecked, failed);
+      };
+      Http._ins.postReq(ServerMsg.fight_attr, `attr=${attributeSums(teams.troop)}`, check, failed);
+    },
+
+    reportOf(fight) {
+      const win = Boolean(fight.outcome?.win);
+      const outcome = {
+        guards: `${heroField()}&win=${win}&idx=${won}`,
+        loot: `id=${mineData.id}&win=${win}`,
+        revenge: `op=${enemyPlayer.uid}&win=${win}`,
+      }[kind];
+      return endReport(FIGHT_ENDS[kind], { win, body: `${outcome}&check=${checkOf(fight)}&${petField()}`, offers });
+    },
+
+    beforeLeaving(leave) {
+      Global.mineActData.pos = null;
+      if (hasStages && won > 0) return screen.confirmLeaving(leave);
+      // A fight that is over ends the loot by its report. Whatever becomes of the cancel, the player may go.
+      const isUndecided = !screen.bout?.fight?.outcome;
+      if (kind === 'loot' && isUndecided)
+        Http._ins.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, () => {});
+      leave();
+    },
+
+    onClose() {
+      forgetTeams();
+      if (loot) showRewardFly(loot);
+    },
+  };
+};
+
+function forgetTeams() {
+  Data.MineFightTeamTroop = ownTroop();
+  Data.MineFightUsedTroop = [];
+  Data.MineFightUsedPet = [];
+}

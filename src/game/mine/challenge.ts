@@ -1,0 +1,27 @@
+/** What the preview and the fight for a cave are opened with. */
+import { Data } from '#game/data/Data';
+import type { MineEnemy } from '#game/data/records';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { MineStatus } from '#game/rules/cave';
+import { typeOf } from './looks';
+
+export interface Challenge {
+  /** A revenge has no `id`. */
+  mineData: { id?: number; type: number; status: number };
+  enemyData: MineEnemy;
+  isRevenge?: boolean;
+}
+
+export function kindOf({ mineData, isRevenge }: Challenge): 'guards' | 'loot' | 'revenge' {
+  if (isRevenge) return 'revenge';
+  return mineData.status === MineStatus.Occupied ? 'loot' : 'guards';
+}
+
+/** Guards cost none. Offers more when there is too little. */
+export function hasStaminaFor(challenge: Challenge): boolean {
+  if (kindOf(challenge) === 'guards' || Data.PlayerData.energy >= typeOf(challenge.mineData).displayEnergy) return true;
+  UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
+  return false;
+}

@@ -1,0 +1,36 @@
+/** The reports of the three kinds of fight. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import type { Mine } from '#game/data/records';
+import { optional } from '#game/data/shapes';
+import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
+import { updateMenuRed } from '#game/module/services/mainMenu';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { mines } from './answers';
+
+function endPoint(url: string, wonCave: 'stays' | 'vanishes'): EndPoint<EndFields & { mines?: Mine[] }> {
+  return {
+    url,
+    fields: { ...END_FIELDS, mines: optional(mines) },
+
+    announce({ win }, answer) {
+      EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
+      if (!win) return;
+      updateMenuRed();
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      if (answer.flag || !answer.mines) return;
+      Data.MineData.mines = answer.mines;
+      EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM, wonCave === 'vanishes');
+    },
+
+    // No record tells whether a win is booked. The server pays once, however often it hears of it.
+    isOpen: () => true,
+  };
+}
+
+export const FIGHT_ENDS = {
+  guards: endPoint(ServerMsg.cave_mine_fight_end, 'stays'),
+  loot: endPoint(ServerMsg.cave_mine_plunder, 'vanishes'),
+  revenge: endPoint(ServerMsg.cave_plunder_revenge_res, 'vanishes'),
+};

@@ -1,0 +1,17 @@
+/** The two burrows, for the map and for its picture. Places count from the lowest; each is the foot of a treasure. */
+
+export const MAP_SIZE = { w: 750, h: 1726 };
+
+type Place = readonly [x: number, y: number];
+
+// biome-ignore format: a burrow a line
+export const PLACES: Record<number, readonly Place[]> = {
+  1: [[196, 1640], [556, 1576], [190, 1404], [548, 1336], [206, 1170], [562, 1106], [194, 936], [552, 868], [220, 700], [556, 620], [330, 448]],
+  2: [[554, 1640], [186, 1600], [470, 1412], [160, 1336], [586, 1196], [250, 1100], [556, 944], [176, 852], [530, 704], [190, 612], [440, 474]],
+};
+
+/** The picture of a treasure, and where its foot is. */
+export const TREASURE = { w: 240, h: 176, foot: 158 };
+
+/** The picture of a cave's inside, and where its floor is. */
+export const INSIDE = { w: 750, h: 640, floor: 316 };

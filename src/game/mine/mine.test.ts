@@ -1,0 +1,150 @@
+import { expect, test, vi } from 'vitest';
+import { caveTypeId, LOOT } from '#config/cave';
+import { listedHeroes } from '#game/common/heroFilter/heroOrder';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { HeroClass } from '#game/data/tables';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { markAsSeen } from '#server/player/presets';
+import { withCaves } from '#server/testing/caves';
+import { RIVALS } from '#server/world/rivals';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const gold = (quality: number) => caveTypeId('gold', quality, 5);
+const MINABLE = { type: gold(1), isCleared: true };
+const HELD = { type: gold(1), holder: { uid: RIVALS[0].uid, loot: 777 } };
+
+async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
+  const game = await enterMainScene({
+    preset: 'day3',
+    setUp(player) {
+      markAsSeen(player);
+      withCaves(player, ...caves);
+    },
+  });
+  const { stage } = game;
+  const see = async (name: string) => {
+    for (let second = 0; second < 120 && !stage.shows(name); second += 0.5) {
+      await vi.dynamicImportSettled();
+      await stage.play(0.5);
+    }
+    expect(stage.shows(name), name).toBe(true);
+  };
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      await see(name);
+      stage.tap(name);
+      await game.settle();
+      await vi.dynamicImportSettled();
+      // A fight opens behind its banner.
+      await stage.play(name.endsWith('/fight') ? 3 : 0.7);
+    }
+  };
+  await tap('btn_active', 'ActivityView/cave');
+  await stage.play(0.5);
+  return { game, stage, line: game.line, see, tap };
+}
+
+test('two teams of guards need two troops, and lead to the miners; the main troop and its pet stay', async () => {
+  const { game, stage, see, tap } = await onMap({ type: gold(2), d: 1 });
+  const { troop, pet } = game.player;
+  const fresh = listedHeroes({ by: 'heroType', value: HeroClass.Fighter }).find(
+    ({ uuid }) => !troop.includes(uuid),
+  )?.uuid;
+  await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'stageWon/anywhere');
+  expect([Data.MineFightTeamTroop, stage.shows(`hero${troop[0]}/lock`), stage.shows('petMine/pet')]).toEqual([
+    [0, 0, 0, 0, 0],
+    true,
+    false,
+  ]);
+  await stage.play(1);
+  await tap('troopEditor/back', 'CommonTipView/cancel', `hero${fresh}`, 'troopEditor/start', 'stageWon/anywhere');
+  await see('MineExploitView');
+  expect([game.player.troop, game.player.pet, Data.PetTeamTroop[1] % 1000, Data.MineFightUsedTroop]).toEqual([
+    troop,
+    pet,
+    pet,
+    [],
+  ]);
+});
+
+test('five miners start a mine, are busy for the next, and its queue pays when the time is up', async () => {
+  const { game, stage, line, see, tap } = await onMap(MINABLE, MINABLE);
+  await tap('scout', 'MineSearchTipView/no', 'cave1');
+  const miners = stage
+    .find('heroList/content')
+    .children.slice(0, 6)
+    .map(({ name }) => name);
+  await tap(...miners.slice(0, 4), 'dig');
+  expect(stage.toasts).toEqual(['The number of miners is less than 5.']);
+  await tap(miners[4], miners[5], 'seat2', miners[5], 'petSeat/window');
+  await tap(stage.find('pets/content').children[0].name, 'petPicker/confirm');
+  const rate = stage.text('rate/value');
+  await tap('dig', 'queue1');
+  expect(game.player.cave.digs[0].troop.map((uuid) => `hero${uuid}`)).toEqual([0, 5, 2, 3, 4].map((i) => miners[i]));
+  expect([stage.text('MineExploitingView/rate'), line.count(ServerMsg.cave_refresh)]).toEqual([rate, 0]);
+
+  await tap('MineExploitingView/close', 'cave2', miners[0]);
+  expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
+  await tap('MineExploitView/back');
+
+  game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (4 * 3600 - 20) * 1000));
+  await tap('MineView/back', 'ActivityView/cave');
+  expect(stage.text('queue1/time')).toBe('3h 59m');
+  await see('queue1/total');
+  const expected = Data.PlayerData.gold + Number(stage.text('queue1/total'));
+  await tap('queue1');
+  expect([Data.PlayerData.gold, stage.shows('cave1'), stage.shows('queue1/null')]).toEqual([expected, false, true]);
+});
+
+test('a looted cave is still there on the way back, and shrinks away; a decided loot is not cancelled', async () => {
+  const { stage, line, see, tap } = await onMap(HELD);
+  const { gold: before, maxEnergy } = Data.PlayerData;
+  await tap('cave1', 'MineBarrierView/close', 'cave1', 'MineBarrierView/fight', 'troopEditor/back');
+  expect(line.count(ServerMsg.cave_plunder_cancel)).toBe(2);
+
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
+  await see('win/rewards');
+  await stage.play(0.7);
+  stage.tap('win/anywhere');
+  await stage.play(0.2);
+  expect([stage.shows('cave1'), stage.shows('cave1/occupier')]).toEqual([true, false]);
+  await stage.play(1);
+  expect([stage.shows('cave1'), Global.mineActData.pos, Data.PlayerData.gold - before]).toEqual([false, null, 777]);
+  expect(stage.text('stamina/amount')).toBe(`${maxEnergy - LOOT.energy}/${maxEnergy}`);
+  expect([stage.text('staminaTime'), line.count(ServerMsg.cave_plunder_cancel)]).toEqual([
+    expect.stringMatching(/^23:/),
+    2,
+  ]);
+});
+
+test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when its report meets %s', async (fault) => {
+  const { game, stage, line, see, tap } = await onMap(HELD);
+  const before = Data.PlayerData.gold;
+  line.next(ServerMsg.cave_mine_plunder, ...Array(20).fill(fault));
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
+  await see('retry');
+  line.mend();
+  UIView._ins.getViewComponent<{ onClickClose(): void }>(ViewType.MineFightView)?.onClickClose();
+  await stage.play(3);
+  await game.settle();
+  expect([Data.PlayerData.gold - before, game.player.goods.gold - before, stage.shows('cave1')]).toEqual([
+    777,
+    777,
+    false,
+  ]);
+});
+
+test('with too little stamina a loot offers more, and a dead line does not hold the player in its preview', async () => {
+  const { stage, line, tap } = await onMap(HELD);
+  await tap('cave1');
+  Data.PlayerData.energy = LOOT.energy - 1;
+  await tap('MineBarrierView/fight', 'EnergyGetView/close');
+  line.next(ServerMsg.cave_plunder_cancel, ...Array(20).fill('cutRequest'));
+  await tap('MineBarrierView/close');
+  expect([stage.shows('MineBarrierView'), stage.shows('MineView')]).toEqual([false, true]);
+});

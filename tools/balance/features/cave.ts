@@ -1,0 +1,62 @@
+/** Before leaving: collects, spends the stamina on loots, and fills the free queues with the best caves that it wins. */
+import { LOOT, treasureTypes } from '#config/cave';
+import { configFile } from '#config/index';
+import { simulateFight } from '#game/battle/rules/simulateFight';
+import type { Mine, MineCrew, MineEnemy, MineRecord, Side } from '#game/data/records';
+import { tablesOf } from '#game/data/tables';
+import type { EndpointKey } from '#game/network/endpoints';
+import { MineStatus, QueueStatus } from '#game/rules/cave';
+import type { Account } from '../Account';
+import { pickTeams, pickTroop } from '../fighting';
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+const TAP_SECONDS = 5;
+const tables = tablesOf(configFile);
+
+export const habit: Habit = {
+  beforeLeaving(account) {
+    if (!account.hasUnlocked('cave')) return;
+    const { queues, refreshGold } = account.call<MineRecord>('cave_show');
+    for (const { id, status } of queues)
+      if (status === QueueStatus.Finished) account.call('cave_queue_finish', { qId: id });
+    const { mines } = account.call<MineRecord>(refreshGold === 0 ? 'cave_refresh' : 'cave_show');
+    const best = mines.filter(({ type }) => type).sort((a, b) => qualityOf(b) - qualityOf(a));
+    account.spend(3 * TAP_SECONDS);
+
+    for (const { id, status } of best) {
+      if (status !== MineStatus.Occupied || account.count('energy') < LOOT.energy) continue;
+      const { enemyTeam } = account.call<MineEnemy>('cave_mine_show', { id });
+      wins(account, 'cave_mine_plunder', { id }, pickTeams(account, 1)[0], enemyTeam[0]);
+    }
+
+    let free = queues.filter(({ status }) => status === QueueStatus.Empty || status === QueueStatus.Finished).length;
+    for (const { id, status } of best) {
+      const idle = account.shown.heroes.length - 5 * account.player.cave.digs.length;
+      if (free === 0 || idle < 5 || status !== MineStatus.Guarded || !clears(account, id)) continue;
+      const { canUse } = account.call<MineCrew>('cave_mine_show', { id });
+      const hero = pickTroop(account.shown.heroes.filter(({ uuid }) => canUse.includes(uuid))).map(({ uuid }) => uuid);
+      account.call('cave_mine_exploit', { id, hero });
+      account.spend(2 * TAP_SECONDS);
+      free--;
+    }
+  },
+};
+
+const qualityOf = ({ type }: Mine) => treasureTypes.find(({ id }) => id === type)?.caveQuality ?? 0;
+
+function clears(account: Account, id: number) {
+  const { enemyTeam } = account.call<MineEnemy>('cave_mine_show', { id });
+  const teams = pickTeams(account, enemyTeam.length);
+  if (teams.some(({ heroes }) => heroes.length === 0)) return false;
+  return enemyTeam.every((guards, idx) => wins(account, 'cave_mine_fight_end', { id, idx }, teams[idx], guards));
+}
+
+function wins(account: Account, report: EndpointKey, cave: { id: number; idx?: number }, mine: Side, other: Side) {
+  account.call('cave_mine_check', { id: cave.id, hero: mine.troop, pt: { 1: mine.pet } });
+  const { win, seconds, check } = simulateFight({ mine, other }, tables, account.age);
+  account.spend(seconds / 2 + SECONDS.aroundFight);
+  if (account.call(report, { ...cave, win, check }).flag)
+    throw new Error('The server doubted an honest win in the cave.');
+  return win;
+}
