@@ -20,6 +20,7 @@ import { digest } from './digest';
 import type { Feature, Handler, Surroundings, Visit } from './Feature';
 import { Form } from './Form';
 import { IDENTITY_PATH, identityAnswer } from './identityCheck';
+import { keepers } from './Keeper';
 import { loginName } from './loginName';
 import { Owner } from './Owner';
 import { Refusal, refuse, refuseSilently } from './Refusal';
@@ -150,6 +151,7 @@ export class GameServer {
     return this.transaction(now, (around) => {
       const account = this.accounts.findOrCreate(name);
       const { player } = account;
+      if (!player.name) for (const keeper of keepers()) keeper.welcome?.(player, form, around);
       player.name ||= browserName ? shortName(browserName) : `Hero${player.uid}`;
       settle(player, now, around);
       this.save(account, around);

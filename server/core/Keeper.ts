@@ -4,11 +4,13 @@ import type { Changes, Hero, LoginAnswer, Rewards, Side } from '#game/data/recor
 import type { Attributes } from '#game/data/tables';
 import type { HeroBonus } from '#game/rules/heroBonus';
 import type { OwnedHero } from '#game/rules/heroRecord';
+import type { TimedEvent } from '../player/events';
 import type { Player } from '../player/Player';
 import type { Preset } from '../player/presets';
 import type { Standing } from '../player/standings';
 import type { Letters, World } from '../world/World';
 import type { Call, Surroundings } from './Feature';
+import type { Form } from './Form';
 import type { Product } from './Product';
 
 /** Several features may each give some fields of one record. */
@@ -43,6 +45,8 @@ export interface Keeper {
   /** Fields that only the login answer has. */
   atLogin?(player: Player, now: number, world: World): Shares<LoginAnswer>;
 
+  /** At the login that makes the account. `form` has the login's fields. */
+  welcome?(player: Player, form: Form, around: Surroundings): void;
   /** Before a day's first request, also an account's very first; once, however many days have passed. */
   newDay?(player: Player, now: number, change: DayChange): void;
   newWeek?(player: Player, now: number, change: DayChange): void;
@@ -55,6 +59,10 @@ export interface Keeper {
 
   /** The rungs of the ladder behind which this feature stands. Its quests and achievements come with them. */
   opens?: UnlockName[];
+  /** Their rounds begin and close with the calendar. */
+  events?: TimedEvent[];
+  /** What an hour of patrol brings besides, such as the goods of a running event. */
+  idleFinds?(player: Player, now: number): Rewards;
   goods?: OwnGoods[];
   /** What the feature sells for money, or gives through `vip_free` at a price of 0. */
   products?: Product[];

@@ -16,7 +16,7 @@ export default prefab(() => (
       close={close}
       peek={<Figure who="ladle" x={121} y={60} scale={0.86} />}
     >
-      <Even text="TROOP_HAS_ROOM" x={300} y={156} w={500} h={170} size={30} />
+      <Even text="Elite_12" x={300} y={156} w={500} h={170} size={30} />
       <CandyButton name="cancel" x={36} y={264} size={[252, 92]} paint="blue" text="HERO_CANCEL" click={close} />
       <CandyButton
         name="confirm"

@@ -4,7 +4,7 @@ import { updateModeDots } from '#game/common/modes';
 import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { isRecord } from '#game/data/shapes';
+import { counterpart } from '#game/data/eliteShapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -17,10 +17,10 @@ export default {
   hasDot: () => Data.CounterpartData.boxDot,
 
   open(request) {
-    const onShown = expecting({ counterpart: isRecord }, (answer) => {
+    const onShown = expecting({ counterpart }, (answer) => {
       Data.CounterpartData = answer.counterpart;
       updateModeDots();
-      UIView._ins.showView(ViewType.EliteView, LayerType.uiLayer, answer);
+      UIView._ins.showView(ViewType.EliteView, LayerType.uiLayer);
     });
     request.getReq(ServerMsg.constructor_show, '', onShown);
   },

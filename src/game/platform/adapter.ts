@@ -62,6 +62,8 @@ export interface PlatformAdapter {
   showVideoTolvek?(): Promise<VideoOutcome>;
   /** Absent where nothing can be shared. */
   readonly sharing?: Sharing;
+  /** The host's own object, on the two chat apps that list a player's friends. */
+  apiWindow?(): FriendHost;
   /** Absent where the host cannot record the screen. */
   readonly recorder?: ScreenRecorder;
   /** Gives the function that ends the watch. */
@@ -172,6 +174,36 @@ export interface Sharing {
   open(content: ShareContent): Promise<void>;
   /** The host's own dialog; true when confirmed. */
   ask(question: { title: string; message: string; confirm: string }): Promise<boolean>;
+}
+
+export interface FriendHost {
+  getOpenDataContext?(): { postMessage(message: OpenDataMessage): void };
+  downloadFile?(options: {
+    url: string;
+    fileType: string;
+    success(result: { tempFilePath: string }): void;
+    fail(error: unknown): void;
+  }): void;
+}
+
+/** To the separate program that alone may see the player's friends. */
+export type OpenDataMessage =
+  | { viewType: 'invite' | 'updateInvite'; data: FriendListFields }
+  | { viewType: 'inviteMark'; data: { myOpenId: string } }
+  | { viewType: 'closeInvite'; data: object };
+
+/** The list's box is in design units, its middle counted from the screen's, y up. */
+export interface FriendListFields {
+  width: number;
+  height: number;
+  x: number;
+  y: number;
+  emptyStr: string;
+  shareGet: number;
+  btnStr: string;
+  descArr: string[];
+  myOpenId: string;
+  shareImg: string;
 }
 
 export interface ScreenRecorder {

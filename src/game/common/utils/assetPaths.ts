@@ -18,11 +18,11 @@ export const getHitSpine = (name: string) => (name.includes('bullet') ? getBulle
 export const getBuffSpine = (name: string) => `spine/buff/${name}`;
 export const getpetSpine = (name: string) => `spine/pet/${name}`;
 
-/** Takes a hero's id or the address of a player's own picture. */
+/** Takes a hero's id or the address of a player's own picture. Other players choose it: only a safe one is loaded. */
 export function getHeadImg(head: Id) {
   const id = String(head);
-  if (id.includes('http')) return id;
-  return `${HERO}/${SNOWMEN.includes(id) ? SNOWMEN[0] : id || DEFAULT_HEAD}`;
+  if (id.startsWith('https://') || id.startsWith(`${globalThis.location?.origin}/`)) return id;
+  return `${HERO}/${SNOWMEN.includes(id) ? SNOWMEN[0] : /^\d+$/.test(id) ? id : DEFAULT_HEAD}`;
 }
 
 export const getHeadBg = (quality: Id) => `${HERO}/hero_headbg_${quality}`;

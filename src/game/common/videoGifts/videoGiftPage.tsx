@@ -1,11 +1,17 @@
-/** The look of a gift for a video, which stamina and gold share. */
+/** The look of a gift for a video, which stamina, gold and tickets share. */
 import { Label, Mask, Node, prefab, refs } from '#engine';
-import { Box, CandyButton, color, Dialog, Flat, Icon, Page, Rays, Text, Title } from '../widgets';
+import { Box, CandyButton, color, Dialog, Even, Flat, Icon, Page, Rays, Text, Title, type Words } from '../widgets';
 import type { VideoGiftView } from './VideoGiftView';
 
 const WINDOW = { x: 40, y: 122, w: 500, h: 210 };
 
-export const videoGiftPage = (Screen: new () => VideoGiftView, title: string, mark: string, peek?: () => Node) =>
+export const videoGiftPage = (
+  Screen: new () => VideoGiftView,
+  title: string,
+  mark: string,
+  peek?: () => Node,
+  offer: Words = { text: 'RES_VIDEO_TIP' },
+) =>
   prefab(() => {
     const [amountLab, countLab] = refs(Label, 2);
     const [norNode, vipNode] = refs(Node, 2);
@@ -21,7 +27,7 @@ export const videoGiftPage = (Screen: new () => VideoGiftView, title: string, ma
       <Page name={Screen.name}>
         <Screen {...{ amountLab, countLab, norNode, vipNode }} />
         <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']} peek={peek?.()}>
-          <Text text="RES_VIDEO_TIP" x={290} y={90} size={29} anchor="middle" max={500} strong />
+          <Even {...offer} x={290} y={88} w={500} h={64} size={29} strong />
           <Box {...WINDOW}>
             <Mask radius={28} />
             <Flat w={WINDOW.w} h={WINDOW.h} paint="#cfe9ff" radius={0} />

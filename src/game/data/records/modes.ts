@@ -39,4 +39,3 @@ export interface FamRecord {
   iron: number;
   dust: number;
 }
-

@@ -1,6 +1,7 @@
 /** Who the player is, the purses and the red dots. */
-import type { CountById, Dot, Open } from './common';
+import type { CountById, Dot } from './common';
 import type { BattlePass } from './deals';
+import type { InviteInfo } from './social';
 
 export interface PlayerIdentity {
   token: string;
@@ -71,7 +72,7 @@ export interface PlayerAtLogin extends PlayerIdentity {
   hangup_time: number;
   hangLimitTime: number;
   clientData: CountById;
-  inviteInfo: Open<{ inviteDot: Dot; totalNum: number }>;
+  inviteInfo: InviteInfo;
   shareConfigs: { desc: string; img: string }[];
   grandTip: number;
   grandCountdown: number;

@@ -1,6 +1,7 @@
 /** Rows of the campaign and of what it unlocks. */
-import type { SmithyConstants } from './smithy';
+
 import type { RewardColumns } from './heroes';
+import type { SmithyConstants } from './smithy';
 
 export interface StageRow extends RewardColumns {
   id: number;
@@ -152,6 +153,10 @@ export interface ConstTable extends SmithyConstants {
   numberOfReports: number;
   /** Arena tickets for a video. */
   videoTicketNum: number;
+  /** Tickets for the elite stages that one video brings. */
+  videoChallengeNum: number;
+  /** Diamonds for a share to a friend. */
+  shareOne: number;
   knockbackSpeed: number;
   attackDecline: number;
   remoteAttack: number;

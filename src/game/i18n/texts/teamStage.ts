@@ -8,7 +8,7 @@ export default {
     tw: '需要獲得%{1}場勝利才能通關',
     id: 'Perlu %{1} kemenangan untuk lolos.',
   },
-  TROOP_HAS_ROOM: {
+  Elite_12: {
     en: 'More heroes can be deployed. Continue to battle?',
     zh: '还可以上阵更多英雄，是否继续战斗？',
     tw: '還可以上陣更多英雄，是否繼續戰鬥？',

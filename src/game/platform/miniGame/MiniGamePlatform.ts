@@ -31,6 +31,7 @@ export class MiniGamePlatform extends BasePlatform {
   readonly payments: PlatformAdapter['payments'];
   readonly createProfileButton: PlatformAdapter['createProfileButton'];
   readonly requestProfile: PlatformAdapter['requestProfile'];
+  readonly apiWindow: PlatformAdapter['apiWindow'];
   private readonly profile: MiniGameProfile;
   private onKeyboardText?: (text: string) => void;
   private video?: HostVideo;
@@ -54,6 +55,7 @@ export class MiniGamePlatform extends BasePlatform {
       this.requestProfile = () => this.profile.request();
       host.onKeyboardComplete(({ value }) => this.onKeyboardText?.(value));
     } else {
+      this.apiWindow = () => host;
       this.createProfileButton = (box, onProfile) =>
         this.profile.createButton(box, (profile) => profile && onProfile(profile));
     }

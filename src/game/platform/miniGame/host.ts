@@ -1,6 +1,7 @@
 /** The few calls that the game makes on a mini-game host. All three hosts offer them under the same names. */
 
 import { Global } from '#game/data/Global';
+import type { FriendHost } from '../adapter';
 import type { QQHost } from './QQServices';
 
 export interface Launch {
@@ -54,7 +55,7 @@ export interface PayingHost {
   openCustomerServiceConversation?(options: { sendMessagePath: string } & Record<string, unknown>): void;
 }
 
-export interface MiniGameHost extends PayingHost {
+export interface MiniGameHost extends PayingHost, FriendHost {
   login(report: Report<{ code: string }>): void;
   getLaunchOptionsSync(): Launch;
   getSystemInfoSync(): { platform: string; SDKVersion: string; screenWidth: number; screenHeight: number };

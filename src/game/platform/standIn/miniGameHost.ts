@@ -1,9 +1,11 @@
 /** Stands in for the three mini-game hosts and for the kit of QQ's channel. */
 import { clock, storage } from '#engine';
+import type { OpenDataMessage } from '../adapter';
 import type { HostRecorder, HostVideo, Launch, MiniGameHost } from '../miniGame/host';
 import type { ChannelKit } from '../miniGame/QQChannel';
 import type { QQHost } from '../miniGame/QQServices';
 import type { Device } from './Device';
+import { friendList } from './friendList';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
 import portrait from './portrait.png?no-inline';
 import { channelTill, miniGameTill } from './till';
@@ -20,6 +22,8 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
   };
   document.addEventListener('visibilitychange', () => document.hidden || comeBack());
   const profile = { userInfo: { nickName: `${account} (host)`, avatarUrl: new URL(portrait, location.href).href } };
+  let onSharedToFriend: (result: unknown) => void = () => {};
+  const toFriendList = friendList((result) => onSharedToFriend(result));
   const noting =
     (call: string) =>
     (...values: unknown[]) =>
@@ -87,7 +91,16 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
     },
     saveAppToDesktop: async ({ success, fail }) =>
       (await ask('add a shortcut?', ['Add', 'Cancel'])) === 'Add' ? success?.({}) : fail?.({}),
-    getOpenDataContext: () => ({ postMessage: noting('postMessage') }),
+    getOpenDataContext: () => ({
+      postMessage(message: OpenDataMessage) {
+        note('postMessage', message);
+        toFriendList(message);
+      },
+    }),
+    onShareMessageToFriend(listener) {
+      onSharedToFriend = listener;
+    },
+    downloadFile: ({ url, success }) => success({ tempFilePath: url }),
     setUserCloudStorage: noting('setUserCloudStorage'),
     navigateToMiniProgram: noting('navigateToMiniProgram'),
     showToast: noting('showToast'),

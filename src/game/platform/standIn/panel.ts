@@ -39,7 +39,7 @@ export function copy(text: string) {
 
 export const leave = () => void ask('the game has ended.', ['Start again']).then(() => location.reload());
 
-function element<Tag extends 'div' | 'button'>(tag: Tag, style: string, textContent = '') {
+export function element<Tag extends 'div' | 'button'>(tag: Tag, style: string, textContent = '') {
   const made = Object.assign(document.createElement(tag), { textContent });
   made.style.cssText = style;
   return made;

@@ -1,0 +1,145 @@
+/** The elite stages: a boss every third section, three conditions each, and the boxes that their stars open. */
+import { type EliteStageRow, HeroClass, type StarBoxRow, type StarConditionRow } from '#game/data/tables';
+import { rewardColumns } from '#game/rules/rewards';
+import { CHAPTERS, SECTIONS } from './chapters';
+import { FIGURE_IDS, type Figure } from './figureIds';
+import { heroRows } from './heroes';
+import { upTo } from './numbers';
+import { par, parLevel, parStars } from './par';
+import type { TableShare } from './tableShare';
+import { lastStageOf, UNLOCKS } from './unlocks';
+import { countWorth, firstClearWorth } from './worth';
+
+export const ELITE_TICKETS = { perDay: 5, perVideo: 2 };
+
+const STAGES = 60;
+const SECTIONS_APART = 3;
+const SHARE_OF_PAR = 1.2;
+const LANDS = 8;
+/** A hero who leads a stage stands taller than the others; the great monsters are large by themselves. */
+const HERO_BOSS_SIZE = 1.3;
+const BOSSES: Figure[] = [
+  'gulp',
+  'nibble',
+  'grumbo',
+  'bella',
+  'ribbit',
+  'scorch',
+  'brr',
+  'marina',
+  'boom',
+  'cluck',
+  'morel',
+];
+
+/** The first two boxes come after a stage each. */
+const BOX_STARS = upTo(STAGES / 2 + 1).map((id) => (id <= 2 ? 3 : 6));
+/** What a box holds in turn, besides diamonds and soul stones. */
+const BOX_GOODS = ['epicScroll', 'purple', 'dust1', 'hang_exp_2', 'hang_gold_2'];
+
+/** Those who must survive are heroes that every player has by then, or soon. */
+const MUST_SURVIVE: Figure[] = [
+  'crumb',
+  'hex',
+  'twig',
+  'nap',
+  'ladle',
+  'stump',
+  'buzz',
+  'waddles',
+  'ribbit',
+  'brr',
+  'meg',
+  'cinder',
+  'boo',
+];
+
+/** In the order of their ids, which the rules fix: the text, and a row for each number. */
+const CONDITIONS: [text: string, nums: number[]][] = [
+  ['Elite_04', [0]],
+  ['Elite_05', [0, 1, 2, 3, 4]],
+  ['Elite_06', [0]],
+  ['Elite_07', [0]],
+  ['Elite_08', [0]],
+  ['Elite_09', [60, 45, 30]],
+  ['Elite_10', [0]],
+  ['Elite_27', [2, 3, 4]],
+  ['Elite_28', [1, 2, 3]],
+  ['Elite_29', [1, 2, 3]],
+  ['Elite_30', [1, 2, 3]],
+  ['Elite_31', MUST_SURVIVE.map((figure) => FIGURE_IDS[figure])],
+  ['Elite_32', [2, 3]],
+  ['Elite_33', [2, 1]],
+  ['Elite_34', [2, 1]],
+  ['Elite_35', [2, 1]],
+];
+
+const idsFrom = (first: number, last: number) => upTo(last).slice(first - 1);
+const CLEARED = 1;
+/** The second star is for winning well, the third for whom the player brings. */
+const FOR_STRENGTH = [6, 10, 5, 13, 4, 11, 3, 12, 2];
+const FOR_CHOICE = takingTurns(idsFrom(14, 25), idsFrom(26, 38), [...idsFrom(39, 46), 7, 8, 9]);
+
+function takingTurns(...lists: number[][]) {
+  const longest = Math.max(...lists.map(({ length }) => length));
+  return upTo(longest).flatMap((turn) => lists.flatMap((list) => list[turn - 1] ?? []));
+}
+
+const inTurn = <T>(list: readonly T[], number: number) => list[(number - 1) % list.length];
+
+const [OPENING_CHAPTER, OPENING_SECTION] = UNLOCKS.elite.after;
+
+/** The distance for which a stage is meant, and its enemies' power. */
+export function eliteStrength(id: number) {
+  const distance = (OPENING_CHAPTER - 1) * SECTIONS + OPENING_SECTION + SECTIONS_APART * (id - 1);
+  return { distance, power: SHARE_OF_PAR * par(distance) };
+}
+
+/** A fighter and three others, one of each class; the boss is not among them. */
+function escortOf(id: number, boss: number) {
+  const classes = [HeroClass.Fighter, HeroClass.Support, HeroClass.Marksman, HeroClass.Mage];
+  return classes.map((wanted) => {
+    const heroes = heroRows.filter(({ heroType, uuid }) => heroType === wanted && uuid !== boss);
+    return inTurn(heroes, id + wanted * Math.ceil(id / heroes.length)).uuid;
+  });
+}
+
+function stage(id: number): EliteStageRow {
+  const { distance } = eliteStrength(id);
+  const boss = FIGURE_IDS[inTurn(BOSSES, id)];
+  const heroId = [boss, ...escortOf(id, boss)];
+  const bossSize = heroRows.some(({ uuid }) => uuid === boss) ? HERO_BOSS_SIZE : 1;
+  // Only the normal track can open a stage: the later ones all open at its end.
+  const passed = Math.min(distance, CHAPTERS.length * SECTIONS) - 1;
+  return {
+    id,
+    display: 1,
+    unlockCondition: lastStageOf(Math.floor(passed / SECTIONS) + 1, (passed % SECTIONS) + 1),
+    heroId,
+    heroStar: heroId.map(() => parStars(distance)),
+    heroSize: heroId.map((uuid) => (uuid === boss ? bossSize : 1)),
+    teamGrade: parLevel(distance),
+    baseMap: inTurn(upTo(LANDS), id),
+    threeStarsCondition: [CLEARED, inTurn(FOR_STRENGTH, id), inTurn(FOR_CHOICE, id)],
+  };
+}
+
+function box(starNum: number, index: number): StarBoxRow {
+  const before = BOX_STARS.slice(0, index).reduce((sum, stars) => sum + stars, 0);
+  const third = upTo(starNum).reduce((sum, star) => sum + firstClearWorth(before + star), 0) / 3;
+  const goods = ['diamond', 'soulStone3', inTurn(BOX_GOODS, index + 1)].map((key) => [key, countWorth(key, third)]);
+  return { id: index + 1, starNum, ...rewardColumns(Object.fromEntries(goods)) };
+}
+
+export const ELITE_STAGES = upTo(STAGES).map(stage);
+export const STAR_BOXES = BOX_STARS.map(box);
+export const STAR_CONDITIONS = CONDITIONS.flatMap(([translate, nums]) => nums.map((num) => ({ translate, num }))).map(
+  (row, index): StarConditionRow => ({ id: index + 1, ...row }),
+);
+
+export const tables: TableShare = {
+  counterpartBarriers: ELITE_STAGES,
+  counterpartStarBoxes: STAR_BOXES,
+  counterpartStarConditions: STAR_CONDITIONS,
+  constConfig: { videoChallengeNum: ELITE_TICKETS.perVideo },
+};

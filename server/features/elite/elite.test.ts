@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { ELITE_STAGES, ELITE_TICKETS, STAR_BOXES } from '#config/elite';
+import type { EliteEnemy, EliteRanks } from '#game/data/records';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
+
+const NOBODY = [0, 0, 0, 0, 0];
+const [CLEARED, FEW_DEATHS, TWO_FIGHTERS] = ELITE_STAGES[0].threeStarsCondition;
+
+function beginner() {
+  const client = new TestClient({ preset: 'day3' });
+  client.edit(({ elite }) => Object.assign(elite, { met: {}, openedBoxes: [] }));
+  const start = (first = client.player.troop, second = NOBODY) =>
+    client.send('counterpart_fight_start', { troop: { 1: first, 2: second } }).errcode === 0;
+  function end(con: number[], id = 1) {
+    const check = wonLog(client.call<EliteEnemy>('counterpart_fight_show', { id: 1 }).enemyHeroes.heroes);
+    client.passTime(60);
+    return client.send('counterpart_fight_end', { win: true, id, star: con.length, check, con });
+  }
+  return { client, start, end };
+}
+
+test('stars add up over several wins, and none is given for what the troops cannot have done', () => {
+  const { client, start, end } = beginner();
+  const others = client.player.heroes.map(({ uuid }) => uuid).filter((id) => id > 200);
+  start(others.slice(0, 5), others.slice(5, 10));
+  expect(end([CLEARED, FEW_DEATHS, TWO_FIGHTERS, 13]).data.counterpart).toMatchObject({
+    starRecord: { 1: 2 },
+    conditionRecord: { 1: [CLEARED, FEW_DEATHS] },
+    boxDot: 0,
+  });
+  expect(client.call<EliteEnemy>('counterpart_fight_show', { id: 1 }).troop[2]).toEqual(others.slice(5, 10));
+  start();
+  expect(end([CLEARED, TWO_FIGHTERS]).data.counterpart).toMatchObject({ totalStar: 3, boxDot: 1 });
+  expect(client.call<EliteRanks>('counterpart_rank_show').myRank).toMatchObject({ score: 3, u: client.player.uid });
+});
+
+test('a win needs a paid start of its own and an open stage; tickets come by video and by day', () => {
+  const { client, start, end } = beginner();
+  const { troop } = client.player;
+  client.call('fight_update', { troop });
+  expect(end([CLEARED]).errcode).not.toBe(0);
+  expect([start(NOBODY, troop), start(troop, troop)]).toEqual([false, false]);
+  start();
+  expect([end([CLEARED], 6).errcode > 0, end([CLEARED]).errcode, end([FEW_DEATHS]).errcode > 0]).toEqual([
+    true,
+    0,
+    true,
+  ]);
+
+  for (let used = 1; used < ELITE_TICKETS.perDay; used++) start();
+  expect(start()).toBe(false);
+  expect(client.call('counterpart_add_coin', { useVideo: true }).counterpart).toMatchObject({
+    fightCoin: 2,
+    vRemainCnt: 1,
+  });
+  client.passTime(24 * 3600);
+  expect(client.call('constructor_show').counterpart).toMatchObject({ fightCoin: ELITE_TICKETS.perDay, totalStar: 1 });
+});
+
+test('a box opens once, in any order, when the stars up to it are there', () => {
+  const { client } = beginner();
+  client.edit(({ elite }) => Object.assign(elite, { met: { 1: [1, 2, 3], 2: [1, 2, 3], 3: [1, 2, 3] } }));
+  const opens = (bid: number) => client.send('counterpart_open_box', { bid }).errcode === 0;
+  expect(client.call('counterpart_open_box', { bid: 2 }).rewards).toEqual(rewardsOfRow(STAR_BOXES[1]));
+  expect([2, 3, 1].map(opens)).toEqual([false, false, true]);
+  expect(client.records.counterpart).toMatchObject({ usedStar: 6, boxOpen: { 1: 1, 2: 1 }, boxDot: 0 });
+});

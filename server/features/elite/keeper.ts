@@ -1,0 +1,41 @@
+/** The elite stages' part in what all features share. */
+import { ELITE_TICKETS } from '#config/elite';
+import type { Keeper } from '../../core/Keeper';
+import { TROOP_SLOTS } from '../../player/troops';
+import { isUnlocked } from '../../player/unlocks';
+import { BOXES, eliteRecord, publishStars, stagesWithin, totalStars } from './state';
+
+/** A preset has all stars of the stages that lie so many sections behind it. */
+const SEED_LAG = 6;
+
+const slotsOf = (heroes: number[]) => Array.from({ length: TROOP_SLOTS }, (_, slot) => heroes[slot] ?? 0);
+
+export const keeper: Keeper = {
+  opens: ['elite'],
+  start: () => ({
+    elite: {
+      tickets: ELITE_TICKETS.perDay,
+      met: {},
+      openedBoxes: [],
+      troops: [slotsOf([]), slotsOf([])],
+      pets: [0, 0],
+      paidAt: 0,
+    },
+  }),
+  records: (player, now) => ({ counterpart: eliteRecord(player, now) }),
+  standings: { eliteStars: totalStars },
+
+  /** Tickets from videos that lie above the day's share are kept. */
+  newDay({ elite }) {
+    elite.tickets = Math.max(elite.tickets, ELITE_TICKETS.perDay);
+  },
+
+  seed(player, d, { world }) {
+    if (!isUnlocked(player, 'elite')) return;
+    const { elite, heroes, troop } = player;
+    for (const { id, threeStarsCondition } of stagesWithin(d - SEED_LAG)) elite.met[id] = [...threeStarsCondition];
+    elite.openedBoxes = BOXES.filter(({ _baseStar }) => _baseStar <= totalStars(player)).map(({ id }) => id);
+    elite.troops = [slotsOf(troop), slotsOf(heroes.map(({ uuid }) => uuid).filter((id) => !troop.includes(id)))];
+    publishStars(world, player);
+  },
+};

@@ -1,0 +1,59 @@
+/** What is kept of a player's elite stages, and the record that follows from it. */
+import { ELITE_STAGES, eliteStrength, STAR_BOXES } from '#config/elite';
+import type { CounterpartRecord, Troop } from '#game/data/records';
+import { withThresholds } from '#game/rules/eliteStars';
+import type { Player } from '../../player/Player';
+import { videosLeft } from '../../player/videos';
+import type { World } from '../../world/World';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    elite: {
+      tickets: number;
+      /** By stage: the conditions met in any of its wins. Each is a star. */
+      met: Record<string, number[]>;
+      openedBoxes: number[];
+      troops: Troop[];
+      pets: number[];
+      /** The start of the last fight for which a ticket was paid. */
+      paidAt: number;
+    };
+  }
+}
+
+export const TICKET_VIDEO = { name: 'eliteTicket' };
+export const BOXES = withThresholds(STAR_BOXES);
+/** The laziest computer player has two stars a stage, the keenest three. */
+const RIVAL_STARS = 2;
+
+export const totalStars = ({ elite }: Player) => Object.values(elite.met).reduce((sum, ids) => sum + ids.length, 0);
+
+const DISTANCES = ELITE_STAGES.map(({ id }) => eliteStrength(id).distance);
+
+/** Those that are meant for this distance, or for less. */
+export const stagesWithin = (distance: number) => ELITE_STAGES.filter((_, index) => DISTANCES[index] <= distance);
+
+export function eliteRecord(player: Player, now: number): CounterpartRecord {
+  const { tickets, met, openedBoxes } = player.elite;
+  const totalStar = totalStars(player);
+  const opened = BOXES.filter(({ id }) => openedBoxes.includes(id));
+  return {
+    fightCoin: tickets,
+    vRemainCnt: videosLeft(player, TICKET_VIDEO, now),
+    starRecord: Object.fromEntries(Object.entries(met).map(([stage, ids]) => [stage, ids.length])),
+    conditionRecord: met,
+    totalStar,
+    usedStar: opened.reduce((sum, { starNum }) => sum + starNum, 0),
+    boxOpen: Object.fromEntries(opened.map(({ id }) => [id, 1])),
+    boxDot: Number(BOXES.some((box) => box._baseStar <= totalStar && !opened.includes(box))),
+  };
+}
+
+const RANKING = 'elite';
+
+export const starRanking = (world: World) =>
+  world.ranking(RANKING, ({ d, zeal }) => Math.floor(stagesWithin(d).length * (RIVAL_STARS + zeal)) || undefined);
+
+export function publishStars(world: World, player: Player) {
+  if (totalStars(player) > 0) world.ranking(RANKING).set(player.uid, totalStars(player));
+}

@@ -1,0 +1,11 @@
+/** What the record of the elite stages must look like. */
+import type { CounterpartRecord } from './records';
+import { amount, each, listOf, mapOf, mark, recordWith } from './shapes';
+
+export const counterpart = recordWith<CounterpartRecord>({
+  ...each(['fightCoin', 'vRemainCnt', 'totalStar', 'usedStar'], amount),
+  starRecord: mapOf(amount),
+  conditionRecord: mapOf(listOf(amount)),
+  boxOpen: mapOf(mark),
+  boxDot: mark,
+});

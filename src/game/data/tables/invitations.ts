@@ -1,0 +1,12 @@
+/** The stages of the daily share, and the ladder of invitations. */
+import type { PrizeRow } from './tasks';
+
+export interface ShareStageRow extends PrizeRow {
+  /** Shares beyond those of the stages before it. */
+  invitationNum: number;
+}
+
+export interface InviteRow extends PrizeRow {
+  /** Invited players in all. */
+  accInvitationNum: number;
+}

@@ -1,0 +1,76 @@
+/** The stars not yet spent against what the next box needs, and that box. */
+import { Button, Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { At, Bar, type Click, Icon, type Placed, Pulse, Rays, RedDot, Slab, Tappable } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getCounterpartOpenBoxMin, getCounterpartStarBoxesById } from '#game/data/lookups/modes';
+import { labelNumberAction, ProgressAction } from '#game/module/effects/motions';
+import { Star } from './stars';
+
+const COUNT_SECONDS = 0.5;
+
+export function nextBox() {
+  const { totalStar, usedStar, boxOpen } = Data.CounterpartData;
+  const { id = 0, starNum: need = 0 } = getCounterpartStarBoxesById(getCounterpartOpenBoxMin() ?? 0) ?? {};
+  const have = totalStar - usedStar;
+  return { id, have, need, isReady: id > 0 && have >= need && !Object.hasOwn(boxOpen, id) };
+}
+
+export class BoxProgress extends Component {
+  bar!: ProgressBar;
+  count!: Label;
+  star!: Node;
+  button!: Button;
+  shut!: Node;
+  ready!: Node;
+
+  /** The stars that the bar stands for. */
+  #have = 0;
+
+  show() {
+    const { have, need, isReady } = nextBox();
+    this.#have = have;
+    this.bar.progress = need ? Math.min(1, have / need) : 1;
+    this.count.string = need ? `${have}/${need}` : '';
+    this.ready.active = isReady;
+    this.shut.active = !isReady;
+    this.button.interactable = true;
+  }
+
+  /** Stars are on their way: the box takes no tap until they are counted. */
+  wait() {
+    this.button.interactable = false;
+  }
+
+  countUp() {
+    const { have, need } = nextBox();
+    if (!need || have === this.#have) return this.show();
+    const write = (shown: number) => {
+      this.count.string = `${shown}/${need}`;
+    };
+    ProgressAction(this.bar, have / need, COUNT_SECONDS);
+    labelNumberAction(this.count, this.#have, have, COUNT_SECONDS, () => this.show(), 0, write);
+  }
+}
+
+export function BoxProgressPart({ progress, click, ...at }: Placed & { progress: Ref<BoxProgress>; click: Click }) {
+  const [bar, count, button] = [ref(ProgressBar), ref(Label), ref(Button)];
+  const [star, shut, ready] = refs(Node, 3);
+  return (
+    <At {...at}>
+      <BoxProgress ref={progress} {...{ bar, count, star, button, shut, ready }} />
+      <Slab x={3} y={3} w={696} h={92} radius={34} paint="#5b3a8e" cutY={8} rim={4} width={6} />
+      <Star name="boxStar" ref={star} x={58} y={46} size={80} />
+      <Bar name="progress" bar={bar} label={count} x={108} y={28} w={428} h={40} paint="yellow" />
+      <Tappable name="box" x={562} y={-18} w={120} h={120} button={button} click={click}>
+        <Icon ref={shut} icon="chestGold" x={60} y={56} size={108} />
+        <At name="ready" ref={ready} x={60} y={56}>
+          <Rays r={80} paint="#ffe27a" count={10} />
+          <Icon icon="chestGoldOpen" size={108}>
+            <Pulse swell={1.08} />
+          </Icon>
+          <RedDot x={58} y={-30} />
+        </At>
+      </Tappable>
+    </At>
+  );
+}

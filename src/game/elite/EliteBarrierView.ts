@@ -1,0 +1,71 @@
+/** One stage before the fight: who waits there, and what each of its stars asks for. */
+import type { Label, Node, Skeleton } from '#engine';
+import type { LineupRow } from '#game/common/cells';
+import { landOf } from '#game/common/scenery/places';
+import type { Scenery } from '#game/common/scenery/Scenery';
+import { showHero } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { EliteStageRow } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { stageSummary } from './stageSummary';
+import { conditionsMet, starsOf } from './stages';
+
+type Previewed = EliteStageRow & { power: number };
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    EliteBarrierView: Previewed;
+  }
+}
+
+/** From this id on an enemy is a stronger copy of the hero with a tenth of its id. */
+const FIRST_COPY = 1000;
+
+export class EliteBarrierView extends ClosableView<Previewed> {
+  titleLab!: Label;
+  land!: Scenery;
+  boss!: Skeleton;
+  lineup!: LineupRow;
+  PowerLab!: Label;
+  summary!: Node;
+
+  onOpen() {
+    const { id, baseMap, heroId, power } = this.data;
+    this.titleLab.string = `${i18n.t('COMMON_CHALLENGE')}${id}`;
+    this.land.place = landOf(baseMap);
+    showHero(this.boss, heroId[0]);
+    this.lineup.show(heroId.flatMap((enemy, slot) => this.headOf(enemy, slot) ?? []));
+    this.PowerLab.string = formatNum(power);
+    this.summary.addChild(stageSummary(this.data));
+  }
+
+  onClickBattle() {
+    playClickSound();
+    const { fightCoin, vRemainCnt } = Data.CounterpartData;
+    const { id } = this.data;
+    if (fightCoin > 0) {
+      const fight = { battleType: BATTLE_TYPE.ELITE, id, star: starsOf(id), condition: conditionsMet(id) };
+      UIView._ins.showView(ViewType.EliteFightView, LayerType.uiLayer, fight);
+      this.close();
+    } else if (vRemainCnt > 0) UIView._ins.showView(ViewType.EliteCntGetView, LayerType.uiLayer);
+    else Toast.show(i18n.t('HERO_BUFF_116'));
+  }
+
+  private headOf(id: number, slot: number) {
+    const row = getHeroInfoById(id);
+    if (!row) return undefined;
+    const { quality, heroType, campsite } = row;
+    const { teamGrade: level, heroStar, [`equipHero${slot + 1}` as const]: equip = [] } = this.data;
+    const uuid = id >= FIRST_COPY ? Math.floor(id / 10) : id;
+    return { uuid, quality, heroType, campsite, level, star: heroStar[slot], equip, isBoss: slot === 0 };
+  }
+}

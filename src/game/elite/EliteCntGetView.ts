@@ -1,0 +1,30 @@
+/** More tickets for a short video. */
+import { secondsUntilVideo } from '#game/common/videoClaim';
+import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
+import { Data } from '#game/data/Data';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { tgaLog } from '#game/network/analytics';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+/** Of `ADCDList`. */
+const SLOT = 8;
+
+export class EliteCntGetView extends VideoGiftView {
+  protected get gift() {
+    const left = Data.CounterpartData.vRemainCnt;
+    return { amount: Data.constConfig.videoChallengeNum, left, cooldown: secondsUntilVideo(SLOT) };
+  }
+
+  protected report(outcome: 1 | 2) {
+    tgaLog('video', { video_type: 'elite_ticket', video_num: outcome });
+  }
+
+  protected claim(payment: string) {
+    this.request.postReq(ServerMsg.counterpart_add_coin, payment, (answer) => {
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      Data.ADCDList[SLOT] = Data.constConfig.videoInterval;
+      if (this.isOpen) this.close();
+    });
+  }
+}

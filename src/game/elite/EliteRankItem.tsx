@@ -1,0 +1,43 @@
+/** A line of the leaderboard. A tap opens the player's card. */
+import { Button, Label, type Ref, ref } from '#engine';
+import { Counted, RankLine, RankRow } from '#game/common/cells';
+import { isOwnId, shortName, showPlayerCard } from '#game/common/players';
+import type { Placed } from '#game/common/widgets';
+import type { RankedPlayer } from '#game/data/records';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { playAppear } from '#game/module/list/appear';
+
+const WIDTH = 630;
+const LAST_SHOWN_RANK = 50;
+
+export class EliteRankItem extends BaseItem<RankedPlayer> {
+  line!: RankLine;
+  stars!: Label;
+
+  override onData() {
+    const { rank, u, h, n, g, p, score } = this.data;
+    this.node.name = `rank${rank}`;
+    this.line.show({ rank, head: h, level: g, name: shortName(n), power: p, isOwn: isOwnId(u) });
+    this.line.place.number.string = rank < 0 || rank > LAST_SHOWN_RANK ? '999+' : String(rank);
+    this.stars.string = String(score);
+    playAppear(this);
+  }
+
+  onClickItem() {
+    playClickSound();
+    showPlayerCard(this.data);
+  }
+}
+
+/** With `own`, it is the player's line under the list, which takes no taps. */
+export function StarRankRow({ own, ...at }: Placed & { own?: Ref<EliteRankItem> }) {
+  const [line, stars] = [ref(RankLine), ref(Label)];
+  return (
+    <RankRow {...at} w={WIDTH} line={line}>
+      <EliteRankItem ref={own} {...{ line, stars }} />
+      {!own && <Button click={[EliteRankItem, 'onClickItem']} />}
+      <Counted w={WIDTH} mark="star" label={stars} />
+    </RankRow>
+  );
+}

@@ -1,0 +1,105 @@
+/** The elite stages: bosses to be beaten, and beaten better. Their stars fill a box. */
+import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { rankedPlayer } from '#game/data/playerShapes';
+import type { CountById } from '#game/data/records';
+import { listOf } from '#game/data/shapes';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatNum } from '#game/i18n/numberFormat';
+import type { BaseList } from '#game/module/BaseList';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { type BoxProgress, nextBox } from './BoxProgress';
+import { EliteLevelItem } from './EliteLevelItem';
+import { ELITE_END } from './eliteMode';
+import { getLevelList, isOpen, openBox, type StageEntry, starsOf } from './stages';
+
+export class EliteView extends BaseView {
+  list!: BaseList<StageEntry | undefined>;
+  progress!: BoxProgress;
+  CoinLab!: Label;
+  /** The template of a flying star. */
+  flyer!: Node;
+
+  /** The stars that the list has shown last. */
+  #shownStars?: CountById;
+  private readonly request = new RequestLock();
+
+  /** Also on the way back from a fight, whose new stars then fly. */
+  onOpen() {
+    UIView._ins.hideView(ViewType.ActivityView);
+    if (!this.#shownStars) this.buildList();
+    this.updateView(true);
+    this.updateCoin();
+    sendKeptWin(ELITE_END);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_COIN, this.updateCoin);
+    this.listen(EventConst.UPDATE_ELITE_BOX_PROGRESS, this.updateView);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+  }
+
+  onClickBtnBox() {
+    playClickSound();
+    const { id, isReady } = nextBox();
+    if (isReady) openBox(this.request, id, () => this.isOpen && this.progress.show());
+    else UIView._ins.showView(ViewType.EliteBoxView, LayerType.uiLayer);
+  }
+
+  onClickBtnAdd() {
+    playClickSound();
+    UIView._ins.showView(ViewType.EliteCntGetView, LayerType.uiLayer);
+  }
+
+  onClickBtnHelp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.EliteHelpView, LayerType.uiLayer);
+  }
+
+  onClickBtnRank() {
+    playClickSound();
+    const onRanks = expecting({ myRank: rankedPlayer, list: listOf(rankedPlayer) }, (ranks) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.EliteRankView, LayerType.uiLayer, ranks);
+    });
+    this.request.getReq(ServerMsg.counterpart_rank_show, '', onRanks);
+  }
+
+  onClickClose() {
+    playClickSound();
+    UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
+    this.close();
+  }
+
+  /** It opens a row above the first stage that is still to be won. */
+  private buildList() {
+    const stages = getLevelList();
+    this.list.setDataProvider([...stages, undefined]);
+    this.list.scrollToIndex(stages.findIndex((stage) => !isOpen(stage) || starsOf(stage.id) === 0) - 2);
+  }
+
+  private updateCoin() {
+    i18nUtil.t(this.CoinLab, 'Elite_11', { 1: formatNum(Data.CounterpartData.fightCoin) });
+  }
+
+  private updateView(animates?: boolean) {
+    const fought = Global.SelectEliteLevel;
+    const [before, now] = [this.#shownStars ? (this.#shownStars[fought] ?? 0) : starsOf(fought), starsOf(fought)];
+    this.#shownStars = { ...Data.CounterpartData.starRecord };
+    this.list.refreshItems([...getLevelList(), undefined]);
+    const tile = this.list.node.getComponentsInChildren(EliteLevelItem).find(({ data }) => data?.id === fought);
+    if (!animates || now <= before || !tile) return this.progress.show();
+    const target = this.progress.star.toWorld({ x: 0, y: 0 });
+    this.progress.wait();
+    tile.actStarAnimation(before, now, this.flyer, target, () => this.isValid && this.progress.countUp());
+  }
+}

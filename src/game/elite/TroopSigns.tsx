@@ -1,0 +1,43 @@
+/** Over an elite fight: which troop has its turn, and once a device a hand on the tab of the second. */
+import { Component, Node, type Ref, ref, storage } from '#engine';
+import { At, BelowNotch, Page, Top } from '#game/common/widgets';
+import type { Bout } from '#game/fight/Bout';
+import { Steps } from '#game/fight/hud/Steps';
+import type { Teams } from '#game/fight/troop/Teams';
+import { createFingerAct } from '#game/module/effects/hints';
+
+const HINT = 'EliteFightSelTroopFinger';
+
+export class TroopSigns extends Component {
+  status!: Node;
+  secondTab!: Node;
+
+  /** The first troop as it was at the last look. */
+  #troop?: string;
+
+  redraw({ phase, isBegun }: Bout, { troops, index }: Teams) {
+    this.status.destroyChildren();
+    if (isBegun) this.status.addChild(<Steps states={index === 0 ? ['now', 'next'] : ['gone', 'now']} />);
+    if (isBegun || index > 0) this.secondTab.destroyChildren();
+    if (phase !== 'waiting') return;
+    const isEdited = this.#troop !== undefined && this.#troop !== String(troops[0]);
+    this.#troop = String(troops[0]);
+    if (!isEdited || !troops[0].every(Boolean) || storage.get(HINT)) return;
+    storage.set(HINT, '1');
+    this.secondTab.addChild(createFingerAct(HINT));
+  }
+}
+
+export function TroopSignsPart({ signs }: { signs: Ref<TroopSigns> }) {
+  const [status, secondTab] = [ref(Node), ref(Node)];
+  return (
+    <Page>
+      <TroopSigns ref={signs} {...{ status, secondTab }} />
+      <Top>
+        <BelowNotch />
+        <At ref={status} x={375} y={258} />
+      </Top>
+      <At ref={secondTab} x={467} y={831} />
+    </Page>
+  );
+}

@@ -1,0 +1,85 @@
+import { expect, test, vi } from 'vitest';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+import { getLevelList } from './stages';
+
+vi.setConfig({ testTimeout: 90_000 });
+
+async function atStages(setUp: (player: Player) => void) {
+  const game = await logIn({
+    preset: 'day3',
+    stage: { fps: 15 },
+    setUp(player) {
+      Object.assign(player.elite, { met: {}, openedBoxes: [] });
+      setUp(player);
+    },
+  });
+  const { stage } = game;
+  async function tap(...names: string[]) {
+    for (const name of names) {
+      await stage.until(() => stage.shows(name), 240);
+      await stage.play(1);
+      stage.tap(name);
+      await game.settle();
+    }
+  }
+  await stage.open(ViewType.EliteView);
+  return Object.assign(game, { tap });
+}
+
+const TO_THE_FIGHT = ['stage1/challenge', 'EliteBarrierView/challenge'];
+
+test('the troops survive a change of tab, the first fights first, and the main troop stays as it was', async () => {
+  const game = await atStages((player) => {
+    player.level = 100;
+    player.elite.troops[1] = [0, 0, 0, 0, 0];
+  });
+  const { stage, tap } = game;
+  const { troop, pet } = game.player;
+  const moved = troop[4];
+  await tap(...TO_THE_FIGHT, 'team1', `hero${moved}`);
+  expect(stage.toasts).toEqual(['This is the hero in Team 1.']);
+  await tap('team0', `hero${moved}`, 'team1', `hero${moved}`, 'EliteFightView/start', 'EliteTroopLessView/confirm');
+  await stage.until(() => stage.shows(`head${troop[0]}`));
+  await tap('win/anywhere');
+  expect(game.player).toMatchObject({
+    troop,
+    pet,
+    elite: { tickets: 4, troops: [troop.with(4, 0), [moved, 0, 0, 0, 0]] },
+  });
+
+  // While the stars fly, the box takes no tap.
+  await stage.play(0.5);
+  stage.tap('EliteView/box');
+  expect([stage.text('EliteView/progress'), stage.isOpen(ViewType.EliteBoxView)]).toEqual(['0/3', false]);
+  await stage.until(() => stage.shows('box/ready'));
+  await tap('EliteView/box');
+  expect(game.player.elite.openedBoxes).toEqual([1]);
+});
+
+test('a win that the line has kept back is sent when the stages open again; the box wakes without a count-up', async () => {
+  const game = await atStages((player) => Object.assign(player, { level: 100 }));
+  const { stage, tap, line } = game;
+  Data.counterpartStarBoxesConfig[0].starNum = 0;
+  await tap(...TO_THE_FIGHT, 'EliteFightView/start');
+  line.next(ServerMsg.counterpart_fight_end, { refuse: 1 });
+  await tap('EliteFightView/leave');
+  await stage.play(3);
+  await tap('EliteView/box');
+  expect(game.player.elite).toMatchObject({ met: { 1: { length: 3 } }, openedBoxes: [1] });
+});
+
+test('only the next stages to open say what opens them, and the end of the normal track opens the last', async () => {
+  await atStages(() => {});
+  const hinted = () => getLevelList().flatMap(({ id, _showChapter }) => (_showChapter ? id : []));
+  const sixth = Data.counterpartBarriersConfig[5].unlockCondition;
+  Object.assign(Data.barrierData, { id: sixth, next: 0 });
+  expect(hinted()).toEqual([6]);
+  Data.barrierData.next = 1;
+  expect(hinted()).toEqual([7]);
+  Object.assign(Data.barrierData, { id: Data.barrierConfig.length, next: 0, full: 1 });
+  expect(hinted()).toEqual([]);
+});

@@ -1,0 +1,70 @@
+/** The place of the player's friends. The host draws them there, in a program that hears these messages and never answers. */
+import { Component, random, Widget } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
+import type { FriendListFields, OpenDataMessage } from '#game/platform/adapter';
+import { platform } from '#game/platform/Platform';
+
+const TIPS = ['INVITE_TIP_1', 'INVITE_TIP_2', 'INVITE_TIP_3', 'INVITE_TIP_4', 'INVITE_TIP_5'];
+
+const post = (message: OpenDataMessage) => platform.apiWindow?.().getOpenDataContext?.().postMessage(message);
+
+export class FriendList extends Component {
+  /** Counts the closings: a picture that comes after one must not bring the list back. */
+  #visit = 0;
+
+  override onEnable() {
+    this.node.getComponent(Widget)?.updateAlignment();
+    this.send('invite');
+  }
+
+  override onDisable() {
+    this.#visit++;
+    post({ viewType: 'closeInvite', data: {} });
+  }
+
+  refresh() {
+    this.send('updateInvite');
+  }
+
+  markShared() {
+    post({ viewType: 'inviteMark', data: { myOpenId: Data.PlayerData.openId } });
+  }
+
+  private send(viewType: 'invite' | 'updateInvite') {
+    const visit = this.#visit;
+    const sendWith = (shareImg: string) => visit === this.#visit && post({ viewType, data: this.fields(shareImg) });
+    const url = random.pick(Data.PlayerData.shareConfigs ?? [])?.img ?? '';
+    if (!Global.isQQ || !url) return void sendWith(url);
+    // That host shares only a picture that lies on the device.
+    platform.apiWindow?.().downloadFile?.({
+      url,
+      fileType: 'png',
+      success: ({ tempFilePath }) => sendWith(tempFilePath),
+      fail: (error) => console.warn('The picture for a share did not come:', error),
+    });
+  }
+
+  private fields(shareImg: string): FriendListFields {
+    const { width, height, x, y } = this.node;
+    return {
+      ...{ width, height, x, y },
+      emptyStr: i18n.t('INVITE_NO_FRIEND'),
+      shareGet: Data.constConfig.shareOne,
+      btnStr: i18n.t('COMMON_INVITE'),
+      descArr: shuffled(TIPS).map((key) => i18n.t(key)),
+      myOpenId: Data.PlayerData.openId,
+      shareImg,
+    };
+  }
+}
+
+function shuffled<T>(items: readonly T[]) {
+  const mixed = [...items];
+  for (let last = mixed.length - 1; last > 0; last--) {
+    const other = random.int(0, last);
+    [mixed[last], mixed[other]] = [mixed[other], mixed[last]];
+  }
+  return mixed;
+}

@@ -1,0 +1,37 @@
+/** Five friends on the meadow, over a sheet with the two pages. */
+import { prefab, ref } from '#engine';
+import { DESK_TOP, Desk, DeskTabs } from '#game/common/Desk';
+import { Figure, Page, SlideIn } from '#game/common/widgets';
+import { InviteNode, InvitePage } from './InviteNode';
+import { InviteShareView } from './InviteShareView';
+import { ShareNode, SharePage } from './ShareNode';
+
+const FRIENDS = ['pepper', 'waddles', 'pail', 'hex', 'ribbit'];
+
+export const bundles = ['scenery-meadow', 'icons-cells', 'icons-goods', 'icons-occasions'];
+
+export default prefab(() => {
+  const [desk, sharePage, invitePage] = [ref(DeskTabs), ref(ShareNode), ref(InviteNode)];
+  return (
+    <Page name="InviteShareView">
+      <InviteShareView {...{ desk, sharePage, invitePage }} />
+      <SlideIn />
+      <Desk
+        desk={desk}
+        place="meadow"
+        lift={DESK_TOP}
+        back={[InviteShareView, 'onClickClose']}
+        tabs={[
+          { name: 'shareTab', text: 'COMMON_INVITE', w: 240, click: [InviteShareView, 'onClickToggle', '1'] },
+          { name: 'inviteTab', text: 'ACCINVITE_1', w: 280, click: [InviteShareView, 'onClickToggle', '2'] },
+        ]}
+      >
+        {FRIENDS.map((who, index) => (
+          <Figure who={who} x={125 + index * 130} y={340} scale={0.58} footing={46} flip={index > 2} />
+        ))}
+      </Desk>
+      <SharePage page={sharePage} />
+      <InvitePage page={invitePage} />
+    </Page>
+  );
+});

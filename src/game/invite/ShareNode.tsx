@@ -1,0 +1,183 @@
+/** The page of the daily share: a box that fills by stages, over the player's friends. */
+import { Label, Node, type Ref, ref, refs, tween, Widget } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { GoodsCell } from '#game/common/cells';
+import { DESK_TOP } from '#game/common/Desk';
+import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
+import {
+  AboveHomeBar,
+  At,
+  BelowNotch,
+  CandyButton,
+  Cells,
+  color,
+  Icon,
+  Line,
+  Page,
+  Plate,
+  RedDot,
+  Row,
+  rowPaint,
+  Tappable,
+  Text,
+  Title,
+  Top,
+  Well,
+} from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getShareCfgById } from '#game/data/lookups/corps';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import type { DailyShare } from '#game/data/records';
+import { amount, type Fields, isRecord, rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardFly } from '#game/module/services/mainMenu';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { sharesNeeded } from '#game/rules/dailyShare';
+import { FriendList } from './FriendList';
+
+export const DAILY_SHARE: Fields<DailyShare> = { shares: amount, gotInfo: amount };
+
+const SLOTS = 2;
+const WOBBLE = { degrees: 2, seconds: 0.2 };
+const FRIENDS = { top: DESK_TOP + 306, h: 500 };
+
+export class ShareNode extends BaseItem<DailyShare> {
+  task!: Label;
+  progress!: Label;
+  goods!: BaseContent<GoodsEntry>;
+  box!: Node;
+  lit: Node[] = [];
+  sentMark!: Node;
+  friends!: FriendList;
+
+  readonly #request = new RequestLock();
+
+  override onEnable() {
+    EventCenter.onEvent(EventConst.WX_SHARE_FRIEND, this.onShared, this);
+  }
+
+  override onDisable() {
+    EventCenter.offEvent(EventConst.WX_SHARE_FRIEND, this.onShared, this);
+  }
+
+  override onData() {
+    const { shares, gotInfo } = this.data;
+    const { next, need, isReady } = this.stage;
+    const { rewardType, rewardNum } = next ?? getShareCfgById(gotInfo) ?? {};
+    this.goods.setData(rewardDataToList(rewardType, rewardNum).slice(0, SLOTS));
+    i18nUtil.t(this.task, next && !isReady ? 'INVITE_TASK' : 'INVITE_TASK_COMPLETE', { 1: need - shares });
+    i18nUtil.t(this.progress, next ? 'INVITE_RWD_PROGRESS' : 'INVITE_RWD_GET', { 1: shares, 2: need });
+    for (const sign of this.lit) sign.active = isReady;
+    this.box.stopTweens();
+    this.box.angle = isReady ? -WOBBLE.degrees : 0;
+    if (!isReady) return;
+    const { degrees, seconds } = WOBBLE;
+    tween(this.box).to(seconds, { angle: degrees }).to(seconds, { angle: -degrees }).repeatForever().start();
+  }
+
+  onClickBox() {
+    playClickSound();
+    if (!this.stage.isReady) return;
+    const onClaimed = expecting({ ...DAILY_SHARE, rewards }, (answer) => {
+      showRewardCommon(answer.rewards, true);
+      takeRewards(answer);
+      if (this.isValid) this.data = answer;
+    });
+    this.#request.postReq(ServerMsg.share_got, `id=${this.data.gotInfo + 1}`, onClaimed);
+  }
+
+  onClickRefresh() {
+    playClickSound();
+    this.friends.refresh();
+  }
+
+  private get stage() {
+    const { shares, gotInfo } = this.data;
+    const next = getShareCfgById(gotInfo + 1);
+    const need = sharesNeeded(Data.shareRewardsConfig, gotInfo + 1);
+    return { next, need, isReady: Boolean(next) && shares >= need };
+  }
+
+  private onShared(result: unknown) {
+    playClickSound();
+    if (!isRecord(result) || !result.success) return;
+    this.sentMark.stopTweens();
+    tween(this.sentMark).to(0.5, { opacity: 255 }).delay(1).to(0.5, { opacity: 0 }).start();
+    this.friends.markShared();
+    const onCounted = expecting({ ...DAILY_SHARE, rewards }, (answer) => {
+      if (this.isValid) this.data = answer;
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      showRewardFly(answer.rewards);
+      if (this.isValid && this.node.active) this.onClickRefresh();
+    });
+    Http._ins.postReq(ServerMsg.share_share_one, 'share=1', onCounted);
+  }
+}
+
+export function SharePage({ page }: { page: Ref<ShareNode> }) {
+  const [task, progress] = refs(Label, 2);
+  const [box, sentMark, ...lit] = refs(Node, 4);
+  const [goods, friends] = [ref(BaseContent<GoodsEntry>), ref(FriendList)];
+  const panel = { x: 24, y: 32, w: 702, h: 196 };
+  return (
+    <Page name="ShareNode" active={false}>
+      <ShareNode ref={page} {...{ task, progress, box, sentMark, lit, goods, friends }} />
+      <Well name="friends" x={24} y={FRIENDS.top} w={702} h={FRIENDS.h}>
+        <Widget top={FRIENDS.top} bottom={1334 - FRIENDS.top - FRIENDS.h} />
+        <BelowNotch />
+        <AboveHomeBar />
+        <FriendList ref={friends} />
+      </Well>
+      <Top>
+        <BelowNotch />
+        <At y={DESK_TOP}>
+          <Row {...panel} />
+          <Row ref={lit[0]} {...panel} paint={rowPaint.now} />
+          <Tappable name="box" x={46} y={44} w={160} h={160} click={[ShareNode, 'onClickBox']}>
+            <Icon ref={box} icon="chestGold" x={80} y={80} size={160} />
+            <RedDot ref={lit[1]} x={150} y={18} />
+          </Tappable>
+          <Text name="task" label={task} x={226} y={70} size={27} max={480} strong />
+          <Cells cells={goods} item={<GoodsCell size={100} />} x={226} y={152} gap={16} anchor="start" />
+          <Text
+            name="progress"
+            label={progress}
+            x={704}
+            y={194}
+            size={25}
+            anchor="end"
+            max={250}
+            paint={color.muted}
+            strong
+          />
+          <Text text="INVITE_BOT_TIP" x={30} y={266} max={500} paint={color.muted} strong />
+          <CandyButton
+            name="refresh"
+            x={544}
+            y={238}
+            size={[182, 58]}
+            paint="blue"
+            text="INVITE_CHANGE"
+            click={[ShareNode, 'onClickRefresh']}
+          />
+          <Plate name="sent" ref={sentMark} x={375} y={256} h={80} padding={26} alpha={0.92} opacity={0}>
+            <Line gap={8}>
+              <Icon icon="check" size={56} />
+              <Title text="INVITE_SENDED" size={38} />
+            </Line>
+          </Plate>
+        </At>
+      </Top>
+    </Page>
+  );
+}

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import type { OpenDataMessage } from '#game/platform/adapter';
+import { asEdition } from '#tests/headless/edition';
+import { logIn } from '#tests/headless/logIn';
+
+test('the friend list lives while its page is in view, and only then does a share count', async () => {
+  const game = await logIn({ preset: 'day3' });
+  const { stage } = game;
+  const messages: OpenDataMessage[] = [];
+  const downloads: (() => void)[] = [];
+  asEdition('qq', {
+    apiWindow: () => ({
+      getOpenDataContext: () => ({ postMessage: (message) => void messages.push(message) }),
+      downloadFile: ({ success }) => void downloads.push(() => success({ tempFilePath: 'local.png' })),
+    }),
+  });
+  Data.PlayerData.shareConfigs = [{ desc: '', img: 'https://example.com/a.png' }];
+  async function tap(name: string) {
+    await stage.play(0.6);
+    stage.tap(name);
+    await game.settle();
+  }
+  async function shared(success: boolean) {
+    EventCenter.dispatchEvent(EventConst.WX_SHARE_FRIEND, { success });
+    await game.settle();
+  }
+
+  await stage.open(ViewType.InviteShareView, {});
+  await shared(true);
+  await tap('shareTab');
+  downloads[0]();
+  await shared(false);
+  await shared(true);
+  await tap('inviteTab');
+  // The picture for the refresh after the share comes too late.
+  downloads[1]();
+  expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
+  expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });
+  expect(game.player.invitations.today.shares).toBe(1);
+});

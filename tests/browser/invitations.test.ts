@@ -1,0 +1,31 @@
+/** In a chat app: from the home screen over a share to a friend to the box and the ladder. */
+import { expect, test } from 'vitest';
+import { play } from './harness/play';
+
+test('a share to a friend fills the box and brings a guest, for whom the ladder pays', async () => {
+  const game = await play({
+    host: { edition: 'wx', uname: 'tester' },
+    preset: 'day3',
+    setUp: ({ invitations }) => Object.assign(invitations, { guests: [], claimed: [] }),
+  });
+  await game.tap('inviteNode');
+  await game.see('rung1/progress', '0/1');
+  await game.tap('shareTab');
+  const friend = game.page.getByRole('button', { name: 'Share with Pixel' });
+  await game.see('ShareNode/task');
+  await game.shot('invite/InviteShareView-host');
+  await friend.click();
+  await game.see('box/red');
+  await game.tap('ShareNode/box');
+  await game.tap('CommonRewardView/anywhere');
+  expect(await friend.count()).toBe(0);
+
+  await game.tap('inviteTab');
+  await game.tap('rung1/go');
+  await game.tap('CommonRewardView/anywhere');
+  await game.see('rung1/claimed');
+  await game.tap('InviteNode/record');
+  await game.see('InviteRecordView/guest');
+  expect(game.player.invitations).toMatchObject({ claimed: [1], today: { shares: 1, gotInfo: 1 } });
+  expect(game.problems).toEqual([]);
+});
