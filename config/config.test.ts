@@ -28,8 +28,10 @@ const tracks = {
 };
 const stages = Object.values(tracks).flat();
 const allRows = Object.values(file).flatMap((table): object[] => (Array.isArray(table) ? table : []));
-/** The icons of VIP's benefits are only pictures. */
-const iconRows = allRows.filter((row) => !('privilegeSort' in row));
+/** The icons of VIP's benefits and of the abyss's buffs are only pictures, and a number is a badge. */
+const iconRows = allRows.filter(
+  (row) => !('privilegeSort' in row || 'additionHero' in row) && typeof Reflect.get(row, 'icon') !== 'number',
+);
 const column = (rows: object[], field: string): unknown[] => rows.flatMap((row) => Reflect.get(row, field) ?? []);
 const columns = (fields: string[]) => fields.flatMap((field) => column(allRows, field));
 
@@ -43,7 +45,11 @@ describe('references', () => {
     ['stars', columns(['heroStar', 'star']), column(file.heroStarUp, 'level')],
     ['camps', column(file.heroDetails, 'campsite'), column(file.campAdds, 'campsiteType')],
     ['attributes', columns(['campsiteAttribute', 'trammelsAttribute']), column(file.attrs, 'addAttributes')],
-    ['goods', columns(['rewardType', 'nowProp', 'nextProp', 'upgradeProp']), column(file.goodTools, 'type')],
+    [
+      'goods',
+      columns(['rewardType', 'goodsType', 'nowProp', 'nextProp', 'upgradeProp']),
+      column(file.goodTools, 'type'),
+    ],
     ['icons', column(iconRows, 'icon'), column(file.goodTools, 'type')],
     ['levels', columns(['teamLevel', 'teamGrade']), column(file.teamGrades, 'level')],
     ['stages', [file.constConfig.battleAccelerate, file.constConfig.automaticBattle], column(file.barrierConfig, 'id')],

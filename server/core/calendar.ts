@@ -85,4 +85,12 @@ export function runOf(event: EventName, now: number): Run {
   };
 }
 
+/** The one run of an event that lasts for an account's first days. */
+export function accountRun({ createdAt }: { createdAt: number }, days: number, now: number): Run {
+  const day = accountDay({ createdAt }, now) - 1;
+  const [startsAt, endsAt] = [startOfDay(dayOf(createdAt)), startOfDay(dayOf(createdAt) + days)];
+  const phase = day < days ? 'running' : 'over';
+  return { number: 0, phase, day, startsAt, endsAt, closesAt: endsAt, nextAt: Number.POSITIVE_INFINITY };
+}
+
 export const isRunning = (event: EventName, now: number) => runOf(event, now).phase === 'running';

@@ -4,10 +4,10 @@ import { VIP } from '#config/vip';
 import type { Rewards } from '#game/data/records';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
-import type { Keeper } from '../core/Keeper';
+import { type Keeper, keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { did } from '../player/deeds';
-import { charge, grant } from '../player/goods';
+import { charge, grant, sumOf } from '../player/goods';
 import { idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 import { isVip, privilege } from '../player/privileges';
@@ -96,7 +96,7 @@ function income(player: Player, now: number, kind: 'patrol' | 'quick'): Rewards 
     if (isVip(player, now) && vip > 0) hourly[`vip@${key}`] = plain * vip;
     if (isCurrency && level > 0) hourly[`vld@${key}`] = plain * level;
   }
-  return hourly;
+  return sumOf(hourly, ...keepers().map(({ idleFinds }) => idleFinds?.(player, now) ?? {}));
 }
 
 /** Parts of a coin or a stone are kept for the next time, so that collecting often costs nothing. */

@@ -54,11 +54,17 @@ export function charge(player: Player, price: Rewards) {
   for (const [key, count] of countsOf(price)) {
     const goods = baseKey(key);
     if (countOf(player, goods) < count) refuse(NOT_ENOUGH);
-    const own = keptBy(goods);
-    if (own) own.add(player, goods, -count);
-    else addTo(player.goods, goods, -count);
+    takeAway(player, goods, count);
     did(player, 'spend', count, goods);
   }
+}
+
+/** For goods that lapse: nothing is bought with them. The player is known to have so many. */
+export function takeAway(player: Player, key: string, count: number) {
+  if (count === 0) return;
+  const own = keptBy(key);
+  if (own) own.add(player, key, -count);
+  else addTo(player.goods, key, -count);
 }
 
 export function canPay(player: Player, price: Rewards): boolean {

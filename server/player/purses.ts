@@ -12,9 +12,6 @@ export function purses(player: Player) {
   const count = (key: string) => countOf(player, key);
   const counts = <const Key extends string>(...keys: Key[]) =>
     Object.fromEntries(keys.map((key) => [key, count(key)])) as Record<Key, number>;
-  const material = Object.keys(player.goods)
-    .filter((key) => /^material\d+$/.test(key) && count(key) > 0)
-    .map((key) => ({ typeId: Number(key.replace('material', '')), count: count(key) }));
 
   return {
     ...counts('gold', 'diamond', 'energy', 'valdorCurrency', 'legionCoin', 'silver', 'cast'),
@@ -26,11 +23,9 @@ export function purses(player: Player) {
     shop: counts('epicScroll', 'legendScroll'),
     arenaInfo: { arenaTickets: count('arenaTicket'), arenaCoin: count('arenaCoin') },
     corpsHuntingInfo: counts('legionCoin'),
-    weeklyActivityInfo: counts('crystal'),
     practice: { practicePoint: count('national1') },
     petsSysInfo: { egg: count('petEgg') },
     smithyBreadInfo: counts('bread'),
-    smithyMaterialInfo: { material },
     miningInfo: counts('hoe', 'bit', 'bomb'),
     snow: { christmas: Object.fromEntries(Object.entries(FESTIVAL_GOODS).map(([id, key]) => [id, count(key)])) },
   } satisfies Shares<Changes>;

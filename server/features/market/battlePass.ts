@@ -11,8 +11,8 @@ import { refuse } from '../../core/Refusal';
 import { charge, countOf, goodsOf, grant, sumOf } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
+import { CLAIMED, NOT_REACHED, OWNED } from '../../player/refusals';
 import { isOpen, needOpen } from './gates';
-import { CLAIMED, NOT_REACHED, OWNED } from './refusals';
 
 interface Pass {
   /** The calendar's run that all the rest belongs to. */

@@ -10,8 +10,8 @@ import { refuse } from '../../core/Refusal';
 import { goodsOf, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { records } from '../../player/records';
+import { SOLD_OUT } from '../../player/refusals';
 import { needOpen } from './gates';
-import { SOLD_OUT } from './refusals';
 
 /** By the names that their counts have in the record. Monthly deals open with the weekly ones. */
 const SHELVES = {

@@ -9,9 +9,9 @@ import { refuse } from '../../core/Refusal';
 import { campaignRecord } from '../../player/campaign';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
+import { CLAIMED, NOT_BOUGHT, NOT_REACHED, OWNED, SOLD_OUT } from '../../player/refusals';
 import { standing } from '../../player/standings';
 import { needOpen } from './gates';
-import { CLAIMED, NOT_BOUGHT, NOT_REACHED, OWNED, SOLD_OUT } from './refusals';
 
 interface Savings {
   round: number;

@@ -10,8 +10,8 @@ import { refuse } from '../../core/Refusal';
 import { goodsOf, grant, times } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
+import { CLAIMED, NOT_BOUGHT } from '../../player/refusals';
 import { needOpen } from './gates';
-import { CLAIMED, NOT_BOUGHT } from './refusals';
 
 const TYPES = ['smc', 'bmc'] as const;
 type CardType = (typeof TYPES)[number];

@@ -3,6 +3,7 @@
 import type { Node, Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { openIdleRewards } from '#game/common/idleRewards';
 import type { HomeScreen } from '#game/common/jumps';
 import { fitSafeArea } from '#game/common/utils/nodes';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -19,9 +20,7 @@ import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
-import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide, isMiniGame } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
@@ -35,7 +34,6 @@ import type { ChapterMap } from './home/map/ChapterMap';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
 import type { Visitors } from './home/strip/Visitors';
-import { idleIncome } from './idle/patrol';
 
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
@@ -121,14 +119,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   onClickOnHookRwd() {
     if (!this.acceptsTap()) return;
     this.strip.chest.gulp();
-    this.idleRequest.getReq(
-      ServerMsg.hangup_rewards_show,
-      '',
-      expecting(idleIncome, (answer) => {
-        Data.PlayerData.hangup_time = answer.hangTime;
-        if (this.isOpen) UIView._ins.showView(ViewType.OnhookView, LayerType.uiLayer, answer);
-      }),
-    );
+    openIdleRewards(this.idleRequest, this);
   }
 
   onClickPetBarrier() {

@@ -4,6 +4,7 @@ import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewardEntries } from '#game/common/CommonRewardView';
+import { type IdleIncome, idleIncome } from '#game/common/idleRewards';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
@@ -30,7 +31,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow } from './home/campaign';
 import type { IdleChest } from './home/strip/IdleChest';
-import { type IdleIncome, idleIncome, quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
+import { quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
 
 /** The places that show while the grid is not full. */
 const GRID = { columns: 5, leastRows: 2 };

@@ -1,5 +1,6 @@
 /** What funds and deals lie on: a sheet of paper, with its tabs in a rail at the left and a host behind it. */
 import { Component, Label, Layout, type Node, type Ref, ref, refs } from '#engine';
+import { type Host, HostPart } from '#game/common/Host';
 import {
   At,
   Choice,
@@ -18,7 +19,6 @@ import {
   Tappable,
 } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { type Host, HostPart } from './Host';
 
 const RAIL = { top: 496, w: 138, first: 534, h: 104, gap: 5 };
 /** Down to the foot of the tallest screen. */

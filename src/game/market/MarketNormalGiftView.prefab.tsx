@@ -1,6 +1,7 @@
 /** The dialog of the two bundles: the chosen hero stands in front of whoever wants to come along. */
 import { Label, Mask, Node, prefab, ref, refs } from '#engine';
 import { GoodsCell } from '#game/common/cells';
+import { Host, HostPart } from '#game/common/Host';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import {
   At,
@@ -23,7 +24,6 @@ import {
   Well,
 } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
-import { Host, HostPart } from './Host';
 import { MarketNormalGiftView } from './MarketNormalGiftView';
 
 const PANEL = { w: 660, h: 680 };

@@ -1,6 +1,7 @@
 /** Two bundles of what the specials hold, a little cheaper than piece by piece. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import type { Host } from '#game/common/Host';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -11,7 +12,6 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { chosenHero, chosenOption, contentsOf } from './deals/choice';
-import type { Host } from './Host';
 
 type GiftData = { curSelIndex: number };
 

@@ -1,5 +1,6 @@
 /** The dialog in which the hero of the specials is chosen: the chosen one at full height, the others below. */
 import { Label, Mask, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Host, HostPart } from '#game/common/Host';
 import {
   Box,
   CandyButton,
@@ -24,7 +25,6 @@ import {
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { type HeroOption, OptionCard } from './deals/MarketSelHeroItem';
-import { Host, HostPart } from './Host';
 import { MarketSelHeroView } from './MarketSelHeroView';
 
 const CARD = { x: 32, y: 62, w: 606, h: 236 };

@@ -2,6 +2,7 @@
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import type { Host } from '#game/common/Host';
 import { showCollectedHero } from '#game/common/heroPreview';
 import { type Choice, campPath, choose, classPath, qualityColor, type StarRow } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
@@ -14,7 +15,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { saveClientData } from '#game/network/clientData';
 import { heroOfOption } from './deals/choice';
 import { type HeroOption, initialStars } from './deals/MarketSelHeroItem';
-import type { Host } from './Host';
 
 interface ChoiceData {
   /** Option ids, and the position of the one that is chosen. */

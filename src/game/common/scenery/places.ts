@@ -22,6 +22,7 @@ export const BACKDROPS = [
   'pinnacle',
   'workshop',
   'altar',
+  'mine',
   'post',
 ] as const;
 

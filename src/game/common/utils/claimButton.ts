@@ -1,16 +1,11 @@
 /** Dresses a claim or buy button by the kind of its price. */
 import { Label, type Node, Sprite } from '#engine';
+import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { getRwdPath } from './goodsPictures';
 
-export enum BtnGotType {
-  RMB = 1,
-  Diamond = 2,
-  Gold = 3,
-  Share = 4,
-  Free = 5,
-}
+export { BtnGotType };
 
 export const GotBtn_BtnBgYellow = 'images/commonBtn/seven_btn_1';
 export const GotBtn_BtnBgBlue = 'images/commonBtn/seven_btn_2';
@@ -43,7 +38,7 @@ export function setNormalGotBtn(
 }
 
 /** Nothing for what is free. */
-function priceOf(kind: BtnGotType, value: string | number): Price | undefined {
+export function priceOf(kind: BtnGotType, value: string | number): Price | undefined {
   if (kind === BtnGotType.RMB) return { textKey: 'COMMON_NULL', amount: value };
   if (kind === BtnGotType.Diamond) return { textKey: 'COMMON_NULL', amount: value, currency: 'diamond' };
   if (kind === BtnGotType.Gold) return { textKey: 'COMMON_NULL', amount: formatNum(Number(value)), currency: 'gold' };

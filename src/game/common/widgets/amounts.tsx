@@ -98,6 +98,8 @@ export function showPrice(label: Label, price: number | string, purse: { enough:
 
 export interface TimeLeftProps extends Omit<Placed, 'children'>, Words {
   anchor?: Anchor;
+  /** The words read colour tags. */
+  rich?: boolean;
   /** The time itself: write into it, or let `countdown` run. */
   time?: Ref<Label>;
   countdown?: Ref<Countdown>;
@@ -105,12 +107,12 @@ export interface TimeLeftProps extends Omit<Placed, 'children'>, Words {
 
 /** A clock, words if there are any, and the time in yellow; y is its upper edge. */
 export function TimeLeft(props: TimeLeftProps) {
-  const [words, { anchor = 'start', time, countdown, y = 0, ...at }] = takeWords(props);
+  const [words, { anchor = 'start', rich, time, countdown, y = 0, ...at }] = takeWords(props);
   return (
     <Plate {...at} y={y + 23} h={46} padding={6} anchor={anchor}>
       <Line gap={6}>
         <Icon icon="clock" size={40} />
-        <Text {...words} size={25} paint={color.paper} strong />
+        <Text {...words} size={25} paint={color.paper} rich={rich} strong />
         <Text name="time" label={time} size={25} paint="#ffd75e" strong>
           {countdown && <Countdown ref={countdown} />}
         </Text>

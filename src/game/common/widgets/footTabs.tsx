@@ -1,5 +1,5 @@
 /** The pages of one place, under the thumb. */
-import type { Node, Ref } from '#engine';
+import type { Button, Label, Node, Ref, Sprite } from '#engine';
 import { Choice } from './behaviour/Choice';
 import { type Click, Tappable } from './buttons';
 import { Even } from './lettering';
@@ -13,15 +13,19 @@ import { RedDot } from './signs';
 export const FOOT_TOP = 1216;
 const HEIGHT = 1334 - FOOT_TOP;
 
-export interface FootTabProps extends Omit<Placed, 'children'> {
+export interface FootTabProps extends Placed {
   mark: string;
-  text: string;
+  text?: string;
   click: Click;
   choice: Ref<Choice>;
   /** Adds a hidden red dot. */
   dot?: Ref<Node>;
   /** Adds a hidden lock. */
   lock?: Ref<Node>;
+  /** For code to fill: one on each of its two faces. */
+  marks?: Ref<Sprite>[];
+  captions?: Ref<Label>[];
+  button?: Ref<Button>;
 }
 
 /** The deck with its tabs, all of one width. Put it into `Bottom`, and call `choose`. */
@@ -38,22 +42,23 @@ export function FootTabs({ tabs, deep, rim }: { tabs: FootTabProps[]; deep?: str
 }
 
 /** The chosen one stands up as paper. */
-export function FootTab({ mark, text, choice, dot, lock, w, ...box }: FootTabProps & { w: number }) {
-  const caption = (paint: string) => (
-    <Even text={text} x={w / 2} y={90} w={w - 16} h={44} size={w > 160 ? 24 : 20} paint={paint} strong />
+export function FootTab(props: FootTabProps & { w: number }) {
+  const { mark, text, choice, dot, lock, w, marks, captions, children, ...box } = props;
+  const caption = (paint: string, label?: Ref<Label>) => (
+    <Even text={text} label={label} x={w / 2} y={90} w={w - 16} h={44} size={w > 160 ? 24 : 20} paint={paint} strong />
   );
   const on = (
     <At>
       <Slab x={4} y={-30} w={w - 8} h={220} radius={30} paint={color.paper} width={6} rim={5} />
-      <Icon icon={mark} x={w / 2} y={22} size={80} />
-      {caption(color.ink)}
+      <Icon icon={mark} sprite={marks?.[0]} x={w / 2} y={22} size={80} />
+      {caption(color.ink, captions?.[0])}
     </At>
   );
   const off = (
     <At>
       <Flat x={-2} y={26} w={4} h={70} paint={color.ink} alpha={0.35} radius={0} />
-      <Icon icon={mark} x={w / 2} y={40} size={62} />
-      {caption('#fbf3ff')}
+      <Icon icon={mark} sprite={marks?.[1]} x={w / 2} y={40} size={62} />
+      {caption('#fbf3ff', captions?.[1])}
     </At>
   );
   return (
@@ -61,6 +66,7 @@ export function FootTab({ mark, text, choice, dot, lock, w, ...box }: FootTabPro
       {[off, on]}
       {lock && <Icon ref={lock} icon="lock" x={w / 2 + 26} y={54} size={36} active={false} />}
       {dot && <RedDot ref={dot} x={w / 2 + 36} y={10} active={false} />}
+      {children}
       <Choice ref={choice} on={on} off={off} />
     </Tappable>
   );

@@ -1,16 +1,55 @@
 /** Time-limited events and festivals. Times are seconds left. */
-import type { CountById, Dot, Open } from './common';
+import type { CountById, Dot, Open, Progress } from './common';
 
-export type MonthlyActivityRecord = Open<{ valid: number; heroIntegralDot: Dot; arenaIntegralDot: Dot }>;
+/** A row is claimed when its id is a key. */
+export type Claims = Record<string, unknown>;
 
-export type WeeklyActivityRecord = Open<{
+export interface MonthlyActivityRecord {
   valid: number;
+  heroIntegral: number;
+  heroIntegralGot: Claims;
+  heroIntegralDot: Dot;
+  arenaIntegral: number;
+  arenaIntegralGot: Claims;
+  arenaIntegralDot: Dot;
+}
+
+export interface WeeklyActivityRecord {
+  /** 0: only announced, and `valid` is the time until it opens. */
+  open: number;
+  valid: number;
+  /** The week's pages, in the order of their tabs. */
+  activity: number[];
   crystal: number;
+  /** The summons' ladder: its round of how many, and what counts in that round. */
+  hrRound: number;
+  totalRound: number;
+  hCnt: number;
+  hGot: Claims;
   hDot: Dot;
+  /** The same of the wishes. */
+  awRound: number;
+  totalRoundWish: number;
+  awCnt: number;
+  awGot: Claims;
   awDot: Dot;
+  /** Purchases left on pages 2, 3, 4, 5 and 7. */
+  rRemainCnt: CountById;
+  ccRemainCnt: CountById;
+  csRemainCnt: CountById;
+  bmRemainCnt: CountById;
+  rmRemainCnt: CountById;
   rShopDot: Dot;
   cShopDot: Dot;
-}>;
+}
+
+/** The top-up event. */
+export interface PaymentRecord {
+  payment: number;
+  gotInfo: Claims;
+  countdown: number;
+  PaymentDot: Dot;
+}
 
 /** The national-day event. */
 export type PracticeRecord = Open<{
@@ -29,6 +68,31 @@ export type PracticeRecord = Open<{
 export interface SevenDayDotInfo {
   sevenDot: Dot;
   sevenShow: number;
+}
+
+export interface SevenDayTaskState {
+  id: number;
+  /** Done, and not yet claimed. */
+  canGot: number;
+  hasGot: number;
+  progress: Progress;
+}
+
+export interface SevenDayState {
+  unlock: number;
+  /** All its tasks are claimed. */
+  full: number;
+  dot: Dot;
+  tasks: SevenDayTaskState[];
+}
+
+/** Not in the store: its screen is opened with it. */
+export interface SevenDayRecord {
+  valid?: number;
+  /** By the day's number. */
+  days: Record<string, SevenDayState>;
+  taskScore: number;
+  scoreRewardGot: CountById;
 }
 
 export type PerksRecord = Open;

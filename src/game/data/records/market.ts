@@ -1,5 +1,5 @@
 /** Shops and purchases. Times are seconds left. */
-import type { Dot, Open } from './common';
+import type { Open } from './common';
 import type { MarketFields } from './deals';
 import type { VipFields } from './vip';
 
@@ -59,5 +59,3 @@ export type ShopRecord = Open<
 >;
 
 export type VipRecord = Open<VipFields & MarketFields>;
-
-export type PaymentRecord = Open<{ payment: number; countdown: number; PaymentDot: Dot }>;

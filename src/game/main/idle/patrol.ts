@@ -1,8 +1,8 @@
-/** What the server says of the patrol, and the quick patrol as an offer. */
+/** The quick patrol as an offer. */
 
+import type { IdleIncome } from '#game/common/idleRewards';
 import { Data } from '#game/data/Data';
-import type { Rewards } from '#game/data/records';
-import { amount, optional, pairOf, recordWith, rewards } from '#game/data/shapes';
+import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -14,27 +14,6 @@ import type { LimitedOffer } from '../OnhookTipQuickView';
 
 const QUICK_PATROL = { kind: 1, videoPlace: 5 };
 const VideoLog = { Started: 1, Failed: 2 };
-
-export interface IdleIncome {
-  hangTime: number;
-  rewards: Rewards;
-  /** An hour's income. */
-  production: [gold: number, exp: number];
-  /** Quick patrols left today, and those paid with diamonds so far. */
-  remainCnt: number;
-  diamondCnt: number;
-  /** Seconds until the next one for a video, from a server that counts them. */
-  videoCooldown?: number;
-}
-
-export const idleIncome = recordWith<IdleIncome>({
-  hangTime: amount,
-  rewards,
-  production: pairOf(amount),
-  remainCnt: amount,
-  diamondCnt: amount,
-  videoCooldown: optional(amount),
-});
 
 /** The client's own count does not outlive a reload. */
 export function takeVideoCooldown({ videoCooldown }: IdleIncome) {

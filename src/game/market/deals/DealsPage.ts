@@ -1,5 +1,6 @@
 /** The page of deals: one list a tab. The specials hold a hero of the player's choice. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
+import type { Host } from '#game/common/Host';
 import { repaintRibbon } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
@@ -10,7 +11,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Rail } from '../Counter';
-import type { Host } from '../Host';
 import type { MarketPage } from '../MarketPage';
 import { dealNews } from '../news';
 import { isMarketFuncUnlock } from '../offers';

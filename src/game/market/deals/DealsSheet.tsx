@@ -1,9 +1,9 @@
 /** What the page of deals looks like. */
 import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Host } from '#game/common/Host';
 import { At, BelowNotch, CandyButton, Note, Page, Ribbon, TimeLeft, Top } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { Counter, Rail, SheetList } from '../Counter';
-import { Host } from '../Host';
 import { DealsPage } from './DealsPage';
 import { DEAL_TABS } from './dealTabs';
 import { DealLine, type ListedDeal } from './MarketNormalItem';

@@ -1,5 +1,6 @@
 /** The page of what is paid for once and pays back over time: two funds and the month cards. */
 import { Component, type Label, type Node } from '#engine';
+import type { Host } from '#game/common/Host';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { ShopType } from '#game/data/tables';
@@ -12,7 +13,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Rail } from '../Counter';
-import type { Host } from '../Host';
 import type { MarketPage } from '../MarketPage';
 import { fundNews } from '../news';
 import { isMarketFuncUnlock } from '../offers';

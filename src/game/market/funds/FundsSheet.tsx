@@ -1,9 +1,9 @@
 /** What the page of funds and month cards looks like. */
 import { Label, Node, type Ref, ref, refs } from '#engine';
+import { Host } from '#game/common/Host';
 import { At, BelowNotch, Bubble, CandyButton, Even, Page, Ribbon, RoundButton, Top } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { Counter, Rail, SHEET, SheetList } from '../Counter';
-import { Host } from '../Host';
 import { FundsPage } from './FundsPage';
 import { type Milestone, MilestoneLine } from './MarketGiftItem';
 import { MonthCard, MonthCardPart } from './MonthCard';

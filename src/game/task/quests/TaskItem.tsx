@@ -3,6 +3,7 @@
 import { easing, Label, Node, ref, refs, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
 import { At, Box, CandyButton, Flat, Icon, Row, Text } from '#game/common/widgets';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
@@ -14,7 +15,6 @@ import { showRewardFly } from '#game/module/services/mainMenu';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { goToTask } from '../goToTask';
-import { CountBar, TaskProgress } from '../TaskProgress';
 import type { ListedQuest } from './listedQuests';
 
 export class TaskItem extends BaseItem<ListedQuest> {

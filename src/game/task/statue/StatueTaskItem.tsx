@@ -4,6 +4,7 @@ import { Label, Node, ref, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CommonRewardItem, Goods } from '#game/common/cells';
+import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
 import { Box, CandyButton, Icon, Row, Text, Title } from '#game/common/widgets';
 import { formatJson } from '#game/data/formatJson';
 import type { Achievement } from '#game/data/records';
@@ -17,7 +18,6 @@ import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { goToTask } from '../goToTask';
-import { CountBar, TaskProgress } from '../TaskProgress';
 
 /** The kind of condition whose text names only its second number. */
 const SECOND_NUMBER_ONLY = 11;

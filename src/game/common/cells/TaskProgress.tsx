@@ -1,7 +1,7 @@
 /** A bar with its count, which turns green when it is full. */
 import { Component, Label, ProgressBar, type Ref, ref } from '#engine';
-import { Bar, BarLook, type Placed } from '#game/common/widgets';
 import type { Progress } from '#game/data/records';
+import { Bar, BarLook, type Placed } from '../widgets';
 
 export class TaskProgress extends Component {
   bar!: ProgressBar;

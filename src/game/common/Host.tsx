@@ -1,6 +1,6 @@
 /** A hero who looks over an edge. Tall ones are made smaller, so that their hats have room. */
 import { Component, type Node, type Ref, ref, Skeleton } from '#engine';
-import { At, Figure, type Placed, showHero } from '#game/common/widgets';
+import { At, Figure, type Placed, showHero } from './widgets';
 
 export class Host extends Component {
   figure!: Skeleton;

@@ -1,0 +1,4 @@
+/** The crystal mine, cut open. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('mine');

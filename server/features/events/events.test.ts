@@ -1,0 +1,207 @@
+/** The weekly and monthly events, the seven days and the top-up event. */
+import { describe, expect, test } from 'vitest';
+import { configFile as file } from '#config/index';
+import { SEVEN_DAYS } from '#config/sevenDays';
+import { worth } from '#config/worth';
+import type { SevenDayRecord } from '#game/data/records';
+import { BtnGotType, CyclePageType as Page } from '#game/data/tables';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { type Deed, did } from '../../player/deeds';
+import { countOf, grant } from '../../player/goods';
+import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
+import { LOCKED } from '../../player/unlocks';
+import { playEightWeeks, type Request } from '../../testing/eightWeeks';
+import { secondsToCyclePage, secondsToEvent } from '../../testing/eventDates';
+import { TestClient } from '../../testing/TestClient';
+
+const DAY = 24 * 3600;
+const week = (client: TestClient) => client.records.weeklyActivityInfo ?? expect.unreachable();
+const refusal = (client: TestClient, ...request: Request) => client.send(...request).errmsg;
+const order = (purchaseId: string) => ({ purchaseId, id: 0, cid: [] });
+const does = (client: TestClient, deed: Deed, count: number, detail?: string | number) =>
+  client.edit((player) => did(player, deed, count, detail));
+
+function later(seconds: (now: number) => number, client = new TestClient({ preset: 'day8' })) {
+  client.passTime(seconds(client.now));
+  client.logIn();
+  return client;
+}
+const onPage = (page: Page) => later((now) => secondsToCyclePage(page, now));
+
+describe('in eight weeks, each opens, pays once a round, closes and comes back empty', () => {
+  test('the weekly pages', () => {
+    const goods = (rows: { id: number; limitNum: number }[]) =>
+      rows.flatMap(({ id, limitNum }) => Array(limitNum).fill(id));
+    const packs = (rows: typeof file.weeklyRecruitShops) =>
+      goods(rows.filter((row) => row.buyCondition !== BtnGotType.RMB));
+    const rows: Record<number, number[]> = {
+      [Page.HeroRecruit]: file.weeklyHeroRecruits.map(({ id }) => id),
+      [Page.Artifact]: file.weeklyArtifactWishes.map(({ id }) => id),
+      [Page.RecruitShop]: packs(file.weeklyRecruitShops),
+      [Page.CrystalShop]: packs(file.weeklyCrystalShops),
+      [Page.CrystalCollect]: goods(file.weeklyCrystalCollects.slice(0, 2)),
+      [Page.Business]: goods(file.weeklyBlackMarkets.slice(-1)),
+      [Page.RecruitBusiness]: goods(file.weeklyRecruitMarkets.slice(-1)),
+    };
+    const rounds = playEightWeeks({
+      event: 'cyclePages',
+      isOpen: (client) => week(client).open,
+      progress: (client) => ({ ...week(client), activity: 0, rShopDot: 0, cShopDot: 0 }),
+      earn(client) {
+        for (const deed of ['summon', 'wish'] as const) does(client, deed, 500);
+        client.edit((player) => grant(player, { diamond: 5000, crystal: 900 }));
+      },
+      claims: (client) =>
+        week(client).activity.flatMap((type) => (rows[type] ?? []).map((id): Request => ['weekly_got', { type, id }])),
+    });
+    expect(rounds).toBe(8);
+  }, 60_000);
+
+  test('the monthly races', () => {
+    const rounds = playEightWeeks({
+      event: 'month',
+      isOpen: ({ records }) => records.monthlyActivityInfo?.valid,
+      progress: ({ records }) => records.monthlyActivityInfo,
+      earn(client) {
+        does(client, 'heroGained', 100, 5);
+        does(client, 'arenaFight', 200, 'won');
+      },
+      claims: () => [
+        ...file.monthlyHeroIntegrals.map(({ id }): Request => ['month_got', { type: 'hero', id }]),
+        ...file.monthlyArenaIntegrals.map(({ id }): Request => ['month_got', { type: 'arena', id }]),
+      ],
+    });
+    expect(rounds).toBe(2);
+  }, 60_000);
+
+  test('the top-up event', () => {
+    const rounds = playEightWeeks({
+      event: 'topUp',
+      isOpen: ({ records }) => records.paymentInfo?.countdown,
+      progress: ({ records }) => records.paymentInfo,
+      earn: (client) => does(client, 'payment', 2000),
+      claims: () => file.paymentRewards.map(({ id }) => ['payment_got_rewards', { id }]),
+    });
+    expect(rounds).toBe(2);
+  }, 60_000);
+});
+
+test("a ladder's next round waits for all of this one, and takes over what was done beyond it", () => {
+  const client = onPage(Page.HeroRecruit);
+  const first = file.weeklyHeroRecruits.filter(({ round }) => round === 1);
+  const [top, next] = [first[first.length - 1], file.weeklyHeroRecruits[first.length]];
+  const claim = ({ id }: { id: number }): Request => ['weekly_got', { type: Page.HeroRecruit, id }];
+  does(client, 'summon', top.recruitIntegral - 1);
+  expect(refusal(client, ...claim(top))).toBe(NOT_REACHED.en);
+  does(client, 'summon', 1 + next.recruitIntegral);
+  expect(refusal(client, ...claim(next))).toBe(NOT_REACHED.en);
+  for (const row of first) client.call(...claim(row));
+  expect(week(client)).toMatchObject({ hrRound: 2, hCnt: next.recruitIntegral, hDot: 1 });
+  client.call(...claim(next));
+  expect(week(client).hDot).toBe(0);
+});
+
+test('the month counts heroes by quality and fights by outcome', () => {
+  const client = onPage(Page.HeroRecruit);
+  const before = client.records.monthlyActivityInfo?.heroIntegral ?? 0;
+  client.edit((player) => grant(player, { hero_101: 2, hero_102: 1, hero_104: 1, hero_302: 1, hero_105: 1 }));
+  does(client, 'arenaFight', 4, 'won');
+  does(client, 'arenaFight', 2, 'lost');
+  expect(client.call('month_show').monthlyActivityInfo).toMatchObject({
+    heroIntegral: before + 115,
+    arenaIntegral: 10,
+    arenaIntegralDot: 1,
+  });
+});
+
+test("the shops charge, and sell neither another week's rows, nor packs for money, nor to who is not so far", () => {
+  const client = onPage(Page.Business);
+  const [box] = file.weeklyBlackMarkets;
+  const { diamond } = client.player.goods;
+  client.call('weekly_got', { type: Page.Business, id: box.id });
+  expect(client.player.goods.diamond).toBe(diamond - box.price);
+  expect(week(client).bmRemainCnt[box.id]).toBe(box.limitNum - 1);
+
+  const { goods } = client.player;
+  expect(refusal(client, 'weekly_got', { type: Page.CrystalCollect, id: 1 })).toBe('Not enough resources.');
+  expect(refusal(client, 'weekly_got', { type: Page.RecruitShop, id: 1 })).toBe(ENDED.en);
+  expect(refusal(client, 'pay_test', order(file.weeklyRecruitShops[1].buyID[0]))).toBe(ENDED.en);
+  expect(refusal(client, 'weekly_got', { type: Page.CrystalShop, id: 2 })).toMatch(/not currently for sale/);
+  expect(client.player.goods).toEqual(goods);
+  expect(refusal(client.another('bob', 'guided'), 'weekly_got', { type: Page.CrystalShop, id: 1 })).toBe(LOCKED.en);
+});
+
+test('crystals lie on patrol only in their week', () => {
+  const found = (client: TestClient) => client.call('hangup_rewards_got').rewards?.crystal;
+  expect(found(onPage(Page.CrystalCollect))).toBeGreaterThan(0);
+  expect(found(onPage(Page.HeroRecruit))).toBeUndefined();
+  expect(found(later((now) => secondsToCyclePage(Page.CrystalCollect, now, 0)))).toBeUndefined();
+});
+
+describe('nothing is lost that was paid for', () => {
+  const pack = file.weeklyCrystalShops[1];
+  const { crystal, diamond } = rewardsOfRow(pack);
+  const wish = order(pack.buyID[0]);
+  const mailed = ({ player }: TestClient) =>
+    player.mailbox.mails.filter((mail) => /has ended/.test(JSON.stringify(mail)));
+
+  test('crystals lapse with their week; the bought ones come back as diamonds', () => {
+    const client = onPage(Page.CrystalShop);
+    client.edit((player) => grant(player, { crystal: 500 }));
+    for (let i = 0; i < pack.limitNum; i++) client.call('pay_test', wish);
+    expect(refusal(client, 'pay_test', wish)).toBe(SOLD_OUT.en);
+    later(() => 13 * DAY, client);
+    expect(countOf(client.player, 'crystal')).toBe(0);
+    expect(mailed(client).map(({ rewards }) => rewards)).toContainEqual({
+      diamond: pack.limitNum * crystal * worth('crystal'),
+    });
+  });
+
+  test.each([6, 14])(
+    'a pack that is delivered %i days after its order comes whole, and takes nothing of a later week',
+    (days) => {
+      const client = onPage(Page.CrystalShop);
+      const placed = String(client.call('pay_create_midas_order', wish).midasOrderId);
+      client.call('paid_pay_by_rmb', { order: placed });
+      later(() => days * DAY, client);
+      expect(client.call('pay_reward', { order: placed }).rewards).toEqual({
+        diamond: diamond + crystal * worth('crystal'),
+      });
+      expect(week(client).csRemainCnt[pack.id]).toBe(pack.limitNum);
+    },
+  );
+
+  test('milestones of the top-up event that were reached but not claimed are mailed, once', () => {
+    const client = later((now) => secondsToEvent('topUp', now, 7));
+    does(client, 'payment', 1000);
+    later((now) => secondsToEvent('topUp', now), client);
+    does(client, 'payment', 30);
+    expect(refusal(client, 'payment_got_rewards', { id: 3 })).toBe(NOT_REACHED.en);
+    client.call('payment_got_rewards', { id: 1 });
+    for (const days of [7, 1, 28]) later(() => days * DAY, client);
+    expect(mailed(client).map(({ rewards }) => rewards)).toEqual([rewardsOfRow(file.paymentRewards[1])]);
+  });
+});
+
+test('the seven days open one by one, turn points into prizes, and end with the tenth', () => {
+  const client = new TestClient({ preset: 'day1' });
+  const show = () => client.call<{ sevenDay?: SevenDayRecord }>('seven_show').sevenDay;
+  const task = (d: number, i: number): Request => ['seven_got', { type: 1, d, id: SEVEN_DAYS[d - 1][i].id }];
+  const prize: Request = ['seven_got', { type: 2, id: 1 }];
+  expect(refusal(client, ...task(2, 0)), 'done, but its day is ahead').toBe(NOT_REACHED.en);
+  expect(refusal(client, ...task(1, 3))).toBe(NOT_REACHED.en);
+
+  for (const deed of ['summon', 'idleClaim'] as const) does(client, deed, 5);
+  for (const i of [0, 1, 2, 3]) client.call(...task(1, i));
+  expect(refusal(client, ...prize)).toBe(NOT_REACHED.en);
+  client.call(...task(1, 4));
+  expect(client.call(...prize).sevenDayDotInfo).toEqual({ sevenShow: 1, sevenDot: 0 });
+  expect(show()).toMatchObject({ taskScore: 50, days: { 1: { full: 1 }, 2: { unlock: 0, dot: 0 } } });
+
+  later(() => 9 * DAY, client);
+  for (const again of [prize, task(1, 0)]) expect(refusal(client, ...again)).toBe(CLAIMED.en);
+  expect(client.records.sevenDayDotInfo).toEqual({ sevenShow: 1, sevenDot: 1 });
+  later(() => DAY, client);
+  expect(refusal(client, ...task(2, 0))).toBe(ENDED.en);
+  expect([show(), client.records.sevenDayDotInfo?.sevenShow]).toEqual([undefined, 0]);
+});

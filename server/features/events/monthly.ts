@@ -1,0 +1,56 @@
+/** The month's two races: points for heroes gained, and for arena fights. */
+import { ARENA_POINTS, HERO_POINTS } from '#config/cycle';
+import { configFile } from '#config/index';
+import type { MonthlyActivityRecord } from '#game/data/records';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { secondsUntil } from '../../core/calendar';
+import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import type { Deed } from '../../player/deeds';
+import { TimedEvent } from '../../player/events';
+import type { Player } from '../../player/Player';
+
+const MONTH = new TimedEvent({ name: 'month', calendar: 'month', unlock: 'cycle' });
+
+const pointsFor = (deed: Deed, byDetail: Record<string, number>) => (player: Player) =>
+  Object.entries(byDetail).reduce((sum, [detail, points]) => sum + points * MONTH.count(player, deed, detail), 0);
+
+const RACES = {
+  hero: {
+    points: pointsFor('heroGained', HERO_POINTS),
+    rows: configFile.monthlyHeroIntegrals.map((row) => ({ ...row, need: row.heroIntegral })),
+  },
+  arena: {
+    points: pointsFor('arenaFight', ARENA_POINTS),
+    rows: configFile.monthlyArenaIntegrals.map((row) => ({ ...row, need: row.arenaIntegral })),
+  },
+};
+
+function monthlyInfo(player: Player, now: number): MonthlyActivityRecord {
+  const [hero, arena] = (['hero', 'arena'] as const).map((race) => {
+    const [points, got] = [RACES[race].points(player), MONTH.taken(player, race, now)];
+    const waits = RACES[race].rows.some(({ id, need }) => need <= points && !got[id]);
+    return { points, got, dot: Number(waits && MONTH.isOpen(player, now)) };
+  });
+  return {
+    valid: secondsUntil(MONTH.run(player, now).endsAt, now),
+    ...{ heroIntegral: hero.points, heroIntegralGot: hero.got, heroIntegralDot: hero.dot },
+    ...{ arenaIntegral: arena.points, arenaIntegralGot: arena.got, arenaIntegralDot: arena.dot },
+  };
+}
+
+export const keeper: Keeper = {
+  events: [MONTH],
+  records: (player, now) => ({ monthlyActivityInfo: monthlyInfo(player, now) }),
+};
+
+export const handlers: Feature = {
+  month_show: ({ player, now }) => ({ monthlyActivityInfo: monthlyInfo(player, now) }),
+
+  month_got(call) {
+    const race = call.form.oneOf('type', ['hero', 'arena']);
+    const row = call.form.row<(typeof RACES)[typeof race]['rows'][number]>('id', RACES[race].rows, 'id');
+    const isReached = RACES[race].points(call.player) >= row.need;
+    return { rewards: MONTH.claim(call, race, { id: row.id, goods: rewardsOfRow(row), isReached }) };
+  },
+};

@@ -1,0 +1,15 @@
+/** Moves the rounds of all timed events on. */
+import { type Keeper, keepers } from '../../core/Keeper';
+import type { Player } from '../../player/Player';
+
+function settleRounds(player: Player, now: number) {
+  for (const { events = [] } of keepers()) for (const event of events) event.settle(player, now);
+}
+
+export const keeper: Keeper = {
+  start: () => ({ rounds: {} }),
+  // Ahead of the day's `login`, which belongs to the new round.
+  newDay: settleRounds,
+  // For a save that is older than an event.
+  catchUp: settleRounds,
+};

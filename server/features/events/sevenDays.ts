@@ -1,0 +1,94 @@
+/** A new account's seven pages of tasks, whose points open one row of prizes. */
+import { configFile } from '#config/index';
+import { SEVEN_DAYS, SEVEN_DAYS_LAST, type SevenDayTask } from '#config/sevenDays';
+import type { SevenDayRecord, SevenDayState, SevenDayTaskState } from '#game/data/records';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { accountDay, secondsUntil } from '../../core/calendar';
+import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import { deedsEver } from '../../player/deeds';
+import { TimedEvent } from '../../player/events';
+import type { Player } from '../../player/Player';
+import { standing } from '../../player/standings';
+
+const SEVEN = new TimedEvent({ name: 'seven', calendar: { accountDays: SEVEN_DAYS_LAST }, unlock: 'sevenDays' });
+const PRIZES = configFile.sevenDayTaskScoreRewards;
+const TASKS = SEVEN_DAYS.flat();
+
+const reached = (player: Player, { counts }: SevenDayTask) =>
+  'deed' in counts ? deedsEver(player, counts.deed) : standing(player, counts.standing);
+const isDone = (player: Player, task: SevenDayTask, now: number) =>
+  task.day <= accountDay(player, now) && reached(player, task) >= task.goal;
+
+function taskScore(player: Player, now: number) {
+  const got = SEVEN.taken(player, 'tasks', now);
+  return TASKS.reduce((sum, { id, score }) => (got[id] ? sum + score : sum), 0);
+}
+
+function dayState(player: Player, day: number, now: number): SevenDayState {
+  const got = SEVEN.taken(player, 'tasks', now);
+  const tasks = SEVEN_DAYS[day - 1].map(
+    (task): SevenDayTaskState => ({
+      id: task.id,
+      hasGot: got[task.id] ?? 0,
+      canGot: Number(!got[task.id] && isDone(player, task, now)),
+      progress: [Math.min(task.goal, reached(player, task)), task.goal],
+    }),
+  );
+  const [full, dot] = [tasks.every(({ hasGot }) => hasGot), tasks.some(({ canGot }) => canGot)].map(Number);
+  return { unlock: Number(day <= accountDay(player, now)), full, dot, tasks };
+}
+
+/** Sent only when asked for: it is too much to work out at every request. */
+function sevenDay(player: Player, now: number): SevenDayRecord {
+  return {
+    valid: secondsUntil(SEVEN.run(player, now).endsAt, now),
+    days: Object.fromEntries(SEVEN_DAYS.map((_, i) => [i + 1, dayState(player, i + 1, now)])),
+    taskScore: taskScore(player, now),
+    scoreRewardGot: SEVEN.taken(player, 'prizes', now),
+  };
+}
+
+function dotInfo(player: Player, now: number) {
+  if (SEVEN.run(player, now).phase === 'over') return { sevenShow: 0, sevenDot: 0 };
+  const unclaimed = <Row extends { id: number }>(list: string, rows: Row[]) => {
+    const got = SEVEN.taken(player, list, now);
+    return rows.filter(({ id }) => !got[id]);
+  };
+  const [tasks, prizes, score] = [unclaimed('tasks', TASKS), unclaimed('prizes', PRIZES), taskScore(player, now)];
+  const waits = prizes.some((row) => row.score <= score) || tasks.some((task) => isDone(player, task, now));
+  return { sevenShow: Number(tasks.length + prizes.length > 0), sevenDot: Number(waits && SEVEN.isOpen(player, now)) };
+}
+
+export const keeper: Keeper = {
+  events: [SEVEN],
+  opens: ['sevenDays'],
+  seed(player, _d, { day, now }) {
+    SEVEN.settle(player, now);
+    for (const task of TASKS)
+      if (task.day < day && isDone(player, task, now)) SEVEN.note(player, 'tasks', task.id, now);
+  },
+  records: (player, now) => ({ sevenDayDotInfo: dotInfo(player, now) }),
+};
+
+export const handlers: Feature = {
+  seven_show: ({ player, now }) => ({
+    sevenDayDotInfo: dotInfo(player, now),
+    ...(SEVEN.isOpen(player, now) && { sevenDay: sevenDay(player, now) }),
+  }),
+
+  seven_got(call) {
+    const { player, form, now } = call;
+    const claimTask = () => {
+      const task = form.row('id', SEVEN_DAYS[form.int('d', 1, SEVEN_DAYS.length) - 1], 'id');
+      return SEVEN.claim(call, 'tasks', { ...task, isReached: isDone(player, task, now) });
+    };
+    const claimPrize = () => {
+      const row = form.row('id', PRIZES, 'id');
+      const isReached = row.score <= taskScore(player, now);
+      return SEVEN.claim(call, 'prizes', { id: row.id, goods: rewardsOfRow(row), isReached });
+    };
+    const rewards = form.oneOf('type', [1, 2]) === 1 ? claimTask() : claimPrize();
+    return { rewards, sevenDay: sevenDay(player, now), sevenDayDotInfo: dotInfo(player, now) };
+  },
+};

@@ -1,0 +1,211 @@
+/** An event that runs by the calendar, and what a player has counted, claimed and bought in its round. */
+import { configFile } from '#config/index';
+import type { UnlockName } from '#config/unlocks';
+import { worthOf } from '#config/worth';
+import type { CountById, Rewards } from '#game/data/records';
+import { accountRun, dayOf, type EventName, type Run, runOf } from '../core/calendar';
+import type { Product } from '../core/Product';
+import { refuse } from '../core/Refusal';
+import { type Deed, type DeedMark, deedsSince, markDeeds } from './deeds';
+import { charge, countOf, grant, sumOf, takeAway } from './goods';
+import { sendMail } from './mail';
+import type { Player } from './Player';
+import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from './refusals';
+import { isUnlocked, needUnlocked } from './unlocks';
+
+export interface EventPlan {
+  /** Its key in `player.rounds`. */
+  name: string;
+  /** Its row of `EVENTS`, or so many first days of the account. */
+  calendar: EventName | { accountDays: number };
+  unlock: UnlockName;
+  /** The lists that start anew each day; all others do so each round. */
+  daily?: string[];
+  /** Goods that go when it closes. What is left of those bought for money is paid back in diamonds. */
+  lapses?: string[];
+  /** Empties the feature's own state for a new round. */
+  onBegin?(player: Player): void;
+  /** What is mailed when it closes, such as unclaimed rewards for payments. `at` is its last moment. */
+  owed?(player: Player, at: number): Rewards;
+}
+
+interface Round {
+  number: number;
+  startsAt: number;
+  closesAt: number;
+  isClosed: boolean;
+  /** The deeds at its start, and at its end once that has come. */
+  from: DeedMark;
+  until?: DeedMark;
+  /** Of the goods that lapse. */
+  paidFor: Rewards;
+  /** By a period's first day, then by list. The round before is kept for orders that are delivered late. */
+  taken: Record<number, Record<string, CountById>>;
+}
+
+declare module './Player' {
+  interface FeatureState {
+    rounds: Record<string, Round | undefined>;
+  }
+}
+
+interface Moment {
+  player: Player;
+  now: number;
+}
+
+/** A row that can be had `limit` times. */
+export interface Offer {
+  id: number;
+  limit: number;
+  goods: Rewards;
+}
+
+const LEFT_OVER = {
+  title: { en: 'The event has ended', zh: '活动已结束', tw: '活動已結束', id: 'Event telah berakhir' },
+  content: {
+    en: 'You left this behind. We swept it up for you.',
+    zh: '这是你落下的奖励，我们替你收好了。',
+    tw: '這是你落下的獎勵，我們替你收好了。',
+    id: 'Ini tertinggal. Kami sudah menyimpannya untukmu.',
+  },
+};
+
+/** A keeper names it under `events`; then its rounds begin and close by themselves. */
+export class TimedEvent {
+  constructor(readonly plan: EventPlan) {}
+
+  run(player: Player, now: number): Run {
+    const { calendar } = this.plan;
+    return typeof calendar === 'string' ? runOf(calendar, now) : accountRun(player, calendar.accountDays, now);
+  }
+
+  /** Unlocked, and running or collecting. */
+  isOpen(player: Player, now: number): boolean {
+    return this.run(player, now).phase !== 'over' && isUnlocked(player, this.plan.unlock);
+  }
+
+  needOpen({ player, now }: Moment) {
+    needUnlocked(player, this.plan.unlock);
+    if (this.run(player, now).phase === 'over') refuse(ENDED);
+  }
+
+  /** For what the days of collecting no longer allow. */
+  needRunning(moment: Moment) {
+    this.needOpen(moment);
+    if (this.run(moment.player, moment.now).phase !== 'running') refuse(ENDED);
+  }
+
+  /** The deeds done while this round ran; none once it has closed. */
+  count(player: Player, deed: Deed, detail?: string | number): number {
+    const round = player.rounds[this.plan.name];
+    if (!round || round.isClosed) return 0;
+    const afterwards = round.until ? deedsSince(player, round.until, deed, detail) : 0;
+    return deedsSince(player, round.from, deed, detail) - afterwards;
+  }
+
+  /** How often each row of a list was claimed or bought in the period of that time. */
+  taken(player: Player, list: string, at: number): CountById {
+    if (this.run(player, at).phase === 'over') return {};
+    return player.rounds[this.plan.name]?.taken[this.periodOf(player, list, at)]?.[list] ?? {};
+  }
+
+  left(player: Player, list: string, { id, limit }: Omit<Offer, 'goods'>, at: number): number {
+    return Math.max(0, limit - (this.taken(player, list, at)[id] ?? 0));
+  }
+
+  /** Pays a row once, and gives the answer's `rewards`. */
+  claim(moment: Moment, list: string, row: { id: number; goods: Rewards; isReached: boolean }): Rewards {
+    const { player, now } = moment;
+    this.needOpen(moment);
+    if (this.taken(player, list, now)[row.id]) refuse(CLAIMED);
+    if (!row.isReached) refuse(NOT_REACHED);
+    this.note(player, list, row.id, now);
+    return grant(player, row.goods);
+  }
+
+  /** Sells one for goods, or gives it for an empty price; gives the answer's `rewards`. */
+  sell(moment: Moment, list: string, offer: Offer, price: Rewards): Rewards {
+    const { player, now } = moment;
+    this.needOpen(moment);
+    if (this.left(player, list, offer, now) === 0) refuse(SOLD_OUT);
+    charge(player, price);
+    this.note(player, list, offer.id, now);
+    return grant(player, offer.goods);
+  }
+
+  /** A pack for money. One that was ordered in time is delivered whenever it is paid. */
+  pack(list: string, key: string, offer: Offer, alsoCheck?: (atOrder: Moment) => void): Product {
+    return {
+      key,
+      check: ({ player, orderedAt }) => {
+        this.needOpen({ player, now: orderedAt });
+        alsoCheck?.({ player, now: orderedAt });
+        if (this.left(player, list, offer, orderedAt) === 0) refuse(SOLD_OUT);
+      },
+      deliver: ({ player, orderedAt }) => {
+        this.note(player, list, offer.id, orderedAt);
+        const round = this.roundOf(player);
+        const isLapsing = ([goods]: [string, number]) => this.plan.lapses?.includes(goods);
+        const lapsing = Object.fromEntries(Object.entries(offer.goods).filter(isLapsing));
+        const lasting = Object.fromEntries(Object.entries(offer.goods).filter((entry) => !isLapsing(entry)));
+        if (round.isClosed || orderedAt < round.startsAt) return sumOf(lasting, refundFor(lapsing));
+        if (priceOf(key) > 0) round.paidFor = sumOf(round.paidFor, lapsing);
+        return offer.goods;
+      },
+    };
+  }
+
+  /** Counts a row as taken once more, with no check: for seeds, and for rules of a feature's own. */
+  note(player: Player, list: string, id: number, at: number) {
+    const { taken } = this.roundOf(player);
+    const period = this.periodOf(player, list, at);
+    taken[period] ??= {};
+    taken[period][list] ??= {};
+    taken[period][list][id] = (taken[period][list][id] ?? 0) + 1;
+  }
+
+  /** Ends, closes and begins what is due. Rounds only move on: a clock that is set back opens none twice. */
+  settle(player: Player, now: number) {
+    const run = this.run(player, now);
+    const last = player.rounds[this.plan.name];
+    if (last && !last.isClosed && now >= last.closesAt) this.close(player, last, now);
+    if (!last || run.number > last.number) this.begin(player, run, last);
+    const round = this.roundOf(player);
+    if (run.phase === 'collecting' && run.number === round.number) round.until ??= markDeeds(player);
+  }
+
+  private begin(player: Player, { number, startsAt, closesAt, phase }: Run, last?: Round) {
+    const isClosed = phase === 'over';
+    const recent = Object.entries(last?.taken ?? {}).filter(([day]) => Number(day) >= dayOf(last?.startsAt ?? 0));
+    const [from, taken] = [isClosed ? {} : markDeeds(player), Object.fromEntries(recent)];
+    player.rounds[this.plan.name] = { number, startsAt, closesAt, isClosed, from, paidFor: {}, taken };
+    this.plan.onBegin?.(player);
+  }
+
+  private close(player: Player, round: Round, now: number) {
+    const { lapses = [], owed } = this.plan;
+    const unspent = lapses.map((key) => [key, Math.min(countOf(player, key), round.paidFor[key] ?? 0)]);
+    const rewards = sumOf(owed?.(player, round.closesAt - 1) ?? {}, refundFor(Object.fromEntries(unspent)));
+    if (Object.keys(rewards).length > 0) sendMail(player, { ...LEFT_OVER, rewards, at: round.closesAt }, now);
+    for (const key of lapses) takeAway(player, key, countOf(player, key));
+    Object.assign(round, { isClosed: true, from: {}, paidFor: {} });
+  }
+
+  private periodOf(player: Player, list: string, at: number) {
+    return dayOf(this.plan.daily?.includes(list) ? at : this.run(player, at).startsAt);
+  }
+
+  private roundOf(player: Player): Round {
+    const round = player.rounds[this.plan.name];
+    if (!round) throw new Error(`No keeper names the event "${this.plan.name}".`);
+    return round;
+  }
+}
+
+function refundFor(goods: Rewards): Rewards {
+  const diamond = Math.ceil(worthOf(goods));
+  return diamond > 0 ? { diamond } : {};
+}
+
+const priceOf = (key: string) => configFile.commodities.find((row) => row.productKey === key)?.commodityPrice ?? 0;

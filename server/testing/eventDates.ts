@@ -1,0 +1,19 @@
+/** How far a test or the tour moves the clock to stand in an event. */
+import { WEEKS } from '#config/cycle';
+import { DAY_MS, dayOf, type EventName, HOUR_MS, runOf, startOfDay, weekdayOf, weekOf } from '../core/calendar';
+
+/** To the next noon that fits; nowhere if today's does and has passed. */
+function secondsToNoon(now: number, fits: (noon: number) => boolean): number {
+  let noon = startOfDay(dayOf(now)) + 12 * HOUR_MS;
+  if (fits(noon) && noon < now) return 0;
+  while (!fits(noon) || noon < now) noon += DAY_MS;
+  return (noon - now) / 1000;
+}
+
+/** To that day of an event, from 0. */
+export const secondsToEvent = (event: EventName, now: number, day = 0) =>
+  secondsToNoon(now, (noon) => runOf(event, noon).day === day);
+
+/** To the Tuesday of a week that has that page, or to the Monday that announces it. */
+export const secondsToCyclePage = (page: number, now: number, weekday = 1) =>
+  secondsToNoon(now, (noon) => weekdayOf(noon) === weekday && WEEKS[weekOf(noon) % WEEKS.length].includes(page));

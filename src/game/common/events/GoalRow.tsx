@@ -1,0 +1,79 @@
+/** A step of a ladder: what to reach, how far it is, and what it pays. A tap on the row claims. */
+import { Button, Label, Node, ref, refs } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { TextValues } from '#game/i18n/wording';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playAppear } from '#game/module/list/appear';
+import { CountBar, TaskProgress } from '../cells/TaskProgress';
+import type { GoodsEntry } from '../utils/rewardLists';
+import { At, Box, CandyButton, Cells, Even, Row } from '../widgets';
+import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
+import { EVENT_SHEET, ROW_PAINTS } from './frame';
+
+const [W, H] = [EVENT_SHEET.inner, 132];
+const CELL = { size: 88, gap: 16 };
+const FADED = 140;
+
+export interface Goal {
+  id: number;
+  text: string;
+  values: TextValues;
+  now: number;
+  need: number;
+  isClaimed: boolean;
+  /** Up to three. */
+  goods: GoodsEntry[];
+}
+
+export class GoalItem<Entry = unknown> extends BaseItem<Entry> {
+  rewards!: BaseContent<MarkedGoods>;
+  description!: Label;
+  progress!: TaskProgress;
+  words!: Node;
+  ready!: Node;
+  claimed!: Node;
+  claimSign!: Node;
+  /** All of the row but its rewards, which open their previews. */
+  tapArea!: Node;
+
+  onClickBtnGot() {}
+
+  protected showGoal({ id, text, values, now, need, isClaimed, goods }: Goal) {
+    const isReady = now >= need && !isClaimed;
+    this.node.name = `goal${id}`;
+    playAppear(this);
+    i18nUtil.t(this.description, text, values);
+    this.progress.show([now, need]);
+    this.rewards.setData(goods.map((one) => ({ ...one, canGet: isReady, geted: isClaimed })));
+    this.ready.active = isReady;
+    this.claimSign.active = isReady;
+    this.claimed.active = isClaimed;
+    this.words.opacity = isClaimed ? FADED : 255;
+    this.tapArea.width = W - 6 - goods.length * (CELL.size + CELL.gap);
+  }
+}
+
+export function GoalRow({ Item }: { Item: new () => GoalItem }) {
+  const [rewards, description, progress] = [ref(BaseContent<MarkedGoods>), ref(Label), ref(TaskProgress)];
+  const [row, words, ready, claimed, claimSign, tapArea] = refs(Node, 6);
+  return (
+    <Box w={W} h={H}>
+      <Item {...{ rewards, description, progress, words, ready, claimed, claimSign, tapArea }} />
+      <Box ref={row} w={W} h={H}>
+        <Row w={W} h={H} paint={ROW_PAINTS.open} />
+        <Row name="isReady" ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
+        <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
+        <At ref={words}>
+          <Even name="description" label={description} x={24} y={39} w={324} h={62} size={26} anchor="start" strong />
+          <CountBar name="progress" progress={progress} x={22} y={74} w={324} />
+        </At>
+        <CandyButton ref={claimSign} x={246} y={64} size={[110, 54]} paint="green" text="COMMON_GET" main />
+        <Cells cells={rewards} item={<MarkedReward size={CELL.size} />} x={W - 22} y={63} gap={CELL.gap} anchor="end" />
+      </Box>
+      <At name="claim" ref={tapArea} y={H / 2} width={W} height={H} anchorX={0}>
+        <Button click={[GoalItem, 'onClickBtnGot']} target={row} pressedScale={0.98} />
+      </At>
+    </Box>
+  );
+}

@@ -1,0 +1,101 @@
+/** A pack for sale. Money is green, goods are blue, what is free is yellow; sold out, it turns grey and still takes taps. */
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { BtnGotType } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playAppear } from '#game/module/list/appear';
+import { GoodsCell } from '../cells';
+import { priceOf } from '../utils/claimButton';
+import { getRwdPath } from '../utils/goodsPictures';
+import type { GoodsEntry } from '../utils/rewardLists';
+import { Box, Candy, CandyButton, Cells, color, Icon, Line, type Placed, Row, Text } from '../widgets';
+import { EVENT_SHEET, ROW_PAINTS } from './frame';
+
+const H = 150;
+
+export interface Pack {
+  id: number;
+  /** A text key. */
+  name: string;
+  /** Up to four. */
+  goods: GoodsEntry[];
+  kind: BtnGotType;
+  /** An amount, or for money the price as a text. */
+  price: string | number;
+  left: number;
+  /** The text of what is left, if not the usual one. */
+  leftText?: string;
+  hasBadge?: unknown;
+}
+
+export class PackItem<Entry = unknown> extends BaseItem<Entry> {
+  goods!: BaseContent<GoodsEntry>;
+  title!: Label;
+  limit!: Label;
+  price!: Label;
+  coin!: Sprite;
+  candy!: Candy;
+  badge!: Node;
+  free!: Node;
+
+  onClickBtnExchange() {}
+
+  protected showPack({ id, name, goods, kind, price, left, leftText, hasBadge }: Pack) {
+    const cost = priceOf(kind, price);
+    this.node.name = `offer${id}`;
+    playAppear(this);
+    this.node.grey = left <= 0;
+    this.goods.setData(goods);
+    i18nUtil.t(this.title, name);
+    i18nUtil.t(this.limit, leftText ?? (cost ? 'SHOP_FUFEI11' : 'HERO_BUFF_354'), { 1: left });
+    i18nUtil.t(this.price, cost?.textKey ?? 'SHOP_FREE', { 1: cost?.amount ?? '' });
+    this.coin.node.active = Boolean(cost?.currency);
+    if (cost?.currency) this.coin.path = getRwdPath(cost.currency);
+    this.candy.paint = cost ? (kind === BtnGotType.RMB ? 'green' : 'blue') : 'yellow';
+    this.badge.active = Boolean(hasBadge);
+    this.free.active = !cost && left > 0;
+  }
+}
+
+/** Hangs beside what is worth more than its price. */
+export const ValueBadge = (at: Placed) => <Icon name="badge" icon="discount" size={56} turn={10} {...at} />;
+
+export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackItem; w?: number }) {
+  const [goods, coin, candy] = [ref(BaseContent<GoodsEntry>), ref(Sprite), ref(Candy)];
+  const [[title, limit, price], [badge, free]] = [refs(Label, 3), refs(Node, 2)];
+  return (
+    <Box w={w} h={H}>
+      <Item {...{ goods, title, limit, price, coin, candy, badge, free }} />
+      <Row w={w} h={H} paint={ROW_PAINTS.open} />
+      <Row ref={free} w={w} h={H} paint={ROW_PAINTS.ready} />
+      <Line x={22} y={26} gap={8} anchor="start">
+        <Text label={title} size={26} max={w - 290} strong />
+        <ValueBadge ref={badge} />
+      </Line>
+      <Cells cells={goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} anchor="start" />
+      <Text
+        name="limit"
+        label={limit}
+        x={w - 102}
+        y={34}
+        size={23}
+        anchor="middle"
+        max={180}
+        paint={color.muted}
+        strong
+      />
+      <CandyButton
+        name="buy"
+        x={w - 188}
+        y={58}
+        size={[172, 72]}
+        mark=""
+        markSprite={coin}
+        label={price}
+        candy={candy}
+        click={[PackItem, 'onClickBtnExchange']}
+      />
+    </Box>
+  );
+}

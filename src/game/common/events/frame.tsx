@@ -1,0 +1,100 @@
+/** Each event has a place and a colour of its own; the frame is the same. All of these go directly into a `Page`, or say where. */
+import type { Ref } from '#engine';
+import { type Host, HostPart } from '../Host';
+import type { Place } from '../scenery/places';
+import { Scenery } from '../scenery/Scenery';
+import {
+  At,
+  BelowNotch,
+  Blocker,
+  type Click,
+  Flat,
+  FOOT_TOP,
+  List,
+  type ListProps,
+  Paper,
+  type Placed,
+  Ribbon,
+  type RibbonPaint,
+  RoundButton,
+  TimeLeft,
+  type TimeLeftProps,
+  Top,
+  type Words,
+} from '../widgets';
+
+/** Rows lie from `left`, and are `inner` wide. */
+export const EVENT_SHEET = { left: 36, inner: 678, top: 470 };
+/** The middle and the width of what is said beside the host. */
+export const POSTER_WORDS = { x: 484, w: 484 };
+export const ROW_PAINTS = { ready: '#ffe590', open: '#fffaf0', got: '#e9dccb' };
+/** Down to the foot of the tallest screen. */
+const DEPTH = 1500;
+
+/** `lift` moves the place up, so that its landmark stands above the sheet; below it the `floor` goes on. */
+export function EventGround({ place, lift = 0, floor }: { place: Place; lift?: number; floor: string }) {
+  return (
+    <>
+      <Blocker />
+      <Top>
+        <Flat y={900} w={750} h={900} paint={floor} radius={0} />
+        <At x={375} y={667 - lift}>
+          <Scenery place={place} />
+        </At>
+      </Top>
+    </>
+  );
+}
+
+/** Holds poster and paper below the notch. */
+export function EventTop({ back, children, ...node }: Omit<Placed, 'x' | 'y'> & { back?: Click }) {
+  return (
+    <Top {...node}>
+      <BelowNotch />
+      {children}
+      {back && <RoundButton name="back" mark="back" x={20} y={60} size={76} click={back} />}
+    </Top>
+  );
+}
+
+interface PosterProps extends Placed {
+  paint: RibbonPaint;
+  title: Words;
+  time?: TimeLeftProps;
+  /** Call its `show` with a hero's id. */
+  host?: Ref<Host>;
+  /** The upper edge of the sheet behind which the host stands. */
+  top?: number;
+}
+
+/** Who invites, and to what. Put it into `EventTop`, ahead of the paper. */
+export function Poster({ paint, title, time, host, top = EVENT_SHEET.top, children, ...at }: PosterProps) {
+  const { x, w } = POSTER_WORDS;
+  return (
+    <At name="poster" {...at}>
+      {host && <HostPart host={host} x={132} y={top + 22} room={300} scale={1.05} />}
+      <Ribbon {...title} x={x - w / 2} y={152} w={w} paint={paint} />
+      {time && <TimeLeft name="timeLeft" x={x} y={250} anchor="middle" {...time} />}
+      {children}
+    </At>
+  );
+}
+
+/** Put it into `EventTop`. */
+export const EventPaper = ({ y = EVENT_SHEET.top }: { y?: number }) => (
+  <Paper x={12} y={y} w={726} h={DEPTH} radius={46} />
+);
+
+/** Rows from `y` down to `foot`, however tall the screen is. */
+export function EventList({ y, foot = FOOT_TOP, ...list }: Omit<ListProps, 'w' | 'h'> & { y: number; foot?: number }) {
+  const [margin, top] = [16, y - 14];
+  return (
+    <List
+      {...{ x: EVENT_SHEET.left - margin, y: top, w: EVENT_SHEET.inner + 2 * margin, h: foot - top }}
+      {...{ left: margin, top: 14, bottom: 44, spacing: 8 }}
+      stretch={{ top, bottom: 1334 - foot }}
+      fitsEdges
+      {...list}
+    />
+  );
+}

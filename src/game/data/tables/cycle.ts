@@ -1,0 +1,87 @@
+/** Rows of the weekly and monthly events, the seven days and the top-up event. */
+import type { RewardColumns } from './heroes';
+
+export enum CyclePageType {
+  HeroRecruit = 1,
+  RecruitShop,
+  CrystalCollect,
+  CrystalShop,
+  Business,
+  Artifact,
+  RecruitBusiness,
+  HeroChange,
+  HeroCollect = 100,
+  ArenaKing,
+}
+
+/** What a pack is paid with. */
+export enum BtnGotType {
+  RMB = 1,
+  Diamond,
+  Gold,
+  Share,
+  Free,
+}
+
+/** Each table names the target in a column of its own; it is the placeholder of `des`. */
+export interface CycleGoalRow extends RewardColumns {
+  id: number;
+  des: string;
+}
+
+export interface CyclePackRow extends RewardColumns {
+  id: number;
+  name: string;
+  buyCondition: BtnGotType;
+  /** Of a pack for money, the first is its product key. */
+  buyID: string[];
+  price: number;
+  /** Not 0: it wears the badge. */
+  icon: number;
+  /** A week's; only the server reads it. */
+  limitNum: number;
+}
+
+/** A merchant's box, or a trade for crystals. */
+export interface CycleWareRow {
+  id: number;
+  price: number;
+  goodsType: string[];
+  goodsNum: number[];
+  limitNum: number;
+}
+
+export interface SevenDayTaskRow extends RewardColumns {
+  id: number;
+  des: string;
+  /** The placeholders of `des`. */
+  conditionNum: number[];
+  score: number;
+  jump: number;
+}
+
+export interface SevenDayPrizeRow extends RewardColumns {
+  id: number;
+  score: number;
+}
+
+export interface PaymentRewardRow extends RewardColumns {
+  id: number;
+  paymentAmount: number;
+}
+
+export interface CycleTables {
+  weeklyHeroRecruits: (CycleGoalRow & { round: number; recruitIntegral: number })[];
+  weeklyArtifactWishes: (CycleGoalRow & { round: number; wishTime: number })[];
+  monthlyHeroIntegrals: (CycleGoalRow & { heroIntegral: number })[];
+  monthlyArenaIntegrals: (CycleGoalRow & { arenaIntegral: number })[];
+  weeklyRecruitShops: CyclePackRow[];
+  weeklyCrystalShops: CyclePackRow[];
+  weeklyBlackMarkets: (CycleWareRow & { des: string })[];
+  weeklyRecruitMarkets: (CycleWareRow & { des: string })[];
+  weeklyCrystalCollects: (CycleWareRow & { icon: number })[];
+  /** By day. */
+  sevenDayConfig: Record<string, SevenDayTaskRow[] | undefined>;
+  sevenDayTaskScoreRewards: SevenDayPrizeRow[];
+  paymentRewards: PaymentRewardRow[];
+}

@@ -1,0 +1,57 @@
+/** The top-up event: a hungry chest at the mine, and its ladder. */
+import { Label, prefab, ref } from '#engine';
+import {
+  EVENT_SHEET,
+  EventGround,
+  EventList,
+  EventPaper,
+  EventTop,
+  GoalRow,
+  POSTER_WORDS,
+  Poster,
+} from '#game/common/events';
+import { CandyButton, Figure, Page, SlideIn, Title } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { type AccruedEntry, AccruedItem } from './AccruedItem';
+import { AccruedView } from './AccruedView';
+
+export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'scenery-mine'];
+
+export default prefab(() => {
+  const [list, RemainLab] = [ref(BaseList<AccruedEntry>), ref(Label)];
+  const time = { text: 'HERO_BUFF_209', values: { 1: '' }, time: RemainLab };
+  return (
+    <Page name="AccruedView">
+      <AccruedView {...{ list, RemainLab }} />
+      <SlideIn />
+      <EventGround place="mine" floor="#5a4668" />
+      <EventTop back={[AccruedView, 'onClickClose']}>
+        <Figure monster="chomps" x={130} y={EVENT_SHEET.top + 20} scale={1.3} />
+        <Poster paint="red" title={{ text: 'ACTIVITIE_PURCHASE_1' }} time={time}>
+          <Title
+            text="ACTIVITIE_PURCHASE_2"
+            x={POSTER_WORDS.x + 10}
+            y={332}
+            w={440}
+            h={60}
+            size={23}
+            edge={0.28}
+            drop={0}
+          />
+          <CandyButton
+            name="topUp"
+            x={POSTER_WORDS.x - 140}
+            y={370}
+            size={[280, 88]}
+            mark="gemPile"
+            text="ACTIVITIE_PURCHASE_3"
+            click={[AccruedView, 'onClickBtnGo']}
+            main
+          />
+        </Poster>
+        <EventPaper />
+      </EventTop>
+      <EventList list={list} item={<GoalRow Item={AccruedItem} />} y={EVENT_SHEET.top + 30} foot={1334} />
+    </Page>
+  );
+});

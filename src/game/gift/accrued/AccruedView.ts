@@ -1,0 +1,50 @@
+/** Whoever tops up while the event runs is thanked, step by step. */
+import type { Label } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { jumpToMarketNormalView } from '#game/common/jumps';
+import { Data } from '#game/data/Data';
+import { formatTimeUnit } from '#game/i18n/timeFormat';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import type { AccruedEntry } from './AccruedItem';
+
+export class AccruedView extends ClosableView {
+  list!: BaseList<AccruedEntry>;
+  RemainLab!: Label;
+
+  onOpen() {
+    this.list.setDataProviderDelay(this.getList());
+    this.updateRemain();
+    this.schedule(this.updateRemain, 1);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_ACTIVE_PAGE, this.refreshList);
+    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+  }
+
+  onClickBtnGo() {
+    playClickSound();
+    jumpToMarketNormalView();
+    this.close();
+  }
+
+  private refreshList() {
+    this.list.refreshItems(this.getList());
+  }
+
+  private getList(): AccruedEntry[] {
+    const { payment, gotInfo } = Data.PaymentData;
+    return Data.paymentRewardsConfig.map((row) => ({
+      ...row,
+      _total: row.paymentAmount,
+      _now: payment,
+      _gotInfo: gotInfo,
+    }));
+  }
+
+  private updateRemain() {
+    this.RemainLab.string = formatTimeUnit(Data.PaymentData.countdown * 1000);
+  }
+}

@@ -1,0 +1,56 @@
+/** The name of one page; they stand on the sheet like the leaves of a book. */
+import { Button, Label, Mask, Node, ref, refs } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { At, Box, Choice, RedDot, Tab } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { getCyclePageTitle } from './pages';
+
+/** The chosen one reaches `over` the sheet's edge; the others end `at` it. */
+export const LEAF = { w: 160, at: 78, over: 106 };
+
+export interface Leaf {
+  cycleType: number;
+  isCheck: boolean;
+  dot: number;
+}
+
+export class CycleActivityToggleItem extends BaseItem<Leaf> {
+  button!: Button;
+  choice!: Choice;
+  dot!: Node;
+  window!: Node;
+
+  onData() {
+    const { cycleType, isCheck, dot } = this.data;
+    this.node.name = `page${cycleType}`;
+    this.button.interactable = !isCheck;
+    this.choice.chosen = isCheck;
+    this.dot.active = Boolean(dot);
+    this.window.height = isCheck ? LEAF.over : LEAF.at;
+    for (const title of this.node.getComponentsInChildren(Label)) {
+      i18nUtil.t(title, 'COMMON_NULL', { 1: () => getCyclePageTitle(cycleType) });
+    }
+  }
+
+  onClickToggle() {
+    playClickSound();
+    EventCenter.dispatchEvent(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.data.cycleType);
+  }
+}
+
+export function PageLeaf() {
+  const [button, choice, [dot, window]] = [ref(Button), ref(Choice), refs(Node, 2)];
+  return (
+    <Box w={LEAF.w} h={LEAF.over}>
+      <CycleActivityToggleItem {...{ button, choice, dot, window }} />
+      <At ref={window} width={LEAF.w} height={LEAF.at} anchorX={0} anchorY={1}>
+        <Mask />
+        <Tab w={LEAF.w} {...{ button, choice }} click={[CycleActivityToggleItem, 'onClickToggle']} />
+      </At>
+      <RedDot ref={dot} x={LEAF.w - 16} y={14} />
+    </Box>
+  );
+}

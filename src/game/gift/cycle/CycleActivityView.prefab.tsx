@@ -1,0 +1,51 @@
+/** The summoners' weeks and months, at the portal. */
+import { Node, prefab, ref, refs } from '#engine';
+import { EventGround, EventTop } from '#game/common/events';
+import { AboveHomeBar, BalancePill, Bottom, Box, Choice, FootTabs, Line, Page, Tappable } from '#game/common/widgets';
+import { Announcement, AnnouncementPage } from './Announcement';
+import { CycleActivityView } from './CycleActivityView';
+import { OpenPage, PageArea } from './PageArea';
+import { COUNTERS } from './pages';
+
+const TABS = [
+  { name: 'weekly', mark: 'calendar', text: 'HERO_BUFF_372' },
+  { name: 'monthly', mark: 'trophy', text: 'HERO_BUFF_353' },
+];
+
+export const bundles = ['cycle', 'icons-cells', 'icons-goods', 'icons-occasions', 'icons-stock', 'scenery-altar'];
+
+export default prefab(() => {
+  const [area, announcement] = [ref(PageArea), ref(Announcement)];
+  const [tabs, dots, counters] = [refs(Choice, 2), refs(Node, 2), refs(Node, COUNTERS.length)];
+  return (
+    <Page name="CycleActivityView">
+      <CycleActivityView {...{ area, announcement, tabs, dots, counters }} />
+      <EventGround place="altar" lift={276} floor="#b7a6ea" />
+      <OpenPage area={area} go={[CycleActivityView, 'onClickJump']} />
+      <AnnouncementPage announcement={announcement} />
+      <EventTop back={[CycleActivityView, 'onClickClose']}>
+        <Line name="counters" x={730} y={98} gap={6} anchor="end">
+          {COUNTERS.map((goods, i) => (
+            <Box ref={counters[i]} y={-28} w={172} h={56}>
+              <BalancePill goods={goods} more={[CycleActivityView, 'onClickBtnTopAdd', String(i + 1)]} />
+              <Tappable name="details" w={70} h={56} click={[CycleActivityView, 'onClickCounter', goods]} />
+            </Box>
+          ))}
+        </Line>
+      </EventTop>
+      <Bottom>
+        <AboveHomeBar />
+        <FootTabs
+          deep="#51358f"
+          rim="#9a78e6"
+          tabs={TABS.map((tab, i) => ({
+            ...tab,
+            choice: tabs[i],
+            dot: dots[i],
+            click: [CycleActivityView, 'onClickToggle', String(i)],
+          }))}
+        />
+      </Bottom>
+    </Page>
+  );
+});

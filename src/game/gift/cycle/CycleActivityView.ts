@@ -1,0 +1,162 @@
+/** The weekly and monthly events: two tabs under the thumb, each with its pages. */
+import type { Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { openIdleRewards } from '#game/common/idleRewards';
+import { jumpToMarketNormalView } from '#game/common/jumps';
+import { gotoTaskAim } from '#game/common/utils/taskJumps';
+import { type Choice, choose } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { CyclePageType } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatTimeObject } from '#game/i18n/timeFormat';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showPreviewGoods } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Announcement } from './Announcement';
+import { hasMonthlyNews, hasWeeklyNews } from './news';
+import type { PageArea } from './PageArea';
+import { COUNTERS, getCyclePageTitle, MONTHLY_PAGES, PAGES } from './pages';
+
+const WEEKLY = 0;
+const GEM_PACKS_TAB = 6;
+const Aim = { Summoning: 5, Modes: 8 };
+
+export class CycleActivityView extends BaseView {
+  static readonly getCyclePageTitle = getCyclePageTitle;
+
+  area!: PageArea;
+  announcement!: Announcement;
+  tabs: Choice[] = [];
+  dots: Node[] = [];
+  /** In the order of `COUNTERS`. */
+  counters: Node[] = [];
+
+  private tab = WEEKLY;
+  private page = 0;
+  /** Which week's pages are drawn, and whether as running. */
+  private drawnWeek = '';
+  private readonly requests = { week: new RequestLock(), month: new RequestLock(), idle: new RequestLock() };
+
+  onOpen() {
+    this.selectTab(WEEKLY);
+    UIView._ins.hideView(ViewType.BattleView);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, (page) => {
+      // All hubs hear each other's tabs.
+      if (typeof page === 'number' && this.pages.includes(page)) this.turnTo(page);
+    });
+    this.listen(EventConst.UPDATE_ACTIVE_PAGE, this.refresh);
+    this.listen(EventConst.STATE_RESYNCED, this.refresh);
+    // Any answer may bring a new week or month, and with it the dots.
+    this.listen(EventConst.UPDATE_MAIN_RED, this.refresh);
+    this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, ({ refresh }) => {
+      this.showTime();
+      if (refresh) this.refetch(this.requests.week, ServerMsg.weekly_show);
+    });
+    this.listen(EventConst.UPDATE_MOHTHLY_ACTIVE_REMAIN, ({ refresh }) => {
+      if (refresh) this.refetch(this.requests.month, ServerMsg.month_show);
+    });
+  }
+
+  onClickToggle(_event: unknown, tab: string) {
+    if (Number(tab) === this.tab) return;
+    playClickSound();
+    this.selectTab(Number(tab));
+  }
+
+  onClickJump() {
+    playClickSound();
+    if (this.page === CyclePageType.CrystalCollect) return openIdleRewards(this.requests.idle, this);
+    gotoTaskAim(this.page === CyclePageType.ArenaKing ? Aim.Modes : Aim.Summoning);
+    this.close();
+  }
+
+  onClickCounter(_event: unknown, goods: string) {
+    playClickSound();
+    showPreviewGoods({ icon: goods, num: getGoodsNum(goods) });
+  }
+
+  onClickBtnTopAdd(_event: unknown, counter: string) {
+    playClickSound();
+    const goods = COUNTERS[Number(counter) - 1];
+    if (goods === 'crystal') return this.turnTo(CyclePageType.CrystalShop);
+    if (goods === 'arenaTicket') return void UIView._ins.showView(ViewType.ArenaTicketView, LayerType.uiLayer);
+    if (goods === 'gold') gotoTaskAim(Aim.Summoning);
+    else jumpToMarketNormalView(goods === 'diamond' ? GEM_PACKS_TAB : undefined);
+    this.close();
+  }
+
+  onClickClose() {
+    playClickSound();
+    UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+    this.close();
+  }
+
+  private get pages() {
+    return this.tab === WEEKLY ? Data.WeeklyActivityData.activity : MONTHLY_PAGES;
+  }
+
+  private get isAnnounced() {
+    return this.tab === WEEKLY && !Data.WeeklyActivityData.open;
+  }
+
+  private selectTab(tab: number) {
+    this.tab = tab;
+    this.drawnWeek = weekOnShow();
+    choose(this.tabs, tab);
+    this.announcement.node.active = this.isAnnounced;
+    this.area.node.active = !this.isAnnounced;
+    if (this.isAnnounced) this.announcement.show(this.pages);
+    this.turnTo(this.pages[0] ?? 0);
+    this.showDots();
+  }
+
+  private turnTo(page: number) {
+    this.page = page;
+    const shown = PAGES[page]?.counters ?? [1];
+    for (const [i, counter] of this.counters.entries()) counter.active = shown.includes(i + 1);
+    this.showTime();
+    this.area.empty();
+    if (this.isAnnounced) return;
+    this.blockInput();
+    this.area.turnTo(page, this.pages, () => this.unblockInput());
+  }
+
+  private refresh() {
+    if (this.tab === WEEKLY && this.drawnWeek !== weekOnShow()) return this.selectTab(WEEKLY);
+    if (!this.isAnnounced) this.area.refresh(this.page, this.pages);
+    this.showDots();
+    this.showTime();
+  }
+
+  private showDots() {
+    for (const [i, hasNews] of [hasWeeklyNews, hasMonthlyNews].entries()) this.dots[i].active = hasNews();
+  }
+
+  private showTime() {
+    const left = formatTimeObject((this.tab === WEEKLY ? Data.WeeklyActivityData : Data.MonthlyActivityData).valid);
+    if (this.isAnnounced) i18nUtil.t(this.announcement.time, 'HERO_BUFF_367', left);
+    else i18nUtil.t(this.area.time, 'HERO_BUFF_346', left);
+  }
+
+  private refetch(lock: RequestLock, url: string) {
+    lock.getReq(url, '', (answer) => {
+      updateData(answer);
+      updateDataRewardEvents(answer);
+    });
+  }
+}
+
+function weekOnShow() {
+  const { open, activity } = Data.WeeklyActivityData;
+  return `${Boolean(open)} ${activity}`;
+}

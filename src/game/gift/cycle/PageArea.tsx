@@ -1,0 +1,107 @@
+/** The chosen page of a running week or month: its poster, the names of its neighbours, and its rows. */
+import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { EventList, EventPaper, EventTop, GoalRow, PackRow, POSTER_WORDS, Poster } from '#game/common/events';
+import { Host } from '#game/common/Host';
+import { CandyButton, type Click, FOOT_TOP, List, Note, Page } from '#game/common/widgets';
+import { CyclePageType } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseList } from '#game/module/BaseList';
+import { LEAF, type Leaf, PageLeaf } from './CycleActivityToggleItem';
+import { Crate } from './CycleBusinessItem';
+import { Stall } from './CycleCrystalItem';
+import { CycleMonthItem } from './CycleMonthItem';
+import { CycleShopItem } from './CycleShopItem';
+import { CELLS, getCyclePageTitle, PAGES } from './pages';
+import { SwapPage } from './SwapPage';
+
+const TOP = 520;
+const FIRST_ROW = TOP + 30;
+const FILL_INTERVAL = 0.02;
+
+export class PageArea extends Component {
+  leaves!: BaseList<Leaf>;
+  /** In the order of `CELLS`. */
+  lists: BaseList[] = [];
+  host!: Host;
+  title!: Label;
+  time!: Label;
+  note!: Label;
+  notePlate!: Node;
+  jump!: Node;
+  swap!: Node;
+
+  /** The rows come one by one; `onFilled` follows the last. */
+  turnTo(page: number, neighbours: number[], onFilled: () => void) {
+    const { list, host, hasJump = false } = PAGES[page] ?? {};
+    this.host.show(host);
+    i18nUtil.t(this.title, 'COMMON_NULL', { 1: () => getCyclePageTitle(page) });
+    this.jump.active = hasJump;
+    this.swap.active = page === CyclePageType.HeroChange;
+    this.showHead(page, neighbours);
+    for (const one of this.lists) one.scrollView.node.active = one === this.listOf(page);
+    if (list) this.listOf(page)?.setDataProviderDelay(list.entries(page), false, FILL_INTERVAL, onFilled);
+    else onFilled();
+  }
+
+  refresh(page: number, neighbours: number[]) {
+    this.showHead(page, neighbours);
+    this.listOf(page)?.refreshItems(PAGES[page]?.list?.entries(page) ?? []);
+  }
+
+  /** It also ends a fill that is under way. */
+  empty() {
+    for (const list of this.lists) list.deleteAllItems();
+  }
+
+  private listOf(page: number) {
+    return this.lists.find((_, i) => CELLS[i] === PAGES[page]?.list?.cell);
+  }
+
+  private showHead(page: number, neighbours: number[]) {
+    const { note, round } = PAGES[page] ?? {};
+    this.leaves.refreshItems(
+      neighbours.map((cycleType) => ({ cycleType, isCheck: cycleType === page, dot: PAGES[cycleType]?.dot?.() ?? 0 })),
+    );
+    this.notePlate.active = Boolean(note ?? round);
+    if (note) i18nUtil.t(this.note, note);
+    if (round) i18nUtil.t(this.note, 'COMMON_NULL', { 1: () => `${i18n.t('HERO_BUFF_345')} ${round().join('/')}` });
+  }
+}
+
+export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
+  const [leaves, lists, host] = [ref(BaseList<Leaf>), refs(BaseList, CELLS.length), ref(Host)];
+  const [[title, time, note], [notePlate, jump, swap]] = [refs(Label, 3), refs(Node, 3)];
+  const rows = { y: FIRST_ROW, active: false };
+  return (
+    <Page name="openNode">
+      <PageArea ref={area} {...{ leaves, lists, host, title, time, note, notePlate, jump, swap }} />
+      <EventTop>
+        <Poster paint="violet" host={host} top={TOP - 74} title={{ label: title }} time={{ label: time, rich: true }}>
+          <Note name="note" ref={notePlate} label={note} x={POSTER_WORDS.x} y={324} size={22} max={450} rich />
+          <CandyButton
+            name="go"
+            ref={jump}
+            x={POSTER_WORDS.x - 95}
+            y={354}
+            size={[190, 80]}
+            text="TASK_GO"
+            click={go}
+          />
+        </Poster>
+        <EventPaper y={TOP} />
+        <List
+          list={leaves}
+          item={<PageLeaf />}
+          {...{ x: 46, y: TOP - LEAF.at - 10, w: 662, h: LEAF.over + 20, left: 4, top: 10, spacing: 3 }}
+          horizontal
+        />
+        <SwapPage ref={swap} x={36} y={FIRST_ROW} h={FOOT_TOP - 44 - FIRST_ROW} active={false} />
+      </EventTop>
+      <EventList {...rows} list={lists[0]} item={<GoalRow Item={CycleMonthItem} />} />
+      <EventList {...rows} list={lists[1]} item={<PackRow Item={CycleShopItem} />} />
+      <EventList {...rows} list={lists[2]} item={<Crate />} spacingX={16} spacingY={12} grid />
+      <EventList {...rows} list={lists[3]} item={<Stall />} spacingX={15} spacingY={12} grid />
+    </Page>
+  );
+}

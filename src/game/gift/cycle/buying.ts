@@ -1,0 +1,21 @@
+/** What the weekly shops share of a purchase. */
+import { claimReward } from '#game/common/events';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import type { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { ShopEntry } from './pages';
+
+type Offer = ShopEntry<{ id: number }>;
+
+/** The start of every tap on an offer: false, after a toast, when none is left. */
+export function tapOffer({ _remain }: Offer) {
+  playClickSound();
+  if (_remain <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
+  return _remain > 0;
+}
+
+export function buyOffer(lock: RequestLock, { _t, id }: Offer) {
+  claimReward(lock, ServerMsg.weekly_got, `type=${_t}&id=${id}`);
+}

@@ -1,0 +1,134 @@
+/** The screens of the weekly and monthly events, the seven days and the top-up event, against the real server. */
+import { afterEach, expect, test, vi } from 'vitest';
+import { configFile as file } from '#config/index';
+import { clock } from '#engine';
+import { Data } from '#game/data/Data';
+import { CyclePageType as Page } from '#game/data/tables';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { runOf } from '#server/core/calendar';
+import { did } from '#server/player/deeds';
+import type { Player } from '#server/player/Player';
+import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+afterEach(() => vi.restoreAllMocks());
+
+/** At home after so many seconds, with what was done by then. */
+async function home(wait: (now: number) => number, change?: (player: Player) => void) {
+  const game = await enterMainScene({ preset: 'day3' });
+  const { stage } = game;
+  const toasts = vi.spyOn(Toast, 'show');
+  const sync = async () => {
+    Http._ins.refetchState();
+    await game.settle();
+  };
+  const sleep = (seconds: number) => stage.time.jump(seconds * 1000);
+  sleep(wait(clock.now()));
+  await stage.play(1.1);
+  await sync();
+  if (change) game.server.edit('tester', change);
+  await sync();
+  /** And puts away the rewards that come of it. */
+  const tap = async (name: string) => {
+    stage.tap(name);
+    await game.settle();
+    await stage.play(0.6);
+    UIView._ins.destroyView(ViewType.CommonRewardView);
+    await stage.play(1.2);
+  };
+  const listed = (prefix: string) =>
+    (stage.find(`${prefix}`).parent?.children ?? [])
+      .filter((node) => node.active && node.isValid)
+      .sort((a, b) => b.y - a.y)
+      .map(({ name }) => name);
+  return { game, stage, tap, sleep, listed, lastToast: () => toasts.mock.lastCall?.[0] };
+}
+
+test('a claimed milestone sinks, an open one tells what is missing, and a finished round gives way to the next', async () => {
+  const { stage, tap, listed, lastToast, game } = await home(
+    (now) => secondsToCyclePage(Page.HeroRecruit, now),
+    (player) => did(player, 'summon', 15),
+  );
+  await tap('cycleNode');
+  await tap('goal3/claim');
+  expect(lastToast()).toBe('Receive after earning 10 points.');
+  await tap('goal2/claim');
+  expect(listed('goal1')).toEqual(['goal1', 'goal3', 'goal4', 'goal5', 'goal2']);
+
+  game.server.edit('tester', (player) => did(player, 'summon', 50));
+  for (const id of [1, 3, 4, 5]) await tap(`goal${id}/claim`);
+  expect(stage.text('note')).toContain('2/4');
+  expect([listed('goal6')[0], stage.text('goal6/progress')]).toEqual(['goal6', '5/5']);
+});
+
+test('the shops check the limit before the price, and send nothing that cannot be paid', async () => {
+  const [trade] = file.weeklyCrystalCollects;
+  const { stage, tap, lastToast, game } = await home(
+    (now) => secondsToCyclePage(Page.CrystalCollect, now),
+    (player) => Object.assign(player.goods, { crystal: trade.price * trade.limitNum, diamond: 0 }),
+  );
+  await tap('cycleNode');
+  for (let i = 0; i <= trade.limitNum; i++) await tap('offer1/buy');
+  expect([lastToast(), game.player.goods.crystal]).toEqual(['Purchase limit reached.', 0]);
+  await tap('offer2/buy');
+  expect(lastToast()).toBe('Not enough Cryolite');
+  await tap(`page${Page.Business}`);
+  await tap('offer1/buy');
+  expect(stage.shows('DiamondLessView')).toBe(true);
+});
+
+test('a week ends and the next opens under the open screen, with one request out at a time', async () => {
+  const { stage, tap, sleep, lastToast, game } = await home((now) => secondsToCyclePage(Page.HeroRecruit, now));
+  await tap('cycleNode');
+  const requests = vi.spyOn(Http._ins, 'getReq');
+  game.line.next(ServerMsg.weekly_show, { delay: 4000 });
+  sleep((runOf('cyclePages', clock.now()).endsAt - clock.now()) / 1000);
+  await stage.play(7);
+  expect(requests.mock.calls.filter(([url]) => url === ServerMsg.weekly_show)).toHaveLength(1);
+  expect([stage.shows('goal1'), stage.shows('item_1'), stage.shows('item_3')]).toEqual([false, false, true]);
+  await tap('item_3');
+  expect(lastToast()).toBe('Event starts in 23h 59m');
+
+  sleep(Data.WeeklyActivityData.valid);
+  await stage.play(3);
+  await tap(`page${Page.Artifact}`);
+  expect(stage.text('goal1/description')).toBe('Wish for 2 artifacts');
+});
+
+test('the top-up event stays open at its end, where a claim is refused with a message', async () => {
+  const { stage, tap, sleep, lastToast } = await home(
+    (now) => secondsToEvent('topUp', now),
+    (player) => did(player, 'payment', 30),
+  );
+  await tap('btnAccrued');
+  await tap('goal1/claim');
+  expect([stage.shows('goal1/isClaimed'), stage.shows('goal2/isReady')]).toEqual([true, true]);
+  sleep(Data.PaymentData.countdown + 1);
+  await stage.play(2.1);
+  await tap('goal2/claim');
+  expect([lastToast(), stage.text('timeLeft/time')]).toEqual(['Event has ended', '0h 0m']);
+  await tap('AccruedView/back');
+  expect(stage.shows('btnAccrued')).toBe(false);
+});
+
+test('the seven days open on the first unfinished day; points arrive, and a day ahead stays shut', async () => {
+  const { stage, tap, listed, lastToast } = await home(
+    () => 0,
+    (player) => did(player, 'summon', 5),
+  );
+  await tap('sevenDaysNode');
+  expect(listed('task14')).toEqual(['task12', 'task14', 'task13', 'task11', 'task15']);
+  const before = Number(stage.text('points/total'));
+  await tap('task14/action');
+  expect([Number(stage.text('points/total')), stage.shows('task14/stamp')]).toEqual([before + 10, true]);
+  await tap('prize1/take');
+  expect([stage.shows('prize1/taken'), stage.shows('PreviewGoods')]).toEqual([true, false]);
+  await tap('tab_4');
+  expect([lastToast(), stage.shows('task13')]).toEqual(['Unlock on Day 4 Login', true]);
+  await tap('task13/action');
+  expect([stage.shows('SevenDaysView'), stage.shows('OnhookView')]).toEqual([false, true]);
+});

@@ -1,0 +1,72 @@
+/** The points gathered so far, their bar, and the prizes along it. */
+import { Component, Label, type Node, ProgressBar, type Ref, ref, type Tween, tween } from '#engine';
+import { At, Bar, Icon, Slab, Title } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { SevenDayRecord } from '#game/data/records';
+import { BaseContent } from '#game/module/BaseContent';
+import { labelNumberAction } from '#game/module/effects/motions';
+import { BAR_LENGTH, type ListedPrize, PrizeOnBar } from './SevenDaysRewardItem';
+
+const MOVE_SECONDS = 0.3;
+
+export class PointTrack extends Component {
+  total!: Label;
+  bar!: ProgressBar;
+  prizes!: BaseContent<ListedPrize>;
+
+  #moving?: Pick<Tween<ProgressBar>, 'stop'>;
+
+  show(record: SevenDayRecord) {
+    this.total.string = String(record.taskScore);
+    this.bar.progress = shareOf(record.taskScore);
+    this.showPrizes(record);
+  }
+
+  /** The prizes change when the bar has arrived. */
+  moveTo(record: SevenDayRecord) {
+    labelNumberAction(this.total, Number(this.total.string), record.taskScore, MOVE_SECONDS);
+    this.#moving?.stop();
+    this.#moving = tween(this.bar)
+      .to(MOVE_SECONDS, { progress: shareOf(record.taskScore) })
+      .call(() => this.showPrizes(record))
+      .start();
+  }
+
+  override onDestroy() {
+    this.#moving?.stop();
+  }
+
+  private showPrizes({ taskScore, scoreRewardGot }: SevenDayRecord) {
+    const listed = Data.sevenDayTaskScoreRewardsConfig.map((row, i, { length }) => {
+      const hasGot = Boolean(scoreRewardGot[row.id]);
+      const canGot = !hasGot && row.score <= taskScore;
+      return { ...row, hasGot, canGot, isLast: i === length - 1, progress: shareOf(row.score) };
+    });
+    this.prizes.setData(listed);
+  }
+}
+
+function shareOf(score: number) {
+  const full = Data.sevenDayTaskScoreRewardsConfig.at(-1)?.score;
+  return full ? Math.min(1, score / full) : 0;
+}
+
+/** `y` is the upper edge of the paper. */
+export function Points({ track, star, y }: { track: Ref<PointTrack>; star: Ref<Node>; y: number }) {
+  const [total, bar, prizes] = [ref(Label), ref(ProgressBar), ref(BaseContent<ListedPrize>)];
+  const prize = <PrizeOnBar />;
+  return (
+    <At name="points" y={y}>
+      <PointTrack ref={track} {...{ total, bar, prizes }} />
+      <Slab x={255} y={-34} w={240} h={66} radius={30} paint="#2f7d54" cutY={7} rim={4}>
+        <Icon ref={star} icon="star" x={48} y={26} size={84} />
+        <Title name="total" label={total} x={144} y={29} size={42} />
+      </Slab>
+      <Bar x={34} y={160} w={BAR_LENGTH} h={30} paint="yellow" bar={bar} />
+      <At active={false}>{prize}</At>
+      <At x={34} y={160}>
+        <BaseContent ref={prizes} item={prize} />
+      </At>
+    </At>
+  );
+}

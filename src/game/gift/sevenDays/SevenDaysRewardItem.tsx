@@ -1,0 +1,62 @@
+/** One prize along the bar of points. */
+import { Button, Label, ref } from '#engine';
+import { Prize, PrizeItem } from '#game/common/cells';
+import { At, Tappable, Title } from '#game/common/widgets';
+import type { SevenDayPrizeRow } from '#game/data/tables';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { RequestLock } from '#game/network/RequestLock';
+import { claimOfSevenDays } from './claim';
+
+export const BAR_LENGTH = 633;
+const SIZE = 104;
+
+export interface ListedPrize extends SevenDayPrizeRow {
+  hasGot: boolean;
+  canGot: boolean;
+  isLast: boolean;
+  /** Its share of the way. */
+  progress: number;
+}
+
+export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
+  prize!: PrizeItem;
+  points!: Label;
+  button!: Button;
+
+  readonly #claiming = new RequestLock();
+
+  onData() {
+    const { id, score, hasGot, canGot, isLast, progress, rewardType, rewardNum } = this.data;
+    this.node.name = `prize${id}`;
+    this.node.x = BAR_LENGTH * (isLast ? 1 : progress);
+    Object.assign(this.prize.node, { scale: isLast ? 1 : 0.8, y: isLast ? 0 : -SIZE * 0.1 });
+    this.prize.data = { icon: rewardType[0], num: rewardNum[0], state: hasGot ? 'taken' : canGot ? 'ready' : 'ahead' };
+    this.prize.goods.isHideClick = canGot;
+    this.points.string = String(score);
+    this.button.interactable = canGot;
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    claimOfSevenDays(this.#claiming, `type=2&id=${this.data.id}`, (redraw) => redraw());
+  }
+}
+
+/** It stands on the bar's upper edge. */
+export function PrizeOnBar() {
+  const [prize, points, button] = [ref(PrizeItem), ref(Label), ref(Button)];
+  return (
+    <At>
+      <SevenDaysRewardItem {...{ prize, points, button }} />
+      <Tappable
+        name="take"
+        {...{ x: -SIZE / 2, y: -12 - SIZE, w: SIZE, h: SIZE, button }}
+        click={[SevenDaysRewardItem, 'onClickBtnGot']}
+      >
+        <Prize item={prize} size={SIZE} />
+      </Tappable>
+      <Title label={points} y={48} size={25} />
+    </At>
+  );
+}

@@ -1,0 +1,122 @@
+/** One task of a day. */
+import { easing, Label, Node, prefab, type Ref, ref, refs, tween } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
+import { EVENT_SHEET, ROW_PAINTS } from '#game/common/events';
+import { gotoTaskAim } from '#game/common/utils/taskJumps';
+import { At, Box, Candy, CandyButton, Even, Icon, Row, Stamp, Title } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { SevenDayTaskState } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { showFlyEffectNode } from '#game/module/effects/flights';
+import { LayerType } from '#game/module/LayerType';
+import { playAppear } from '#game/module/list/appear';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { claimOfSevenDays } from './claim';
+
+const [W, H] = [EVENT_SHEET.inner, 124];
+const FLYING_STARS = 20;
+const flyingStar = prefab(() => <Icon icon="star" size={60} />);
+
+export type ListedTask = SevenDayTaskState & { day: number };
+
+export class SevenDaysTaskItem extends BaseItem<ListedTask> {
+  goods!: CommonRewardItem;
+  progress!: TaskProgress;
+  description!: Label;
+  points!: Label;
+  action!: Label;
+  candy!: Candy;
+  content!: Node;
+  ready!: Node;
+  claimed!: Node;
+  open!: Node;
+  stamp!: Node;
+  star!: Node;
+  /** The screen's own, to which the points fly. */
+  totalStar!: Node;
+
+  readonly #claiming = new RequestLock();
+
+  onData() {
+    const { id, canGot, hasGot, progress } = this.data;
+    const { row } = this;
+    this.node.name = `task${id}`;
+    playAppear(this);
+    this.progress.show(progress);
+    this.ready.active = Boolean(canGot);
+    this.claimed.active = Boolean(hasGot);
+    this.content.opacity = hasGot ? 140 : 255;
+    this.open.active = !hasGot;
+    this.stamp.stopTweens();
+    Object.assign(this.stamp, { active: Boolean(hasGot), scale: 1, opacity: 255 });
+    this.candy.paint = canGot ? 'green' : 'blue';
+    i18nUtil.t(this.action, canGot ? 'COMMON_GET' : 'TASK_GO');
+
+    for (const { node } of [this.description, this.points, this.goods]) node.active = row !== undefined;
+    if (!row) return;
+    i18nUtil.t(this.description, row.des, Object.fromEntries(row.conditionNum.map((value, i) => [i + 1, value])));
+    this.points.string = `+${row.score}`;
+    this.goods.data = { icon: row.rewardType[0], num: row.rewardNum[0] };
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    if (this.data.canGot) return this.claim(this.data);
+    UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+    gotoTaskAim(this.row?.jump ?? 0);
+    UIView._ins.destroyView(ViewType.SevenDaysView);
+  }
+
+  private get row() {
+    return Data.sevenDayConfig[this.data.day]?.find(({ id }) => id === this.data.id);
+  }
+
+  private claim(task: ListedTask) {
+    claimOfSevenDays(this.#claiming, `type=1&d=${task.day}&id=${task.id}`, (redraw) => {
+      // The screen may have closed, or turned to another day.
+      if (!this.isValid || this.data.id !== task.id || this.data.day !== task.day) return redraw();
+      showFlyEffectNode(flyingStar, 'ScoreIcon', FLYING_STARS, this.star.toWorld(), this.totalStar.toWorld(), redraw);
+      this.data = { ...task, canGot: 0, hasGot: 1 };
+      tween(Object.assign(this.stamp, { scale: 2, opacity: 0 }))
+        .to(0.5, { scale: 1, opacity: 255 }, easing.backOut)
+        .start();
+    });
+  }
+}
+
+export function TaskRow({ totalStar }: { totalStar: Ref<Node> }) {
+  const [goods, progress, candy] = [ref(CommonRewardItem), ref(TaskProgress), ref(Candy)];
+  const [description, points, action] = refs(Label, 3);
+  const [content, ready, claimed, open, stamp, star] = refs(Node, 6);
+  return (
+    <Box w={W} h={H}>
+      <SevenDaysTaskItem
+        {...{ goods, progress, candy, description, points, action }}
+        {...{ content, ready, claimed, open, stamp, star, totalStar }}
+      />
+      <Row w={W} h={H} paint={ROW_PAINTS.open} />
+      <Row ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
+      <Row ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
+      <At ref={content}>
+        <Goods item={goods} x={16} y={14} size={90} />
+        <Even name="description" label={description} x={124} y={36} w={344} h={58} size={26} anchor="start" strong />
+        <CountBar progress={progress} x={122} y={68} w={320} />
+      </At>
+      <Stamp name="stamp" ref={stamp} x={568} y={58} />
+      <At ref={open}>
+        <Icon ref={star} icon="star" x={548} y={25} size={40} />
+        <Title label={points} x={574} y={26} size={27} anchor="start" />
+        <CandyButton
+          name="action"
+          {...{ x: 478, y: 47, size: [180, 66], label: action, candy }}
+          click={[SevenDaysTaskItem, 'onClickBtnGot']}
+        />
+      </At>
+    </Box>
+  );
+}

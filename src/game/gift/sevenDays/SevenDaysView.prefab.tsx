@@ -1,0 +1,60 @@
+/** The seven days: the last prize in person before the castle, the bar of points, and a day's tasks. */
+import { Node, prefab, ref, refs } from '#engine';
+import { EventGround, EventList, EventPaper, EventTop, FootRail, POSTER_WORDS, TabRail } from '#game/common/events';
+import { Countdown, Figure, Page, RoundButton, TimeLeft, Title } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { Points, PointTrack } from './PointTrack';
+import { type ListedTask, TaskRow } from './SevenDaysTaskItem';
+import { type DayTab, SevenDaysToggleItem } from './SevenDaysToggleItem';
+import { SevenDaysView } from './SevenDaysView';
+
+const TOP = 452;
+
+export const bundles = ['icons-cells', 'icons-goods', 'scenery-login'];
+
+export default prefab(() => {
+  const [rail, tasks, track] = [ref(TabRail<DayTab>), ref(BaseList<ListedTask>), ref(PointTrack)];
+  const [countdown, [timePanel, panel, title, hero, back, star]] = [ref(Countdown), refs(Node, 6)];
+  return (
+    <Page name="SevenDaysView">
+      <SevenDaysView {...{ rail, tasks, track, countdown, timePanel, panel, title, hero, back }} />
+      <EventGround place="login" lift={236} floor="#8fce5a" />
+      <EventTop>
+        <Figure ref={hero} who="cluck" x={146} y={TOP + 20} />
+        <Title
+          ref={title}
+          text="HERO_BUFF_210"
+          x={POSTER_WORDS.x + 14}
+          y={260}
+          w={450}
+          h={220}
+          size={54}
+          paint="#fff371"
+        />
+        <TimeLeft
+          name="timeLeft"
+          ref={timePanel}
+          {...{ text: 'HERO_BUFF_209', values: { 1: '' }, countdown, x: POSTER_WORDS.x, y: 75 }}
+          anchor="middle"
+        />
+        <RoundButton
+          name="back"
+          ref={back}
+          mark="back"
+          x={20}
+          y={60}
+          size={76}
+          click={[SevenDaysView, 'onClickClose']}
+        />
+      </EventTop>
+      <Page ref={panel}>
+        <EventTop>
+          <EventPaper y={TOP} />
+          <Points track={track} star={star} y={TOP} />
+        </EventTop>
+        <EventList list={tasks} item={<TaskRow totalStar={star} />} y={696} />
+        <FootRail rail={rail} Item={SevenDaysToggleItem} deep="#2f7d54" rim="#74cf86" />
+      </Page>
+    </Page>
+  );
+});

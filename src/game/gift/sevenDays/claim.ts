@@ -1,0 +1,26 @@
+/** Claims a task or a prize of the seven days. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import type { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { sevenDay } from './record';
+
+let newest: object | undefined;
+
+/** `onClaimed` calls `redraw` when the screen may show the new state; by then a later answer may have overtaken it. */
+export function claimOfSevenDays(lock: RequestLock, body: string, onClaimed: (redraw: () => void) => void) {
+  const take = expecting({ rewards, sevenDay }, (answer) => {
+    newest = answer;
+    takeRewards(answer);
+    showRewardCommon(answer.rewards, true);
+    onClaimed(() => {
+      if (newest === answer) EventCenter.dispatchEvent(EventConst.SEVENDAYS_UPDATE, answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
+    });
+  });
+  lock.postReq(ServerMsg.seven_got, body, take);
+}

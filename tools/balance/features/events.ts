@@ -1,0 +1,55 @@
+/** Claims what the seven days and the weekly and monthly events have for a free player, and trades the crystals. */
+import { configFile } from '#config/index';
+import type { SevenDayRecord } from '#game/data/records';
+import { CyclePageType as Page } from '#game/data/tables';
+import type { Account } from '../Account';
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+/** The first pack of either shop. */
+const FREE_PACK = 1;
+
+export const habit: Habit = {
+  atLogin: claimAll,
+  beforeLeaving: claimAll,
+};
+
+function claimAll(account: Account) {
+  while (account.shown.sevenDayDotInfo?.sevenDot) claimSevenDays(account);
+  if (!account.hasUnlocked('cycle')) return;
+  const week = () => account.shown.weeklyActivityInfo;
+  const month = () => account.shown.monthlyActivityInfo;
+  const climb = (endpoint: 'weekly_got' | 'month_got', type: string | number, rows: { id: number }[], got?: object) =>
+    claim(account, endpoint, { type, id: rows.find(({ id }) => !(got && id in got))?.id ?? 0 });
+
+  while (week()?.hDot) climb('weekly_got', Page.HeroRecruit, configFile.weeklyHeroRecruits, week()?.hGot);
+  while (week()?.awDot) climb('weekly_got', Page.Artifact, configFile.weeklyArtifactWishes, week()?.awGot);
+  while (month()?.heroIntegralDot)
+    climb('month_got', 'hero', configFile.monthlyHeroIntegrals, month()?.heroIntegralGot);
+  while (month()?.arenaIntegralDot) {
+    climb('month_got', 'arena', configFile.monthlyArenaIntegrals, month()?.arenaIntegralGot);
+  }
+  if (week()?.rShopDot) claim(account, 'weekly_got', { type: Page.RecruitShop, id: FREE_PACK });
+  if (week()?.cShopDot) claim(account, 'weekly_got', { type: Page.CrystalShop, id: FREE_PACK });
+
+  // It saves up for the first trade that is left.
+  const trade = configFile.weeklyCrystalCollects.find(({ id }) => week()?.ccRemainCnt[id]);
+  if (trade && account.count('crystal') >= trade.price) {
+    claim(account, 'weekly_got', { type: Page.CrystalCollect, id: trade.id });
+  }
+}
+
+function claimSevenDays(account: Account) {
+  const { days, taskScore, scoreRewardGot } = account.call<{ sevenDay: SevenDayRecord }>('seven_show').sevenDay;
+  for (const [d, { tasks }] of Object.entries(days)) {
+    for (const { id, canGot } of tasks) if (canGot) claim(account, 'seven_got', { type: 1, d, id });
+  }
+  for (const { id, score } of configFile.sevenDayTaskScoreRewards) {
+    if (score <= taskScore && !scoreRewardGot[id]) claim(account, 'seven_got', { type: 2, id });
+  }
+}
+
+function claim(account: Account, ...request: Parameters<Account['call']>) {
+  account.call(...request);
+  account.spend(SECONDS.goal);
+}
