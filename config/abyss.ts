@@ -57,7 +57,7 @@ function modeOf({ strength, pay, lands }: ModePlan) {
 
 export const MODES = {
   [AbyssMode.Normal]: modeOf({ strength: { 1: 0.4, 15: 0.8 }, pay: 1, lands: [5, 2, 6] }),
-  [AbyssMode.Nightmare]: modeOf({ strength: { 1: 0.6, 15: 1.1 }, pay: 1.5, lands: [305, 307, 306] }),
+  [AbyssMode.Nightmare]: modeOf({ strength: { 1: 0.5, 15: 1 }, pay: 1.5, lands: [305, 307, 306] }),
 };
 
 /** By a buff's level: how often it is drawn, and the factor on its amount. */
@@ -67,18 +67,18 @@ const WHOM = { fighters: '1', supports: '2', marksmen: '3', mages: '4', epic: '7
 
 /** The amount is that of level 1. Saves hold ids made from the place in this list: add at its end. */
 const BUFF_KINDS: [icon: string, whom: string, attributes: string[], amount: number][] = [
-  ['axe', WHOM.all, ['damagePre'], 0.04],
-  ['armor', WHOM.all, ['lifeLimit'], 0.04],
-  ['shield', WHOM.all, ['physicsResist', 'magicResist'], 0.02],
-  ['heart', WHOM.all, ['hp'], 0.04],
-  ['helmet', WHOM.fighters, ['lifeLimit'], 0.08],
-  ['amulet', WHOM.supports, ['damagePre', 'lifeLimit'], 0.06],
-  ['bow', WHOM.marksmen, ['attackSpeedPre'], 0.08],
-  ['staff', WHOM.mages, ['damagePre'], 0.08],
-  ['sword', WHOM.epic, ['sucking'], 0.04],
-  ['ring', WHOM.legendary, ['critical'], 0.06],
-  ['boots', heroGoods('nap'), ['damagePre'], 0.16],
-  ['crown', heroGoods('ribbit'), ['lifeLimit'], 0.16],
+  ['axe', WHOM.all, ['damagePre'], 0.06],
+  ['armor', WHOM.all, ['lifeLimit'], 0.06],
+  ['shield', WHOM.all, ['physicsResist', 'magicResist'], 0.03],
+  ['heart', WHOM.all, ['hp'], 0.06],
+  ['helmet', WHOM.fighters, ['lifeLimit'], 0.12],
+  ['amulet', WHOM.supports, ['damagePre', 'lifeLimit'], 0.09],
+  ['bow', WHOM.marksmen, ['attackSpeedPre'], 0.12],
+  ['staff', WHOM.mages, ['damagePre'], 0.12],
+  ['sword', WHOM.epic, ['sucking'], 0.06],
+  ['ring', WHOM.legendary, ['critical'], 0.09],
+  ['boots', heroGoods('nap'), ['damagePre'], 0.24],
+  ['crown', heroGoods('ribbit'), ['lifeLimit'], 0.24],
 ];
 
 export const BUFF_ICONS = BUFF_KINDS.map(([icon]) => icon);

@@ -16,11 +16,9 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.tap('card1');
   await game.gone('sweepBox10');
 
-  // The last two floors, against guards who cannot win.
+  // The other five floors, against guards who cannot win.
   const [fallen] = game.player.troop;
-  game.site.server.edit('tester', ({ abyss }) =>
-    Object.assign(abyss, { cleared: 13, distance: 20, blood: { [fallen]: 0 } }),
-  );
+  game.site.server.edit('tester', ({ abyss }) => Object.assign(abyss, { distance: 20, blood: { [fallen]: 0 } }));
   await game.page.evaluate(() => window.game.Http._ins.refetchState());
   await game.tap('AbyssView/heroes');
   await game.tap(`hero${fallen}`);
@@ -28,17 +26,17 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.gone('AbyssHeroReviveView');
   await game.tap('AbyssHeroView/back');
 
-  for (const floor of [14, 15]) {
+  for (const floor of [11, 12, 13, 14, 15]) {
     await game.tap(`floor${floor}`);
     await game.tap('AbyssBarrierView/challenge');
     await game.tap('AbyssFightView/start');
     expect(await fightResult(game)).toBe('win');
     await game.tap('win/anywhere');
-    if (floor === 14) await game.tap('card3');
+    if (floor < 15) await game.tap('card3');
   }
   await game.tap('finalBox');
   await game.see('CommonRewardView/anywhere');
-  expect(game.player.abyss).toMatchObject({ cleared: 15, isBoxOpen: true, buffs: { length: 2 } });
+  expect(game.player.abyss).toMatchObject({ cleared: 15, isBoxOpen: true, buffs: { length: 5 } });
   expect(game.player.troop).toContain(fallen);
   expect(game.problems).toEqual([]);
 });

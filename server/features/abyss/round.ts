@@ -70,5 +70,6 @@ export function guardsOf(player: Player): Side {
   const dice = diceOf('abyss', seed, floor);
   const followers = Object.values(FOLLOWERS).flatMap((kind) => shuffled(dice, kind).slice(0, 2));
   const guards = enemiesWith([floors[floor - 1].guard, ...followers], shareOfPar(floor) * par(distance), distance);
-  return sideOf(guards, parLevel(distance));
+  // A lead in levels counts in a fight, and would add up over fifteen of them.
+  return sideOf(guards, Math.min(parLevel(distance), player.level));
 }

@@ -1,13 +1,13 @@
 /** The guards in their land, their heads with their health, and the rewards. */
-import { Label, Mask, prefab, ref, refs, Skeleton } from '#engine';
+import { Label, prefab, ref, refs, Skeleton } from '#engine';
 import { BarrierRwdItem, Lineup, LineupHead, LineupRow, RewardCell } from '#game/common/cells';
+import { LandWindow } from '#game/common/scenery/LandWindow';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, Box, CandyButton, Cells, Dialog, Figure, Flat, Page, Well } from '#game/common/widgets';
+import { CandyButton, Cells, Dialog, Figure, Page, Well } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { AbyssBarrierView } from './AbyssBarrierView';
 
 const INNER = { x: 34, w: 592 };
-const WINDOW = { ...INNER, y: 60, h: 220 };
 
 export const bundles = ['icons-cells', 'icons-goods', 'heads-foes'];
 
@@ -19,16 +19,10 @@ export default prefab(() => {
     <Page name="AbyssBarrierView">
       <AbyssBarrierView {...{ titleLab, smallBg, figures, lineup, prizes }} />
       <Dialog w={660} h={870} titleLabel={titleLab} close={[AbyssBarrierView, 'onClickClose']}>
-        <Box {...WINDOW}>
-          <Mask radius={24} />
-          <At x={INNER.w / 2} y={140} scale={INNER.w / 750}>
-            <Scenery ref={smallBg} />
-          </At>
-          {figures.map((skeleton, slot) => (
-            <Figure skeleton={skeleton} x={72 + slot * 114} y={202} scale={0.38} />
-          ))}
-        </Box>
-        <Flat {...WINDOW} line={5} />
+        <LandWindow land={smallBg} {...INNER} y={60} h={220} />
+        {figures.map((skeleton, slot) => (
+          <Figure skeleton={skeleton} x={106 + slot * 112} y={262} scale={0.38} />
+        ))}
         <LineupHead text="BARRIER_ENEMY_TROOP" y={314} w={660} />
         <Lineup row={lineup} {...INNER} y={350} />
         <LineupHead text="BARRIER_PASS_RWD" y={526} w={660} />

@@ -50,7 +50,8 @@ export class AbyssBarrierView extends ClosableView<Floor> {
     guards.forEach((guard, slot) => {
       this.lineup.places[slot].node.active = guard !== undefined;
       showHero(this.figures[slot], guard?.uuid ?? 0);
-      if (guard?.life === 0) this.figures[slot].play('die');
+      this.figures[slot].node.grey = guard?.life === 0;
+      this.figures[slot].timeScale = guard?.life === 0 ? 0 : 1;
     });
   }
 

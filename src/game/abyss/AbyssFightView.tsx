@@ -1,7 +1,7 @@
 /** The fight for the current floor. Both sides bring their wounds along, and take new ones away. */
 import { CAMP } from '#game/battle/rules/constants';
 import { healthLeft } from '#game/battle/rules/healthLeft';
-import { BalancePill } from '#game/common/widgets';
+import { BalancePill, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
@@ -51,7 +51,11 @@ export class AbyssFightView extends FightScreen<Floor> {
   private mode(): FightMode {
     const { abyssId, gotBuff } = Data.AbyssData;
     const teams = new Teams([Data.AbyssFightTeamTroop], Data.PetTeamTroop);
-    const potions = <BalancePill goods="drug" x={514} y={804} w={142} />;
+    const potions = (
+      <Page>
+        <BalancePill goods="drug" x={514} y={804} w={142} />
+      </Page>
+    );
     return {
       battleType: BATTLE_TYPE.ABYSS,
       ownScreen: ViewType.AbyssView,

@@ -1,5 +1,5 @@
 /** A sheet of heroes under what the abyss is paid in. */
-import { Layout, Node, prefab, ref } from '#engine';
+import { Layout, prefab, ref, ScrollView } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import {
   BalancePill,
@@ -17,15 +17,16 @@ import {
 import { AbyssHeroView } from './AbyssHeroView';
 
 const SHEET = 226;
+const LIST_TOP = SHEET + 16;
 const PURSE = ['diamond', 'abyss', 'drug'];
 
 export const bundles = ['icons-cells', 'icons-stock'];
 
 export default prefab(() => {
-  const content = ref(Node);
+  const scroll = ref(ScrollView);
   return (
     <Page name="AbyssHeroView">
-      <AbyssHeroView content={content} />
+      <AbyssHeroView scroll={scroll} />
       <Blocker />
       <Top>
         <BelowNotch />
@@ -48,7 +49,15 @@ export default prefab(() => {
         />
         <LowerPaper y={SHEET} />
       </Top>
-      <Scroll name="heroes" content={content} w={750} h={1334} stretch={{ top: SHEET + 16, bottom: 0 }} fitsEdges>
+      <Scroll
+        name="heroes"
+        scroll={scroll}
+        y={LIST_TOP}
+        w={750}
+        h={1334 - LIST_TOP}
+        stretch={{ top: LIST_TOP, bottom: 0 }}
+        fitsEdges
+      >
         <Layout type="grid" gapX={16} gapY={58} paddingLeft={30} paddingTop={24} paddingBottom={70} />
       </Scroll>
     </Page>

@@ -1,5 +1,5 @@
 /** All heroes with the health that they have left in this round. */
-import { type Node, ref } from '#engine';
+import { ref, type ScrollView } from '#engine';
 import { FIGHTER_CARD } from '#game/common/cells';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Box, popOneByOne } from '#game/common/widgets';
@@ -24,13 +24,14 @@ declare module '#game/module/ViewType' {
 const FIRST_COUNTER = 1;
 
 export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
-  content!: Node;
+  scroll!: ScrollView;
 
   readonly #cells: AbyssFightHeroItem[] = [];
   private readonly request = new RequestLock();
 
   onOpen() {
     this.show(this.data.blood);
+    this.scroll.scrollToTop();
     popOneByOne(
       this.#cells.map(({ node }) => node),
       { apart: 0.03 },
@@ -60,7 +61,7 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
   /** The grid measures the box, which keeps its size while the cell pops in. */
   private addCell() {
     const item = ref(AbyssFightHeroItem);
-    this.content.addChild(
+    this.scroll.content.addChild(
       <Box {...FIGHTER_CARD}>
         <HeroCell item={item} onTap={undefined} />
       </Box>,

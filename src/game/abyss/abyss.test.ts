@@ -42,10 +42,10 @@ async function enter(roundOf: (player: Player) => Round = () => ({})) {
 const fightShown = () => UIView._ins.getViewComponent<AbyssFightView>(ViewType.AbyssFightView)?.bout?.fight;
 
 test('wounds and buffs enter the fight, a revived hero with all its life, and the win brings an offer', async () => {
-  const ALL_LIFE_12_PERCENT = 24;
+  const ALL_LIFE_18_PERCENT = 24;
   const game = await enter(({ troop }) => ({
     blood: { [troop[0]]: 0, [troop[1]]: 900 },
-    buffs: [ALL_LIFE_12_PERCENT],
+    buffs: [ALL_LIFE_18_PERCENT],
   }));
   const { stage, tap } = game;
   const [fallen, wounded] = game.player.troop;
@@ -60,7 +60,7 @@ test('wounds and buffs enter the fight, a revived hero with all its life, and th
   await tap(`hero${fallen}`, 'AbyssHeroReviveView/confirm', `hero${fallen}`);
   const [life] = Data.HeroData.heroes.filter(({ uuid }) => uuid === fallen).map(fullLife);
   expect(unit(fallen)?.heroHp).toBe(life);
-  expect(fightShown()?.modeBonuses).toEqual([{ target: '10', attributes: ['lifeLimit'], nums: [0.12] }]);
+  expect(fightShown()?.modeBonuses).toEqual([{ target: '10', attributes: ['lifeLimit'], nums: [0.18] }]);
 
   await tap('AbyssFightView/start');
   await stage.until(() => stage.shows('win/anywhere'), 120);
@@ -87,7 +87,7 @@ test('an offer hides the cards that it lacks, ignores the back key, and lets go 
   const { stage } = game;
   await stage.until(() => stage.isOpen(ViewType.Abyss3to1View));
   UIView._ins.onBackPressed();
-  expect(stage.text('card1/effect')).toMatch('by 6%');
+  expect(stage.text('card1/effect')).toMatch('by 9%');
   expect(['card2', 'card3', 'Abyss3to1View/all'].map((name) => stage.shows(name))).toEqual([true, false, false]);
 
   game.server.edit('tester', ({ abyss }) => Object.assign(abyss, { offer: [] }));

@@ -20,9 +20,11 @@ const tables = tablesOf(configFile);
 export const habit: Habit = {
   beforeLeaving(account) {
     if (!account.hasUnlocked('abyss') || account.player.abyss.mode !== AbyssMode.None) return;
-    const mode = account.hasUnlocked('nightmareAbyss') ? AbyssMode.Nightmare : AbyssMode.Normal;
-    account.call('abyss_mode', { mode });
-    if (privilegeLevel(account.player) >= configFile.constConfig.fastUnlock) sweep(account);
+    // Without a sweep's head start, most nightmares end half way up and pay less than the whole normal climb.
+    const canSweep = privilegeLevel(account.player) >= configFile.constConfig.fastUnlock;
+    const isNightmare = canSweep && account.hasUnlocked('nightmareAbyss');
+    account.call('abyss_mode', { mode: isNightmare ? AbyssMode.Nightmare : AbyssMode.Normal });
+    if (canSweep) sweep(account);
 
     const round = account.player.abyss;
     for (let losses = 0; losses < PATIENCE; losses = wins(account) ? 0 : losses + 1) {

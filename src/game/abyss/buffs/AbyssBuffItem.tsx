@@ -1,12 +1,12 @@
 /** A buff as a card: what it does, how well, and for whom. */
 import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { getAbyssBuffQua, getEquipSpr, getHeadImg, getOccu } from '#game/common/utils/assetPaths';
-import { color, Even, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
+import { color, Disc, Even, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
 import { type AbyssBuffRow, ATTRIBUTE_BUFF } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 export const CARD = { w: 216, h: 380 };
-const SIGN = { x: CARD.w - 34, y: 30, size: { class: 38, head: 56 } };
+const SIGN = { x: CARD.w - 34, y: 30, size: { class: 38, head: 52 } };
 
 /** The targets that are told in a word. */
 const TARGET_WORDS: Record<string, string | undefined> = {
@@ -69,6 +69,7 @@ export function BuffCard({ item, ...pressable }: Omit<Pressable, 'children'> & {
       <Picture sprite={buffC} x={12} y={12} w={192} h={148} />
       <Icon sprite={buffIcon} x={middle} y={88} size={108} />
       <Icon sprite={occubg} x={SIGN.x} y={SIGN.y} size={66}>
+        <Disc r={23} paint={color.paper} />
         <Icon sprite={occu} />
       </Icon>
       <Plate ref={allNode} x={CARD.w - 6} y={28} h={38} padding={14} anchor="end" look={look}>
