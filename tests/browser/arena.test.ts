@@ -32,8 +32,8 @@ test('a win brings a badge and its reward, and the season ends with a mail', asy
   });
   await game.tap('ArenaEnemyView/fight');
   await game.tap('FightView/start');
-  await game.fastForward(() => game.see('arenaWin/confirm'));
-  await game.tap('arenaWin/confirm');
+  await game.fastForward(() => game.see('won/confirm'));
+  await game.tap('won/confirm');
   await game.see('ArenaBadgeUpView/badgeName', 'Seeker');
   await game.tap('ArenaBadgeUpView/anywhere');
   await game.see('ArenaMainView/badgeName', 'Seeker');

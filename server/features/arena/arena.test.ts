@@ -74,11 +74,12 @@ test('a win needs a paid fight and a log, is booked once, and survives a fight e
   expect(client.call('arena_fight_end', { ...begin(client), check: {} })).toMatchObject({ flag: 1, rewards: {} });
 
   const report = begin(client);
+  const coins = client.player.goods.arenaCoin;
   client.call('fight_update', { troop: client.player.troop });
   const { preScore, gotScore } = client.call<ArenaScores>('arena_fight_end', report);
   expect(client.call('arena_fight_end', report)).toMatchObject({ flag: 0, gotScore });
   expect(client.player.arena.score).toBe(preScore + gotScore);
-  expect(client.player.goods.arenaCoin).toBe(ARENA.win.arenaCoin);
+  expect(client.player.goods.arenaCoin).toBe(coins + ARENA.win.arenaCoin);
   expect(client.player.deeds).toMatchObject({ 'arenaFight:won': 1, 'arenaFight:lost': 1 });
 });
 
@@ -150,7 +151,7 @@ test("a badge's reward is claimed once, and only when it is reached", () => {
 test.each([
   ['arena_ticket', { diamond: true }, TICKETS.exchangePrices.length * TICKETS.perExchange],
   ['arena_ticket', { share: true }, 2 * TICKETS.perVideo],
-  ['pay_test', { pid: TICKETS.packKey }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
+  ['pay_test', { purchaseId: TICKETS.packKey, id: 0, cid: [] }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
 ] as const)('tickets by %s %j end for the day', (endpoint, fields, tickets) => {
   const client = start();
   for (let tries = 0; tries < 8; tries++) {

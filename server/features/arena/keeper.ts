@@ -3,11 +3,19 @@ import { POINTS } from '#config/arena';
 import { Const } from '#game/data/Const';
 import { secondsUntil } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
-import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { ladderAt, rivalScore } from './ladder';
 import { settle } from './settlement';
-import { addPoints, badgeOf, claimableBadges, newDayCounts, newSeason, nextSettlement, seasonAt } from './state';
+import {
+  addPoints,
+  badgeOf,
+  claimableBadges,
+  newDayCounts,
+  newSeason,
+  nextSettlement,
+  seasonAt,
+  seasonCount,
+} from './state';
 import { ticketFields, ticketPack } from './tickets';
 
 export const keeper: Keeper = {
@@ -63,6 +71,3 @@ export const keeper: Keeper = {
     clientData[Const.ARENA_ACTIVITY_BADGE_RECORD] = arena.bestBadge;
   },
 };
-
-/** Each account counts the seasons from the one in which it was made. */
-const seasonCount = ({ arena, createdAt }: Player) => Math.max(1, arena.season - seasonAt(createdAt).number + 1);

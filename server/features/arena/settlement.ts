@@ -52,7 +52,7 @@ function settleSeason(player: Player, now: number, world: World) {
 }
 
 /** A peer attacks, and the stronger troop wins. */
-export function defend(player: Player, world: World, at: number) {
+function defend(player: Player, world: World, at: number) {
   const dice = diceOf('arena', player.uid, at);
   const defender = asContestant(player, defenceOf(player));
   const power = powerOf(defender.side.heroes);

@@ -42,6 +42,9 @@ export function seasonAt(now: number) {
   return { number, startsAt, closesAt, nextAt, isRunning: now < closesAt };
 }
 
+/** Each account counts the seasons from the one in which it was made. */
+export const seasonCount = ({ arena, createdAt }: Player) => Math.max(1, arena.season - seasonAt(createdAt).number + 1);
+
 export const nextSettlement = (now: number) => startOfDay(dayOf(now - SETTLEMENT_MS) + 1) + SETTLEMENT_MS;
 
 export const isRanked = ({ arena }: Player) => arena.settledAt > 0;

@@ -56,7 +56,7 @@ export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
       const letter = sign === ' ' ? <node width={18} /> : <Title string={sign} size={56} paint={color.paper} />;
       // The row measures the holder, which keeps its size while the letter falls.
       const holder = this.letters.addChild(<node>{letter}</node>);
-      holder.width = letter.width - (sign === ' ' ? 0 : 9);
+      holder.width = letter.width;
       Object.assign(letter, { scale: 3, opacity: 0 });
       tween(letter)
         .delay(0.2 + 0.1 * index)

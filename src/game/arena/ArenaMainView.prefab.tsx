@@ -1,5 +1,5 @@
 /** The badge before the stands, the ranking on a sheet, and the buttons under the thumb. */
-import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Fill, Label, Node, prefab, ref, refs, Sprite } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { ArenaRankItem, PlayerRankRow } from '#game/common/players';
 import { Scenery } from '#game/common/scenery/Scenery';
@@ -53,7 +53,9 @@ export default prefab(() => {
         {...{ RedReward, RedBadge, RedRecord, BtnMatch, BtnMatchLight }}
       />
       <SlideIn />
-      <Blocker />
+      <Blocker>
+        <Fill color="#9fdcf8" />
+      </Blocker>
       <Top>
         <BelowNotch />
         <At x={375} y={667}>

@@ -1,27 +1,13 @@
 /** How an arena fight ended: the troop over a ribbon, both players with their points, and a win's rewards. */
-import { Component, ref, tween } from '#engine';
+import { Component, ref } from '#engine';
 import { GoodsCell, PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import { SideGround, shortName, Versus } from '#game/common/players';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
-import {
-  At,
-  Blocker,
-  Burst,
-  CandyButton,
-  Cells,
-  Confetti,
-  Page,
-  Paper,
-  popOneByOne,
-  Ribbon,
-  Title,
-  Well,
-} from '#game/common/widgets';
+import { At, CandyButton, Cells, Paper, popOneByOne, Title, Well } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { ArenaScores, Enemy, Rewards } from '#game/data/records';
-import { Crowd } from '#game/fight/ending/Crowd';
 import { StatisticsButton } from '#game/fight/ending/EndPanel';
-import { RainCloud } from '#game/fight/ending/LosePanel';
+import { OutcomePage } from '#game/fight/ending/OutcomePage';
 import type { PageButtons } from '#game/fight/FightMode';
 import { BaseContent } from '#game/module/BaseContent';
 import { SoundManager } from '#game/module/SoundManager';
@@ -36,59 +22,40 @@ interface Result {
   rewards: Rewards;
   scores: ArenaScores;
   enemy: Enemy;
-  heroIds: number[];
 }
 
 class ArenaResult extends Component {
   result!: Result;
-  crowd!: Crowd;
   heads: PlayerHeadItem[] = [];
   points: Points[] = [];
   prizes!: BaseContent;
 
   override onLoad() {
-    const { win, rewards, scores, enemy, heroIds } = this.result;
+    const { win, rewards, scores, enemy } = this.result;
     this.heads[0].data = { head: Data.PlayerData.headImg, level: Data.TeamData.level };
     this.heads[1].data = { head: enemy.enemyPlayer.headImg, level: enemy.enemyHeroes.teamLevel };
     this.points[0].show(scores.preScore, scores.gotScore);
     this.points[1].show(scores.opponentPreScore, scores.opponentGotScore);
-    tween(this.node).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
     popOneByOne(
       this.points.map(({ change }) => change.node),
       { delay: 0.4, apart: 0.2 },
     );
-    if (!win) return this.crowd.grieve(heroIds);
-    this.crowd.cheer(heroIds);
+    if (!win) return;
     this.prizes.setData(rewardObjectToList(rewards).slice(0, REWARD_CELLS));
     this.prizes.actBaseListShow(true, 0.25);
     SoundManager._ins.playEffect(SoundType.common_reward);
   }
 }
 
-export function ArenaResultPage({ buttons, ...result }: Result & { buttons: PageButtons }) {
+export function ArenaResultPage({ buttons, heroIds, ...result }: Result & { buttons: PageButtons; heroIds: number[] }) {
   const { win, enemy } = result;
-  const [crowd, prizes] = [ref(Crowd), ref(BaseContent)];
+  const prizes = ref(BaseContent);
   const [heads, points] = [
     [ref(PlayerHeadItem), ref(PlayerHeadItem)],
     [ref(Points), ref(Points)],
   ];
   return (
-    <Page name={win ? 'arenaWin' : 'arenaLoss'}>
-      <Burst paint={win ? '#3d8fe0' : '#5d6788'} y={340} />
-      <Blocker />
-      {win ? <Confetti y={-190} h={830} /> : <RainCloud y={-76} />}
-      <At x={375} y={win ? 468 : 446}>
-        <Crowd ref={crowd} />
-      </At>
-      <Ribbon
-        x={35}
-        y={470}
-        w={680}
-        h={140}
-        size={92}
-        paint={win ? 'yellow' : 'steel'}
-        text={win ? 'COMMON_WIN' : 'COMMON_LOSE'}
-      />
+    <OutcomePage isWin={win} heroIds={heroIds}>
       <Paper x={32} y={624} w={686} h={win ? 510 : 312} />
       {[Data.PlayerData.name, enemy.enemyPlayer.name].map((name, side) => (
         <SideGround name={side ? 'other' : 'own'} x={60 + side * 330} {...CARD} isFoe={side > 0}>
@@ -105,7 +72,7 @@ export function ArenaResultPage({ buttons, ...result }: Result & { buttons: Page
       </At>
       <StatisticsButton click={buttons.statistics} />
       <CandyButton name="confirm" x={185} y={1148} size="large" text="COMMON_CONFIRM" click={buttons.close} main />
-      <ArenaResult {...{ result, crowd, heads, points, prizes }} />
-    </Page>
+      <ArenaResult {...{ result, heads, points, prizes }} />
+    </OutcomePage>
   );
 }

@@ -23,11 +23,11 @@ class PassingFaces extends Component {
     this.#passed += dt * FACES_PER_SECOND;
     const first = Math.floor(this.#passed);
     const share = this.#passed - first;
-    const heroes = Data.heroCfg;
+    const heroes = Data.HeroAtlasData;
     this.row.x = -STRIP.step * (share - Math.sin(2 * Math.PI * share) / (2 * Math.PI));
     this.enlarged.x = this.row.x * LENS.zoom;
     this.faces.forEach((face, place) => {
-      face.path = this.twins[place].path = getHeadImg(heroes[(first + place) % heroes.length].uuid);
+      face.path = this.twins[place].path = getHeadImg(heroes.at((first + place) % heroes.length)?.uuid ?? 0);
     });
   }
 }

@@ -13,6 +13,9 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { ArenaResultPage } from './ArenaResultPage';
 import { ARENA_END } from './arenaEnd';
 
+/** Brings the sand under the fighters' feet. */
+const SAND_LIFT = 220;
+
 export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyData }) => {
   const troop = mainTroop();
   return {
@@ -21,6 +24,7 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyD
 
     title: () => '',
     land: () => 'arena',
+    landLift: SAND_LIFT,
     fetchEnemy: (done) => done(enemyData),
 
     postStart(_fight, done, failed) {

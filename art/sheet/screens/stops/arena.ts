@@ -1,32 +1,39 @@
 /** The hub of the contests, and the arena. */
 import { Const } from '#game/data/Const';
-import { seasonAt } from '#server/features/arena/state';
+import { DAY_MS, HOUR_MS } from '#server/core/calendar';
+import { newDayCounts, newSeason, seasonAt, seasonCount } from '#server/features/arena/state';
 import type { Player } from '#server/player/Player';
 import type { Game } from '#tests/browser/harness/Game';
 import { atLevel, given, hoursPass, open, type Step, type Stops, see, wait } from '../steps';
 
-/** Moves the clock to so many hours into the next season. */
-const intoSeason = (hours: number) => async (game: Game) => {
-  const now = game.site.server.now();
-  await hoursPass((seasonAt(now).nextAt - now) / 3_600_000 + hours)(game);
-};
+/** So long has the player been on the ladder, and been attacked. */
+const RANKED_MS = 3 * DAY_MS;
 
-/** A master, who has been on the ladder since yesterday. */
-const master = (more?: (player: Player) => void) => async (game: Game) => {
-  await given(() => {})(game);
+/** Moves the clock only where the season is too young for that, or about to end. */
+async function midSeason(game: Game) {
   const now = game.site.server.now();
-  await given((player) => {
-    Object.assign(player.arena, { season: seasonAt(now).number, score: 1380, bestBadge: 6, claimed: [2, 3, 4] });
-    player.arena.settledAt = now - 72 * 3_600_000;
-    Object.assign(player.clientData, { [Const.ARENA_ACTIVITY_RECORD]: 2, [Const.ARENA_ACTIVITY_BADGE_RECORD]: 6 });
+  const { startsAt, closesAt, nextAt } = seasonAt(now);
+  const due = (now < closesAt - HOUR_MS ? startsAt : nextAt) + RANKED_MS;
+  if (due > now) await hoursPass((due - now) / HOUR_MS)(game);
+}
+
+const master = (more?: (player: Player) => void) => (game: Game) =>
+  given((player) => {
+    const now = game.site.server.now();
+    const { arena, clientData } = player;
+    Object.assign(arena, newSeason(now), { score: 1380, bestBadge: 6, claimed: [2, 3, 4], today: newDayCounts() });
+    arena.settledAt = now - RANKED_MS;
+    clientData[Const.ARENA_ACTIVITY_RECORD] = seasonCount(player);
+    clientData[Const.ARENA_ACTIVITY_BADGE_RECORD] = 10;
     player.goods.arenaTicket = 3;
     more?.(player);
   })(game);
-};
+
+const inBreak = (game: Game) => game.page.evaluate(() => Object.assign(window.game.Data.ArenaData, { type: 0 }));
 
 const hub = ['MenuNode/btn_pk', wait(1.2)];
 const enter = [...hub, 'PKView/arena', see('ArenaMainView/challenge'), wait(1)];
-const home = (more?: (player: Player) => void): Step[] => [intoSeason(100), master(more), ...enter];
+const home = (more?: (player: Player) => void): Step[] => [midSeason, master(more), ...enter];
 const search = ['ArenaMainView/challenge', see('ArenaEnemyView/fight'), wait(0.6)];
 const records = [...home(), 'ArenaMainView/record', see('fight1'), wait(0.6)];
 const rewards = [...home(), 'ArenaMainView/rewards', see('badges'), wait(0.6)];
@@ -39,7 +46,7 @@ const spent = ({ arena }: Player) => Object.assign(arena.today, { fights: 3, cha
 export default {
   'activity/PKView': hub,
   'arena/ArenaMainView': home(),
-  'arena/ArenaMainView-pause': [intoSeason(239), master(), ...enter],
+  'arena/ArenaMainView-pause': [...home(), inBreak, wait(2)],
   'arena/ArenaHelpView': [...home(), 'ArenaMainView/help'],
   'arena/ArenaPlayerInfoView': [...home(), 'ladder/rank2', wait(0.6)],
   'arena/ArenaPlayerInfoView-hero': [

@@ -31,7 +31,7 @@ export function PlayerHead({
   ...at
 }: Placed & { size?: number; item: Ref<PlayerHeadItem> }) {
   const [face, levelTag, level] = [ref(Sprite), ref(Node), ref(Label)];
-  const letters = Math.max(20, size * 0.25);
+  const letters = Math.min(30, Math.max(20, size * 0.25));
   return (
     <Box name="playerHead" {...at} w={size} h={size}>
       <PlayerHeadItem ref={item} {...{ face, levelTag, level }} />

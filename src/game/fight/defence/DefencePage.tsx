@@ -1,5 +1,5 @@
 /** What a defence screen looks like: figures and pet above, the heroes to choose below. */
-import { Node, ref, refs, Skeleton } from '#engine';
+import { Fill, Node, ref, refs, Skeleton } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { Place } from '#game/common/scenery/places';
@@ -43,7 +43,9 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
     <Page name={name}>
       <Screen {...{ editor, picker, cushion, power, figures, places }} />
       <SlideIn />
-      <Blocker />
+      <Blocker>
+        <Fill color="#9fdcf8" />
+      </Blocker>
       <At x={375} y={477}>
         <Scenery place={place} />
       </At>
