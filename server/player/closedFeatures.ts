@@ -20,7 +20,6 @@ export const closedFeatures = {
   shareConfigs: [],
   /** No mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
-  corpsHuntingInfo: zeros('valid', 'dot', 'legionCoin'),
   practice: { timeReward: {}, ...zeros('valid', 'timeValid') },
   snow: zeros('on', 'valid', 'signCountDown', 'battleCountDown'),
 } satisfies Shares<LoginAnswer>;

@@ -85,14 +85,14 @@ export interface EventPayloads {
 
   CHANGE_ARENA_SAVE_TROOP: TroopChange & { index: number };
   REFRESH_ARENA_MAIN_VIEW: boolean | undefined;
-  REFRESH_ARENA_REWARD_VIEW: unknown;
+  REFRESH_ARENA_REWARD_VIEW: Record<string, number | undefined> | undefined;
   PVP_FIGHT_END: Partial<Record<'grade' | 'level' | 'rank' | 'speed' | 'ceil' | 'fightCnt' | 'valdorCurrency', number>>;
 
   UPDATE_CORPS_REFRESH_JOIN_LIST: number;
   UPDATE_CORPS_APPLY_ITEM: { uid: number; isYes: boolean };
   UPDATE_CORPS_CHANGE_ICON: { idxBg: number; idxIcon: number };
   CORPS_CLICK_HELP_BOX_TIP: { worldPos: Point } & ({ rewards: unknown } | { rewardType: unknown; rewardNum: unknown });
-  CLICK_BOSS_BOX: { pos: Point; rwds: unknown };
+  CLICK_BOSS_BOX: { pos: Point; rwds: { icon: string; num: number }[] };
   UPDATE_EMAIL: { id: number; data: unknown };
   EMAIL_DELETE_ALL: unknown;
   REFRESH_SHARE_INVITE_VIEW: unknown;

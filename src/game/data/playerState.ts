@@ -34,7 +34,7 @@ export function emptyRecords() {
     ArenaData: {} as records.ArenaRecord,
     CounterpartData: {} as records.CounterpartRecord,
     FamData: {} as records.FamRecord,
-    PvpMainData: {} as records.PinnacleRecord,
+    PvpMainData: {} as Partial<records.PinnacleRecord>,
     MineData: {} as records.MineRecord,
     caveDot: 0,
     CorpsData: {} as records.CorpsRecord,

@@ -226,6 +226,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   protected run(mode: FightMode) {
     this.#mode = mode;
     this.hud.dress(mode);
+    this.scenery.node.y += mode.landLift ?? 0;
     this.editor.onChange = () => this.renewTroop();
     this.editor.onTeamChosen = (index) => this.showTeam(index);
     this.results.onCountedDown = () => this.goOn();

@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { amount } from '#game/data/shapes';
+import { PINNACLE_RECORD } from '#game/data/pinnacleShapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -22,7 +22,7 @@ export default {
   },
 
   open(request) {
-    const onShown = expecting({ valdorCurrency: amount }, (answer) => {
+    const onShown = expecting(PINNACLE_RECORD, (answer) => {
       Data.PvpMainData = answer;
       Data.PlayerData.valdorCurrency = answer.valdorCurrency;
       EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);

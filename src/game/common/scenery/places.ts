@@ -22,6 +22,8 @@ export const BACKDROPS = [
   'pinnacle',
   'workshop',
   'altar',
+  'guild',
+  'hunt',
   'mine',
   'post',
 ] as const;

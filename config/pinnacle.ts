@@ -1,0 +1,54 @@
+/** The pinnacle's ladder: its stages, what a place earns, and what a challenge costs. */
+import { type PinnacleStageRow, SUMMIT_MAP } from '#game/data/tables';
+import type { TableShare } from './tableShare';
+import { countWorth, RETRY_PRICES } from './worth';
+
+const VOLCANO = 6;
+
+/** The lowest first. `speed` is coins an hour, one more in the stage's upper half; `worth` is its one reward. */
+export const LADDER_STAGES = [
+  { places: Number.POSITIVE_INFINITY, speed: 4, worth: 150, map: SUMMIT_MAP },
+  { places: 45, speed: 6, worth: 300, map: SUMMIT_MAP },
+  { places: 35, speed: 8, worth: 500, map: SUMMIT_MAP },
+  { places: 25, speed: 10, worth: 750, map: SUMMIT_MAP },
+  { places: 15, speed: 12, worth: 1000, map: SUMMIT_MAP },
+  { places: 10, speed: 14, worth: 1500, map: SUMMIT_MAP },
+  { places: 5, speed: 16, worth: 2400, map: VOLCANO },
+];
+
+export const PINNACLE = {
+  teams: 3,
+  freeChallenges: 5,
+  purchasesADay: 3,
+  purchase: { buyDiamond: RETRY_PRICES[0], buyNum: 2 },
+  coinsForLoss: 5,
+  diamondsPerBestPlace: 3,
+  boxHours: 24,
+  /** So many are offered, from this share of the places ahead. */
+  offers: 4,
+  reach: 0.1,
+  /** The computer players from this distance on stand on the ladder. */
+  nearestRival: 45,
+};
+
+export const stageRows = LADDER_STAGES.map(({ worth }, index): PinnacleStageRow => {
+  const rewardType = ['diamond', 'valdorCurrency', index < 2 ? 'epicScroll' : 'legendScroll'];
+  const stage = index + 1;
+  return {
+    id: stage,
+    stage,
+    receiveCondition: [stage, 1],
+    des: `KF_JDC_${22 + stage}`,
+    rewardType,
+    rewardNum: rewardType.map((key) => countWorth(key, worth / rewardType.length)),
+  };
+});
+
+export const tables: TableShare = {
+  pinnacleRankRewards: stageRows,
+  pinnacleBuyCnts: [PINNACLE.purchase],
+  pinnacleMaps: stageRows.map(({ receiveCondition }, index) => ({
+    segment: receiveCondition,
+    map: LADDER_STAGES[index].map,
+  })),
+};

@@ -1,0 +1,155 @@
+/** A challenge from the list of opponents to the end of its third round. It is used up when it starts. */
+import { PINNACLE } from '#config/pinnacle';
+import type { LadderMatches, MatchEnd, MatchPlayer, MatchRecord, PinnacleChallenge, Side } from '#game/data/records';
+import { clientDate } from '../../core/clock';
+import type { Random } from '../../core/dice';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse, refuseSilently } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { beginFight, endFight } from '../../player/fights';
+import { charge, countOf, grant } from '../../player/goods';
+import { powerOf } from '../../player/troops';
+import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
+import { holderOf, standingAt, swapPlaces } from './ladder';
+import { NO_CHALLENGES, PLACE_CHANGED } from './refusals';
+import { challengesLeft, earnAt, incomeOf, keepMatch, type Offer, ownPlace } from './state';
+import { chosenTeams, slotsByTeam } from './teamFields';
+
+/** The opponent as it was shown: what it changes afterwards is not fought. */
+interface Challenge extends Offer {
+  face: MatchPlayer;
+  teams: Side[];
+  start?: { time: number; paidWith: 'freeLeft' | 'boughtLeft' };
+}
+
+declare module '../../world/World' {
+  interface Documents {
+    /** By the attacker's uid. Too large for the account, which is copied at every request. */
+    pinnacleChallenge: Challenge;
+  }
+}
+
+const ROUNDS_TO_WIN = 2;
+const VOID = 1;
+
+export const handlers: Feature = {
+  pinnacle_match(call): LadderMatches {
+    const { player, world, random } = call;
+    const own = ownPlace(call);
+    const places = placesAhead(own, random);
+    player.pinnacle.offers = places.map((place) => ({ place, uid: holderOf(world, place).uid }));
+    const matches = places.map((place) => entryAt(call, place));
+    return { ...standingAt(own), matches, zones: zonesOf(call, [...places, own]) };
+  },
+
+  pinnacle_fight_show(call): PinnacleChallenge {
+    const { player, world } = call;
+    const offer = chosenOffer(call);
+    const { uid, name, headImg, teamLevel, teams } = contestantAt(call, offer.place);
+    const face = { u: uid, h: headImg, n: name, tg: teamLevel };
+    const enemyTeam = [...teams()];
+    world.put('pinnacleChallenge', player.uid, { ...offer, face, teams: enemyTeam });
+    const { troops, pets } = stillOwned(player, player.pinnacle.attack);
+    const enemyPlayer = { name, headImg, statueAdd: {} };
+    return { troop: byTeamNumber(troops), pvpPets: byTeamNumber(pets), enemyPlayer, enemyTeam };
+  },
+
+  pinnacle_fight_start(call) {
+    const { player, world, now } = call;
+    const { uid } = chosenOffer(call);
+    const challenge = world.get('pinnacleChallenge', player.uid);
+    if (challenge?.uid !== uid) return refuse(PLACE_CHANGED);
+    if (challengesLeft(player) <= 0) refuse(NO_CHALLENGES);
+    const { pinnacle } = player;
+    pinnacle.attack = chosenTeams(call, 'troop');
+    beginFight(player, now, ...pinnacle.attack.troops);
+    challenge.start = { time: now, paidWith: pinnacle.freeLeft > 0 ? 'freeLeft' : 'boughtLeft' };
+    pinnacle[challenge.start.paidWith]--;
+  },
+
+  pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
+    const { player, form, world } = call;
+    const challenge = world.get('pinnacleChallenge', player.uid);
+    if (challenge?.start?.time !== player.fight.since) return refuseSilently('No challenge is under way.');
+    if (form.int('u', Number.MIN_SAFE_INTEGER) !== challenge.face.u) refuse('This is not the opponent who was fought.');
+    const results = form.ints('record').map(Boolean);
+    const beaten = challenge.teams.filter((_, round) => results[round]);
+    if (results.length !== PINNACLE.teams || form.flag('win') !== beaten.length >= ROUNDS_TO_WIN) {
+      refuse('The rounds do not fit the result.');
+    }
+
+    // All of them may stand in the log, but only those of the won rounds had to fall.
+    const enemies = challenge.teams.flatMap(({ heroes }) => heroes);
+    const lifeLeft = powerOf(beaten.flatMap(({ heroes }) => heroes)) / powerOf(enemies);
+    const { isWon, flag } = endFight(call, { enemies, lifeLeft });
+    world.remove('pinnacleChallenge', player.uid);
+    if (isWon && !isStillHeld(call, challenge)) {
+      player.pinnacle[challenge.start.paidWith]++;
+      return { status: VOID };
+    }
+    did(player, 'pinnacleFight');
+    const outcome = book(call, challenge, flag ? results.map(() => false) : results);
+    return isWon
+      ? { ...outcome, flag, fightCnt: challengesLeft(player) }
+      : { ...outcome, flag, valdorCurrency: countOf(player, 'valdorCurrency') };
+  },
+};
+
+/** One from each band of the places within reach, the best first. */
+function placesAhead(own: number, random: Random): number[] {
+  const count = Math.min(PINNACLE.offers, own - 1);
+  const band = Math.max(1, Math.round((own * PINNACLE.reach) / PINNACLE.offers));
+  return Array.from({ length: count }, (_, index) => own - (count - index) * band + Math.floor(random() * band));
+}
+
+const isStillHeld = ({ world }: Call, { uid, place }: Offer) => holderOf(world, place).uid === uid;
+
+function chosenOffer(call: Call): Offer {
+  ownPlace(call);
+  const offer = call.player.pinnacle.offers.at(call.form.int('idx'));
+  return offer && isStillHeld(call, offer) ? offer : refuse(PLACE_CHANGED);
+}
+
+/** Moves places and coins, and gives both sides their record. */
+function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
+  const { player, world, now } = call;
+  const { pinnacle } = player;
+  const won = results.filter(Boolean).length;
+  const isWon = won >= ROUNDS_TO_WIN;
+  const before = { place: ownPlace(call), speed: pinnacle.box.speed };
+  const place = isWon ? Math.min(before.place, challenge.place) : before.place;
+  const [rAdd, hrAdd] = [before.place - place, Math.max(0, pinnacle.best - place)];
+  if (rAdd > 0) swapPlaces(world, before.place, place);
+  earnAt(player, place, now);
+  pinnacle.best -= hrAdd;
+  if (!isWon) charge(player, { valdorCurrency: Math.min(PINNACLE.coinsForLoss, countOf(player, 'valdorCurrency')) });
+
+  const record: MatchRecord = {
+    s: { u: player.uid, h: player.headImg, n: player.name, tg: player.level },
+    e: challenge.face,
+    d: roundsOf(call, challenge, results),
+    ...{ fw: Number(isWon), c: clientDate(now), a: 1, ra: rAdd },
+  };
+  keepMatch(player, record);
+  const lostTo = rAdd > 0 ? before.place : undefined;
+  world.post(challenge.uid, 'pinnacleDefence', { record: seenByDefender(record), lostTo, time: now });
+  call.push(challenge.uid, 'pinRecord');
+
+  const rewards = hrAdd > 0 ? grant(player, { diamond: hrAdd * PINNACLE.diamondsPerBestPlace }) : {};
+  const gains = { rAdd, hrAdd, sAdd: pinnacle.box.speed - before.speed };
+  return { ...standingAt(place), ...incomeOf(player), ...gains, scores: [won, results.length - won], record, rewards };
+}
+
+function roundsOf({ player, form }: Call, { teams }: Challenge, results: boolean[]) {
+  const [alive, enemyAlive] = [slotsByTeam(form, 'alive'), slotsByTeam(form, 'eAlive')];
+  return sidesOf(player, player.pinnacle.attack).map((side, round) => ({
+    w: Number(results[round]),
+    st: { ...shownTeam(side), a: alive[round] },
+    et: { ...shownTeam(teams[round]), a: enemyAlive[round] },
+  }));
+}
+
+function seenByDefender({ s, e, d, fw, c, ra }: MatchRecord): MatchRecord {
+  const rounds = d?.map(({ w, st, et }) => ({ w: 1 - w, st: et, et: st }));
+  return { s: e, e: s, d: rounds, fw: 1 - fw, c, a: 0, ra: -ra };
+}

@@ -1,0 +1,76 @@
+/** The holders of the places as others see and fight them. */
+import type { LadderEntry, ShownTeam, Side, Troop } from '#game/data/records';
+import type { Call } from '../../core/Feature';
+import type { Player } from '../../player/Player';
+import { powerOf, troopSide } from '../../player/troops';
+import { rivalOf, teamsOf } from '../../world/rivals';
+import { FOUNDERS, holderOf, speedAt, standingAt } from './ladder';
+import { strongestTeams, type TeamChoice } from './state';
+
+export interface Contestant {
+  /** Below 0 for the stand-in of a deleted account. */
+  uid: number;
+  name: string;
+  headImg: number | string;
+  teamLevel: number;
+  zone: number;
+  /** Made when asked for: rankings do without them. */
+  teams(): readonly Side[];
+}
+
+export function contestantAt({ player, world }: Call, place: number): Contestant {
+  const { uid, zone } = holderOf(world, place);
+  const rival = rivalOf(uid);
+  const account = uid === player.uid ? player : !rival && world.other(uid);
+  if (account) {
+    const { name, headImg, level } = account;
+    return { uid, zone, name, headImg, teamLevel: level, teams: () => sidesOf(account, defenceOf(account)) };
+  }
+  // Somebody has to defend the place of a deleted account, or nobody could ever take it.
+  const actor = rival ?? FOUNDERS[Math.min(place, FOUNDERS.length) - 1];
+  const who = rival ? { uid, name: rival.name } : { uid: -uid, name: `Squire ${place}` };
+  return { ...who, zone, headImg: actor.headImg, teamLevel: actor.level, teams: () => teamsOf(actor) };
+}
+
+export function entryAt(call: Call, place: number): LadderEntry {
+  const { uid, name, teamLevel, teams } = contestantAt(call, place);
+  const heroes = teams().flatMap((side) => side.heroes);
+  const hero = heroes.toSorted((a, b) => b.power - a.power).at(0)?.uuid ?? 0;
+  return { uid, name, hero, teamLevel, power: powerOf(heroes), speed: speedAt(place), ...standingAt(place) };
+}
+
+/** The lowest and the highest server among these places, or the only one. */
+export function zonesOf({ world }: Call, places: number[]): number[] {
+  const zones = places.map((place) => holderOf(world, place).zone);
+  return [...new Set([Math.min(...zones), Math.max(...zones)])];
+}
+
+/** Without the heroes and pets that the player has lost since the teams were chosen. */
+export function stillOwned(player: Player, { troops, pets }: TeamChoice): TeamChoice {
+  const free = [...player.kennel.board];
+  const takePet = (id: number) => (free.includes(id) ? free.splice(free.indexOf(id), 1)[0] : 0);
+  const ownHero = (id: number) => (player.heroes.some(({ uuid }) => uuid === id) ? id : 0);
+  return { troops: troops.map((troop) => troop.map(ownHero)), pets: pets.map(takePet) };
+}
+
+export function defenceOf(player: Player): TeamChoice {
+  const { troops, pets } = stillOwned(player, player.pinnacle.defence);
+  const isManned = troops.length > 0 && troops.every((troop) => troop.some(Boolean));
+  return { troops: isManned ? troops : strongestTeams(player), pets };
+}
+
+export const sidesOf = (player: Player, { troops, pets }: TeamChoice): Side[] =>
+  troops.map((troop, team) => ({ ...troopSide(player, troop, pets[team] ?? 0), troop }));
+
+export function shownTeam({ troop, heroes }: Side): ShownTeam {
+  const slots = troop.map((id) => heroes.find(({ uuid }) => uuid === id));
+  return {
+    t: troop,
+    s: slots.map((hero) => hero?.star ?? 0),
+    e: slots.map((hero) => hero?.equip.map(({ level, status }) => (status ? level : 0)) ?? []),
+    p: powerOf(heroes),
+  };
+}
+
+export const byTeamNumber = <T extends Troop | number>(list: T[]) =>
+  Object.fromEntries(list.map((entry, team) => [team + 1, entry]));

@@ -1,0 +1,68 @@
+/** The pinnacle's part in what all features share. */
+import { PINNACLE, stageRows } from '#config/pinnacle';
+import type { MatchRecord } from '#game/data/records';
+import type { Keeper } from '../../core/Keeper';
+import type { Player } from '../../player/Player';
+import { isUnlocked } from '../../player/unlocks';
+import { rivalOf } from '../../world/rivals';
+import { FOUNDERS, holderOf, stageOf, swapPlaces } from './ladder';
+import { challengesLeft, earnAt, keepMatch, ownPlace } from './state';
+
+declare module '../../world/World' {
+  interface Letters {
+    /** The defender's record of a match, and the place to which it has sent the defender down. */
+    pinnacleDefence: { record: MatchRecord; lostTo?: number; time: number };
+  }
+}
+
+/** A preset stands among the computer players that are so many sections behind it. */
+const SEED_LAG = 20;
+
+const freshDay = () => ({ freeLeft: PINNACLE.freeChallenges, purchasesToday: 0 });
+
+export const keeper: Keeper = {
+  opens: ['pinnacle'],
+  start: (now) => ({
+    pinnacle: {
+      ...freshDay(),
+      best: 0,
+      attack: { troops: [], pets: [] },
+      defence: { troops: [], pets: [] },
+      boughtLeft: 0,
+      offers: [],
+      box: { coins: 0, since: now, speed: 0 },
+      claimed: {},
+      matches: [],
+      hasUnseenMatch: false,
+    },
+  }),
+  newDay: ({ pinnacle }) => Object.assign(pinnacle, freshDay()),
+
+  records: (player) => ({
+    fightCnt: challengesLeft(player),
+    pinnacleDot: { recordDot: Number(player.pinnacle.hasUnseenMatch), rrd: Number(hasRewardWaiting(player)) },
+  }),
+
+  receive: {
+    pinnacleDefence(player, { record, lostTo, time }) {
+      keepMatch(player, record);
+      if (lostTo) earnAt(player, lostTo, time);
+      player.pinnacle.hasUnseenMatch = true;
+    },
+  },
+
+  seed(player, d, { world, now }) {
+    const isDue = (place: number) => (rivalOf(holderOf(world, place).uid)?.d ?? d) <= d - SEED_LAG;
+    const due = FOUNDERS.findIndex((_, index) => isDue(index + 1)) + 1;
+    if (!due || !isUnlocked(player, 'pinnacle')) return;
+    const place = ownPlace({ player, world, now });
+    if (due >= place) return;
+    swapPlaces(world, place, due);
+    earnAt(player, due, now);
+    player.pinnacle.best = due;
+  },
+};
+
+function hasRewardWaiting({ pinnacle: { best, claimed } }: Player) {
+  return best > 0 && stageRows.some(({ id, stage }) => stage <= stageOf(best) && !claimed[id]);
+}

@@ -1,0 +1,82 @@
+/**
+ * Who holds which place; places count from 1 at the top, through all stages.
+ * Only places that have changed hands are stored, so nothing here grows with the number of accounts.
+ */
+import { NEWEST_ZONE } from '#config/accounts';
+import { LADDER_STAGES, PINNACLE, stageRows } from '#config/pinnacle';
+import type { LadderPlace } from '#game/data/records';
+import { RIVALS, type Rival } from '../../world/rivals';
+import type { World } from '../../world/World';
+
+export interface Holder {
+  uid: number;
+  zone: number;
+}
+
+declare module '../../world/World' {
+  interface Documents {
+    /** By place. */
+    ladderHolder: Holder;
+    /** By uid. */
+    ladderPlace: { place: number };
+    ladderLength: { places: number };
+  }
+}
+
+/** As the ladder began: the strongest first. */
+export const FOUNDERS = RIVALS.filter(({ d }) => d >= PINNACLE.nearestRival).sort((a, b) => b.power - a.power);
+
+/** The oldest servers are the fullest. */
+const holderFor = ({ uid, zeal }: Rival): Holder => ({ uid, zone: 1 + Math.floor(zeal ** 3 * NEWEST_ZONE) });
+
+export const lengthOf = (world: World) => world.get('ladderLength', 0)?.places ?? FOUNDERS.length;
+
+/** Of a place up to the ladder's length. */
+export const holderOf = (world: World, place: number) =>
+  world.get('ladderHolder', place) ?? holderFor(FOUNDERS[place - 1]);
+
+/** 0 for somebody who is not on the ladder. */
+export const placeOf = (world: World, uid: number) =>
+  world.get('ladderPlace', uid)?.place ?? FOUNDERS.findIndex((rival) => rival.uid === uid) + 1;
+
+export function addLast(world: World, holder: Holder): number {
+  const places = lengthOf(world) + 1;
+  world.put('ladderLength', 0, { places });
+  seat(world, holder, places);
+  return places;
+}
+
+export function swapPlaces(world: World, one: number, other: number) {
+  const [first, second] = [holderOf(world, one), holderOf(world, other)];
+  seat(world, first, other);
+  seat(world, second, one);
+}
+
+function seat(world: World, holder: Holder, place: number) {
+  world.put('ladderHolder', place, holder);
+  world.put('ladderPlace', holder.uid, { place });
+}
+
+const placesAbove = (stage: number) => LADDER_STAGES.slice(stage).reduce((sum, { places }) => sum + places, 0);
+
+export const stageOf = (place: number) => LADDER_STAGES.findIndex((_, index) => place > placesAbove(index + 1)) + 1;
+
+export function standingAt(place: number): LadderPlace {
+  const stage = stageOf(place);
+  const [grade, level] = stageRows[stage - 1].receiveCondition;
+  return { grade, level, rank: place - placesAbove(stage) };
+}
+
+export function bestPlacesOf(world: World, stage: number, most: number): number[] {
+  const above = placesAbove(stage);
+  const length = Math.min(most, LADDER_STAGES[stage - 1].places, lengthOf(world) - above);
+  return Array.from({ length }, (_, index) => above + index + 1);
+}
+
+export function speedAt(place: number): number {
+  const stage = stageOf(place);
+  const { places, speed } = LADDER_STAGES[stage - 1];
+  // The lowest stage has no end: its half is that of its founders.
+  const size = Math.min(places, FOUNDERS.length - placesAbove(stage));
+  return speed + Number(standingAt(place).rank <= size / 2);
+}

@@ -1,0 +1,172 @@
+import { expect, test } from 'vitest';
+import { PINNACLE } from '#config/pinnacle';
+import type * as records from '#game/data/records';
+import { ErrorCode } from '#game/network/envelope';
+import type { Push } from '../../core/GameServer';
+import { countOf } from '../../player/goods';
+import { TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
+
+const HOUR = 3600;
+const STANDING = new Array(15).fill(1);
+
+const show = (client: TestClient) => client.call<records.PinnacleRecord>('pinnacle_show');
+const ownTeams = (client: TestClient) =>
+  Object.values(client.call<records.PinnacleDefence>('pinnacle_defend_show').defend ?? {}).flat();
+
+/** Accounts that come to the foot of the ladder one after the other. */
+function climbers(...names: string[]) {
+  const first = new TestClient({ preset: 'day3' }, names[0]);
+  const all = [first, ...names.slice(1).map((name) => first.another(name, 'day3'))];
+  for (const client of all) show(client);
+  return all;
+}
+
+/** Starts a match against that player, or the best on offer, and gives the function that reports it. */
+function challenge(client: TestClient, uid?: number) {
+  const find = () => client.call<records.LadderMatches>('pinnacle_match').matches;
+  let matches = find();
+  for (let tries = 0; uid && tries < 99 && !matches.some((entry) => entry.uid === uid); tries++) matches = find();
+  const idx = uid ? matches.findIndex((entry) => entry.uid === uid) : 0;
+  const { enemyTeam } = client.call<records.PinnacleChallenge>('pinnacle_fight_show', { idx });
+  client.call('pinnacle_fight_start', { idx, troop: ownTeams(client) });
+  const check = wonLog(enemyTeam.flatMap(({ heroes }) => heroes));
+  const end = (record: number[], more = {}) => {
+    client.passTime(120);
+    const fields = { idx, u: matches[idx].uid, record, alive: STANDING, eAlive: STANDING, check };
+    return client.send<records.MatchEnd>('pinnacle_fight_end', {
+      win: record.filter(Boolean).length > 1,
+      ...fields,
+      ...more,
+    });
+  };
+  return { opponent: matches[idx], enemyTeam, end };
+}
+
+test('a win swaps two accounts, pays the new best rank once, and tells the defender', () => {
+  const [bob, ann] = climbers('bob', 'ann');
+  const [high, low, diamonds] = [show(bob).rank, show(ann).rank, ann.player.goods.diamond];
+  const pushes: Push[] = [];
+  ann.server.pushes.on('push', (push) => pushes.push(push));
+  const { end } = challenge(ann, bob.player.uid);
+
+  expect(end([1, 0, 1]).data).toMatchObject({ rank: high, rAdd: 1, hrAdd: 1, scores: [2, 1] });
+  expect(end([1, 0, 1]).errcode).toBe(ErrorCode.Silent);
+  expect(pushes).toMatchObject([{ uid: bob.player.uid, type: 'pinRecord' }]);
+  expect(show(bob)).toMatchObject({ rank: low, pinnacleDot: { recordDot: 1 } });
+  expect(bob.call('pinnacle_record')).toMatchObject({
+    list: [{ e: { n: ann.player.name }, fw: 0, a: 0, ra: -1, d: [{ w: 0 }, { w: 1 }, { w: 0 }] }],
+    pinnacleDot: { recordDot: 0 },
+  });
+
+  challenge(bob, ann.player.uid).end([1, 1, 1]);
+  expect(challenge(ann, bob.player.uid).end([1, 1, 0]).data).toMatchObject({ rAdd: 1, hrAdd: 0, rewards: {} });
+  expect(ann.player.goods.diamond - diamonds).toBe(PINNACLE.diamondsPerBestPlace);
+});
+
+test('of two wins over one place the later is void and gives its challenge back', () => {
+  const [bob, ann, eve] = climbers('bob', 'ann', 'eve');
+  const [first, second, third] = [bob, ann, eve].map((client) => show(client).rank);
+  const [byAnn, byEve] = [ann, eve].map((client) => challenge(client, bob.player.uid));
+  byEve.end([1, 1, 1]);
+
+  expect(byAnn.end([1, 1, 1]).data.status).toBe(1);
+  expect([eve, ann, bob].map((client) => show(client).rank)).toEqual([first, second, third]);
+  expect(show(ann).fightCnt).toBe(PINNACLE.freeChallenges);
+  const { offers } = ann.player.pinnacle;
+  const idx = offers.findIndex(({ uid }) => uid === bob.player.uid);
+  expect(ann.send('pinnacle_fight_show', { idx }).errcode).toBe(ErrorCode.Refused);
+});
+
+test('the teams that were shown are fought and recorded, whatever the defender saves meanwhile', () => {
+  const [bob, ann] = climbers('bob', 'ann');
+  const { end, enemyTeam } = challenge(ann, bob.player.uid);
+  bob.call('pinnacle_defend_save', { defend: ownTeams(bob).reverse() });
+  expect(end([1, 1, 1]).data.record?.d?.map(({ et }) => et.t)).toEqual(enemyTeam.map(({ troop }) => troop));
+});
+
+test.each([
+  ['a loss', [0, 0, 1], {}],
+  ['a win without a log', [1, 1, 1], { check: {} }],
+])('%s moves nobody and costs coins, never more than there are', (_, record, more) => {
+  const [ann] = climbers('ann');
+  const { rank } = show(ann);
+  ann.edit((player) => Object.assign(player.goods, { valdorCurrency: PINNACLE.coinsForLoss + 1 }));
+  expect(challenge(ann).end(record, more).data).toMatchObject({ rank, valdorCurrency: 1, record: { fw: 0 } });
+  expect(challenge(ann).end(record, more).data).toMatchObject({ rank, valdorCurrency: 0 });
+});
+
+test('teams are refused with a hero twice, an empty team or a pet that has no copy of its own', () => {
+  const [ann] = climbers('ann');
+  ann.edit((player) => Object.assign(player.kennel, { board: player.kennel.board.map((_, place) => Number(!place)) }));
+  const defend = ownTeams(ann);
+  const refused = [
+    { defend: defend.with(5, defend[0]) },
+    { defend: defend.toSpliced(10, 5, 0, 0, 0, 0, 0) },
+    { defend: defend.slice(0, 10) },
+    { defend, pt: { 1: 1, 3: 1 } },
+  ];
+  for (const fields of refused)
+    expect(ann.send('pinnacle_defend_save', { pt: {}, ...fields }).errcode).toBe(ErrorCode.Refused);
+  ann.call('pinnacle_defend_save', { defend, pt: { 3: 1 } });
+  expect(ann.call('pinnacle_defend_show').defendPet).toEqual({ 1: 0, 2: 0, 3: 1 });
+  ann.edit((player) => player.kennel.board.fill(0));
+  expect(ann.call('pinnacle_defend_show').defendPet).toEqual({ 1: 0, 2: 0, 3: 0 });
+});
+
+test('challenges run out, are bought up to a limit, and the bought ones outlast the day', () => {
+  const [ann] = climbers('ann');
+  for (let count = 0; count < PINNACLE.freeChallenges; count++) challenge(ann);
+  expect(() => challenge(ann)).toThrow('Not enough challenges');
+  for (let count = 0; count < PINNACLE.purchasesADay; count++) ann.call('pinnacle_buy_cnt');
+  expect(ann.send('pinnacle_buy_cnt').errcode).toBe(ErrorCode.Refused);
+  ann.passTime(24 * HOUR);
+  const bought = PINNACLE.purchasesADay * PINNACLE.purchase.buyNum;
+  expect(show(ann)).toMatchObject({ fightCnt: PINNACLE.freeChallenges + bought, canBuyCnt: PINNACLE.purchasesADay });
+});
+
+test('the box fills at the pace of the place that was held, keeps its fractions, and stops at its size', () => {
+  const bob = new TestClient({ preset: 'day30' }, 'bob');
+  const { speed } = show(bob);
+  const coins = () => countOf(bob.player, 'valdorCurrency');
+  const before = coins();
+  for (let count = 0; count < 2; count++) {
+    bob.passTime((1.5 * HOUR) / speed + 1);
+    bob.call('pinnacle_gather');
+  }
+  expect(coins() - before).toBe(3);
+
+  bob.passTime(2 * HOUR);
+  bob.edit((player, { world }) => {
+    const face = { h: 0, n: 'ann', tg: 1 };
+    const record = { s: face, e: face, fw: 0, c: 0, a: 0, ra: -1 };
+    world.post(player.uid, 'pinnacleDefence', { record, lostTo: 999, time: bob.now });
+  });
+  bob.passTime(3 * HOUR);
+  const fallen = show(bob);
+  expect([fallen.speed < speed, fallen.store]).toEqual([true, 2 * speed + 3 * fallen.speed]);
+  bob.passTime(99 * HOUR);
+  expect(show(bob)).toMatchObject({ store: fallen.ceil, gatherDot: 1 });
+});
+
+test('a stage pays once, and only when it has been reached', () => {
+  const [ann] = climbers('ann');
+  expect(ann.records.pinnacleDot?.rrd).toBe(1);
+  expect(ann.call('pinnacle_rank_reward_got', { stage: 1 })).toMatchObject({
+    rankGot: { 1: 1 },
+    pinnacleDot: { rrd: 0 },
+  });
+  for (const stage of [1, 2]) expect(ann.send('pinnacle_rank_reward_got', { stage }).errcode).toBe(ErrorCode.Refused);
+});
+
+test('the board of a server counts only its players, and a stand-in defends the place of a deleted account', () => {
+  const [bob, ann] = climbers('bob', 'ann');
+  const [own, all] = [1, 2].map((type) => ann.call<records.LadderRanks>('pinnacle_rank_all', { type }));
+  expect(new Set(own.list?.map(({ zone }) => zone))).toEqual(new Set([1]));
+  expect(own.myRank?.allRank).toBeLessThan(all.myRank?.allRank ?? 0);
+
+  const { uid } = bob.player;
+  bob.call('zone_delete');
+  expect(ann.call('pinnacle_user_detail', { u: -uid }).uid).toBe(-uid);
+  expect(challenge(ann, -uid).end([1, 1, 0]).data.rAdd).toBe(1);
+});

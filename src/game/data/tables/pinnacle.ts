@@ -1,0 +1,26 @@
+/** The rows of the pinnacle's tables. */
+
+type Segment = [grade: number, level: number];
+
+/** One row a stage, 1 the lowest. */
+export interface PinnacleStageRow {
+  id: number;
+  stage: number;
+  receiveCondition: Segment;
+  des: string;
+  rewardType: string[];
+  rewardNum: number[];
+}
+
+export interface PinnacleBuyRow {
+  buyDiamond: number;
+  buyNum: number;
+}
+
+export interface PinnacleMapRow {
+  segment: Segment;
+  map: number;
+}
+
+/** The `map` of the arena on the summit; any other is a land of the campaign. */
+export const SUMMIT_MAP = 13;

@@ -1,0 +1,167 @@
+/** The pinnacle's home: seven islands over one another, the chest, and the doors to all the rest. */
+import type { Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
+import { Data } from '#game/data/Data';
+import { getPinnacleRankRewardsDataByStage } from '#game/data/lookups/modes';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { amount, isGiven, optional, rewards } from '#game/data/shapes';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import { type DataOf, ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { CloudCurtain } from './ladder/Air';
+import type { CoinChest } from './ladder/CoinChest';
+import type { Island } from './ladder/PvpMainIslandItem';
+import { MATCH_REPORT } from './match/matchReport';
+import { fetchOpponents, holdingInput, refetchMain } from './requests';
+import { DEFENCE, MATCH_LIST, RANKS, STAGE_REWARDS } from './shapes';
+import { stageOf } from './stages';
+import { troopsOf } from './teams';
+
+const PINNACLE_SHOP = 5;
+/** Behind these nobody needs to walk. */
+const COVERING = [ViewType.PvpTowerView, ViewType.FightView];
+
+export class PvpMainView extends ClosableView {
+  IslandList!: BaseList<Island>;
+  chest!: CoinChest;
+  curtain!: CloudCurtain;
+  /** Records, rewards, chest. */
+  Redpoint: Node[] = [];
+
+  readonly #gathering = new RequestLock();
+
+  onOpen() {
+    this.curtain.part();
+    UIView._ins.hideView(ViewType.PKView);
+    const islands = getIslandList();
+    this.IslandList.setDataProvider(islands);
+    const own = islands.findIndex(({ ownRank }) => ownRank !== undefined);
+    const { scrollView } = this.IslandList;
+    const y = this.IslandList.getOffsetOfIndex(Math.max(0, own)).y - (this.node.height / 2 - 160);
+    scrollView.scrollToOffset({ x: 0, y });
+    this.updateBox();
+    sendKeptWin(MATCH_REPORT, { settled: refetchMain });
+  }
+
+  registerEvent() {
+    this.listen(EventConst.PVP_FIGHT_END, this.updateBattleEnd);
+    this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
+    this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
+    this.listen(EventConst.STATE_RESYNCED, refetchMain);
+    this.listen(EventConst.VIEW_CHANGED, () => {
+      this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
+    });
+  }
+
+  onClose() {
+    UIView._ins.showView(ViewType.PKView, LayerType.uiLayer);
+  }
+
+  onClickBtnStart() {
+    playClickSound();
+    fetchOpponents(opening(ViewType.PvpTowerView));
+  }
+
+  onClickBtnTeam() {
+    playClickSound();
+    const onDefence = expecting(DEFENCE, ({ defend, defendPet }) => {
+      Data.PvpDefenseTeamTroop = troopsOf(defend);
+      Data.PvpDefensePetTroop = defendPet ?? {};
+      UIView._ins.showView(ViewType.PvpTroopTipView, LayerType.uiLayer);
+    });
+    holdingInput().getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
+  }
+
+  onClickBtnBox() {
+    playClickSound();
+    if ((Data.PvpMainData.store ?? 0) <= 0) return;
+    const onGathered = expecting({ rewards, store: optional(amount) }, (answer) => {
+      updateData(answer);
+      Object.assign(Data.PvpMainData, { store: answer.store ?? Data.PvpMainData.store, gatherDot: 0 });
+      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+      updateDataRewardEvents(answer);
+      showRewardCommon(answer.rewards, false, false);
+      if (!this.isOpen) return;
+      this.updateBox();
+      this.chest.spit();
+    });
+    this.#gathering.postReq(ServerMsg.pinnacle_gather, '', onGathered);
+  }
+
+  onClickBtnShop() {
+    playClickSound();
+    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: PINNACLE_SHOP });
+  }
+
+  onClickBtnRank() {
+    playClickSound();
+    holdingInput().postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
+  }
+
+  onClickBtnRecord() {
+    playClickSound();
+    holdingInput().getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
+  }
+
+  onClickBtnReward() {
+    playClickSound();
+    const open = expecting(STAGE_REWARDS, opening(ViewType.PvpRewardView));
+    holdingInput().getReq(ServerMsg.pinnacle_rank_reward, '', open);
+  }
+
+  onClickBtnHelp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.PvpHelpView, LayerType.uiLayer);
+  }
+
+  private updateBattleEnd(change?: EventPayloads['PVP_FIGHT_END']) {
+    if (!change) return;
+    const given = Object.entries(change).filter(([, value]) => isGiven(value));
+    Object.assign(Data.PvpMainData, Object.fromEntries(given));
+    this.updateNode();
+  }
+
+  private updateNode() {
+    this.IslandList.refreshItems(getIslandList());
+    this.updateBox();
+  }
+
+  private updateBox() {
+    this.chest.show(Data.PvpMainData);
+    this.updateRed();
+  }
+
+  private updateRed() {
+    const { pinnacleDot } = Data.PlayerData;
+    [pinnacleDot?.recordDot, pinnacleDot?.rrd, Data.PvpMainData.gatherDot].forEach((dot, index) => {
+      this.Redpoint[index].active = Boolean(dot);
+    });
+  }
+}
+
+const opening =
+  <Screen extends ViewType>(screen: Screen) =>
+  (data: DataOf<Screen>) =>
+    UIView._ins.showView(screen, LayerType.uiLayer, data);
+
+/** The highest stage first; a stage without a row has no island. */
+function getIslandList(): Island[] {
+  const { leaders = [], grade, level, rank } = Data.PvpMainData;
+  const ownStage = stageOf(grade, level);
+  return leaders
+    .flatMap((list, index) => {
+      const row = getPinnacleRankRewardsDataByStage(index + 1);
+      return row ? [{ row, list: list ?? [], ownRank: row.stage === ownStage ? rank : undefined }] : [];
+    })
+    .reverse();
+}

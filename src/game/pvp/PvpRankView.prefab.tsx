@@ -1,0 +1,96 @@
+/** The podium on the summit, over a sheet with the others. */
+import { Node, prefab, ref, refs } from '#engine';
+import { RANK_ROW } from '#game/common/cells';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  AboveHomeBar,
+  At,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Choice,
+  color,
+  Deck,
+  List,
+  LowerPaper,
+  Option,
+  Page,
+  PageHead,
+  SlideIn,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import type { LadderRankRow } from '#game/data/records';
+import { BaseList } from '#game/module/BaseList';
+import { LadderRow, PodiumBlock, PodiumWinner, PvpRankItem } from './ladder/PvpRankItem';
+import { PvpRankView } from './PvpRankView';
+
+const SHEET = { top: 664, list: 690, foot: 1140 };
+
+export const bundles = ['scenery-pinnacle'];
+
+export default prefab(() => {
+  const [toggles, winners] = [refs(Choice, 2), refs(PodiumWinner, 3)];
+  const [TopRankNode, NullNode, SelfNode, LockNode] = refs(Node, 4);
+  const [list, SelfItem] = [ref(BaseList<LadderRankRow>), ref(PvpRankItem)];
+  return (
+    <Page name="PvpRankView">
+      <PvpRankView BaseList={list} {...{ toggles, winners, TopRankNode, NullNode, SelfNode, SelfItem, LockNode }} />
+      <SlideIn />
+      <Blocker />
+      <Top>
+        <BelowNotch />
+        <At x={375} y={367}>
+          <Scenery place="pinnacle" />
+        </At>
+        <At ref={TopRankNode} x={375} y={SHEET.top}>
+          {[2, 3, 1].map((rank) => (
+            <PodiumBlock rank={rank} winner={winners[rank - 1]} />
+          ))}
+        </At>
+        <LowerPaper y={SHEET.top} />
+        <Text
+          name="nobody"
+          ref={NullNode}
+          text="HERO_BUFF_150"
+          x={375}
+          y={900}
+          size={30}
+          anchor="middle"
+          paint={color.muted}
+          strong
+        />
+      </Top>
+      <List
+        name="ranks"
+        list={list}
+        item={<LadderRow />}
+        {...{ y: SHEET.list, w: 750, h: SHEET.foot - SHEET.list, top: 6, bottom: 12, spacing: RANK_ROW.gap }}
+        stretch={{ top: SHEET.list, bottom: 1334 - SHEET.foot }}
+        fitsEdges
+      />
+      <Bottom>
+        <AboveHomeBar />
+        <Deck y={SHEET.foot} />
+        <At name="own" ref={SelfNode}>
+          <Title text="HERO_BUFF_285" x={54} y={SHEET.foot + 36} size={28} anchor="start" paint="#ffe9a8" />
+          <LadderRow item={SelfItem} x={30} y={SHEET.foot + 62} />
+        </At>
+      </Bottom>
+      <Blocker name="lock" ref={LockNode} />
+      <Top>
+        <BelowNotch />
+        <PageHead text="MATCH_RANK_LIST" back={[PvpRankView, 'onClickClose']} />
+        {['KF_JDC_51', 'KF_JDC_50'].map((text, index) => (
+          <Option
+            name={`type${index + 1}`}
+            {...{ text, x: 79 + index * 302, y: 152, w: 290 }}
+            choice={toggles[index]}
+            click={[PvpRankView, 'onClickToggle', String(index + 1)]}
+          />
+        ))}
+      </Top>
+    </Page>
+  );
+});

@@ -1,0 +1,123 @@
+/** Players of the ladder, floor over floor: whom one may fight, or who leads a stage. */
+import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import type { Candy } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { LadderEntry } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import type { CloudCurtain } from './ladder/Air';
+import { FLOOR_HEIGHT, type Floor } from './ladder/PvpTowerItme';
+import { fetchOpponents, refetchMain } from './requests';
+import { getGradeName } from './stages';
+
+export interface TowerData {
+  /** The best first. */
+  list: LadderEntry[];
+  grade?: number;
+  level?: number;
+  zones: number[];
+  /** Opponents, not the best of a stage. */
+  isMatches: boolean;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    PvpTowerView: TowerData;
+  }
+}
+
+/** The wait is kept in this slot of `ADCDList`, which outlasts the screen. */
+const REFRESH = { slot: 9, seconds: 3 };
+/** Over the top floor, and under the lowest. */
+const ROOM = { roof: 110, clouds: 200 };
+
+const secondsToWait = () => Data.ADCDList[REFRESH.slot];
+
+export class PvpTowerView extends ClosableView<TowerData> {
+  BaseList!: BaseList<Floor>;
+  roof!: Node;
+  ListBottom!: Node;
+  TitleLab!: Label;
+  ZoneLab!: Label;
+  BottomNode!: Node;
+  RefreshBtn!: Candy;
+  RefreshLab!: Label;
+  MatchesLab!: Label;
+  NullTip!: Node;
+  curtain!: CloudCurtain;
+
+  onOpen() {
+    this.show(this.data);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.PVP_UPDATE_FIGHT_CNT, this.updateFoot);
+    this.listen(EventConst.PVP_UPDATE_MAIN, this.updateFoot);
+    this.listen(EventConst.UPDATE_AD_REMAIN, this.updateFoot);
+    // A refresh whose answer was lost has changed whom the rows stand for.
+    this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh());
+  }
+
+  onClose() {
+    refetchMain();
+  }
+
+  onClickBtnRefresh() {
+    if (secondsToWait() > 0) return;
+    playClickSound();
+    this.refresh();
+  }
+
+  private refresh() {
+    const onMatched = () => {
+      Data.ADCDList[REFRESH.slot] = REFRESH.seconds;
+      if (this.isOpen) this.updateFoot();
+    };
+    const onListed = (opponents: TowerData) => {
+      if (!this.isOpen) return;
+      this.curtain.part();
+      this.show(opponents);
+    };
+    fetchOpponents(onListed, onMatched);
+  }
+
+  private show(data: TowerData) {
+    const { list, grade, level, isMatches } = data;
+    this.data = data;
+    this.TitleLab.string = getGradeName(grade, level);
+    this.ZoneLab.string = zonesText(data);
+    this.NullTip.active = isMatches && list.length <= 1;
+    this.BottomNode.active = isMatches;
+    this.updateFoot();
+    this.buildTower(list.map((entry) => ({ ...entry, _isMatches: isMatches })));
+  }
+
+  /** A low tower still stands on the clouds. */
+  private buildTower(floors: Floor[]) {
+    const list = this.BaseList;
+    const { scrollView } = list;
+    const height = floors.length * FLOOR_HEIGHT;
+    list.init();
+    list.bottom = ROOM.clouds;
+    list.top = Math.max(ROOM.roof, scrollView.viewport.height - list.bottom - height);
+    list.setDataProvider(floors);
+    Object.assign(this.roof, { parent: list.content, x: 0, y: -list.top, zIndex: 1, active: floors.length > 0 });
+    Object.assign(this.ListBottom, { parent: list.content, x: 0, y: -list.top - height, zIndex: 1, active: true });
+    if (this.data.isMatches) scrollView.scrollToBottom(0.1);
+  }
+
+  private updateFoot() {
+    const seconds = secondsToWait();
+    this.RefreshBtn.paint = seconds > 0 ? 'grey' : 'blue';
+    this.RefreshLab.string = (seconds > 0 ? `(${seconds})` : '') + i18n.t('QUICK_REFRESH');
+    this.MatchesLab.string = i18n.t('KF_JDC_2', { 1: Data.PvpMainData.fightCnt ?? 0 });
+  }
+}
+
+function zonesText({ zones: [first = 0, last], isMatches }: TowerData) {
+  if (last === undefined) return i18n.t(isMatches ? 'KF_JDC_47' : 'KF_JDC_53', { 1: first });
+  return i18n.t(isMatches ? 'KF_JDC_3' : 'KF_JDC_54', { 1: first, 2: last });
+}

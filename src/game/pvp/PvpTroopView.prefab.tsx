@@ -1,0 +1,8 @@
+/** The defence editor on the summit. */
+import { prefab } from '#engine';
+import { DefencePage } from '#game/fight/defence/DefencePage';
+import { PvpTroopView } from './PvpTroopView';
+
+export const bundles = ['scenery-pinnacle'];
+
+export default prefab(() => <DefencePage name="PvpTroopView" screen={PvpTroopView} place="pinnacle" />);

@@ -1,0 +1,27 @@
+/** The three teams that others meet on the ladder, edited one at a time. */
+import { DefenceScreen } from '#game/fight/defence/DefenceScreen';
+import { playClickSound } from '#game/module/clickSound';
+import { saveDefence } from './requests';
+import { areManned, defenceTeams } from './teams';
+
+type TroopData = { curSelTroop: number } | undefined;
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    PvpTroopView: TroopData;
+  }
+}
+
+export class PvpTroopView extends DefenceScreen<TroopData> {
+  onOpen() {
+    const teams = defenceTeams();
+    teams.index = this.data?.curSelTroop ?? 0;
+    this.edit(teams);
+  }
+
+  onClickSave() {
+    playClickSound();
+    const { troops, petIds } = this.teams;
+    if (areManned(troops)) saveDefence(troops, petIds, { saved: () => this.isOpen && this.close() });
+  }
+}

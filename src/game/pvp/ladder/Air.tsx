@@ -1,0 +1,63 @@
+/** The sky behind the ladder, and the clouds that part when it comes into view. */
+import { Component, easing, type Node, type Ref, tween, Widget } from '#engine';
+import { At, Picture } from '#game/common/widgets';
+
+const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
+const CURTAIN = { rows: 7, step: 250, scale: 3.4, seconds: 0.7 };
+
+class Drift extends Component {
+  reach = 0;
+
+  override onLoad() {
+    tween(this.node)
+      .by(9, { x: this.reach }, easing.sineInOut)
+      .by(9, { x: -this.reach }, easing.sineInOut)
+      .repeatForever()
+      .start();
+  }
+}
+
+/** Goes directly into a `Page`. */
+export const Air = () => (
+  <>
+    <Picture path="images/pvp/air" w={750} h={1334}>
+      <Widget all={0} />
+    </Picture>
+    {[440, 680, 800].map((y, index) => (
+      <Picture {...CLOUD} x={index % 2 ? 550 : -60} y={y}>
+        <Drift reach={index % 2 ? -60 : 50} />
+      </Picture>
+    ))}
+  </>
+);
+
+export class CloudCurtain extends Component {
+  halves: Node[] = [];
+
+  part() {
+    this.node.active = true;
+    this.halves.forEach((half, index) => {
+      tween(half)
+        .set({ x: 0, opacity: 255 })
+        .to(CURTAIN.seconds, { x: index ? 700 : -700, opacity: 0 }, easing.quadIn)
+        .call(() => Object.assign(this.node, { active: false }))
+        .start();
+    });
+  }
+}
+
+export function Curtain({ curtain }: { curtain: Ref<CloudCurtain> }) {
+  const halves = [-330, 130].map((x, side) => (
+    <At>
+      {Array.from({ length: CURTAIN.rows }, (_, row) => (
+        <Picture {...CLOUD} x={x} y={(row + side / 2) * CURTAIN.step - 400} scale={CURTAIN.scale} />
+      ))}
+    </At>
+  ));
+  return (
+    <At name="curtain" active={false}>
+      <CloudCurtain ref={curtain} halves={halves} />
+      {halves}
+    </At>
+  );
+}

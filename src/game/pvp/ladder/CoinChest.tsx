@@ -1,0 +1,66 @@
+/** The chest in which the coins of the player's place gather. */
+import { Component, easing, Label, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { At, type Click, color, Disc, Icon, Line, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
+import type { PinnacleRecord } from '#game/data/records';
+import { formatNum } from '#game/i18n/numberFormat';
+import { hourlyText } from '../stages';
+
+const SIZE = { w: 170, h: 170, picture: 186 };
+
+export class CoinChest extends Component {
+  body!: Node;
+  belly!: Sprite;
+  glow!: Node;
+  BoxStore!: Label;
+  BoxSpeed!: Label;
+
+  show({ store = 0, ceil = 0, speed = 0 }: Partial<PinnacleRecord>) {
+    const isFull = store >= ceil;
+    this.belly.path = `images/home/chest-${isFull ? 3 : 1}`;
+    this.glow.active = isFull;
+    this.BoxStore.string = `${formatNum(store)}/${formatNum(ceil)}`;
+    this.BoxSpeed.string = hourlyText(formatNum(speed));
+  }
+
+  spit() {
+    tween(this.body)
+      .to(0.1, { scaleX: 0.86, scaleY: 1.24 }, easing.quadOut)
+      .to(0.6, { scaleX: 1, scaleY: 1 }, easing.backOut)
+      .start();
+  }
+}
+
+/** It stands on y. */
+export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChest>; dot: Ref<Node>; click: Click }) {
+  const [body, glow] = refs(Node, 2);
+  const [BoxStore, BoxSpeed] = refs(Label, 2);
+  const belly = ref(Sprite);
+  const { w, h, picture } = SIZE;
+  return (
+    <At x={375} y={y}>
+      <CoinChest ref={chest} {...{ body, glow, belly, BoxStore, BoxSpeed }} />
+      <Disc name="full" ref={glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
+        <Pulse swell={1.08} />
+      </Disc>
+      <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
+      <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
+        <At ref={body} x={w / 2} y={h - 14}>
+          <At y={-64}>
+            <Pulse swell={1.03} />
+            <Icon sprite={belly} size={picture} />
+            <Icon path="images/home/chest-lid" size={picture} />
+            <Icon path="images/home/chest-front" size={picture} />
+          </At>
+        </At>
+      </Tappable>
+      <Plate y={53} h={50} padding={12} alpha={0.9}>
+        <Line gap={12}>
+          <Icon icon="pinnacleCoin" size={48} />
+          <Text name="store" label={BoxStore} size={25} paint={color.paper} strong />
+          <Text name="speed" label={BoxSpeed} size={25} paint="#8dffc8" strong />
+          <At width={4} />
+        </Line>
+      </Plate>
+    </At>
+  );
+}

@@ -1,0 +1,146 @@
+/** One stage of the ladder: its island, its sign, its best players out for a walk, and the player's marker. */
+import { Button, Label, Node, refs, Sprite } from '#engine';
+import { WalkHero } from '#game/battle/view/WalkHero';
+import { shortName } from '#game/common/players';
+import {
+  At,
+  Box,
+  Caption,
+  color,
+  Flat,
+  Footing,
+  Hop,
+  Icon,
+  Line,
+  Picture,
+  Plate,
+  Slab,
+  Tappable,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import type { LadderLeader } from '#game/data/records';
+import type { PinnacleStageRow } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { holdingInput } from '../requests';
+import { STAGE_LIST } from '../shapes';
+import { getGradeIconByStage, rankText } from '../stages';
+
+export const ISLAND = { h: 380, ground: 300 };
+/** On an island whose house stands at the right; mirrored on the others. */
+const SIDEWAYS = { sign: 142, house: 226, marker: 36 };
+const WALKS = [
+  { x: 178, onLeft: [-156, 0], onRight: [-27, 210] },
+  { x: 88, onLeft: [-46, 77], onRight: [-105, 74] },
+  { x: 18, onLeft: [-22, 108], onRight: [-118, 97] },
+];
+/** The walkers cross each other's way, so each carries its name at a height of its own. */
+const NAME_HEIGHTS = [176, 153, 130];
+
+export interface Island {
+  row: PinnacleStageRow;
+  list: LadderLeader[];
+  /** On the player's own island. */
+  ownRank?: number;
+}
+
+export class PvpMainIslandItem extends BaseItem<Island> {
+  picture!: Sprite;
+  HeroNodes: Node[] = [];
+  walkers: WalkHero[] = [];
+  NameLabs: Label[] = [];
+  BtnNode!: Node;
+  BtnBuildNode!: Node;
+  GradeNode!: Sprite;
+  GradeLab!: Label;
+  SelfPoint!: Node;
+  RankLab!: Label;
+
+  override onData() {
+    const { row, list, ownRank } = this.data;
+    const side = row.stage % 2 ? -1 : 1;
+    this.node.name = `island${row.stage}`;
+    this.picture.path = `images/pvp/island-${row.stage}`;
+    this.BtnNode.x = side * SIDEWAYS.sign;
+    this.BtnBuildNode.x = side * SIDEWAYS.house;
+    this.GradeNode.path = getGradeIconByStage(row.stage);
+    i18nUtil.t(this.GradeLab, row.des);
+    Object.assign(this.SelfPoint, { active: ownRank !== undefined, x: side * SIDEWAYS.marker });
+    this.RankLab.string = rankText(ownRank ?? 0);
+    WALKS.forEach(({ x, onLeft, onRight }, slot) => {
+      const leader = list.at(slot);
+      Object.assign(this.HeroNodes[slot], { active: leader !== undefined, x: -side * x });
+      if (!leader) return;
+      const moveRange = side < 0 ? onLeft : onRight;
+      const heroPos = { x: side < 0 ? 0 : moveRange[0] / 2, y: 0 };
+      const walk = { heroPos, moveRange, spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
+      this.walkers[slot].initData({ heroId: leader.hero, ...walk });
+      this.NameLabs[slot].string = shortName(leader.name);
+    });
+  }
+
+  onClickIsland() {
+    playClickSound();
+    const [grade, level] = this.data.row.receiveCondition;
+    const open = expecting(STAGE_LIST, ({ rankInfo: list, zones }) => {
+      UIView._ins.showView(ViewType.PvpTowerView, LayerType.uiLayer, { list, grade, level, zones, isMatches: false });
+    });
+    holdingInput().postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
+  }
+}
+
+export function IslandCell() {
+  const [picture, GradeNode] = refs(Sprite, 2);
+  const [GradeLab, RankLab] = refs(Label, 2);
+  const [BtnNode, BtnBuildNode, SelfPoint] = refs(Node, 3);
+  const [HeroNodes, walkers, NameLabs] = [refs(Node, 3), refs(WalkHero, 3), refs(Label, 3)];
+  const { h, ground } = ISLAND;
+  const click = [PvpMainIslandItem, 'onClickIsland'] as const;
+  return (
+    <Box w={750} h={h}>
+      <PvpMainIslandItem
+        {...{ picture, HeroNodes, walkers, NameLabs, BtnNode, BtnBuildNode, GradeNode, GradeLab, SelfPoint, RankLab }}
+      />
+      <Picture sprite={picture} y={ground - 290} w={750} h={420} />
+      <Box name="house" ref={BtnBuildNode} y={ground - 210} w={220} h={210}>
+        <Button click={click} transition="none" />
+      </Box>
+      <Tappable name="sign" ref={BtnNode} y={ground + 20} w={274} h={66} click={click}>
+        {[50, 236].map((x) => (
+          <Flat x={x} y={-14} w={7} h={22} paint="#a47b66" />
+        ))}
+        <Slab x={2} y={2} w={270} h={60} radius={22} paint={color.paper} cutY={9} deep="#e2b36c" />
+        <Icon sprite={GradeNode} x={36} y={27} size={70} />
+        <Text label={GradeLab} x={78} y={30} size={27} max={180} strong />
+      </Tappable>
+      {HeroNodes.map((anchor, slot) => (
+        <At ref={anchor} y={ground - 12 + slot * 6}>
+          <At name={`player${slot + 1}`}>
+            <WalkHero ref={walkers[slot]} />
+            <Footing r={28} />
+            <Caption label={NameLabs[slot]} y={-NAME_HEIGHTS[slot] + 6 - slot * 6} size={22} zIndex={1} />
+          </At>
+        </At>
+      ))}
+      <At name="here" ref={SelfPoint} y={56}>
+        <At>
+          <Hop />
+          <Slab x={-13} y={17} w={26} h={26} radius={4} paint={color.yellow} turn={45} />
+          <Plate h={66} padding={24} look={{ paint: color.yellow, radius: 28, cutY: 8, rim: 4 }}>
+            <Line y={-3} gap={12}>
+              <Text text="KF_JDC_1" size={25} strong />
+              <Title name="rank" label={RankLab} size={34} />
+            </Line>
+          </Plate>
+        </At>
+      </At>
+    </Box>
+  );
+}

@@ -1,0 +1,82 @@
+/** The reward of one stage. */
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { type MarkedGoods, MarkedReward } from '#game/common/events';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import { Candy, CandyButton, Cells, Even, Icon, Row, Stamp } from '#game/common/widgets';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { rewards } from '#game/data/shapes';
+import type { PinnacleStageRow } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { holdingInput } from '../requests';
+import { STAGE_REWARDS } from '../shapes';
+import { getGradeIconByStage } from '../stages';
+
+export interface StageReward extends PinnacleStageRow {
+  canGet: boolean;
+  geted: boolean;
+}
+
+export class PvpRewardBadgeItem extends BaseItem<StageReward> {
+  RewardList!: BaseContent<MarkedGoods>;
+  BadgeIcon!: Sprite;
+  BadgeLab!: Label;
+  GotBtn!: Candy;
+  GotLab!: Label;
+  stamp!: Node;
+
+  override onData() {
+    const { stage, des, rewardType, rewardNum, canGet, geted } = this.data;
+    this.node.name = `stage${stage}`;
+    this.BadgeIcon.path = getGradeIconByStage(stage);
+    i18nUtil.t(this.BadgeLab, des);
+    this.RewardList.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, canGet, geted })));
+    this.stamp.active = geted;
+    this.GotBtn.node.active = !geted;
+    this.GotBtn.paint = canGet ? 'green' : 'grey';
+    i18nUtil.t(this.GotLab, canGet ? 'COMMON_GET' : 'JC_FL_20');
+  }
+
+  /** Also for a stage that is not reached: the server says why not. */
+  onClickBtnGot() {
+    playClickSound();
+    const onClaimed = expecting({ rewards, rankGot: STAGE_REWARDS.rankGot }, (answer) => {
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      showRewardCommon(answer.rewards, true);
+      EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWARD_VIEW, answer.rankGot);
+      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+    });
+    holdingInput().postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
+  }
+}
+
+export function StageRewardRow() {
+  const [BadgeLab, GotLab] = refs(Label, 2);
+  const [RewardList, BadgeIcon, GotBtn, stamp] = [ref(BaseContent<MarkedGoods>), ref(Sprite), ref(Candy), ref(Node)];
+  return (
+    <Row w={622} h={132}>
+      <PvpRewardBadgeItem {...{ RewardList, BadgeIcon, BadgeLab, GotBtn, GotLab, stamp }} />
+      <Icon sprite={BadgeIcon} x={66} y={38} size={66} />
+      <Even label={BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
+      <Cells cells={RewardList} item={<MarkedReward />} x={134} y={63} gap={12} anchor="start" />
+      <CandyButton
+        name="claim"
+        candy={GotBtn}
+        label={GotLab}
+        x={438}
+        y={26}
+        size={[172, 72]}
+        click={[PvpRewardBadgeItem, 'onClickBtnGot']}
+      />
+      <Stamp name="claimed" ref={stamp} x={524} y={62} />
+    </Row>
+  );
+}

@@ -1,0 +1,143 @@
+/** One floor of the tower: a player on the ladder, pacing about. */
+import { Button, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { WalkHero } from '#game/battle/view/WalkHero';
+import { isOwnId, shortName } from '#game/common/players';
+import {
+  At,
+  Box,
+  CandyButton,
+  Caption,
+  Flat,
+  Footing,
+  Icon,
+  LevelTag,
+  Line,
+  Picture,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import type { LadderEntry } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { holdingInput, showProfile } from '../requests';
+import { CHALLENGE } from '../shapes';
+import { getGradeIconByStage, hourlyText, rankText, stageOf } from '../stages';
+
+export const FLOOR_HEIGHT = 232;
+/** Between the badge and the figures at the right, with room for the name. */
+const WALK = { x: 340, moveRange: [-84, 84], spineScale: 0.92, isHideSmoke: true };
+
+export interface Floor extends LadderEntry {
+  _isMatches: boolean;
+}
+
+export class PvpTowerItme extends BaseItem<Floor> {
+  BgNode!: Sprite;
+  GradeIcon!: Sprite;
+  walker!: WalkHero;
+  RankLab!: Label;
+  PowerLab!: Label;
+  StoreLab!: Label;
+  LvLab!: Label;
+  NameLab!: Label;
+  TipSelf!: Node;
+  BtnMatch!: Node;
+
+  override onData() {
+    const { uid, name, hero, grade, level, rank, power, speed, teamLevel, _isMatches } = this.data;
+    const [stage, isOwn] = [stageOf(grade, level), isOwnId(uid)];
+    this.node.name = `floor${this.itemID}`;
+    this.BgNode.path = `images/pvp/tower_bg_${isOwn ? 'own' : stage || 1}`;
+    this.GradeIcon.path = getGradeIconByStage(stage);
+    this.walker.initData({ ...WALK, heroId: hero });
+    this.NameLab.string = shortName(name);
+    this.LvLab.string = String(teamLevel);
+    this.RankLab.string = rankText(rank);
+    this.PowerLab.string = formatNum(power);
+    this.StoreLab.string = hourlyText(speed);
+    this.TipSelf.active = isOwn;
+    this.BtnMatch.active = _isMatches && !isOwn;
+  }
+
+  onClickBtnPlayer() {
+    showProfile(this.data);
+  }
+
+  onClickBtnMatch() {
+    playClickSound();
+    const { fightCnt = 0, canBuyCnt = 0 } = Data.PvpMainData;
+    if (fightCnt > 0) this.challenge();
+    else if (canBuyCnt > 0) UIView._ins.showView(ViewType.PvpFightTipView, LayerType.uiLayer);
+    else Toast.show(i18n.t('KF_JDC_31'));
+  }
+
+  private challenge() {
+    const { uid, grade, level } = this.data;
+    const opponent = { battleType: BATTLE_TYPE.PVP_BATTLE, idx: this.itemID, eid: uid, segment: [grade, level] };
+    const onTeams = expecting(CHALLENGE, (data) => {
+      UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
+      UIView._ins.destroyView(ViewType.PvpTowerView);
+    });
+    holdingInput().postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams);
+  }
+}
+
+const Fact = ({ y, mark, label }: { y: number; mark: string; label: Ref<Label> }) => (
+  <Flat x={536} y={y} w={180} h={42} radius={20} paint="#fffaf0" alpha={0.86}>
+    <Icon icon={mark} x={24} y={21} size={38} />
+    <Text label={label} x={50} y={22} size={25} max={122} strong />
+  </Flat>
+);
+
+export function FloorCell() {
+  const [BgNode, GradeIcon] = refs(Sprite, 2);
+  const [RankLab, PowerLab, StoreLab, LvLab, NameLab] = refs(Label, 5);
+  const [TipSelf, BtnMatch] = refs(Node, 2);
+  const walker = ref(WalkHero);
+  return (
+    <Box w={750} h={FLOOR_HEIGHT}>
+      <PvpTowerItme
+        {...{ BgNode, GradeIcon, walker, RankLab, PowerLab, StoreLab, LvLab, NameLab, TipSelf, BtnMatch }}
+      />
+      <Picture sprite={BgNode} w={750} h={FLOOR_HEIGHT + 1} />
+      <Icon sprite={GradeIcon} x={100} y={72} size={100} />
+      <Title name="rank" label={RankLab} x={100} y={156} size={40} max={124} />
+      <At x={WALK.x} y={196}>
+        <At name="player" width={130} height={180} anchorY={0}>
+          <WalkHero ref={walker} />
+          <Button click={[PvpTowerItme, 'onClickBtnPlayer']} transition="none" />
+          <Footing r={40} />
+          <Line y={-172} gap={6} zIndex={1}>
+            <LevelTag label={LvLab} y={-18} size={24} anchor="middle" />
+            <Caption name="name" label={NameLab} size={24} max={170} />
+          </Line>
+        </At>
+      </At>
+      <Fact y={16} mark="fist" label={PowerLab} />
+      <Fact y={64} mark="pinnacleCoin" label={StoreLab} />
+      <CandyButton
+        name="fight"
+        ref={BtnMatch}
+        x={536}
+        y={112}
+        size={[180, 78]}
+        paint="green"
+        text="KF_JDC_4"
+        click={[PvpTowerItme, 'onClickBtnMatch']}
+      />
+      <Flat name="here" ref={TipSelf} x={536} y={122} w={180} h={52} paint="#4a2c52">
+        <Text text="KF_JDC_1" x={90} y={26} size={25} anchor="middle" paint="#ffd75e" max={160} strong />
+      </Flat>
+    </Box>
+  );
+}

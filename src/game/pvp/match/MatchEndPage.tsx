@@ -1,0 +1,103 @@
+/** How a match ended: the score, the place, the income and the best rank, with what each has gained. */
+import { ref } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { rewardObjectToList } from '#game/common/utils/rewardLists';
+import {
+  At,
+  CandyButton,
+  type Click,
+  color,
+  Even,
+  Icon,
+  iconPath,
+  Paper,
+  type Placed,
+  popOneByOne,
+  Row,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import type { MatchEnd } from '#game/data/records';
+import { OutcomePage } from '#game/fight/ending/OutcomePage';
+import type { PageButtons, Verdict } from '#game/fight/FightMode';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { getGradeIcon, getRankDesc, hourlyText } from '../stages';
+import { isVoid } from './matchReport';
+
+const PAPER = { x: 32, y: 624, w: 686 };
+
+interface MatchEndProps extends PageButtons {
+  verdict: Verdict;
+  answer: MatchEnd;
+  heroIds: number[];
+}
+
+export function MatchEndPage({ heroIds, ...props }: MatchEndProps) {
+  return (
+    <OutcomePage isWin={props.verdict.win} heroIds={heroIds}>
+      {isVoid(props.answer) ? <VoidNotice close={props.close} /> : <Standing {...props} />}
+    </OutcomePage>
+  );
+}
+
+const VoidNotice = ({ close }: { close: Click }) => (
+  <At>
+    <Paper {...PAPER} h={330} />
+    <Icon icon="warning" x={375} y={712} size={110} />
+    <Even name="void" text="KF_JDC_55" x={375} y={836} w={580} h={130} size={31} strong />
+    <CandyButton name="confirm" x={185} y={1168} size="large" text="COMMON_CONFIRM" click={close} main />
+  </At>
+);
+
+function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'heroIds'>) {
+  const { grade, level, rank, speed, scores, rAdd, sAdd, hrAdd, record } = answer;
+  const [reward] = rewardObjectToList(verdict.rewards);
+  const prize = ref(CommonRewardItem);
+  const facts = [
+    <Fact name="place" y={730} path={getGradeIcon(grade, level)} gain={rAdd}>
+      {rank !== undefined && <Words string={i18n.t(getRankDesc(grade, level), { 1: rank })} />}
+    </Fact>,
+    <Fact name="income" y={826} path={iconPath('pinnacleCoin')} gain={sAdd}>
+      {speed !== undefined && <Words string={hourlyText(formatNum(speed))} />}
+    </Fact>,
+    <Fact name="best" y={922} path={iconPath('trophy')}>
+      <Words string={i18n.t('KF_JDC_16')} />
+      <Title string={String(hrAdd ?? '')} x={600} y={42} size={36} anchor="end" />
+    </Fact>,
+    ...(reward ? [<Goods name="prize" item={prize} x={323} y={1022} size={104} preview={false} />] : []),
+  ];
+  if (reward) prize.value.data = reward;
+  popOneByOne(facts, { delay: 0.25, apart: 0.12 });
+  return (
+    <At>
+      <Paper {...PAPER} h={reward ? 532 : 420} />
+      <Title name="score" string={scores?.join(':')} x={375} y={682} size={66} />
+      {facts}
+      <CandyButton
+        name="statistics"
+        x={36}
+        y={1176}
+        size={[310, 104]}
+        paint="blue"
+        text="KF_JDC_15"
+        click={statistics}
+        active={Boolean(record)}
+      />
+      <CandyButton name="confirm" x={366} y={1176} size={[348, 104]} text="COMMON_CONFIRM" click={close} main />
+    </At>
+  );
+}
+
+const Words = ({ string }: { string: string }) => <Text string={string} x={112} y={42} size={32} max={360} strong />;
+
+const Fact = ({ path, gain = 0, children, ...at }: Placed & { path: string; gain?: number }) => (
+  <Row {...at} x={60} w={630} h={90}>
+    <Icon path={path} x={58} y={42} size={68} />
+    {children}
+    {gain > 0 && [
+      <Icon icon="rise" x={506} y={42} size={44} />,
+      <Title string={`+${formatNum(gain)}`} x={534} y={42} size={34} anchor="start" max={84} paint={color.gain} />,
+    ]}
+  </Row>
+);

@@ -1,0 +1,45 @@
+/** What is noted of each round, and the request that reports all three. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { CAMP, type Camp } from '#game/battle/rules/constants';
+import type { Fight } from '#game/battle/rules/Fight';
+import type { MatchEnd } from '#game/data/records';
+import type { EndPoint } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { MATCH_END } from '../shapes';
+
+const ROUNDS_TO_WIN = 2;
+
+/** The opponent's place had changed hands before the win arrived. */
+export const isVoid = ({ status }: MatchEnd) => status === 1;
+
+export const MATCH_REPORT: EndPoint<MatchEnd> = {
+  url: ServerMsg.pinnacle_fight_end,
+  fields: MATCH_END,
+
+  announce({ win }, answer) {
+    if (isVoid(answer)) return;
+    const { grade, level, rank, speed, ceil, fightCnt, valdorCurrency } = answer;
+    const purse = win ? { fightCnt } : { valdorCurrency };
+    EventCenter.dispatchEvent(EventConst.PVP_FIGHT_END, { grade, level, rank, speed, ceil, ...purse });
+    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+  },
+
+  /** The store cannot tell; the server silently refuses a match that it has booked. */
+  isOpen: () => true,
+};
+
+export const isWon = (round: Fight) => Boolean(round.outcome?.win);
+
+export function matchClaim(rounds: Fight[], { idx, eid }: { idx: number; eid: number }) {
+  const win = rounds.filter(isWon).length >= ROUNDS_TO_WIN;
+  const alive = (camp: Camp) => rounds.flatMap((round) => survivors(round, camp));
+  const check = JSON.stringify(Object.assign({}, ...rounds.map((round) => round.check)));
+  const results = `record=[${rounds.map(isWon).map(Number)}]&alive=[${alive(CAMP.MINE)}]&eAlive=[${alive(CAMP.OTHER)}]`;
+  return { win, body: `win=${win}&idx=${idx}&u=${eid}&${results}&check=${check}` };
+}
+
+function survivors(round: Fight, camp: Camp): number[] {
+  const standing = round.campOf(camp).filter((unit) => !unit.isDead);
+  return round.side(camp).troop.map((id) => Number(standing.some(({ heroId }) => heroId === id)));
+}

@@ -1,0 +1,100 @@
+import { expect, test, vi } from 'vitest';
+import { listedHeroes } from '#game/common/heroFilter/heroOrder';
+import { Data } from '#game/data/Data';
+import { ViewType } from '#game/module/ViewType';
+import { ErrorCode } from '#game/network/envelope';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
+import { logIn } from '#tests/headless/logIn';
+import tile from './pvp.tile';
+import { holdingInput } from './requests';
+
+vi.setConfig({ testTimeout: 90_000 });
+
+async function enter(setUp?: (player: Player) => void) {
+  const game = await logIn({ preset: 'day3', setUp, stage: { fps: 15 } });
+  const { stage } = game;
+  async function tap(...names: string[]) {
+    for (const name of names) {
+      await stage.until(() => stage.shows(name), 400);
+      await stage.play(0.5);
+      stage.tap(name);
+      await game.settle();
+    }
+    await stage.play(0.5);
+  }
+  const sent = (path: string) => new URLSearchParams(game.line.sent.findLast((one) => one.path === path)?.body);
+  tile.open(holdingInput());
+  return { game, stage, tap, sent };
+}
+
+/** Three teams of two, far stronger than the foot of the ladder. */
+function strong(player: Player) {
+  const ids = player.heroes.map(({ uuid }) => uuid);
+  const troops = [0, 2, 4].map((first) => [ids[first], 0, ids[first + 1], 0, 0]);
+  player.level = 150;
+  player.pinnacle.attack = { troops, pets: [player.kennel.board.find(Boolean) ?? 0] };
+}
+
+test('a new order moves the heroes but not the pets, and all three rounds are reported with their survivors', async () => {
+  const { game, stage, tap, sent } = await enter(strong);
+  const { troops, pets } = game.player.pinnacle.attack;
+  await tap('PvpMainView/challenge', 'floor3/fight');
+  await stage.play(2);
+  await tap('FightView/order');
+  await stage.until(() => stage.shows('listbg3'));
+  await stage.play(0.5);
+  stage.drag('listbg3', 'listbg1');
+  await tap('PvpFightPreView/save', 'FightView/start');
+  expect(game.player.pinnacle.attack).toEqual({ troops: troops.toReversed(), pets: [pets[0], 0, 0] });
+
+  await tap('won/statistics');
+  const report = sent(ServerMsg.pinnacle_fight_end);
+  expect([report.get('record'), report.get('alive'), report.get('eAlive')]).toEqual(
+    [[1, 1, 1], troops.flat().map((id) => Number(id > 0)), new Array(15).fill(0)].map((list) => `[${list}]`),
+  );
+  expect(Object.keys(JSON.parse(report.get('check') ?? ''))).toHaveLength(15);
+  await tap('round2/view');
+  expect(stage.isOpen(ViewType.BattleResult1)).toBe(true);
+});
+
+test('a first challenge shows the hand and needs a hero in each team; a void win says so', async () => {
+  const { game, stage, tap } = await enter((player) => Object.assign(player, { level: 150 }));
+  await tap('PvpMainView/challenge', 'floor3/fight');
+  await stage.play(2);
+  expect([stage.shows('PvpFightSelHeroFinger'), stage.text('start')]).toEqual([true, 'Next']);
+  await tap('start');
+  expect([stage.shows('PvpFightSelHeroFinger'), stage.toasts]).toEqual([false, ['At least one hero per team']]);
+
+  const { rank } = Data.PvpMainData;
+  game.line.next(ServerMsg.pinnacle_fight_end, { change: () => ({ status: 1 }) });
+  for (const { uuid } of listedHeroes().slice(0, 3)) {
+    await tap(`hero${uuid}`, 'start');
+  }
+  await stage.until(() => stage.shows('won/void'), 400);
+  expect(Data.PvpMainData.rank).toBe(rank);
+});
+
+test('after a refresh the rows are the new ones even without the own entry, and the button waits', async () => {
+  const { game, stage, tap } = await enter();
+  await tap('PvpMainView/challenge');
+  expect(stage.shows('floor4/here')).toBe(true);
+  game.line.next(ServerMsg.pinnacle_defend_show, { refuse: ErrorCode.Silent });
+  await tap('refresh', 'refresh');
+  expect([stage.shows('floor4'), stage.text('refresh')]).toEqual([false, '(3)Refresh']);
+});
+
+test('defence teams swap with their pets; Cancel and a closed editor leave what was saved', async () => {
+  const { game, stage, tap } = await enter();
+  await tap('lineup', 'team1/edit', 'PvpTroopView/pet');
+  const [pet] = stage.findAll('petPicker/content')[0].children;
+  await tap(pet.name, 'petPicker/confirm', 'PvpTroopView/start');
+  const saved = game.player.pinnacle.defence;
+  expect(saved.pets.map(Boolean)).toEqual([true, false, false]);
+
+  await tap('team1/edit', 'PvpTroopView/reset', 'PvpTroopView/start');
+  expect(stage.toasts.at(-1)).toBe('At least one hero per team');
+  await tap('PvpTroopView/back', 'adjust', 'team1/sort', 'team2/to', 'PvpTroopTipView/cancel');
+  await tap('adjust', 'team1/sort', 'team3/to', 'PvpTroopTipView/save');
+  expect(game.player.pinnacle.defence).toEqual({ troops: saved.troops.toReversed(), pets: saved.pets.toReversed() });
+});

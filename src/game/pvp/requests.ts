@@ -1,0 +1,83 @@
+/** The requests that several of the pinnacle's screens send. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { isOwnId } from '#game/common/players';
+import { Data } from '#game/data/Data';
+import { getHeroDataById } from '#game/data/lookups/heroes';
+import { PINNACLE_RECORD } from '#game/data/pinnacleShapes';
+import type { LadderEntry, LadderPlace, PetTroop, Troop } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { type ErrorHandler, Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { TowerData } from './PvpTowerView';
+import { DEFENCE, MATCHES, PROFILE } from './shapes';
+
+/** For a request whose answer opens or replaces a screen: nothing else can be tapped until then. */
+export const holdingInput = () => new RequestLock({ blocksInput: true });
+
+export function refetchMain() {
+  const onShown = expecting(PINNACLE_RECORD, (answer) => {
+    Data.PvpMainData = answer;
+    Data.PlayerData.valdorCurrency = answer.valdorCurrency;
+    EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
+  });
+  Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown);
+}
+
+/** A row is fought by its index in the server's newest list, so the input is held until that list is shown. */
+export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void) {
+  const onMatches = expecting(MATCHES, (answer) => {
+    const main = Data.PvpMainData;
+    for (const field of ['grade', 'level', 'rank'] as const) main[field] = answer[field] || main[field];
+    onMatched?.();
+    const { matches: list, zones } = answer;
+    addSelfTowerData(list, () => show({ list, zones, grade: main.grade, level: main.level, isMatches: true }));
+  });
+  holdingInput().postReq(ServerMsg.pinnacle_match, '', onMatches);
+}
+
+/** Appends the player's own entry, if there is a defence and it can be fetched. */
+function addSelfTowerData(list: LadderEntry[], done: () => void) {
+  const onDefence = expecting(DEFENCE, ({ defend = {} }) => {
+    const troops = Object.values(defend ?? {}).flatMap((troop) => troop ?? []);
+    const [strongest] = Data.HeroData.heroes.toSorted((a, b) => b.power - a.power);
+    if (troops.length > 0 && strongest?.power > 0) list.push(ownEntry(troops, strongest.uuid));
+    done();
+  });
+  holdingInput().getReq(ServerMsg.pinnacle_defend_show, '', onDefence, done);
+}
+
+function ownEntry(heroIds: number[], hero: number): LadderEntry {
+  const { speed = 0, rank = 0, grade = 0, level = 0 } = Data.PvpMainData;
+  const { uid, name } = Data.PlayerData;
+  const power = heroIds.filter(Boolean).reduce((sum, id) => sum + (getHeroDataById(id)?.power ?? 0), 0);
+  return { uid: Number(uid), name, hero, power, speed, rank, grade, level, teamLevel: Data.TeamData.level };
+}
+
+/** The player's own card is not opened. */
+export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: number }) {
+  if (isOwnId(uid)) return;
+  playClickSound();
+  const open = expecting(PROFILE, (card) => UIView._ins.showView(ViewType.PvpPlayerInfoView, LayerType.uiLayer, card));
+  holdingInput().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
+}
+
+/** `pets` are plain ids. The store changes only when the server has agreed. */
+export function saveDefence(troops: Troop[], pets: PetTroop, then: { saved?(): void; failed?: ErrorHandler }) {
+  const sent = structuredClone(troops);
+  const onSaved = () => {
+    Toast.show(i18n.t('HERO_BUFF_297'));
+    Object.assign(Data, { PvpDefenseTeamTroop: sent, PvpDefensePetTroop: pets });
+    EventCenter.dispatchEvent(EventConst.PVP_DEFENSE_TROOP_EDIT);
+    then.saved?.();
+  };
+  const form = `defend=[${sent.flat()}]&pt=${JSON.stringify(pets)}`;
+  holdingInput().postReq(ServerMsg.pinnacle_defend_save, form, onSaved, then.failed);
+}

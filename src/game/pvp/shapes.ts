@@ -1,0 +1,95 @@
+/** What the pinnacle's answers must look like before they are used. */
+import { LADDER_LEADER, LADDER_PLACE } from '#game/data/pinnacleShapes';
+import { ENEMY, side, troop } from '#game/data/recordShapes';
+import type * as records from '#game/data/records';
+import {
+  amount,
+  each,
+  type Fields,
+  listOf,
+  mapOf,
+  mark,
+  optional,
+  pairOf,
+  recordWith,
+  rewards,
+  text,
+  textOrNumber,
+} from '#game/data/shapes';
+
+const numbers = listOf(amount);
+const maybe = optional(amount);
+
+const entries = listOf(
+  recordWith<records.LadderEntry>({
+    ...LADDER_LEADER,
+    ...LADDER_PLACE,
+    ...each(['power', 'speed', 'teamLevel'], amount),
+  }),
+);
+
+export const STAGE_LIST = { rankInfo: entries, zones: numbers };
+
+export const MATCHES: Fields<records.LadderMatches> = {
+  ...each(['grade', 'level', 'rank'], maybe),
+  matches: entries,
+  zones: numbers,
+};
+
+export const DEFENCE: Fields<records.PinnacleDefence> = {
+  defend: optional(mapOf(optional(troop))),
+  defendPet: optional(mapOf(amount)),
+};
+
+const sides = listOf(side);
+
+export const CHALLENGE: Fields<records.PinnacleChallenge> = {
+  troop: mapOf(optional(troop)),
+  pvpPets: mapOf(amount),
+  enemyPlayer: ENEMY.enemyPlayer,
+  enemyTeam: (teams): teams is records.Side[] => sides(teams) && teams.length === 3,
+};
+
+const team = recordWith<records.ShownTeam>({
+  t: troop,
+  s: numbers,
+  e: listOf(numbers),
+  a: optional(listOf(mark)),
+  p: amount,
+});
+const player = recordWith<records.MatchPlayer>({ u: maybe, h: textOrNumber, n: text, tg: amount });
+
+const match = recordWith<records.MatchRecord>({
+  s: player,
+  e: player,
+  d: optional(listOf(recordWith<records.MatchRound>({ w: mark, st: team, et: team }))),
+  ...each(['fw', 'a'], mark),
+  ...each(['c', 'ra'], amount),
+});
+
+export const MATCH_LIST = { list: optional(listOf(match)) };
+
+export const MATCH_END: Fields<records.MatchEnd> = {
+  ...each(['status', 'grade', 'level', 'rank', 'speed', 'ceil', 'rAdd', 'sAdd', 'hrAdd'], maybe),
+  flag: optional(mark),
+  rewards: optional(rewards),
+  scores: optional(pairOf(amount)),
+  record: optional(match),
+};
+
+const WHO = { ...each(['uid', 'teamLevel', 'zone'], amount), headImg: textOrNumber, name: text };
+const rankRow = recordWith<records.LadderRankRow>({ ...WHO, ...LADDER_PLACE, allRank: amount });
+
+export const RANKS: Fields<records.LadderRanks> = { list: optional(listOf(rankRow)), myRank: optional(rankRow) };
+
+export const STAGE_REWARDS: Fields<records.StageRewards> = {
+  ...each(['maxGrade', 'maxLevel', 'maxRank'], amount),
+  rankGot: mapOf(mark),
+};
+
+export const PROFILE: Fields<records.LadderProfile> = {
+  ...WHO,
+  corpName: optional(text),
+  speed: amount,
+  troops: listOf(optional(team)),
+};
