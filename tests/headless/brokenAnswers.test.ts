@@ -37,6 +37,10 @@ function withMail(player: Player) {
 
 const withGuards = (player: Player) => withCaves(player, { type: 2 });
 
+function withHeroPoints(player: Player) {
+  grant(player, { hero_105: 2 });
+}
+
 /** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
 const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['hangup_rewards_show', 'chest'],
@@ -49,6 +53,8 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['mail_show', 'rightArrowNode btnMail', { setUp: withMail }],
   ['mail_detail', 'rightArrowNode btnMail mail1', { setUp: withMail }],
   ['mail_get_all', 'rightArrowNode btnMail claimAll', { setUp: withMail }],
+  ['counterpart_fight_show', 'btn_active ActivityView/elite stage4/challenge', { preset: 'day3', setUp: markAsSeen }],
+  ['counterpart_rank_show', 'btn_active ActivityView/elite EliteView/ranking', { preset: 'day3', setUp: markAsSeen }],
   ['zone_show', 'MenuNode/player btnServer'],
   ['hero_new_equip', 'btn_card card<id> slot1 enhance', { setUp: withGear }],
   ['hero_new_equip_reset', 'btn_card card<id> slot1 enhance reset HeroEquipResetView/confirm', { setUp: withGear }],
@@ -61,9 +67,12 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ],
   ['abyss_mode', 'btn_active ActivityView/abyss', { preset: 'day1' }],
   ['abyss_fight_show', 'btn_active ActivityView/abyss floor1', { preset: 'day1' }],
-  ['cave_show', 'btn_active ActivityView/cave', { preset: 'day3' }],
-  ['cave_queue_finish', 'btn_active ActivityView/cave queue1', { preset: 'day3' }],
+  ['cave_show', 'btn_active ActivityView/cave', { preset: 'day3', setUp: markAsSeen }],
+  ['cave_queue_finish', 'btn_active ActivityView/cave queue1', { preset: 'day3', setUp: markAsSeen }],
   ['cave_mine_show', 'btn_active ActivityView/cave cave1', { preset: 'day3', setUp: withGuards }],
+  ['pinnacle_show', 'btn_pk PKView/pinnacle', { preset: 'day3' }],
+  ['pinnacle_fight_show', 'btn_pk PKView/pinnacle PvpMainView/challenge floor3/fight', { preset: 'day3' }],
+  ['pinnacle_rank_all', 'btn_pk PKView/pinnacle PvpMainView/ranking', { preset: 'day3' }],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
   [
@@ -71,6 +80,9 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
     'btn_active ActivityView/tower TowerView/challenge start',
     { preset: 'day1', setUp: markAsSeen },
   ],
+  ['seven_show', 'sevenDaysNode', { preset: 'day1' }],
+  ['seven_got', 'sevenDaysNode task12/action', { preset: 'day1' }],
+  ['month_got', 'cycleNode monthly goal1/claim', { preset: 'day3', setUp: withHeroPoints }],
   ['sign_got', 'signBtn SignView/claim'],
   ['task_show', 'btnTask'],
   ['task_got', 'btnTask TaskView/claim'],
