@@ -41,6 +41,7 @@ function monthlyInfo(player: Player, now: number): MonthlyActivityRecord {
 
 export const keeper: Keeper = {
   events: [MONTH],
+  seed: (player, _d, { now }) => MONTH.settle(player, now),
   records: (player, now) => ({ monthlyActivityInfo: monthlyInfo(player, now) }),
 };
 

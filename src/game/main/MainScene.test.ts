@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { Button, director, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -108,6 +108,8 @@ describe('unlocking', () => {
 
   async function unlock(rules: number[], standIns: ViewType[]) {
     const game = await enterMainScene({ standIns, features: [clientData, { corps_show() {} }] });
+    const isBuilt = vi.spyOn(UIView, 'isBuilt').mockImplementation((view) => standIns.includes(view));
+    onTestFinished(() => isBuilt.mockRestore());
     const banners = new Map<unknown, number>();
     EventCenter.onEvent(EventConst.VIEW_CHANGED, () => {
       const banner = UIView._ins.getViewComponent<{ data: { unlockType: number } }>(ViewType.UnlockView);

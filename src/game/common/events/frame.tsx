@@ -72,7 +72,7 @@ export function Poster({ paint, title, time, host, top = EVENT_SHEET.top, childr
   const { x, w } = POSTER_WORDS;
   return (
     <At name="poster" {...at}>
-      {host && <HostPart host={host} x={132} y={top + 22} room={300} scale={1.05} />}
+      {host && <HostPart host={host} x={132} y={top + 22} room={300} scale={0.96} />}
       <Ribbon {...title} x={x - w / 2} y={152} w={w} paint={paint} />
       {time && <TimeLeft name="timeLeft" x={x} y={250} anchor="middle" {...time} />}
       {children}

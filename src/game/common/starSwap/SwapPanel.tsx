@@ -45,19 +45,39 @@ interface SwapPanelProps extends Placed {
   rules: number;
   /** Between the two circles. */
   apart: number;
+  /** Of the circles and their heroes. */
+  size?: number;
+  /** The hint stands on paper. */
+  isOnPaper?: boolean;
 }
 
 /** x is its middle. */
-export function SwapPanel({ panel, ground, foot, rules, apart, children, ...at }: SwapPanelProps) {
+export function SwapPanel({ panel, ground, foot, rules, apart, size, isOnPaper, children, ...at }: SwapPanelProps) {
+  const hintLook = isOnPaper ? { paint: color.muted, edge: 0 } : {};
   const [slots, [arrows, hint, changeNode, helpNode], costLab] = [refs(SwapSlot, 2), refs(Node, 4), ref(Label)];
   return (
     <At {...at}>
       <HeroChangeNode ref={panel} {...{ slots, arrows, hint, changeNode, costLab, helpNode }} />
       {children}
-      <SwapCircle name="left" slot={slots[0]} x={-apart / 2} y={ground} click={[HeroChangeNode, 'onClickLeft']} />
-      <SwapCircle name="right" slot={slots[1]} x={apart / 2} y={ground} click={[HeroChangeNode, 'onClickRight']} flip />
+      <SwapCircle
+        name="left"
+        scale={size}
+        slot={slots[0]}
+        x={-apart / 2}
+        y={ground}
+        click={[HeroChangeNode, 'onClickLeft']}
+      />
+      <SwapCircle
+        name="right"
+        scale={size}
+        slot={slots[1]}
+        x={apart / 2}
+        y={ground}
+        click={[HeroChangeNode, 'onClickRight']}
+        flip
+      />
       <ThereAndBack ref={arrows} y={ground - 96} />
-      <Title name="hint" ref={hint} text="YIXZH_2" y={foot + 50} size={28} max={640} drop={0} />
+      <Title name="hint" ref={hint} text="YIXZH_2" {...hintLook} y={foot + 50} size={28} max={640} drop={0} />
       <At ref={changeNode} y={foot}>
         <Price name="cost" mark="swapStone" label={costLab} size={32} />
         <CandyButton

@@ -27,10 +27,12 @@ export function SwapPage({ x = 0, h, ...at }: Placed & { h: number }) {
       name="Item_8"
       {...at}
       x={x + WIDTH / 2}
-      ground={stage.h - 152}
+      ground={stage.h - 124}
       foot={stage.h + 24}
       rules={84}
       apart={338}
+      size={0.86}
+      isOnPaper
     >
       <Box {...stage}>
         <Mask radius={30} />
