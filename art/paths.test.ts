@@ -11,8 +11,6 @@ import { repository } from './pack/places';
 /** Named by the framework, but shown by no screen and no table row yet. */
 const NOT_SHOWN_YET = [
   'images/bigImg/',
-  'images/blacksmith/',
-  'images/corps/',
   'images/newYear/',
   // No voices are recorded; the narrator plays those that she finds.
   'audio/guide/',

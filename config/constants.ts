@@ -20,7 +20,6 @@ export const constConfig = {
   automaticBattle: lastStageOf(3, 1),
 
   artifact: UNLOCKS.artifacts.level,
-  workshopBreadNum: 100,
 };
 
 export const tables: TableShare = { constConfig };

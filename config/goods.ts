@@ -1,10 +1,10 @@
 /** Everything that can be handed out, in the order in which rewards are shown. Artifacts bring their own rows. */
 import type { GoodsPropRow, GoodsRow } from '#game/data/tables';
 import { heroRows } from './heroes';
+import { MATERIALS } from './smithyTools';
 import type { TableShare } from './tableShare';
 import { FRAGMENTS_PER_CARD, VOUCHER_HOURS } from './worth';
 
-const MATERIALS = 15;
 const CHOICE_QUALITY = 4;
 const PET_GOODS = ['petEgg', 'petExp', 'petLow3', 'petLow4', 'petLow5', 'petLow6', 'petLow7'];
 
@@ -43,10 +43,10 @@ const goods: Goods[] = [
   ...named({ arenaCoin: 23, abyss: 24, legionCoin: 25, valdorCurrency: 26, energy: 30 }),
   ...PET_GOODS.map((type, i) => ({ type, name: `CH_DJ_${i + 1}`, description: `CH_MS_${Math.min(i + 1, 3)}` })),
   ...named({ bread: 31, silver: 32, cast: 33, refresh: 34, speedReel: 35 }),
-  ...Array.from({ length: MATERIALS }, (_, i) => ({
+  ...MATERIALS.map((_, i) => ({
     type: `material${i + 1}`,
     name: `TJP_WP_${i + 1}`,
-    description: 'TJP_WPMS_1',
+    description: `TJP_WPMS_${i + 1}`,
   })),
   ...named({ crystal: 38, national1: 39, year_3: 40, year_5: 41, christmas_7: 42, christmas_4: 43 }),
   ...named({ drumstick: 44, drawing: 45, hoe: 46, bit: 47, bomb: 48 }),

@@ -46,6 +46,7 @@ const DAILY: Deal[] = [
   { price: 6, goods: { key1: 3, diamond: 60 }, from: 'trials', product: 10003 },
   { price: 30, limit: 2, goods: { legendScroll: 3 } },
   { price: 68, goods: { jewel: 6, dust1: 80 }, from: 'artifacts' },
+  { price: 6, limit: 2, goods: { bread: 40, refresh: 2 }, from: 'workshop', product: 1212 },
 ];
 
 const WEEKLY: Deal[] = [

@@ -68,5 +68,4 @@ export const tables: TableShare = {
   pinnacleShops: coinShop(401, 'valdorCurrency', 'marina', ['jewel', 1]),
   // One row a tab, from left to right.
   shopRefresh: [2, 3, 4, 5, 6].map((id) => ({ id, diamondConsume: RETRY_PRICES })),
-  constConfig: { workshopRefreshSpend: 20 },
 };

@@ -17,7 +17,9 @@ const GOODS: Record<string, number> = {
   ...{ crystal: 2, national1: 30, year_3: 30, christmas_7: 30, year_5: 5, christmas_4: 5 },
   ...{ drumstick: 10, drawing: 10, hoe: 5, bit: 20, bomb: 20 },
 };
-const MATERIAL = 20;
+/** A forge uses one, so the two best cost what the bread does that they spare. */
+const MATERIALS: Record<string, number> = { material4: 4, material5: 8 };
+const MATERIAL = 1;
 
 /** Gold and experience triple with a chapter: a row that is tied to no stage pays vouchers for these hours. */
 export const VOUCHER_HOURS = [2, 4, 6, 8, 12, 24] as const;
@@ -38,7 +40,7 @@ export const firstClearWorth = (n: number) => (n % 5 === 0 ? 150 : 30);
 /** Of one piece. Throws for goods that are not sold, for plain gold and experience, and for artifacts. */
 export function worth(key: string): number {
   if (Object.hasOwn(GOODS, key)) return GOODS[key];
-  if (/^material\d+$/.test(key)) return MATERIAL;
+  if (/^material\d+$/.test(key)) return MATERIALS[key] ?? MATERIAL;
   const [, family, number] = /^(hang_gold|hang_exp|hero|fragment)_(\d+)$/.exec(key) ?? [];
   if (family?.startsWith('hang_')) return IDLE_HOUR * Number(number);
   const hero = heroRows.find(({ uuid }) => uuid === Number(number));

@@ -5,8 +5,5 @@ import { goodsRules } from './assets/goods';
 import { heroRules } from './assets/hero';
 import { placeRules } from './assets/place';
 import { picturesOf } from './assets/rule';
-import { workshopRules } from './assets/workshop';
 
-export const pictures = [goodsRules, heroRules, workshopRules, placeRules, eventRules, controlRules]
-  .flat()
-  .flatMap(picturesOf);
+export const pictures = [goodsRules, heroRules, placeRules, eventRules, controlRules].flat().flatMap(picturesOf);

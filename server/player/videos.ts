@@ -9,7 +9,7 @@ import { privilege } from './privileges';
 
 const PER_DAY = 2;
 /** The client counts the wait on a beat of its own, which may be this much ahead. */
-const LEEWAY_SECONDS = 2;
+export const LEEWAY_SECONDS = 2;
 
 const NONE_LEFT = {
   en: 'No videos left for this today.',
@@ -17,7 +17,7 @@ const NONE_LEFT = {
   tw: '今日觀看次數已用完',
   id: 'Jatah video hari ini sudah habis.',
 };
-const COOLING_DOWN = {
+export const COOLING_DOWN = {
   en: 'This is still on cooldown.',
   zh: '冷却中，请稍后再试',
   tw: '冷卻中，請稍後再試',

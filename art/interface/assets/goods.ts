@@ -108,7 +108,7 @@ const festival = ['food', ...Object.keys(festive)];
 export const goodsRules: Rule[] = [
   ...Object.entries(goods).map(([name, one]): Rule => [`commonItem/item/common_${name}`, () => icon(one)]),
   ['commonItem/item/common_soulStone*', (n) => icon(turn(souls, Math.min(n, 5))), 100, to(5)],
-  ['commonItem/item/common_material*', (n) => turn(Object.values(materials), n)(), 100, to(15)],
+  ['commonItem/item/common_material*', (n) => turn(Object.values(materials), n)(), 100, to(5)],
   ['commonItem/item/common_christmas_*', (n) => icon(turn(festival, n)), 100, to(14)],
   ['commonItem/item/common_year_*', (n) => icon(n === 5 ? 'redEnvelope' : turn(festival, n)), 100, to(14)],
   ['commonItem/item/common_prop*', (n) => anyBox(n), 100, to(40)],

@@ -1,11 +1,19 @@
 /** Things that only the workshop forges. */
 import { color, light, shade } from '../../style';
-import { at, box, disc, each, fill, rod, solid, spark, star, stroke } from '../draw';
+import { at, box, disc, each, fill, rod, solid, spark, star, stroke, times } from '../draw';
 
 const { ink, white, yellow, red, orange } = color;
 const steel = '#cfdce8';
 const wood = '#b9713a';
-const paint = { dough: '#e9a23b', pasta: '#ffd36b', pan: '#6d6685', robe: '#8f7be8' };
+const paint = {
+  dough: '#e9a23b',
+  pasta: '#ffd36b',
+  pan: '#6d6685',
+  robe: '#8f7be8',
+  icing: '#ff8fb5',
+  sausage: '#d9654e',
+  china: '#8fd0f5',
+};
 
 /** Fried, not forged. */
 const onionRing = () =>
@@ -96,4 +104,37 @@ const duck = () =>
   fill(disc(60, 28, 5, 7), ink) +
   stroke('M32 70Q46 84 62 72', shade(yellow, 0.35), 6);
 
-export const forged = { onionRing, pasta, fork, pan, bucket, robe, duck };
+const doughnut = () =>
+  rod(disc(50, 52, 28), paint.dough, 28, 5) +
+  stroke(disc(49, 49, 28), paint.icing, 19) +
+  times(9, (i) =>
+    at(49, 49, at(28, 0, stroke('M-3 -3 3 3', [white, yellow, color.blue][i % 3], 4.5), 1, i * 70), 1, i * 40),
+  );
+
+const sausages = () =>
+  each(
+    [
+      [13, 22, 84],
+      [25, 56, 56],
+      [87, 22, -84],
+      [75, 56, -56],
+      [50, 78, 0],
+    ],
+    ([x, y, turn]) =>
+      at(x, y, solid(box(-19, -10, 38, 20, 10), paint.sausage, { cut: 4, rim: 3, width: 4.5 }), 1, turn),
+  );
+
+const stormPot = () =>
+  rod('M72 50C98 42 96 76 72 78', paint.china, 7, 4.5) +
+  solid('M26 78C12 74 14 56 4 46L16 42C22 50 24 56 32 56Z', paint.china, { cut: 3 }) +
+  solid(disc(50, 24, 8), yellow, { cut: 2, width: 4.5 }) +
+  solid('M32 92C12 76 20 30 50 30S88 76 68 92Z', paint.china, { cut: 8, rim: 4 }) +
+  solid('M55 42 39 66H50L45 84 63 58H52Z', yellow, { cut: 0, width: 4 });
+
+const sock = () =>
+  solid('M46 12H82V62C82 74 76 80 66 84L34 94C14 98 6 74 24 66L46 56Z', red, {
+    cut: 7,
+    over: stroke('M40 34H90M40 50H90', white, 8) + fill(disc(18, 84, 19), white),
+  }) + solid(box(41, 5, 46, 17, 6), white, { cut: 3 });
+
+export const forged = { onionRing, pasta, fork, pan, bucket, robe, duck, doughnut, sausages, stormPot, sock };

@@ -17,7 +17,6 @@ import {
   isRecord,
   listOf,
   mark,
-  optional,
   recordOrList,
   recordWith,
   type Shape,

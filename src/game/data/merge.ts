@@ -2,7 +2,6 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import {
-  CORPS_FIELDS,
   HERO_FIELDS,
   keysOf,
   LATER_RECORDS,
@@ -10,13 +9,14 @@ import {
   MERGE_SHAPES,
   NEW_YEAR_FIELDS,
   PLAYER_FIELDS,
-  SMITHY_FIELDS,
 } from './answerKeys';
+import { CORPS_FIELDS } from './corpsShapes';
 import { Data } from './Data';
 import { initPetTroop } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';
 import type { Changes } from './records';
 import { BrokenAnswer, isEmptyList, isGiven, isRecord } from './shapes';
+import { SMITHY_FIELDS } from './smithyShapes';
 import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */

@@ -34,6 +34,7 @@ export class UIView extends Layers {
   readonly winMap = new Map<ViewType, Node>();
   /** Raised by `destroyAllView`, which thereby voids the loads under way. */
   private sweeps = 0;
+  private isSweeping = false;
 
   static get _ins() {
     if (!UIView.instance?.root.isValid) UIView.instance = new UIView();
@@ -89,11 +90,13 @@ export class UIView extends Layers {
 
   /** Newest first. Screens that are still loading will not open, nor those that a closing screen asks for. */
   destroyAllView() {
+    this.isSweeping = true;
     for (const [path, node] of [...this.winMap].reverse()) {
       this.destroyView(path);
       // Its parts are switched off now, not at the end of the frame, when a new login has emptied the store.
       node.active = false;
     }
+    this.isSweeping = false;
     this.sweeps++;
     if (this.loadBlock.active) this.hideLoading();
     this.loadBlock.lowerAll();
@@ -143,7 +146,7 @@ export class UIView extends Layers {
   private async open(path: ViewType, layer: LayerType, data: unknown, ...options: OpenOptions) {
     const [noLoading, startHidden, onReady] = options;
     const cached = this.winMap.get(path);
-    if (cached?.active) return;
+    if (cached?.active || (cached && this.isSweeping)) return;
     const { sweeps } = this;
     const blockHolder = {};
     if (!noLoading) this.showLoading();

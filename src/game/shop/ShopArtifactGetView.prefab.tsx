@@ -1,10 +1,9 @@
 /** Cards fly up out of the wishing well. */
 import { Node, prefab, ref } from '#engine';
-import { At, Disc, Icon, Page, Picture, Pulse, Spin } from '#game/common/widgets';
+import { At, Disc, Icon, Page, Picture, Pulse, Spin, Twinkles } from '#game/common/widgets';
 import { DrawResultPage, resultParts } from './dealing/DrawResultPage';
 import { WishCardTemplate } from './dealing/WishCard';
 import { ShopArtifactGetView } from './ShopArtifactGetView';
-import { Twinkles } from './Twinkles';
 
 export const bundles = ['icons-cells', 'icons-stock', 'icons-rare-goods'];
 

@@ -17,12 +17,12 @@ import {
   TapAnywhere,
   TapToClose,
   Title,
+  TwinkleBurst,
 } from '#game/common/widgets';
 import { Bob } from './Bob';
 import { artifactGlow } from './dealing/qualities';
 import { FramedWish, WishFace } from './dealing/WishFace';
 import { ShopArtifactHighQView } from './ShopArtifactHighQView';
-import { TwinkleBurst } from './Twinkles';
 
 export const bundles = ['icons-cells', 'icons-rare-goods'];
 

@@ -1,10 +1,9 @@
 /** Cards fly out of a whirling gate. */
 import { Node, prefab, refs } from '#engine';
-import { Disc, Icon, Page, Pulse, Spin } from '#game/common/widgets';
+import { Disc, Icon, Page, Pulse, Spin, Twinkles } from '#game/common/widgets';
 import { DrawResultPage, resultParts } from './dealing/DrawResultPage';
 import { HeroCardTemplate } from './dealing/HeroDrawCard';
 import { ShopHeroGetView } from './ShopHeroGetView';
-import { Twinkles } from './Twinkles';
 
 export const bundles = ['hero', 'icons-cells'];
 

@@ -9,6 +9,7 @@ export class UseCount extends Component {
   usedCnt!: Label;
   usedSlider!: Slider;
   filled!: ProgressBar;
+  onPicked?: (count: number) => void;
 
   #count = 1;
   #most = 0;
@@ -40,6 +41,7 @@ export class UseCount extends Component {
     this.usedSlider.progress = most > 0 ? this.count / most : 1;
     this.filled.progress = this.usedSlider.progress;
     if (this.filled.bar) this.filled.bar.active = most > 0;
+    this.onPicked?.(this.count);
   }
 }
 

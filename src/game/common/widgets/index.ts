@@ -29,4 +29,6 @@ export * from './rules';
 export * from './shapes';
 export * from './signs';
 export * from './slider';
+export * from './switch';
 export * from './textField';
+export * from './twinkles';

@@ -1,23 +1,106 @@
 /** The blacksmith's workshop. Times are seconds left. */
-import type { Dot, Open } from './common';
+import type { Dot, Rewards } from './common';
+
+/** An id or an attribute's key to its value. */
+type Values = Record<string, number>;
+
+/** What lies on the anvil; nothing while `uuid` is 0 or less. */
+export interface ForgeOutcome {
+  uuid: number;
+  damage?: number;
+  /** Blows of the hammer before the one that reveals it. */
+  forgingTime?: number;
+  attrMap?: Values;
+  strength?: number;
+  firstGot?: number;
+  newRecode?: number;
+  buttonType?: number[];
+  price?: number;
+}
+
+export interface WorkshopLock {
+  unlock: number;
+  Tasks?: Values;
+}
+
+export interface ForgeMaterial {
+  typeId: number;
+  count: number;
+  attrType?: number;
+  attrNum?: number;
+  display?: number;
+}
+
+export interface RefinedAttr {
+  attrUuid: number;
+  attrNum: number;
+  attrQuality: number;
+  display: number;
+}
+
+export interface ForgeTool {
+  /** The tool, its tier and its level. */
+  icon: number[];
+  dot: Dot;
+  /** 0 while it must ascend, and at its top. */
+  cost: number;
+  currFixedAttr: Values;
+  nextFixedAttr?: Values;
+  task?: Values;
+  currRecoinAttr: RefinedAttr[];
+  newRecoinAttr: RefinedAttr[];
+  allAttribute: Values;
+}
+
+export interface SmithyOrder {
+  uuid: number;
+  count: number;
+  got: number;
+}
+
+/** The ware (none while it is empty), its attributes and its price. */
+export interface ShelfPlace {
+  id?: number;
+  am?: Values;
+  pr?: number;
+}
+
+export interface Storeroom {
+  level: number;
+  full: number;
+  progress: number;
+  upgradeTime: number;
+  /** A level has been reached that the player has not seen yet. */
+  animate: number;
+  shelfEquip: Record<string, ShelfPlace[]>;
+}
+
+/** Whether it is bought, its goods and its price in silver. */
+export interface SilverArticle {
+  hb: number;
+  r: Rewards;
+  p: number;
+}
 
 export interface SmithyFields {
   cast: number;
   silver: number;
   refreshReel: number;
   accelerateScroll: number;
-  smithyInfo: Open<{ smithy: Record<string, Open | undefined> }>;
-  smithyBreadInfo: Open<{ bread: number; breadRemainSecond: number }>;
-  smithyMaterialInfo: Open<{ material: { typeId: number; count: number }[] }>;
-  smithyToolInfo: unknown;
-  smithyOrderInfo: unknown;
+  smithyInfo: { currentSmithy: number; unlockingSmithy: number; smithy: Record<string, WorkshopLock | undefined> };
+  smithyBreadInfo: { bread: number; breadRemainSecond?: number };
+  smithyMaterialInfo: { currentMaterial: number; material: ForgeMaterial[] };
+  smithyToolInfo: Record<string, ForgeTool>;
+  smithyOrderInfo: { order: SmithyOrder[]; countdown: number; noTip?: number };
   shopInfo: unknown;
-  smithyForgeEquipInfo: unknown;
-  smithyShelfInfo: Open<{ upgradeTime: number }>;
-  smithyShopInfo: Open<{ valid: number }>;
-  equipGot: unknown;
+  smithyForgeEquipInfo: ForgeOutcome;
+  smithyShelfInfo: Storeroom;
+  smithyShopInfo: { info: Record<string, SilverArticle>; valid: number };
+  /** The best strength of each ware that was ever forged. */
+  equipGot: Values;
+  /** The wares that have been looked at in the codex. */
+  illustrateRed: Record<string, unknown>;
   shelfVideoCool: number;
-  illustrateRed: unknown;
   spCountDown: number;
   spDot: Dot;
   breadCost: number;

@@ -72,6 +72,7 @@ function guild(seconds: number) {
 function workshop(seconds: number) {
   const smithy = Data.SmithyData;
   countDown(smithy.smithyShopInfo, 'valid', seconds);
+  countDown(smithy.smithyOrderInfo, 'countdown', seconds);
   countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds);
   countDown(smithy.smithyBreadInfo, 'breadRemainSecond', seconds);
   countDown(smithy, 'shelfVideoCool', seconds);

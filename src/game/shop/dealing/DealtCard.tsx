@@ -1,8 +1,7 @@
 /** What all cards of a draw do: they come face down, turn over in flight and land with a ring of light. */
 import { type Children, Component, easing, Node, type Point, type Ref, refs, tween } from '#engine';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { At, Box, Icon, Picture, Pulse, Tag } from '#game/common/widgets';
-import { TwinkleBurst } from '../Twinkles';
+import { At, Box, Icon, Picture, Pulse, Tag, TwinkleBurst } from '#game/common/widgets';
 
 export const FLIGHT_SECONDS = 0.2;
 export const CARD_WIDTH = 140;

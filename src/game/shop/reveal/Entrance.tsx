@@ -27,12 +27,12 @@ import {
   Sparks,
   shade,
   showHero,
+  TwinkleBurst,
 } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
 import { shakeEffect } from '#game/module/effects/motions';
 import { Bob } from '../Bob';
 import { LEGENDARY_HERO, RARE } from '../dealing/qualities';
-import { TwinkleBurst } from '../Twinkles';
 
 export const HERO_SCALE = 1.72;
 const WALK_SECONDS = 2;

@@ -1,0 +1,104 @@
+/** What improves a forge: the workshops, the tools and the materials, and the tasks that stand before them. */
+import {
+  type ForgeAttrRow,
+  SmithyTaskKind,
+  type SmithyTaskRow,
+  WHOLE_DISPLAY,
+  type WorkshopRow,
+} from '#game/data/tables';
+import type { TableShare } from './tableShare';
+import { lastStageOf } from './unlocks';
+
+export enum ForgeAttr {
+  /** Raises the odds of the fine qualities by this share. */
+  Quality = 1,
+  Strength,
+  /** The share of failures and scrap that does not happen. */
+  Care,
+  Silver,
+  /** The chance that a forge eats no bread. */
+  Thrift,
+}
+export type ForgeBonus = Partial<Record<ForgeAttr, number>>;
+
+/** What each grade of a refined attribute gives. */
+export const REFINED_STEP: Record<ForgeAttr, number> = {
+  [ForgeAttr.Quality]: 0.02,
+  [ForgeAttr.Strength]: 8,
+  [ForgeAttr.Care]: 0.015,
+  [ForgeAttr.Silver]: 0.015,
+  [ForgeAttr.Thrift]: 0.004,
+};
+export const REFINE = { attributes: 3, gradeOdds: [40, 30, 18, 9, 3] };
+
+const smithyTasks: SmithyTaskRow[] = [];
+const TASK_TEXTS = { 1: 'TJP_5051', 2: 'TJP_5052', 5: 'TJP_5053', 9: 'TJP_5054' };
+/** Lists a task, and gives its uuid. All count from the account's beginning. */
+const task = (type: SmithyTaskKind, ...typeNum: number[]) =>
+  smithyTasks.push({ uuid: smithyTasks.length + 1, type, typeNum, desc: TASK_TEXTS[type] });
+const { Forges, Orders, Stage, Quality } = SmithyTaskKind;
+
+/** `strength` multiplies that of everything forged there. */
+export const WORKSHOPS = [
+  { strength: 1, tasks: [] },
+  { strength: 1.12, tasks: [task(Stage, lastStageOf(4, 10)), task(Quality, 15, 3), task(Forges, 200)] },
+  { strength: 1.25, tasks: [task(Stage, lastStageOf(7, 10)), task(Quality, 10, 4), task(Orders, 15)] },
+  { strength: 1.4, tasks: [task(Stage, lastStageOf(8, 15)), task(Quality, 40, 4), task(Forges, 1800)] },
+];
+
+export const LEVELS_PER_TIER = 5;
+/** An ascent gives as much as so many more levels. */
+export const ASCENT_LEVELS = 2;
+/** In `cast`, from this level to the next. */
+export const toolCost = (level: number) => 4 + 3 * level;
+
+/** Hammer, tongs, bellows and furnace: what a level gives, and the task before each further tier. */
+export const TOOLS: { perLevel: ForgeBonus; ascents: number[] }[] = [
+  {
+    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Strength]: 6 },
+    ascents: [100, 400, 1000, 2500].map((count) => task(Forges, count)),
+  },
+  {
+    perLevel: { [ForgeAttr.Strength]: 2, [ForgeAttr.Care]: 0.02 },
+    ascents: [3, 12, 30, 70].map((count) => task(Orders, count)),
+  },
+  {
+    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Thrift]: 0.004 },
+    ascents: [10, 50, 130, 350].map((count) => task(Quality, count, 3)),
+  },
+  {
+    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Silver]: 0.015 },
+    ascents: [2, 8, 20, 60].map((count) => task(Quality, count, 4)),
+  },
+];
+
+/** By `typeId`, from 1. The first never runs out; of the others a forge uses one. */
+export const MATERIALS: { attr?: ForgeAttr; amount?: number }[] = [
+  {},
+  { attr: ForgeAttr.Care, amount: 1 },
+  { attr: ForgeAttr.Strength, amount: 150 },
+  { attr: ForgeAttr.Quality, amount: 1.5 },
+  {},
+];
+export const PLAIN_MATERIAL = 1;
+/** It names no bonus: the quality is drawn so many times, and the best counts. */
+export const LUCKY_MATERIAL = { typeId: 5, draws: 4 };
+
+export const displayOf = (attr: ForgeAttr) => (attr === ForgeAttr.Strength ? WHOLE_DISPLAY : 1);
+export const FORGE_ATTRS: ForgeAttr[] = Object.keys(REFINED_STEP).map(Number);
+export const taskRow = (uuid: number) => smithyTasks[uuid - 1];
+
+export const smithies = WORKSHOPS.map(
+  ({ tasks }, i): WorkshopRow => ({ id: i + 1, name: `TJP_${3051 + i}`, taskGroup: tasks }),
+);
+
+const smithyForgeAttrs = FORGE_ATTRS.map(
+  (uuid): ForgeAttrRow => ({
+    uuid,
+    name: `TJP_${1000 + uuid}`,
+    describe: `TJP_${10000 + uuid}`,
+    display: displayOf(uuid),
+  }),
+);
+
+export const tables: TableShare = { smithies, smithyTasks, smithyForgeAttrs };

@@ -1,0 +1,84 @@
+/** What the workshops forge: the wares, their odds and strengths, and the codex that collects them. */
+import { type CodexSetRow, type ScrapRow, WareKind, type WareRow } from '#game/data/tables';
+import { upTo } from './numbers';
+import type { TableShare } from './tableShare';
+
+/**
+ * The three sets of each group of the codex: first what any workshop forges, then each workshop's own.
+ * A ware's second figure is its kind; its place in the sets gives its quality.
+ */
+// biome-ignore format: a group a line
+const GROUPS = [
+  [[2101, 2201, 2301, 2401], [2306, 2410, 2503, 2103], [2509, 2405, 2106, 2206]],
+  [[2107, 2212, 2407, 2209], [2406, 2501, 2110, 2307], [2202, 2506, 2309, 2409]],
+  [[2111, 2211, 2411, 2311], [2109, 2203, 2508, 2303], [2412, 2511, 2207, 2507]],
+  [[2208, 2310, 2512, 2502], [2102, 2302, 2402, 2510], [2210, 2308, 2108, 2408]],
+  [[2112, 2312, 2404, 2505], [2105, 2205, 2304, 2504], [2104, 2204, 2305, 2403]],
+];
+/** `bonus` is the share of attack and of life that all heroes gain once the set is complete. */
+const SETS = [
+  { qualities: [1, 1, 1, 2], bonus: 0.002 },
+  { qualities: [2, 2, 2, 3], bonus: 0.003 },
+  { qualities: [3, 3, 4, 4], bonus: 0.005 },
+];
+
+/** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
+export const QUALITIES = [
+  { odds: 62, strength: [80, 140], blows: 1 },
+  { odds: 28, strength: [250, 400], blows: 2 },
+  { odds: 8.5, strength: [600, 900], blows: 4 },
+  { odds: 1.5, strength: [1150, 1550], blows: 8 },
+];
+/** From this quality on the anvil glows, and "High Quality" raises the odds. */
+export const FINE = 3;
+const LEGENDARY = 4;
+
+export const FORGE = {
+  /** The shares of forges that bring nothing, and scrap. */
+  nothing: 0.05,
+  scrap: 0.1,
+  scrapPrice: 2,
+  /** The shares of attack and life, together, that a point of strength gives on a shelf. */
+  bonusPerStrength: 0.000006,
+  /** A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. */
+  pricePerStrength: [0.045, 0.012],
+  oddityFactor: 2,
+};
+
+const kindOf = (uuid: number): WareKind => Math.floor(uuid / 100) % 10;
+const named = (uuid: number): ScrapRow => ({
+  uuid,
+  name: `TJP_${uuid}`,
+  describe: `TJP_${Math.floor(uuid / 100) * 1000 + (uuid % 100)}`,
+});
+
+const wareGroups = GROUPS.map((sets) =>
+  sets.flatMap((uuids, set) =>
+    uuids.map((uuid, place): WareRow => {
+      const quality = SETS[set].qualities[place];
+      const sale = { sellType: quality === LEGENDARY ? 2 : 1, effectType: Number(quality >= FINE) };
+      return { ...named(uuid), equipType: kindOf(uuid), equipQuality: quality, ...sale };
+    }),
+  ),
+);
+
+export const wares = wareGroups.flat();
+export const [commonWares] = wareGroups;
+export const waresOf = (workshop: number) => [...commonWares, ...wareGroups[workshop]];
+export const wareRow = (uuid: number) => wares.find((row) => row.uuid === uuid);
+export const scraps = upTo(5).map((n) => named(2600 + n));
+export const SHELF_KINDS = [WareKind.Ring, WareKind.Necklace, WareKind.Weapon, WareKind.Armor];
+
+export const codexSets = GROUPS.flatMap((sets, group) =>
+  sets.map(
+    (openCondition, set): CodexSetRow => ({
+      type: group + 1,
+      describe: `TJP_${3001 + group * SETS.length + set}`,
+      openCondition,
+      atlasAttribute: ['damagePre', 'lifeLimit'],
+      attributeNum: [SETS[set].bonus, SETS[set].bonus],
+    }),
+  ),
+);
+
+export const tables: TableShare = { smithyEquips: wares, smithyDamageEquips: scraps, smithyIllustrateds: codexSets };

@@ -1,0 +1,106 @@
+/** Bread, the forge itself, and the one piece that waits on the anvil. */
+import { CARD, SECONDS_PER_BREAD, SMITHY } from '#config/smithy';
+import { ForgeAttr, LUCKY_MATERIAL, MATERIALS, PLAIN_MATERIAL, WORKSHOPS } from '#config/smithyTools';
+import { FINE, FORGE, QUALITIES, scraps, wareRow, waresOf } from '#config/smithyWares';
+import type { ForgeOutcome } from '#game/data/records';
+import { WareKind, type WareRow, WareUse } from '#game/data/tables';
+import { between, pick, pickWeighted, type Random } from '../../core/dice';
+import { refuseSilently } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { charge, countOf, grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { hasCard } from './card';
+import { orderFor } from './orders';
+import { attributesOf, pricing, sell } from './pieces';
+import { onceUnlocked, type Piece } from './state';
+import { toolBonus } from './tools';
+import { materialInUse, materialKey } from './workshops';
+
+export function refillBread(player: Player, now: number) {
+  const { smithy } = player;
+  const room = SMITHY.workshopBreadNum - countOf(player, 'bread');
+  const period = (SECONDS_PER_BREAD * 1000) / (hasCard(player, now) ? 1 + CARD.fasterBread : 1);
+  // Never further off than one period, whatever has been done to the clock.
+  const nextAt = Math.min(smithy.breadAt || now + period, now + period);
+  const baked = Math.max(0, Math.min(room, Math.floor((now - nextAt) / period) + 1));
+  grant(player, { bread: baked });
+  smithy.breadAt = baked < room ? nextAt + baked * period : 0;
+}
+
+/** `roll` is from 0 to 1. The `extra` strength does not raise the price. */
+export function pieceOf(row: WareRow, workshop: number, roll: number, extra: number): Piece {
+  const [least, most] = QUALITIES[row.equipQuality - 1].strength;
+  const strength = between(() => roll, least, most) * WORKSHOPS[workshop - 1].strength;
+  const price = strength * FORGE.pricePerStrength[row.sellType - 1];
+  if (row.equipType === WareKind.Other)
+    return { uuid: row.uuid, strength: 0, price: Math.round(price * FORGE.oddityFactor) };
+  return { uuid: row.uuid, strength: Math.round(strength + extra), price: Math.round(price) };
+}
+
+/** One forge with that material: a ware, scrap or nothing. */
+function strike(player: Player, material: number, random: Random): Piece | undefined {
+  const { attr, amount = 0 } = MATERIALS[material - 1];
+  const bonus = (wanted: ForgeAttr) => toolBonus(player, wanted) + (attr === wanted ? amount : 0);
+  const [slip, risk] = [random(), 1 - bonus(ForgeAttr.Care)];
+  if (slip < FORGE.nothing * risk) return undefined;
+  if (slip < (FORGE.nothing + FORGE.scrap) * risk) {
+    return { uuid: pick(random, scraps).uuid, strength: 0, price: FORGE.scrapPrice };
+  }
+  const odds = QUALITIES.map(({ odds }, i) => odds * (i + 1 >= FINE ? 1 + bonus(ForgeAttr.Quality) : 1));
+  const draws = material === LUCKY_MATERIAL.typeId ? LUCKY_MATERIAL.draws : 1;
+  const drawQuality = () => 1 + pickWeighted(random, [...odds.keys()], (i) => odds[i]);
+  const quality = Math.max(...Array.from({ length: draws }, drawQuality));
+  const { workshop } = player.smithy;
+  const choices = waresOf(workshop).filter(({ equipQuality }) => equipQuality === quality);
+  return pieceOf(pick(random, choices), workshop, random(), bonus(ForgeAttr.Strength));
+}
+
+function forge(player: Player, random: Random) {
+  const { smithy } = player;
+  charge(player, { bread: 1 });
+  if (random() < toolBonus(player, ForgeAttr.Thrift)) grant(player, { bread: 1 });
+  // Set for good, or a material that has run out would be used up unasked as soon as more is bought.
+  const material = materialInUse(player);
+  if (material !== PLAIN_MATERIAL) charge(player, { [materialKey(material)]: 1 });
+  smithy.material = materialInUse(player);
+
+  const piece = strike(player, material, random);
+  const row = piece && wareRow(piece.uuid);
+  did(player, 'forge', 1, row?.equipQuality);
+  if (!piece) return;
+  const best: number | undefined = smithy.best[piece.uuid];
+  if (row) smithy.best[piece.uuid] = Math.max(best ?? 0, piece.strength);
+  smithy.anvil = { ...piece, isFirst: Boolean(row) && best === undefined, isRecord: piece.strength > (best ?? 0) };
+}
+
+export function anvilRecord(player: Player, now: number): ForgeOutcome {
+  const { anvil } = player.smithy;
+  if (!anvil) return { uuid: 0, forgingTime: 1 };
+  const { uuid, strength } = anvil;
+  const row = wareRow(uuid);
+  return {
+    ...{ uuid, strength, damage: Number(!row), attrMap: attributesOf(anvil), price: pricing(player, now)(anvil) },
+    ...{ firstGot: Number(anvil.isFirst), newRecode: Number(anvil.isRecord) },
+    forgingTime: row ? QUALITIES[row.equipQuality - 1].blows : 1,
+    buttonType: [
+      WareUse.Sell,
+      ...(orderFor(player, uuid) ? [WareUse.Deliver] : []),
+      ...(row && row.equipType !== WareKind.Other ? [WareUse.Stock] : []),
+    ],
+  };
+}
+
+export const handlers = onceUnlocked({
+  /** While a piece waits, that is the answer, and no bread is taken. */
+  smithy_forge_equip({ player, random, now }) {
+    if (!player.smithy.anvil) forge(player, random);
+    refillBread(player, now);
+    return { smithyForgeEquipInfo: anvilRecord(player, now) };
+  },
+
+  smithy_sale_curr_equip({ player, now }) {
+    const piece = player.smithy.anvil ?? refuseSilently('The anvil is empty.');
+    player.smithy.anvil = null;
+    return sell(player, piece, now);
+  },
+});

@@ -1,0 +1,78 @@
+/** The workshop as a whole: what time does to it, its records, and its bonus for the heroes. */
+import { orders, SMITHY, storerooms, WELCOME } from '#config/smithy';
+import { smithies } from '#config/smithyTools';
+import { sumOfBonuses } from '#game/rules/heroBonus';
+import { secondsToNextDay, secondsUntil } from '../../core/calendar';
+import type { Keeper } from '../../core/Keeper';
+import { deedsEver } from '../../player/deeds';
+import { countOf, grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { purses } from '../../player/purses';
+import { isUnlocked } from '../../player/unlocks';
+import { anvilRecord, refillBread } from './anvil';
+import { cardProduct, cardRecords } from './card';
+import { codexBonus, shelfBonus } from './collection';
+import { renewOrders } from './orders';
+import { seed } from './seed';
+import { restock } from './shops';
+import { newSmithy, onceUnlocked } from './state';
+import { finishUpgrade, storeroomRecords } from './storeroom';
+import { toolsRecord } from './tools';
+import { materialsRecord, workshopsRecord } from './workshops';
+
+const hasOpened = ({ smithy }: Player) => smithy.day > 0;
+
+function smithyRecords(player: Player, now: number) {
+  const { smithy } = player;
+  const untilTomorrow = secondsToNextDay(now);
+  return {
+    breadCost: deedsEver(player, 'forge'),
+    smithyBreadInfo: { bread: countOf(player, 'bread'), breadRemainSecond: secondsUntil(smithy.breadAt, now) },
+    smithyInfo: workshopsRecord(player),
+    smithyMaterialInfo: materialsRecord(player),
+    smithyToolInfo: toolsRecord(player),
+    smithyForgeEquipInfo: anvilRecord(player, now),
+    smithyOrderInfo: { order: smithy.orders, countdown: untilTomorrow, noTip: Number(smithy.skipsQuestion) },
+    smithyShopInfo: { info: Object.fromEntries(smithy.stock.map((one, i) => [i + 1, one])), valid: untilTomorrow },
+    equipGot: smithy.best,
+    illustrateRed: smithy.seen,
+    ...storeroomRecords(player, now),
+    ...cardRecords(player, now),
+  };
+}
+
+export const keeper: Keeper = {
+  opens: ['workshop'],
+  start: () => ({ smithy: newSmithy() }),
+  seed,
+  products: [cardProduct],
+
+  mend({ smithy }) {
+    smithy.orders = smithy.orders.filter(({ uuid }) => uuid <= orders.length);
+    smithy.workshop = Math.min(smithy.workshop, smithies.length);
+    smithy.storeroom.level = Math.min(smithy.storeroom.level, storerooms.length);
+  },
+
+  catchUp(player, now, { random }) {
+    if (!isUnlocked(player, 'workshop')) return;
+    if (!hasOpened(player)) grant(player, { bread: SMITHY.workshopBreadNum, ...WELCOME });
+    if (player.smithy.day < player.day) {
+      player.smithy.day = player.day;
+      renewOrders(player, random);
+      restock(player, random);
+    }
+    refillBread(player, now);
+    finishUpgrade(player.smithy.storeroom, now);
+  },
+
+  records: (player, now) => (hasOpened(player) ? smithyRecords(player, now) : {}),
+  atLogin: (player, now) => ({ smithyPackageDot: cardRecords(player, now).spDot }),
+  heroBonus: (player) => sumOfBonuses([shelfBonus(player), codexBonus(player)]),
+};
+
+export const handlers = onceUnlocked({
+  smithy_show({ player, now }) {
+    const { silver, cast, refreshReel, accelerateScroll } = purses(player);
+    return { ...smithyRecords(player, now), silver, cast, refreshReel, accelerateScroll };
+  },
+});

@@ -1,0 +1,66 @@
+/** The day's orders: drawn, swapped for a scroll, delivered to and paid. */
+import { ORDER_GRADES, ORDERS_A_DAY, orders, refreshTickets } from '#config/smithy';
+import { wareRow } from '#config/smithyWares';
+import type { SmithyOrder } from '#game/data/records';
+import { SmithyOrderKind } from '#game/data/tables';
+import { pickWeighted, type Random } from '../../core/dice';
+import { refuse, refuseSilently } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { charge, grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { NO_ORDER, ORDER_FINISHED, ORDER_UNFINISHED } from './refusals';
+import { onceUnlocked } from './state';
+
+const rowOf = ({ uuid }: SmithyOrder) => orders[uuid - 1];
+const isComplete = (order: SmithyOrder) => order.count >= rowOf(order).typeNum;
+
+/** No two ask for the same, so that it is plain where a delivery goes. */
+function drawOrder(random: Random, others: SmithyOrder[]): SmithyOrder {
+  const free = orders.filter(({ equip }) => others.every((other) => rowOf(other).equip !== equip));
+  return { uuid: pickWeighted(random, free, ({ star }) => ORDER_GRADES[star - 1].odds).uuid, count: 0, got: 0 };
+}
+
+export function renewOrders({ smithy }: Player, random: Random) {
+  smithy.orders = [];
+  smithy.skipsQuestion = false;
+  while (smithy.orders.length < ORDERS_A_DAY) smithy.orders.push(drawOrder(random, smithy.orders));
+}
+
+/** The open order that takes this ware; one that names it comes first. */
+export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefined {
+  const wanting = (type: SmithyOrderKind, equip?: number) =>
+    smithy.orders.find((order) => !isComplete(order) && rowOf(order).type === type && rowOf(order).equip === equip);
+  return wanting(SmithyOrderKind.OneWare, uuid) ?? wanting(SmithyOrderKind.AnyOfKind, wareRow(uuid)?.equipType);
+}
+
+export const handlers = onceUnlocked({
+  smithy_order_deliver({ player }) {
+    const { uuid } = player.smithy.anvil ?? refuseSilently('The anvil is empty.');
+    const order = orderFor(player, uuid) ?? refuse(NO_ORDER);
+    order.count++;
+    player.smithy.anvil = null;
+  },
+
+  smithy_order_reward({ player, form }) {
+    const order = form.row('id', player.smithy.orders, 'uuid');
+    if (order.got) refuseSilently('Claimed already.');
+    if (!isComplete(order)) refuse(ORDER_UNFINISHED);
+    order.got = 1;
+    did(player, 'order');
+    return { rewards: grant(player, { cast: rowOf(order).rewardNum }) };
+  },
+
+  smithy_order_refresh({ player, form, random }) {
+    const { smithy } = player;
+    const order = form.row('id', smithy.orders, 'uuid');
+    if (isComplete(order)) refuse(ORDER_FINISHED);
+    charge(player, { refresh: 1 });
+    smithy.skipsQuestion = form.flag('notip');
+    Object.assign(order, drawOrder(random, smithy.orders));
+  },
+
+  smithy_buy_refresh({ player }) {
+    charge(player, { diamond: refreshTickets.diamond });
+    return { rewards: grant(player, { refresh: refreshTickets.num }) };
+  },
+});

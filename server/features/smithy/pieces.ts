@@ -1,0 +1,36 @@
+/** What a forged piece is worth: to the heroes while it stands on a shelf, and when it is sold. */
+import { toPlaces } from '#config/numbers';
+import { CARD } from '#config/smithy';
+import { ForgeAttr } from '#config/smithyTools';
+import { FORGE, wareRow } from '#config/smithyWares';
+import { SALE_COINS, WareKind } from '#game/data/tables';
+import { grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { hasCard } from './card';
+import type { Piece } from './state';
+import { toolBonus } from './tools';
+
+/** Of its bonus, the share of its kind's own attribute; a common piece has no other. */
+const LEADING_SHARE = 2 / 3;
+
+export function attributesOf({ uuid, strength }: Piece): Record<string, number> {
+  const row = wareRow(uuid);
+  if (!row || row.equipType === WareKind.Other) return {};
+  const isForAttack = row.equipType === WareKind.Ring || row.equipType === WareKind.Weapon;
+  const [leading, second] = isForAttack ? ['damagePre', 'lifeLimit'] : ['lifeLimit', 'damagePre'];
+  const part = (share: number) => toPlaces(strength * FORGE.bonusPerStrength * share, 4);
+  if (row.equipQuality === 1) return { [leading]: part(1) };
+  return { [leading]: part(LEADING_SHARE), [second]: part(1 - LEADING_SHARE) };
+}
+
+const coinOf = ({ uuid }: Piece) => SALE_COINS[(wareRow(uuid)?.sellType ?? 1) - 1];
+
+/** What pieces sell for now. Tools and card add to silver only. */
+export function pricing(player: Player, now: number) {
+  const more = toolBonus(player, ForgeAttr.Silver) + (hasCard(player, now) ? CARD.moreSilver : 0);
+  return (piece: Piece) => Math.round(piece.price * (coinOf(piece) === 'silver' ? 1 + more : 1));
+}
+
+export const sell = (player: Player, piece: Piece, now: number) => ({
+  rewards: grant(player, { [coinOf(piece)]: pricing(player, now)(piece) }),
+});

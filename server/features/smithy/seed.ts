@@ -1,0 +1,53 @@
+/** The workshop of a preset: as far as its days of bread have brought it, with shelves that give its share of `par`. */
+import { along } from '#config/numbers';
+import { parFactor } from '#config/par';
+import { CARD, ORDERS_A_DAY, SECONDS_PER_BREAD } from '#config/smithy';
+import { smithies } from '#config/smithyTools';
+import { FORGE, QUALITIES, SHELF_KINDS, waresOf } from '#config/smithyWares';
+import { dayOf } from '../../core/calendar';
+import type { Keeper } from '../../core/Keeper';
+import { did } from '../../player/deeds';
+import { grant } from '../../player/goods';
+import { isUnlocked } from '../../player/unlocks';
+import { pieceOf } from './anvil';
+import { codexBonus, placesOf } from './collection';
+import { firstShutWorkshop } from './workshops';
+
+const FORGES_A_DAY = (24 * 3600) / SECONDS_PER_BREAD;
+/** By distance. */
+const STOREROOM_LEVEL = { 30: 1, 60: 2, 120: 4, 240: 7 };
+const TOOL_LEVEL = { 30: 1, 60: 3, 120: 8, 240: 18 };
+const BEST_QUALITY = { 60: 3, 120: 4 };
+
+export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
+  if (!isUnlocked(player, 'workshop')) return;
+  const { smithy } = player;
+  const days = day - 1;
+  for (const [i, { odds }] of QUALITIES.entries())
+    did(player, 'forge', Math.round((days * FORGES_A_DAY * odds) / 100), i + 1);
+  did(player, 'order', days * ORDERS_A_DAY);
+  grant(player, { silver: 5 * d, cast: d });
+  smithy.workshop = firstShutWorkshop(player) - 1;
+  smithy.storeroom.level = Math.round(along(STOREROOM_LEVEL, d));
+  for (const tool of smithy.tools) tool.level = Math.round(along(TOOL_LEVEL, d));
+  if (name === 'payer') smithy.card.lastDay = dayOf(now) + CARD.days - day;
+
+  const found = smithies
+    .slice(0, Math.max(1, smithy.workshop - 1))
+    .flatMap(({ id }) => waresOf(id))
+    .filter(({ equipQuality }) => equipQuality <= along(BEST_QUALITY, d));
+  for (const row of found) {
+    smithy.best[row.uuid] = pieceOf(row, 1, 0.8, 0).strength;
+    smithy.seen[row.uuid] = 1;
+  }
+
+  // A piece's bonus is split between attack and life, and each of them needs the whole share.
+  const share = parFactor('workshop', d) - 1 - (codexBonus(player).damagePre ?? 0);
+  const placeCount = SHELF_KINDS.flatMap((kind) => placesOf(player, kind)).length;
+  const strength = Math.round((2 * share) / FORGE.bonusPerStrength / placeCount);
+  for (const kind of SHELF_KINDS) {
+    const finest = found.filter(({ equipType }) => equipType === kind).sort((a, b) => b.equipQuality - a.equipQuality);
+    smithy.shelves[kind] = placesOf(player, kind).map((_, i) => ({ ...pieceOf(finest[i % 2], 1, 0.5, 0), strength }));
+    for (const { uuid } of finest.slice(0, 2)) smithy.best[uuid] = Math.max(smithy.best[uuid], strength);
+  }
+};

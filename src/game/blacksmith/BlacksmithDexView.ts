@@ -1,0 +1,40 @@
+/** The book of everything that was ever forged. */
+
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { CodexGroup } from './codex/BlacksmithDexItem';
+import { showBonus } from './state';
+
+export class BlacksmithDexView extends ClosableView {
+  list!: BaseList<CodexGroup>;
+
+  private readonly asking = new RequestLock();
+
+  onOpen() {
+    this.list.setDataProvider(groups());
+  }
+
+  registerEvent() {
+    this.listen(EventConst.BLACKSMITH_TJ_DOT, this.redraw);
+    // Auto-forge goes on finding things.
+    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+  }
+
+  onClickBonus() {
+    showBonus(this.asking, ServerMsg.smithy_illustrate_attr);
+  }
+
+  private redraw() {
+    this.list.refreshItems(groups());
+  }
+}
+
+function groups(): CodexGroup[] {
+  const sets = Data.smithyIllustratedsConfig;
+  const types = [...new Set(sets.map(({ type }) => type))].sort((a, b) => a - b);
+  return types.map((type) => ({ type, sets: sets.filter((set) => set.type === type) }));
+}

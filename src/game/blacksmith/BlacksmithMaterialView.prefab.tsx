@@ -1,0 +1,68 @@
+/** The selected material and its bonus, over all that the player owns. */
+
+import { Label, prefab, ref, refs } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import {
+  CandyButton,
+  color,
+  Dialog,
+  Even,
+  Flat,
+  Heading,
+  List,
+  Page,
+  Paragraph,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { BlacksmithMaterialView } from './BlacksmithMaterialView';
+import { MaterialCell, type MaterialEntry } from './materials/BlacksmithMaterialItem';
+
+export default prefab(() => {
+  const [[title, describe, note, bonusName, bonusValue], icon, list] = [
+    refs(Label, 5),
+    ref(CommonRewardItem),
+    ref(BaseList<MaterialEntry>),
+  ];
+  return (
+    <Page name="BlacksmithMaterialView">
+      <BlacksmithMaterialView {...{ icon, title, describe, note, bonusName, bonusValue, list }} />
+      <Dialog h={790} title="TJP_45" close={[BlacksmithMaterialView, 'onClickClose']}>
+        <Goods item={icon} x={36} y={72} size={140} preview={false} />
+        <Title label={title} x={200} y={102} size={34} anchor="start" drop={0} max={380} />
+        <Paragraph label={describe} x={200} y={152} w={384} h={76} size={25} paint={color.muted} strong />
+        <Heading text="TJP_43" x={310} y={252} w={548} />
+        <Flat x={36} y={282} w={548} h={84} paint="#f6e3b8" />
+        <Text label={bonusName} x={66} y={324} size={29} max={320} strong />
+        <Title label={bonusValue} x={556} y={323} size={32} anchor="end" paint={color.gain} />
+        <Even label={note} x={310} y={324} w={500} h={76} size={28} paint={color.muted} strong />
+        <Well x={24} y={392} w={572} h={158} />
+        <List
+          list={list}
+          item={<MaterialCell />}
+          x={26}
+          y={396}
+          w={568}
+          h={152}
+          top={28}
+          left={11}
+          spacingX={14}
+          spacingY={22}
+          bottom={20}
+          grid
+        />
+        <Even text="TJP_125" x={310} y={584} w={560} size={24} paint={color.muted} />
+        <CandyButton
+          name="change"
+          text="HERO_BUFF_274"
+          x={150}
+          y={624}
+          size={[320, 108]}
+          click={[BlacksmithMaterialView, 'onClickChange']}
+        />
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,94 @@
+/** Today's orders: claimed when they are complete, swapped for a scroll before. */
+
+import type { Label } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateData } from '#game/data/merge';
+import { rewards } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { SoundType } from '#game/module/SoundType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { Toast } from '#game/module/Toast';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { OrderPanel } from './orders/OrderPanel';
+import { yellowClock } from './parts/ClockPlate';
+import { openScreen, playSound, raise, smithy } from './state';
+
+/** An order with more stars is never swapped without a question. */
+const MOST_PLAIN_STARS = 3;
+
+export class BlacksmithOrderView extends ClosableView {
+  panels!: OrderPanel[];
+  time!: Label;
+
+  private readonly request = new RequestLock();
+
+  onOpen() {
+    this.redraw();
+    this.schedule(this.showTime, 1);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.BLACKSMITH_ORDER_REFRESH, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+  }
+
+  onClickRefresh(_event: unknown, number?: string) {
+    playClickSound();
+    if (getGoodsNum('refresh') <= 0) return Toast.show(i18n.t('TJP_120'));
+    const panel = this.panels[Number(number) - 1];
+    const { uuid } = panel.data;
+    const callback = (notip: boolean) => this.refresh(panel, uuid, notip);
+    if ((panel.row?.star ?? 0) > MOST_PLAIN_STARS) openScreen(ViewType.BlacksmithRefreshHighView, { callback });
+    else if (smithy().smithyOrderInfo.noTip) callback(true);
+    else openScreen(ViewType.BlacksmithRefreshView, { callback });
+  }
+
+  onClickClaim(_event: unknown, number?: string) {
+    playClickSound();
+    const onClaimed = expecting({ rewards }, (answer) => {
+      showRewardCommon(answer.rewards);
+      updateData(answer);
+      raise(EventConst.BLACKSMITH_ORDER_REFRESH, EventConst.BLACKSMITH_VIEW_REFRESH);
+    });
+    this.request.postReq(ServerMsg.smithy_order_reward, `id=${this.panels[Number(number) - 1].data.uuid}`, onClaimed);
+  }
+
+  onClickAdd() {
+    playClickSound();
+    const [ticket] = Data.smithyRefreshTicketsConfig;
+    if (!ticket) return;
+    const offer = { goodsType: 'refresh', goodsNum: ticket.num, getType: 'diamond', price: ticket.diamond };
+    openScreen(ViewType.AbyssShopSaleView, { ...offer, isBuyRefresh: true });
+  }
+
+  private refresh(panel: OrderPanel, uuid: number, notip: boolean) {
+    this.request.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${notip}`, (answer) => {
+      updateData(answer);
+      raise(EventConst.BLACKSMITH_ORDER_REFRESH);
+      if (!this.isOpen) return;
+      panel.playArrival();
+      playSound(SoundType.hero_lv_up);
+    });
+  }
+
+  private redraw() {
+    const { order } = smithy().smithyOrderInfo;
+    this.panels.forEach((panel, i) => {
+      if (order[i]) panel.data = order[i];
+      else panel.node.active = false;
+    });
+    this.showTime();
+  }
+
+  private showTime() {
+    i18nUtil.t(this.time, 'TJP_75', { 1: yellowClock(smithy().smithyOrderInfo.countdown) });
+  }
+}

@@ -1,0 +1,15 @@
+/** One question. */
+
+import { prefab } from '#engine';
+import { Even, Page } from '#game/common/widgets';
+import { BlacksmithRefreshHighView } from './BlacksmithRefreshHighView';
+import { Question } from './parts/Question';
+
+export default prefab(() => (
+  <Page name="BlacksmithRefreshHighView">
+    <BlacksmithRefreshHighView />
+    <Question title="TJP_4" confirm={[BlacksmithRefreshHighView, 'onClickConfirm']}>
+      <Even text="TJP_1" x={300} y={154} w={500} h={160} size={31} />
+    </Question>
+  </Page>
+));

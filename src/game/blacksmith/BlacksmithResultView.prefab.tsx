@@ -1,0 +1,113 @@
+/** The ware in its light, a sheet that tells of it, and a button for each use that it has. */
+
+import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import {
+  At,
+  Backing,
+  CandyButton,
+  CloseButton,
+  color,
+  Even,
+  Flat,
+  Icon,
+  Line,
+  Page,
+  PaidButton,
+  Ribbon,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import { WareUse } from '#game/data/tables';
+import { BlacksmithResultView } from './BlacksmithResultView';
+import { FreshWareStage, freshWareRefs } from './parts/FreshWare';
+
+const SHEET = { w: 630, middle: 315 };
+
+export default prefab(() => {
+  const shared = freshWareRefs();
+  const [middle, bottom, sheet, bonus, noBonus, seal] = refs(Node, 6);
+  const [[kind, strength, sealText], lines, kindIcon, uses] = [
+    refs(Label, 3),
+    refs(Label, 2),
+    ref(Sprite),
+    refs(Node, 3),
+  ];
+  return (
+    <Page name="BlacksmithResultView">
+      <BlacksmithResultView
+        {...shared}
+        {...{ middle, bottom, sheet, bonus, noBonus, seal, kind, strength, sealText, lines, kindIcon, uses }}
+      />
+      <FreshWareStage of={shared} cheers />
+      <Ribbon x={95} y={76} w={560} h={112} paint="yellow" text="COMMON_CONGRA" />
+      <At ref={middle} x={375} y={760}>
+        <Line y={-168} gap={10}>
+          <Icon sprite={kindIcon} size={70} />
+          <Title name="wareName" label={shared.title} size={44} max={560} />
+        </Line>
+        <At ref={sheet} y={-120} width={SHEET.w} anchorY={1}>
+          <Backing path="images/kit/paper" />
+        </At>
+        <At x={-SHEET.middle} y={-120}>
+          <Text label={kind} x={SHEET.middle} y={46} size={25} anchor="middle" paint={color.muted} strong />
+          <Even label={shared.describe} x={SHEET.middle} y={100} w={550} h={70} size={26} />
+          <Text
+            ref={noBonus}
+            text="TJP_80"
+            x={SHEET.middle}
+            y={172}
+            size={30}
+            anchor="middle"
+            paint={color.muted}
+            strong
+          />
+          <At ref={bonus}>
+            <Line x={SHEET.middle} y={168} gap={6}>
+              <Icon icon="fist" size={44} />
+              <Title name="strength" label={strength} size={32} max={500} />
+            </Line>
+            <Flat x={32} y={210} w={SHEET.w - 64} h={160} paint="#f6e3b8" />
+            {lines.map((line, i) => (
+              <Text label={line} x={74} y={260 + i * 60} size={32} max={480} strong />
+            ))}
+          </At>
+        </At>
+      </At>
+      <Icon name="seal" ref={seal} path="images/blacksmith/seal" x={604} y={446} size={144} turn={10}>
+        <Title label={sealText} size={27} max={100} />
+      </Icon>
+      <Line ref={bottom} x={375} y={1170} gap={12}>
+        <PaidButton
+          name="sell"
+          ref={uses[WareUse.Sell]}
+          text="TJP_78"
+          paint="blue"
+          y={-58}
+          size={[206, 116]}
+          mark=""
+          markSprite={shared.coin}
+          amount={{ label: shared.price }}
+          click={[BlacksmithResultView, 'onClickSale']}
+        />
+        <CandyButton
+          name="deliver"
+          ref={uses[WareUse.Deliver]}
+          text="TJP_90"
+          paint="green"
+          y={-58}
+          size={[270, 116]}
+          click={[BlacksmithResultView, 'onClickOrder']}
+        />
+        <CandyButton
+          name="stock"
+          ref={uses[WareUse.Stock]}
+          text="TJP_79"
+          y={-58}
+          size={[214, 116]}
+          click={[BlacksmithResultView, 'onClickStock']}
+        />
+      </Line>
+      <CloseButton x={656} y={196} click={[BlacksmithResultView, 'onClickClose']} />
+    </Page>
+  );
+});

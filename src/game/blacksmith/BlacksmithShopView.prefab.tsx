@@ -1,0 +1,110 @@
+/** The stall and its keeper, over a sheet with a grid for each shop. */
+
+import { Label, Node, prefab, refs } from '#engine';
+import { DialogBalances } from '#game/common/DialogBalances';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  BelowNotch,
+  Blocker,
+  Choice,
+  Figure,
+  Icon,
+  List,
+  LowerPaper,
+  Page,
+  PageHead,
+  PaidButton,
+  Tab,
+  Top,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { BlacksmithShopView } from './BlacksmithShopView';
+import { ClockPlate } from './parts/ClockPlate';
+import { type Article, ArticleCell } from './shop/BlacksmithShopItem';
+
+const SHEET = 470;
+/** Where each tab's grid begins: the silver shop has its row for restocking above it. */
+const GRID_TOPS = [SHEET + 18, SHEET + 112];
+
+export const bundles = ['scenery-shop', 'icons-goods'];
+
+export default prefab(() => {
+  const [tabs, lists, [lock, restock], [time, restockPrice]] = [
+    refs(Choice, 2),
+    refs(BaseList<Article>, 2),
+    refs(Node, 2),
+    refs(Label, 2),
+  ];
+  const View = BlacksmithShopView;
+  return (
+    <Page name="BlacksmithShopView">
+      <View {...{ tabs, lock, lists, restock, time, restockPrice }} />
+      <Blocker />
+      <Top>
+        <At x={375} y={667 - 336}>
+          <Scenery place="shop" />
+        </At>
+        <Figure who="meg" x={640} y={SHEET + 8} scale={0.9} flip />
+        <At>
+          <Tab
+            name="tab1"
+            text="TJP_46"
+            choice={tabs[0]}
+            x={24}
+            y={SHEET - 78}
+            w={262}
+            click={[View, 'onClickTab', '0']}
+          />
+          <Tab
+            name="tab2"
+            text="TJP_47"
+            choice={tabs[1]}
+            x={294}
+            y={SHEET - 78}
+            w={262}
+            click={[View, 'onClickTab', '1']}
+          >
+            <Icon name="lock" ref={lock} icon="lock" x={248} y={16} size={46} />
+          </Tab>
+          <LowerPaper y={SHEET} />
+        </At>
+        <At ref={restock}>
+          <ClockPlate label={time} x={32} y={SHEET + 64} />
+          <PaidButton
+            name="refresh"
+            text="QUICK_REFRESH"
+            paint="blue"
+            mark="gem"
+            amount={{ label: restockPrice }}
+            x={542}
+            y={SHEET + 24}
+            size={[176, 82]}
+            click={[View, 'onClickRefresh']}
+          />
+        </At>
+      </Top>
+      {GRID_TOPS.map((top, i) => (
+        <List
+          list={lists[i]}
+          item={<ArticleCell />}
+          y={top}
+          w={750}
+          h={1334 - top}
+          stretch={{ top, bottom: 0 }}
+          top={14}
+          left={32}
+          bottom={24}
+          spacingX={16}
+          spacingY={16}
+          grid
+        />
+      ))}
+      <Top>
+        <BelowNotch />
+        <PageHead text="COMMON_SHOP" back={[View, 'onClickClose']} room={240} />
+      </Top>
+      <DialogBalances of={['diamond', 'silver']} />
+    </Page>
+  );
+});

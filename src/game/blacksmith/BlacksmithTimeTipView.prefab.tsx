@@ -1,0 +1,40 @@
+/** What it saves, and the two ways to pay. */
+
+import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Dialog, Even, Figure, Page, PaidButton } from '#game/common/widgets';
+import { BlacksmithTimeTipView } from './BlacksmithTimeTipView';
+
+const BUTTON = { y: 262, size: [264, 112] } as const;
+
+export default prefab(() => {
+  const [[desc, price], coin, [nor, vip]] = [refs(Label, 2), ref(Sprite), refs(Node, 2)];
+  const free = { ...BUTTON, x: 308, amount: { string: '' }, click: [BlacksmithTimeTipView, 'onClickFree'] } as const;
+  return (
+    <Page name="BlacksmithTimeTipView">
+      <BlacksmithTimeTipView {...{ desc, coin, price, nor, vip }} />
+      <Dialog
+        w={600}
+        h={424}
+        y={470}
+        title="MINING_TIPS38"
+        close={[BlacksmithTimeTipView, 'onClickClose']}
+        peek={<Figure who="crumb" x={121} y={60} scale={0.86} />}
+      >
+        <Even label={desc} x={300} y={156} w={500} h={160} size={30} rich />
+        <PaidButton
+          name="paid"
+          text="TJP_64"
+          paint="blue"
+          x={28}
+          {...BUTTON}
+          mark=""
+          markSprite={coin}
+          amount={{ label: price }}
+          click={[BlacksmithTimeTipView, 'onClickPaid']}
+        />
+        <PaidButton name="nor" ref={nor} text="TJP_65" mark="camera" {...free} />
+        <PaidButton name="vip" ref={vip} text="VIP_PRIVILEGE" mark="crown" {...free} />
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,33 @@
+/** One list a page, and the button that turns to the other. */
+
+import { Label, prefab, ref, refs, Sprite } from '#engine';
+import { Dialog, List, Page, RoundButton, TapToClose } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { BlacksmithToolPropView } from './BlacksmithToolPropView';
+import { type PropEntry, PropRow } from './tools/BlacksmithPropItem';
+
+const HEIGHT = 770;
+
+export default prefab(() => {
+  const [title, lists, sign] = [ref(Label), refs(BaseList<PropEntry>, 2), ref(Sprite)];
+  const window = { x: 28, y: 72, w: 574, h: 624 };
+  return (
+    <Page name="BlacksmithToolPropView">
+      <BlacksmithToolPropView {...{ title, lists, sign }} />
+      <Dialog w={630} h={HEIGHT} titleLabel={title} anywhere={[BlacksmithToolPropView, 'onClickClose']}>
+        <List list={lists[0]} item={<PropRow tells="value" />} {...window} />
+        <List list={lists[1]} item={<PropRow tells="meaning" />} {...window} />
+        <RoundButton
+          name="turn"
+          mark=""
+          markSprite={sign}
+          x={272}
+          y={HEIGHT - 56}
+          size={86}
+          click={[BlacksmithToolPropView, 'onClickTurn']}
+        />
+      </Dialog>
+      <TapToClose y={1140} />
+    </Page>
+  );
+});

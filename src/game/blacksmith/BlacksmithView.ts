@@ -1,0 +1,274 @@
+/** The workshop: an anvil to press, by hand or by auto-forge, and the ways to everything around it. */
+
+import type { Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { CommonRewardItem } from '#game/common/cells';
+import { dealsLeft } from '#game/common/DailyDeal';
+import { Data } from '#game/data/Data';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { getSmithInfoById } from '#game/data/lookups/smithy';
+import { updateData } from '#game/data/merge';
+import type { ForgeOutcome, Rewards } from '#game/data/records';
+import { forgeOutcome } from '#game/data/smithyShapes';
+import { BREAD_DEAL } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { BaseView } from '#game/module/BaseView';
+import { playClickSound } from '#game/module/clickSound';
+import { createFingerAct } from '#game/module/effects/hints';
+import { SoundManager } from '#game/module/SoundManager';
+import { MusicTrack, SoundType } from '#game/module/SoundType';
+import { showRewardFly } from '#game/module/services/mainMenu';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { isAuditHide } from '#game/platform/Platform';
+import { AutoForge, type ForgeDriver } from './auto/AutoForge';
+import { standByInBackground } from './auto/background';
+import { openScreen, pendingWare, playSound, Refetch, raise, smithy } from './state';
+import type { Anvil } from './workshop/Anvil';
+import type { BlacksmithOrderNode } from './workshop/BlacksmithOrderNode';
+import type { Counters } from './workshop/Counters';
+import type { Doors } from './workshop/Doors';
+import { announce, flyWare, pulse } from './workshop/flourishes';
+import type { RunningBadge } from './workshop/RunningBadge';
+
+const AUTO_HAND = 'autoFinger';
+
+export class BlacksmithView extends BaseView implements ForgeDriver {
+  anvil!: Anvil;
+  counters!: Counters;
+  tracker!: BlacksmithOrderNode;
+  doors!: Doors;
+  material!: CommonRewardItem;
+  hint!: Node;
+  autoBtn!: Node;
+  autoLock!: Node;
+  badge!: RunningBadge;
+
+  readonly retriesSales = true;
+  private readonly forging = new RequestLock({ blocksInput: true });
+  private readonly refetch = new Refetch();
+
+  /** By hand: from the tap until the result shows. */
+  private get isForging() {
+    return this.forging.locked || (this.anvil.isHammering && UIView._ins.clickBlock.active);
+  }
+
+  private get canTouchAnvil() {
+    return !Data.SmithyAutoForging && !AutoForge.isAsking && !this.forging.locked && !this.anvil.isHammering;
+  }
+
+  onOpen() {
+    SoundManager._ins.changeBGM(MusicTrack.Workshop);
+    UIView._ins.hideView(ViewType.BattleView);
+    standByInBackground();
+    if (Data.SmithyAutoForging) this.startAutoForge();
+    this.redraw();
+    this.tick();
+    this.schedule(this.tick, 1);
+  }
+
+  onEffectComplete() {
+    announce(this.node, getSmithInfoById(smithy().smithyInfo.currentSmithy)?.name ?? 'TJP_0');
+    this.tracker.enter();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.BLACKSMITH_VIEW_REFRESH, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.listen(EventConst.UPDATE_COIN, this.showMaterial);
+    this.listen(EventConst.BLACKSMITH_MATERIAL_CHANGE, this.showMaterial);
+    this.listen(EventConst.BLACKSMITH_ORDER_REFRESH, () => this.tracker.redraw());
+    this.listen(EventConst.BLACKSMITH_VIEW_CHANGE, this.onEffectComplete);
+    this.listen(EventConst.BLACKSMITH_ORDER_SUBMIT, this.flyToOrders);
+    this.listen(EventConst.BLACKSMITH_IN_EQUIP, this.flyToCodex);
+    this.listen(EventConst.BLACKSMITH_TJ_DOT, this.showDots);
+    this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
+  }
+
+  onClose() {
+    SoundManager._ins.changeBGM(MusicTrack.Home);
+    // Shelves and codex may have changed the troop's power.
+    EventCenter.dispatchEvent(EventConst.UPDATE_POWER);
+    openScreen(ViewType.BattleView);
+  }
+
+  onClickClose() {
+    if (this.isForging) return;
+    playClickSound();
+    this.close();
+    if (Data.SmithyAutoForging) raise(EventConst.SMITHY_AUTO_FORGE, EventConst.UPDATE_MAIN_RED);
+  }
+
+  onClickBtnForging() {
+    playClickSound();
+    if (!this.canTouchAnvil) return;
+    const ware = pendingWare();
+    if (ware) showResult(ware);
+    else if (getGoodsNum('bread') > 0) this.forge();
+    else if (dealsLeft(BREAD_DEAL) > 0) openScreen(ViewType.SmithyGiftView);
+    else Toast.show(i18n.t('TJP_124'));
+  }
+
+  onClickEquip() {
+    playClickSound();
+    const ware = pendingWare();
+    if (ware && this.canTouchAnvil) showResult(ware);
+  }
+
+  onClickAuto() {
+    playClickSound();
+    this.autoBtn.getChildByName(AUTO_HAND)?.destroy();
+    if (forgesToAuto() > 0) return Toast.show(i18n.t('TJP_DZ_1', { 1: forgesToAuto() }));
+    openScreen(ViewType.BlacksmithAutoView, { callback: () => this.isOpen && this.startAutoForge() });
+  }
+
+  onClickAutoClose() {
+    playClickSound();
+    if (Data.SmithyAutoForging) this.stopAutoForge();
+  }
+
+  isThere() {
+    return this.isOpen;
+  }
+
+  isBusy() {
+    return this.anvil.isHammering;
+  }
+
+  hammer(outcome: ForgeOutcome, onRevealed: () => void) {
+    this.refetch.send(() => this.isOpen && this.showTime());
+    this.showMaterial();
+    this.anvil.forge(outcome, () => {
+      if (outcome.uuid <= 0) Toast.show(i18n.t('TJP_126'));
+      this.showAnvil();
+      onRevealed();
+      raise(EventConst.UPDATE_MAIN_RED);
+    });
+    this.hint.active = false;
+  }
+
+  present(outcome: ForgeOutcome) {
+    playSound(SoundType.common_reward);
+    this.anvil.present(outcome);
+  }
+
+  delivered(uuid: number) {
+    this.clearAnvil();
+    raise(EventConst.BLACKSMITH_ORDER_REFRESH);
+    this.flyToOrders(uuid);
+  }
+
+  sold(rewards: Rewards) {
+    this.clearAnvil();
+    showRewardFly(rewards);
+  }
+
+  stopped(reason: 'noBread' | 'kept') {
+    this.stopAutoForge();
+    if (reason === 'noBread') Toast.show(i18n.t('TJP_124'));
+    else playSound(SoundType.common_reward);
+  }
+
+  private forge() {
+    const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
+      updateData(answer);
+      if (!this.isOpen) return;
+      const outcome = answer.smithyForgeEquipInfo;
+      if (forgesToAuto() === 0) this.pointAtAuto();
+      this.blockInput();
+      this.hammer(outcome, () => {
+        this.unblockInput();
+        if (outcome.uuid > 0) showResult(outcome);
+      });
+    });
+    this.forging.postReq(ServerMsg.smithy_forge_equip, '', onForged);
+  }
+
+  private startAutoForge() {
+    Data.SmithyAutoForging = true;
+    this.badge.grow(() => AutoForge.run(this));
+    this.showAnvil();
+  }
+
+  private stopAutoForge() {
+    AutoForge.stop();
+    if (!this.anvil.isHammering) this.anvil.show(pendingWare());
+    this.badge.shrink(() => {
+      this.showAnvil();
+      Toast.show(i18n.t('TJP_142'));
+    });
+  }
+
+  /** Asks for what has fallen due: a bread, or the next day's orders. */
+  private tick() {
+    this.showTime();
+    const { smithyBreadInfo, smithyOrderInfo } = smithy();
+    const isBreadDue = !smithyBreadInfo.breadRemainSecond && smithyBreadInfo.bread < Data.constConfig.workshopBreadNum;
+    const areOrdersDue = smithyOrderInfo.countdown <= 0 && smithyOrderInfo.order.length > 0;
+    if (!isBreadDue && !areOrdersDue) return;
+    this.refetch.send(() => {
+      if (areOrdersDue) raise(EventConst.BLACKSMITH_ORDER_REFRESH);
+      if (this.isOpen) this.showTime();
+    });
+  }
+
+  private redraw() {
+    this.anvil.room.show(smithy().smithyInfo.currentSmithy);
+    this.tracker.redraw();
+    this.showMaterial();
+    this.showDots();
+    this.showAnvil();
+  }
+
+  private showTime() {
+    this.counters.showTime(smithy().smithyBreadInfo.breadRemainSecond ?? 0);
+  }
+
+  private showMaterial() {
+    const icon = `material${smithy().smithyMaterialInfo.currentMaterial}`;
+    this.material.data = { icon, num: getGoodsNum(icon) };
+  }
+
+  private showDots() {
+    this.doors.redraw();
+    this.autoLock.active = forgesToAuto() > 0;
+  }
+
+  /** While auto-forge or the hammer is at work, what lies on the anvil is theirs to show. */
+  private showAnvil() {
+    const isBadgeUp = this.badge.node.active;
+    this.autoBtn.active = !isBadgeUp && !isAuditHide();
+    this.hint.active = !isBadgeUp && !this.anvil.isHammering && !pendingWare();
+    if (!Data.SmithyAutoForging && !this.anvil.isHammering) this.anvil.show(pendingWare());
+  }
+
+  private clearAnvil() {
+    this.anvil.show();
+    this.showAnvil();
+    this.showDots();
+  }
+
+  private pointAtAuto() {
+    if (!this.autoBtn.getChildByName(AUTO_HAND)) this.autoBtn.addChild(createFingerAct(AUTO_HAND)).zIndex = 99;
+  }
+
+  private flyToOrders(uuid: number) {
+    flyWare(this.node, uuid, this.tracker.node.toWorld({ x: 100, y: -140 }));
+  }
+
+  private flyToCodex(uuid: number) {
+    const { codex } = this.doors;
+    flyWare(this.node, uuid, codex.toWorld(), () => pulse(codex));
+  }
+}
+
+const forgesToAuto = () => Data.constConfig.automaticMake - smithy().breadCost;
+
+function showResult(outcome: ForgeOutcome) {
+  openScreen(outcome.damage ? ViewType.BlacksmithResult2View : ViewType.BlacksmithResultView, outcome);
+}

@@ -1,0 +1,35 @@
+/** Auto-forge behind other screens: it shows nothing, and leaves a red dot when it has stopped. */
+
+import { clock } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { raise } from '../state';
+import { AutoForge, type ForgeDriver } from './AutoForge';
+
+const silentDriver: ForgeDriver = {
+  isThere: () => !UIView._ins.getView(ViewType.BlacksmithView),
+
+  hammer({ forgingTime = 1 }, onRevealed) {
+    const reveal = () => {
+      onRevealed();
+      if (Data.SmithyAutoForging) raise(EventConst.UPDATE_MAIN_RED);
+    };
+    clock.setTimeout(reveal, Const.AUTO_PRE_TIME * Math.max(0, forgingTime - 1) * 1000);
+  },
+
+  stopped() {
+    Data.SmithyAutoForgeEnd = true;
+    raise(EventConst.UPDATE_MAIN_RED);
+  },
+};
+
+const smithyAutoForge = () => AutoForge.run(silentDriver);
+
+/** Only the workshop starts auto-forge, so nobody has to listen before it has been open. */
+export function standByInBackground() {
+  EventCenter.onEvent(EventConst.SMITHY_AUTO_FORGE, smithyAutoForge, silentDriver);
+}

@@ -1,0 +1,25 @@
+/** What the two dialogs share that cut the collection room's wait short. */
+
+import { EventConst } from '#game/base/EventConst';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { ClosableView } from '#game/module/ClosableView';
+import { RequestLock } from '#game/network/RequestLock';
+import { raise } from '../state';
+
+export class HasteDialog<TData = undefined> extends ClosableView<TData> {
+  private readonly request = new RequestLock();
+
+  registerEvent() {
+    // The tab behind it shows whether a request whose answer was lost has acted.
+    this.listen(EventConst.STATE_RESYNCED, this.close);
+  }
+
+  protected send(url: string, body: string) {
+    this.request.postReq(url, body, (answer) => {
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      this.close();
+      raise(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH);
+    });
+  }
+}

@@ -1,0 +1,57 @@
+/** An article of either shop. The whole card can be pressed; its foot tells the price. */
+
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { color, Flat, Price, Row, showPrice, Tappable, Title } from '#game/common/widgets';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { type DataOf, ViewType } from '#game/module/ViewType';
+import { openScreen } from '../state';
+
+export type Article = DataOf<typeof ViewType.AbyssShopSaleView> & { _got: boolean };
+
+const CARD = { w: 218, h: 246 };
+
+export class BlacksmithShopItem extends BaseItem<Article> {
+  icon!: CommonRewardItem;
+  priceNode!: Node;
+  coin!: Sprite;
+  price!: Label;
+  soldOut!: Node;
+
+  onData() {
+    const { goodsType, goodsNum, getType, price, _got } = this.data;
+    this.node.name = `article${this.itemID + 1}`;
+    this.icon.data = { icon: goodsType, num: goodsNum };
+    this.icon.node.grey = _got;
+    this.priceNode.active = !_got;
+    this.soldOut.active = _got;
+    this.coin.path = getRwdPath(getType);
+    showPrice(this.price, price, { enough: price <= getGoodsNum(getType) });
+  }
+
+  onClick() {
+    playClickSound();
+    if (!this.data._got) openScreen(ViewType.AbyssShopSaleView, this.data);
+  }
+}
+
+export function ArticleCell() {
+  const [icon, [priceNode, soldOut], coin, price] = [ref(CommonRewardItem), refs(Node, 2), ref(Sprite), ref(Label)];
+  const foot = { x: 14, y: 172, w: CARD.w - 28, h: 56, radius: 20 };
+  return (
+    <Tappable {...CARD} click={[BlacksmithShopItem, 'onClick']}>
+      <BlacksmithShopItem {...{ icon, priceNode, coin, price, soldOut }} />
+      <Row {...CARD} radius={28} />
+      <Goods item={icon} x={43} y={22} size={132} preview={false} />
+      <Flat ref={priceNode} {...foot} paint={color.paperDeep}>
+        <Price mark="" markSprite={coin} label={price} x={foot.w / 2} y={27} size={29} />
+      </Flat>
+      <Flat name="soldOut" ref={soldOut} {...foot} paint="#d9d0c4">
+        <Title text="SHOP_GETED" x={foot.w / 2} y={27} size={28} ink="#6c6379" max={170} />
+      </Flat>
+    </Tappable>
+  );
+}

@@ -1,0 +1,41 @@
+/** A line of the tools' overview: a name, with its value beside it or its meaning below it. */
+
+import { Label, Node, ref, refs } from '#engine';
+import { Box, color, Flat, Paragraph, Text, Title } from '#game/common/widgets';
+import { BaseItem } from '#game/module/BaseItem';
+
+export interface PropEntry {
+  title: string;
+  desc: string;
+}
+
+const WIDTH = 574;
+
+class BlacksmithPropItem extends BaseItem<PropEntry> {
+  title!: Label;
+  desc!: Label;
+  stripe!: Node;
+
+  onData() {
+    this.title.string = this.data.title;
+    this.desc.string = this.data.desc;
+    this.stripe.active = this.itemID % 2 === 0;
+  }
+}
+
+export function PropRow({ tells }: { tells: 'value' | 'meaning' }) {
+  const [[title, desc], stripe] = [refs(Label, 2), ref(Node)];
+  const h = tells === 'value' ? 66 : 122;
+  return (
+    <Box w={WIDTH} h={h}>
+      <BlacksmithPropItem {...{ title, desc, stripe }} />
+      <Flat ref={stripe} w={WIDTH} h={h} radius={18} paint="#f6e3b8" />
+      <Text label={title} x={24} y={31} size={28} max={360} strong />
+      {tells === 'value' ? (
+        <Title label={desc} x={WIDTH - 26} y={32} size={30} anchor="end" paint={color.gain} />
+      ) : (
+        <Paragraph label={desc} x={24} y={66} w={WIDTH - 48} h={66} size={24} paint={color.muted} strong />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,127 @@
+/** The ways from the workshop to its other screens, with their dots and locks. */
+
+import { Component, Node, type Ref, refs } from '#engine';
+import {
+  AboveHomeBar,
+  BelowNotch,
+  Bottom,
+  type Click,
+  color,
+  Deck,
+  Door,
+  Entry,
+  Flat,
+  Icon,
+  Tag,
+  Top,
+} from '#game/common/widgets';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { ViewType } from '#game/module/ViewType';
+import { saveClientData } from '#game/network/clientData';
+import { isAuditHide } from '#game/platform/Platform';
+import { canGrowStoreroom, isUnseen, openScreen, smithy, waresIn } from '../state';
+
+const DECK = [
+  { name: 'codex', mark: 'codex', text: 'HERO_XINXI_29', view: ViewType.BlacksmithDexView },
+  { name: 'tools', mark: 'hammer', text: 'TJP_26', view: ViewType.BlacksmithToolView },
+  { name: 'shelves', mark: 'shelf', text: 'TJP_25', view: ViewType.BlacksmithShelfView },
+  { name: 'shop', mark: 'shop', text: 'COMMON_SHOP', view: ViewType.BlacksmithShopView },
+];
+
+const forgesToCard = () => Data.constConfig.forgingVip - smithy().breadCost;
+const hasSeenCard = () => Boolean(Data.PlayerData.clientData[Const.UNLOCK_SMITH_CARD]);
+
+export class Doors extends Component {
+  codex!: Node;
+  codexDot!: Node;
+  toolsDot!: Node;
+  shelvesDot!: Node;
+  card!: Node;
+  cardDot!: Node;
+  cardLock!: Node;
+  cardNew!: Node;
+
+  redraw() {
+    const { smithyToolInfo, spDot } = smithy();
+    this.codexDot.active = waresIn(Data.smithyIllustratedsConfig).some(isUnseen);
+    this.toolsDot.active = Object.values(smithyToolInfo).some(({ dot }) => dot);
+    this.shelvesDot.active = canGrowStoreroom();
+    this.card.active = !isAuditHide();
+    this.cardDot.active = spDot > 0;
+    this.cardLock.active = forgesToCard() > 0;
+    this.cardNew.active = !this.cardDot.active && !this.cardLock.active && !hasSeenCard();
+  }
+
+  onClickBtnCard() {
+    playClickSound();
+    if (forgesToCard() > 0) return Toast.show(i18n.t('TJP_DZ_2', { 1: forgesToCard() }));
+    if (!hasSeenCard()) saveClientData(Const.UNLOCK_SMITH_CARD, 1, () => this.isValid && this.redraw());
+    openScreen(ViewType.BlacksmithCardView);
+  }
+}
+
+/** The tap of a button that only opens a screen. */
+export const opening =
+  (
+    view: (typeof ViewType)[`Blacksmith${'Dex' | 'Tool' | 'Shelf' | 'Shop' | 'Change' | 'Order' | 'Material'}View`],
+  ): Click =>
+  () => {
+    playClickSound();
+    openScreen(view);
+  };
+
+/** Goes directly into the `Page`. */
+export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
+  const [codex, codexDot, toolsDot, shelvesDot, card, cardDot, cardLock, cardNew] = refs(Node, 8);
+  const dots = [codexDot, toolsDot, shelvesDot];
+  return (
+    <>
+      <Doors ref={doors} {...{ codex, codexDot, toolsDot, shelvesDot, card, cardDot, cardLock, cardNew }} />
+      <Top>
+        <BelowNotch />
+        <Entry
+          name="card"
+          ref={card}
+          x={644}
+          y={196}
+          mark="vip"
+          text="TJP_143"
+          max={128}
+          dot={cardDot}
+          click={[Doors, 'onClickBtnCard']}
+        >
+          <Icon name="lock" ref={cardLock} icon="lock" x={72} y={10} size={42} />
+          <Tag ref={cardNew} text="PIC_15" x={56} y={-4} />
+        </Entry>
+        <Entry
+          name="scene"
+          x={644}
+          y={326}
+          mark="workshop"
+          text="TJP_24"
+          click={opening(ViewType.BlacksmithChangeView)}
+        />
+      </Top>
+      <Bottom>
+        <AboveHomeBar />
+        <Flat y={1300} w={750} h={160} paint={color.plum} radius={0} />
+        <Deck y={1158} />
+        {DECK.map(({ view, ...door }, i) => (
+          <Door
+            {...door}
+            ref={i === 0 ? codex : undefined}
+            dot={dots[i]}
+            x={50 + i * 182}
+            y={1184}
+            max={174}
+            click={opening(view)}
+          />
+        ))}
+      </Bottom>
+    </>
+  );
+}

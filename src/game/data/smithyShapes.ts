@@ -1,0 +1,57 @@
+/** What the workshop's records must look like before they are used. */
+import type { ForgeMaterial, ForgeOutcome, ForgeTool, RefinedAttr, SmithyFields, Storeroom } from './records';
+import { amount, anything, each, type Fields, listOf, mapOf, mark, optional, recordWith, rewards } from './shapes';
+
+const values = mapOf(amount);
+const maybe = optional(amount);
+
+export const forgeOutcome = recordWith<ForgeOutcome>({
+  uuid: amount,
+  ...each(['forgingTime', 'strength', 'price'], maybe),
+  ...each(['damage', 'firstGot', 'newRecode'], optional(mark)),
+  attrMap: optional(values),
+  buttonType: optional(listOf(amount)),
+});
+
+const refined = listOf(recordWith<RefinedAttr>(each(['attrUuid', 'attrNum', 'attrQuality', 'display'], amount)));
+
+const tool = recordWith<ForgeTool>({
+  icon: listOf(amount),
+  dot: mark,
+  cost: amount,
+  ...each(['currFixedAttr', 'allAttribute'], values),
+  ...each(['nextFixedAttr', 'task'], optional(values)),
+  ...each(['currRecoinAttr', 'newRecoinAttr'], refined),
+});
+
+const material = recordWith<ForgeMaterial>({
+  ...each(['typeId', 'count'], amount),
+  ...each(['attrType', 'attrNum', 'display'], maybe),
+});
+
+export const SMITHY_FIELDS = {
+  ...each(['cast', 'silver', 'refreshReel', 'accelerateScroll', 'shelfVideoCool', 'spCountDown', 'breadCost'], amount),
+  ...each(['shopInfo'], anything),
+  smithyInfo: recordWith({
+    ...each(['currentSmithy', 'unlockingSmithy'], amount),
+    smithy: mapOf(recordWith({ unlock: mark, Tasks: optional(values) })),
+  }),
+  smithyBreadInfo: recordWith({ bread: amount, breadRemainSecond: maybe }),
+  smithyMaterialInfo: recordWith({ currentMaterial: amount, material: listOf(material) }),
+  smithyToolInfo: mapOf(tool),
+  smithyOrderInfo: recordWith({
+    order: listOf(recordWith({ uuid: amount, count: amount, got: mark })),
+    countdown: amount,
+    noTip: optional(mark),
+  }),
+  smithyForgeEquipInfo: forgeOutcome,
+  smithyShelfInfo: recordWith<Storeroom>({
+    ...each(['level', 'progress', 'upgradeTime'], amount),
+    ...each(['full', 'animate'], mark),
+    shelfEquip: mapOf(listOf(recordWith({ id: maybe, am: optional(values), pr: maybe }))),
+  }),
+  smithyShopInfo: recordWith({ info: mapOf(recordWith({ hb: mark, r: rewards, p: amount })), valid: amount }),
+  equipGot: values,
+  illustrateRed: mapOf(anything),
+  spDot: mark,
+} satisfies Fields<SmithyFields>;
