@@ -20,6 +20,7 @@ test('the second troop wins a stage, its stars fly into the box, and the box pay
   await game.tap('EliteBarrierView/challenge');
   await game.tap('EliteFightView/start');
   await game.tap('EliteTroopLessView/confirm');
+  await game.fastForward(() => game.see(`head${game.player.elite.troops[1][0]}`));
   await game.fastForward(() => game.see('win/anywhere'));
   await game.tap('EliteFightView/statistics');
   await game.tap('BattleResult2/close');

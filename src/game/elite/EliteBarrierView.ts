@@ -3,7 +3,6 @@ import type { Label, Node, Skeleton } from '#engine';
 import type { LineupRow } from '#game/common/cells';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
-import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
@@ -16,6 +15,7 @@ import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { showBoss } from './showBoss';
 import { stageSummary } from './stageSummary';
 import { conditionsMet, starsOf } from './stages';
 
@@ -42,7 +42,7 @@ export class EliteBarrierView extends ClosableView<Previewed> {
     const { id, baseMap, heroId, power } = this.data;
     this.titleLab.string = `${i18n.t('COMMON_CHALLENGE')}${id}`;
     this.land.place = landOf(baseMap);
-    showHero(this.boss, heroId[0]);
+    showBoss(this.boss, heroId[0]);
     this.lineup.show(heroId.flatMap((enemy, slot) => this.headOf(enemy, slot) ?? []));
     this.PowerLab.string = formatNum(power);
     this.summary.addChild(stageSummary(this.data));

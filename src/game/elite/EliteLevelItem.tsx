@@ -1,5 +1,5 @@
 /** One stage in the list: its boss on his own ground, the stars won from him, the way in. */
-import { easing, Label, Mask, Node, type Point, ref, refs, Skeleton, Sprite, tween } from '#engine';
+import { easing, Label, Mask, Node, ref, refs, Skeleton, Sprite, tween } from '#engine';
 import { landOf } from '#game/common/scenery/places';
 import {
   At,
@@ -13,7 +13,6 @@ import {
   Icon,
   Picture,
   Slab,
-  showHero,
   Title,
 } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
@@ -29,6 +28,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { showBoss } from './showBoss';
 import { isOpen, MOST_STARS, type StageEntry, starsOf } from './stages';
 import { Star, StarHole } from './stars';
 
@@ -68,7 +68,7 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
       return i18nUtil.t(this.LockChapterLab, 'MINING_TIPS30', { 1: map, 2: largeLevel });
     }
     this.ground.path = `images/elite/ground-${landOf(stage.baseMap % 100)}`;
-    showHero(this.HeroSpine, stage.heroId[0]);
+    showBoss(this.HeroSpine, stage.heroId[0]);
     this.HeroSpine.timeScale = 1.5;
     for (const [index, star] of this.stars.entries()) star.active = index < starsOf(stage.id);
     this.BtnStart.paint = starsOf(stage.id) < MOST_STARS ? 'green' : 'blue';
@@ -87,11 +87,11 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
     this.#request.getReq(ServerMsg.counterpart_fight_show, `id=${stage.id}`, onShown);
   }
 
-  /** Stamps the new stars onto the tile, and sends a copy of `flyer` from each to a point of the world. */
-  actStarAnimation(from: number, to: number, flyer: Node, target: Point, onFirstLanded: () => void) {
+  /** Stamps the new stars onto the tile, and sends a copy of `flyer` from each to the goal. */
+  actStarAnimation(from: number, to: number, flyer: Node, goal: Node, onFirstLanded: () => void) {
     this.stars.slice(from, to).forEach((star, turn) => {
       const fly = () => {
-        const start = star.toWorld({ x: 0, y: 0 });
+        const [start, target] = [star, goal].map((node) => node.toWorld({ x: 0, y: 0 }));
         showFlyEffectParticle(flyer, 'star', start, target, 0.1 * (from + turn), turn ? undefined : onFirstLanded);
       };
       star.stopTweens();
@@ -129,7 +129,7 @@ export function StageTile() {
           <Picture w={WINDOW.w} h={WINDOW.h} sprite={ground} />
         </Box>
         <Flat {...WINDOW} radius={30} line={4} />
-        <Figure skeleton={HeroSpine} x={140} y={208} scale={0.46} animation="idle_slow" />
+        <Figure skeleton={HeroSpine} x={126} y={210} scale={0.47} animation="idle_slow" />
         <Flat x={152} y={12} w={132} h={46} paint={color.night} alpha={0.55} />
         {stars.map((star, index) => [<StarHole {...starAt(index)} />, <Star ref={star} {...starAt(index)} />])}
         <CandyButton

@@ -7,6 +7,8 @@ import { BaseList } from '#game/module/BaseList';
 import { EliteRankItem, StarRankRow } from './EliteRankItem';
 import { EliteRankView } from './EliteRankView';
 
+export const bundles = ['icons-ranks'];
+
 export default prefab(() => {
   const [list, myRank] = [ref(BaseList<RankedPlayer>), ref(EliteRankItem)];
   return (

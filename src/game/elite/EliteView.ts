@@ -98,8 +98,7 @@ export class EliteView extends BaseView {
     this.list.refreshItems([...getLevelList(), undefined]);
     const tile = this.list.node.getComponentsInChildren(EliteLevelItem).find(({ data }) => data?.id === fought);
     if (!animates || now <= before || !tile) return this.progress.show();
-    const target = this.progress.star.toWorld({ x: 0, y: 0 });
     this.progress.wait();
-    tile.actStarAnimation(before, now, this.flyer, target, () => this.isValid && this.progress.countUp());
+    tile.actStarAnimation(before, now, this.flyer, this.progress.star, () => this.isValid && this.progress.countUp());
   }
 }

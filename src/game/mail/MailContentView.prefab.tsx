@@ -3,7 +3,7 @@ import { Label, Node, prefab, ref, refs, ScrollView } from '#engine';
 import { Prize, type PrizeRecord } from '#game/common/cells';
 import { At, Candy, CandyButton, Dialog, List, Page, Paragraph, Scroll, Text, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { MailContentView, PANEL_HEIGHT } from './MailContentView';
+import { GOODS, MailContentView, PANEL_HEIGHT } from './MailContentView';
 
 const INNER = { x: 36, w: 578 };
 const confirm = { name: 'confirm', text: 'COMMON_CONFIRM', click: [MailContentView, 'onClickClose'] } as const;
@@ -28,17 +28,15 @@ export default prefab(() => {
           <List
             name="goods"
             list={goodsList}
-            item={<Prize size={120} />}
+            item={<Prize size={GOODS.size} />}
             x={INNER.x + 4}
             y={397}
-            w={INNER.w - 8}
+            w={GOODS.w}
             h={146}
             radius={20}
-            left={14}
-            right={14}
-            spacing={16}
+            right={GOODS.margin}
+            spacing={GOODS.gap}
             horizontal
-            isCentered
           />
           <CandyButton {...confirm} x={INNER.x} y={570} size={[250, 100]} paint="blue" />
           <CandyButton

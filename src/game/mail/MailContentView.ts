@@ -28,6 +28,8 @@ declare module '#game/module/ViewType' {
 
 export const PANEL_HEIGHT = { plain: 544, withGoods: 722 };
 
+export const GOODS = { w: 570, size: 120, gap: 16, margin: 14 };
+
 export class MailContentView extends ClosableView<Letter> {
   panel!: Node;
   title!: Label;
@@ -53,6 +55,8 @@ export class MailContentView extends ClosableView<Letter> {
     if (goods.length === 0) return EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: this.data });
     i18nUtil.t(this.claimLabel, got ? 'TASK_RECEIVED' : 'COMMON_GET');
     this.claimButton.paint = got ? 'grey' : 'yellow';
+    const rowWidth = goods.length * (GOODS.size + GOODS.gap) - GOODS.gap;
+    this.goodsList.left = Math.max(GOODS.margin, (GOODS.w - rowWidth) / 2);
     this.goodsList.setDataProvider(goods.map((entry) => ({ ...entry, state: got ? 'taken' : 'ahead' })));
   }
 

@@ -1,5 +1,5 @@
 /** The post office, over a sheet with the letters or the notices. */
-import { Layout, Node, prefab, ref, refs } from '#engine';
+import { Layout, Node, prefab, ref, refs, ScrollView } from '#engine';
 import { DESK_TOP, Desk, DeskTabs } from '#game/common/Desk';
 import {
   AboveHomeBar,
@@ -38,10 +38,11 @@ export const bundles = ['scenery-post', 'icons-occasions'];
 export default prefab(() => {
   const [mailArea, noticeArea, emptyNote] = refs(Node, 3);
   const [desk, mailList, noticeList] = [ref(DeskTabs), ref(BaseList<MailEntry>), ref(BaseContent<Notice>)];
+  const noticeWindow = ref(ScrollView);
   const notice = <NoticeRow x={24} />;
   return (
     <Page name="MailView">
-      <MailView {...{ desk, mailArea, noticeArea, emptyNote, mailList, noticeList }} />
+      <MailView {...{ desk, mailArea, noticeArea, emptyNote, mailList, noticeWindow, noticeList }} />
       <SlideIn />
       <Desk
         desk={desk}
@@ -85,7 +86,7 @@ export default prefab(() => {
       </Page>
       <Page name="notices" ref={noticeArea} active={false}>
         <At active={false}>{notice}</At>
-        <Scroll {...windowDownTo(1334)}>
+        <Scroll scroll={noticeWindow} {...windowDownTo(1334)}>
           <Layout type="column" gapY={12} paddingTop={8} paddingBottom={24} />
           <BaseContent ref={noticeList} item={notice} />
         </Scroll>

@@ -1,5 +1,5 @@
 /** Letters to the player, and notices to everybody. */
-import type { Node } from '#engine';
+import type { Node, ScrollView } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { DeskTabs } from '#game/common/Desk';
@@ -40,6 +40,7 @@ export class MailView extends BaseView<MailData> {
   noticeArea!: Node;
   emptyNote!: Node;
   mailList!: BaseList<MailEntry>;
+  noticeWindow!: ScrollView;
   noticeList!: BaseContent<Notice>;
 
   #tab = 0;
@@ -116,7 +117,9 @@ export class MailView extends BaseView<MailData> {
     const onListed = expecting(NOTICES, (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-      if (this.showArea(TAB.notices, answer.list.length)) this.noticeList.setData(answer.list);
+      if (!this.showArea(TAB.notices, answer.list.length)) return;
+      this.noticeList.setData(answer.list);
+      this.noticeWindow.scrollToTop();
     });
     Http._ins.postReq(ServerMsg.player_notice_show, '', onListed);
   }

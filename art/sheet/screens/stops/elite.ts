@@ -40,6 +40,7 @@ export default {
   'elite/EliteRankView': [...list, 'EliteView/ranking', see('rank7'), wait(0.5)],
   'elite/EliteHelpView': [...list, 'EliteView/help'],
   'elite/EliteFightView': [...list, ...editor, `hero${TROOP[0]}`, `hero${TROOP[0]}`, wait(1)],
+  'elite/EliteFightView-next': [...stages([3, 3, 1], 40), ...editor, ...start, until('secondTroop')],
   'elite/EliteFightView-fight': [...stages([3, 3, 1], 40), ...editor, ...start, until('secondTroop'), wait(4)],
   'elite/EliteFightView-win': [...stages([3, 3, 1], 90), ...editor, ...start, until('win/anywhere'), wait(1.5)],
 } satisfies Stops;

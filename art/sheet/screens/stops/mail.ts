@@ -11,7 +11,7 @@ const LETTERS = [
   { title: 'A letter from your socks', hours: 50, got: true },
   { title: 'Arena: your prize of the week', hours: 26, rewards: { ...GIFT, arenaCoin: 300, blue: 40 }, got: true },
   { title: 'Welcome to the Legion', hours: 5 },
-  { title: 'Sorry about the sheep', hours: 3, rewards: GIFT },
+  { title: 'Sorry about the sheep', hours: 3, rewards: { diamond: 200, legendScroll: 2, gold: 50_000 } },
   { title: 'Ranking rewards: Legion Trial', hours: 0.2, rewards: { diamond: 40 } },
 ];
 

@@ -27,7 +27,7 @@ export const videoGiftPage = (
       <Page name={Screen.name}>
         <Screen {...{ amountLab, countLab, norNode, vipNode }} />
         <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']} peek={peek?.()}>
-          <Even {...offer} x={290} y={88} w={500} h={64} size={29} strong />
+          <Even {...offer} x={290} y={86} w={500} h={60} size={29} strong />
           <Box {...WINDOW}>
             <Mask radius={28} />
             <Flat w={WINDOW.w} h={WINDOW.h} paint="#cfe9ff" radius={0} />
