@@ -1,10 +1,10 @@
 /** All that this season's pass holds, added up, and its price. */
 import type { Label } from '#engine';
+import { addedUp } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
-import { type GoodsEntry, rewardDataToList, rewardObjectToList } from '#game/common/utils/rewardLists';
+import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Data } from '#game/data/Data';
-import type { Rewards } from '#game/data/records';
 import { MarketProduct } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -30,9 +30,5 @@ export class MarketBpBuyView extends ClosableView {
 
 function paidRewards() {
   const levels = Data.battlePassConfig.filter((row) => row.rewardCycle === Data.PlayerData.battlePass.seasonNum);
-  const sum: Rewards = {};
-  for (const { icon, num } of levels.flatMap((row) => rewardDataToList(row.highRewardType, row.highRewardNum))) {
-    sum[icon] = (sum[icon] ?? 0) + num;
-  }
-  return rewardObjectToList(sum);
+  return addedUp(levels.flatMap((row) => rewardDataToList(row.highRewardType, row.highRewardNum)));
 }

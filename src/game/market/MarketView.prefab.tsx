@@ -32,7 +32,7 @@ const PURSES = ['gold', 'diamond', 'epicScroll', 'legendScroll'];
 /** So that the hall's stalls stand behind the upper edge of the paper. */
 const HALL_LIFT = 316;
 
-export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'scenery-market'];
+export const bundles = ['pass', 'icons-cells', 'icons-goods', 'icons-stock', 'scenery-market'];
 
 export default prefab(() => {
   const [funds, deals, pass] = [ref(FundsPage), ref(DealsPage), ref(PassPage)];

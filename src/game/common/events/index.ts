@@ -6,4 +6,7 @@ export * from './FootRail';
 export * from './FreeGift';
 export * from './frame';
 export * from './GoalRow';
+export * from './LevelStar';
 export * from './PackRow';
+export * from './PassLadder';
+export * from './PassOffer';

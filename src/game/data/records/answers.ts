@@ -8,7 +8,6 @@ import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
 import type { CounterpartRecord } from './elite';
 import type {
   FestivalMiningRecord,
-  FestivalRecord,
   MonthlyActivityRecord,
   NewYearBossFields,
   NewZoneRecord,
@@ -18,6 +17,7 @@ import type {
   SevenDayDotInfo,
   WeeklyActivityRecord,
 } from './events';
+import type { FestivalRecord } from './festival';
 import type { Hero, HeroRecord, TeamRecord } from './hero';
 import type { ShopRecord, VipRecord } from './market';
 import type { AbyssRecord, FamRecord } from './modes';

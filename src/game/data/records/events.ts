@@ -100,23 +100,6 @@ export type PerksRecord = Open;
 /** The new-server event: its races by name. */
 export type NewZoneRecord = Open;
 
-/** Shared by the snow festival and the New Year event. */
-export type FestivalRecord = Open<{
-  id: number;
-  valid: number;
-  on: number;
-  signCountDown: number;
-  battleCountDown: number;
-  /** Festival item index to count. */
-  christmas: CountById;
-  signDot: Dot;
-  fightDot: Dot;
-  saleDot: Dot;
-  taskDot: Dot;
-  bpDot: Dot;
-  beastDot: Dot;
-}>;
-
 export type FestivalMiningRecord = Open<{
   hoe: number;
   hoeRemainSecond: number;

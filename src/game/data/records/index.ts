@@ -9,6 +9,7 @@ export type * from './corps';
 export type * from './deals';
 export type * from './elite';
 export type * from './events';
+export type * from './festival';
 export type * from './hero';
 export type * from './market';
 export type * from './modes';

@@ -11,6 +11,7 @@ import type { CycleTables } from './cycle';
 import type { EliteStageRow, StarBoxRow, StarConditionRow } from './elite';
 import type { BatFightTable } from './encounters';
 import type * as events from './events';
+import type { FestivalTables } from './festival';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
 import type * as heroes from './heroes';
@@ -31,7 +32,7 @@ type Rows<Known = unknown> = (Known & Open)[];
 type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
 type Floors = TowerFloorRow[];
 
-interface TypedKeys extends SmithyTables, CycleTables {
+interface TypedKeys extends FestivalTables, SmithyTables, CycleTables {
   constConfig: campaign.ConstTable;
   heroDetails: heroes.HeroRow[];
   heroSkills: skills.SkillRow[];

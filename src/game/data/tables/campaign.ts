@@ -1,5 +1,6 @@
 /** Rows of the campaign and of what it unlocks. */
 
+import type { FestivalConstants } from './festival';
 import type { RewardColumns } from './heroes';
 import type { SmithyConstants } from './smithy';
 
@@ -113,7 +114,7 @@ export interface NoviceTaskRow {
 }
 
 /** Named numbers of the game. */
-export interface ConstTable extends SmithyConstants {
+export interface ConstTable extends FestivalConstants, SmithyConstants {
   /** Seconds between two rewarded videos, and between two free recruits. */
   videoInterval: number;
   recruitTime: number;

@@ -10,6 +10,7 @@ export type * from './corps';
 export * from './cycle';
 export type * from './elite';
 export type * from './events';
+export * from './festival';
 export * from './fileKeys';
 export type * from './goods';
 export * from './heroes';

@@ -1,6 +1,7 @@
 /** One level of the pass: a reward for everybody, and two for those who own the pass. */
 import { Label, Node, ref, refs, Sprite } from '#engine';
 import { Prize, PrizeItem } from '#game/common/cells';
+import { LevelStar, starPath } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Box, Candy, CandyButton, color, Flat, light, Row, Stamp } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -10,7 +11,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claim } from '../claim';
-import { LevelStar, starPath } from './LevelStar';
 import { offerPass, ownsPass } from './paidTrack';
 
 export const LINE = { w: 722, h: 122 };

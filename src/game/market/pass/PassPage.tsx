@@ -1,5 +1,6 @@
 /** The battle pass: this season's way of levels. */
 import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { LevelStar } from '#game/common/events';
 import {
   Bar,
   BelowNotch,
@@ -23,7 +24,6 @@ import { autoFormatTime } from '#game/i18n/timeFormat';
 import { BaseList } from '#game/module/BaseList';
 import { SheetList } from '../Counter';
 import type { MarketPage } from '../MarketPage';
-import { LevelStar } from './LevelStar';
 import { LevelLine, LINE } from './MarketBpItem';
 import { offerPass, ownsPass } from './paidTrack';
 

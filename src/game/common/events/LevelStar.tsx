@@ -1,8 +1,8 @@
-/** A level of the pass, on a star that is gold once it is reached. */
+/** A level of a pass, on a star that is gold once it is reached. */
 import type { Label, Ref, Sprite } from '#engine';
-import { Icon, type Placed, Title } from '#game/common/widgets';
+import { Icon, type Placed, Title } from '../widgets';
 
-export const starPath = (state: 'reached' | 'ahead') => `images/market/star-${state}`;
+export const starPath = (state: 'reached' | 'ahead') => `images/pass/star-${state}`;
 
 export function LevelStar({
   size,

@@ -1,4 +1,4 @@
-/** Pictures that only the market needs. */
+/** The stars on which the levels of a pass stand. */
 import { solid, star } from '../interface/draw';
 import type { Bundle } from '../pack/bundle';
 import { color } from '../style';
@@ -12,7 +12,7 @@ const levelStar = (paint: string) => ({
 
 export default {
   pictures: {
-    'images/market/star-reached': levelStar(color.yellow),
-    'images/market/star-ahead': levelStar('#b9b3c4'),
+    'images/pass/star-reached': levelStar(color.yellow),
+    'images/pass/star-ahead': levelStar('#b9b3c4'),
   },
 } satisfies Bundle;
