@@ -1,5 +1,5 @@
 /** The challenge and PvP modes. Times are seconds left. */
-import type { CountById, Dot, Open, Troop } from './common';
+import type { CountById } from './common';
 
 /** The day's round of the abyss. */
 export interface AbyssRecord {
