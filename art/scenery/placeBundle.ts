@@ -24,9 +24,10 @@ type Layer = ReturnType<typeof layers>[number];
 type Band = [top: number, bottom: number];
 type Pictures = Record<string, Picture>;
 
-export function placeBundle(place: string): Bundle {
+/** `without` leaves out the movers whose names fit it. */
+export function placeBundle(place: string, { without }: { without?: RegExp } = {}): Bundle {
   const pictures: Pictures = {};
-  const living = movers(place);
+  const living = movers(place).filter(({ name }) => !without?.test(name));
   const data: SceneryData = {
     repeat: isLand(place) ? tile : undefined,
     layers: layers(place).flatMap((layer) => {

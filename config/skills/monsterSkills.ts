@@ -112,7 +112,7 @@ export const EVENT_BOSS_SKILLS: Record<number, SkillRecipe | undefined> = {
   },
   6011: {
     talentType: 202,
-    on: [ON.BLOOD_LOSE, 0.1],
+    on: [ON.BLOOD_LOSE, 0.001],
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.BUSI_ZHIWANG],
     numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum)],

@@ -53,8 +53,7 @@ export function couldHaveWon({ troop, seconds, check }: Claim, opposition: Oppos
   if (troop.length === 0 || enemies.length === 0) return false;
   if (powerOf(troop) * edge < powerOf(enemies) * lifeLeft * weakestWinner(enemies.length)) return false;
 
-  const damagePerSecond = sum(troop, (hero) => attackOf(hero) / attribute(hero, 'attackSpeed'));
-  const quickest = (lifeOf(enemies) * lifeLeft) / (damagePerSecond * edge * MOST_DAMAGE * FASTEST_SPEED);
+  const quickest = (lifeOf(enemies) * lifeLeft) / (mostDamageASecond(troop) * edge * FASTEST_SPEED);
   if (seconds < Math.max(SHORTEST_SECONDS, quickest)) return false;
   if (isUnlogged) return true;
 
@@ -64,6 +63,9 @@ export function couldHaveWon({ troop, seconds, check }: Claim, opposition: Oppos
   const logged = enemies.filter(({ uuid }) => !HALF_LOGGED_HEROES.includes(uuid));
   return damage >= lifeOf(logged) * lifeLeft * LEAST_LOGGED;
 }
+
+export const mostDamageASecond = (troop: FightHero[]) =>
+  MOST_DAMAGE * sum(troop, (hero) => attackOf(hero) / attribute(hero, 'attackSpeed'));
 
 /** Pets and summoned creatures strike too, and so do enemies that were turned: only a hero who was not there cannot. */
 function isPossible({ heroId, attack }: Hit, troop: FightHero[], enemies: FightHero[], edge: number): boolean {

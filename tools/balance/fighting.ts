@@ -60,10 +60,15 @@ export function pickTeams({ shown }: Account, count: number, heroes = shown.hero
 }
 
 /** Posts the start and fights; the time and the report are the caller's. */
-export function fightWithMainTroop(account: Account, other: Side, seed: number) {
+export function fightWithMainTroop(
+  account: Account,
+  other: Side,
+  seed: number,
+  mode?: Parameters<typeof simulateFight>[3],
+) {
   const [mine] = pickTeams(account, 1);
   account.call('fight_update', { troop: mine.troop, pt: { 1: mine.pet } });
-  return { mine, ...simulateFight({ mine, other }, tables, seed) };
+  return { mine, ...simulateFight({ mine, other }, tables, seed, mode) };
 }
 
 /** One fight on the normal track. Beyond it, one for each team that the stage needs, until one is lost. */

@@ -1,5 +1,5 @@
 /** The main troop and its pet: saved whenever a fight starts with them. */
-import type { Feature } from '../../core/Feature';
+import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { beginFight } from '../../player/fights';
 import { needOwnPets } from '../../player/teamPets';
@@ -20,12 +20,15 @@ export const keeper: Keeper = {
   },
 };
 
+function startWithMainTroop(call: Call) {
+  const { player, form, now } = call;
+  player.troop = form.ints('troop');
+  [player.pet] = needOwnPets(call);
+  beginFight(player, now, player.troop);
+}
+
 export const handlers: Feature = {
   /** `attr` and `power` are the client's word, and the server knows both better. */
-  fight_update(call) {
-    const { player, form, now } = call;
-    player.troop = form.ints('troop');
-    [player.pet] = needOwnPets(call);
-    beginFight(player, now, player.troop);
-  },
+  fight_update: startWithMainTroop,
+  hero_update_troop: startWithMainTroop,
 };

@@ -11,6 +11,7 @@ import { UnlockKind } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene, type MainSceneOptions } from '#tests/headless/enterMainScene';
 import type { MenuNode } from './MenuNode';
 import { TABS } from './menu/tabs';
@@ -79,7 +80,7 @@ describe('the tabs', () => {
   });
 
   it('open the guild only once its record has come', async () => {
-    const features = [{ corps_show: () => ({ corpsBasic: { id: 7 }, corpsSignDot: 1 }) }];
+    const features = [{ corps_show: () => ({ corpsBasic: corpsBasicWith(), corpsSignDot: 1 }) }];
     const { stage, menu, line, settle, shownTabs } = await openMenu({ features });
     Data.PlayerData.clientData[Const.UNLOCK_CORPS] = 1;
     line.next(ServerMsg.corps_show, { delay: 150 });

@@ -153,5 +153,25 @@ export enum CorpsMemberPost {
   Member = 3,
 }
 
+/** How a guild admits newcomers. */
+export enum JoinType {
+  Auto = 1,
+  Application = 2,
+  Cannot = 3,
+}
+
+/** What the player may do about a guild. */
+export enum CorpStatus {
+  CanJoin = 1,
+  CanApply = 2,
+  Applied = 3,
+  Cannot = 4,
+}
+
+export enum ChatMsgType {
+  Talk = 1,
+  SystemTip = 2,
+}
+
 /** How far the request for a rating has come. */
 export const Rating = { Asked: 1, Answered: 100 };

@@ -81,8 +81,8 @@ describe('merge', () => {
   });
 
   test('replaces records whole, then puts single fields into the new record', () => {
-    updateData({ corpsMsgList: [{}], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {}, tower: { layer: 2 } });
-    expect(Data.CorpsData).toEqual({ corpsSignDot: 1, corpsMsgList: [{}] });
+    updateData({ corpsMsgList: [], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {}, tower: { layer: 2 } });
+    expect(Data.CorpsData).toEqual({ corpsSignDot: 1, corpsMsgList: [] });
     expect([Data.ShopData, Data.TowerData]).toEqual([{ shopDiamondCnt: 4 }, { layer: 2 }]);
   });
 

@@ -12,6 +12,7 @@ import { leaveGame } from '#game/network/leaveGame';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { handlers as clientData } from '#server/features/clientData';
+import { askOf, corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { heard } from '#tests/headless/heard';
 
@@ -82,10 +83,10 @@ it('lets the clouds of a mini-game part by themselves', async () => {
 });
 
 it('fetches the guild record that a push names, and learns that its own request for help has gone', async () => {
-  const asked = [{ uid: -1 }];
+  const asked = [askOf(-1)];
   const answers = {
-    corps_show: () => ({ corpsBasic: { id: 7, members: 1 }, corpsAskExist: 1 }),
-    corps_basic: () => ({ corpsBasic: { id: 7, members: 2 } }),
+    corps_show: () => ({ corpsBasic: corpsBasicWith({ members: 1 }), corpsAskExist: 1 }),
+    corps_basic: () => ({ corpsBasic: corpsBasicWith({ members: 2 }) }),
     corps_ask_list: () => ({ corpsAskList: asked }),
   };
   const { settle } = await enterMainScene({ features: [answers] });
@@ -96,7 +97,7 @@ it('fetches the guild record that a push names, and learns that its own request 
   };
   expect(await afterPush('corps:join')).toEqual([1, 1]);
   expect(await afterPush('corps:medal')).toEqual([2, 1]);
-  asked.push({ uid: Data.PlayerData.uid });
+  asked.push(askOf(Data.PlayerData.uid));
   expect(await afterPush('corps:ask')).toEqual([2, 1]);
   asked.pop();
   expect(await afterPush('corps:ask')).toEqual([2, 0]);

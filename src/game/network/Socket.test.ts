@@ -5,6 +5,7 @@ import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
 import { Toast } from '#game/module/Toast';
+import { CORPS_ENTRY, corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { logIn } from '#tests/headless/logIn';
 import { productionServers, ServerMsg } from './ServerMsg';
 import { Socket } from './Socket';
@@ -32,7 +33,7 @@ function connect() {
 }
 
 beforeEach(async () => {
-  game = await logIn({ features: [{ corps_show: () => ({ corpsRecommendList: [{ id: 2 }] }) }] });
+  game = await logIn({ features: [{ corps_show: () => ({ corpsRecommendList: [CORPS_ENTRY] }) }] });
   connections = [];
   Socket.open = (address) => connections[connections.push(new FakeConnection(address)) - 1];
 });
@@ -85,7 +86,7 @@ test.each([
 
 test.each([
   ['corps:dot', { corpsSignDot: 1 }, () => Data.CorpsData.corpsSignDot, ['UPDATE_MAIN_RED', 'UPDATE_CORPS_MAIN_VIEW']],
-  ['corps:chat', { uid: 1 }, () => Data.CorpsData.corpsMsgList?.[0].uid, ['UPDATE_CORPS_CHAT_ADD_MSG']],
+  ['corps:chat', messageWith({ uid: 1 }), () => Data.CorpsData.corpsMsgList?.[0].uid, ['UPDATE_CORPS_CHAT_ADD_MSG']],
   ['inviteDot', '', () => Data.PlayerData.inviteInfo.inviteDot, ['UPDATE_MAIN_RED']],
   ['pinRecord', '', () => Data.PlayerData.pinnacleDot.recordDot, ['UPDATE_ACIVITY_RED']],
 ])('%s reaches the store and is announced', (type, content, mark, events) => {
@@ -97,12 +98,12 @@ test.each([
 
 test('a disbanded guild is told at once and emptied when the new state has come', async () => {
   const toast = vi.spyOn(Toast, 'show').mockImplementation(() => {});
-  Data.CorpsData = { corpsBasic: { id: 1 }, corpsMsgList: [{}] };
+  Data.CorpsData = { corpsBasic: corpsBasicWith(), corpsMsgList: [messageWith()] };
   connect();
   push('corps:disband');
   expect(toast).toHaveBeenCalledWith('Your Legion has been disbanded.');
   await game.settle();
-  expect(Data.CorpsData).toEqual({ corpsMsgList: [], corpsAskList: [], corpsRecommendList: [{ id: 2 }] });
+  expect(Data.CorpsData).toEqual({ corpsMsgList: [], corpsAskList: [], corpsRecommendList: [CORPS_ENTRY] });
 });
 
 test('broken and unknown pushes, and marks for records that are not there, change nothing', () => {

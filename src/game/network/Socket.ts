@@ -1,5 +1,7 @@
 /** The push channel of the game server. It names the player when it opens, and reopens whenever it closes. */
 import { clock, random } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
@@ -27,9 +29,12 @@ export class Socket {
     let generation = currentGeneration();
     this.socket = socket;
     socket.onopen = () => {
+      const wasCut = Global.socketReconnectTimes > 0;
       Global.socketReconnectTimes = 0;
       generation = currentGeneration();
       socket.send(loginFrame());
+      // What was pushed meanwhile is lost, and the guild's record has no other way to learn of it.
+      if (wasCut && Object.keys(Data.CorpsData).length > 0) EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
     };
     socket.onmessage = ({ data }) => {
       // Until it is reopened, the connection still carries the pushes of the player before.

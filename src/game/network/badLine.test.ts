@@ -13,6 +13,7 @@ import type { Feature } from '#server/core/Feature';
 import { charge, grant } from '#server/player/goods';
 import { heroRecords } from '#server/player/heroes';
 import type { Fault } from '#server/testing/Line';
+import { messageWith } from '#tests/headless/corps';
 import { logIn } from '#tests/headless/logIn';
 import { expecting } from './expecting';
 import { Http } from './Http';
@@ -96,8 +97,8 @@ test('a broken push is not stored', async () => {
   const game = await enter();
   handlePush(JSON.stringify({ type: 'corps:dot', content: '{"corps":{"corpsMsgList":7}}' }));
   await game.settle();
-  handlePush(JSON.stringify({ type: 'corps:chat', content: '{"id":1}' }));
-  expect([Data.CorpsData.corpsMsgList, takeErrors().length]).toEqual([[{ id: 1 }], 1]);
+  handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith()) }));
+  expect([Data.CorpsData.corpsMsgList, takeErrors().length]).toEqual([[messageWith()], 1]);
 });
 
 test('1,000 requests with random failures leave client and server equal, with nothing done twice', async () => {

@@ -6,6 +6,13 @@ export function rewardsOfRow({ rewardType, rewardNum }: RewardColumns): Rewards 
   return Object.fromEntries(rewardType.map((key, index) => [key, rewardNum[index]]));
 }
 
+export function rewardsOfRows(rows: readonly RewardColumns[]): Rewards {
+  const sum: Rewards = {};
+  for (const [key, count] of rows.flatMap((row) => Object.entries(rewardsOfRow(row))))
+    sum[key] = (sum[key] ?? 0) + count;
+  return sum;
+}
+
 export function rewardColumns(rewards: Rewards): RewardColumns {
   return { rewardType: Object.keys(rewards), rewardNum: Object.values(rewards) };
 }

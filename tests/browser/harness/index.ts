@@ -43,6 +43,8 @@ export interface PlayOptions extends SiteOptions {
   drawAlways?: boolean;
   /** A real phone's pixels, in place of `window`. */
   realPhone?: boolean;
+  /** A second player: a window of its own in that game's browser, on that game's server. */
+  beside?: Game;
   /** Runs before the page's address is opened. */
   beforeLoad?(page: Page): Promise<unknown>;
 }
@@ -53,9 +55,10 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
   const stepsFolder = options.name && `steps/${options.name.replace(/\W+/g, '-').slice(0, 80)}`;
   if (stepsFolder) rmSync(join(REPOSITORY, 'screenshots', stepsFolder), { recursive: true, force: true });
 
-  const browser = await launchChrome();
-  const site = await startSite(options);
+  const browser = options.beside?.page.context().browser() ?? (await launchChrome());
+  const site = options.beside?.site ?? (await startSite(options));
   const close = async () => {
+    if (options.beside) return;
     await browser.close();
     await site.close();
   };

@@ -9,6 +9,8 @@ export interface FightReport extends Outcome {
   resultData: Record<Camp, ResultRow[]>;
   /** The share of its health that each side has left, 0 to 1. */
   healthLeft: Record<Camp, number>;
+  /** All that the enemies have taken. */
+  damage: number;
 }
 
 export function simulateFight(
@@ -26,5 +28,6 @@ export function simulateFight(
     check: fight.check,
     resultData: fight.resultData,
     healthLeft: { 1: left(CAMP.MINE), 2: left(CAMP.OTHER) },
+    damage: fight.getTotalDamage(),
   };
 }

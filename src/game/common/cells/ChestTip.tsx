@@ -1,5 +1,5 @@
 /** What is in a chest: a tip that points down at it and stays on the page. */
-import { Component, clamp, DESIGN_WIDTH, Node, type Ref, ref } from '#engine';
+import { Component, clamp, DESIGN_WIDTH, Node, type Point, type Ref, ref } from '#engine';
 import { BaseContent } from '#game/module/BaseContent';
 import { At, Cells, color, Picture, SlabLayers } from '../widgets';
 import { Prize, type PrizeRecord } from './Prize';
@@ -12,9 +12,13 @@ export class ChestTipBox extends Component {
   cells!: BaseContent;
 
   showAbove(chest: Node, goods: PrizeRecord[]) {
-    const { node, plate } = this;
     const { x, y, width, height } = chest.worldBox;
-    const point = { x: x + width / 2, y: y + height };
+    this.showAt({ x: x + width / 2, y: y + height }, goods);
+  }
+
+  /** `point` is one of the world. */
+  showAt(point: Point, goods: PrizeRecord[]) {
+    const { node, plate } = this;
     node.active = true;
     const at = node.parent?.toLocal(point) ?? point;
     node.setPosition(at.x, at.y);

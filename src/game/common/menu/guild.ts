@@ -2,6 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -31,7 +32,10 @@ export function announceGuild() {
 
 function fetchGuild(url: string) {
   Http._ins.getReq(url, '', (answer) => {
+    const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
+    // The server says it once, and the welcome waits until the guild's tab is opened.
+    if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     announceGuild();
   });
 }

@@ -58,7 +58,7 @@ export function teamSlotOf({ t, s, e, g }: Pick<PlayerCard, 't' | 's' | 'e' | 'g
   return { id: t[slot], star: s[slot] ?? 0, equip: e[slot], lv: g };
 }
 
-type CardFields = ComponentProps<ArenaPlayerInfoView>;
+type CardFields = Omit<ComponentProps<ArenaPlayerInfoView>, 'ref' | 'data'>;
 
 interface PlayerCardPageProps extends Pick<Placed, 'name' | 'children'> {
   /** Makes the screen's component, of this class or of one that extends it, from the card's fields. */

@@ -1,14 +1,4 @@
-/** Rows of the guild boss and of the New Year board. */
-
-export interface DamageTier {
-  damageValue: number;
-  boxLevel: number;
-}
-
-export interface DamageTierRow extends DamageTier {
-  id: number;
-  bossType: number;
-}
+/** Rows of the New Year board. */
 
 export interface BeastPropRow {
   propType: string;

@@ -1,0 +1,117 @@
+/** A guild as all accounts share it, and where each player stands towards the guilds. */
+import { corpsGrades } from '#config/guild';
+import { CorpsMemberPost, type JoinType } from '#game/data/Const';
+import type { Surroundings } from '../../core/Feature';
+import { rivalOf } from '../../world/rivals';
+import type { World } from '../../world/World';
+
+export interface Member {
+  uid: number;
+  post: CorpsMemberPost;
+  /** Of this week: the medals earned for the guild, and the best damage to its boss. */
+  medals: number;
+  best: number;
+  seenAt: number;
+}
+
+/** A chest that waits for help. */
+export interface Ask {
+  uid: number;
+  boxId: number;
+  helps: number;
+  /** The real members among those who have helped. */
+  helpers: number[];
+  /** When it was asked for, or when a computer member helped last. */
+  helpedAt: number;
+}
+
+/** What the leader sets. `level` names a row of the join limits. */
+export interface Settings {
+  flag: number;
+  icon: number;
+  notice: string;
+  verify: JoinType;
+  level: number;
+}
+
+export interface Guild extends Settings {
+  id: number;
+  name: string;
+  grade: number;
+  medal: number;
+  members: Member[];
+  applicants: { uid: number; at: number }[];
+  asks: Ask[];
+  /** Who has applied for the leadership since the leader was last seen, the first one first. */
+  claimants: number[];
+  /** The day that its computer members have last lived, and when one of them speaks next. */
+  day: number;
+  nextLineAt: number;
+  /** The week to which the members' medals and damage belong, and the guild's rank in it as last counted. */
+  week: number;
+  rank: number;
+}
+
+/** It is a document, since other players' requests change it. */
+export interface Seat {
+  /** 0 for none. */
+  guildId: number;
+  appliedTo: number[];
+  /** Has not been told of the welcome yet. */
+  isNew: boolean;
+  /** The chest that help has filled; 0 for none. It stays the player's, whatever becomes of the guild. */
+  fullBox: number;
+}
+
+declare module '../../world/World' {
+  interface Documents {
+    guild: Guild;
+    /** By uid. */
+    guildSeat: Seat;
+  }
+}
+
+export type Around = Surroundings & { now: number };
+
+export const isComputer = (uid: number) => rivalOf(uid) !== undefined;
+export const memberOf = (guild: Guild, uid: number) => guild.members.find((member) => member.uid === uid);
+export const leaderOf = (guild: Guild) => guild.members.find(({ post }) => post === CorpsMemberPost.Master);
+export const realMembers = (guild: Guild) => guild.members.filter(({ uid }) => !isComputer(uid));
+export const gradeOf = ({ grade }: Guild) => corpsGrades[Math.min(grade, corpsGrades.length) - 1];
+export const isFull = (guild: Guild) => guild.members.length >= gradeOf(guild).membersLimit;
+
+export const newMember = (uid: number, post: CorpsMemberPost, now: number): Member => ({
+  uid,
+  post,
+  medals: 0,
+  best: 0,
+  seenAt: now,
+});
+
+/** Makes one for a player who has none: to only look, use `world.get`. */
+export const seatOf = (world: World, uid: number) =>
+  world.get('guildSeat', uid) ?? world.put('guildSeat', uid, { guildId: 0, appliedTo: [], isNew: false, fullBox: 0 });
+
+export function guildOfPlayer(world: World, uid: number): Guild | undefined {
+  const id = world.get('guildSeat', uid)?.guildId;
+  return id ? world.get('guild', id) : undefined;
+}
+
+/** Pushes to every real member but one, whose own answer tells it. */
+export function tellMembers(
+  { push }: Surroundings,
+  guild: Guild,
+  type: string,
+  { but, content }: { but?: number; content?: object } = {},
+) {
+  for (const { uid } of realMembers(guild)) if (uid !== but) push(uid, type, content);
+}
+
+export function addMedals(guild: Guild, medals: number, earner?: Member) {
+  if (earner) earner.medals += medals;
+  guild.medal += medals;
+  while (guild.grade < corpsGrades.length && guild.medal >= gradeOf(guild).medal) {
+    guild.medal -= gradeOf(guild).medal;
+    guild.grade++;
+  }
+}

@@ -1,0 +1,74 @@
+/** A guild's chat. It is a document of its own, since most requests of a member need the guild but not its talk. */
+import { ChatMsgType } from '#game/data/Const';
+import type { ChatMessage } from '#game/data/records';
+import { clientDate } from '../../core/clock';
+import { wordingIn } from '../../core/Refusal';
+import { cardOf } from '../../world/cards';
+import type { World } from '../../world/World';
+import { type Around, type Guild, tellMembers } from './Guild';
+import { LINES } from './words';
+
+/** `at` is of the server's clock. A computer member's has the place of its `line`, which each reads in their language. */
+type Said = ChatMessage & { line?: number };
+
+declare module '../../world/World' {
+  interface Documents {
+    /** By the guild's id; the newest first. */
+    guildChat: { said: Said[] };
+  }
+}
+
+const KEPT = 100;
+
+const TIP_KEYS = {
+  mottoChanged: 'LEGION_88',
+  joined: 'LEGION_89',
+  removed: 'LEGION_90',
+  left: 'LEGION_91',
+  appointed: 'LEGION_92',
+  renamed: 'LEGION_93',
+};
+
+export const messagesOf = (world: World, { id }: Guild, language: string) =>
+  (world.get('guildChat', id)?.said ?? []).map((said) => messageOf(said, language));
+
+/** The sender's client adds the message by itself. */
+export function talk(around: Around, guild: Guild, uid: number, msg: string) {
+  const said = keep(around, guild, uid, { type: ChatMsgType.Talk, msg });
+  tellMembers(around, guild, 'corps:chat', { but: uid, content: messageOf(said) });
+}
+
+/** A notice about a player. `but` is somebody who gets the whole chat anyway. */
+export function announce(
+  around: Around,
+  guild: Guild,
+  what: keyof typeof TIP_KEYS,
+  uid: number,
+  { param, but }: { param?: string; but?: number } = {},
+) {
+  const said = keep(around, guild, uid, { type: ChatMsgType.SystemTip, msg: TIP_KEYS[what], param });
+  tellMembers(around, guild, 'corps:chat', { but, content: messageOf(said) });
+}
+
+/** It is not pushed, for a push knows no language. */
+export function sayLine(around: Around, guild: Guild, uid: number, line: number) {
+  keep(around, guild, uid, { type: ChatMsgType.Talk, msg: '', line });
+}
+
+function keep(
+  { world, now }: Around,
+  { id }: Guild,
+  uid: number,
+  words: Pick<Said, 'type' | 'msg' | 'param' | 'line'>,
+) {
+  const { name = '', headImg = 0 } = cardOf(world, uid) ?? {};
+  const said = { at: now, uid, name, headImg, ...words };
+  const chat = world.get('guildChat', id) ?? world.put('guildChat', id, { said: [] });
+  chat.said = [said, ...chat.said].sort((a, b) => b.at - a.at).slice(0, KEPT);
+  return said;
+}
+
+function messageOf({ line, ...said }: Said, language = 'en'): ChatMessage {
+  const msg = line === undefined ? said.msg : wordingIn(LINES[line] ?? LINES[0], language);
+  return { ...said, msg, at: clientDate(said.at) * 1000 };
+}

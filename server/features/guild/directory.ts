@@ -1,0 +1,124 @@
+/** Finding guilds by id and by name. Those of the computer players are written down when they are first looked at. */
+import { corpsJoinLimits } from '#config/guild';
+import { upTo } from '#config/numbers';
+import { CorpsMemberPost, JoinType } from '#game/data/Const';
+import { weekOf } from '../../core/calendar';
+import { RIVALS } from '../../world/rivals';
+import type { World } from '../../world/World';
+import { type Around, type Guild, guildOfPlayer, newMember, type Settings } from './Guild';
+
+declare module '../../world/World' {
+  interface Documents {
+    /** By the name in small letters. */
+    guildName: { id: number };
+    guildCounter: { lastId: number };
+  }
+}
+
+const FIRST_ID = 10_001;
+const FIRST_PLAYERS_ID = 20_001;
+/** Of the players' guilds, a search for a part of a name and the recommendations see so many of the newest. */
+const LISTED = 200;
+
+/** The weakest first. */
+const COMPUTER_GUILDS = [
+  ['Pond Patrol', 'Small pond, big plans.'],
+  ['Salty Socks', 'We were dry once.'],
+  ['The Late Risers', 'We meet at noon. Bring a pillow and a spoon.'],
+  ['Knights Who Nap', 'The beds are upstairs. The fight is downstairs.'],
+  ['Loose Geese', 'Everybody is welcome. The goose decides who may stay.'],
+  ['Second Helpings', 'No trial on an empty stomach.'],
+  ['Bones and Scones', 'Tea at four, boss at five.'],
+  ['Soup of Destiny', 'Stir well and strike hard.'],
+  ['Night Owls', 'Who? You.'],
+  ['Iron Teapot', 'Slow to boil, hard to dent.'],
+  ['Dragon Sitters', 'Experience with fire is an advantage.'],
+  ['Crown Jewels', 'Sign in daily, hit the boss weekly.'],
+];
+const MEMBERS = 20;
+const OFFICERS = 2;
+/** A computer guild takes players down to this share of its weakest member's level. */
+const LEVEL_SHARE = 0.8;
+
+/** Every fifth computer player belongs to no guild of theirs, and may come to a player's. */
+export const FREE_RIVALS = RIVALS.filter((_, index) => index % 5 === 4);
+const BOUND_RIVALS = RIVALS.filter((_, index) => index % 5 !== 4);
+const rivalsOf = (index: number) => BOUND_RIVALS.slice(index * MEMBERS, (index + 1) * MEMBERS);
+const NAME_BY_RIVAL = new Map(
+  COMPUTER_GUILDS.flatMap(([name], index) => rivalsOf(index).map(({ uid }) => [uid, name] as const)),
+);
+
+export const COMPUTER_GUILD_IDS = upTo(COMPUTER_GUILDS.length).map((number) => FIRST_ID + number - 1);
+export const isComputerGuild = ({ id }: { id: number }) => COMPUTER_GUILD_IDS.includes(id);
+
+export const guildNameOf = (world: World, uid: number) => NAME_BY_RIVAL.get(uid) ?? guildOfPlayer(world, uid)?.name;
+
+export function findGuild({ world, now }: Around, id: number): Guild | undefined {
+  const stored = world.get('guild', id);
+  return stored || !isComputerGuild({ id }) ? stored : world.put('guild', id, computerGuild(id - FIRST_ID, now));
+}
+
+export function listedGuilds(around: Around): Guild[] {
+  const ofPlayers = around.world.some('guild', LISTED).filter((guild) => !isComputerGuild(guild));
+  return [...ofPlayers, ...COMPUTER_GUILD_IDS.flatMap((id) => findGuild(around, id) ?? [])];
+}
+
+const keyOf = (name: string) => name.normalize('NFKC').toLowerCase();
+
+export function idOfName(world: World, name: string): number | undefined {
+  const index = COMPUTER_GUILDS.findIndex(([taken]) => keyOf(taken) === keyOf(name));
+  return index < 0 ? world.get('guildName', keyOf(name))?.id : FIRST_ID + index;
+}
+
+/** The guild of that id first, then the one of that name, then those whose name holds the text. */
+export function searchGuilds(around: Around, text: string): Guild[] {
+  const exact = [Number(text), idOfName(around.world, text)].flatMap((id) => (id && findGuild(around, id)) || []);
+  const alike = text ? listedGuilds(around).filter(({ name }) => keyOf(name).includes(keyOf(text))) : [];
+  return [...new Set([...exact, ...alike])];
+}
+
+/** It has no members yet. */
+export function registerGuild({ world, now }: Around, name: string, settings: Settings): Guild {
+  const counter = world.get('guildCounter', 0) ?? world.put('guildCounter', 0, { lastId: FIRST_PLAYERS_ID - 1 });
+  const id = ++counter.lastId;
+  world.put('guildName', keyOf(name), { id });
+  return world.put('guild', id, blankGuild(id, name, settings, now));
+}
+
+export function renameGuild(world: World, guild: Guild, name: string) {
+  world.remove('guildName', keyOf(guild.name));
+  world.put('guildName', keyOf(name), { id: guild.id });
+  guild.name = name;
+}
+
+export function strikeGuild(world: World, { id, name }: Guild) {
+  world.remove('guildName', keyOf(name));
+  world.remove('guild', id);
+}
+
+function blankGuild(id: number, name: string, settings: Settings, now: number): Guild {
+  return {
+    ...{ id, name, ...settings, grade: 1, medal: 0 },
+    ...{ members: [], applicants: [], asks: [], claimants: [] },
+    ...{ day: 0, nextLineAt: now, week: weekOf(now), rank: 0 },
+  };
+}
+
+function computerGuild(index: number, now: number): Guild {
+  const [name, notice] = COMPUTER_GUILDS[index];
+  const rivals = rivalsOf(index);
+  const limit = corpsJoinLimits.findLast(({ teamLevel }) => teamLevel <= LEVEL_SHARE * rivals[0].level);
+  const settings = {
+    ...{ flag: (index % 8) + 1, icon: ((3 * index + Math.floor(index / 8)) % 8) + 1, notice },
+    ...{ verify: index % 3 === 2 ? JoinType.Application : JoinType.Auto, level: limit?.id ?? 1 },
+  };
+  const postOf = (place: number) => {
+    if (place === 0) return CorpsMemberPost.Master;
+    return place <= OFFICERS ? CorpsMemberPost.Elite : CorpsMemberPost.Member;
+  };
+  return {
+    ...blankGuild(FIRST_ID + index, name, settings, now),
+    grade: 5 + Math.floor(index / 2),
+    members: rivals.toReversed().map(({ uid }, place) => newMember(uid, postOf(place), now)),
+  };
+}

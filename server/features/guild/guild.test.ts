@@ -1,0 +1,244 @@
+import { describe, expect, test } from 'vitest';
+import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDraws } from '#config/guild';
+import { CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
+import type { CorpsEntry, CorpsRecord, PlayerCard } from '#game/data/records';
+import type { EndpointKey } from '#game/network/endpoints';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
+import type { Push } from '../../core/GameServer';
+import { deedsToday } from '../../player/deeds';
+import { type Fields, TestClient } from '../../testing/TestClient';
+import { NO } from './words';
+
+const { Master, Elite, Member } = CorpsMemberPost;
+const DAY = 24 * 3600;
+const SETTINGS = { flag: 2, icon: 3, notice: '', verify: JoinType.Auto, level: 1 };
+/** Of the computer players' guilds, the first is open and the third wants applications. */
+const [OPEN, APPROVING] = [10_001, 10_003];
+
+const uidOf = (client: TestClient) => client.player.uid;
+const guildOf = (client: TestClient) => client.call<{ corps: CorpsRecord }>('corps_show').corps;
+const postOf = (client: TestClient) => guildOf(client).corpsBasic?.position;
+const search = (client: TestClient, cid: string | number) =>
+  client.call<{ corpsSearchList: CorpsEntry[] }>('corps_search', { cid }).corpsSearchList;
+
+/** Ann leads, Olga is an officer, Bob a member, and Eve stands outside. Nobody else can come in. */
+function founded() {
+  const ann = new TestClient({ preset: 'day1' }, 'ann');
+  const [olga, bob, eve] = ['olga', 'bob', 'eve'].map((name) => ann.another(name, 'day1'));
+  const cid = ann.call<{ corps: CorpsRecord }>('corps_create', { ...SETTINGS, name: 'Owls' }).corps.corpsBasic?.id ?? 0;
+  for (const member of [olga, bob]) member.call('corps_join', { cid });
+  ann.call('corps_update_post', { fid: uidOf(olga), position: Elite });
+  ann.call('corps_update', { ...SETTINGS, verify: JoinType.Application });
+  const pushes: Push[] = [];
+  ann.server.pushes.on('push', (push) => pushes.push(push));
+  const heard = (client: TestClient) => pushes.filter(({ uid }) => uid === uidOf(client)).map(({ type }) => type);
+  return { ann, olga, bob, eve, cid, heard };
+}
+
+describe('rights', () => {
+  test('every deed needs its post, and a refusal changes nothing', () => {
+    const { ann, olga, bob, eve, cid } = founded();
+    eve.call('corps_join', { cid });
+    const leaders: [EndpointKey, Fields][] = [
+      ['corps_update', SETTINGS],
+      ['corps_rename', { name: 'Mine' }],
+      ['corps_update_post', { fid: uidOf(bob), position: Master }],
+      ['corps_remove', { fid: uidOf(ann) }],
+      ['corps_remove', { fid: uidOf(olga) }],
+    ];
+    const officers: typeof leaders = [
+      ['corps_request_record', {}],
+      ['corps_verify_request', { all: true, agree: true }],
+      ['corps_remove', { fid: uidOf(bob) }],
+    ];
+    const members: typeof leaders = [
+      ['corps_send', { msg: 'Hello' }],
+      ['corps_help', { fid: uidOf(bob) }],
+      ...(['corps_member_list', 'corps_ask', 'corps_sign', 'corps_quit', 'corps_hunting_show'] as const).map(
+        (endpoint): (typeof leaders)[number] => [endpoint, {}],
+      ),
+    ];
+    const before = guildOf(ann);
+    const refusals = (client: TestClient, deeds: typeof leaders) =>
+      new Set(deeds.map(([endpoint, fields]) => client.send(endpoint, fields).errmsg));
+
+    expect(refusals(olga, leaders)).toEqual(new Set([NO.right.en]));
+    expect(refusals(bob, [...leaders, ...officers])).toEqual(new Set([NO.right.en]));
+    expect(refusals(eve, [...leaders, ...officers, ...members])).toEqual(new Set([NO.guild.en]));
+    expect(guildOf(ann)).toEqual(before);
+  });
+
+  test('talk reaches the other members, and no outsider by any way', () => {
+    const { ann, olga, bob, eve, cid, heard } = founded();
+    bob.call('corps_send', { msg: 'secret%26<b>' });
+    expect([ann, olga, bob, eve].map(heard)).toEqual([['corps:chat'], ['corps:chat'], [], []]);
+    expect(guildOf(ann).corpsMsgList?.[0]).toMatchObject({ uid: uidOf(bob), msg: 'secret&<b>', at: ann.now });
+    expect(JSON.stringify([guildOf(eve), search(eve, cid), eve.call('corps_basic')])).not.toContain('secret');
+  });
+});
+
+describe('coming and going', () => {
+  test('founding costs diamonds and needs a free, decent name', () => {
+    const { eve } = founded();
+    const { diamond } = eve.player.goods;
+    const refusal = (name: string) => eve.send('corps_create', { ...SETTINGS, name }).errmsg;
+    expect([' \u200b', 'OWLS', 'pond patrol', 'Admin'].map(refusal)).toEqual(
+      [NO.name, NO.freeName, NO.freeName, NO.suchWords].map(({ en }) => en),
+    );
+    expect(eve.call('corps_create', { ...SETTINGS, name: 'Bats' }).diamond).toBe(diamond - 500);
+    expect(refusal('Cats')).toBe(NO.secondGuild.en);
+  });
+
+  test('an applicant is let in by an officer, is welcomed once, and has applied nowhere else any more', () => {
+    const { ann, olga, eve, cid, heard } = founded();
+    const other = ann.another('lea', 'leader');
+    for (const id of [cid, guildOf(other).corpsBasic?.id ?? 0]) eve.call('corps_join', { cid: id });
+    expect([search(eve, 'owl')[0].status, guildOf(olga).corpsRequestDot]).toEqual([CorpStatus.Applied, 1]);
+
+    olga.call('corps_verify_request', { fid: uidOf(eve), all: false, agree: true });
+    expect(heard(eve)).toEqual(['corps:join']);
+    expect([guildOf(eve).firstJoinCorps, guildOf(eve).firstJoinCorps, postOf(eve)]).toEqual([1, 0, Member]);
+    const { corpsRequestList } = other.call<{ corpsRequestList: PlayerCard[] }>('corps_request_record');
+    expect(corpsRequestList.map(({ u }) => u)).not.toContain(uidOf(eve));
+  });
+
+  test('a guild that is closed, too choosy or full takes nobody', () => {
+    const { ann, eve, cid } = founded();
+    const refusalUnder = (settings: Fields) => {
+      ann.call('corps_update', { ...SETTINGS, ...settings });
+      return eve.send('corps_join', { cid }).errmsg;
+    };
+    expect([refusalUnder({ verify: JoinType.Cannot }), refusalUnder({ level: 9 })]).toEqual([NO.entry.en, NO.level.en]);
+
+    ann.call('corps_update', { ...SETTINGS, verify: JoinType.Application });
+    for (let guest = 0; guest < 19; guest++) ann.another(`guest${guest}`, 'day1').call('corps_join', { cid });
+    const { corpsBasic, corpsRequestList } = ann.call('corps_verify_request', { all: true, agree: true });
+    expect([corpsBasic?.members, corpsRequestList]).toEqual([20, expect.arrayContaining([expect.anything()])]);
+    expect(refusalUnder({})).toBe(NO.room.en);
+  });
+
+  test("a computer players' guild approves in a minute", () => {
+    const client = new TestClient({ preset: 'day1' });
+    client.call('corps_join', { cid: APPROVING });
+    client.passTime(59);
+    expect(postOf(client)).toBeUndefined();
+    client.passTime(1);
+    expect(postOf(client)).toBe(Member);
+  });
+
+  test('after a transfer the old leader only leaves; the new one disbands, and the name is free', () => {
+    const { ann, olga, bob, eve, cid, heard } = founded();
+    ann.call('corps_update_post', { fid: uidOf(bob), position: Master });
+    ann.call('corps_quit');
+    expect([ann, olga, bob].map(postOf)).toEqual([undefined, Elite, Master]);
+    bob.call('corps_quit');
+    expect([heard(olga).at(-1), postOf(olga), search(eve, cid)]).toEqual(['corps:disband', undefined, []]);
+    eve.call('corps_create', { ...SETTINGS, name: 'Owls' });
+  });
+
+  test('the leadership goes to an applicant only while the leader stays away, and to an officer when the role is deleted', () => {
+    const { ann, olga, bob } = founded();
+    bob.call('corps_apply_president');
+    ann.passTime(2 * DAY);
+    guildOf(ann);
+    ann.passTime(3 * DAY);
+    expect(postOf(bob)).toBe(Member);
+    bob.call('corps_apply_president');
+    expect([bob, ann].map(postOf)).toEqual([Master, Member]);
+
+    bob.call('zone_delete');
+    expect([postOf(olga), guildOf(ann).corpsMember?.map(({ n }) => n)]).toEqual([
+      Master,
+      expect.not.arrayContaining(['bob']),
+    ]);
+  });
+});
+
+describe("a member's day", () => {
+  test('a chest fills with one help of each member and with time, is paid once, and the next has to wait', () => {
+    const { ann, olga, bob, heard } = founded();
+    const fid = uidOf(bob);
+    const [{ boxId }] = bob.call('corps_ask').corpsAskList ?? [];
+    expect(ann.call('corps_help', { fid }).corpsAskList?.map(({ uid }) => uid)).not.toContain(fid);
+    expect([ann, bob].map((client) => client.send('corps_help', { fid }).errmsg)).toEqual([
+      NO.helpNeeded.en,
+      NO.ownHelp.en,
+    ]);
+    expect(guildOf(olga).corpsAskList?.find(({ uid }) => uid === fid)?.currentTime).toBe(1);
+    expect(bob.send('corps_ask_got').errcode).not.toBe(0);
+
+    ann.passTime(3600);
+    guildOf(olga);
+    expect(heard(bob)).toContain('corps:dot');
+    expect(bob.call('corps_ask_got').rewards).toEqual(rewardsOfRow(corpsAskBoxs[boxId - 1]));
+    expect([bob.send('corps_ask_got').errcode, bob.send('corps_ask').errmsg]).toEqual([40003, NO.askYet.en]);
+  });
+
+  test('the wheel pays its slot once a day, whatever the guild, and medals raise the level', () => {
+    const { ann, olga, bob } = founded();
+    const { corpsDrawId, rewards, corpsSignDot } = bob.call('corps_sign');
+    const slot = corpsSignDraws.find(({ id }) => id === corpsDrawId);
+    expect([Object.values(rewards ?? {}).length, slot !== undefined, corpsSignDot]).toEqual([1, true, 0]);
+    expect(deedsToday(bob.player, 'guildSign')).toBe(1);
+    bob.call('corps_quit');
+    bob.call('corps_join', { cid: OPEN });
+    expect(bob.send('corps_sign').errmsg).toBe(NO.secondSign.en);
+
+    expect(ann.send('corps_hunting_show').errmsg).toBe(NO.trialYet.en);
+    for (const _day of [1, 2]) {
+      for (const member of [ann, olga]) member.call('corps_sign');
+      ann.passTime(DAY);
+    }
+    expect(ann.call('corps_hunting_show').corpsHuntingInfo).toMatchObject({ dot: 1, maxHurt: 0 });
+  });
+});
+
+describe('the boss', () => {
+  function hunt(client: TestClient, h: number, { seconds = 45, logged = h } = {}) {
+    client.call('hero_update_troop', { troop: client.player.troop, pt: { 1: 0 } });
+    client.passTime(seconds);
+    return client.send('corps_hunting_hurt', { h, check: { 601000: [{ type: 1, reduceHp: logged }] } });
+  }
+
+  test('each box is paid once a week, and the next week has the other boss', () => {
+    const client = new TestClient({ preset: 'day3' });
+    const { id } = client.call('corps_hunting_show').corpsHuntingInfo ?? {};
+    const boxes = corpsHuntingRewards.filter(({ bossType }) => bossType === id);
+    const third = boxes[2].damageValue;
+    expect(hunt(client, third - 1).data).toMatchObject({ rewards: rewardsOfRows(boxes.slice(0, 2)), new: 1 });
+    expect(hunt(client, third).data.rewards).toEqual(rewardsOfRow(boxes[2]));
+    const weaker = hunt(client, 100).data;
+    expect([weaker.rewards, weaker.new, weaker.corpsHuntingInfo?.maxHurt]).toEqual([{}, 0, third]);
+
+    client.passTime(7 * DAY);
+    const next = client.call('corps_hunting_show').corpsHuntingInfo;
+    expect([next?.id, next?.maxHurt, next?.hurtRewardGot]).toEqual([3 - (id ?? 0), 0, {}]);
+    expect(client.call('corps_hunting_rank', { type: 1 }).myRank).toMatchObject({ rank: 0, score: 0 });
+  });
+
+  test('damage that cannot have been dealt is refused', () => {
+    const client = new TestClient({ preset: 'day3' });
+    const withoutStart = client.send('corps_hunting_hurt', { h: 1, check: { 601000: [{ reduceHp: 1 }] } });
+    const doubted = [
+      hunt(client, 1e9, { seconds: 3600 }),
+      hunt(client, 1e6, { seconds: 1 }),
+      hunt(client, 1e5, { logged: 5 }),
+    ];
+    expect([withoutStart, ...doubted].map(({ errmsg }) => errmsg)).toEqual(Array(4).fill(NO.suchDamage.en));
+  });
+
+  test("each day's rank is mailed once to those who have fought in that week, also while they are away", () => {
+    const hunter = new TestClient({ preset: 'day3' });
+    const idler = hunter.another('idler', 'day3');
+    const rank = hunt(hunter, 50_000).data.corpsHuntingInfo?.corpsRank ?? 0;
+    const row = corpsHuntingRankRewards.find(({ ranking }) => rank <= ranking[1]) ?? corpsHuntingRankRewards[0];
+    const mailOf = (client: TestClient) => {
+      guildOf(client);
+      return client.player.mailbox.mails.filter(({ rewards }) => rewards.legionCoin).map(({ rewards }) => rewards);
+    };
+    hunter.passTime(2 * DAY);
+    expect([mailOf(idler), mailOf(hunter)]).toEqual([[], Array(2).fill(rewardsOfRow(row))]);
+    hunter.passTime(30 * DAY);
+    expect(mailOf(hunter)).toHaveLength(7);
+  });
+});

@@ -1,0 +1,71 @@
+/** A member's day: talking, asking for help, helping, and the turn of the wheel. */
+import { ASK_COOL_DOWN_HOURS, corpsSignDraws, MEDALS } from '#config/guild';
+import { GUILD_LIMITS } from '#game/rules/guild';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { HOUR_MS } from '../../core/calendar';
+import { pickWeighted } from '../../core/dice';
+import type { Feature } from '../../core/Feature';
+import { refuse, refuseSilently } from '../../core/Refusal';
+import { did } from '../../player/deeds';
+import { grant } from '../../player/goods';
+import { addHelps, askOf, boxOf, openAsk } from './asks';
+import { talk } from './chat';
+import { addMedals, guildOfPlayer, seatOf, tellMembers } from './Guild';
+import { needMember, typed } from './rights';
+import { basicOf, helpOf } from './shown';
+import { NO } from './words';
+
+export const handlers: Feature = {
+  corps_send(call) {
+    const { guild, member } = needMember(call);
+    talk(call, guild, member.uid, typed(call, 'msg', GUILD_LIMITS.message) || refuse(NO.message));
+  },
+
+  /** A push may ask for it when the player has just been removed. */
+  corps_ask_list(call) {
+    const guild = guildOfPlayer(call.world, call.player.uid);
+    return guild ? helpOf(call, guild) : { corpsAskList: [] };
+  },
+
+  corps_ask(call) {
+    const { player, world, now } = call;
+    const { guild } = needMember(call);
+    if (askOf(guild, player.uid) || seatOf(world, player.uid).fullBox) refuse(NO.secondAsk);
+    if (now < player.guild.asksAgainAt) refuse(NO.askYet);
+    player.guild.asksAgainAt = now + ASK_COOL_DOWN_HOURS * HOUR_MS;
+    openAsk(call, guild, player.uid);
+    tellMembers(call, guild, 'corps:ask', { but: player.uid });
+    return helpOf(call, guild);
+  },
+
+  corps_help(call) {
+    const { guild, member } = needMember(call);
+    const ask = askOf(guild, call.form.int('fid'));
+    if (ask?.uid === member.uid) refuse(NO.ownHelp);
+    if (!ask || ask.helpers.includes(member.uid)) refuse(NO.helpNeeded);
+    ask.helpers.push(member.uid);
+    addHelps(call, guild, ask, 1);
+    addMedals(guild, MEDALS.help, member);
+    for (const type of ['corps:ask', 'corps:medal']) tellMembers(call, guild, type, { but: member.uid });
+    return { ...helpOf(call, guild), corpsBasic: basicOf(guild, member.uid) };
+  },
+
+  corps_ask_got({ player, world }) {
+    const seat = seatOf(world, player.uid);
+    const box = seat.fullBox ? boxOf(seat.fullBox) : refuseSilently('No chest is full.');
+    seat.fullBox = 0;
+    return { rewards: grant(player, rewardsOfRow(box)), corpsAskFullDot: 0 };
+  },
+
+  corps_sign(call) {
+    const { player, random } = call;
+    const { guild, member } = needMember(call);
+    if (player.guild.hasSigned) refuse(NO.secondSign);
+    player.guild.hasSigned = true;
+    addMedals(guild, MEDALS.sign, member);
+    did(player, 'guildSign');
+    tellMembers(call, guild, 'corps:medal', { but: member.uid });
+    const { id, latticeType, num } = pickWeighted(random, corpsSignDraws, ({ weight }) => weight);
+    return { corpsDrawId: id, rewards: grant(player, { [latticeType]: num }), corpsBasic: basicOf(guild, member.uid) };
+  },
+};

@@ -1,0 +1,112 @@
+/** Where the week's hunt stands: its boss, the scores, the guilds' ranks, and the pay for them at each day's end. */
+import { corpsHuntingCycles, corpsHuntingRankRewards, GUILD_CONSTS } from '#config/guild';
+import { along, type Curve } from '#config/numbers';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { dayOf, secondsToNextWeek, startOfDay, weekdayOf, weekOf } from '../../core/calendar';
+import type { Call } from '../../core/Feature';
+import { countOf } from '../../player/goods';
+import { postMail } from '../../player/mail';
+import type { Player } from '../../player/Player';
+import { rivalOf } from '../../world/rivals';
+import type { World } from '../../world/World';
+import { COMPUTER_GUILD_IDS, findGuild } from './directory';
+import { type Around, addMedals, type Guild, guildOfPlayer, type Member, realMembers } from './Guild';
+import { rankMail } from './words';
+
+declare module '../../world/World' {
+  interface Documents {
+    /** The first day whose ranks have not been paid. It is there from a real player's first fight on. */
+    guildPay: { day: number };
+  }
+}
+
+/** Of the guilds in which real players have fought, so many are ranked. */
+const RANKED = 88;
+/** The damage that a troop deals for each point of its power, by distance; measured in simulated fights. */
+const DAMAGE_PER_POWER: Curve = { 30: 2, 60: 5.5, 120: 22, 240: 25 };
+
+export const cycleAt = (now: number) => corpsHuntingCycles[weekOf(now) % corpsHuntingCycles.length];
+export const isHuntOpen = (guild: Guild) => guild.grade >= GUILD_CONSTS.corpsUnlockLevel;
+
+/** It only says which guilds to count: their scores follow from their members of the moment. */
+const contenders = (world: World, time: number) => world.ranking(`guilds ${weekOf(time)}`);
+
+/** A computer player does a little better with each day of the week. */
+export function bestOf(guild: Guild, { uid, best }: Member, time: number): number {
+  const rival = rivalOf(uid);
+  if (!rival) return guild.week === weekOf(time) ? best : 0;
+  const form = (0.6 + 0.3 * rival.zeal) * (0.7 + 0.05 * weekdayOf(time));
+  return Math.round(rival.power * along(DAMAGE_PER_POWER, rival.d) * form);
+}
+
+export const scoreOf = (guild: Guild, time: number) =>
+  guild.members.reduce((sum, member) => sum + bestOf(guild, member, time), 0);
+
+export function enterRanking({ world, now }: Around, guild: Guild) {
+  contenders(world, now).set(guild.id, scoreOf(guild, now));
+  if (!world.get('guildPay', 0)) world.put('guildPay', 0, { day: dayOf(now) });
+}
+
+/** The best first. */
+export function rankedGuilds(around: Around, time = around.now) {
+  const fought = contenders(around.world, time).top(RANKED);
+  return [...new Set([...COMPUTER_GUILD_IDS, ...fought.map(({ uid }) => uid)])]
+    .flatMap((id) => findGuild(around, id) ?? [])
+    .map((guild) => ({ guild, score: scoreOf(guild, time) }))
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score)
+    .map((entry, index) => ({ ...entry, rank: index + 1 }));
+}
+
+/** 0 for none. The guild keeps it, for the answers that cannot afford to count. */
+export function countRank(around: Around, guild: Guild): number {
+  guild.rank = (isHuntOpen(guild) && rankedGuilds(around).find((entry) => entry.guild === guild)?.rank) || 0;
+  return guild.rank;
+}
+
+export function huntRecord(player: Player, now: number, world: World) {
+  const guild = guildOfPlayer(world, player.uid);
+  const { best, paidBoxes, hasHunted } = player.guild;
+  return {
+    id: cycleAt(now).id,
+    valid: secondsToNextWeek(now),
+    maxHurt: best,
+    hurtRewardGot: Object.fromEntries(paidBoxes.map((id) => [id, 1])),
+    corpsRank: guild?.rank ?? 0,
+    dot: Number(guild !== undefined && isHuntOpen(guild) && !hasHunted),
+    legionCoin: countOf(player, 'legionCoin'),
+  };
+}
+
+/** The record with the guild's rank counted anew. */
+export function huntInfo(call: Call) {
+  const { player, now, world } = call;
+  const guild = guildOfPlayer(world, player.uid);
+  if (guild) countRank(call, guild);
+  return { corpsHuntingInfo: huntRecord(player, now, world) };
+}
+
+/**
+ * The first request of a day, whoever's it is, pays the days that have ended for all: no score has changed since.
+ * Only the week of the last fight can have scores, and only who has fought in it gets mail.
+ */
+export function payEndedDays(around: Around) {
+  const pay = around.world.get('guildPay', 0);
+  const today = dayOf(around.now);
+  if (!pay || pay.day >= today) return;
+  const week = weekOf(startOfDay(pay.day));
+  for (let day = pay.day; day < today && weekOf(startOfDay(day)) === week; day++) payDay(around, day);
+  pay.day = today;
+}
+
+function payDay(around: Around, day: number) {
+  const time = startOfDay(day);
+  for (const { guild, rank } of rankedGuilds(around, time)) {
+    const row = corpsHuntingRankRewards.find(({ ranking }) => rank <= Math.max(...ranking));
+    const hunters = realMembers(guild).filter((member) => bestOf(guild, member, time) > 0);
+    if (!row || hunters.length === 0) continue;
+    addMedals(guild, row.medal);
+    const mail = { ...rankMail(rank), rewards: rewardsOfRow(row), at: startOfDay(day + 1) };
+    for (const { uid } of hunters) postMail(around, uid, mail);
+  }
+}

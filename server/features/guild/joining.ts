@@ -1,0 +1,115 @@
+/** Finding a guild, joining or founding one, and leaving it. */
+import { corpsJoinLimits, GUILD_CONSTS } from '#config/guild';
+import { CorpsMemberPost, JoinType } from '#game/data/Const';
+import { GUILD_LIMITS } from '#game/rules/guild';
+import type { Call, Feature } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { charge } from '../../player/goods';
+import { needUnlocked } from '../../player/unlocks';
+import { announce } from './chat';
+import { findGuild, idOfName, registerGuild, renameGuild, searchGuilds } from './directory';
+import { guildOfPlayer, type Settings, seatOf, tellMembers } from './Guild';
+import { huntInfo } from './huntState';
+import { admit, apply, disband, dropDeletedRoles, hasApplied, obstacleTo, release, seat } from './membership';
+import { needMember, typed } from './rights';
+import { basicOf, corpsRecord, entryOf, membersOf, recommended } from './shown';
+import { NO } from './words';
+
+const BANNER_PARTS = 8;
+const MOST_APPLICANTS = 30;
+const MOST_FOUND = 10;
+
+export const handlers: Feature = {
+  corps_show(call) {
+    const guild = guildOfPlayer(call.world, call.player.uid);
+    if (guild) dropDeletedRoles(call, guild);
+    return whole(call);
+  },
+
+  corps_refresh: (call) => ({ corpsRecommendList: recommended(call) }),
+
+  corps_search(call) {
+    const found = searchGuilds(call, call.form.text('cid', GUILD_LIMITS.search).trim()).slice(0, MOST_FOUND);
+    const corpsSearchList = found
+      .filter((guild) => dropDeletedRoles(call, guild))
+      .map((guild) => ({ ...entryOf(call, guild), corpsMember: membersOf(call, guild) }));
+    return { corpsSearchList };
+  },
+
+  /** An application is answered with nothing. */
+  corps_join(call) {
+    const { player, form } = call;
+    needOutsider(call);
+    const guild = findGuild(call, form.int('cid'));
+    if (!guild || !dropDeletedRoles(call, guild)) refuse(NO.suchGuild);
+    const obstacle = obstacleTo(guild, player.level);
+    if (obstacle) refuse(obstacle);
+    if (guild.verify === JoinType.Auto) {
+      admit(call, guild, player.uid);
+      return whole(call);
+    }
+    if (hasApplied(guild, player.uid)) return;
+    if (guild.applicants.length >= MOST_APPLICANTS) refuse(NO.moreApplicants);
+    apply(call, guild, player.uid);
+  },
+
+  corps_create(call) {
+    const { player, world } = call;
+    needOutsider(call);
+    const guild = registerGuild(call, freeName(call), settingsOf(call));
+    charge(player, { diamond: GUILD_CONSTS.corpsCreateCostDiamond });
+    seat(call, guild, player.uid, CorpsMemberPost.Master);
+    seatOf(world, player.uid).isNew = true;
+    return whole(call);
+  },
+
+  corps_update(call) {
+    const { guild, member } = needMember(call, CorpsMemberPost.Master);
+    const settings = settingsOf(call);
+    if (settings.notice !== guild.notice) announce(call, guild, 'mottoChanged', member.uid);
+    Object.assign(guild, settings);
+    tellMembers(call, guild, 'corps:basic', { but: member.uid });
+    return { corpsBasic: basicOf(guild, member.uid) };
+  },
+
+  corps_rename(call) {
+    const { guild, member } = needMember(call, CorpsMemberPost.Master);
+    renameGuild(call.world, guild, freeName(call));
+    charge(call.player, { diamond: GUILD_CONSTS.corpsRenameCostDiamond });
+    announce(call, guild, 'renamed', member.uid, { param: guild.name });
+    tellMembers(call, guild, 'corps:basic', { but: member.uid });
+    return { corpsBasic: basicOf(guild, member.uid) };
+  },
+
+  /** The leader's exit is the end of the guild. */
+  corps_quit(call) {
+    const { guild, member } = needMember(call);
+    if (member.post === CorpsMemberPost.Master) disband(call, guild, member.uid);
+    else release(call, guild, member.uid, 'left');
+    return whole(call);
+  },
+};
+
+const whole = (call: Call) => ({ corps: corpsRecord(call), ...huntInfo(call) });
+
+function needOutsider({ player, world }: Call) {
+  needUnlocked(player, 'guild');
+  if (guildOfPlayer(world, player.uid)) refuse(NO.secondGuild);
+}
+
+function freeName(call: Call) {
+  const name = typed(call, 'name', GUILD_LIMITS.name) || refuse(NO.name);
+  const holder = findGuild(call, idOfName(call.world, name) ?? 0);
+  return holder && dropDeletedRoles(call, holder) ? refuse(NO.freeName) : name;
+}
+
+function settingsOf(call: Call): Settings {
+  const { form } = call;
+  return {
+    flag: form.count('flag', BANNER_PARTS),
+    icon: form.count('icon', BANNER_PARTS),
+    notice: typed(call, 'notice', GUILD_LIMITS.motto),
+    verify: form.oneOf('verify', [JoinType.Auto, JoinType.Application, JoinType.Cannot]),
+    level: form.row('level', corpsJoinLimits, 'id').id,
+  };
+}

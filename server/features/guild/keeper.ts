@@ -1,0 +1,82 @@
+/** What an account keeps of the guild for itself, so that changing guilds repeats nothing; and the presets' guilds. */
+import { CorpsMemberPost, JoinType } from '#game/data/Const';
+import type { Keeper } from '../../core/Keeper';
+import type { Player } from '../../player/Player';
+import { COMPUTER_GUILD_IDS, findGuild, guildNameOf, idOfName, registerGuild } from './directory';
+import { type Around, guildOfPlayer, memberOf } from './Guild';
+import { huntRecord, payEndedDays } from './huntState';
+import { answerApplications, freeRivalsFor, visit } from './life';
+import { apply, obstacleTo, release, seat } from './membership';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    guild: {
+      hasSigned: boolean;
+      hasHunted: boolean;
+      asksAgainAt: number;
+      /** Of this week's boss. */
+      best: number;
+      paidBoxes: number[];
+    };
+  }
+}
+
+const SEEDED = { name: 'Early Birds', grade: 3, members: 7, applicants: 3 };
+
+export const keeper: Keeper = {
+  opens: ['guild'],
+  guildNameOf,
+  start: () => ({ guild: { hasSigned: false, hasHunted: false, asksAgainAt: 0, best: 0, paidBoxes: [] } }),
+  newWeek: ({ guild }) => Object.assign(guild, { best: 0, paidBoxes: [] }),
+
+  newDay({ guild }, now, change) {
+    Object.assign(guild, { hasSigned: false, hasHunted: false });
+    payEndedDays({ ...change, now });
+  },
+
+  catchUp({ uid }, now, surroundings) {
+    const around = { ...surroundings, now };
+    const { world } = around;
+    for (const id of world.get('guildSeat', uid)?.appliedTo ?? []) {
+      const asked = world.get('guild', id);
+      if (asked) answerApplications(around, asked);
+    }
+    const guild = guildOfPlayer(world, uid);
+    const member = guild && memberOf(guild, uid);
+    if (member) visit(around, guild, member);
+  },
+
+  records: (player, now, world) => ({
+    corpsHuntingInfo: huntRecord(player, now, world),
+    ...(guildOfPlayer(world, player.uid) && { corpsSignDot: Number(!player.guild.hasSigned) }),
+  }),
+
+  /** On the first day the guild has only just opened. */
+  seed(player, _d, preset) {
+    const former = guildOfPlayer(preset.world, player.uid);
+    if (former) release(preset, former, player.uid);
+    if (preset.name === 'leader') seedOwnGuild(player, preset);
+    else if (preset.day > 1) seedMembership(player, preset);
+  },
+};
+
+/** In the strongest guild that takes the player. */
+function seedMembership({ uid, level }: Player, around: Around) {
+  const guild = COMPUTER_GUILD_IDS.flatMap((id) => findGuild(around, id) ?? []).findLast(
+    (one) => !obstacleTo(one, level),
+  );
+  if (guild) seat(around, guild, uid);
+}
+
+function seedOwnGuild({ uid, level }: Player, around: Around) {
+  const name = idOfName(around.world, SEEDED.name) ? `Birds ${uid}` : SEEDED.name;
+  const notice = 'Up at dawn, asleep by nine.';
+  const guild = registerGuild(around, name, { flag: 1, icon: 3, notice, verify: JoinType.Application, level: 1 });
+  guild.grade = SEEDED.grade;
+  seat(around, guild, uid, CorpsMemberPost.Master);
+  const rivals = freeRivalsFor(around, guild, level).slice(0, SEEDED.members + SEEDED.applicants);
+  for (const [place, rival] of rivals.entries()) {
+    if (place >= SEEDED.members) apply(around, guild, rival.uid);
+    else seat(around, guild, rival.uid, place === 0 ? CorpsMemberPost.Elite : CorpsMemberPost.Member);
+  }
+}

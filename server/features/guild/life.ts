@@ -1,0 +1,125 @@
+/** What time does to a guild, and what its computer members do. It is worked out when a member's request comes. */
+import { MEDALS } from '#config/guild';
+import { CorpsMemberPost, JoinType } from '#game/data/Const';
+import { DAY_MS, dayOf, HOUR_MS, weekOf } from '../../core/calendar';
+import { pick, shuffled } from '../../core/dice';
+import { addHelps, boxOf, openAsk } from './asks';
+import { sayLine } from './chat';
+import { FREE_RIVALS, isComputerGuild } from './directory';
+import {
+  type Around,
+  addMedals,
+  type Guild,
+  guildOfPlayer,
+  isComputer,
+  isFull,
+  leaderOf,
+  type Member,
+  memberOf,
+  tellMembers,
+} from './Guild';
+import { admit, apply, appoint, dropApplication, hasApplied, obstacleTo } from './membership';
+import { LINES } from './words';
+
+const MINUTE_MS = 60_000;
+const HELP_EVERY_MS = 10 * MINUTE_MS;
+const LINE_EVERY_MS = 7 * HOUR_MS;
+const APPROVAL_MS = MINUTE_MS;
+/** A visit is written down no more often than this. */
+const SEEN_EVERY_MS = 5 * MINUTE_MS;
+const LEADER_AWAY_MS = 3 * DAY_MS;
+const ASKS_A_DAY = 2;
+/** No further computer player applies while so many applications wait. */
+const MOST_WAITING = 5;
+/** Nor while the guild is that full: the last places are left to real players. */
+const MOST_COMPUTER_MEMBERS = 12;
+
+export function visit(around: Around, guild: Guild, member: Member) {
+  const { now } = around;
+  if (now - member.seenAt >= SEEN_EVERY_MS) member.seenAt = now;
+  if (member.post === CorpsMemberPost.Master) guild.claimants = [];
+  beginWeek(guild, now);
+  if (dayOf(now) > guild.day) beginDay(around, guild);
+  answerApplications(around, guild);
+  answerClaim(around, guild);
+  helpAsks(around, guild);
+  if (now >= guild.nextLineAt) chatter(around, guild);
+}
+
+export function beginWeek(guild: Guild, now: number) {
+  if (weekOf(now) <= guild.week) return;
+  Object.assign(guild, { week: weekOf(now), rank: 0 });
+  for (const member of guild.members) Object.assign(member, { medals: 0, best: 0 });
+}
+
+/** A computer player who leads lets everybody in for whom there is room. */
+export function answerApplications(around: Around, guild: Guild) {
+  if (!isComputer(leaderOf(guild)?.uid ?? 0)) return;
+  for (const { uid } of guild.applicants.filter(({ at }) => around.now - at >= APPROVAL_MS)) {
+    if (isFull(guild)) dropApplication(around, guild, uid);
+    else admit(around, guild, uid);
+    around.push(uid, 'corps:join');
+  }
+}
+
+/** A computer player who was handed a player's guild gives it back when asked. */
+export function answerClaim(around: Around, guild: Guild) {
+  const [leader, claimant] = [leaderOf(guild), memberOf(guild, guild.claimants[0])];
+  if (!leader || !claimant || isComputerGuild(guild)) return;
+  if (!isComputer(leader.uid) && around.now - leader.seenAt < LEADER_AWAY_MS) return;
+  appoint(around, guild, claimant, CorpsMemberPost.Master);
+  tellMembers(around, guild, 'corps:basic');
+}
+
+/** Those who might come to a player's guild, the nearest to that team level first. */
+export function freeRivalsFor({ world }: Around, guild: Guild, level: number) {
+  return FREE_RIVALS.filter(
+    ({ uid, level: own }) => !obstacleTo(guild, own) && !hasApplied(guild, uid) && !guildOfPlayer(world, uid),
+  ).sort((a, b) => Math.abs(a.level - level) - Math.abs(b.level - level));
+}
+
+const computerMembers = (guild: Guild) => guild.members.filter(({ uid }) => isComputer(uid));
+
+function beginDay(around: Around, guild: Guild) {
+  const { random, now } = around;
+  guild.day = dayOf(now);
+  if (!isComputerGuild(guild)) attract(around, guild);
+  const computers = computerMembers(guild);
+  for (const member of computers) addMedals(guild, MEDALS.sign, member);
+  guild.asks = guild.asks.filter(({ uid }) => !isComputer(uid));
+  for (const { uid } of shuffled(random, computers).slice(0, ASKS_A_DAY)) {
+    const ask = openAsk(around, guild, uid);
+    ask.helps = Math.floor(random() * boxOf(ask.boxId).needTime);
+  }
+  for (const type of ['corps:medal', 'corps:ask']) tellMembers(around, guild, type);
+}
+
+function attract(around: Around, guild: Guild) {
+  if (guild.applicants.length >= MOST_WAITING || computerMembers(guild).length >= MOST_COMPUTER_MEMBERS) return;
+  const level = around.world.get('card', leaderOf(guild)?.uid ?? 0)?.level ?? 1;
+  const [rival] = freeRivalsFor(around, guild, level);
+  if (rival) (guild.verify === JoinType.Auto ? admit : apply)(around, guild, rival.uid);
+}
+
+function helpAsks(around: Around, guild: Guild) {
+  if (computerMembers(guild).length === 0) return;
+  const helpsDue = ({ helpedAt }: { helpedAt: number }) => Math.floor((around.now - helpedAt) / HELP_EVERY_MS);
+  const helped = guild.asks.filter((ask) => !isComputer(ask.uid) && helpsDue(ask) > 0);
+  for (const ask of helped) {
+    const count = helpsDue(ask);
+    ask.helpedAt += count * HELP_EVERY_MS;
+    addHelps(around, guild, ask, count);
+  }
+  if (helped.length > 0) tellMembers(around, guild, 'corps:ask');
+}
+
+/** One line, dated when it was due. */
+function chatter(around: Around, guild: Guild) {
+  const { random, now } = around;
+  const at = now - ((now - guild.nextLineAt) % LINE_EVERY_MS);
+  const computers = computerMembers(guild);
+  guild.nextLineAt = at + LINE_EVERY_MS;
+  if (computers.length === 0) return;
+  const line = 1 + Math.floor(random() * (LINES.length - 1));
+  sayLine({ ...around, now: at }, guild, pick(random, computers).uid, line);
+}

@@ -1,0 +1,27 @@
+/** Who asks, and whether their post allows it. */
+import { CorpsMemberPost } from '#game/data/Const';
+import type { Call } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
+import { hasBlockedWord } from '../../world/blockedWords';
+import { guildOfPlayer, memberOf } from './Guild';
+import { dropDeletedRoles } from './membership';
+import { NO } from './words';
+
+/** Refuses anybody who is in no guild, or whose post is lower than that. */
+export function needMember(call: Call, lowestPost = CorpsMemberPost.Member) {
+  const guild = guildOfPlayer(call.world, call.player.uid) ?? refuse(NO.guild);
+  dropDeletedRoles(call, guild);
+  const member = memberOf(guild, call.player.uid) ?? refuse(NO.guild);
+  if (member.post > lowestPost) refuse(NO.right);
+  return { guild, member };
+}
+
+/** What the player has typed, in one line and without signs that cannot be seen or that turn the text round. */
+export function typed({ form }: Call, field: string, longest: number): string {
+  const text = form
+    .text(field, longest)
+    .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '')
+    .replace(/[\s\p{Cc}]+/gu, ' ')
+    .trim();
+  return hasBlockedWord(text) ? refuse(NO.suchWords) : text;
+}

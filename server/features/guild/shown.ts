@@ -1,0 +1,95 @@
+/** Guilds, members and chests as the client is sent them. */
+import { CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
+import type { CorpsBasic, CorpsEntry, CorpsMember, HelpRequest } from '#game/data/records';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { HOUR_MS, secondsUntil } from '../../core/calendar';
+import { clientDate } from '../../core/clock';
+import { shuffled } from '../../core/dice';
+import type { Call } from '../../core/Feature';
+import { cardOf, playerCardOf } from '../../world/cards';
+import { rivalOf } from '../../world/rivals';
+import { askOf, boxOf } from './asks';
+import { messagesOf } from './chat';
+import { isComputerGuild, listedGuilds } from './directory';
+import { type Guild, gradeOf, guildOfPlayer, memberOf, seatOf } from './Guild';
+import { dropDeletedRoles, hasApplied, obstacleTo } from './membership';
+
+const RECOMMENDED = { all: 8, ofPlayers: 5 };
+/** The idlest computer player was last seen so long ago. */
+const LONGEST_AWAY_MS = 20 * HOUR_MS;
+
+export function basicOf(guild: Guild, viewer?: number): CorpsBasic {
+  const { id, name, grade, level, notice, flag, icon, verify, medal } = guild;
+  const { membersLimit, medal: needMedal } = gradeOf(guild);
+  const position = viewer === undefined ? undefined : memberOf(guild, viewer)?.post;
+  const members = guild.members.length;
+  return { id, name, grade, level, position, members, membersLimit, notice, flag, icon, verify, medal, needMedal };
+}
+
+export function membersOf({ world, now }: Call, guild: Guild): CorpsMember[] {
+  const members = guild.members.flatMap(({ uid, post, medals, seenAt }) => {
+    const [card, rival] = [playerCardOf(world, uid), rivalOf(uid)];
+    const updateAt = clientDate(rival ? now - (1 - rival.zeal) ** 2 * LONGEST_AWAY_MS : seenAt);
+    return card ? [{ ...card, post, metal: medals, updateAt }] : [];
+  });
+  return members.sort((a, b) => a.post - b.post || b.p - a.p);
+}
+
+export function entryOf({ player, world }: Call, guild: Guild): CorpsEntry {
+  const standing = () => {
+    if (guildOfPlayer(world, player.uid) || obstacleTo(guild, player.level)) return CorpStatus.Cannot;
+    if (guild.verify === JoinType.Auto) return CorpStatus.CanJoin;
+    return hasApplied(guild, player.uid) ? CorpStatus.Applied : CorpStatus.CanApply;
+  };
+  return { corpsBasic: basicOf(guild), status: standing(), verify: guild.verify };
+}
+
+/** Guilds that would have the player, those of real players first. */
+export function recommended(call: Call): CorpsEntry[] {
+  const open = shuffled(call.random, listedGuilds(call)).filter((guild) => !obstacleTo(guild, call.player.level));
+  const ofPlayers = open.filter((guild) => !isComputerGuild(guild)).slice(0, RECOMMENDED.ofPlayers);
+  return [...ofPlayers.filter((guild) => dropDeletedRoles(call, guild)), ...open.filter(isComputerGuild)]
+    .slice(0, RECOMMENDED.all)
+    .map((guild) => entryOf(call, guild));
+}
+
+/** The head of the player's own guild, and its people. */
+export function rosterOf(call: Call, guild: Guild) {
+  const corpsBasic = basicOf(guild, call.player.uid);
+  const corpsRequestDot = Number(corpsBasic.position !== CorpsMemberPost.Member && guild.applicants.length > 0);
+  return { corpsBasic, corpsMember: membersOf(call, guild), corpsRequestDot };
+}
+
+/** The player's own request first, then those that still take the player's help. */
+export function helpOf({ player, world, now }: Call, guild: Guild) {
+  const own = askOf(guild, player.uid);
+  const others = guild.asks.filter((ask) => ask !== own && !ask.helpers.includes(player.uid));
+  const corpsAskList = (own ? [own, ...others] : others).flatMap(({ uid, boxId, helps }): HelpRequest[] => {
+    const [card, box] = [cardOf(world, uid), boxOf(boxId)];
+    const chest = { boxId, currentTime: helps, needTime: box.needTime, rewards: rewardsOfRow(box) };
+    return card ? [{ uid, name: card.name, headImg: card.headImg, ...chest }] : [];
+  });
+  return {
+    corpsAskList,
+    corpsAskExist: Number(Boolean(own)),
+    corpsAskCoolDown: secondsUntil(player.guild.asksAgainAt, now),
+    corpsAskFullDot: Number(seatOf(world, player.uid).fullBox > 0),
+  };
+}
+
+/** The whole record, which alone can tell that the player is in no guild. It tells of the welcome once. */
+export function corpsRecord(call: Call) {
+  const { player, world, language } = call;
+  const guild = guildOfPlayer(world, player.uid);
+  if (!guild) return { corpsBasic: null, corpsRecommendList: recommended(call) };
+  const seat = seatOf(world, player.uid);
+  const firstJoinCorps = Number(seat.isNew);
+  seat.isNew = false;
+  return {
+    ...rosterOf(call, guild),
+    ...helpOf(call, guild),
+    corpsSignDot: Number(!player.guild.hasSigned),
+    corpsMsgList: messagesOf(world, guild, language),
+    firstJoinCorps,
+  };
+}

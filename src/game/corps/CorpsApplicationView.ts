@@ -1,0 +1,61 @@
+/** Who knocks at the guild's door: they are let in or ignored, one by one or all at once. */
+import type { Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
+import { announceGuild } from '#game/common/menu/guild';
+import { updateData } from '#game/data/merge';
+import { PLAYER_CARD } from '#game/data/playerShapes';
+import type { PlayerCard } from '#game/data/records';
+import { listOf, optional, recordWith } from '#game/data/shapes';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    CorpsApplicationView: PlayerCard[] | undefined;
+  }
+}
+
+export const APPLICATIONS = { corpsRequestList: optional(listOf(recordWith(PLAYER_CARD))) };
+
+export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined> {
+  list!: BaseList;
+  nobody!: Node;
+
+  readonly #answering = new RequestLock();
+
+  override onOpen() {
+    this.show(this.data);
+  }
+
+  override registerEvent() {
+    this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
+  }
+
+  onClickAll(_: unknown, agree: string) {
+    playClickSound();
+    this.answer(`all=true&agree=${agree}`);
+  }
+
+  private answerOne({ uid, isYes }: EventPayloads['UPDATE_CORPS_APPLY_ITEM']) {
+    this.answer(`fid=${uid}&all=false&agree=${isYes}`);
+  }
+
+  private answer(form: string) {
+    const onAnswer = expecting(APPLICATIONS, (answer) => {
+      updateData(answer);
+      if (this.isOpen) this.show(answer.corpsRequestList);
+      announceGuild();
+    });
+    this.#answering.postReq(ServerMsg.corps_verify_request, form, onAnswer);
+  }
+
+  private show(applicants: PlayerCard[] = []) {
+    this.list.replaceAll(applicants);
+    this.nobody.active = applicants.length === 0;
+  }
+}

@@ -1,0 +1,152 @@
+/** The guild's boss: who it is and until when, how far the player has come, and what waits at the next marks. */
+import { clock, type Label, type Skeleton, type Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
+import { getSkillIconSpr } from '#game/common/utils/assetPaths';
+import { showHero } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
+import { updateData } from '#game/data/merge';
+import type { CorpsBossRecord } from '#game/data/records';
+import { amount, optional } from '#game/data/shapes';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { getDesParamsObj, toDecimal1 } from '#game/i18n/numberFormat';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { TimerManager } from '#game/module/timers/TimerManager';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { boxesOf, currentBoss, isPaid } from './boss/hunt';
+import { fetchCorpsRanking } from './CorpsBossRankView';
+import { BOSS_RULES } from './CorpsHelpView';
+import type { CorpsGoodsTip } from './GoodsTip';
+
+const CLOCK = 'corpsBoss';
+const HOUR = 3600;
+
+export class CorpsBossView extends ClosableView {
+  boss!: Skeleton;
+  nameLab!: Label;
+  timeLab!: Label;
+  skillIcon!: Sprite;
+  skillLab!: Label;
+  damageLab!: Label;
+  boxes!: BaseList;
+  goodsTip!: CorpsGoodsTip;
+
+  /** When the cycle ends by the record that was last seen. A fight that is left early brings no new one. */
+  #cycle?: { record: CorpsBossRecord; endsAt: number };
+  readonly #request = new RequestLock();
+
+  override onOpen() {
+    this.goodsTip.hide();
+    this.redraw();
+  }
+
+  override registerEvent() {
+    this.listen(EventConst.CLICK_BOSS_BOX, this.showBoxGoods);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+  }
+
+  override onClose() {
+    TimerManager.getClock(CLOCK)?.dispose();
+  }
+
+  onClickHelp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.CorpsHelpView, LayerType.uiLayer, { type: BOSS_RULES });
+  }
+
+  onClickRank() {
+    playClickSound();
+    fetchCorpsRanking(this.#request, (ranking) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.CorpsBossRankView, LayerType.uiLayer, ranking);
+    });
+  }
+
+  onClickReward() {
+    playClickSound();
+    const onAnswer = expecting({ rank: optional(amount), valid: amount }, (season) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.CorpsBossRewardView, LayerType.uiLayer, season);
+    });
+    this.#request.getReq(ServerMsg.corps_hunting_reward, '', onAnswer);
+  }
+
+  onClickBattle() {
+    playClickSound();
+    const { id: bossType, maxHurt: highestDamege } = Data.CorpBossData;
+    const bossInfo = currentBoss();
+    const fight = { battleType: BATTLE_TYPE.BOSS, bossType, bossInfo, highestDamege };
+    if (bossInfo) UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, fight);
+  }
+
+  private redraw() {
+    this.showBoss();
+    this.showBoxes();
+    this.countDown();
+  }
+
+  private showBoss() {
+    const boss = currentBoss();
+    const family = boss ? getSkillByHeroId(boss.uuid) : 0;
+    const skill = family ? getSkillBaseById(family) : undefined;
+    showHero(this.boss, boss?.uuid ?? 0);
+    i18nUtil.t(this.nameLab, boss?.name ?? 'COMMON_NULL', { 1: '' });
+    this.skillIcon.path = skill ? getSkillIconSpr(family) : '';
+    i18nUtil.t(
+      this.skillLab,
+      skill?.talentDec ?? 'COMMON_NULL',
+      getDesParamsObj(skill?.talentNum.map(toDecimal1) ?? ['']),
+    );
+  }
+
+  private showBoxes() {
+    const { id, maxHurt = 0, hurtRewardGot: gotInfo = {} } = Data.CorpBossData;
+    const rows = boxesOf(id);
+    const firstUnpaid = rows.findIndex((row) => !isPaid(row));
+    this.damageLab.string = String(maxHurt);
+    this.boxes.setDataProvider(
+      rows.map((reward, index) => ({
+        reward,
+        gotInfo,
+        highestDamege: maxHurt,
+        preDamage: rows[index - 1]?.damageValue ?? 0,
+      })),
+    );
+    this.boxes.scrollToIndex(firstUnpaid < 0 ? rows.length - 1 : firstUnpaid);
+  }
+
+  private countDown() {
+    const record = Data.CorpBossData;
+    if (this.#cycle?.record !== record) this.#cycle = { record, endsAt: clock.now() + (record.valid ?? 0) * 1000 };
+    const { endsAt } = this.#cycle;
+    const secondsLeft = () => Math.max(0, Math.ceil((endsAt - clock.now()) / 1000));
+    if (secondsLeft() === 0) return this.onCycleEnded();
+    TimerManager.getClock(CLOCK)?.dispose();
+    TimerManager.addClock(CLOCK, secondsLeft())?.registCallBack(this, this.onCycleEnded, () => {
+      const valid = Math.max(0, secondsLeft() - 1);
+      record.valid = valid;
+      i18nUtil.t(this.timeLab, 'HERO_BUFF_86', { 1: Math.floor(valid / HOUR), 2: Math.floor((valid % HOUR) / 60) });
+    });
+  }
+
+  private onCycleEnded() {
+    this.close();
+    Http._ins.getReq(ServerMsg.corps_hunting_show, '', (answer) => {
+      updateData(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
+    });
+  }
+
+  private showBoxGoods({ pos, rwds }: EventPayloads['CLICK_BOSS_BOX']) {
+    this.goodsTip.show(pos, rwds);
+  }
+}

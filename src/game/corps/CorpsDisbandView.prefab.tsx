@@ -1,0 +1,47 @@
+/** The question, a line for the name, and a witness who would rather not be one. */
+import { EditBox, prefab, ref } from '#engine';
+import { CandyButton, Dialog, Even, Figure, Page, TextField } from '#game/common/widgets';
+import { CorpsDisbandView } from './CorpsDisbandView';
+
+/** Longer than any name. */
+const LONGEST = 64;
+
+export default prefab(() => {
+  const nameBox = ref(EditBox);
+  const close = [CorpsDisbandView, 'onClickClose'] as const;
+  return (
+    <Page name="CorpsDisbandView">
+      <CorpsDisbandView nameBox={nameBox} />
+      <Dialog
+        w={600}
+        h={466}
+        y={470}
+        title="MINING_TIPS38"
+        close={close}
+        peek={<Figure who="boo" x={490} y={62} scale={0.86} flip />}
+      >
+        <Even text="LEGION_28" x={300} y={122} w={480} h={100} size={30} />
+        <TextField
+          name="nameBox"
+          box={nameBox}
+          x={36}
+          y={190}
+          w={528}
+          hint="LEGION_29"
+          maxLength={LONGEST}
+          ended={[CorpsDisbandView, 'onEditEnd']}
+        />
+        <CandyButton
+          name="disband"
+          x={36}
+          y={318}
+          size={[236, 100]}
+          paint="red"
+          text="LEGION_31"
+          click={[CorpsDisbandView, 'onClickBtnDisband']}
+        />
+        <CandyButton name="keep" x={284} y={318} size={[280, 100]} text="LEGION_30" click={close} main />
+      </Dialog>
+    </Page>
+  );
+});

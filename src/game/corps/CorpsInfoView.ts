@@ -1,0 +1,59 @@
+/** Another guild's card: who they are, and whether they would have the player. */
+import type { Label, Node } from '#engine';
+import type { Candy } from '#game/common/widgets';
+import type { CorpsEntry } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { RequestLock } from '#game/network/RequestLock';
+import type { CorpsBanner } from './Banner';
+import { getTipNotice, joinCorps } from './corpsActions';
+import { CorpsSearchItem } from './join/CorpsSearchItem';
+
+interface CorpsCard extends CorpsEntry {
+  /** The row of the join page from which it was opened. */
+  itemID?: number;
+  /** Only to look at. */
+  _isInfo?: boolean;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    CorpsInfoView: CorpsCard;
+  }
+}
+
+export class CorpsInfoView extends ClosableView<CorpsCard> {
+  banner!: CorpsBanner;
+  nameLab!: Label;
+  levelLab!: Label;
+  idLab!: Label;
+  memberLab!: Label;
+  noticeLab!: Label;
+  /** The one above the button, and the longer one in place of both. */
+  lists: BaseList[] = [];
+  wells: Node[] = [];
+  joinButton!: Candy;
+  joinLab!: Label;
+
+  readonly #joining = new RequestLock();
+
+  override onOpen() {
+    const { corpsBasic, corpsMember = [], status, _isInfo = false } = this.data;
+    this.banner.show(corpsBasic);
+    this.nameLab.string = corpsBasic.name;
+    this.levelLab.string = `Lv.${corpsBasic.grade}`;
+    this.idLab.string = `${i18n.t('LEGION_10')} ${corpsBasic.id}`;
+    this.memberLab.string = `${i18n.t('LEGION_9')} ${corpsBasic.members}/${corpsBasic.membersLimit}`;
+    this.noticeLab.string = getTipNotice(corpsBasic.notice);
+    this.joinButton.node.active = !_isInfo;
+    this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
+    this.joinLab.string = CorpsSearchItem.getBtnStatusLab(status);
+    this.wells[Number(_isInfo)].active = true;
+    this.lists[Number(_isInfo)].setDataProviderDelay(corpsMember.map((member) => ({ ...member, _search: true })));
+  }
+
+  onClickBtnJoin() {
+    joinCorps(this.#joining, this.data, this.data.itemID ?? 0, () => this.isOpen && this.close());
+  }
+}

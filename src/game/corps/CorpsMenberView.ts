@@ -1,0 +1,80 @@
+/** The members of the player's guild, the way to its applicants, and the way out. */
+import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { announceGuild } from '#game/common/menu/guild';
+import { CorpsMemberPost } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { i18n } from '#game/i18n/i18n';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { APPLICATIONS } from './CorpsApplicationView';
+import { askFirst, getTipNotice, quitCorps } from './corpsActions';
+import { ownPost } from './members/posts';
+
+export class CorpsMenberView extends ClosableView {
+  noticeLab!: Label;
+  countLab!: Label;
+  list!: BaseList;
+  applicationsButton!: Node;
+  applicationsRed!: Node;
+
+  readonly #request = new RequestLock();
+
+  override onOpen() {
+    this.list.setDataProvider(Data.CorpsData.corpsMember ?? []);
+    this.redraw();
+  }
+
+  override registerEvent() {
+    this.listen(EventConst.UPDATE_MAIN_RED, this.showApplicationsButton);
+    this.listen(EventConst.UPDATE_CORPS_MAIN_VIEW, this.redraw);
+  }
+
+  onClickBtnApplication() {
+    playClickSound();
+    const onList = expecting(APPLICATIONS, ({ corpsRequestList }) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.CorpsApplicationView, LayerType.uiLayer, corpsRequestList);
+    });
+    this.#request.getReq(ServerMsg.corps_request_record, '', onList);
+  }
+
+  onClickBtnExit() {
+    playClickSound();
+    this.unlessLeader(() => askFirst('LEGION_25', {}, () => this.unlessLeader(() => quitCorps(this.#request))));
+  }
+
+  /** A leader's exit disbands the guild, and the player may have become its leader a moment ago. */
+  private unlessLeader(leave: () => void) {
+    this.#request.getReq(ServerMsg.corps_basic, '', (answer) => {
+      updateData(answer);
+      announceGuild();
+      if (!this.isOpen) return;
+      if (ownPost() === CorpsMemberPost.Master) UIView._ins.showView(ViewType.CorpsDisbandView, LayerType.uiLayer);
+      else leave();
+    });
+  }
+
+  private redraw() {
+    const { corpsBasic, corpsMember = [] } = Data.CorpsData;
+    this.noticeLab.string = getTipNotice();
+    this.countLab.string = `${i18n.t('LEGION_11')}:(${corpsBasic?.members ?? 0}/${corpsBasic?.membersLimit ?? 0})`;
+    this.list.refreshItems(corpsMember);
+    this.showApplicationsButton();
+  }
+
+  private showApplicationsButton() {
+    const { corpsBasic, corpsRequestDot } = Data.CorpsData;
+    this.applicationsButton.active = (ownPost() ?? CorpsMemberPost.Member) !== CorpsMemberPost.Member;
+    this.applicationsRed.active = Boolean(
+      corpsRequestDot && corpsBasic && corpsBasic.members < corpsBasic.membersLimit,
+    );
+  }
+}

@@ -1,0 +1,61 @@
+/** The guild's tab: the home page for a member, the join page for anybody else. */
+import type { Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { isHasCorps } from '#game/data/lookups/corps';
+import { BaseView } from '#game/module/BaseView';
+import { LayerType } from '#game/module/LayerType';
+import { mainMenu } from '#game/module/services/mainMenu';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+/** They go when the player is removed, or the guild disbanded, while they are open. */
+const FOR_MEMBERS = [
+  ViewType.CorpsFirstInView,
+  ViewType.CorpsMenberView,
+  ViewType.CorpsPlayerInfoView,
+  ViewType.CorpsApplicationView,
+  ViewType.CorpsBossView,
+  ViewType.CorpsBossRankView,
+  ViewType.CorpsBossRewardView,
+];
+
+export class CorpsView extends BaseView {
+  mainNode!: Node;
+  joinNode!: Node;
+
+  override onOpen() {
+    UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
+    this.choosePage();
+    // Not at once: the menu comes to the front once more after the tab has opened.
+    this.scheduleOnce(this.welcome, 0);
+  }
+
+  override registerEvent() {
+    this.listen(EventConst.UPDATE_CORPS_MAIN_VIEW, this.updateView);
+  }
+
+  override onClose() {
+    mainMenu()?.showTop();
+  }
+
+  updateView() {
+    if (this.mainNode.active && !isHasCorps()) for (const view of FOR_MEMBERS) UIView._ins.destroyView(view);
+    this.choosePage();
+    this.welcome();
+  }
+
+  private choosePage() {
+    const isMember = isHasCorps();
+    if (isMember) mainMenu()?.hideTop();
+    else mainMenu()?.showTop();
+    this.mainNode.active = isMember;
+    this.joinNode.active = !isMember;
+  }
+
+  private welcome() {
+    if (!isHasCorps() || !Data.CorpsData.firstJoinCorps) return;
+    Data.CorpsData.firstJoinCorps = 0;
+    UIView._ins.showView(ViewType.CorpsFirstInView, LayerType.uiLayer);
+  }
+}

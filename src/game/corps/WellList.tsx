@@ -1,0 +1,14 @@
+/** A column of rows that scrolls in a well. */
+import { At, List, type ListProps, Well } from '#game/common/widgets';
+
+/** Rows are so much narrower than their well. */
+export const WELL_MARGINS = 24;
+
+export function WellList({ x, y, w, h, ref, active, ...list }: ListProps) {
+  return (
+    <At {...{ ref, active, x, y }}>
+      <Well w={w} h={h} />
+      <List {...list} x={4} y={4} w={w - 8} h={h - 8} radius={20} top={10} bottom={10} spacing={8} />
+    </At>
+  );
+}

@@ -1,0 +1,80 @@
+/** A box on the way: its chest, the damage that it takes, and a light at the end of what is done. */
+import { Label, Node, ProgressBar, ref, refs, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import { At, Bar, Icon, iconPath, Row, rowPaint, Sparks, Tappable, Text } from '#game/common/widgets';
+import type { DamageTierRow } from '#game/data/tables';
+import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { isPaid, shareBetween } from './hunt';
+
+export interface BossBox {
+  reward: DamageTierRow;
+  gotInfo: Record<string, unknown>;
+  highestDamege: number;
+  /** The damage of the box before. */
+  preDamage: number;
+}
+
+const SIZE = { w: 148, h: 186 };
+const BAR_LENGTH = 120;
+const PAID_OPACITY = 150;
+/** Each serves so many levels, the last all that are left. */
+const CHESTS = ['chestWood', 'chestSilver', 'chestGold'];
+const LEVELS_A_CHEST = 6;
+
+export class CorpsBossBoxItem extends BaseItem<BossBox> {
+  box!: Node;
+  currentPaper!: Node;
+  chest!: Sprite;
+  damageLab!: Label;
+  bar!: ProgressBar;
+  marker!: Node;
+  gotMark!: Node;
+
+  override onData() {
+    const { reward, gotInfo, highestDamege, preDamage } = this.data;
+    const hasPaid = isPaid(reward, gotInfo);
+    const progress = shareBetween(highestDamege, preDamage, reward.damageValue);
+    const chest = CHESTS[Math.floor((reward.boxLevel - 1) / LEVELS_A_CHEST)] ?? CHESTS.at(-1);
+    this.node.name = `box${reward.boxLevel}`;
+    this.box.opacity = hasPaid ? PAID_OPACITY : 255;
+    this.gotMark.active = hasPaid;
+    this.chest.path = iconPath(hasPaid ? `${chest}Open` : chest);
+    this.damageLab.string = formatNum(reward.damageValue);
+    this.bar.progress = progress;
+    this.marker.active = progress > 0 && progress < 1;
+    this.marker.x = BAR_LENGTH * (progress - 0.5) - 3;
+    this.currentPaper.active = this.marker.active;
+  }
+
+  onClickBox() {
+    playClickSound();
+    const { rewardType, rewardNum } = this.data.reward;
+    const pos = this.chest.node.toWorld({ x: 0, y: 0 });
+    EventCenter.dispatchEvent(EventConst.CLICK_BOSS_BOX, { pos, rwds: rewardDataToList(rewardType, rewardNum) });
+  }
+}
+
+export function BossBoxCell() {
+  const [box, currentPaper, marker, gotMark] = refs(Node, 4);
+  const [chest, damageLab, bar] = [ref(Sprite), ref(Label), ref(ProgressBar)];
+  return (
+    <Tappable {...SIZE} click={[CorpsBossBoxItem, 'onClickBox']}>
+      <CorpsBossBoxItem {...{ box, currentPaper, chest, damageLab, bar, marker, gotMark }} />
+      <At ref={box}>
+        <Row {...SIZE} />
+        <Row {...SIZE} ref={currentPaper} paint={rowPaint.now} />
+        <Icon sprite={chest} x={SIZE.w / 2} y={54} size={90} />
+        <Text label={damageLab} x={SIZE.w / 2} y={118} size={27} anchor="middle" strong />
+        <Bar x={14} y={140} w={BAR_LENGTH} h={24} paint="yellow" bar={bar} />
+        <At x={SIZE.w / 2} y={152}>
+          <Sparks ref={marker} places={[[0, 0, 20]]} />
+        </At>
+      </At>
+      <Icon name="got" ref={gotMark} icon="check" x={SIZE.w / 2} y={56} size={78} />
+    </Tappable>
+  );
+}

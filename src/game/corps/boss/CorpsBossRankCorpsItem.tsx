@@ -1,0 +1,70 @@
+/** A guild in the boss's ranking. */
+import { Button, Label, Node, type Ref, ref, refs } from '#engine';
+import { Counted, Place, RANK_ROW, RankPlace } from '#game/common/cells';
+import { Box, color, Icon, type Placed, Row, rowPaint, Text } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { isHasCorps } from '#game/data/lookups/corps';
+import type { RankedCorps } from '#game/data/records';
+import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { Banner, CorpsBanner } from '../Banner';
+import { searchCorps } from '../corpsActions';
+
+export class CorpsBossRankCorpsItem extends BaseItem<RankedCorps> {
+  ownPaper!: Node;
+  place!: RankPlace;
+  banner!: CorpsBanner;
+  nameLab!: Label;
+  memberLab!: Label;
+  scoreLab!: Label;
+
+  readonly #request = new RequestLock();
+
+  override onData() {
+    const { n, l, f, i, mn, rank, score } = this.data;
+    this.node.name = `rank${rank}`;
+    this.ownPaper.active = this.isOwn;
+    this.place.show(rank);
+    this.banner.show({ flag: f, icon: i, grade: l });
+    this.nameLab.string = n;
+    this.memberLab.string = mn.join('/');
+    this.scoreLab.string = formatNum(score);
+  }
+
+  onClickItem() {
+    if (!isHasCorps() || this.isOwn) return;
+    playClickSound();
+    searchCorps(this.#request, this.data.c, ([entry]) => {
+      if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, { ...entry, _isInfo: true });
+    });
+  }
+
+  private get isOwn() {
+    return this.data.c === Data.CorpsData.corpsBasic?.id;
+  }
+}
+
+export function CorpsRankRow({ w, item, ...at }: Placed & { w: number; item?: Ref<CorpsBossRankCorpsItem> }) {
+  const [nameLab, memberLab, scoreLab] = refs(Label, 3);
+  const [ownPaper, place, banner] = [ref(Node), ref(RankPlace), ref(CorpsBanner)];
+  const size = { w, h: RANK_ROW.h };
+  return (
+    <Box {...at} {...size}>
+      <CorpsBossRankCorpsItem ref={item} {...{ ownPaper, place, banner, nameLab, memberLab, scoreLab }} />
+      <Button click={[CorpsBossRankCorpsItem, 'onClickItem']} transition="none" />
+      <Row {...size} />
+      <Row {...size} ref={ownPaper} paint={rowPaint.now} />
+      <Place place={place} x={50} y={43} />
+      <Banner banner={banner} x={98} y={3} size={76} withLevel />
+      <Text name="name" label={nameLab} x={192} y={29} size={28} max={250} strong />
+      <Icon icon="friends" x={208} y={63} size={34} />
+      <Text label={memberLab} x={230} y={63} size={24} paint={color.muted} strong />
+      <Counted w={w} mark="target" label={scoreLab} />
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+/** The boss of the week and its boxes, as the tables have them. */
+import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { allRows } from '#game/data/lookups/rows';
+
+/** Nothing for a cycle without a row. */
+export function currentBoss() {
+  const cycle = Data.corpsHuntingCyclesConfig.findLast(({ id }) => id === Data.CorpBossData.id);
+  return cycle && getHeroInfoById(cycle.heroId[0]);
+}
+
+export const boxesOf = (bossType = 0) => allRows(Data.corpsHuntingRewardsConfig, { bossType });
+
+export const isPaid = (box: { id: number }, gotInfo = Data.CorpBossData.hurtRewardGot ?? {}) => box.id in gotInfo;
+
+/** How far a damage has come from one box to the next, 0 to 1. */
+export const shareBetween = (damage: number, from: number, to: number) =>
+  to > from ? Math.min(1, Math.max(0, damage - from) / (to - from)) : 0;

@@ -1,0 +1,137 @@
+/** The chat of the home page: the messages from the bottom up, and above the oldest the requests for help. */
+import { Component, type EditBox, type Node, type ScrollView } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
+import { announceGuild } from '#game/common/menu/guild';
+import { rewardObjectToList } from '#game/common/utils/rewardLists';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import type { ChatMessage } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
+import type { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import type { ExBaseList } from '#game/module/ExBaseList';
+import { escapedForm } from '#game/network/encoding';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { CorpsGoodsTip } from '../GoodsTip';
+import { awaitKeyboard } from '../typing';
+import { chat } from './CorpsChatProxy';
+import { HELP_ROW } from './CorpsHelpItem';
+
+/** The tab has slid in by then. */
+const INIT_SECONDS = 0.2;
+/** What the strip has above its rows, and below them for the separator. */
+export const STRIP_MARGINS = { top: 6, bottom: 20 };
+const BAND = STRIP_MARGINS.top + HELP_ROW.step + STRIP_MARGINS.bottom;
+
+export class CorpsChatNode extends Component {
+  scrollView!: ScrollView;
+  messages!: ExBaseList;
+  /** It hangs from its upper edge, over the messages. */
+  strip!: Node;
+  requests!: BaseContent;
+  editBox!: EditBox;
+  goodsTip!: CorpsGoodsTip;
+
+  #isInit = false;
+  /** The record's list that the store was built from; a new whole record brings another. */
+  #builtFrom?: ChatMessage[];
+  readonly #sending = new RequestLock();
+  readonly #asking = new RequestLock();
+
+  override onEnable() {
+    this.#isInit = false;
+    this.scrollView.vertical = false;
+    this.scrollView.viewport.opacity = 0;
+    this.goodsTip.hide();
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG, this.updateMessages, this);
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_HELP_LIST, this.updateList, this);
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.followRecord, this);
+    EventCenter.onEvent(EventConst.CORPS_CLICK_HELP_BOX_TIP, this.showChestGoods, this);
+    this.unschedule(this.init);
+    this.scheduleOnce(this.init, INIT_SECONDS);
+  }
+
+  override onDisable() {
+    EventCenter.offOwner(this);
+  }
+
+  /** However long the talk, the strip's last request stays in sight at the upper edge. */
+  override lateUpdate() {
+    const { strip, messages, scrollView } = this;
+    if (!strip.active) return;
+    const oldestLaid = messages.items.at(-1)?.getComponent(BaseItem)?.itemID ?? -1;
+    const held = scrollView.viewport.top + strip.height - BAND;
+    const { content } = scrollView;
+    strip.y = oldestLaid < messages.listData.length - 1 ? held : Math.min(held, content.y + content.top);
+  }
+
+  onClickBtnSend() {
+    playClickSound();
+    const msg = this.editBox.string;
+    if (!msg.trim()) return;
+    this.#sending.postReq(ServerMsg.corps_send, escapedForm({ msg }), () => {
+      chat.ChatProxy.addCorpsMsg(chat.ChatProxy.getChatMsgData(msg));
+      if (!this.isValid) return;
+      if (this.editBox.string === msg) this.editBox.string = '';
+      this.updateMessages();
+      this.messages.scrollToIndex(0);
+    });
+  }
+
+  onEditEndChatText() {
+    awaitKeyboard(this.editBox);
+  }
+
+  onClickBtnHelp() {
+    playClickSound();
+    this.#asking.postReq(ServerMsg.corps_ask, '', (answer) => {
+      updateData(answer);
+      announceGuild();
+      if (this.isValid) this.updateList();
+    });
+  }
+
+  private init() {
+    this.#isInit = true;
+    this.scrollView.vertical = true;
+    this.scrollView.viewport.opacity = 255;
+    this.rebuild();
+    this.messages.scrollToIndex(0);
+  }
+
+  private followRecord() {
+    if (this.#isInit && Data.CorpsData.corpsMsgList !== this.#builtFrom) this.rebuild();
+  }
+
+  private rebuild() {
+    this.#builtFrom = Data.CorpsData.corpsMsgList;
+    chat.ChatProxy.updateCorpsMsgList();
+    this.updateList();
+  }
+
+  private updateList() {
+    const requests = Data.CorpsData.corpsAskList ?? [];
+    this.strip.active = requests.length > 0;
+    this.strip.height = BAND + Math.max(0, requests.length - 1) * HELP_ROW.step;
+    this.requests.setData(requests);
+    this.updateMessages();
+  }
+
+  /** A short talk is padded to the view less one band, so that further requests lie above the view. */
+  private updateMessages() {
+    if (!this.#isInit) return;
+    const { strip, messages, scrollView } = this;
+    messages.top = strip.active ? strip.height : 0;
+    const least = scrollView.viewport.height + Math.max(0, messages.top - BAND);
+    messages.replaceAll([...chat.ChatMsgData.corpsChatList], least);
+  }
+
+  private showChestGoods(chest: EventPayloads['CORPS_CLICK_HELP_BOX_TIP']) {
+    if ('rewards' in chest && rewards(chest.rewards))
+      this.goodsTip.show(chest.worldPos, rewardObjectToList(chest.rewards));
+  }
+}

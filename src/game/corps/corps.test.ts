@@ -1,0 +1,175 @@
+import { describe, expect, test } from 'vitest';
+import { clock, RichText } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { CorpsMemberPost } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import type { FightScreen } from '#game/fight/FightScreen';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { handlePush } from '#game/network/pushes';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
+import { appoint, release } from '#server/features/guild/membership';
+import type { PresetName } from '#server/player/presets';
+import { corpsBasicWith, messageWith } from '#tests/headless/corps';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+import { chat } from './chat/CorpsChatProxy';
+
+const { ChatProxy, ChatMsgData } = chat;
+
+async function openTab(preset: PresetName) {
+  const game = await enterMainScene({ preset });
+  /** Each tap waits for its requests, and for the screen that it opens. */
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      await game.stage.until(() => game.stage.shows(name));
+      await game.stage.play(0.6);
+      game.stage.tap(name);
+      await game.settle();
+    }
+    await game.stage.play(0.6);
+  };
+  await tap('btn_soon');
+  return Object.assign(game, { tap });
+}
+
+describe('the chat store', () => {
+  test.each([
+    ['a|emoji3|b', "a<img src='images/corps/emoji/chat_emoji_3' width=30 height=30/>b"],
+    ['emoji16|xemoji3|a', 'emoji16xemoji3a'],
+    ['<img src="x"/>&', '&lt;img src="x"/&gt;&amp;'],
+    ['<|color=#f00>', '&lt;color=#f00&gt;'],
+  ])('writes %s', (msg, markup) => expect(ChatProxy.getContent(msg)).toBe(markup));
+
+  test('shows the newest hundred, with a time line over the oldest and wherever the time reads differently', async () => {
+    await enterMainScene();
+    const secondsAgo = (seconds: number) => messageWith({ at: clock.now() - 1000 * seconds });
+    const corpsMsgList = Array.from({ length: 150 }, (_, index) => secondsAgo(index < 50 ? 70 : 7200 + index));
+    Data.CorpsData = { corpsBasic: corpsBasicWith(), corpsMsgList };
+    const timeLines = () => ChatMsgData.corpsChatList.flatMap(({ showTimeLine }, index) => (showTimeLine ? index : []));
+    ChatProxy.updateCorpsMsgList();
+    expect(timeLines()).toEqual([49, 99]);
+    for (const seconds of [65, 5]) ChatProxy.addCorpsMsg(secondsAgo(seconds));
+    expect([timeLines(), ChatMsgData.corpsChatList.length, corpsMsgList.length]).toEqual([[0, 51, 99], 100, 152]);
+  });
+});
+
+describe("a member's page", () => {
+  test('shows what was sent, keeps what was typed meanwhile, and holds a request in sight over a long talk', async () => {
+    const { stage, line, settle } = await openTab('day3');
+    for (let said = 0; said < 40; said++)
+      handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith()) }));
+    stage.type('chatBox', '<b>tea</b> & cake');
+    line.next(ServerMsg.corps_send, { delay: 1000 });
+    stage.tap('send');
+    stage.type('chatBox', 'and more');
+    await settle();
+    stage.run(0.1);
+    const said = stage
+      .find('messages')
+      .getComponentsInChildren(RichText)
+      .map(({ plainText }) => plainText);
+    expect([said.filter((text) => text !== 'Hello'), stage.text('chatBox/typed')]).toEqual([
+      expect.arrayContaining(['<b>tea</b> & cake']),
+      'and more',
+    ]);
+
+    const asked = Data.CorpsData.corpsAskList?.at(-1)?.uid;
+    stage.tap(`ask${asked}/help`);
+    await settle();
+    await stage.play(0.6);
+    expect(stage.shows(`ask${asked}`)).toBe(false);
+  });
+
+  test('the wheel stops on the slot that was drawn; a refusal closes it and frees the input', async () => {
+    const { stage, line, tap } = await openTab('day3');
+    line.next(ServerMsg.corps_sign, { change: (data) => ({ ...data, corpsDrawId: 6 }) });
+    await tap('CorpsMainNode/sign', 'CorpsSignView/sign');
+    await stage.until(() => stage.shows('CommonRewardView'));
+    expect(stage.find('disk').angle + stage.find('slot5').angle).toBe(-360);
+
+    for (const view of [ViewType.CommonRewardView, ViewType.CorpsSignView]) UIView._ins.destroyView(view);
+    await stage.open(ViewType.CorpsSignView);
+    await tap('CorpsSignView/sign', 'members');
+    expect([stage.shows('CorpsSignView'), stage.shows('CorpsMenberView')]).toEqual([false, true]);
+  });
+
+  test('saving the settings keeps the motto, and takes the emblem that a short drag has brought to the middle', async () => {
+    const { stage, tap } = await openTab('leader');
+    const before = Data.CorpsData.corpsBasic;
+    await tap('settings', 'changeBanner');
+    stage.drag('emblems', { x: -66, y: 0 });
+    await tap('CorpsChangeIconView/save', 'verify/left', 'verify/left', 'limit/left', 'CorpsCreateView/save');
+    expect(Data.CorpsData.corpsBasic).toEqual({ ...before, icon: 4, verify: 3, level: 9 });
+  });
+
+  test('who is made leader while asked about leaving does not disband the guild; who is removed sees the join page', async () => {
+    const { stage, server, tap, settle } = await openTab('day3');
+    const change = (act: (around: Around, guild: Guild, member: Member) => void) =>
+      server.edit('tester', ({ uid }, surroundings) => {
+        const guild = guildOfPlayer(surroundings.world, uid);
+        const member = guild && memberOf(guild, uid);
+        if (member) act({ ...surroundings, now: server.now() }, guild, member);
+      });
+    await tap('members', 'CorpsMenberView/exit');
+    change((around, guild, member) => appoint(around, guild, member, CorpsMemberPost.Master));
+    await tap('CommonTipView/confirm');
+    expect([stage.shows('CorpsDisbandView'), Data.CorpsData.corpsBasic?.position]).toEqual([true, 1]);
+
+    await tap('CorpsDisbandView/keep');
+    change((around, guild, { uid }) => {
+      appoint(around, guild, guild.members[0], CorpsMemberPost.Master);
+      release(around, guild, uid);
+    });
+    handlePush('{"type":"corps:remove"}');
+    await settle();
+    expect(['CorpsMenberView', 'CorpsMainNode', 'CorpsJoinNode'].map((name) => stage.shows(name))).toEqual([
+      false,
+      false,
+      true,
+    ]);
+  });
+});
+
+test('a search is escaped, and applying marks its row', async () => {
+  const { stage, tap } = await openTab('day1');
+  stage.type('searchBox', 'x&cid=10003');
+  await tap('search');
+  expect(stage.shows('corps10003')).toBe(false);
+  stage.type('searchBox', 'late');
+  await tap('search', 'corps10003/join');
+  expect(stage.text('corps10003/join')).toBe('Requested');
+});
+
+describe('the boss', () => {
+  test('a failed toggle turns back, and can be tried again', async () => {
+    const { stage, line, tap } = await openTab('day3');
+    await tap('trial', 'ranking');
+    line.next(ServerMsg.corps_hunting_rank, { change: () => ({}) });
+    await tap('CorpsBossRankView/members');
+    expect([stage.shows('guildPage'), takeErrors().length]).toEqual([true, 1]);
+    await tap('CorpsBossRankView/members');
+    expect(stage.shows('memberPage')).toBe(true);
+  });
+
+  test.each([0, 7])(
+    '%i days on, a fight pays the boxes that it has counted; only the second boss calls creeps',
+    async (days) => {
+      const game = await openTab('day3');
+      const { stage, tap } = game;
+      stage.time.advance(days * 24 * 3600 * 1000);
+      await tap('trial', 'CorpsBossView/challenge');
+      await stage.until(() => stage.shows('FightView/start'));
+      await stage.play(2);
+      await tap('FightView/start');
+      const fight = UIView._ins.getViewComponent<FightScreen>(ViewType.FightView)?.bout?.fight;
+      await stage.until(() => stage.shows('bossEndNode'), 100);
+      const { best, paidBoxes } = game.player.guild;
+      expect([best, stage.text('bossEndNode/boxes')]).toEqual([fight?.getTotalDamage(), `X${paidBoxes.length}`]);
+      expect(Object.keys(fight?.check ?? {}).length > 1).toBe(Data.CorpBossData.id === 2);
+
+      await tap('bossEndNode/confirm');
+      expect(stage.text('CorpsBossView/best')).toBe(String(best));
+    },
+  );
+});

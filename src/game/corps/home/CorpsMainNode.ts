@@ -1,0 +1,171 @@
+/** The home page of the player's guild, with the ways to all its other screens. */
+import { Component, type Label, type Node, type ProgressBar, type Skeleton } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { type Candy, popOneByOne, showHero } from '#game/common/widgets';
+import { CorpsMemberPost } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { rewards } from '#game/data/shapes';
+import { takeRewards } from '#game/data/takeRewards';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatTime } from '#game/i18n/timeFormat';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { CorpsBanner } from '../Banner';
+import { currentBoss } from '../boss/hunt';
+import { GUILD_RULES } from '../CorpsHelpView';
+
+const GUILD_SHOP = 4;
+
+const isLeader = () => Data.CorpsData.corpsBasic?.position === CorpsMemberPost.Master;
+const isTrialOpen = () => (Data.CorpsData.corpsBasic?.grade ?? 0) >= Data.constConfig.corpsUnlockLevel;
+
+export class CorpsMainNode extends Component {
+  banner!: CorpsBanner;
+  nameLab!: Label;
+  idLab!: Label;
+  levelLab!: Label;
+  medalLab!: Label;
+  medalBar!: ProgressBar;
+  memberLab!: Label;
+  memberRed!: Node;
+  leaderButtons: Node[] = [];
+
+  signButton!: Node;
+  askButton!: Candy;
+  askIcon!: Node;
+  askGlow!: Node;
+  askTime!: Node;
+  askTimeLab!: Label;
+
+  trialPlate!: Node;
+  trialLock!: Node;
+  trialLab!: Label;
+  trialRed!: Node;
+  trialBoss!: Skeleton;
+
+  readonly #opening = new RequestLock();
+  readonly #collecting = new RequestLock();
+
+  override onEnable() {
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.initView, this);
+    this.initView();
+    if (this.signButton.active) popOneByOne([this.signButton]);
+  }
+
+  override onDisable() {
+    EventCenter.offOwner(this);
+  }
+
+  initView() {
+    this.unschedule(this.showAskButton);
+    const { corpsBasic, corpsRequestDot, corpsSignDot } = Data.CorpsData;
+    if (!corpsBasic?.id) return;
+    if (Data.CorpsDotAsk) {
+      Data.CorpsDotAsk = 0;
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    }
+
+    const { id, name, grade, medal, needMedal, members, membersLimit, position } = corpsBasic;
+    this.banner.show(corpsBasic);
+    this.nameLab.string = name;
+    this.idLab.string = `ID: ${id}`;
+    this.levelLab.string = `Lv.${grade}`;
+    this.medalLab.string = `${medal}/${needMedal}`;
+    this.medalBar.progress = Math.min(1, medal / needMedal || 0);
+    this.memberLab.string = `${members}/${membersLimit}`;
+    for (const button of this.leaderButtons) button.active = isLeader();
+    this.memberRed.active = position !== CorpsMemberPost.Member && members < membersLimit && Boolean(corpsRequestDot);
+
+    this.signButton.active = Boolean(corpsSignDot);
+    this.askButton.node.active = !corpsSignDot;
+    this.showAskButton();
+    if (this.askTime.active) this.schedule(this.showAskButton, 1);
+    this.collectChest();
+    this.showTrial();
+  }
+
+  onClickBtnChangeName() {
+    playClickSound();
+    UIView._ins.showView(ViewType.CorpsChangeNameView, LayerType.uiLayer);
+  }
+
+  onClickBtnChangeInfo() {
+    if (!isLeader()) return;
+    playClickSound();
+    UIView._ins.showView(ViewType.CorpsCreateView, LayerType.uiLayer, 'Change');
+  }
+
+  onClickBtnMember() {
+    playClickSound();
+    this.openAfter(ServerMsg.corps_member_list, ViewType.CorpsMenberView);
+  }
+
+  onClickBtnTrials() {
+    playClickSound();
+    if (isTrialOpen()) this.openAfter(ServerMsg.corps_hunting_show, ViewType.CorpsBossView);
+  }
+
+  onClickBtnSign() {
+    playClickSound();
+    UIView._ins.showView(ViewType.CorpsSignView, LayerType.uiLayer);
+  }
+
+  onClickBtnHelp() {
+    playClickSound();
+    UIView._ins.showView(ViewType.CorpsHelpView, LayerType.uiLayer, { type: GUILD_RULES });
+  }
+
+  onClickBtnShop() {
+    playClickSound();
+    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: GUILD_SHOP });
+  }
+
+  private openAfter(url: string, view: typeof ViewType.CorpsMenberView | typeof ViewType.CorpsBossView) {
+    this.#opening.getReq(url, '', (answer) => {
+      updateData(answer);
+      if (this.isValid && this.node.activeInHierarchy) UIView._ins.showView(view, LayerType.uiLayer);
+    });
+  }
+
+  /** The main scene counts the seconds down. */
+  private showAskButton() {
+    const { corpsAskCoolDown = 0, corpsAskExist } = Data.CorpsData;
+    const mayAsk = corpsAskCoolDown <= 0 && !corpsAskExist;
+    this.askButton.paint = mayAsk ? 'yellow' : 'grey';
+    this.askIcon.grey = !mayAsk;
+    this.askGlow.active = mayAsk;
+    this.askTime.active = corpsAskCoolDown > 0;
+    this.askTimeLab.string = formatTime(corpsAskCoolDown * 1000, true);
+    if (!this.askTime.active) this.unschedule(this.showAskButton);
+  }
+
+  private collectChest() {
+    if (!Data.CorpsData.corpsAskFullDot) return;
+    Data.CorpsData.corpsAskFullDot = 0;
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    const onCollected = expecting({ rewards }, (answer) => {
+      takeRewards(answer);
+      showRewardCommon(answer.rewards, true);
+    });
+    this.#collecting.postReq(ServerMsg.corps_ask_got, '', onCollected);
+  }
+
+  private showTrial() {
+    const { corpsRank = 0, dot = 0 } = Data.CorpBossData;
+    const isOpen = isTrialOpen();
+    this.trialPlate.grey = !isOpen;
+    this.trialLock.active = !isOpen;
+    this.trialRed.active = isOpen && dot > 0;
+    showHero(this.trialBoss, (isOpen && currentBoss()?.uuid) || 0);
+    if (isOpen) i18nUtil.t(this.trialLab, corpsRank > 0 ? 'LEGION_60' : 'LEGION_100', { 1: corpsRank });
+    else i18nUtil.t(this.trialLab, 'LEGION_59', { 1: Data.constConfig.corpsUnlockLevel });
+  }
+}

@@ -1,0 +1,154 @@
+/** The hall with its fire above, the trial and the day's button on the deck, and the chat on paper below. */
+import { Label, Node, ProgressBar, type Ref, ref, refs, Skeleton } from '#engine';
+import {
+  At,
+  Bar,
+  BelowNotch,
+  Candy,
+  CandyButton,
+  color,
+  Dark,
+  Entry,
+  Figure,
+  Flat,
+  Icon,
+  Line,
+  LowerPaper,
+  Page,
+  Paragraph,
+  Picture,
+  Plate,
+  RedDot,
+  RoundButton,
+  Sparks,
+  Tappable,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { Banner, CorpsBanner } from '../Banner';
+import { ChatPanel } from '../chat/ChatPanel';
+import { CorpsChatNode } from '../chat/CorpsChatNode';
+import { CorpsGoodsTip, GoodsTip } from '../GoodsTip';
+import { CorpsMainNode } from './CorpsMainNode';
+
+const SITTERS = [
+  { who: 'spore', x: 300, y: 522, scale: 0.48 },
+  { who: 'boo', x: 456, y: 520, scale: 0.48, flip: true },
+  { who: 'crumb', x: 200, y: 534, scale: 0.5 },
+  { who: 'bella', x: 552, y: 536, scale: 0.5, flip: true },
+];
+const DAILY = { x: 428, y: 564, size: [298, 120] } as const;
+const DAILY_WORDS = { x: 196, y: 53, w: 168, h: 84, size: 34 };
+
+export function HomePage({ page }: { page: Ref<Node> }) {
+  const [nameLab, idLab, levelLab, medalLab, memberLab, askTimeLab, trialLab] = refs(Label, 7);
+  const [memberRed, signButton, askIcon, askGlow, askTime, trialPlate, trialLock, trialRed] = refs(Node, 8);
+  const [banner, medalBar, askButton, trialBoss] = [ref(CorpsBanner), ref(ProgressBar), ref(Candy), ref(Skeleton)];
+  const [leaderButtons, goodsTip] = [refs(Node, 2), ref(CorpsGoodsTip)];
+  const { chatNode, panel } = ChatPanel(goodsTip);
+  const click = (method: string) => [CorpsMainNode, method] as const;
+
+  const askFace = [
+    <Icon ref={askIcon} icon="chestGold" x={66} y={52} size={82} />,
+    <Title text="LEGION_13" {...DAILY_WORDS} />,
+  ];
+  const signFace = [
+    <Icon icon="wheel" x={66} y={52} size={82} />,
+    <Title text="CORPS_SIGN" {...DAILY_WORDS} size={38} />,
+  ];
+
+  return (
+    <Page name="CorpsMainNode" ref={page} active={false}>
+      <CorpsMainNode
+        {...{ banner, nameLab, idLab, levelLab, medalLab, medalBar, memberLab, memberRed, leaderButtons }}
+        {...{ signButton, askButton, askIcon, askGlow, askTime, askTimeLab }}
+        {...{ trialPlate, trialLock, trialLab, trialRed, trialBoss }}
+      />
+      {chatNode}
+      <Top>
+        <BelowNotch />
+        {SITTERS.map((sitter) => (
+          <Figure {...sitter} footing={46} />
+        ))}
+        <Picture path="images/corps/deck" y={536} w={750} h={40} />
+        <Flat y={574} w={750} h={190} paint="#7d5cb8" radius={0} />
+
+        <Dark x={12} y={56} w={726} h={136} radius={34} alpha={0.84}>
+          <Banner banner={banner} x={12} y={2} size={132} />
+          <Line x={158} y={36} gap={14} anchor="start">
+            <Title name="name" label={nameLab} size={36} max={350} />
+            <RoundButton
+              name="rename"
+              ref={leaderButtons[0]}
+              mark="pencil"
+              y={-26}
+              size={52}
+              click={click('onClickBtnChangeName')}
+            />
+          </Line>
+          <Text name="id" label={idLab} x={704} y={36} size={23} anchor="end" paint="#cdbce6" strong />
+          <Title name="level" label={levelLab} x={158} y={96} size={30} anchor="start" paint={color.gold} max={80} />
+          <Bar name="medals" x={268} y={79} w={272} h={34} paint="yellow" bar={medalBar} label={medalLab} />
+          <Icon icon="medal" x={268} y={94} size={56} />
+          <Icon icon="friends" x={584} y={94} size={48} />
+          <Title name="count" label={memberLab} x={614} y={96} size={27} anchor="start" max={96} />
+        </Dark>
+
+        <Entry
+          name="members"
+          x={24}
+          y={208}
+          mark="friends"
+          text="CORPS_MEMBERS"
+          dot={memberRed}
+          click={click('onClickBtnMember')}
+        />
+        <Entry name="shop" x={24} y={330} mark="shop" text="CORPS_SHOP" click={click('onClickBtnShop')} />
+        <Entry name="rules" x={648} y={208} mark="rules" text="COMMON_RULE_TITLE" click={click('onClickBtnHelp')} />
+        <Entry
+          name="settings"
+          ref={leaderButtons[1]}
+          x={648}
+          y={330}
+          mark="settings"
+          text="CORPS_SETTINGS"
+          click={click('onClickBtnChangeInfo')}
+        />
+
+        <Tappable name="trial" x={24} y={560} w={392} h={124} click={click('onClickBtnTrials')}>
+          <Picture ref={trialPlate} path="images/corps/trial" w={392} h={124} />
+          <Figure skeleton={trialBoss} x={318} y={106} scale={0.25} flip />
+          <Icon name="lock" ref={trialLock} icon="lock" x={322} y={58} size={66} />
+          <Title text="LEGION_58" x={28} y={33} size={33} anchor="start" max={226} />
+          <Paragraph name="note" label={trialLab} x={29} y={68} w={226} h={54} size={21} paint={color.white} strong />
+          <RedDot ref={trialRed} x={380} y={10} />
+        </Tappable>
+
+        <LowerPaper y={704} />
+        <CandyButton name="sign" ref={signButton} {...DAILY} face={signFace} click={click('onClickBtnSign')} main>
+          <RedDot x={286} y={12} />
+        </CandyButton>
+        <CandyButton name="ask" candy={askButton} {...DAILY} face={askFace} click={[CorpsChatNode, 'onClickBtnHelp']}>
+          <Sparks
+            ref={askGlow}
+            places={[
+              [30, 22, 13],
+              [104, 18, 9],
+              [100, 84, 11],
+            ]}
+          />
+          <Plate ref={askTime} x={149} y={118} h={40} padding={8} alpha={0.92}>
+            <Line gap={4}>
+              <Icon icon="clock" size={36} />
+              <Text name="askTime" label={askTimeLab} size={23} paint={color.paper} strong />
+              <At width={6} />
+            </Line>
+          </Plate>
+        </CandyButton>
+      </Top>
+      {panel}
+      <GoodsTip goodsTip={goodsTip} />
+    </Page>
+  );
+}

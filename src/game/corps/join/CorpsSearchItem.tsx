@@ -1,0 +1,92 @@
+/** A guild in the list of the join page. */
+import { Button, Label, ref, refs } from '#engine';
+import { getCorpsJoinLimits } from '#game/common/utils/wordedLookups';
+import { Candy, CandyButton, color, Icon, Row, Text } from '#game/common/widgets';
+import { CorpStatus, JoinType } from '#game/data/Const';
+import type { CorpsEntry } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { Banner, CorpsBanner } from '../Banner';
+import { joinCorps, mayJoin, searchCorps } from '../corpsActions';
+
+const STATUS_TEXTS: Record<number, string | undefined> = {
+  [CorpStatus.CanJoin]: 'LEGION_5',
+  [CorpStatus.CanApply]: 'LEGION_6',
+  [CorpStatus.Applied]: 'LEGION_7',
+  [CorpStatus.Cannot]: 'LEGION_8',
+};
+
+export class CorpsSearchItem extends BaseItem<CorpsEntry> {
+  banner!: CorpsBanner;
+  nameLab!: Label;
+  memberLab!: Label;
+  limitLab!: Label;
+  joinButton!: Candy;
+  joinLab!: Label;
+
+  readonly #request = new RequestLock();
+
+  static getBtnStatusLab(status: CorpStatus) {
+    const key = STATUS_TEXTS[status];
+    return key ? i18n.t(key) : '';
+  }
+
+  static paintOf(entry: CorpsEntry) {
+    if (!mayJoin(entry)) return 'grey';
+    return entry.status === CorpStatus.CanApply ? 'blue' : 'green';
+  }
+
+  override onData() {
+    const { corpsBasic, status, verify } = this.data;
+    this.node.name = `corps${corpsBasic.id}`;
+    this.banner.show(corpsBasic);
+    this.nameLab.string = corpsBasic.name;
+    this.memberLab.string = `${corpsBasic.members}/${corpsBasic.membersLimit}`;
+    this.limitLab.string = i18n.t('LEGION_4', { 1: getCorpsJoinLimits(corpsBasic.level) });
+    this.limitLab.node.active = status !== CorpStatus.Cannot || verify !== JoinType.Cannot;
+    this.joinLab.string = CorpsSearchItem.getBtnStatusLab(status);
+    this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
+  }
+
+  onClickBtnJoin() {
+    joinCorps(this.#request, this.data, this.itemID);
+  }
+
+  onClickItem() {
+    playClickSound();
+    const { itemID } = this;
+    searchCorps(this.#request, this.data.corpsBasic.id, ([entry]) => {
+      if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, { ...entry, itemID });
+    });
+  }
+}
+
+export function SearchRow() {
+  const [nameLab, memberLab, limitLab, joinLab] = refs(Label, 4);
+  const [banner, joinButton] = [ref(CorpsBanner), ref(Candy)];
+  return (
+    <Row w={702} h={122}>
+      <CorpsSearchItem {...{ banner, nameLab, memberLab, limitLab, joinButton, joinLab }} />
+      <Button click={[CorpsSearchItem, 'onClickItem']} transition="none" />
+      <Banner banner={banner} x={18} y={8} size={90} withLevel />
+      <Text name="name" label={nameLab} x={128} y={38} size={29} max={330} strong />
+      <Icon icon="friends" x={146} y={80} size={40} />
+      <Text label={memberLab} x={172} y={80} size={25} paint={color.muted} strong />
+      <Text label={limitLab} x={274} y={80} size={24} paint={color.muted} max={196} />
+      <CandyButton
+        name="join"
+        candy={joinButton}
+        label={joinLab}
+        x={482}
+        y={20}
+        size={[200, 78]}
+        click={[CorpsSearchItem, 'onClickBtnJoin']}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,61 @@
+/** One member of a guild: post, medals and last visit. */
+import { Button, Label, Node, ref, refs, Sprite } from '#engine';
+import { isOwnId } from '#game/common/players';
+import { Box, color, Icon, Line, Row, rowPaint, Text } from '#game/common/widgets';
+import { timeAgo } from '#game/i18n/timeFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { playAppear } from '#game/module/list/appear';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import type { MemberCard } from '../CorpsPlayerInfoView';
+import { Facts, PLAYER_ROW_HEIGHT, PlayerFacts } from './PlayerFacts';
+import { postBadgeOf } from './posts';
+
+const SIZE = { w: 586, h: PLAYER_ROW_HEIGHT };
+
+export class CorpsMemberItem extends BaseItem<MemberCard> {
+  facts!: PlayerFacts;
+  ownPaper!: Node;
+  badge!: Sprite;
+  medalLab!: Label;
+  timeLab!: Label;
+
+  override onData() {
+    const { u, post, metal, updateAt } = this.data;
+    this.node.name = `member${u}`;
+    this.facts.show(this.data);
+    this.ownPaper.active = isOwnId(u);
+    this.badge.path = postBadgeOf(post);
+    this.medalLab.string = String(metal);
+    this.timeLab.string = timeAgo(updateAt);
+    playAppear(this);
+  }
+
+  onClickItem() {
+    if (isOwnId(this.data.u)) return;
+    playClickSound();
+    UIView._ins.showView(ViewType.CorpsPlayerInfoView, LayerType.uiLayer, this.data);
+  }
+}
+
+export function MemberRow() {
+  const [medalLab, timeLab] = refs(Label, 2);
+  const [facts, ownPaper, badge] = [ref(PlayerFacts), ref(Node), ref(Sprite)];
+  return (
+    <Box {...SIZE}>
+      <CorpsMemberItem {...{ facts, ownPaper, badge, medalLab, timeLab }} />
+      <Button click={[CorpsMemberItem, 'onClickItem']} transition="none" />
+      <Row {...SIZE} />
+      <Row {...SIZE} ref={ownPaper} paint={rowPaint.now} />
+      <Facts facts={facts} />
+      <Icon sprite={badge} x={90} y={22} size={52} turn={14} />
+      <Line x={SIZE.w - 20} y={34} gap={4} anchor="end">
+        <Icon icon="medal" size={34} />
+        <Text label={medalLab} size={25} strong />
+      </Line>
+      <Text label={timeLab} x={SIZE.w - 20} y={70} size={22} anchor="end" paint={color.muted} />
+    </Box>
+  );
+}

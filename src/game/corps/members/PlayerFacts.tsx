@@ -1,0 +1,35 @@
+/** What the rows of members and of applicants begin with: head, level, name and power. */
+import { Component, Label, type Ref, ref, refs } from '#engine';
+import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { shortName } from '#game/common/players';
+import { At, color, Icon, Text } from '#game/common/widgets';
+import type { PlayerCard } from '#game/data/records';
+import { formatNum } from '#game/i18n/numberFormat';
+
+export const PLAYER_ROW_HEIGHT = 104;
+
+export class PlayerFacts extends Component {
+  head!: PlayerHeadItem;
+  nameLab!: Label;
+  powerLab!: Label;
+
+  show({ h, g, n, p }: PlayerCard) {
+    this.head.data = { head: h, level: g };
+    this.nameLab.string = shortName(n);
+    this.powerLab.string = formatNum(p);
+  }
+}
+
+export function Facts({ facts }: { facts: Ref<PlayerFacts> }) {
+  const [nameLab, powerLab] = refs(Label, 2);
+  const head = ref(PlayerHeadItem);
+  return (
+    <At>
+      <PlayerFacts ref={facts} {...{ head, nameLab, powerLab }} />
+      <PlayerHead item={head} x={12} y={6} size={86} />
+      <Text name="name" label={nameLab} x={130} y={34} size={27} max={220} strong />
+      <Icon icon="fist" x={144} y={70} size={34} />
+      <Text label={powerLab} x={166} y={70} size={25} paint={color.muted} strong />
+    </At>
+  );
+}

@@ -1,0 +1,30 @@
+/** One slot of the sign-in wheel: goods without their frame, and the count nearer the hub. */
+import { Label, type Ref, ref } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { At, Title } from '#game/common/widgets';
+import type { CorpsSignDrawRow } from '#game/data/tables';
+import { BaseItem } from '#game/module/BaseItem';
+
+export const SLOT_DEGREES = 45;
+
+export class CorpsSignRwdItem extends BaseItem<CorpsSignDrawRow> {
+  goods!: CommonRewardItem;
+  countLab!: Label;
+
+  override onData() {
+    this.goods.data = { icon: this.data.latticeType, num: 0, _isHideBg: true, _isHideOccu: true };
+    this.countLab.string = String(this.data.num);
+  }
+}
+
+/** Around the middle of the disk; the slots go round clockwise from the pointer. */
+export function WheelSlot({ item, slot }: { item: Ref<CorpsSignRwdItem>; slot: number }) {
+  const [goods, countLab] = [ref(CommonRewardItem), ref(Label)];
+  return (
+    <At name={`slot${slot}`} turn={slot * SLOT_DEGREES}>
+      <CorpsSignRwdItem ref={item} goods={goods} countLab={countLab} />
+      <Goods item={goods} x={-62} y={-262} />
+      <Title label={countLab} y={-134} size={30} />
+    </At>
+  );
+}

@@ -1,0 +1,18 @@
+/** The guild's edit boxes: the cut of what is typed, and hosts whose keyboard hands the text over afterwards. */
+import type { EditBox } from '#engine';
+import { ReplaceCharEx } from '#game/common/utils/textWidth';
+import { platform } from '#game/platform/Platform';
+
+/** A Chinese sign counts two. */
+export function cutTo(width: number, box: EditBox) {
+  box.string = ReplaceCharEx(box.string, width, '');
+}
+
+/** For the end of editing. `onText` does what a change by hand would. */
+export function awaitKeyboard(box: EditBox, onText?: () => void) {
+  platform.setInputCallback?.((text) => {
+    if (!box.isValid) return;
+    box.string = text.slice(0, box.maxLength);
+    onText?.();
+  });
+}

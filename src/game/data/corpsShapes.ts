@@ -1,0 +1,61 @@
+/** What the guild's records must look like before they are used. */
+import { PLAYER_CARD } from './playerShapes';
+import type { ChatMessage, CorpsBasic, CorpsBossRecord, CorpsEntry, CorpsMember, HelpRequest } from './records';
+import {
+  amount,
+  anything,
+  each,
+  listOf,
+  mapOf,
+  mark,
+  optional,
+  recordWith,
+  rewards,
+  text,
+  textOrNumber,
+} from './shapes';
+
+const corpsBasic = recordWith<CorpsBasic>({
+  ...each(['id', 'grade', 'level', 'members', 'membersLimit', 'flag', 'icon', 'verify', 'medal', 'needMedal'], amount),
+  ...each(['name', 'notice'], text),
+  position: optional(amount),
+});
+
+const corpsMember = listOf(recordWith<CorpsMember>({ ...PLAYER_CARD, ...each(['post', 'metal', 'updateAt'], amount) }));
+
+export const corpsEntry = recordWith<CorpsEntry>({
+  corpsBasic,
+  ...each(['status', 'verify'], amount),
+  corpsMember: optional(corpsMember),
+});
+
+const helpRequest = recordWith<HelpRequest>({
+  ...each(['uid', 'boxId', 'currentTime'], amount),
+  needTime: optional(amount),
+  name: text,
+  headImg: textOrNumber,
+  rewards,
+});
+
+export const chatMessage = recordWith<ChatMessage>({
+  ...each(['at', 'uid', 'type'], amount),
+  ...each(['name', 'msg'], text),
+  headImg: textOrNumber,
+  param: optional(text),
+});
+
+export const CORPS_FIELDS = {
+  corpsBasic,
+  corpsMember,
+  corpsRecommendList: listOf(corpsEntry),
+  corpsAskList: listOf(helpRequest),
+  corpsMsgList: listOf(chatMessage),
+  ...each(['corpsRequestDot', 'corpsAskFullDot', 'corpsAskExist', 'corpsSignDot', 'firstJoinCorps'], mark),
+  corpsAskCoolDown: amount,
+};
+
+export const corpsBoss = recordWith<CorpsBossRecord>({
+  ...each(['id', 'valid', 'maxHurt', 'corpsRank', 'legionCoin'], optional(amount)),
+  hurtRewardGot: optional(mapOf(anything)),
+  dot: optional(mark),
+});

@@ -1,0 +1,74 @@
+/** Rows of the guild and of its boss. */
+import type { RewardColumns } from './heroes';
+
+export interface CorpsGradeRow {
+  level: number;
+  /** Needed for the next level. */
+  medal: number;
+  membersLimit: number;
+}
+
+export interface CorpsJoinLimitRow {
+  id: number;
+  teamLevel: number;
+}
+
+export interface CorpsMedalRow {
+  action: 'sign' | 'help' | 'hunt';
+  medal: number;
+}
+
+/** A slot of the sign-in wheel. */
+export interface CorpsSignDrawRow {
+  id: number;
+  /** A goods key. */
+  latticeType: string;
+  num: number;
+  weight: number;
+}
+
+/** A chest that fills with help. */
+export interface CorpsAskBoxRow extends RewardColumns {
+  id: number;
+  needTime: number;
+  weight: number;
+}
+
+export interface HuntCycleRow {
+  id: number;
+  /** The first is the boss. */
+  heroId: number[];
+}
+
+export interface DamageTier {
+  /** The tier below a boss's first has none. */
+  id?: number;
+  damageValue: number;
+  boxLevel: number;
+}
+
+/** The rows of one boss stand together, in rising order. */
+export interface DamageTierRow extends DamageTier, RewardColumns {
+  id: number;
+  bossType: number;
+}
+
+export interface CreepWaveRow {
+  crazeLevel: [lowest: number, highest: number];
+  /** Seconds until the next wave, and seconds that a creep lives. */
+  coolDown: number;
+  time: number;
+  monsterId: number[];
+  monsterNum: number[];
+  /** Attribute keys; "damage" is the creep's own kind. */
+  addAttributes: string[];
+  /** By creep: what is added to each of them. */
+  [ofCreep: `addAttributes${number}`]: number[] | undefined;
+}
+
+export interface HuntRankRewardRow extends RewardColumns {
+  /** The first and the last rank, or a single one. */
+  ranking: number[];
+  /** For the guild. */
+  medal: number;
+}

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import type { Game } from './harness/index';
+import { play } from './harness/play';
+
+const MARKUP = '<color=#f00>tea</color> & <img src="x"/>';
+
+async function say(game: Game, words: string) {
+  await game.type('chatBox', words);
+  await game.tap('CorpsMainNode/send');
+}
+
+const hears = (game: Game, words: string) =>
+  game.until(async () => (await game.text('CorpsMainNode/messages')).includes(words), `the chat says ${words}`);
+
+test('one founds a guild and lets the other in; they chat and help, also after the socket was cut', async () => {
+  const ann = await play({ preset: 'day1', account: 'ann' });
+  await ann.tap('MenuNode/btn_soon');
+  await ann.tap('CorpsJoinNode/create');
+  await ann.type('CorpsCreateView/nameBox', '<b>Owls</b>');
+  await ann.tap('verify/right');
+  await ann.tap('CorpsCreateView/create');
+  await ann.tap('CorpsFirstInView/close');
+
+  const keepSockets = () => {
+    window.WebSocket = class extends WebSocket {
+      constructor(...[address, protocols]: ConstructorParameters<typeof WebSocket>) {
+        super(address, protocols);
+        if (String(address).endsWith('/ws')) window.addEventListener('cutSockets', () => this.close());
+      }
+    };
+  };
+  const bob = await play({
+    preset: 'day1',
+    account: 'bob',
+    beside: ann,
+    beforeLoad: (page) => page.addInitScript(keepSockets),
+  });
+  await bob.tap('MenuNode/btn_soon');
+  await bob.see('corps20001/name', '<b>Owls</b>');
+  await bob.tap('corps20001/join');
+  await bob.see('corps20001/join', 'Requested');
+
+  await ann.tap('CorpsMainNode/members');
+  await ann.tap('CorpsMenberView/applications');
+  await ann.tap(`applicant${bob.player.uid}/accept`);
+  await ann.tap('CorpsApplicationView/close');
+  await ann.tap('CorpsMenberView/close');
+  await bob.tap('CorpsFirstInView/close');
+
+  await say(bob, MARKUP);
+  await hears(ann, MARKUP);
+  await bob.page.evaluate(() => window.dispatchEvent(new Event('cutSockets')));
+  await say(ann, 'Are you there?');
+  await hears(bob, 'Are you there?');
+
+  await bob.tap('CorpsMainNode/sign');
+  await bob.tap('CorpsSignView/sign');
+  await bob.tap('CommonRewardView/anywhere');
+  await bob.tap('CorpsMainNode/ask');
+  await ann.tap(`ask${bob.player.uid}/help`);
+  await bob.see(`ask${bob.player.uid}/helps`, /^1\//);
+  await ann.gone(`ask${bob.player.uid}`);
+  await bob.shot('corps/two-players');
+  expect([...ann.problems, ...bob.problems]).toEqual([]);
+});
+
+test('the boss is fought, its boxes fly, and its coins lie in the shop', async () => {
+  const game = await play({ preset: 'day3' });
+  await game.tap('MenuNode/btn_soon');
+  await game.tap('CorpsMainNode/trial');
+  await game.tap('CorpsBossView/challenge');
+  await game.tap('FightView/start');
+  await game.see('flyingBox');
+  await game.fastForward(() => game.see('bossEndNode/record', undefined, 60_000));
+  await game.see('bossEndNode/boxes', `X${game.player.guild.paidBoxes.length}`);
+  await game.tap('bossEndNode/confirm');
+  await game.see('CorpsBossView/best', String(game.player.guild.best));
+  await game.tap('CorpsBossView/back');
+  await game.tap('CorpsMainNode/shop');
+  await game.see('AbyssShopView/legionCoin', String(game.player.goods.legionCoin));
+  expect(game.problems).toEqual([]);
+});
