@@ -1,4 +1,5 @@
 /** Mail, notices and the report of a player. */
+import type { Rewards } from '#game/data/records';
 import { sendMail } from '#server/player/mail';
 import { given, open, type Step, type Stops, see, wait } from '../steps';
 
@@ -6,7 +7,7 @@ const HOUR_MS = 3_600_000;
 const SHEEP =
   'Last night a sheep sat down on the server. It was warm there, and nobody had the heart to wake it. At seven it left by itself, well rested. For the time you spent waiting we enclose a little something. The sheep sends its regards and a bit of wool.';
 const GIFT = { diamond: 200, legendScroll: 2, gold: 50_000, dust1: 10 };
-const LETTERS = [
+const LETTERS: { title: string; hours: number; rewards?: Rewards; got?: boolean }[] = [
   { title: 'Version 3.0.6', hours: 150, got: true },
   { title: 'A letter from your socks', hours: 50, got: true },
   { title: 'Arena: your prize of the week', hours: 26, rewards: { ...GIFT, arenaCoin: 300, blue: 40 }, got: true },
