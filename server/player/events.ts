@@ -208,4 +208,5 @@ function refundFor(goods: Rewards): Rewards {
   return diamond > 0 ? { diamond } : {};
 }
 
-const priceOf = (key: string) => configFile.commodities.find((row) => row.productKey === key)?.commodityPrice ?? 0;
+export const priceOf = (key: string) =>
+  configFile.commodities.find((row) => row.productKey === key)?.commodityPrice ?? 0;

@@ -1,5 +1,5 @@
 /** Before a week opens: a bill on the wall for each of its pages. */
-import { Button, Component, Label, Layout, Mask, type Node, type Ref, ref } from '#engine';
+import { Button, Component, Label, Layout, Mask, type Node, type Ref, ref, ScrollView } from '#engine';
 import { EVENT_SHEET, EventPaper, EventTop } from '#game/common/events';
 import { Host, HostPart } from '#game/common/Host';
 import {
@@ -37,6 +37,7 @@ const BILLS = [
 
 export class Announcement extends Component {
   time!: Label;
+  scroll!: ScrollView;
   /** In the order of `BILLS`. */
   bills: Node[] = [];
   hosts: Host[] = [];
@@ -46,6 +47,7 @@ export class Announcement extends Component {
       Object.assign(this.bills[i], { active: pages.includes(page), zIndex: pages.indexOf(page) });
       if (pages.includes(page)) this.hosts[i].show(PAGES[page]?.host);
     }
+    this.scroll.scrollToOffset({ x: 0, y: 0 });
   }
 
   onClickHeraIdItem() {
@@ -56,7 +58,7 @@ export class Announcement extends Component {
 }
 
 export function AnnouncementPage({ announcement }: { announcement: Ref<Announcement> }) {
-  const [time, hosts] = [ref(Label), BILLS.map(() => ref(Host))];
+  const [time, scroll, hosts] = [ref(Label), ref(ScrollView), BILLS.map(() => ref(Host))];
   const bills = BILLS.map(({ page, mark, paint }, i) => (
     <Box name={`item_${page}`} x={16} w={W} h={H} active={false}>
       <Button click={[Announcement, 'onClickHeraIdItem']} pressedScale={0.98} />
@@ -75,13 +77,21 @@ export function AnnouncementPage({ announcement }: { announcement: Ref<Announcem
   ));
   return (
     <Page name="heraidNode" active={false}>
-      <Announcement ref={announcement} {...{ time, bills, hosts }} />
+      <Announcement ref={announcement} {...{ time, scroll, bills, hosts }} />
       <EventTop>
         <Ribbon text="HERO_BUFF_372" x={150} y={152} w={450} paint="violet" />
         <TimeLeft name="timeLeft" label={time} x={375} y={250} anchor="middle" rich />
         <EventPaper y={TOP - 16} />
       </EventTop>
-      <Scroll x={20} y={TOP} w={W + 32} h={FOOT_TOP - TOP} stretch={{ top: TOP, bottom: 1334 - FOOT_TOP }} fitsEdges>
+      <Scroll
+        scroll={scroll}
+        x={20}
+        y={TOP}
+        w={W + 32}
+        h={FOOT_TOP - TOP}
+        stretch={{ top: TOP, bottom: 1334 - FOOT_TOP }}
+        fitsEdges
+      >
         <Layout type="column" gapY={10} paddingTop={14} paddingBottom={44} />
         {bills}
       </Scroll>

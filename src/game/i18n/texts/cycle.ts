@@ -67,7 +67,7 @@ export default {
     en: 'Earn %{1} hero points',
     zh: '获得%{1}英雄积分',
     tw: '獲得%{1}英雄積分',
-    id: 'Raih %{1} poin pahlawan',
+    id: 'Raih %{1} poin hero',
   },
   CYCLE_GOAL_ARENA: {
     en: 'Earn %{1} arena points',
@@ -91,9 +91,9 @@ export default {
   CYCLE_BOX_4: { en: 'Box Nobody Talks About', zh: '没人敢提的箱子', tw: '沒人敢提的箱子', id: 'Kotak Rahasia' },
   HERO_BUFF_210: {
     en: 'Complete missions to claim powerful heroes.',
-    zh: '完成任务 领取强力英雄',
-    tw: '完成任務 領取強力英雄',
-    id: 'Selesaikan misi, raih pahlawan kuat.',
+    zh: '完成任务\n领取强力英雄',
+    tw: '完成任務\n領取強力英雄',
+    id: 'Selesaikan misi, raih hero kuat.',
   },
   HERO_BUFF_220: {
     en: 'Unlock on Day %{1} Login',
