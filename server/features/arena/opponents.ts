@@ -12,7 +12,7 @@ import { ladderAt, rivalScore } from './ladder';
 
 /** Of the player's power. */
 const PEER = { least: 0.8, most: 1.1 };
-const FEWEST_RIVALS = 4;
+const FEWEST_RIVALS = 8;
 /** So many neighbours on the ladder are looked at; if a real one among them is a peer, this is its chance. */
 const NEIGHBOURS = 100;
 const REAL_CHANCE = 0.5;

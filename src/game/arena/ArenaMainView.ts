@@ -61,7 +61,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     this.RankList.setDataProviderDelay(this.data.list, true);
     popOneByOne([this.BadgeIcon.node], { delay: 0.15 });
     this.schedule(this.updateTime, 1);
-    sendKeptWin(ARENA_END, { settled: () => this.refreshView(true) });
+    this.reportKeptWin();
   }
 
   registerEvent() {
@@ -103,6 +103,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   onClickBtnMatch() {
     playClickSound();
+    this.reportKeptWin();
     if (isSeasonRunning()) UIView._ins.showView(ViewType.ArenaSearchView, LayerType.uiLayer, { t: Search.Present });
     else Toast.show(i18n.t('HERO_BUFF_311', { 1: timeText(Data.ArenaData.countdown) }));
   }
@@ -120,6 +121,11 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   onClickBtnHelp() {
     playClickSound();
     UIView._ins.showView(ViewType.ArenaHelpView, LayerType.uiLayer);
+  }
+
+  /** Ahead of any search, with which the server would forget that fight. */
+  private reportKeptWin() {
+    sendKeptWin(ARENA_END, { settled: () => this.refreshView(true) });
   }
 
   private refreshView(checksBadge?: boolean) {

@@ -35,7 +35,12 @@ const loginAnswer = () => ({
   },
   backpack: { boxes: [], tools: [{ dust1: 2 }] },
   tower: { layer: 1, tEnergy: 9 },
-  arenaInfo: { defendTroop: [101, 0, 0, 0, 0] },
+  arenaInfo: {
+    ...{ type: 1, seasonGrade: 1, countdown: 9, dayCountDown: 9, score: 1000, arenaGrade: 1, grade: 1 },
+    ...{ arenaTickets: 0, arenaCoin: 0, videoTickCnt: 0, diamondTickCnt: 0, buyTicketCnt: 0 },
+    ...{ diamondBuyCnt: 1, diamondBuyPrice: 50, arenaDot: 0, recordDot: 0, rankRewardGot: {} },
+    defendTroop: [101, 0, 0, 0, 0],
+  },
   shop: { shopDiamondCnt: 1 },
   shopDiamondCnt: 3,
   petsSysInfo: petBoard([7, 3, 7]),

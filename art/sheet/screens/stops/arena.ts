@@ -29,15 +29,20 @@ const master = (more?: (player: Player) => void) => (game: Game) =>
     more?.(player);
   })(game);
 
+/** Each stop lives through the same days again. */
+const forgetFights = async ({ site }: Game) =>
+  site.server.edit('tester', ({ uid }, { world }) => world.remove('arenaHistory', uid));
+const withPets = given(({ kennel }) => kennel.board.splice(0, 6, 1, 2, 3, 4, 5, 6));
+const unlock = (unlockType: number, cfg: object) => [open('UnlockView', { unlockType, cfg }), wait(0.3)];
 const inBreak = (game: Game) => game.page.evaluate(() => Object.assign(window.game.Data.ArenaData, { type: 0 }));
 
 const hub = ['MenuNode/btn_pk', wait(1.2)];
 const enter = [...hub, 'PKView/arena', see('ArenaMainView/challenge'), wait(1)];
-const home = (more?: (player: Player) => void): Step[] => [midSeason, master(more), ...enter];
+const home = (more?: (player: Player) => void): Step[] => [midSeason, forgetFights, master(more), ...enter];
 const search = ['ArenaMainView/challenge', see('ArenaEnemyView/fight'), wait(0.6)];
 const records = [...home(), 'ArenaMainView/record', see('fight1'), wait(0.6)];
 const rewards = [...home(), 'ArenaMainView/rewards', see('badges'), wait(0.6)];
-const troop = [...home(), 'ArenaMainView/lineup', see('ArenaTroopView/start'), wait(1.5)];
+const troop = [withPets, ...home(), 'ArenaMainView/lineup', see('ArenaTroopView/start'), wait(1.5)];
 const fight = [...home(), ...search, 'ArenaEnemyView/fight', see('FightView/start')];
 const fought = ['FightView/start', (game: Game) => game.fastForward(() => game.see('FightView/confirm')), wait(1.5)];
 const promotion = (badge: number) => [open('arena/ArenaBadgeUpView', { badge, pos: { x: 0, y: 0 } }), wait(2.5)];
@@ -45,6 +50,8 @@ const spent = ({ arena }: Player) => Object.assign(arena.today, { fights: 3, cha
 
 export default {
   'activity/PKView': hub,
+  'common/UnlockView-contests': unlock(11, { key: 'HERO_BUFF_113' }),
+  'common/UnlockView-arena': unlock(12, { key: 'HERO_BUFF_255', uuid: 4 }),
   'arena/ArenaMainView': home(),
   'arena/ArenaMainView-pause': [...home(), inBreak, wait(2)],
   'arena/ArenaHelpView': [...home(), 'ArenaMainView/help'],
@@ -68,7 +75,15 @@ export default {
   'arena/ArenaRecordView': records,
   'arena/ArenaRecordInfoView': [...records, 'fight1', wait(0.6)],
   'arena/ArenaTroopView': troop,
-  'arena/ArenaTroopView-pets': [...troop, 'ArenaTroopView/pet', wait(0.6)],
+  'arena/ArenaTroopView-gap': [
+    ...troop,
+    'heroList/hero302',
+    'ArenaTroopView/pet',
+    'pets/pet1',
+    'petPicker/confirm',
+    wait(1),
+  ],
+  'arena/ArenaTroopView-pets': [...troop, 'ArenaTroopView/pet', 'pets/pet1', wait(0.6)],
   'fight/FightViewArena': [...fight, wait(2.5)],
   'fight/FightViewArena-win': [...home(), ...search, atLevel(70), 'ArenaEnemyView/fight', ...fought],
   'fight/FightViewArena-lose': [...home(), ...search, atLevel(5), 'ArenaEnemyView/fight', ...fought],
