@@ -46,9 +46,11 @@ export const peersOf = (power: number) => rivalsNear(power, FEWEST_RIVALS, PEER.
 /** Never the one before. */
 export function findOpponent(call: Call, lastUid?: number): Contestant {
   const { player, now, random } = call;
-  const power = powerOf(troopHeroes(player));
+  const { heroes, pet, petAdd } = troopSide(player);
+  const power = powerOf(heroes);
   const real = random() < REAL_CHANCE ? realPeer(call, ladderAt(call.world, now), power, lastUid) : undefined;
-  const rivals = peersOf(power).filter(({ uid }) => uid !== lastUid);
+  // Computer players field no pet, and make up for it.
+  const rivals = peersOf(power * (1 + (petAdd[pet]?.ratio ?? 0))).filter(({ uid }) => uid !== lastUid);
   return real ?? rivalAsContestant(pick(random, rivals), now);
 }
 
