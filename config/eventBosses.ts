@@ -1,14 +1,16 @@
-/** The guild bosses, who fight as their rows stand, and the snow festival's bosses and slimes, which their mode scales. */
-import { Const, SPECIEL_BOSS } from '#game/data/Const';
+/** The bosses who fight as their rows stand: the guild's and the festivals' golems. A stage raises the golems' followers. */
+import { SPECIEL_BOSS } from '#game/data/Const';
 import { HeroClass, type HeroRow } from '#game/data/tables';
+import { heroPower } from '#game/rules/heroAttributes';
 import { type Unit, unitRow } from './classes';
+import { par } from './par';
 import { EVENT_BOSS_SKILLS } from './skills/monsterSkills';
 
 /** Factors on the class: a guild boss hits as hard as a hero of the third day, and outlasts a troop of the thirtieth. */
 const GIANT = { attack: 28, life: 500_000 };
 
 const giant = { heroType: HeroClass.Fighter, quality: 5, size: 1.7, hit: 'hit-critical', life: GIANT.life };
-const snowman: Unit = { heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, size: 1.6, shot: 'ice' };
+const snowman: Unit = { heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, size: 1.6, shot: 'snow' };
 const slime: Unit = { heroType: HeroClass.Fighter, quality: 1, camp: 2, attack: 0.8, life: 0.9, size: 0.7 };
 
 const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
@@ -17,6 +19,19 @@ const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   name: `HERO_${uuid}`,
   animation,
 });
+
+/** Each stage has the power of a free player's troop at its distance, and the golem this share of it. */
+export const GOLEMS = [30, 45, 75, 120].map((distance, index) => ({
+  golem: 6015 + index,
+  follower: 6019 + index,
+  distance,
+}));
+const GOLEM_SHARE = 0.45;
+
+function golemRow(uuid: number, distance: number) {
+  const growth = (GOLEM_SHARE * par(distance)) / heroPower(row(uuid, '', snowman));
+  return row(uuid, 'Christmas_boss', { ...snowman, attack: snowman.attack * growth, life: snowman.life * growth });
+}
 
 export const eventBossRows: HeroRow[] = [
   row(SPECIEL_BOSS.BOSS1, 'guild_boss_1', {
@@ -31,6 +46,6 @@ export const eventBossRows: HeroRow[] = [
     attack: 1.8 * GIANT.attack,
     own: { repelResist: 0.8, repel: 80 },
   }),
-  ...Object.keys(Const.DEGG_BOSS_SKIN).map((uuid) => row(Number(uuid), 'Christmas_boss', snowman)),
-  ...Object.keys(Const.DEGG_MONSTER_SKIN).map((uuid) => row(Number(uuid), 'Christmas_slime', slime)),
+  ...GOLEMS.map(({ golem, distance }) => golemRow(golem, distance)),
+  ...GOLEMS.map(({ follower }) => row(follower, 'Christmas_slime', slime)),
 ];

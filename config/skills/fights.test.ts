@@ -20,9 +20,12 @@ const FIGHTS = 2000;
 const LONGEST_WAIT = stepsOf(5);
 const tables = kinds.tablesOf(file);
 
+/** The guild's bosses are made for the strongest players; here they are cut down to be hurt by anybody. */
+const MOST_LIFE = 500_000;
+
 const troop = (rows: kinds.HeroRow[], level = 1) =>
   sideOf(
-    rows.map(({ uuid }) => fightHero(file, { uuid, star: 1 }, level)),
+    rows.map(({ uuid, life }) => fightHero(file, { uuid, star: 1 }, level, Math.min(1, MOST_LIFE / life))),
     level,
   );
 

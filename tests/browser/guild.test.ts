@@ -77,6 +77,6 @@ test('the boss is fought, its boxes fly, and its coins lie in the shop', async (
   await game.see('CorpsBossView/best', String(game.player.guild.best));
   await game.tap('CorpsBossView/back');
   await game.tap('CorpsMainNode/shop');
-  await game.see('AbyssShopView/legionCoin', String(game.player.goods.legionCoin));
+  await game.see('AbyssShopView/coins', String(game.player.goods.legionCoin));
   expect(game.problems).toEqual([]);
 });

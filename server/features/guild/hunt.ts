@@ -15,7 +15,7 @@ import { mostDamageASecond } from '../../player/plausibility';
 import { troopHeroes } from '../../player/troops';
 import { playerCardOf } from '../../world/cards';
 import { addMedals, type Guild, gradeOf, tellMembers } from './Guild';
-import { bestOf, countRank, cycleAt, enterRanking, huntInfo, isHuntOpen, rankedGuilds } from './huntState';
+import { bestOf, countRank, cycleAt, huntInfo, isHuntOpen, rankedGuilds, startPaying } from './huntState';
 import { needMember } from './rights';
 import { NO } from './words';
 
@@ -44,7 +44,7 @@ export const handlers: Feature = {
       tellMembers(call, guild, 'corps:medal');
     }
     own.hasHunted = true;
-    enterRanking(call, guild);
+    startPaying(call);
 
     const boxes = corpsHuntingRewards.filter(
       ({ id, bossType, damageValue }) =>

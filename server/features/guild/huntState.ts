@@ -15,12 +15,12 @@ import { rankMail } from './words';
 
 declare module '../../world/World' {
   interface Documents {
-    /** The first day whose ranks have not been paid. It is there from a real player's first fight on. */
+    /** The first day whose ranks have not been paid. */
     guildPay: { day: number };
   }
 }
 
-/** Of the guilds in which real players have fought, so many are ranked. */
+/** Of the guilds whose real players have looked in this week, so many are ranked. */
 const RANKED = 88;
 /** The damage that a troop deals for each point of its power, by distance; measured in simulated fights. */
 const DAMAGE_PER_POWER: Curve = { 30: 2, 60: 5.5, 120: 22, 240: 25 };
@@ -42,8 +42,8 @@ export function bestOf(guild: Guild, { uid, best }: Member, time: number): numbe
 export const scoreOf = (guild: Guild, time: number) =>
   guild.members.reduce((sum, member) => sum + bestOf(guild, member, time), 0);
 
-export function enterRanking({ world, now }: Around, guild: Guild) {
-  contenders(world, now).set(guild.id, scoreOf(guild, now));
+/** From a real player's first fight on, the days are paid. */
+export function startPaying({ world, now }: Around) {
   if (!world.get('guildPay', 0)) world.put('guildPay', 0, { day: dayOf(now) });
 }
 
@@ -60,7 +60,9 @@ export function rankedGuilds(around: Around, time = around.now) {
 
 /** 0 for none. The guild keeps it, for the answers that cannot afford to count. */
 export function countRank(around: Around, guild: Guild): number {
-  guild.rank = (isHuntOpen(guild) && rankedGuilds(around).find((entry) => entry.guild === guild)?.rank) || 0;
+  if (!isHuntOpen(guild)) return 0;
+  contenders(around.world, around.now).set(guild.id, scoreOf(guild, around.now));
+  guild.rank = rankedGuilds(around).find((entry) => entry.guild === guild)?.rank ?? 0;
   return guild.rank;
 }
 

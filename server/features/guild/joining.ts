@@ -60,6 +60,7 @@ export const handlers: Feature = {
     charge(player, { diamond: GUILD_CONSTS.corpsCreateCostDiamond });
     seat(call, guild, player.uid, CorpsMemberPost.Master);
     seatOf(world, player.uid).isNew = true;
+    announce(call, guild, 'joined', player.uid, { but: player.uid });
     return whole(call);
   },
 

@@ -54,6 +54,16 @@ test('it reconnects quickly three times, then slowly, and quickly again once it 
   expect(paceOfReconnection()).toBe('quick');
 });
 
+test("a connection that was cut has the guild's record fetched anew", () => {
+  const dispatch = vi.spyOn(EventCenter, 'dispatchEvent');
+  Data.CorpsData = { corpsBasic: corpsBasicWith() };
+  connect().close();
+  expect(dispatch).not.toHaveBeenCalled();
+  game.stage.time.advance(4000);
+  latest().onopen?.();
+  expect(dispatch.mock.calls).toEqual([['UPDATE_CORPS_SHOW']]);
+});
+
 test("after a new login the old player's pushes are dropped, and closing names the new player", () => {
   const socket = connect();
   nextGeneration();
