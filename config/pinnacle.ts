@@ -25,7 +25,7 @@ export const PINNACLE = {
   diamondsPerBestPlace: 3,
   boxHours: 24,
   /** So many are offered, from this share of the places ahead. */
-  offers: 4,
+  offers: 3,
   reach: 0.1,
   /** The computer players from this distance on stand on the ladder. */
   nearestRival: 45,

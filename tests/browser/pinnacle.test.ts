@@ -1,9 +1,11 @@
 /** From the hub through a match of three rounds to the new place, its record and the chest. */
 import { expect, test } from 'vitest';
 import { strongestTeams } from '#server/features/pinnacle/state';
+import { challenge } from '#server/testing/pinnacleMatch';
+import { TestClient } from '#server/testing/TestClient';
 import { play } from './harness/play';
 
-test('a match is won with the order changed, and the place earns coins', async () => {
+test('a match is won with the order changed, the place is lost to another account, and the chest pays', async () => {
   const game = await play({
     preset: 'day3',
     setUp(player) {
@@ -30,6 +32,17 @@ test('a match is won with the order changed, and the place earns coins', async (
   await game.tap('PvpMainView/record');
   await game.see('match0/change');
   await game.tap('PvpRecordView/close');
+
+  const { server } = game.site;
+  const bob = new TestClient({ preset: 'day3' }, 'bob', { server, serverLog: [], clock: { now: 0 } });
+  bob.edit((player) => Object.assign(player, { level: 150 }));
+  const lastRank = String(bob.call('pinnacle_show').rank);
+  const { end } = challenge(bob, game.player.uid);
+  game.site.passTime(120);
+  end([1, 1, 0]);
+  await game.see('record/red');
+  await game.see('here/rank', lastRank);
+
   game.site.passTime(3 * 3600);
   await game.tap('PvpMainView/back');
   await game.tap('PKView/pinnacle');

@@ -33,9 +33,11 @@ export function contestantAt({ player, world }: Call, place: number): Contestant
 }
 
 export function entryAt(call: Call, place: number): LadderEntry {
-  const { uid, name, teamLevel, teams } = contestantAt(call, place);
+  const { uid, name, headImg, teamLevel, teams } = contestantAt(call, place);
   const heroes = teams().flatMap((side) => side.heroes);
-  const hero = heroes.toSorted((a, b) => b.power - a.power).at(0)?.uuid ?? 0;
+  // The strongest hero is the same for most computer players, so they walk as their head.
+  const [strongest] = heroes.toSorted((a, b) => b.power - a.power);
+  const hero = rivalOf(uid) ? Number(headImg) : (strongest?.uuid ?? 0);
   return { uid, name, hero, teamLevel, power: powerOf(heroes), speed: speedAt(place), ...standingAt(place) };
 }
 

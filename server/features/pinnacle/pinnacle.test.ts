@@ -4,15 +4,12 @@ import type * as records from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import type { Push } from '../../core/GameServer';
 import { countOf } from '../../player/goods';
+import { challenge, ownTeams } from '../../testing/pinnacleMatch';
 import { TestClient } from '../../testing/TestClient';
-import { wonLog } from '../../testing/wonLog';
 
 const HOUR = 3600;
-const STANDING = new Array(15).fill(1);
 
 const show = (client: TestClient) => client.call<records.PinnacleRecord>('pinnacle_show');
-const ownTeams = (client: TestClient) =>
-  Object.values(client.call<records.PinnacleDefence>('pinnacle_defend_show').defend ?? {}).flat();
 
 /** Accounts that come to the foot of the ladder one after the other. */
 function climbers(...names: string[]) {
@@ -20,27 +17,6 @@ function climbers(...names: string[]) {
   const all = [first, ...names.slice(1).map((name) => first.another(name, 'day3'))];
   for (const client of all) show(client);
   return all;
-}
-
-/** Starts a match against that player, or the best on offer, and gives the function that reports it. */
-function challenge(client: TestClient, uid?: number) {
-  const find = () => client.call<records.LadderMatches>('pinnacle_match').matches;
-  let matches = find();
-  for (let tries = 0; uid && tries < 99 && !matches.some((entry) => entry.uid === uid); tries++) matches = find();
-  const idx = uid ? matches.findIndex((entry) => entry.uid === uid) : 0;
-  const { enemyTeam } = client.call<records.PinnacleChallenge>('pinnacle_fight_show', { idx });
-  client.call('pinnacle_fight_start', { idx, troop: ownTeams(client) });
-  const check = wonLog(enemyTeam.flatMap(({ heroes }) => heroes));
-  const end = (record: number[], more = {}) => {
-    client.passTime(120);
-    const fields = { idx, u: matches[idx].uid, record, alive: STANDING, eAlive: STANDING, check };
-    return client.send<records.MatchEnd>('pinnacle_fight_end', {
-      win: record.filter(Boolean).length > 1,
-      ...fields,
-      ...more,
-    });
-  };
-  return { opponent: matches[idx], enemyTeam, end };
 }
 
 test('a win swaps two accounts, pays the new best rank once, and tells the defender', () => {

@@ -8,6 +8,6 @@ const RULES = ['KF_JDC_41', 'KF_JDC_42', 'KF_JDC_43', 'KF_JDC_44', 'KF_JDC_45', 
 export default prefab(() => (
   <Page name="PvpHelpView">
     <PvpHelpView />
-    <RulesDialog rules={RULES} step={138} close={[PvpHelpView, 'onClickClose']} />
+    <RulesDialog rules={RULES} step={130} close={[PvpHelpView, 'onClickClose']} />
   </Page>
 ));

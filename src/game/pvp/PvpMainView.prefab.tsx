@@ -16,7 +16,7 @@ import {
   Top,
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { Air, CloudCurtain, Curtain } from './ladder/Air';
+import { Air, CloudCeiling, CloudCurtain, Curtain } from './ladder/Air';
 import { Chest, CoinChest } from './ladder/CoinChest';
 import { type Island, IslandCell } from './ladder/PvpMainIslandItem';
 import { PvpMainView } from './PvpMainView';
@@ -47,11 +47,12 @@ export default prefab(() => {
         name="islands"
         list={IslandList}
         item={<IslandCell />}
-        {...{ w: 750, h: DECK, top: 240, bottom: 170, spacing: 0 }}
+        {...{ w: 750, h: DECK, top: 250, bottom: 170, spacing: 0 }}
         stretch={{ top: 0, bottom: 1334 - DECK }}
       />
       <Top>
         <BelowNotch />
+        <CloudCeiling />
         <PageHead text="KF_JDC_22" room={420} back={[PvpMainView, 'onClickClose']} />
         <Balances of={['valdorCurrency']} />
         {entries.map((entry, index) => (

@@ -56,7 +56,7 @@ export class PvpMainView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.PVP_FIGHT_END, this.updateBattleEnd);
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
-    this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
+    this.listen(EventConst.UPDATE_ACIVITY_RED, this.onNews);
     this.listen(EventConst.STATE_RESYNCED, refetchMain);
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
@@ -139,6 +139,12 @@ export class PvpMainView extends ClosableView {
   private updateBox() {
     this.chest.show(Data.PvpMainData);
     this.updateRed();
+  }
+
+  /** The push of a new record does not say whether the place is still the player's. */
+  private onNews() {
+    this.updateRed();
+    if (Data.PlayerData.pinnacleDot?.recordDot) refetchMain();
   }
 
   private updateRed() {

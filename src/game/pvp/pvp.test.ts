@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -23,9 +22,13 @@ async function enter(setUp?: (player: Player) => void) {
     }
     await stage.play(0.5);
   }
+  async function challenge() {
+    await tap('PvpMainView/challenge', 'floor2/fight');
+    await stage.until(() => stage.shows('FightView/order') && !stage.shows('startBanner'), 400);
+  }
   const sent = (path: string) => new URLSearchParams(game.line.sent.findLast((one) => one.path === path)?.body);
   tile.open(holdingInput());
-  return { game, stage, tap, sent };
+  return { game, stage, tap, sent, challenge };
 }
 
 /** Three teams of two, far stronger than the foot of the ladder. */
@@ -37,13 +40,10 @@ function strong(player: Player) {
 }
 
 test('a new order moves the heroes but not the pets, and all three rounds are reported with their survivors', async () => {
-  const { game, stage, tap, sent } = await enter(strong);
+  const { game, stage, tap, sent, challenge } = await enter(strong);
   const { troops, pets } = game.player.pinnacle.attack;
-  await tap('PvpMainView/challenge', 'floor3/fight');
-  await stage.play(2);
+  await challenge();
   await tap('FightView/order');
-  await stage.until(() => stage.shows('listbg3'));
-  await stage.play(0.5);
   stage.drag('listbg3', 'listbg1');
   await tap('PvpFightPreView/save', 'FightView/start');
   expect(game.player.pinnacle.attack).toEqual({ troops: troops.toReversed(), pets: [pets[0], 0, 0] });
@@ -58,30 +58,47 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   expect(stage.isOpen(ViewType.BattleResult1)).toBe(true);
 });
 
-test('a first challenge shows the hand and needs a hero in each team; a void win says so', async () => {
-  const { game, stage, tap } = await enter((player) => Object.assign(player, { level: 150 }));
-  await tap('PvpMainView/challenge', 'floor3/fight');
-  await stage.play(2);
+test('a first challenge shows the hand and needs a hero in each team', async () => {
+  const { stage, tap, challenge } = await enter();
+  await challenge();
   expect([stage.shows('PvpFightSelHeroFinger'), stage.text('start')]).toEqual([true, 'Next']);
   await tap('start');
   expect([stage.shows('PvpFightSelHeroFinger'), stage.toasts]).toEqual([false, ['At least one hero per team']]);
+});
 
+test('a void win says so, and leaves the place as it was', async () => {
+  const { game, stage, tap, challenge } = await enter(strong);
+  await challenge();
   const { rank } = Data.PvpMainData;
   game.line.next(ServerMsg.pinnacle_fight_end, { change: () => ({ status: 1 }) });
-  for (const { uuid } of listedHeroes().slice(0, 3)) {
-    await tap(`hero${uuid}`, 'start');
-  }
+  await tap('start');
   await stage.until(() => stage.shows('won/void'), 400);
   expect(Data.PvpMainData.rank).toBe(rank);
+});
+
+test('a win that a broken line has kept is sent when the ladder is opened again', async () => {
+  const { game, stage, tap, challenge } = await enter(strong);
+  await challenge();
+  const { rank = 0 } = Data.PvpMainData;
+  await tap('start');
+  game.line.down = true;
+  await stage.until(() => stage.shows('trouble/leave'), 400);
+  stage.tap('trouble/leave');
+  await stage.play(120);
+  game.line.down = false;
+  await tap('PvpMainView/back');
+  tile.open(holdingInput());
+  await stage.until(() => Number(Data.PvpMainData.rank) < rank);
+  expect(game.player.pinnacle.matches).toMatchObject([{ fw: 1 }]);
 });
 
 test('after a refresh the rows are the new ones even without the own entry, and the button waits', async () => {
   const { game, stage, tap } = await enter();
   await tap('PvpMainView/challenge');
-  expect(stage.shows('floor4/here')).toBe(true);
+  expect(stage.shows('floor3/here')).toBe(true);
   game.line.next(ServerMsg.pinnacle_defend_show, { refuse: ErrorCode.Silent });
   await tap('refresh', 'refresh');
-  expect([stage.shows('floor4'), stage.text('refresh')]).toEqual([false, '(3)Refresh']);
+  expect([stage.shows('floor3'), stage.text('refresh')]).toEqual([false, '(3)Refresh']);
 });
 
 test('defence teams swap with their pets; Cancel and a closed editor leave what was saved', async () => {

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
-import { At, BelowNotch, CandyButton, color, Flat, Top } from '#game/common/widgets';
+import { At, BelowNotch, Bottom, CandyButton, color, Flat, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -72,7 +72,11 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     title: () => '',
     startText: () => (teams.index === LAST_TEAM ? 'COMMON_START_BATTLE' : 'KF_JDC_10'),
     fetchEnemy: (done) => done(enemyOf(teams.index)),
-    backdrop: () => <Flat y={1240} w={750} h={300} radius={0} paint={color.white} active={isOnSummit} />,
+    backdrop: () => (
+      <Bottom active={isOnSummit}>
+        <Flat y={1130} w={750} h={210} radius={0} paint={color.white} />
+      </Bottom>
+    ),
 
     hud: () => (
       <Top>

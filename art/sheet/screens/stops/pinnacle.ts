@@ -25,8 +25,8 @@ const ladder = (level = 54, change?: (pinnacle: Player['pinnacle']) => void): St
   see('PvpMainView/challenge'),
   wait(1),
 ];
-const opponents = ['PvpMainView/challenge', see('floor3/fight'), wait(0.6)];
-const editor = [...opponents, 'floor3/fight', see('FightView/order'), wait(2.5)];
+const opponents = ['PvpMainView/challenge', see('floor2/fight'), wait(0.6)];
+const editor = [...opponents, 'floor2/fight', see('FightView/order'), wait(2.5)];
 const fought =
   (name: string): Step =>
   (game) =>
@@ -34,7 +34,7 @@ const fought =
 const match = (level: number, end: string) => [...ladder(level), ...editor, 'FightView/start', fought(end), wait(1.2)];
 const lineup = [...ladder(), 'PvpMainView/lineup', see('team1/edit')];
 const toTheTop: Step = async (game) => {
-  for (let pull = 0; pull < 4; pull++) await game.drag('PvpMainView/islands', { x: 0, y: -480 });
+  for (let pull = 0; pull < 4; pull++) await game.drag('PvpMainView/islands', { x: 0, y: 480 });
 };
 const placeIsGone: Step = async (game) =>
   game.site.line.next(ServerMsg.pinnacle_fight_end, { change: () => ({ status: 1 }) });
@@ -45,7 +45,7 @@ export default {
   'pvp/PvpHelpView': [...ladder(), 'PvpMainView/help'],
   'pvp/PvpTowerView': [...ladder(), ...opponents],
   'pvp/PvpTowerView-leaders': [...ladder(), 'island2/sign', see('floor0'), wait(0.6)],
-  'pvp/PvpFightTipView': [...ladder(54, (own) => Object.assign(own, { freeLeft: 0 })), ...opponents, 'floor3/fight'],
+  'pvp/PvpFightTipView': [...ladder(54, (own) => Object.assign(own, { freeLeft: 0 })), ...opponents, 'floor2/fight'],
   'pvp/PvpRankView': [...ladder(), 'PvpMainView/ranking', see('rank7'), wait(1.5)],
   'pvp/PvpPlayerInfoView': [...ladder(), 'PvpMainView/ranking', wait(2), 'PvpRankView/place1', see('team1')],
   'pvp/PvpRewardView': [...ladder(), 'PvpMainView/rewards', see('stage1')],

@@ -36,7 +36,15 @@ export function PlayerHead({
     <Box name="playerHead" {...at} w={size} h={size}>
       <PlayerHeadItem ref={item} {...{ face, levelTag, level }} />
       <RoundHead sprite={face} x={size / 2} y={size / 2} size={size} />
-      <LevelTag ref={levelTag} label={level} x={size * 0.62} y={size - letters * 1.3} size={letters} active={false} />
+      <LevelTag
+        ref={levelTag}
+        label={level}
+        x={size * 0.86}
+        y={size - letters * 1.3}
+        size={letters}
+        anchor="middle"
+        active={false}
+      />
       {children}
     </Box>
   );

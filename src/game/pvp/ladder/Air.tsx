@@ -1,6 +1,6 @@
 /** The sky behind the ladder, and the clouds that part when it comes into view. */
 import { Component, easing, type Node, type Ref, tween, Widget } from '#engine';
-import { At, Picture } from '#game/common/widgets';
+import { At, color, Flat, Picture } from '#game/common/widgets';
 
 const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
 const CURTAIN = { rows: 7, step: 250, scale: 3.4, seconds: 0.7 };
@@ -29,6 +29,14 @@ export const Air = () => (
       </Picture>
     ))}
   </>
+);
+
+/** The islands pass behind it, and leave the page's name alone. Put it into `Top`. */
+export const CloudCeiling = () => (
+  <At>
+    <Flat y={-200} w={750} h={312} radius={0} paint={color.white} />
+    <Picture path="images/pvp/cloudEdge" y={66} w={750} h={100} turn={180} />
+  </At>
 );
 
 export class CloudCurtain extends Component {

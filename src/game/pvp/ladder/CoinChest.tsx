@@ -5,7 +5,7 @@ import type { PinnacleRecord } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { hourlyText } from '../stages';
 
-const SIZE = { w: 170, h: 170, picture: 186 };
+const SIZE = { w: 140, h: 150, picture: 186 };
 
 export class CoinChest extends Component {
   body!: Node;

@@ -36,13 +36,13 @@ import { getGradeIconByStage, rankText } from '../stages';
 export const ISLAND = { h: 380, ground: 300 };
 /** On an island whose house stands at the right; mirrored on the others. */
 const SIDEWAYS = { sign: 142, house: 226, marker: 36 };
+/** Each walker has a stretch of its own, and neighbours carry their names at different heights. */
 const WALKS = [
-  { x: 178, onLeft: [-156, 0], onRight: [-27, 210] },
-  { x: 88, onLeft: [-46, 77], onRight: [-105, 74] },
-  { x: 18, onLeft: [-22, 108], onRight: [-118, 97] },
+  { x: 186, nameHeight: 136 },
+  { x: 82, nameHeight: 164 },
+  { x: -22, nameHeight: 136 },
 ];
-/** The walkers cross each other's way, so each carries its name at a height of its own. */
-const NAME_HEIGHTS = [176, 153, 130];
+const WALK = { moveRange: [-30, 30], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
 
 export interface Island {
   row: PinnacleStageRow;
@@ -74,14 +74,11 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     i18nUtil.t(this.GradeLab, row.des);
     Object.assign(this.SelfPoint, { active: ownRank !== undefined, x: side * SIDEWAYS.marker });
     this.RankLab.string = rankText(ownRank ?? 0);
-    WALKS.forEach(({ x, onLeft, onRight }, slot) => {
+    WALKS.forEach(({ x }, slot) => {
       const leader = list.at(slot);
       Object.assign(this.HeroNodes[slot], { active: leader !== undefined, x: -side * x });
       if (!leader) return;
-      const moveRange = side < 0 ? onLeft : onRight;
-      const heroPos = { x: side < 0 ? 0 : moveRange[0] / 2, y: 0 };
-      const walk = { heroPos, moveRange, spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
-      this.walkers[slot].initData({ heroId: leader.hero, ...walk });
+      this.walkers[slot].initData({ ...WALK, heroId: leader.hero });
       this.NameLabs[slot].string = shortName(leader.name);
     });
   }
@@ -121,11 +118,11 @@ export function IslandCell() {
         <Text label={GradeLab} x={78} y={30} size={27} max={180} strong />
       </Tappable>
       {HeroNodes.map((anchor, slot) => (
-        <At ref={anchor} y={ground - 12 + slot * 6}>
+        <At ref={anchor} y={ground - 6}>
           <At name={`player${slot + 1}`}>
             <WalkHero ref={walkers[slot]} />
             <Footing r={28} />
-            <Caption label={NameLabs[slot]} y={-NAME_HEIGHTS[slot] + 6 - slot * 6} size={22} zIndex={1} />
+            <Caption label={NameLabs[slot]} y={-WALKS[slot].nameHeight} size={22} zIndex={1} />
           </At>
         </At>
       ))}
