@@ -80,7 +80,7 @@ export const diamondShop = Object.entries(FOR_DIAMONDS).map(([buyType, buyNum], 
   const { attr, amount = 0 } = MATERIALS[Number(buyType.replace('material', '')) - 1] ?? {};
   return {
     ...{ typeId: i + 1, buyType, buyNum, buyDiamond: shopPrice({ [buyType]: buyNum }), hide: 0 },
-    ...{ attributeType: attr, attributeNum: amount, display: attr ? displayOf(attr) : 1 },
+    ...{ attributeType: attr ?? 0, attributeNum: amount, display: attr ? displayOf(attr) : 1 },
   };
 });
 

@@ -55,19 +55,19 @@ export const toolCost = (level: number) => 4 + 3 * level;
 /** Hammer, tongs, bellows and furnace: what a level gives, and the task before each further tier. */
 export const TOOLS: { perLevel: ForgeBonus; ascents: number[] }[] = [
   {
-    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Strength]: 6 },
+    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Strength]: 5, [ForgeAttr.Care]: 0.005 },
     ascents: [100, 400, 1000, 2500].map((count) => task(Forges, count)),
   },
   {
-    perLevel: { [ForgeAttr.Strength]: 2, [ForgeAttr.Care]: 0.02 },
+    perLevel: { [ForgeAttr.Strength]: 2, [ForgeAttr.Care]: 0.015, [ForgeAttr.Silver]: 0.005 },
     ascents: [3, 12, 30, 70].map((count) => task(Orders, count)),
   },
   {
-    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Thrift]: 0.004 },
+    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Strength]: 1, [ForgeAttr.Thrift]: 0.004 },
     ascents: [10, 50, 130, 350].map((count) => task(Quality, count, 3)),
   },
   {
-    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Silver]: 0.015 },
+    perLevel: { [ForgeAttr.Quality]: 0.01, [ForgeAttr.Silver]: 0.01, [ForgeAttr.Thrift]: 0.001 },
     ascents: [2, 8, 20, 60].map((count) => task(Quality, count, 4)),
   },
 ];

@@ -94,7 +94,6 @@ export const handlers = onceUnlocked({
   /** While a piece waits, that is the answer, and no bread is taken. */
   smithy_forge_equip({ player, random, now }) {
     if (!player.smithy.anvil) forge(player, random);
-    refillBread(player, now);
     return { smithyForgeEquipInfo: anvilRecord(player, now) };
   },
 

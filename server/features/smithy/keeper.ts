@@ -65,6 +65,9 @@ export const keeper: Keeper = {
     finishUpgrade(player.smithy.storeroom, now);
   },
 
+  /** A forge may have started the refill, and bread from anywhere may have ended it. */
+  after: ({ player, now }) => hasOpened(player) && refillBread(player, now),
+
   records: (player, now) => (hasOpened(player) ? smithyRecords(player, now) : {}),
   atLogin: (player, now) => ({ smithyPackageDot: cardRecords(player, now).spDot }),
   heroBonus: (player) => sumOfBonuses([shelfBonus(player), codexBonus(player)]),

@@ -53,11 +53,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   private readonly forging = new RequestLock({ blocksInput: true });
   private readonly refetch = new Refetch();
 
-  /** By hand: from the tap until the result shows. */
-  private get isForging() {
-    return this.forging.locked || (this.anvil.isHammering && UIView._ins.clickBlock.active);
-  }
-
   private get canTouchAnvil() {
     return !Data.SmithyAutoForging && !AutoForge.isAsking && !this.forging.locked && !this.anvil.isHammering;
   }
@@ -98,7 +93,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 
   onClickClose() {
-    if (this.isForging) return;
     playClickSound();
     this.close();
     if (Data.SmithyAutoForging) raise(EventConst.SMITHY_AUTO_FORGE, EventConst.UPDATE_MAIN_RED);
@@ -174,6 +168,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     else playSound(SoundType.common_reward);
   }
 
+  /** No touch and no back key gets through from the tap until the result shows. */
   private forge() {
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
       updateData(answer);

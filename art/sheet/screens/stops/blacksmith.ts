@@ -5,7 +5,7 @@ import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
 
-const piece = (uuid: number, strength: number) => ({ uuid, strength, price: Math.round(strength / 22) });
+const piece = (uuid: number, strength: number) => ({ uuid, strength, price: 2 + Math.round(strength / 22) });
 const FOUND = [2101, 2201, 2301, 2401, 2306, 2410, 2103, 2509, 2107, 2209, 2307, 2309];
 
 type Change = (smithy: Player['smithy'], player: Player) => unknown;
@@ -59,11 +59,6 @@ const sets = through('BlacksmithView/codex', 'group1');
 export default {
   'blacksmith/BlacksmithView': workshop(),
   'blacksmith/BlacksmithView-pending': [...onAnvil(2309, 1386), 'hideOrders', wait(0.4)],
-  'blacksmith/BlacksmithView-auto': through(
-    'BlacksmithView/auto',
-    'BlacksmithAutoView/start',
-    see('BlacksmithView/hammer'),
-  ).slice(0, -1),
   'blacksmith/BlacksmithAutoView-choosing': through('BlacksmithView/auto', 'BlacksmithAutoView/quality'),
   'blacksmith/BlacksmithResultView': result(2106, 1386),
   'blacksmith/BlacksmithResultView-plain': result(2509, 0),
@@ -108,4 +103,11 @@ export default {
   ],
   'blacksmith/BlacksmithShopView-silverShop': through('BlacksmithView/shop', 'BlacksmithShopView/tab2'),
   'gift/SmithyGiftView': [...workshop((_, { goods }) => Object.assign(goods, { bread: 0 })), 'BlacksmithView/anvil'],
+  // Last, because it stays switched on.
+  'blacksmith/BlacksmithView-auto': [
+    ...workshop(),
+    'BlacksmithView/auto',
+    'BlacksmithAutoView/start',
+    see('BlacksmithView/hammer'),
+  ],
 } satisfies Stops;

@@ -31,5 +31,6 @@ const smithyAutoForge = () => AutoForge.run(silentDriver);
 
 /** Only the workshop starts auto-forge, so nobody has to listen before it has been open. */
 export function standByInBackground() {
+  EventCenter.offOwner(silentDriver);
   EventCenter.onEvent(EventConst.SMITHY_AUTO_FORGE, smithyAutoForge, silentDriver);
 }

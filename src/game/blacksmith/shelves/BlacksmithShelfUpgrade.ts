@@ -63,6 +63,8 @@ export class BlacksmithShelfUpgrade extends Component {
   override onEnable() {
     this.light.active = false;
     this.redraw();
+    // A wait that has run out unseen looks like one that has not begun.
+    if (isReady() && this.buying.active) this.fetch();
     this.schedule(this.tick, 1);
     EventCenter.onEvent(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH, this.redraw, this);
     EventCenter.onEvent(EventConst.STATE_RESYNCED, this.redraw, this);
@@ -105,7 +107,10 @@ export class BlacksmithShelfUpgrade extends Component {
   private tick() {
     if (!this.waiting.active) return;
     this.showWait();
-    if (smithy().smithyShelfInfo.upgradeTime > 0) return;
+    if (smithy().smithyShelfInfo.upgradeTime === 0) this.fetch();
+  }
+
+  private fetch() {
     this.refetch.send(() => raise(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH));
   }
 

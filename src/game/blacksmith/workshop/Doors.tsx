@@ -86,7 +86,7 @@ export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
         <Entry
           name="card"
           ref={card}
-          x={644}
+          x={634}
           y={196}
           mark="vip"
           text="TJP_143"
@@ -99,7 +99,7 @@ export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
         </Entry>
         <Entry
           name="scene"
-          x={644}
+          x={634}
           y={326}
           mark="workshop"
           text="TJP_24"

@@ -1,0 +1,197 @@
+import { expect, test, vi } from 'vitest';
+import { clock, storage } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import type { ForgeOutcome } from '#game/data/records';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+import { isToBeKept, STOP_OPTIONS } from './auto/options';
+
+vi.setConfig({ testTimeout: 120_000 });
+
+const [COMMON_RING, EPIC_RING, EPIC_ODDITY, SCRAP] = [2101, 2103, 2509, 2601];
+const { smithy_forge_equip: FORGE, smithy_sale_curr_equip: SALE, smithy_show: SHOW } = ServerMsg;
+
+interface Start {
+  bread?: number;
+  anvil?: number;
+  change?(player: Player): unknown;
+}
+
+/** An open workshop whose auto-forge stops for nothing. Coal makes every forge bring a ware. */
+async function workshop({ bread = 5, anvil, change }: Start = {}) {
+  const game = await enterMainScene({
+    preset: 'day3',
+    setUp(player) {
+      const waiting = anvil && { uuid: anvil, strength: 100, price: 5, isFirst: false, isRecord: false };
+      Object.assign(player.smithy, { day: Number.MAX_SAFE_INTEGER, material: 2, anvil: waiting || null });
+      for (const tool of player.smithy.tools) tool.level = 1;
+      Object.assign(player.goods, { bread, material2: 99 });
+      change?.(player);
+    },
+  });
+  const { stage } = game;
+  for (const key of STOP_OPTIONS) storage.set(key, '0');
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      await stage.until(() => stage.shows(name));
+      await stage.play(0.6);
+      stage.tap(name);
+    }
+  };
+  const enter = async () => {
+    await tap('smithyNode');
+    await stage.until(() => stage.isOpen(ViewType.BlacksmithView));
+  };
+  await enter();
+  const startAuto = () => tap('BlacksmithView/auto', 'BlacksmithAutoView/start');
+  return Object.assign(game, { tap, enter, startAuto });
+}
+
+test.each<[string, Record<string, string>, ForgeOutcome, boolean]>([
+  ['the chosen quality', { autoForgeQuaCheck: '1', autoForgeQua: '3' }, { uuid: EPIC_RING }, true],
+  ['a lesser quality', { autoForgeQuaCheck: '1', autoForgeQua: '4' }, { uuid: EPIC_RING }, false],
+  ['a fine oddity', { autoForgeQuaCheck: '1', autoForgeQua: '1' }, { uuid: EPIC_ODDITY }, false],
+  ['scrap', { autoForgeQuaCheck: '1', autoForgeQua: '1' }, { uuid: SCRAP, damage: 1 }, false],
+  ['a record', { autoForgeHigherCheck: '1' }, { uuid: COMMON_RING, newRecode: 1 }, true],
+  ['a new ware', { autoForgeNewCheck: '1' }, { uuid: COMMON_RING, firstGot: 1 }, true],
+  [
+    'anything, with the options off',
+    { autoForgeNewCheck: '' },
+    { uuid: COMMON_RING, firstGot: 1, newRecode: 1 },
+    false,
+  ],
+])('auto-forge stops for %s, or not', async (_, options, outcome, isKept) => {
+  await workshop({ change: ({ smithy }) => Object.assign(smithy, { seen: {} }) });
+  for (const [key, value] of Object.entries(options)) storage.set(key, value);
+  expect(isToBeKept(outcome)).toBe(isKept);
+});
+
+test('auto-forge keeps the pace of one loop, however it is stopped, started, closed and opened', async () => {
+  const game = await workshop({ bread: 60 });
+  const { stage, line } = game;
+  await game.startAuto();
+  for (let round = 1; round <= 2; round++) {
+    await stage.until(() => line.count(SALE) === round);
+    stage.tap('BlacksmithView/back');
+    await game.enter();
+  }
+  await game.tap('running/stop');
+  await game.startAuto();
+  await game.tap('BlacksmithView/back');
+
+  // One loop never asks sooner after an answer than it shows a ware.
+  for (let sent = 0; sent < 8; sent++) {
+    const count = () => line.count(FORGE) + line.count(SALE);
+    const before = count();
+    await stage.until(() => count() > before);
+    await stage.play(1.1);
+    expect(count()).toBe(before + 1);
+  }
+  expect(line.count(FORGE)).toBe(60 - game.player.goods.bread);
+  expect(stage.shows('smithyNode/smithyAuto')).toBe(true);
+});
+
+test('a stop while a ware is on show leaves it on the anvil', async () => {
+  const game = await workshop({ anvil: COMMON_RING });
+  await game.startAuto();
+  await game.stage.play(0.3);
+  await game.tap('running/stop');
+  await game.stage.play(5);
+  expect([game.line.count(SALE), game.stage.shows('BlacksmithView/ware'), Data.SmithyAutoForging]).toEqual([
+    0,
+    true,
+    false,
+  ]);
+});
+
+test('the background waits for a slow sale of the workshop, goes on until the bread is gone, and leaves a dot', async () => {
+  const game = await workshop({ anvil: COMMON_RING, bread: 2 });
+  const { stage, line } = game;
+  line.next(SALE, { delay: 4000 });
+  await game.startAuto();
+  await stage.play(2);
+  stage.tap('BlacksmithView/back');
+  await stage.until(() => Data.SmithyAutoForgeEnd, 90);
+  expect([line.count(FORGE), line.count(SALE), stage.shows('smithyNode/red')]).toEqual([2, 3, true]);
+});
+
+test('in the background a ware that is to be kept ends the loop, and is offered on the anvil', async () => {
+  const game = await workshop({ anvil: EPIC_RING });
+  storage.set('autoForgeQuaCheck', '1');
+  await game.startAuto();
+  await game.stage.play(0.1);
+  game.stage.tap('BlacksmithView/back');
+  await game.stage.until(() => Data.SmithyAutoForgeEnd);
+  await game.enter();
+  await game.tap('BlacksmithView/anvil', 'BlacksmithResultView/sell', 'BlacksmithHighSaleView/cancel');
+  expect([game.line.count(FORGE), game.line.count(SALE), Data.SmithyAutoForgeEnd]).toEqual([0, 0, false]);
+});
+
+test.each([0, 9999])('a forge of %i swings is revealed, and frees the screen', async (forgingTime) => {
+  const game = await workshop();
+  game.line.next(FORGE, { change: (data) => ({ ...data, smithyForgeEquipInfo: { uuid: COMMON_RING, forgingTime } }) });
+  await game.tap('BlacksmithView/anvil');
+  await game.stage.until(() => game.stage.isOpen(ViewType.BlacksmithResultView), 10);
+  expect(UIView._ins.clickBlock.active).toBe(false);
+});
+
+test('a full shelf takes the new ware once an old one is sold', async () => {
+  const game = await workshop({ anvil: COMMON_RING });
+  await game.tap('BlacksmithView/ware', 'BlacksmithResultView/stock', 'BlacksmithInShelfView/stock');
+  expect(game.line.count(ServerMsg.smithy_place_shelf)).toBe(0);
+  await game.tap('place1_1/sell', 'BlacksmithSellTipView/confirm', 'BlacksmithInShelfView/stock');
+  await game.settle();
+  expect([game.player.smithy.shelves[1]?.[1]?.uuid, game.stage.isOpen(ViewType.BlacksmithResultView)]).toEqual([
+    COMMON_RING,
+    false,
+  ]);
+});
+
+test('an upgrade that has ended behind the workshop is shown as done, and told once', async () => {
+  const game = await workshop({
+    change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 20_000 }),
+  });
+  await game.stage.play(25);
+  await game.tap('BlacksmithView/shelves', 'upgradeTab');
+  await game.stage.play(3);
+  expect([game.stage.text('upgrade/level'), game.line.count(ServerMsg.smithy_shelf_animate)]).toEqual([
+    'Current level: 3',
+    1,
+  ]);
+});
+
+test('without bread the deal is offered while it lasts', async () => {
+  const game = await workshop({ bread: 0 });
+  await game.tap('BlacksmithView/anvil', 'SmithyGiftView/close');
+  Data.VipData.dd = { hb: Object.fromEntries(Data.dailyConfig.map(({ id, limitNum }) => [id, limitNum])) };
+  await game.tap('BlacksmithView/anvil');
+  await game.stage.play(0.5);
+  expect([game.stage.isOpen(ViewType.SmithyGiftView), game.line.count(FORGE)]).toEqual([false, 0]);
+});
+
+test('a count-down at 0 has one request out at most', async () => {
+  const { stage, line } = await workshop();
+  const before = line.count(SHOW);
+  line.next(SHOW, { delay: 6000 });
+  Data.SmithyData.smithyBreadInfo = { bread: 5, breadRemainSecond: 0 };
+  await stage.play(12);
+  expect([line.count(SHOW) - before, stage.shows('nextBread')]).toEqual([1, true]);
+});
+
+test('when all screens are swept away, the closing workshop does not open the home screen', async () => {
+  await workshop();
+  const homeShown: boolean[] = [];
+  EventCenter.onEvent(
+    EventConst.VIEW_CHANGED,
+    () => homeShown.push(UIView._ins.isShow(ViewType.BattleView)),
+    homeShown,
+  );
+  UIView._ins.destroyAllView();
+  EventCenter.offOwner(homeShown);
+  expect(homeShown).not.toContain(true);
+});
