@@ -7,12 +7,12 @@ import { BuyType, ShopBox } from '#game/data/tables';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
+import { barOf, bonusFor, drawsUntilLegendary, recruit, type Tally, wish } from '../../player/draws';
 import { charge, countOf, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
 import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
-import { barOf, bonusFor, drawsUntilLegendary, recruit, type Tally, wish } from './draws';
 
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;

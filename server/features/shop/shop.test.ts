@@ -8,9 +8,9 @@ import { RETRY_PRICES, worth } from '#config/worth';
 import { seededRandom } from '#engine/core/random';
 import { ShopBox } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
+import { drawsUntilLegendary, recruit, wish } from '../../player/draws';
 import { grant } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
-import { drawsUntilLegendary, recruit, wish } from './draws';
 
 const DRAWS = 100_000;
 const DAY = 24 * 3600;

@@ -7,12 +7,12 @@ import { secondsToNextDay } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
+import type { Tally } from '../../player/draws';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { records } from '../../player/records';
 import { isUnlocked, needUnlocked } from '../../player/unlocks';
 import { BOX_IDS, boxRecords, openBox } from './boxes';
-import type { Tally } from './draws';
 import { payForRestock, type Restocks, restocksLeft } from './restock';
 import { buySpecial, drawSpecials, type Special, specialRecords } from './specials';
 

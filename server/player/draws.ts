@@ -11,7 +11,7 @@ import {
   type WishPrize,
 } from '#config/summon';
 import type { Rewards } from '#game/data/records';
-import { pick, pickWeighted, type Random } from '../../core/dice';
+import { pick, pickWeighted, type Random } from '../core/dice';
 
 const LEGENDARY_HERO = 4;
 const Artifact = { Legendary: 3, Mythic: 4 };
