@@ -74,9 +74,13 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['cave_show', 'btn_active ActivityView/cave', { preset: 'day3', setUp: markAsSeen }],
   ['cave_queue_finish', 'btn_active ActivityView/cave queue1', { preset: 'day3', setUp: markAsSeen }],
   ['cave_mine_show', 'btn_active ActivityView/cave cave1', { preset: 'day3', setUp: withGuards }],
-  ['pinnacle_show', 'btn_pk PKView/pinnacle', { preset: 'day3' }],
-  ['pinnacle_fight_show', 'btn_pk PKView/pinnacle PvpMainView/challenge floor2/fight', { preset: 'day3' }],
-  ['pinnacle_rank_all', 'btn_pk PKView/pinnacle PvpMainView/ranking', { preset: 'day3' }],
+  ['pinnacle_show', 'btn_pk PKView/pinnacle', { preset: 'day3', setUp: markAsSeen }],
+  [
+    'pinnacle_fight_show',
+    'btn_pk PKView/pinnacle PvpMainView/challenge floor2/fight',
+    { preset: 'day3', setUp: markAsSeen },
+  ],
+  ['pinnacle_rank_all', 'btn_pk PKView/pinnacle PvpMainView/ranking', { preset: 'day3', setUp: markAsSeen }],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
   [

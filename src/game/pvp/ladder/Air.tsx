@@ -3,7 +3,7 @@ import { Component, easing, type Node, type Ref, tween, Widget } from '#engine';
 import { At, color, Flat, Picture } from '#game/common/widgets';
 
 const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
-const CURTAIN = { rows: 7, step: 250, scale: 3.4, seconds: 0.7 };
+const CURTAIN = { rows: 10, step: 190, scale: 3.4, seconds: 0.7 };
 
 class Drift extends Component {
   reach = 0;
@@ -58,7 +58,7 @@ export function Curtain({ curtain }: { curtain: Ref<CloudCurtain> }) {
   const halves = [-330, 130].map((x, side) => (
     <At>
       {Array.from({ length: CURTAIN.rows }, (_, row) => (
-        <Picture {...CLOUD} x={x} y={(row + side / 2) * CURTAIN.step - 400} scale={CURTAIN.scale} />
+        <Picture {...CLOUD} x={x} y={(row + side / 2) * CURTAIN.step - 520} scale={CURTAIN.scale} />
       ))}
     </At>
   ));
