@@ -1,10 +1,10 @@
 /** The dimming with its hole, the assistant at her counter, and the hand. */
 import { BlockInput, HollowOut, Label, Mask, Node, prefab, ref, refs, Widget } from '#engine';
+import { Narrator } from '#game/common/Narrator';
 import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
 import { GuideNode } from './GuideNode';
 import { GuidePerson } from './GuidePerson';
-import { Narrator } from './Narrator';
 import { Spotlight, TouchBlocker } from './Spotlight';
 
 export const bundles = ['narrator'];

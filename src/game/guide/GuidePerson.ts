@@ -1,10 +1,10 @@
 /** The narrator: she pops up behind her counter and types her line. */
 import { assets, Component, easing, type Label, type Node, tween } from '#engine';
+import type { Narrator } from '#game/common/Narrator';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { SoundManager } from '#game/module/SoundManager';
-import type { Narrator } from './Narrator';
 import { typedSteps } from './typing';
 
 const SECONDS_A_LETTER = 0.03;

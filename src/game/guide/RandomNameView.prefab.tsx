@@ -1,8 +1,8 @@
 /** The field with a die beside it; the assistant looks on. */
 import { EditBox, prefab, ref } from '#engine';
+import { Narrator } from '#game/common/Narrator';
 import { At, CandyButton, Dialog, Page, RoundButton, TextField } from '#game/common/widgets';
 import { LONGEST_NAME } from '#game/rules/playerName';
-import { Narrator } from './Narrator';
 import { RandomNameView } from './RandomNameView';
 
 export const bundles = ['narrator', 'icons-rare-goods'];

@@ -1,5 +1,6 @@
 /** Names the player for free, by typing or by drawing the server's suggestions. */
 import type { EditBox } from '#engine';
+import { GuidePersonAnim, type Narrator } from '#game/common/Narrator';
 import { rename } from '#game/common/rename';
 import { Data } from '#game/data/Data';
 import { listOf, text } from '#game/data/shapes';
@@ -11,7 +12,6 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { GuidePersonAnim, type Narrator } from './Narrator';
 
 /** With fewer suggestions left, more are fetched ahead of the next tap. */
 const RESERVE = 3;
