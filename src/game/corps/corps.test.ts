@@ -3,11 +3,14 @@ import { clock, RichText } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { getCorpsHelpByUid } from '#game/data/lookups/corps';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { usePlatform } from '#game/platform/Platform';
 import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
 import { appoint, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
@@ -81,6 +84,19 @@ describe("a member's page", () => {
     expect(stage.shows(`ask${asked}`)).toBe(false);
   });
 
+  test('a chest that has filled is collected by the page, once', async () => {
+    const game = await openTab('day3');
+    game.server.pushes.on('push', ({ type, content }) =>
+      clock.setTimeout(() => handlePush(JSON.stringify({ type, content })), 0),
+    );
+    await game.tap('CorpsMainNode/sign', 'CorpsSignView/sign', 'CommonRewardView/anywhere', 'CorpsMainNode/ask');
+    const { diamond } = game.player.goods;
+    const promised = getCorpsHelpByUid(Data.PlayerData.uid)?.rewards.diamond ?? 0;
+    game.stage.time.advance(3600 * 1000);
+    await game.tap('members', 'CommonRewardView/anywhere');
+    expect([Data.PlayerData.diamond, Data.CorpsData.corpsAskExist]).toEqual([diamond + promised, 0]);
+  });
+
   test('the wheel stops on the slot that was drawn; a refusal closes it and frees the input', async () => {
     const { stage, line, tap } = await openTab('day3');
     line.next(ServerMsg.corps_sign, { change: (data) => ({ ...data, corpsDrawId: 6 }) });
@@ -139,6 +155,18 @@ test('a search is escaped, and applying marks its row', async () => {
   stage.type('searchBox', 'late');
   await tap('search', 'corps10003/join');
   expect(stage.text('corps10003/join')).toBe('Requested');
+});
+
+test("a text that the host's keyboard hands over is cut like a typed one", async () => {
+  const { stage, tap } = await openTab('leader');
+  usePlatform(
+    Object.assign(new FakePlatform(), { setInputCallback: (onText: (text: string) => void) => onText('军'.repeat(9)) }),
+  );
+  await tap('rename');
+  await stage.until(() => stage.shows('nameBox'));
+  await stage.play(0.6);
+  stage.type('nameBox', 'x');
+  expect(stage.text('nameBox/typed')).toBe('军'.repeat(8));
 });
 
 describe('the boss', () => {
