@@ -14,6 +14,7 @@ const SHOTS = {
   note: { res: 'music-note', hit: 'hit', speed: 550 },
   bread: { res: 'thrown-bread', hit: 'hit', speed: 550 },
   thorn: { res: 'arrow', hit: 'poison-puff', speed: 750 },
+  snow: { res: 'snowball', hit: 'snow-splat', speed: 650 },
 };
 const RANGE = 700;
 

@@ -6,11 +6,14 @@ import { type Effect, effects } from '../scenery/effects';
 /** What flies and strikes in a fight has the scale of the figures' skeletons. */
 const scale = 0.5;
 const hitShape = [-20, -14, 20, -14, 20, 14, -20, 14];
-const hits = ['hit', 'hit-critical', 'slash', 'fire-burst', 'ice-burst', 'lightning', 'poison-puff'];
+const hits = ['hit', 'hit-critical', 'slash', 'fire-burst', 'ice-burst', 'lightning', 'poison-puff', 'snow-splat'];
+/** What a golem throws has the colour of his wool. */
+const GOLEM_TINTS = { ball_1: '#ffd0cc', ball_2: '#c4e6ff', ball_3: '#cdf5c8', ball_4: '#e2ccff' };
 
 function uses({ name, shot }: Effect): Record<string, StripOptions> {
-  if (shot) return { [`spine/bullet/${name}`]: { scale, hitShape } };
-  if (hits.includes(name)) return { [`spine/hit/${name}`]: { scale, animations: ['hit'] } };
+  const tints = name.startsWith('snow') ? GOLEM_TINTS : undefined;
+  if (shot) return { [`spine/bullet/${name}`]: { scale, hitShape, tints } };
+  if (hits.includes(name)) return { [`spine/hit/${name}`]: { scale, animations: ['hit'], tints } };
   return { [`spine/effect/${name}`]: {}, ...(name === 'heal' && { 'spine/buff/talent_buff_99': { scale } }) };
 }
 

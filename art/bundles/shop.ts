@@ -2,21 +2,15 @@
 import { at, thin } from '../interface/draw';
 import { icon } from '../interface/icons';
 import type { Bundle, Picture } from '../pack/bundle';
+import { around } from '../screens/common/around';
 import { basicCard, CARD_WIDTH, deck, duck, heroicCard, jar, shutCard, water, wishCard } from '../screens/shop/cards';
-import { cardBack, crowd, gateRing, podium, ring, shine, sticker, whirl, wishingWell } from '../screens/shop/moments';
+import { crowd, gateRing, podium, sticker, whirl, wishingWell } from '../screens/shop/moments';
 
 /** With room all round for the outline. */
 const card = (height: number, draw: (height: number) => string): Picture => ({
   width: CARD_WIDTH + 8,
   height: height + 8,
   draw: () => at(4, 4, draw(height)),
-});
-
-/** Of a drawing that lies around 0,0. */
-const around = (width: number, height: number, draw: () => string, y = height / 2): Picture => ({
-  width,
-  height,
-  draw: () => at(width / 2, y, draw()),
 });
 
 const large = (name: string, size: number): Picture => ({
@@ -38,9 +32,6 @@ const pictures: Record<string, Picture> = {
   gate: around(332, 332, gateRing),
   whirl: around(240, 240, whirl),
   well: around(352, 410, wishingWell, 392),
-  cardBack: { width: 140, height: 187, draw: () => cardBack(140, 187) },
-  shine: around(300, 300, () => shine(148)),
-  ring: around(220, 220, () => ring(100)),
   podium: around(572, 148, podium, 56),
   sticker: around(236, 236, sticker),
   crowd: { width: 890, height: 260, density: 0.75, draw: crowd },

@@ -11,6 +11,8 @@ export interface StripOptions {
   scale?: number;
   /** Corners of the shape `bullet_k` with which a projectile hits, in skeleton units. */
   hitShape?: number[];
+  /** Skins that differ only in their tint, by name. */
+  tints?: Record<string, string>;
 }
 
 /** Large pages are slow to load: an effect that would need one is kept a little coarser. */
@@ -31,14 +33,15 @@ function layOut(name: string, drawn: string[]) {
 
 export function strip(
   { name, frames, fps, loop, blend }: Effect,
-  { animations = ['animation'], scale = 1, hitShape }: StripOptions = {},
+  { animations = ['animation'], scale = 1, hitShape, tints = {} }: StripOptions = {},
 ): SkeletonFiles {
   const drawn = Array.from({ length: frames }, (_, frame) => effect(name, frame));
   const { pieces, page, density } = layOut(name, drawn);
   const regions = pieces.map(({ name: key, box, w, h }) => {
     const [width, height] = [w / density, h / density];
     const [x, y] = [box.x + width / 2, -box.y - height / 2];
-    return [key, { x: fix(x * scale), y: fix(y * scale), width: fix(width * scale), height: fix(height * scale) }];
+    const region = { x: fix(x * scale), y: fix(y * scale), width: fix(width * scale), height: fix(height * scale) };
+    return [key, region] as const;
   });
   const steps = drawn.map((content, frame) => ({
     time: fix(frame / fps, 3),
@@ -59,6 +62,12 @@ export function strip(
         name: 'default',
         attachments: { frame: Object.fromEntries(regions), bullet_k: collider && { bullet_k: collider } },
       },
+      ...Object.entries(tints).map(([skin, tint]) => ({
+        name: skin,
+        attachments: {
+          frame: Object.fromEntries(regions.map(([key, one]) => [key, { ...one, color: `${tint.slice(1)}ff` }])),
+        },
+      })),
     ],
     animations: Object.fromEntries(animations.map((one) => [one, { slots: { frame: { attachment: steps } } }])),
   };

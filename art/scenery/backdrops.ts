@@ -4,9 +4,11 @@ import { altar } from './backdrops/altar';
 import { arena } from './backdrops/arena';
 import { beach } from './backdrops/beach';
 import { city } from './backdrops/city';
+import { dusk } from './backdrops/dusk';
 import { fair } from './backdrops/fair';
 import { guild } from './backdrops/guild';
 import { heroes } from './backdrops/heroes';
+import { hill } from './backdrops/hill';
 import { hunt } from './backdrops/hunt';
 import { library } from './backdrops/library';
 import { login } from './backdrops/login';
@@ -17,6 +19,7 @@ import { nursery } from './backdrops/nursery';
 import { pinnacle } from './backdrops/pinnacle';
 import { post } from './backdrops/post';
 import { shop } from './backdrops/shop';
+import { stable } from './backdrops/stable';
 import { statues } from './backdrops/statues';
 import { tower } from './backdrops/tower';
 import { workshop } from './backdrops/workshop';
@@ -39,6 +42,9 @@ export const backdrops = {
   statues,
   market,
   fair,
+  stable,
+  hill,
+  dusk,
   newyear,
   beach,
   library,

@@ -39,6 +39,7 @@ const table: Record<string, Row> = {
   slash: { frames: 7, fps: 24, size: 260, draw: blows.slash },
   'fire-burst': { frames: 9, fps: 20, size: 290, draw: blows.fireBurst },
   'ice-burst': { frames: 9, fps: 20, size: 310, draw: blows.iceBurst },
+  'snow-splat': { frames: 8, fps: 20, size: 310, draw: blows.snowSplat },
   lightning: { frames: 7, fps: 20, size: 490, draw: blows.lightning },
   'poison-puff': { frames: 9, fps: 16, size: 260, draw: blows.poisonPuff },
   'death-smoke': { frames: 10, fps: 16, size: 290, draw: blows.deathSmoke },
@@ -89,6 +90,7 @@ const table: Record<string, Row> = {
   'ice-shard': { frames: 6, fps: 16, size: 270, loop: true, shot: true, draw: shots.iceShard },
   'magic-orb': { frames: 6, fps: 16, size: 210, loop: true, shot: true, draw: shots.magicOrb },
   'music-note': { frames: 6, fps: 16, size: 240, loop: true, shot: true, draw: shots.musicNote },
+  snowball: { frames: 6, fps: 16, size: 250, loop: true, shot: true, draw: shots.snowball },
   'thrown-bread': { frames: 8, fps: 20, size: 260, loop: true, shot: true, draw: shots.thrownBread },
 };
 

@@ -1,6 +1,7 @@
 /** What only the doors of the home screen need. */
 import { color } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, spark, star, stroke, title } from '../draw';
+import { sign } from './glyphs';
 
 const balloon = ([x, y, paint]: readonly [number, number, string]) =>
   stroke(`M${x} ${y + 24}Q${x + (50 - x) * 0.2} ${y + 44} 50 92`, color.ink, 4) +
@@ -22,6 +23,10 @@ export const doors = {
       balloon,
     ),
   /** The island and its palm. */
+  mitten: () =>
+    solid('M28 62C10 56 4 40 12 34S26 38 32 44C28 16 36 6 54 6S80 18 78 44V66H28Z', color.red, { cut: 7, rim: 4 }) +
+    sign('snowflake', 56, 36, 30) +
+    solid(box(22, 64, 62, 28, 11), color.white, { cut: 5, deep: '#c6d2ec' }),
   island: () =>
     solid(disc(50, 84, 45, 12), color.blue, { cut: 0, cutY: 4 }) +
     solid('M14 82Q24 62 50 62T86 82Q50 92 14 82Z', '#ffe0a0', { cut: 0, cutY: 5 }) +

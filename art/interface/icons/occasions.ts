@@ -1,7 +1,6 @@
 /** Events, offers and their games. Every icon fills a field of 100 × 100. */
 import { color, light, shade } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, star, stroke } from '../draw';
-import { sign } from './glyphs';
 import { coin, gemAt } from './goods';
 import { inset } from './inset';
 
@@ -108,10 +107,6 @@ export const occasions = {
         i * 45,
       ),
     ) + solid(star(50, 50, 13, 6), white, { cut: 0 }),
-  mitten: () =>
-    solid('M28 62C10 56 4 40 12 34S26 38 32 44C28 16 36 6 54 6S80 18 78 44V66H28Z', red, { cut: 7, rim: 4 }) +
-    sign('snowflake', 56, 36, 30) +
-    solid(box(22, 64, 62, 28, 11), white, { cut: 5, deep: '#c6d2ec' }),
   wishingWell: () =>
     solid(soft([6, 32, 50, 4, 94, 32], 5), red, { cut: 5 }) +
     rod('M18 34V62M82 34V62', wood, 7, 4) +

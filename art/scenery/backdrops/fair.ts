@@ -84,7 +84,7 @@ const wires = strings
 const sky = () => {
   const roll = dice(8);
   return (
-    `<rect width="750" height="1334" fill="${night}"/>` +
+    `<rect y="-200" width="750" height="1200" fill="${night}"/>` +
     (
       [
         [430, '#8290e2'],
@@ -116,7 +116,7 @@ const square = () =>
   [20, 96, 670, 740]
     .map((x, i) => put(x, 700, pine({ height: 300 - (i % 2) * 70, leaf: '#7fb7bd', snow: '#f3f7ff' })))
     .join('') +
-  solid('M-10 800Q375 760 760 800V1500H-10Z', snow, { cast: [0, -14], tone: '#ffffff', rim: '#a3b0e2' }) +
+  solid('M-10 800Q375 760 760 800V1540H-10Z', snow, { cast: [0, -14], tone: '#ffffff', rim: '#a3b0e2' }) +
   put(375, 850, giant()) +
   put(375, 850, hat());
 const front = () =>

@@ -49,6 +49,16 @@ const burst = (r: number, paint: string) =>
       { turn: i * 30 },
     ),
   ).join('') + flat(star(0, 0, r * 0.26, 8, 0.5), '#fffbe0');
+export const fireworks = (places: readonly (readonly [x: number, y: number, r: number, paint: string])[]) =>
+  places.map(([x, y, r, paint], i) =>
+    mover(`firework-${i + 1}`, 'sky', x, y, burst(r, paint), {
+      blink: {
+        frames: [burst(r * 1.12, mix(paint, '#ffffff', 0.3)), '', '', burst(r * 0.4, paint), burst(r * 0.8, paint)],
+        seconds: 0.5,
+      },
+      phase: [0, 0.17, 0.84, 0.67][i],
+    }),
+  );
 const rockets = [
   [150, 190, 120, '#ffb3c3'],
   [590, 150, 140, '#ffe08a'],
@@ -142,15 +152,7 @@ export const newyear = {
   street,
   floor: scraps,
   movers: () => [
-    rockets.map(([x, y, r, paint], i) =>
-      mover(`firework-${i + 1}`, 'sky', x, y, burst(r, paint), {
-        blink: {
-          frames: [burst(r * 1.12, mix(paint, '#ffffff', 0.3)), '', '', burst(r * 0.4, paint), burst(r * 0.8, paint)],
-          seconds: 0.5,
-        },
-        phase: [0, 0.17, 0.84, 0.67][i],
-      }),
-    ),
+    fireworks(rockets),
     mover('traveller', 'sky', 326, 640, put(0, 0, traveller(), { turn: 14, scale: 0.8 }), {
       rise: {
         path: [

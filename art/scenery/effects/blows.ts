@@ -290,3 +290,10 @@ export function deathSmoke(t: number) {
       : '';
   return puffs + cloudlet(0, 0, 56 * size, '#ffffff', '#d3c3e6', 8) + ghost;
 }
+
+export const snowSplat = (t: number) =>
+  (t < 0.55 ? inked(smoke(64 * pop(during(t, -0.1, 0.35)), 4, 8), color.white, 5) : '') +
+  rays(8, (angle, i) => {
+    const [x, y] = spot(angle, 44 + (i % 2 ? 56 : 80) * settle(t));
+    return move(x, y + 24 * t * t, inked(disc(i % 2 ? 20 : 14), color.white, 4.5), { scale: 1.1 - during(t, 0.4, 1) });
+  });

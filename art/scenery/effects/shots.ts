@@ -140,3 +140,11 @@ export const thrownBread = (t: number) =>
       turn: 360 * t + 20,
     },
   );
+
+/** White, so that a skin can give it its thrower's colour. */
+export const snowball = (t: number) =>
+  [3, 2, 1]
+    .map((i) => move(-26 - i * 24, Math.sin(turnOf(t) + i * 2) * 10, inked(disc(17 - i * 3), color.white, 4)))
+    .join('') +
+  move(0, 0, inked(smoke(42, 3, 6), '#cfdcf2', 6), { turn: t * 60 }) +
+  plain(disc(31), color.white, 'transform="translate(-4 -6)"');

@@ -1,17 +1,26 @@
 /** Which festival runs, and for how long. */
+import { FESTIVAL_GOODS } from '#config/festival';
 import { secondsToNextDay, secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { FESTIVALS, themeAt } from '../../player/festivals';
+import { grant } from '../../player/goods';
 import { records } from '../../player/records';
 
 export const keeper: Keeper = {
   events: Object.values(FESTIVALS),
   opens: ['festival'],
+
+  /** What a day of the festival has brought. */
+  seed(player, _d, { now }) {
+    const { ticket, token } = FESTIVAL_GOODS[themeAt(now)];
+    if (FESTIVALS[themeAt(now)].isOpen(player, now)) grant(player, { [ticket]: 6, [token]: 30 });
+  },
+
   records(player, now) {
     const theme = themeAt(now);
     const { phase, endsAt, closesAt } = FESTIVALS[theme].run(player, now);
-    if (phase === 'over') return {};
+    if (phase === 'over') return { snow: { theme } };
     const [battleCountDown, signCountDown] = [secondsUntil(endsAt, now), secondsUntil(closesAt, now)];
     return { snow: { theme, on: 1, valid: secondsToNextDay(now), battleCountDown, signCountDown } };
   },

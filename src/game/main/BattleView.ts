@@ -3,6 +3,7 @@
 import type { Node, Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { openFestival, openSnowMine } from '#game/common/festival/ways';
 import { openIdleRewards } from '#game/common/idleRewards';
 import type { HomeScreen } from '#game/common/jumps';
 import { fitSafeArea } from '#game/common/utils/nodes';
@@ -29,7 +30,6 @@ import { promptAtChapterEnd } from './home/chapter/prompts';
 import { builtEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
 import { firstLoadShow, showEarnedGift } from './home/entries/offers';
-import { openSnowFestival, openSnowMine } from './home/entries/snowFestival';
 import type { ChapterMap } from './home/map/ChapterMap';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
@@ -144,7 +144,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   onClickBtnDegg() {
     playClickSound();
-    openSnowFestival(() => this.isOpen && this.initEntries());
+    openFestival(ViewType.DEggMainView);
   }
 
   onClickBtnMine() {

@@ -5,7 +5,7 @@ import { DrawResultPage, resultParts } from './dealing/DrawResultPage';
 import { WishCardTemplate } from './dealing/WishCard';
 import { ShopArtifactGetView } from './ShopArtifactGetView';
 
-export const bundles = ['icons-cells', 'icons-stock', 'icons-rare-goods'];
+export const bundles = ['dealing', 'icons-cells', 'icons-stock', 'icons-rare-goods'];
 
 export default prefab(() => {
   const parts = resultParts();
@@ -22,7 +22,7 @@ export default prefab(() => {
         close={[ShopArtifactGetView, 'onClickClose']}
         again={[ShopArtifactGetView, 'onClickAgain']}
       >
-        <Icon path="images/shop/shine" y={-40} size={540} tint="#b6f4ff" opacity={130}>
+        <Icon path="images/dealing/shine" y={-40} size={540} tint="#b6f4ff" opacity={130}>
           <Spin degreesPerSecond={50} />
           <Pulse swell={1.1} seconds={0.4} />
         </Icon>

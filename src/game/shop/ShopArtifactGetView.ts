@@ -2,15 +2,15 @@
 import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import type { DealtEntry } from '#game/common/dealing/DealtCard';
+import { artifactOf, RARE } from '#game/common/dealing/qualities';
 import { Global } from '#game/data/Global';
 import { showFlyEffectParticle } from '#game/module/effects/flights';
 import { createFingerAct } from '#game/module/effects/hints';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { WISH } from './boxes';
-import type { DealtEntry } from './dealing/DealtCard';
 import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
-import { artifactOf, RARE } from './dealing/qualities';
 import type { BoxAnswer } from './purchase';
 import type { ShopView } from './ShopView';
 

@@ -1,7 +1,9 @@
 /** A large card on wings, under the word for its quality. */
 import { Fill, Label, MAX_HEIGHT, Node, prefab, type Ref, ref, refs } from '#engine';
+import { artifactGlow } from '#game/common/dealing/qualities';
 import {
   At,
+  Bob,
   Box,
   Burst,
   Confetti,
@@ -19,12 +21,10 @@ import {
   Title,
   TwinkleBurst,
 } from '#game/common/widgets';
-import { Bob } from './Bob';
-import { artifactGlow } from './dealing/qualities';
 import { FramedWish, WishFace } from './dealing/WishFace';
 import { ShopArtifactHighQView } from './ShopArtifactHighQView';
 
-export const bundles = ['icons-cells', 'icons-rare-goods'];
+export const bundles = ['dealing', 'icons-cells', 'icons-rare-goods'];
 
 const MIDDLE = { x: 375, y: 630 };
 
@@ -84,7 +84,7 @@ export default prefab(() => {
       </Box>
       <Title name="quality" label={descLab} x={375} y={262} size={108} edge={0.16} max={660} opacity={0} scale={1.6} />
       <At ref={orb} {...MIDDLE} scale={0}>
-        <Icon path="images/shop/shine" size={420} tint="#ffe9a8" />
+        <Icon path="images/dealing/shine" size={420} tint="#ffe9a8" />
         <Disc r={84} paint="#fffbe8" />
       </At>
       <TapToClose y={1205} text="HERO_BUFF_463" />

@@ -1,7 +1,7 @@
 /** An artifact that one tells the others about. A light gathers, bursts, and leaves it behind on wings. */
 import { easing, type Label, type Node, tween } from '#engine';
+import { artifactOf, RARE } from '#game/common/dealing/qualities';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { artifactOf, RARE } from './dealing/qualities';
 import type { WishFace } from './dealing/WishFace';
 import { RevealView } from './reveal/RevealView';
 

@@ -1,7 +1,6 @@
 /** A full box in rays of its colour. */
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
-import { At, Blocker, Box, CandyButton, color, Icon, Line, Page, Sparks, Title } from '#game/common/widgets';
-import { Bob } from './Bob';
+import { At, Blocker, Bob, Box, CandyButton, color, Icon, Line, Page, Sparks, Title } from '#game/common/widgets';
 import { Congratulations } from './Congratulations';
 import { ShopDCGetView } from './ShopDCGetView';
 
@@ -10,6 +9,8 @@ const KINDS = [
   { paint: '#8a4fd0', box: 'gemBox' },
   { paint: '#2a9d96', box: 'experienceBox' },
 ];
+
+export const bundles = ['dealing'];
 
 export default prefab(() => {
   const [grounds, boxes] = [refs(Node, KINDS.length), refs(Node, KINDS.length)];

@@ -5,7 +5,7 @@ import { DrawResultPage, resultParts } from './dealing/DrawResultPage';
 import { HeroCardTemplate } from './dealing/HeroDrawCard';
 import { ShopHeroGetView } from './ShopHeroGetView';
 
-export const bundles = ['hero', 'icons-cells'];
+export const bundles = ['dealing', 'hero', 'icons-cells'];
 
 export default prefab(() => {
   const parts = resultParts();
@@ -22,7 +22,7 @@ export default prefab(() => {
         close={[ShopHeroGetView, 'onClickClose']}
         again={[ShopHeroGetView, 'onClickAgain']}
       >
-        <Icon ref={gateLights[0]} path="images/shop/shine" size={560} opacity={170}>
+        <Icon ref={gateLights[0]} path="images/dealing/shine" size={560} opacity={170}>
           <Spin degreesPerSecond={-70} />
           <Pulse swell={1.12} seconds={0.4} />
         </Icon>

@@ -1,5 +1,7 @@
 /** Who has answered the call. */
 import type { Node } from '#engine';
+import type { DealtEntry } from '#game/common/dealing/DealtCard';
+import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { preloadFigure } from '#game/common/widgets';
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -11,9 +13,7 @@ import { ViewType } from '#game/module/ViewType';
 import { saveClientData } from '#game/network/clientData';
 import { isMiniGame, platform } from '#game/platform/Platform';
 import { LEGEND_RECRUIT } from './boxes';
-import type { DealtEntry } from './dealing/DealtCard';
 import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
-import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from './dealing/qualities';
 import { HERO_SCALE } from './reveal/Entrance';
 
 export class ShopHeroGetView extends DrawResultView {

@@ -20,7 +20,7 @@ import {
 import { Entrance, Stage } from './reveal/Entrance';
 import { ShopHighQView } from './ShopHighQView';
 
-export const bundles = ['hero', 'icons-cells'];
+export const bundles = ['dealing', 'hero', 'icons-cells'];
 
 const BUTTON = [324, 112] as const;
 

@@ -2,6 +2,7 @@
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { getQualityFontColor, heroOf, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { ShareManager } from '#game/common/ShareManager';
 import { campPath, classPath, iconPath, popOneByOne, type StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -20,7 +21,6 @@ import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { getQualityFontColor, heroOf, LEGENDARY_HERO, RARE } from './dealing/qualities';
 import type { Entrance } from './reveal/Entrance';
 import { RevealView } from './reveal/RevealView';
 

@@ -31,7 +31,7 @@ import { FreeClaim } from './page/FreeClaim';
 import { LuckyJar, LuckyMeter } from './page/LuckyMeter';
 import { ShopView } from './ShopView';
 
-export const bundles = ['icons-cells', 'icons-goods', 'icons-stock'];
+export const bundles = ['dealing', 'icons-cells', 'icons-goods', 'icons-stock'];
 
 /** The field between the two bars, and the length of what scrolls there. */
 const VIEW = { top: 142, bottom: 118, length: 1462 };

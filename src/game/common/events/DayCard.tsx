@@ -1,5 +1,5 @@
 /** A day of an event's calendar: its goods, and a button, a stamp or the time until it comes. */
-import { Label, Node, ref, refs } from '#engine';
+import { type Children, Label, Node, ref, refs } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
@@ -53,10 +53,12 @@ interface DayCardProps {
   size?: number;
   /** Day, goods and button stand side by side, not under each other. */
   isLying?: boolean;
+  /** Placed from its corner. */
+  children?: Children;
 }
 
 /** The `item` of a `List` or of `Cells`. */
-export function DayCard({ Item, w, h, size = 88, isLying }: DayCardProps) {
+export function DayCard({ Item, w, h, size = 88, isLying, children }: DayCardProps) {
   const [rewards, dayLabel, countdown] = [ref(BaseContent<MarkedGoods>), ref(Label), ref(Countdown)];
   const [lit, over, claim, stamp, wait] = refs(Node, 5);
   const middle = h / 2 - 3;
@@ -92,6 +94,7 @@ export function DayCard({ Item, w, h, size = 88, isLying }: DayCardProps) {
       />
       <Stamp {...foot} name="stamp" ref={stamp} size={23} />
       <TimeLeft name="wait" ref={wait} x={foot.x} y={foot.y - 23} anchor="middle" countdown={countdown} />
+      {children}
     </Box>
   );
 }

@@ -66,7 +66,7 @@ export function unlockSteps(): UnlockStep[] {
       mark: Const.UNLOCK_NEW_YEAR,
       view: ViewType.NewYearMainView,
       isMet: !isAuditHide() && isFuncUnlock(15) && Boolean(Data.DEggData.on),
-      banner: banner(7, 'CJ_HD37'),
+      banner: banner(7, Data.DEggData.theme === 'snow' ? 'christma_17' : 'CJ_HD37'),
     },
     {
       mark: Const.UNLOCK_GIFT_WELFARE,

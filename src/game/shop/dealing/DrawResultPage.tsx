@@ -1,8 +1,8 @@
 /** The page of a `DrawResultView`. */
 import { type Children, Label, Node, ref, refs, ScrollView, Sprite } from '#engine';
+import { CardTable } from '#game/common/dealing/CardTable';
 import { At, Blocker, Box, CandyButton, type Click, Line, Note, PaidButton, Scroll } from '#game/common/widgets';
 import { Congratulations } from '../Congratulations';
-import { CardTable } from './CardTable';
 
 const BUTTON = [330, 112] as const;
 

@@ -1,16 +1,15 @@
-/** Deals the goods of a draw one by one, waits for the reveal of each rare one, and offers to draw again. */
+/** The result of a summon or a wish, which offers to draw again. */
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { DealingView, type Reveal } from '#game/common/dealing/DealingView';
+import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { color } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import type { ViewType } from '#game/module/ViewType';
@@ -18,8 +17,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { costOf, type PaidDraw } from '../boxes';
 import { TOO_DEAR } from '../page/DrawCost';
 import { type BoxAnswer, buyBox, GUARD_SECONDS, goodsOf, payForDraw } from '../purchase';
-import type { CardTable } from './CardTable';
-import type { DealtEntry } from './DealtCard';
 
 export interface DrawResult {
   rewards: Rewards;
@@ -34,7 +31,7 @@ export interface DrawResult {
 export interface DrawKind {
   draw: PaidDraw;
   screen: typeof ViewType.ShopHeroGetView | typeof ViewType.ShopArtifactGetView;
-  reveal: typeof ViewType.ShopHighQView | typeof ViewType.ShopArtifactHighQView;
+  reveal: Reveal;
   againTexts: Record<1 | 10, string>;
 }
 
@@ -45,8 +42,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-export abstract class DrawResultView extends BaseView<DrawResult> {
-  table!: CardTable;
+export abstract class DrawResultView extends DealingView<DrawResult> {
   /** The gate or the well, which stands where the buttons will be. */
   spineNode!: Node;
   layout!: Node;
@@ -57,9 +53,6 @@ export abstract class DrawResultView extends BaseView<DrawResult> {
   pay2Cost!: Sprite;
 
   protected abstract readonly kind: DrawKind;
-  protected rewardList: DealtEntry[] = [];
-  private curShowIndex = 0;
-  private awaitsReveal = false;
   /** Summed over all batches, and shown once at the end. */
   private readonly extraRewards: Rewards = {};
   private readonly buying = new RequestLock();
@@ -69,12 +62,7 @@ export abstract class DrawResultView extends BaseView<DrawResult> {
     for (const [goods, count] of Object.entries(extraRewards)) {
       this.extraRewards[goods] = (this.extraRewards[goods] ?? 0) + count;
     }
-    this.rewardList = Object.entries(rewards).map(([key, num]) => {
-      const [icon, _uuid] = key.split('+');
-      return { icon, num, _uuid };
-    });
-    this.curShowIndex = 0;
-    this.table.clear();
+    this.shuffleIn(rewards);
 
     this.layout.active = false;
     this.againNode.active = !isFree;
@@ -86,9 +74,9 @@ export abstract class DrawResultView extends BaseView<DrawResult> {
   }
 
   registerEvent() {
+    super.registerEvent();
     this.listen(EventConst.UPDATE_COIN, this.updateCost);
     this.listen(EventConst.STATE_RESYNCED, this.updateCost);
-    this.listen(EventConst.CONTINUE_SHOW_RWD, this.continueAfterReveal);
   }
 
   onClickClose() {
@@ -109,8 +97,6 @@ export abstract class DrawResultView extends BaseView<DrawResult> {
   /** Asked once for each entry, when its turn has come. */
   protected abstract deservesReveal(entry: DealtEntry): boolean;
 
-  protected onCardDealt() {}
-
   protected onAllDealt() {}
 
   protected takeAgain(answer: BoxAnswer) {
@@ -121,39 +107,19 @@ export abstract class DrawResultView extends BaseView<DrawResult> {
     else UIView._ins.showView(this.kind.screen, LayerType.uiLayer, this.data);
   }
 
-  private get count() {
-    return this.data.isTen ? 10 : 1;
+  protected revealOf(entry: DealtEntry) {
+    return this.deservesReveal(entry) ? this.kind.reveal : undefined;
   }
 
-  private showRwd() {
-    const entry = this.rewardList.at(this.curShowIndex);
-    if (!entry) return this.finish();
-    if (!this.deservesReveal(entry)) return this.deal(entry);
-    this.awaitsReveal = true;
-    SoundManager._ins.playEffect(SoundType.shop_hero_new);
-    // A reveal that cannot be loaded must not hold up the cards.
-    UIView._ins.showView(this.kind.reveal, LayerType.uiLayer, entry).catch(() => this.continueAfterReveal());
-  }
-
-  /** Other screens' reveals send the same event. */
-  private continueAfterReveal() {
-    if (!this.awaitsReveal || !this.isOpen) return;
-    this.awaitsReveal = false;
-    this.deal(this.rewardList[this.curShowIndex]);
-  }
-
-  private deal(entry: DealtEntry) {
-    SoundManager._ins.playEffect(SoundType.shop_hero_card);
-    this.curShowIndex++;
-    this.table.deal(entry, this.rewardList.length, () => this.showRwd());
-    this.onCardDealt();
-  }
-
-  private finish() {
+  protected finish() {
     this.spineNode.stopTweens();
     tween(this.spineNode).to(0.12, { scale: 0 }, easing.quadIn).set({ active: false }).start();
     this.layout.active = true;
     this.onAllDealt();
+  }
+
+  private get count() {
+    return this.data.isTen ? 10 : 1;
   }
 
   private updateCost() {

@@ -1,6 +1,8 @@
 /** The card of a hero who has answered the call. */
 import { Label, Node, ref, refs, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
+import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
+import { getQualityFontColor, heroGlow, heroOf, isNewHero, LEGENDARY_HERO } from '#game/common/dealing/qualities';
 import {
   At,
   Box,
@@ -17,8 +19,6 @@ import {
 } from '#game/common/widgets';
 import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from './DealtCard';
-import { getQualityFontColor, heroGlow, heroOf, isNewHero, LEGENDARY_HERO } from './qualities';
 
 const HEIGHT = 187;
 /** The roster's card is drawn 160 wide. */
@@ -67,7 +67,7 @@ export function HeroCardTemplate() {
   const [portrait, other, stars] = [ref(Node), ref(CommonRewardItem), ref(StarRow)];
   const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
   const glory = [
-    <Icon path="images/shop/shine" size={310} tint="#ffe08c" opacity={200}>
+    <Icon path="images/dealing/shine" size={310} tint="#ffe08c" opacity={200}>
       <Spin degreesPerSecond={24} />
     </Icon>,
     <Flat x={-85} y={-108} w={170} h={217} radius={38} paint="#ffd25f" alpha={0.85}>

@@ -1,9 +1,9 @@
 /** The card of something that the well has given. An artifact glows in the colour of its quality. */
 import { Label, Node, ref, refs } from '#engine';
+import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
+import { artifactGlow, artifactOf, RARE } from '#game/common/dealing/qualities';
 import { At, Box, Flat, Pulse, Sparks, Title } from '#game/common/widgets';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
-import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from './DealtCard';
-import { artifactGlow, artifactOf, RARE } from './qualities';
 import { FramedWish, WishFace } from './WishFace';
 
 const QUALITIES = [1, 2, 3, 4];

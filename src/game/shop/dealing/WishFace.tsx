@@ -1,10 +1,10 @@
 /** Wished goods in their frame, with the hero whose skill an artifact holds. */
 import { Component, Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
+import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { getHeadImg } from '#game/common/utils/assetPaths';
 import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
 import { At, color, Disc, Frame, Icon, type Placed } from '#game/common/widgets';
 import { getArtifactDataByUid, getArtifactSkillById } from '#game/data/lookups/artifacts';
-import type { DealtEntry } from './DealtCard';
 
 export class WishFace extends Component {
   bg!: Sprite;

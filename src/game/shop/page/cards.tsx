@@ -2,6 +2,7 @@
 import { Label, Node, type Ref, ref } from '#engine';
 import {
   At,
+  Bob,
   color,
   Dark,
   Figure,
@@ -16,7 +17,6 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { Bob } from '../Bob';
 import { type Draw, EPIC_RECRUIT, GIFTS, LEGEND_RECRUIT, type PaidDraw, WISH } from '../boxes';
 import { ShopView } from '../ShopView';
 import { DrawButton, type DrawCost } from './DrawCost';

@@ -13,8 +13,10 @@ import {
   screen,
   tween,
 } from '#engine';
+import { LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import {
   At,
+  Bob,
   Burst,
   Confetti,
   color,
@@ -31,8 +33,6 @@ import {
 } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
 import { shakeEffect } from '#game/module/effects/motions';
-import { Bob } from '../Bob';
-import { LEGENDARY_HERO, RARE } from '../dealing/qualities';
 
 export const HERO_SCALE = 1.72;
 const WALK_SECONDS = 2;
@@ -182,7 +182,7 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
       </At>
       <Picture path="images/shop/podium" x={89} y={GROUND - 56} w={572} h={148} />
       {waves.map((wave) => (
-        <Icon ref={wave} path="images/shop/ring" x={375} y={580} size={220} opacity={0} />
+        <Icon ref={wave} path="images/dealing/ring" x={375} y={580} size={220} opacity={0} />
       ))}
       <At ref={cheer} active={false}>
         <Confetti y={-190} h={1000} count={54} />

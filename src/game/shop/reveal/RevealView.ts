@@ -1,8 +1,8 @@
 /** A screen that shows one rare thing. Whoever opened it goes on when it closes. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { ClosableView } from '#game/module/ClosableView';
-import type { DealtEntry } from '../dealing/DealtCard';
 
 declare module '#game/module/ViewType' {
   interface ViewData {

@@ -1,7 +1,7 @@
 /** What all cards of a draw do: they come face down, turn over in flight and land with a ring of light. */
 import { type Children, Component, easing, Node, type Point, type Ref, refs, tween } from '#engine';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { At, Box, Icon, Picture, Pulse, Tag, TwinkleBurst } from '#game/common/widgets';
+import type { GoodsEntry } from '../utils/rewardLists';
+import { At, Box, Icon, Picture, Pulse, Tag, TwinkleBurst } from '../widgets';
 
 export const FLIGHT_SECONDS = 0.2;
 export const CARD_WIDTH = 140;
@@ -85,9 +85,9 @@ export function CardBody({ parts, h, glory, children }: CardBodyProps) {
       <At name="glory" ref={parts.glory} {...middle} active={false}>
         {glory}
       </At>
-      <Icon ref={parts.ring} path="images/shop/ring" {...middle} size={150} active={false} />
+      <Icon ref={parts.ring} path="images/dealing/ring" {...middle} size={150} active={false} />
       <Box ref={parts.body} w={CARD_WIDTH} h={h}>
-        <Picture ref={parts.back} path="images/shop/cardBack" w={CARD_WIDTH} h={h} />
+        <Picture ref={parts.back} path="images/dealing/cardBack" w={CARD_WIDTH} h={h} />
         <At ref={parts.face} active={false}>
           {children}
           <At name="new" ref={parts.fresh} x={30} y={6} turn={-8}>

@@ -5,8 +5,14 @@ export class Bob extends Component {
   height = 10;
   /** Each way. */
   seconds = 1;
+  /** So that neighbours don't float in step. */
+  delay = 0;
 
   override start() {
+    this.scheduleOnce(this.begin, this.delay);
+  }
+
+  private begin() {
     tween(this.node)
       .by(this.seconds, { y: this.height }, easing.sineInOut)
       .by(this.seconds, { y: -this.height }, easing.sineInOut)

@@ -1,0 +1,4 @@
+/** The square of the snow festival. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('fair');

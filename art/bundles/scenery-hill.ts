@@ -1,0 +1,4 @@
+/** The hill of the golems. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('hill');

@@ -1,0 +1,4 @@
+/** The reindeer's home. */
+import { placeBundle } from '../scenery/placeBundle';
+
+export default placeBundle('stable');

@@ -1,0 +1,115 @@
+/** What both festivals have: sign-in, exchange, packs and the draw. Each row is made once for each of them. */
+import type { FestivalTheme, Rewards } from '#game/data/records';
+import { type FestivalDrawRow, PrizeDisplay } from '#game/data/tables';
+import { rewardColumns } from '#game/rules/rewards';
+import { artifactGoods, artifacts } from './artifacts';
+import { commodity, productKey } from './commodities';
+import { heroRows } from './heroes';
+import { upTo } from './numbers';
+import type { TableShare } from './tableShare';
+import { countWorth, shopPrice, WORTH_PER_YUAN, worthOf } from './worth';
+
+/** What a draw costs, what the exchange takes, what the game is played with, and the first of the packs' products. */
+export const FESTIVAL_GOODS = {
+  island: { ticket: 'year_3', token: 'year_5', tool: 'drumstick', firstProduct: 20900 },
+  snow: { ticket: 'christmas_7', token: 'christmas_4', tool: 'hoe', firstProduct: 20910 },
+} satisfies Record<FestivalTheme, object>;
+
+export const THEMES: FestivalTheme[] = ['island', 'snow'];
+
+const SIGN_DAYS = 10;
+const TICKETS_A_DAY = 2;
+const SMALL_PRESENTS: Rewards[] = [{ diamond: 20 }, { hang_gold_2: 1 }, { blue: 30 }, { hang_exp_2: 1 }];
+const SPECIAL_DAYS: Record<number, Rewards | undefined> = { 5: { epicScroll: 1 }, 10: { legendScroll: 1 } };
+
+/** Some ask for diamonds besides, which pay for that much of their worth. */
+const TRADES: { goods: Rewards; limit: number; diamond?: number }[] = [
+  { goods: { legendScroll: 1 }, limit: 2 },
+  { goods: { jewel: 1 }, limit: 2 },
+  { goods: { prop1: 1 }, limit: 1, diamond: 400 },
+  { goods: { soulStone3: 25 }, limit: 4 },
+  { goods: { substitutionStone: 1 }, limit: 3, diamond: 40 },
+  { goods: { yellow: 10 }, limit: 5 },
+  { goods: { dust2: 5 }, limit: 5 },
+  { goods: { hang_gold_2: 1 }, limit: 20 },
+];
+
+const PACKS = [
+  { price: 0, limit: 1 },
+  { price: 6, limit: 3 },
+  { price: 30, limit: 2 },
+  { price: 68, limit: 2 },
+  { price: 128, limit: 2 },
+  { price: 328, limit: 1 },
+];
+
+export const GRAND_WITHIN = 50;
+const { Grand, Small, Ordinary } = PrizeDisplay;
+const firstOf = <Row extends { quality: number }>(rows: Row[], quality: number) =>
+  rows.filter((row) => row.quality === quality)[0];
+
+/** The chances are in percent. */
+export const PRIZES = [
+  { goods: 'prop1', count: 1, chance: 0.2, display: Grand, limit: 1 },
+  { goods: artifactGoods(firstOf(artifacts, 3)), count: 1, chance: 0.3, display: Grand, limit: 2 },
+  { goods: `hero_${firstOf(heroRows, 3).uuid}`, count: 1, chance: 1, display: Small },
+  { goods: 'legendScroll', count: 1, chance: 1.5, display: Small },
+  { goods: 'diamond', count: 100, chance: 2, display: Small },
+  { goods: 'epicScroll', count: 1, chance: 5, display: Small },
+  { goods: 'soulStone3', count: 4, chance: 20, display: Ordinary },
+  { goods: 'purple', count: 5, chance: 20, display: Ordinary },
+  { goods: 'dust1', count: 6, chance: 20, display: Ordinary },
+  { goods: 'blue', count: 12, chance: 30, display: Ordinary },
+].map((prize, index) => ({ id: index + 1, ...prize }));
+
+const snowDraws = PRIZES.map(
+  ({ id, goods, count, chance, display, limit = 0 }): FestivalDrawRow => ({
+    ...{ id, rewardType: goods, rewardNum: count, display, limitTime: limit },
+    ...{ describe: `FESTIVAL_PRIZE_${id}`, icon: goods, icon1: `${chance.toFixed(2)}%` },
+  }),
+);
+
+const signsOf = (theme: FestivalTheme) =>
+  upTo(SIGN_DAYS).map((day) => {
+    const present = SPECIAL_DAYS[day] ?? SMALL_PRESENTS[(day - 1) % SMALL_PRESENTS.length];
+    const goods = { [FESTIVAL_GOODS[theme].ticket]: TICKETS_A_DAY, ...present };
+    return { theme, day, special: Number(day in SPECIAL_DAYS), ...rewardColumns(goods) };
+  });
+
+const tradesOf = (theme: FestivalTheme) =>
+  TRADES.map(({ goods, limit, diamond }, index) => {
+    const { token } = FESTIVAL_GOODS[theme];
+    const price = diamond
+      ? { [token]: countWorth(token, worthOf(goods) * 0.8 - diamond), diamond }
+      : { [token]: shopPrice(goods, token) };
+    const [useHat, exchange] = [Object.keys(price), Object.values(price)];
+    return { theme, id: index + 1, useHat, exchange, limit, ...rewardColumns(goods) };
+  });
+
+function packsOf(theme: FestivalTheme) {
+  const { ticket, tool, firstProduct } = FESTIVAL_GOODS[theme];
+  return PACKS.map(({ price, limit }, index) => {
+    const [product, describe] = [firstProduct + index, `FESTIVAL_PACK_${theme.toUpperCase()}_${index + 1}`];
+    const third = (price * WORTH_PER_YUAN.deal) / 3;
+    const goods = price
+      ? { [ticket]: countWorth(ticket, third * 1.5), diamond: third, [tool]: countWorth(tool, third / 2) }
+      : { [ticket]: 1, [tool]: countWorth(tool, 30) };
+    const row = { theme, id: index + 1, limitNum: limit, describe, buyID: [productKey(product)] };
+    return { row: { ...row, ...rewardColumns(goods) }, commodity: commodity(product, price, describe) };
+  });
+}
+
+const costsOf = (theme: FestivalTheme) =>
+  [1, 10].map((draws) => ({ theme, deerFeedNum: draws, describe: `FESTIVAL_DRAW_${theme.toUpperCase()}_${draws}` }));
+
+const packs = THEMES.flatMap(packsOf);
+
+export const tables: TableShare = {
+  snowSigns: THEMES.flatMap(signsOf),
+  snowExchanges: THEMES.flatMap(tradesOf),
+  snowSales: packs.map(({ row }) => row),
+  snowDraws,
+  snowDrawCosts: THEMES.flatMap(costsOf),
+  commodities: packs.map((pack) => pack.commodity),
+  constConfig: { christmasRaffle: GRAND_WITHIN },
+};

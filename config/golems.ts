@@ -1,0 +1,39 @@
+/** The four golems of a festival's day, each with four small followers. */
+import type { FestivalTheme } from '#game/data/records';
+import type { GolemRow } from '#game/data/tables';
+import { heroPower } from '#game/rules/heroAttributes';
+import { rewardColumns } from '#game/rules/rewards';
+import { eventBossRows, GOLEMS } from './eventBosses';
+import { FESTIVAL_GOODS, THEMES } from './festival';
+import { tidy } from './numbers';
+import { par, parLevel } from './par';
+import type { TableShare } from './tableShare';
+
+const FOLLOWERS = 4;
+const SNOW_LAND = 4;
+const TOKENS = [6, 7, 8, 9];
+const TICKETS = [1, 1, 1, 1];
+
+const rowOf = (id: number) => eventBossRows.filter(({ uuid }) => uuid === id)[0];
+
+const golemsOf = (theme: FestivalTheme) =>
+  GOLEMS.map(({ golem, follower, distance }, index): GolemRow => {
+    const { token, ticket } = FESTIVAL_GOODS[theme];
+    const small = rowOf(follower);
+    // The followers bring the power that the golem leaves.
+    const growth = (par(distance) - heroPower(rowOf(golem))) / FOLLOWERS / heroPower(small) - 1;
+    return {
+      theme,
+      largeSnowman: [golem],
+      smallSnowman: Array(FOLLOWERS).fill(follower),
+      attributeType: ['physicsDamage', 'life'],
+      attributeNum: [tidy(small.physicsDamage * growth), tidy(small.life * growth)],
+      describeNum: parLevel(distance),
+      describe: `FESTIVAL_GOLEM_${index + 1}`,
+      map: SNOW_LAND,
+      power: par(distance),
+      ...rewardColumns({ [token]: TOKENS[index], [ticket]: TICKETS[index] }),
+    };
+  });
+
+export const tables: TableShare = { snowBarriers: THEMES.flatMap(golemsOf) };

@@ -1,0 +1,7 @@
+/** The festival whose turn it is, and its rows. */
+import { rowsOfTheme, type Themed } from '#game/data/tables';
+import { FESTIVALS, themeAt } from '../../player/festivals';
+
+export const festivalAt = (now: number) => FESTIVALS[themeAt(now)];
+
+export const rowsAt = <Row extends Themed>(rows: Row[], now: number) => rowsOfTheme(rows, themeAt(now));

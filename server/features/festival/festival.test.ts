@@ -1,0 +1,127 @@
+import { expect, test } from 'vitest';
+import { GRAND_WITHIN, PRIZES } from '#config/festival';
+import { configFile } from '#config/index';
+import type { FestivalTheme } from '#game/data/records';
+import { ISLAND_PASS, rowsOfTheme } from '#game/data/tables';
+import { getDEggEnemyData } from '#game/rules/golems';
+import { did } from '../../player/deeds';
+import { grant } from '../../player/goods';
+import { CLAIMED, ENDED, NOT_BOUGHT, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
+import { playEightWeeks } from '../../testing/eightWeeks';
+import { secondsToEvent } from '../../testing/eventDates';
+import { type Fields, TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
+
+const DAY = 24 * 3600;
+
+function during(theme: FestivalTheme, day = 0) {
+  const client = new TestClient({ preset: 'day8' });
+  client.passTime(secondsToEvent(theme, client.now, day));
+  client.logIn();
+  return client;
+}
+const snowOf = (client: TestClient) => client.call('snow_show').snow ?? {};
+const packOf = (theme: FestivalTheme, index: number) => rowsOfTheme(configFile.snowSales, theme)[index].buyID[0];
+
+test('each round begins empty, and pays once', () => {
+  const rounds = playEightWeeks({
+    event: 'island',
+    isOpen: (client) => snowOf(client).on && snowOf(client).theme === 'island',
+    progress: (client) => ({ ...snowOf(client), christmas: client.player.goods.year_5 ?? 0 }),
+    earn(client) {
+      client.edit((player) => grant(player, { year_5: 5, year_3: 1 }));
+      client.call('snow_draw', { b10: false });
+      client.call('pay_test', { purchaseId: ISLAND_PASS });
+    },
+    claims: () => [
+      ['vip_free', { pid: packOf('island', 0) }],
+      ['snow_battle_pass', { id: 1, type: 2 }],
+    ],
+  });
+  expect(rounds).toBe(2);
+});
+
+test('missed days wait; trades cost both their goods and run out', () => {
+  const client = during('snow', 2);
+  expect(client.call('snow_sign_got', { day: 1 }).rewards).toMatchObject({ christmas_7: 2 });
+  expect(client.send('snow_sign_got', { day: 1 }).errmsg).toBe(CLAIMED.en);
+  expect(client.send('snow_sign_got', { day: 4 }).errmsg).toBe(NOT_REACHED.en);
+
+  const [tokens, diamonds] = rowsOfTheme(configFile.snowExchanges, 'snow')[2].exchange;
+  client.edit((player) => Object.assign(player.goods, { christmas_4: 2 * tokens, diamond: diamonds }));
+  expect(client.call('snow_exchange', { id: 3 })).toMatchObject({ diamond: 0, snow: { christmas: { 4: tokens } } });
+  expect(client.send('snow_exchange', { id: 3 }).errmsg).toBe(SOLD_OUT.en);
+});
+
+test('the days of collecting keep the stalls, but for the packs of the snow festival', () => {
+  const [snow, island] = [during('snow', 10), during('island', 10)];
+  expect(snowOf(snow)).toMatchObject({ on: 1, battleCountDown: 0, signDot: 1, saleDot: 0, fightDot: 0 });
+  expect(snow.send('vip_free', { pid: packOf('snow', 0) }).errmsg).toBe(ENDED.en);
+  expect(snow.send('snow_fight_end', { win: false, id: 1 }).errmsg).toBe(ENDED.en);
+  expect(snow.call('snow_sign_got', { day: 10 }).rewards).toMatchObject({ legendScroll: 1 });
+  expect(island.call('vip_free', { pid: packOf('island', 0) }).snow?.saleGot).toEqual({ 1: 1 });
+
+  snow.passTime(2 * DAY);
+  expect(snowOf(snow)).toMatchObject({ on: 0, christmas: { 7: 0 } });
+});
+
+test('golems fall in order and are back the next day; a fight across the reset wins no other', () => {
+  const client = during('island');
+  const fight = (id: number, seconds = 60, more: Fields = {}) => {
+    const stage = rowsOfTheme(configFile.snowBarriers, 'island')[id - 1];
+    const check = wonLog(getDEggEnemyData(stage, configFile.heroDetails, 1).enemyHeroes.heroes);
+    client.call('fight_update', { troop: client.player.troop, pt: { 1: 0 } });
+    client.passTime(seconds);
+    return client.send('snow_fight_end', { win: true, id, check, ...more });
+  };
+  expect(fight(2).errmsg).toContain('turn');
+  expect(fight(1, 60, { check: '{}' }).data).toMatchObject({ flag: 1, rewards: {} });
+  for (const id of [1, 2, 3, 4]) expect(fight(id).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
+  expect(snowOf(client)).toMatchObject({ id: 4, full: 1, fightDot: 0 });
+  expect(fight(4).errmsg).toContain('turn');
+
+  client.passTime(DAY);
+  fight(1);
+  expect(fight(2, DAY).errmsg).toContain('turn');
+  expect(snowOf(client)).toMatchObject({ id: 1, full: 0 });
+});
+
+test('a grand prize comes in time and no more often than it may; each draw is a card', () => {
+  const client = during('snow');
+  client.edit((player) => Object.assign(player.goods, { christmas_7: 4 * GRAND_WITHIN, year_3: 10 }));
+  const won: string[] = [];
+  for (let draws = 0; draws < 4 * GRAND_WITHIN; draws += 10) {
+    const { rewards = {}, snow } = client.call('snow_draw', { b10: true });
+    won.push(...Object.keys(rewards).map((key) => key.split('+')[0]));
+    expect(snow?.drawCnt).toBeLessThan(GRAND_WITHIN);
+  }
+  expect(won).toHaveLength(4 * GRAND_WITHIN);
+  expect(PRIZES.slice(0, 2).map(({ goods }) => won.filter((key) => key === goods).length)).toEqual([1, 2]);
+  expect(snowOf(client)).toMatchObject({ big1: 1, big2: 2 });
+  expect(client.send('snow_draw', { b10: false }).errmsg).toBe('Not enough resources.');
+  expect(PRIZES.reduce((sum, { chance }) => sum + chance, 0)).toBe(100);
+});
+
+test('tasks bring points, the purchase opens the luxury track, and what is left behind is mailed', () => {
+  const client = during('island');
+  const claim = (id: number, type: number) => client.send('snow_battle_pass', { id, type });
+  expect(client.send('snow_rabbit_task', { id: 3, type: 1 }).errmsg).toBe(NOT_REACHED.en);
+  client.edit((player) => did(player, 'golem', 10));
+  for (const [id, type] of [
+    [1, 1],
+    [3, 1],
+    [1, 2],
+  ])
+    client.call('snow_rabbit_task', { id, type });
+  expect(snowOf(client)).toMatchObject({ rabbitScore: 70, bpDot: 1, taskDot: 0 });
+  expect([claim(1, 1).errmsg, claim(2, 1).errmsg, claim(1, 2).errmsg]).toEqual(['', NOT_REACHED.en, NOT_BOUGHT.en]);
+
+  client.passTime(DAY);
+  expect(snowOf(client)).toMatchObject({ rabbitDGot: {}, rabbitDCondition: { 4: 0 }, rabbitTCondition: { 4: 10 } });
+  expect(client.call('pay_test', { purchaseId: ISLAND_PASS }).snow).toMatchObject({ rabbit: 1, rabbitScore: 250 });
+  expect(claim(2, 2).data).toMatchObject({ rewards: { diamond: 300 } });
+
+  client.passTime(11 * DAY);
+  snowOf(client);
+  expect(JSON.stringify(client.call('mail_get'))).toContain('{"blue":20,"diamond":20,"jewel":1,"soulStone3":50}');
+});

@@ -1,0 +1,137 @@
+/** The island's pass, and the tasks that bring its points. */
+import { privilegePoints } from '#config/commodities';
+import { configFile } from '#config/index';
+import type { CountById, Rewards } from '#game/data/records';
+import { type FestivalPassRow, type FestivalTaskRow, ISLAND_PASS, FestivalTask as Task } from '#game/data/tables';
+import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import type { Product } from '../../core/Product';
+import { refuse } from '../../core/Refusal';
+import { type Deed, deedsToday } from '../../player/deeds';
+import { priceOf, TimedEvent } from '../../player/events';
+import { FESTIVALS } from '../../player/festivals';
+import { sumOf } from '../../player/goods';
+import type { Player } from '../../player/Player';
+import { ENDED, NOT_BOUGHT, OWNED } from '../../player/refusals';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    islandPass: { points: number; isBought: boolean };
+  }
+}
+
+const newPass = () => ({ islandPass: { points: 0, isBought: false } });
+
+const PASS: TimedEvent = new TimedEvent({
+  name: 'islandPass',
+  calendar: 'island',
+  unlock: 'festival',
+  daily: ['dailyTasks'],
+  onBegin: (player) => Object.assign(player, newPass()),
+  owed(player, at) {
+    const lasts = ([goods]: [string, number]) => !FESTIVALS.island.plan.lapses?.includes(goods);
+    return Object.fromEntries(Object.entries(sumOf(...waitingRewards(player, at))).filter(lasts));
+  },
+});
+
+const DEEDS: Record<Task, Deed> = {
+  [Task.LogIn]: 'login',
+  [Task.DailyTasks]: 'dailyTask',
+  [Task.BossDamage]: 'bossDamage',
+  [Task.Golems]: 'golem',
+  [Task.Wishes]: 'festivalDraw',
+  [Task.Drumsticks]: 'drumstick',
+};
+
+/** Both in the order of a request's `type`. */
+const TRACKS = [
+  { list: 'free', goods: (row: FestivalPassRow) => ({ [row.freeRewardType]: row.freeRewardNum }), isPaid: false },
+  { list: 'luxury', goods: (row: FestivalPassRow) => ({ [row.payRewardType]: row.payRewardNum }), isPaid: true },
+];
+const BOOKS = [
+  { list: 'dailyTasks', sign: 'd', rows: configFile.snowDailyTasks, count: deedsToday },
+  { list: 'tasks', sign: 't', rows: configFile.snowTotalTasks, count: PASS.count.bind(PASS) },
+];
+type Book = (typeof BOOKS)[number];
+
+const isRunning = (player: Player, now: number) =>
+  PASS.isOpen(player, now) && PASS.run(player, now).phase === 'running';
+const isDone = (player: Player, { count }: Book, row: FestivalTaskRow) =>
+  count(player, DEEDS[row.taskCond]) >= row.taskNum[0];
+const progressIn = (player: Player, { rows, count }: Book): CountById =>
+  Object.fromEntries(rows.map(({ taskCond }) => [taskCond, count(player, DEEDS[taskCond])]));
+
+function waitingRewards(player: Player, at: number): Rewards[] {
+  const { points, isBought } = player.islandPass;
+  return TRACKS.filter(({ isPaid }) => isBought || !isPaid).flatMap(({ list, goods }) => {
+    const taken = PASS.taken(player, list, at);
+    return configFile.snowBattlePasses
+      .filter(({ id, taskIntegral }) => taskIntegral <= points && !taken[id])
+      .map(goods);
+  });
+}
+
+const luxuryTrack: Product = {
+  key: ISLAND_PASS,
+  check({ player, orderedAt, now }) {
+    PASS.needRunning({ player, now: orderedAt });
+    // Paid after its round has closed, there is no track left to open.
+    if (now >= PASS.run(player, orderedAt).closesAt) refuse(ENDED);
+    if (player.islandPass.isBought) refuse(OWNED);
+  },
+  deliver({ player }) {
+    player.islandPass = { points: player.islandPass.points + configFile.constConfig.rabbitIntegral, isBought: true };
+    return { vipExp: privilegePoints(priceOf(ISLAND_PASS)) };
+  },
+};
+
+export const keeper: Keeper = {
+  start: newPass,
+  events: [PASS],
+  products: [luxuryTrack],
+
+  records(player, now) {
+    if (!PASS.isOpen(player, now)) return {};
+    const [bpGot, bpHighGot] = TRACKS.map(({ list }) => PASS.taken(player, list, now));
+    const claims = BOOKS.map(({ list }) => PASS.taken(player, list, now));
+    const [rabbitDCondition, rabbitTCondition] = BOOKS.map((book) => progressIn(player, book));
+    const hasTask = BOOKS.some((book, i) => book.rows.some((row) => !claims[i][row.id] && isDone(player, book, row)));
+    const dot = (waits: boolean) => Number(waits && isRunning(player, now));
+    return {
+      snow: {
+        ...{ rabbit: Number(player.islandPass.isBought), rabbitScore: player.islandPass.points, bpGot, bpHighGot },
+        ...{ rabbitDCondition, rabbitTCondition, rabbitDGot: claims[0], rabbitTGot: claims[1] },
+        ...{ bpDot: dot(waitingRewards(player, now).length > 0), taskDot: dot(hasTask) },
+      },
+    };
+  },
+
+  after({ player, now, push }, before) {
+    if (!isRunning(player, now)) return;
+    for (const book of BOOKS) {
+      const finished = book.rows.filter((row) => isDone(player, book, row) && !isDone(before, book, row));
+      for (const { id } of finished) push(player.uid, 'rabbit', { type: book.sign, id });
+    }
+  },
+};
+
+export const handlers: Feature = {
+  snow_battle_pass(call) {
+    const { player, form } = call;
+    PASS.needOpen(call);
+    const row = form.row('id', configFile.snowBattlePasses, 'id');
+    const { list, goods, isPaid } = TRACKS[form.oneOf('type', [1, 2]) - 1];
+    if (isPaid && !player.islandPass.isBought) refuse(NOT_BOUGHT);
+    const isReached = player.islandPass.points >= row.taskIntegral;
+    return { rewards: PASS.claim(call, list, { id: row.id, goods: goods(row), isReached }) };
+  },
+
+  snow_rabbit_task(call) {
+    const { player, form } = call;
+    PASS.needRunning(call);
+    const book = BOOKS[form.oneOf('type', [1, 2]) - 1];
+    const row = form.row('id', book.rows, 'id');
+    PASS.claim(call, book.list, { id: row.id, goods: {}, isReached: isDone(player, book, row) });
+    player.islandPass.points += row.rewardIntegral;
+  },
+};

@@ -1,0 +1,124 @@
+/** The page of a `CardsView`, and its card. */
+import { type Children, Label, Node, ref, refs, ScrollView } from '#engine';
+import { replacePrefix } from '#game/data/goodsKey';
+import { PrizeDisplay } from '#game/data/tables';
+import { CommonRewardItem, Goods } from '../cells';
+import { CardTable } from '../dealing/CardTable';
+import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '../dealing/DealtCard';
+import { artifactGlow, artifactOf, heroOf, isHero, isNewHero, LEGENDARY_HERO } from '../dealing/qualities';
+import {
+  At,
+  Blocker,
+  Box,
+  Burst,
+  CandyButton,
+  Confetti,
+  color,
+  Flat,
+  Icon,
+  Page,
+  PaidButton,
+  Pulse,
+  Ribbon,
+  Scroll,
+  Slab,
+  Spin,
+  Title,
+} from '../widgets';
+import { CardsView } from './CardsView';
+import { type DrawKind, prizesOf } from './draw';
+
+export const CARDS_BUNDLES = ['dealing', 'icons-cells', 'icons-goods', 'icons-stock', 'icons-rare-goods'];
+
+class FestivalCard extends DealtCard {
+  goods!: CommonRewardItem;
+  countLab!: Label;
+  glow!: Node;
+  countsFrom = 1;
+
+  override fill({ icon, num }: DealtEntry) {
+    this.goods.data = { icon, num: 0 };
+    this.countLab.string = isHero(icon) || num >= this.countsFrom ? `x${num}` : '';
+    this.fresh.active = isNewHero(icon);
+    const artifact = artifactOf(icon);
+    const shown = [...prizesOf(PrizeDisplay.Grand), ...prizesOf(PrizeDisplay.Small)];
+    const isHighlighted = shown.some(({ rewardType }) => rewardType === replacePrefix(icon));
+    const paint = artifact ? artifactGlow(artifact.quality) : color.yellow;
+    for (const part of this.glow.children) part.color = paint;
+    this.light(paint, {
+      hasGlory: Boolean(artifact) || isHighlighted || (heroOf(icon)?.quality ?? 0) >= LEGENDARY_HERO,
+    });
+  }
+}
+
+function Card({ countsFrom }: { countsFrom: number }) {
+  const [parts, goods, countLab, glow] = [cardParts(), ref(CommonRewardItem), ref(Label), ref(Node)];
+  const glory = [
+    <Icon path="images/dealing/shine" size={270} tint="#ffe08c" opacity={200}>
+      <Spin degreesPerSecond={24} />
+    </Icon>,
+    <Flat ref={glow} x={-84} y={-84} w={168} h={168} radius={38} paint={color.white} alpha={0.85}>
+      <Pulse swell={1.05} seconds={1.1} />
+    </Flat>,
+  ];
+  return (
+    <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
+      <FestivalCard {...parts} {...{ goods, countLab, glow, countsFrom }} />
+      <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
+        <Goods item={goods} size={CARD_WIDTH} preview={false} />
+        <Title name="count" label={countLab} x={128} y={113} size={28} anchor="end" edge={0.28} />
+      </CardBody>
+    </Box>
+  );
+}
+
+interface CardsPageProps {
+  View: new () => CardsView;
+  kind: DrawKind;
+  paint: string;
+  /** The icon of what a draw costs. */
+  mark: string;
+  /** The giver, feet at 0,0. */
+  children: Children;
+}
+
+export function CardsPage({ View, kind, paint, mark, children }: CardsPageProps) {
+  const [[spineNode, layout, giver, source], [deerLab, tip, price]] = [refs(Node, 4), refs(Label, 3)];
+  const [table, scroll] = [ref(CardTable), ref(ScrollView)];
+  const card = <Card countsFrom={kind.countsFrom} />;
+  const button = { y: 1132, size: [330, 124] } as const;
+  return (
+    <Page name={View.name}>
+      <View {...{ table, spineNode, layout, giver, deerLab, tip, price }} />
+      <Blocker />
+      <Burst name="veil" paint={paint} y={520} />
+      <Confetti y={-190} h={1190} count={34} />
+      <Ribbon name="title" ref={spineNode} x={45} y={62} w={660} h={130} paint="yellow" text="COMMON_CONGRA" />
+      <At active={false}>{card}</At>
+      <Scroll name="cards" scroll={scroll} y={170} w={750} h={660} />
+      <At name="giver" ref={giver} x={170} y={1100}>
+        {children}
+        <Slab x={136} y={-190} w={410} h={120} radius={36} paint={color.slate} cutY={6}>
+          <Title name="hint" label={deerLab} x={205} y={58} w={370} h={96} size={28} drop={0} rich />
+        </Slab>
+      </At>
+      <At ref={source} x={375} y={1190} />
+      <At name="flying">
+        <CardTable ref={table} template={card} rowStep={190} {...{ source, scroll }} />
+      </At>
+      <At name="layout" ref={layout}>
+        <CandyButton name="btnClose" x={30} {...button} text="COMMON_CONFIRM" click={[CardsView, 'onClickClose']} />
+        <PaidButton
+          name="again"
+          x={390}
+          {...button}
+          paint="blue"
+          label={tip}
+          mark={mark}
+          amount={{ label: price }}
+          click={[CardsView, 'onClickAgain']}
+        />
+      </At>
+    </Page>
+  );
+}

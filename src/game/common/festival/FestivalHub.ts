@@ -1,0 +1,89 @@
+/** What both hubs do: stand in for the home screen, tell the time left, and bring the new day to their pages. */
+import type { Label } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { timeToHM } from '#game/i18n/timeFormat';
+import type { BaseView } from '#game/module/BaseView';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { TimerManager } from '#game/module/timers/TimerManager';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { admits, type FestivalWindow, isWindowOpen } from './record';
+import { fetchFestival } from './ways';
+
+export abstract class FestivalHub extends ClosableView {
+  timeDescLab!: Label;
+  timeLab!: Label;
+
+  protected abstract readonly clockName: string;
+  /** Opened anew at the daily reset, if they are shown. */
+  protected abstract readonly dailyPages: ViewType[];
+
+  onOpen() {
+    UIView._ins.hideView(ViewType.BattleView);
+    this.initDailyCD();
+    this.initCD();
+    this.schedule(this.initCD, 1);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.beginDay);
+    this.listen(EventConst.VIEW_CHANGED, this.giveWayToHome);
+  }
+
+  onClose() {
+    this.unschedule(this.initCD);
+    TimerManager.getClock(this.clockName)?.dispose();
+    UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+  }
+
+  /** Names and red dots. */
+  protected abstract redraw(): void;
+
+  /** `tap` is left out where a task's "Go" leads on, which has made its own sound. */
+  protected letsIn(window: FestivalWindow, tap: unknown) {
+    if (tap) playClickSound();
+    return admits(window);
+  }
+
+  private initCD() {
+    const { battleCountDown = 0, signCountDown = 0 } = Data.DEggData;
+    const hasBattles = isWindowOpen('battleCountDown');
+    i18nUtil.t(this.timeDescLab, hasBattles ? 'christma_67' : 'christma_86');
+    i18nUtil.t(this.timeLab, 'christma_68', timeToHM((hasBattles ? battleCountDown : signCountDown) * 1000));
+    this.redraw();
+  }
+
+  private initDailyCD() {
+    TimerManager.getClock(this.clockName)?.dispose();
+    const { valid = 0 } = Data.DEggData;
+    if (valid <= 0) return;
+    const clock = TimerManager.addClock(this.clockName, valid);
+    const onComplete = () => {
+      clock.dispose();
+      fetchFestival(() => this.beginDay());
+    };
+    clock.registCallBack(this, onComplete, () => {
+      if (Data.DEggData.valid) Data.DEggData.valid--;
+    });
+  }
+
+  private beginDay() {
+    if (this.isOpen) this.initDailyCD();
+    for (const path of this.dailyPages) {
+      const page = UIView._ins.getViewComponent<BaseView>(path);
+      if (page?.isOpen) page.onOpen();
+    }
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+  }
+
+  /** A jump from a page, such as the advice after a lost fight, has brought the home screen back. */
+  private giveWayToHome() {
+    if (UIView._ins.isShow(ViewType.BattleView)) this.close();
+  }
+}

@@ -1,0 +1,53 @@
+/** A dialog over a hub that lists the rows of one table. Its items draw themselves from the record. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { rewards } from '#game/data/shapes';
+import type { FestivalSignRow, Themed } from '#game/data/tables';
+import { takeRewards } from '#game/data/takeRewards';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { expecting } from '#game/network/expecting';
+import type { RequestLock } from '#game/network/RequestLock';
+import { festivalRows } from './record';
+
+export abstract class FestivalList<Row extends Themed> extends ClosableView {
+  list!: BaseList<Row>;
+
+  protected abstract readonly table: Row[];
+
+  onOpen() {
+    this.list.setDataProvider(festivalRows(this.table));
+  }
+
+  registerEvent() {
+    const changes = [EventConst.UPDATE_ACTIVE_PAGE, EventConst.UPDATE_MARKET, EventConst.STATE_RESYNCED];
+    for (const event of changes) this.listen(event, this.initList);
+  }
+
+  initList() {
+    this.list.refreshItems(festivalRows(this.table));
+  }
+}
+
+export class FestivalSignView extends FestivalList<FestivalSignRow> {
+  protected readonly table = Data.snowSignConfig;
+
+  /** With the day before the first unclaimed one at the top. */
+  onOpen() {
+    super.onOpen();
+    this.list.scrollToIndex(this.list.listData.findIndex(({ day }) => !Data.DEggData.signGot?.[day]) - 1);
+  }
+}
+
+/** For a day's present or a trade. */
+export function takeFromList(lock: RequestLock, url: string, body: string) {
+  const take = expecting({ rewards }, (answer) => {
+    takeRewards(answer);
+    showRewardCommon(answer.rewards);
+    EventCenter.dispatchEvent(EventConst.UPDATE_ACTIVE_PAGE);
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+  });
+  lock.postReq(url, body, take);
+}

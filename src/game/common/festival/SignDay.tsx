@@ -1,0 +1,79 @@
+/** A day of a festival's sign-in. Days that were missed wait for their owner. */
+import { Component, Label, Node, ref, refs } from '#engine';
+import { Data } from '#game/data/Data';
+import type { FestivalSignRow } from '#game/data/tables';
+import { formatTime } from '#game/i18n/timeFormat';
+import { playClickSound } from '#game/module/clickSound';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { DayCard, DayItem } from '../events';
+import { rewardDataToList } from '../utils/rewardLists';
+import { At, color, Even, Flat, Icon, Line, Slab, Text } from '../widgets';
+import { takeFromList } from './FestivalList';
+import { LIST_WIDTH } from './ListDialog';
+
+export class FestivalSignItem extends DayItem<FestivalSignRow> {
+  readonly #claiming = new RequestLock();
+
+  onData() {
+    const { day, rewardType, rewardNum } = this.data;
+    const { signCnt = 0, signGot } = Data.DEggData;
+    const state = signGot?.[day] ? 'claimed' : day <= signCnt ? 'ready' : 'ahead';
+    this.showDay({ day, goods: rewardDataToList(rewardType, rewardNum), state, isToday: day === signCnt });
+    this.getComponent(DayMarks)?.show(this.data, signCnt);
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    if (!this.stamp.active) takeFromList(this.#claiming, ServerMsg.snow_sign_got, `day=${this.data.day}`);
+  }
+}
+
+class DayMarks extends Component {
+  isToday!: Node;
+  special?: Node;
+  timeNode!: Node;
+  timeLab!: Label;
+
+  override onEnable() {
+    this.schedule(this.showWait, 1);
+  }
+
+  show({ day, special }: FestivalSignRow, today: number) {
+    this.isToday.active = day === today;
+    if (this.special) this.special.active = special > 0;
+    this.timeNode.active = day === today + 1;
+    this.showWait();
+  }
+
+  private showWait() {
+    if (this.timeNode.active) this.timeLab.string = formatTime((Data.DEggData.valid ?? 0) * 1000, true);
+  }
+}
+
+/** A row across the list, or a card of half its width. */
+export function SignDay({ shape }: { shape: 'row' | 'card' }) {
+  const [[isToday, special, timeNode], timeLab] = [refs(Node, 3), ref(Label)];
+  const isLying = shape === 'row';
+  const [w, h] = [LIST_WIDTH[shape], isLying ? 132 : 232];
+  const available = { text: 'christma_85', size: 24, paint: color.muted, max: 130, strong: true };
+  return (
+    <DayCard Item={FestivalSignItem} {...{ w, h, isLying }}>
+      <DayMarks {...{ isToday, timeNode, timeLab }} special={isLying ? special : undefined} />
+      <Flat name="isToday" ref={isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
+      {isLying && (
+        <Slab name="special" ref={special} x={16} y={84} w={120} h={36} radius={14} paint={color.violet} width={4}>
+          <Even text="christma_25" x={60} y={17} w={112} h={34} size={20} paint={color.white} strong />
+        </Slab>
+      )}
+      <At name="tomorrow" ref={timeNode} x={isLying ? w - 104 : w / 2} y={isLying ? 45 : h - 44}>
+        <Line gap={6}>
+          <Icon icon="clock" size={40} />
+          <Text name="time" label={timeLab} size={27} strong />
+          {!isLying && <Text {...available} />}
+        </Line>
+        {isLying && <Text {...available} y={39} anchor="middle" />}
+      </At>
+    </DayCard>
+  );
+}

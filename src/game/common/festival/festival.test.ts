@@ -1,0 +1,102 @@
+/** The festivals' screens against the real server. */
+import { afterEach, expect, test, vi } from 'vitest';
+import { clock } from '#engine';
+import { jumpToMatch } from '#game/common/jumps';
+import { Data } from '#game/data/Data';
+import type { FestivalTheme } from '#game/data/records';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { secondsToNextDay } from '#server/core/calendar';
+import type { Player } from '#server/player/Player';
+import { secondsToEvent } from '#server/testing/eventDates';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+afterEach(() => vi.restoreAllMocks());
+
+/** In the hub, a minute before that day ends. */
+async function hub(theme: FestivalTheme, day: number, change?: (player: Player) => void) {
+  const game = await enterMainScene({ preset: 'day8' });
+  const { stage } = game;
+  const toasts = vi.spyOn(Toast, 'show');
+  const pass = async (seconds: number) => {
+    await game.settle();
+    await stage.play(seconds);
+    await game.settle();
+  };
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      stage.tap(name);
+      await pass(0.7);
+    }
+  };
+  stage.time.jump(secondsToEvent(theme, clock.now(), day) * 1000);
+  stage.time.jump((secondsToNextDay(clock.now()) - 60) * 1000);
+  await pass(1.1);
+  Http._ins.refetchState();
+  await pass(0.1);
+  if (change) game.server.edit('tester', change);
+  Http._ins.refetchState();
+  await pass(0.1);
+  await tap('btnSnow');
+  return { game, stage, tap, pass, lastToast: () => toasts.mock.lastCall?.[0] };
+}
+const isShown = (view: ViewType) => UIView._ins.isShow(view);
+
+test('midnight brings the next day to the open sign-in, and the last one closes the battles', async () => {
+  const { stage, tap, pass, lastToast } = await hub('snow', 9);
+  expect([isShown(ViewType.BattleView), stage.shows('DEggMainView/map/title')]).toEqual([false, true]);
+  await tap('DEggMainView/sign');
+  expect(Data.DEggData.signCnt).toBe(10);
+  await pass(62);
+  await pass(1.1);
+  expect(Data.DEggData).toMatchObject({ signCnt: 11, battleCountDown: 0 });
+  await tap('DEggSignView/close', 'DEggMainView/map');
+  expect([lastToast(), stage.shows('DEggMainView/map/title')]).toEqual(['Event has ended', false]);
+  jumpToMatch();
+  await pass(0.5);
+  expect([isShown(ViewType.DEggMainView), isShown(ViewType.BattleView)]).toEqual([false, true]);
+});
+
+test('a draw is paid once however fast the taps come, and its page follows a second one', async () => {
+  const { game, stage, tap, pass, lastToast } = await hub('island', 1, (player) => {
+    player.goods.year_3 = 2;
+  });
+  await tap('NewYearMainView/wish', 'ten');
+  expect(lastToast()).toBe('Insufficient Pray Stone');
+  const dealOut = async () => {
+    await pass(1);
+    if (isShown(ViewType.ShopHighQView) || isShown(ViewType.ShopArtifactHighQView)) UIView._ins.onBackPressed();
+    await pass(1);
+  };
+  const page = UIView._ins.getViewComponent<{ onClickOne(): void }>(ViewType.NewYearWishView);
+  page?.onClickOne();
+  page?.onClickOne();
+  await dealOut();
+  expect(game.player.goods.year_3).toBe(1);
+  await tap('again');
+  await dealOut();
+  await tap('btnClose');
+  expect(game.player.goods.year_3).toBe(0);
+  expect(stage.text('NewYearWishView/hint')).toContain(String(50 - (Data.DEggData.drawCnt ?? 0)));
+});
+
+test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
+  const { game, stage, tap } = await hub('island', 1, (player) => {
+    player.islandPass.points = 70;
+  });
+  await tap('NewYearMainView/pass', 'level1/luxury');
+  expect([isShown(ViewType.PreviewGoods), stage.text('NewYearBPView/score')]).toEqual([true, '10/60']);
+  UIView._ins.destroyView(ViewType.PreviewGoods);
+  await tap('level1/free');
+  expect(stage.shows('level1/free/taken')).toBe(true);
+  UIView._ins.destroyView(ViewType.CommonRewardView);
+
+  await UIView._ins.preloadView(ViewType.TaskView, LayerType.uiLayer);
+  await game.settle();
+  await tap('NewYearBPView/tasks', 'task2/go');
+  const views = [ViewType.TaskView, ViewType.NewYearBPTaskView, ViewType.NewYearBPView, ViewType.NewYearMainView];
+  expect(views.map(isShown)).toEqual([true, false, false, false]);
+});

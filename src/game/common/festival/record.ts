@@ -1,0 +1,19 @@
+/** What the festivals' screens read from their record. */
+import { Data } from '#game/data/Data';
+import { rowsOfTheme, type Themed } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
+
+/** Of the fights, the games and the pass; or of collecting, which goes on to the end. */
+export type FestivalWindow = 'battleCountDown' | 'signCountDown';
+
+export const isWindowOpen = (window: FestivalWindow) => (Data.DEggData[window] ?? 0) > 0;
+
+/** Says no with a toast. */
+export function admits(window: FestivalWindow) {
+  if (!isWindowOpen(window)) Toast.show(i18n.t('activity_national39'));
+  return isWindowOpen(window);
+}
+
+/** Those of the festival that runs. */
+export const festivalRows = <Row extends Themed>(table: Row[]) => rowsOfTheme(table, Data.DEggData.theme);

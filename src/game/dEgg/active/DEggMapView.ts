@@ -1,0 +1,110 @@
+/** Four golems a day, one after the other. Both festivals lead here. */
+import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { admits, festivalRows } from '#game/common/festival/record';
+import { color } from '#game/common/widgets';
+import { BATTLE_TYPE, Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { formatTime } from '#game/i18n/timeFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { GOLEM_END } from './golemEnd';
+import type { StageTip } from './StageTip';
+
+const IN_SHADE = '#6E6E6E';
+const ASLEEP = '#55547a';
+const SWORD_ABOVE = 236;
+
+const stages = () => festivalRows(Data.snowBarriersConfig);
+const current = () => Data.DEggData.id ?? 1;
+const isBeaten = (stage: number) => Boolean(Data.DEggData.full) || current() > stage;
+
+export class DEggMapView extends ClosableView {
+  /** One of each for a stage, and two stones before it. */
+  ledges: Node[] = [];
+  bossSpineArr: Skeleton[] = [];
+  flags: Node[] = [];
+  plates: Node[] = [];
+  stones: Node[] = [];
+  summit!: Node;
+  swordSpine!: Node;
+  currentTip!: StageTip;
+  pressedTip!: StageTip;
+  battleBtn!: Node;
+  timeLab!: Label;
+
+  override onLoad() {
+    for (const [index, ledge] of this.ledges.entries()) {
+      const touched = ledge.children[0];
+      touched.on('touchstart', () => this.onClickBarrierStart(index + 1));
+      touched.on('touchend', this.onClickBarrierEnd, this);
+      touched.on('touchcancel', this.onClickBarrierEnd, this);
+    }
+  }
+
+  onOpen() {
+    this.initUI();
+    this.showReset();
+    this.unschedule(this.showReset);
+    this.schedule(this.showReset, 1);
+    sendKeptWin(GOLEM_END);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_DEGG_MAP, this.initUI);
+  }
+
+  initUI() {
+    const lit = (isLit: boolean) => (isLit ? color.white : IN_SHADE);
+    for (const [index, golem] of this.bossSpineArr.entries()) {
+      const stage = index + 1;
+      golem.skin = Const.DEGG_BOSS_SKIN[stages().at(index)?.largeSnowman[0] ?? 0] ?? '';
+      golem.play(isBeaten(stage) ? 'die' : 'idle', { loop: !isBeaten(stage) });
+      golem.node.color = current() >= stage ? color.white : ASLEEP;
+      this.flags[index].active = isBeaten(stage);
+      this.plates[index].color = lit(current() >= stage);
+    }
+    for (const [index, stone] of this.stones.entries()) stone.color = lit(2 * current() > index);
+    this.summit.color = current() >= this.ledges.length ? color.red : IN_SHADE;
+    this.battleBtn.active = !Data.DEggData.full;
+    this.swordSpine.active = false;
+    this.currentTip.node.active = false;
+    this.unschedule(this.pointAtCurrent);
+    if (!Data.DEggData.full) this.scheduleOnce(this.pointAtCurrent, 1 - 0.1 * current());
+  }
+
+  onClickBarrierStart(stage: number) {
+    if (stage !== current() || Data.DEggData.full) this.showTip(this.pressedTip, stage);
+  }
+
+  onClickBarrierEnd() {
+    this.pressedTip.node.active = false;
+  }
+
+  onClickBattle() {
+    playClickSound();
+    if (!admits('battleCountDown')) return;
+    const fight = { battleType: BATTLE_TYPE.DEGG, config: stages()[current() - 1] };
+    UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, fight);
+  }
+
+  private pointAtCurrent() {
+    const { x, y } = this.ledges[current() - 1];
+    Object.assign(this.swordSpine, { x, y: y + SWORD_ABOVE, active: true, scale: 0 });
+    tween(this.swordSpine).to(0.25, { scale: 1 }, easing.backOut).start();
+    this.showTip(this.currentTip, current());
+  }
+
+  private showTip(tip: StageTip, stage: number) {
+    const row = stages().at(stage - 1);
+    if (row) tip.show(row, this.ledges[stage - 1], { got: isBeaten(stage) });
+  }
+
+  private showReset() {
+    this.timeLab.string = formatTime((Data.DEggData.valid ?? 0) * 1000, true);
+  }
+}

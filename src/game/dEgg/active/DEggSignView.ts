@@ -1,0 +1,4 @@
+/** A present for every day of the snow festival. */
+import { FestivalSignView } from '#game/common/festival/FestivalList';
+
+export class DEggSignView extends FestivalSignView {}

@@ -1,0 +1,18 @@
+/** How the end of a golem's fight is reported. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export const GOLEM_END: EndPoint = {
+  url: ServerMsg.snow_fight_end,
+  fields: END_FIELDS,
+
+  announce({ win }) {
+    if (win) EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MAP);
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+  },
+
+  isOpen: (form) => !Data.DEggData.full && (Data.DEggData.id ?? 1) <= Number(form.get('id')),
+};

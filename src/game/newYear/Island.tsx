@@ -1,0 +1,55 @@
+/** An island of the New Year's hub. Once its window has closed it is grey, and says so. */
+import { type Children, Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { type FestivalWindow, isWindowOpen } from '#game/common/festival/record';
+import { At, Bob, type Click, color, Picture, Placard, Tappable } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import type { FestivalRecord } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+
+export class Island extends Component {
+  text = '';
+  /** Left out, it never closes. */
+  window?: FestivalWindow;
+  dots: (keyof FestivalRecord)[] = [];
+  label!: Label;
+  dot!: Node;
+  body!: Node;
+
+  redraw() {
+    const isOpen = !this.window || isWindowOpen(this.window);
+    i18nUtil.t(this.label, isOpen ? this.text : 'CJ_HD66');
+    this.dot.active = isOpen && this.dots.some((field) => Data.DEggData[field]);
+    this.body.grey = !isOpen;
+  }
+}
+
+export interface IslandProps extends Pick<Island, 'text' | 'window'> {
+  name: string;
+  /** The middle of its lawn, its width, and the height of what stands on it. */
+  at: [x: number, y: number, w: number, h: number];
+  click: Click;
+  dots?: Island['dots'];
+  isMain?: boolean;
+  /** Feet at 0,0. */
+  children: Children;
+}
+
+export function IslandPart(props: IslandProps & { island: Ref<Island> }) {
+  const { name, at, click, text, window, dots, isMain, island, children } = props;
+  const [x, y, w, h] = at;
+  const [label, [dot, body], fit] = [ref(Label), refs(Node, 2), w / 330];
+  const look = isMain ? { y: 46, size: 36, paint: color.yellow } : { y: 38, size: w > 200 ? 28 : 25 };
+  return (
+    <Tappable name={name} x={x - w / 2} y={y - h} w={w} h={h + 76} click={click}>
+      <Island ref={island} {...{ text, window, dots, label, dot, body }} />
+      <At x={w / 2} y={h}>
+        <Bob height={6} seconds={2.2} delay={(x % 7) * 0.3} />
+        <Picture path="images/festival/islet" x={-180 * fit} y={-50 * fit} w={360 * fit} h={240 * fit} />
+        <At ref={body} y={-4}>
+          {children}
+        </At>
+        <Placard name="title" {...look} {...{ label, dot }} />
+      </At>
+    </Tappable>
+  );
+}

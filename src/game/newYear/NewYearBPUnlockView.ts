@@ -1,0 +1,43 @@
+/** All that the luxury track of the treasure way holds, and its price. */
+import type { Label } from '#engine';
+import { addedUp } from '#game/common/events';
+import { admits } from '#game/common/festival/record';
+import { getPriceLabById } from '#game/common/utils/prices';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { WXPayManager } from '#game/common/WXPayManager';
+import { Data } from '#game/data/Data';
+import { ISLAND_PASS } from '#game/data/tables';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+
+const PRIVILEGE_POINTS = 680;
+
+export class NewYearBPUnlockView extends ClosableView {
+  price!: Label;
+  scoreLab!: Label;
+  list!: BaseList<GoodsEntry>;
+
+  onOpen() {
+    const track = Data.snowBattlePassesConfig.map((row) => ({ icon: row.payRewardType, num: row.payRewardNum }));
+    this.price.string = getPriceLabById(ISLAND_PASS);
+    this.scoreLab.string = `x${Data.constConfig.rabbitIntegral}`;
+    this.list.setDataProvider([...addedUp(track), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);
+  }
+
+  onClickBtnBuy() {
+    playClickSound();
+    if (!admits('battleCountDown')) return;
+    WXPayManager._ins.pay({ purchaseId: ISLAND_PASS });
+    this.close();
+  }
+}
+
+/** The tap on any button that leads here. */
+export function offerLuxury() {
+  playClickSound();
+  if (!Data.DEggData.rabbit) UIView._ins.showView(ViewType.NewYearBPUnlockView, LayerType.uiLayer);
+}

@@ -1,0 +1,108 @@
+/** The treasure way: points become levels, each with a reward for everybody and one on the luxury track. */
+import type { Label, Node, ProgressBar } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { claimReward, type PassLadder, type PassStep, PassStepItem, type PassTrack } from '#game/common/events';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatTime } from '#game/i18n/timeFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { showPreviewGoods } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { offerLuxury } from './NewYearBPUnlockView';
+
+export class NewYearBPView extends ClosableView {
+  ladder!: PassLadder;
+  LvNode!: Node;
+  LvLab!: Label;
+  ScoreLab!: Label;
+  ScoreProgress!: ProgressBar;
+  RemainLab!: Label;
+  unlockButton!: Node;
+  ownedMark!: Node;
+  TaskDot!: Node;
+
+  onOpen() {
+    this.ladder.open(passSteps());
+    this.initOther();
+    this.updateRemain();
+    this.schedule(this.updateRemain, 1);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.refreshList);
+    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+    this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
+  }
+
+  onClickBtnUnlock() {
+    offerLuxury();
+  }
+
+  onClickBtnTask() {
+    playClickSound();
+    UIView._ins.showView(ViewType.NewYearBPTaskView, LayerType.uiLayer);
+  }
+
+  private refreshList() {
+    this.ladder.refresh(passSteps());
+    this.initOther();
+  }
+
+  private initOther() {
+    const { rabbitScore = 0, rabbit } = Data.DEggData;
+    const reached = reachedRow();
+    const [level, floor] = [reached?.level ?? 0, reached?.taskIntegral ?? 0];
+    const next = Data.snowBattlePassesConfig.find((row) => row.level > level);
+    this.LvLab.string = String(level);
+    this.LvNode.active = next !== undefined;
+    this.ScoreLab.string = next ? `${rabbitScore - floor}/${next.taskIntegral - floor}` : 'MAX';
+    this.ScoreProgress.progress = next ? (rabbitScore - floor) / (next.taskIntegral - floor) : 1;
+    this.unlockButton.active = !rabbit;
+    this.ownedMark.active = Boolean(rabbit);
+    this.updateRed();
+  }
+
+  private updateRed() {
+    this.TaskDot.active = Boolean(Data.DEggData.taskDot);
+  }
+
+  private updateRemain() {
+    i18nUtil.t(this.RemainLab, 'COMMON_NULL', {
+      1: () => formatTime((Data.DEggData.battleCountDown ?? 0) * 1000, true),
+    });
+  }
+}
+
+export class NewYearBPItem extends PassStepItem {
+  readonly #claiming = new RequestLock();
+
+  protected claim(track: PassTrack) {
+    const { id, paid, _isUnlock } = this.data;
+    if (track === 'paid' && !_isUnlock) return showPreviewGoods(paid);
+    claimReward(this.#claiming, ServerMsg.snow_battle_pass, `id=${id}&type=${track === 'free' ? 1 : 2}`, () => {
+      EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    });
+  }
+}
+
+const reachedRow = () =>
+  Data.snowBattlePassesConfig.findLast(({ taskIntegral }) => taskIntegral <= (Data.DEggData.rabbitScore ?? 0));
+
+function passSteps(): PassStep[] {
+  const { bpGot, bpHighGot, rabbit } = Data.DEggData;
+  const _level = reachedRow()?.level ?? 0;
+  return Data.snowBattlePassesConfig.map((row, index, { length }) => ({
+    ...{ id: row.id, level: row.level, _level, _isUnlock: Boolean(rabbit), _isLast: index === length - 1 },
+    free: { icon: row.freeRewardType, num: row.freeRewardNum },
+    paid: { icon: row.payRewardType, num: row.payRewardNum },
+    _isGotFree: Boolean(bpGot?.[row.id]),
+    _isGotSp: Boolean(bpHighGot?.[row.id]),
+  }));
+}

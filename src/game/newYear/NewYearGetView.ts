@@ -1,0 +1,7 @@
+/** What the fish has granted. */
+import { CardsView } from '#game/common/festival/CardsView';
+import { PRAYING } from './NewYearWishView';
+
+export class NewYearGetView extends CardsView {
+  protected readonly kind = PRAYING;
+}

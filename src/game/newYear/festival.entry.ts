@@ -1,0 +1,31 @@
+/** The button of whichever festival runs, on the home screen. */
+import { Label, Sprite } from '#engine';
+import { isSnowFestival, openFestival } from '#game/common/festival/ways';
+import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
+import { isFuncUnlock } from '#game/common/utils/unlocks';
+import { iconPath } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { ViewType } from '#game/module/ViewType';
+
+const FESTIVAL_UNLOCK = 15;
+const DOTS = ['signDot', 'fightDot', 'saleDot', 'bpDot', 'taskDot', 'beastDot'] as const;
+
+export default {
+  name: 'btnSnow',
+  place: { area: 'left', id: LeftEntry.Spring },
+  icon: 'island',
+  caption: { text: 'FESTIVAL_ENTRY_ISLAND' },
+  screen: ViewType.NewYearMainView,
+  isShown: () => isFuncUnlock(FESTIVAL_UNLOCK) && Data.DEggData.on,
+  hasDot: () => DOTS.some((dot) => Data.DEggData[dot]),
+  open: () => openFestival(),
+  onRedraw(node) {
+    const [icon, caption] = [
+      node.find('plate')?.children[0].getComponent(Sprite),
+      node.find('caption')?.getComponent(Label),
+    ];
+    if (icon) icon.path = iconPath(isSnowFestival() ? 'mitten' : 'island');
+    if (caption) i18nUtil.t(caption, isSnowFestival() ? 'FESTIVAL_ENTRY_SNOW' : 'FESTIVAL_ENTRY_ISLAND');
+  },
+} satisfies HomeEntry;
