@@ -28,7 +28,7 @@ export class ArenaTroopView extends DefenceScreen {
     this.#saving.postReq(ServerMsg.arena_save_troop, `troop=[${troop}]&pt=${JSON.stringify(pets)}`, () => {
       Toast.show(i18n.t('HERO_BUFF_297'));
       Data.ArenaSaveTroop = troop;
-      Data.ArenaData.defendPet = pets;
+      Object.assign(Data.ArenaData, { defendTroop: troop, defendPet: pets });
       if (this.isOpen) this.close();
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
     });

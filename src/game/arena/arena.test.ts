@@ -5,8 +5,10 @@ import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
 import type { Player } from '#server/player/Player';
+import { expectStoreInStep } from '#tests/checks/inStep';
 import { logIn } from '#tests/headless/logIn';
 
 async function inArena(setUp?: (player: Player) => void) {
@@ -103,8 +105,18 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   await tap(pet, 'petPicker/confirm', 'ArenaTroopView/start');
   const saved = { troop: troop.with(troop.indexOf(leaver), joiner), pet: Number(pet.replace('pet', '')) % 1000 };
   expect(game.player.arena.defence).toEqual(saved);
-  expect([Data.ArenaSaveTroop, Data.ArenaData.defendPet?.[1]]).toEqual([saved.troop, saved.pet]);
+  expect(Data.ArenaSaveTroop).toEqual(saved.troop);
+  expectStoreInStep(Data, game);
   expect([Data.HeroData.troop, Data.PetTeamTroop]).toEqual(before);
+});
+
+test('a defence that was saved unheard is the one that the editor opens with after a re-sync', async () => {
+  const { server, player, rest } = await inArena();
+  const troop = player.troop.toReversed();
+  server.edit('tester', ({ arena }) => Object.assign(arena.defence, { troop }));
+  Http._ins.refetchState();
+  await rest();
+  expect(Data.ArenaSaveTroop).toEqual(troop);
 });
 
 test("another player's card leads to a hero, and stops a second report", async () => {

@@ -1,17 +1,10 @@
 /** Keeps the store in step with the server's answers. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import {
-  HERO_FIELDS,
-  keysOf,
-  LATER_RECORDS,
-  LOGIN_RECORDS,
-  MERGE_SHAPES,
-  NEW_YEAR_FIELDS,
-  PLAYER_FIELDS,
-} from './answerKeys';
+import { HERO_FIELDS, keysOf, LATER_RECORDS, LOGIN_RECORDS, MERGE_SHAPES, PLAYER_FIELDS } from './answerKeys';
 import { CORPS_FIELDS } from './corpsShapes';
 import { Data } from './Data';
+import { NEW_YEAR_FIELDS } from './newYearBossShapes';
 import { initPetTroop } from './petTroop';
 import { emptyClientState, emptyRecords } from './playerState';
 import type { Changes } from './records';
@@ -50,6 +43,7 @@ export function updateData(answer: unknown): void {
   copy(answer, ['fightCnt'], Data.PvpMainData);
   copy(answer, ['shopDiamondCnt'], Data.ShopData);
   copy(answer.backpack ?? {}, keysOf(Data.BackpackData), Data.BackpackData);
+  if (answer.arenaInfo?.defendTroop) Data.ArenaSaveTroop = answer.arenaInfo.defendTroop;
   if (answer.packageShow === 1) Data.IsShowGiftView = true;
   if (isGiven(answer.pet)) initPetTroop();
 }
