@@ -8,6 +8,7 @@ import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { beginFight, endFight } from '../../player/fights';
 import { charge, countOf, grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
 import { holderOf, standingAt, swapPlaces } from './ladder';
@@ -19,7 +20,8 @@ import { chosenTeams, slotsByTeam } from './teamFields';
 interface Challenge extends Offer {
   face: MatchPlayer;
   teams: Side[];
-  start?: { time: number; paidWith: 'freeLeft' | 'boughtLeft' };
+  /** Once it is paid. The fight is kept here, so that a win can still be reported after fights elsewhere. */
+  start?: { fight: Player['fight']; paidWith: 'freeLeft' | 'boughtLeft' };
 }
 
 declare module '../../world/World' {
@@ -54,23 +56,25 @@ export const handlers: Feature = {
     return { troop: byTeamNumber(troops), pvpPets: byTeamNumber(pets), enemyPlayer, enemyTeam };
   },
 
+  /** A start whose answer was lost may be tried again, and is paid once. */
   pinnacle_fight_start(call) {
     const { player, world, now } = call;
     const { uid } = chosenOffer(call);
     const challenge = world.get('pinnacleChallenge', player.uid);
     if (challenge?.uid !== uid) return refuse(PLACE_CHANGED);
-    if (challengesLeft(player) <= 0) refuse(NO_CHALLENGES);
+    if (!challenge.start && challengesLeft(player) <= 0) refuse(NO_CHALLENGES);
     const { pinnacle } = player;
     pinnacle.attack = chosenTeams(call, 'troop');
     beginFight(player, now, ...pinnacle.attack.troops);
-    challenge.start = { time: now, paidWith: pinnacle.freeLeft > 0 ? 'freeLeft' : 'boughtLeft' };
-    pinnacle[challenge.start.paidWith]--;
+    const paidWith = challenge.start?.paidWith ?? (pinnacle.freeLeft > 0 ? 'freeLeft' : 'boughtLeft');
+    if (!challenge.start) pinnacle[paidWith]--;
+    challenge.start = { fight: player.fight, paidWith };
   },
 
   pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
     const { player, form, world } = call;
     const challenge = world.get('pinnacleChallenge', player.uid);
-    if (challenge?.start?.time !== player.fight.since) return refuseSilently('No challenge is under way.');
+    if (!challenge?.start) return refuseSilently('No challenge is under way.');
     if (form.int('u', Number.MIN_SAFE_INTEGER) !== challenge.face.u) refuse('This is not the opponent who was fought.');
     const results = form.ints('record').map(Boolean);
     const beaten = challenge.teams.filter((_, round) => results[round]);
@@ -81,6 +85,7 @@ export const handlers: Feature = {
     // All of them may stand in the log, but only those of the won rounds had to fall.
     const enemies = challenge.teams.flatMap(({ heroes }) => heroes);
     const lifeLeft = powerOf(beaten.flatMap(({ heroes }) => heroes)) / powerOf(enemies);
+    player.fight = challenge.start.fight;
     const { isWon, flag } = endFight(call, { enemies, lifeLeft });
     world.remove('pinnacleChallenge', player.uid);
     if (isWon && !isStillHeld(call, challenge)) {

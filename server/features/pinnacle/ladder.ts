@@ -2,10 +2,9 @@
  * Who holds which place; places count from 1 at the top, through all stages.
  * Only places that have changed hands are stored, so nothing here grows with the number of accounts.
  */
-import { NEWEST_ZONE } from '#config/accounts';
 import { LADDER_STAGES, PINNACLE, stageRows } from '#config/pinnacle';
 import type { LadderPlace } from '#game/data/records';
-import { RIVALS, type Rival } from '../../world/rivals';
+import { RIVALS, type Rival, zoneOf } from '../../world/rivals';
 import type { World } from '../../world/World';
 
 export interface Holder {
@@ -26,8 +25,7 @@ declare module '../../world/World' {
 /** As the ladder began: the strongest first. */
 export const FOUNDERS = RIVALS.filter(({ d }) => d >= PINNACLE.nearestRival).sort((a, b) => b.power - a.power);
 
-/** The oldest servers are the fullest. */
-const holderFor = ({ uid, zeal }: Rival): Holder => ({ uid, zone: 1 + Math.floor(zeal ** 3 * NEWEST_ZONE) });
+const holderFor = (rival: Rival): Holder => ({ uid: rival.uid, zone: zoneOf(rival) });
 
 export const lengthOf = (world: World) => world.get('ladderLength', 0)?.places ?? FOUNDERS.length;
 

@@ -54,6 +54,16 @@ test('of two wins over one place the later is void and gives its challenge back'
   expect(ann.send('pinnacle_fight_show', { idx }).errcode).toBe(ErrorCode.Refused);
 });
 
+test('the last challenge is paid once however often it is started, and its win survives a fight elsewhere', () => {
+  const [ann] = climbers('ann');
+  ann.edit(({ pinnacle }) => Object.assign(pinnacle, { freeLeft: 1 }));
+  const { end } = challenge(ann);
+  ann.call('pinnacle_fight_start', { idx: 0, troop: ownTeams(ann) });
+  ann.passTime(60);
+  ann.call('fight_update', { troop: ann.player.troop });
+  expect(end([1, 1, 1]).data).toMatchObject({ flag: 0, scores: [3, 0], fightCnt: 0 });
+});
+
 test('the teams that were shown are fought and recorded, whatever the defender saves meanwhile', () => {
   const [bob, ann] = climbers('bob', 'ann');
   const { end, enemyTeam } = challenge(ann, bob.player.uid);

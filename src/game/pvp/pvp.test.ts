@@ -58,6 +58,12 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   expect(stage.isOpen(ViewType.BattleResult1)).toBe(true);
 });
 
+test("a newcomer's first visit lights the dot of the lowest stage's reward", async () => {
+  const { stage, tap } = await enter(({ pinnacle }) => Object.assign(pinnacle, { best: 0 }));
+  await tap('PvpMainView/help');
+  expect(stage.shows('rewards/red')).toBe(true);
+});
+
 test('a first challenge shows the hand and needs a hero in each team', async () => {
   const { stage, tap, challenge } = await enter();
   await challenge();

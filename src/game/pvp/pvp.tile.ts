@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { PINNACLE_RECORD } from '#game/data/pinnacleShapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -24,7 +25,7 @@ export default {
   open(request) {
     const onShown = expecting(PINNACLE_RECORD, (answer) => {
       Data.PvpMainData = answer;
-      Data.PlayerData.valdorCurrency = answer.valdorCurrency;
+      updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       UIView._ins.showView(ViewType.PvpMainView, LayerType.uiLayer);
     });

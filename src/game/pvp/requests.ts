@@ -4,6 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { isOwnId } from '#game/common/players';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
+import { updateData } from '#game/data/merge';
 import { PINNACLE_RECORD } from '#game/data/pinnacleShapes';
 import type { LadderEntry, LadderPlace, PetTroop, Troop } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -25,7 +26,7 @@ export const holdingInput = () => new RequestLock({ blocksInput: true });
 export function refetchMain() {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
     Data.PvpMainData = answer;
-    Data.PlayerData.valdorCurrency = answer.valdorCurrency;
+    updateData(answer);
     EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
   });
   Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown);
