@@ -45,7 +45,10 @@ export const EQUIPMENT_LEVELS = [UNLOCKS.equipment.level, 18, 32, 45];
 /** The `uuid` of each mode's tile in the two hubs. */
 export const MODE_IDS = { tower: 1, cave: 2, abyss: 3, arena: 4, elite: 5, trials: 6, pinnacle: 7 } as const;
 
-/** By the id under which the client asks. VIP and the first top-up open with the market, each hub with its first mode. */
+/**
+ * By the id under which the client asks. VIP and the first top-up open with the market, each hub with its first mode:
+ * the mode's banner then stands for both, and its hand points at the hub's tab.
+ */
 const FUNCTIONS: Record<number, UnlockName> = {
   1: 'tower',
   2: 'market',
