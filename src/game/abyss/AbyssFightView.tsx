@@ -60,6 +60,7 @@ export class AbyssFightView extends FightScreen<Floor> {
       battleType: BATTLE_TYPE.ABYSS,
       ownScreen: ViewType.AbyssView,
       hasFreeSpeed: true,
+      keepsSpeed: true,
       teams,
       hud: () => potions,
       title: () => i18n.t('THRONE_TIPS8', { 1: abyssId }),

@@ -32,6 +32,8 @@ export interface FightMode extends TeamRules {
   board?: BoardLook;
   /** Double speed needs no progress in the campaign. */
   hasFreeSpeed?: boolean;
+  /** The chosen speed lasts until the screen closes, and heads and switch stay under the result. */
+  keepsSpeed?: boolean;
   /** The editor changes them in place; the one at their `index` fights. */
   teams: Teams;
 

@@ -26,6 +26,7 @@ import type { FightHud } from './hud/FightHud';
 import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
 import { askPlayer } from './question';
+import { runAt } from './speed';
 import { fightingHeroes } from './troop/heroOrder';
 import { hasHeroes } from './troop/Teams';
 import type { TroopEditor } from './troop/TroopEditor';
@@ -83,6 +84,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   override onClose() {
     if (!this.bout) return;
     this.clearField();
+    if (this.#mode.keepsSpeed) runAt(1);
     SoundManager._ins.changeBGM(MusicTrack.Home);
     initPetTroop();
     this.#mode.onClose?.();
@@ -298,6 +300,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.banner.stop();
     this.field.clear();
     this.hud.endFight();
+    this.hud.hideControls();
     this.results.hide();
   }
 

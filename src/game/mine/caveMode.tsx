@@ -72,6 +72,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     ownScreen: ViewType.MineView,
     board: { hasWideTitle: true, titlePaint: qualityPaint(type) },
     hasFreeSpeed: true,
+    keepsSpeed: true,
     teams,
     title: () => i18n.t(type.des),
     land: () => landOf(type.baseMap),

@@ -9,6 +9,7 @@ import { getUnlockCfgById } from '#game/data/lookups/campaign';
 import type { FightMode } from '../FightMode';
 import { PetBanner, PetBannerPart } from '../pets/PetBanner';
 import { PET_SLOT_SIZE, PET_UNLOCK, PetSlot, PetSlotPart } from '../pets/PetSlot';
+import { runAt } from '../speed';
 import { HeadRow } from './HeadRow';
 import { ScoreBoard, ScoreBoardPart } from './ScoreBoard';
 import { SpeedButton, SpeedSwitch } from './SpeedSwitch';
@@ -25,10 +26,12 @@ export class FightHud extends Component {
   petBanners: PetBanner[] = [];
 
   #stopListening?: () => void;
+  #keepsSpeed = false;
 
-  dress({ board, hasFreeSpeed = false }: FightMode) {
+  dress({ board, hasFreeSpeed = false, keepsSpeed = false }: FightMode) {
     this.board.dress(board);
     this.speed.isFree = hasFreeSpeed;
+    this.#keepsSpeed = keepsSpeed;
   }
 
   /** Before the sides stand. */
@@ -68,9 +71,15 @@ export class FightHud extends Component {
 
   endFight() {
     this.#stopListening?.();
-    this.heads.clear();
-    this.speed.hide();
     for (const banner of this.petBanners) banner.stop();
+    if (this.#keepsSpeed) return;
+    this.hideControls();
+    runAt(1);
+  }
+
+  hideControls() {
+    this.heads.clear();
+    this.speed.node.active = false;
   }
 }
 

@@ -1,4 +1,4 @@
-/** Single or double speed. The client runs at the chosen speed exactly as long as this switch is shown. */
+/** Single or double speed. The client runs at the chosen speed from the moment that this switch is shown. */
 import { Component, director, Label, Node, type Ref, ref, Sprite } from '#engine';
 import { Candy, CandyButton, Icon, iconPath, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -19,11 +19,6 @@ export class SpeedSwitch extends Component {
   show() {
     this.node.active = true;
     this.switchTo(chosenSpeed());
-  }
-
-  hide() {
-    this.node.active = false;
-    runAt(1);
   }
 
   onClickDoubleRate() {
