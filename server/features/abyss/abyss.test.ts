@@ -43,6 +43,7 @@ test('fifteen floors pay once each, every offer but the last has to be answered,
   client.call('abyss_open_box');
   expect(client.send('abyss_open_box').errcode).not.toBe(0);
   expect(roundOf(client)).toMatchObject({ abyssId: 15, full: 1, boxOpen: 1, chooseBuff: [], gotBuff: { length: 14 } });
+  expect(roundOf(client).blood).toEqual({});
   expect(client.player.goods.abyss - coins).toBe(15 * MODES[1].floors[0].boxNum[0] + MODES[1].finalBox.abyss);
   expect([deedsToday(client.player, 'abyssFloor'), deedsToday(client.player, 'abyssClear')]).toEqual([15, 1]);
 });
@@ -115,4 +116,17 @@ test('the mode is chosen once a round, nightmare from its level on, and the next
   client.call('abyss_mode', { mode: 2 });
   const { abyssId, hard, blood, chooseBuff } = roundOf(client);
   expect({ abyssId, hard, blood, chooseBuff }).toEqual({ abyssId: 1, hard: 2, blood: {}, chooseBuff: [] });
+});
+
+test('a fight that outlasts its round is paid once, with the final box, and leaves the next round fresh', () => {
+  const client = climber();
+  client.edit(({ abyss }) => Object.assign(abyss, { cleared: 14 }));
+  const report = { ...start(client), bld: all(client.player.troop, 5) };
+  client.passTime(DAY);
+  client.call('abyss_mode', { mode: 1 });
+  const fresh = roundOf(client);
+  const { rewards } = client.call('abyss_fight_end', report);
+  expect(rewards?.abyss).toBe(MODES[1].floors[14].boxNum[0] + MODES[1].finalBox.abyss);
+  expect(client.send('abyss_fight_end', report).errcode).not.toBe(0);
+  expect(roundOf(client)).toEqual(fresh);
 });

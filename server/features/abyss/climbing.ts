@@ -5,12 +5,13 @@ import type { CountById, FightHero, Rewards } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { ABYSS_FLOORS, AbyssMode } from '#game/data/tables';
 import { fullLife, hasFallen, lifeShare } from '#game/rules/abyss';
+import { rewardsOfRows } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { distanceOf } from '../../player/campaign';
 import { did } from '../../player/deeds';
 import { beginFight, endFight } from '../../player/fights';
-import { charge, grant } from '../../player/goods';
+import { charge, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { privilege, privilegeLevel } from '../../player/privileges';
@@ -19,7 +20,7 @@ import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
 import { drawOffer } from './offers';
-import { currentFloor, guardsOf, isFull, needMode } from './round';
+import { currentFloor, guardsOf, isFighting, isFull, needMode } from './round';
 
 const MODE_CHOSEN = {
   en: 'The mode of this round has been chosen.',
@@ -97,38 +98,17 @@ export const handlers: Feature = {
     player.abyss.fightSince = now;
   },
 
+  /** A fight that was begun in time is paid, though its round has ended meanwhile. */
   abyss_fight_end(call) {
-    const { player, form } = call;
-    const round = player.abyss;
-    if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
-    if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
-    if (!round.fightSince || round.fightSince !== player.fight.since) return { flag: Number(form.flag('win')) };
-
-    const guards = guardsOf(player).heroes;
-    const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
-    const [blood, guardBlood] = [
-      posted(call, 'bld', troopHeroes(player, player.fight.heroes)),
-      posted(call, 'ebd', standing),
-    ];
-    const { isWon, flag } = endFight(call, {
-      enemies: standing,
-      lifeLeft: Math.min(...standing.map((guard) => lifeShare(guard, round.guardBlood))),
-      edge: 1 + EDGE_PER_BUFF * round.buffs.length,
-      isUnlogged: true,
-    });
-    round.fightSince = 0;
-    if (flag) return { flag };
-
-    Object.assign(round.blood, blood);
-    if (!isWon) {
-      // Time can run out at the last blow, and a floor without guards could never be won.
-      if (Object.values(guardBlood).every((left) => left === 0)) guardBlood[standing[0].uuid] = 1;
-      Object.assign(round.guardBlood, guardBlood);
-      return { flag };
-    }
-    const rewards = clearUpTo(player, round.cleared + 1);
-    if (!isFull(round)) round.offer = drawOffer(call);
-    return { rewards, flag };
+    const { player } = call;
+    const { overrun, ...today } = player.abyss;
+    if (!overrun || !isFighting(player, overrun)) return endFloor(call);
+    player.abyss = overrun;
+    const answer = endFloor(call);
+    // Nobody could tap that round's box any more.
+    if (isFull(overrun)) answer.rewards = sumOf(answer.rewards ?? {}, openBox(player));
+    player.abyss = today;
+    return answer;
   },
 
   abyss_revival({ player, form }) {
@@ -148,13 +128,52 @@ export const handlers: Feature = {
     return { rewards: clearUpTo(player, SWEEP_TO_FLOOR) };
   },
 
-  abyss_open_box({ player }) {
-    const { finalBox } = needMode(player);
-    if (!isFull(player.abyss) || player.abyss.isBoxOpen) refuse(NO_BOX);
-    player.abyss.isBoxOpen = true;
-    return { rewards: grant(player, { ...goldFor(player, GOLD_HOURS.finalBox), ...finalBox }) };
-  },
+  abyss_open_box: ({ player }) => ({ rewards: openBox(player) }),
 };
+
+function endFloor(call: Call): { flag: number; rewards?: Rewards } {
+  const { player, form } = call;
+  const round = player.abyss;
+  const isUnderWay = isFighting(player, round);
+  // A loss that the device has kept, and that is booked or out of date.
+  if (!isUnderWay && !form.flag('win')) return { flag: 0 };
+  if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
+  if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
+  if (!isUnderWay) return { flag: 1 };
+
+  const guards = guardsOf(player).heroes;
+  const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
+  const troop = troopHeroes(player, player.fight.heroes);
+  const [blood, guardBlood] = [posted(call, 'bld', troop), posted(call, 'ebd', standing)];
+  const { isWon, flag } = endFight(call, {
+    enemies: standing,
+    lifeLeft: Math.min(...standing.map((guard) => lifeShare(guard, round.guardBlood))),
+    edge: 1 + EDGE_PER_BUFF * round.buffs.length,
+    isUnlogged: true,
+  });
+  round.fightSince = 0;
+  if (flag) return { flag };
+
+  Object.assign(round.blood, blood);
+  // With an entry, an unhurt hero would look wounded after his next level.
+  for (const hero of troop) if (lifeShare(hero, blood) === 1) delete round.blood[hero.uuid];
+  if (!isWon) {
+    // Time can run out at the last blow, and a floor without guards could never be won.
+    if (Object.values(guardBlood).every((left) => left === 0)) guardBlood[standing[0].uuid] = 1;
+    Object.assign(round.guardBlood, guardBlood);
+    return { flag };
+  }
+  const rewards = clearUpTo(player, round.cleared + 1);
+  if (!isFull(round)) round.offer = drawOffer(call);
+  return { rewards, flag };
+}
+
+function openBox(player: Player): Rewards {
+  const { finalBox } = needMode(player);
+  if (!isFull(player.abyss) || player.abyss.isBoxOpen) refuse(NO_BOX);
+  player.abyss.isBoxOpen = true;
+  return grant(player, { ...goldFor(player, GOLD_HOURS.finalBox), ...finalBox });
+}
 
 /** Refuses while an offer waits: the next one would take its place. */
 function nextFloor(player: Player) {
@@ -184,10 +203,8 @@ function goldFor(player: Player, hours: number): Rewards {
 
 function clearUpTo(player: Player, floor: number): Rewards {
   const rows = needMode(player).floors.slice(player.abyss.cleared, floor);
-  const sum = goldFor(player, GOLD_HOURS.floor * rows.length);
-  for (const { box, boxNum } of rows) {
-    for (const [index, key] of box.entries()) sum[key] = (sum[key] ?? 0) + boxNum[index];
-  }
+  const goods = rewardsOfRows(rows.map(({ box, boxNum }) => ({ rewardType: box, rewardNum: boxNum })));
+  const sum = sumOf(goldFor(player, GOLD_HOURS.floor * rows.length), goods);
   Object.assign(player.abyss, { cleared: floor, guardBlood: {}, fightSince: 0 });
   did(player, 'abyssFloor', rows.length);
   if (floor === ABYSS_FLOORS) did(player, 'abyssClear');

@@ -8,7 +8,7 @@ import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { videosLeft } from '../../player/videos';
 import { REFRESH_VIDEO } from './offers';
-import { currentFloor, freshRound, isFull } from './round';
+import { currentFloor, freshRound, isFighting, isFull } from './round';
 
 const SEEDED_POTIONS = 2;
 
@@ -18,7 +18,10 @@ export const keeper: Keeper = {
   records: (player, now) => ({ abyss: abyssRecord(player, now) }),
 
   newDay(player) {
+    const ended = player.abyss;
+    delete ended.overrun;
     player.abyss = freshRound();
+    if (isFighting(player, ended)) player.abyss.overrun = ended;
   },
 
   /** An offer of nothing but buffs that have left the table would bar the way. */

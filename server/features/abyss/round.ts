@@ -27,6 +27,8 @@ export interface Round {
   sweepOffers: Record<number, number[] | undefined>;
   /** The floor of the box that was opened last. */
   openSweep: number;
+  /** The round before, if it ended in the middle of a fight. */
+  overrun?: Round;
 }
 
 declare module '../../player/Player' {
@@ -62,6 +64,9 @@ export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.Non
 
 export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);
 export const isFull = ({ cleared }: Round) => cleared >= ABYSS_FLOORS;
+
+/** Any other fight that begins or ends takes the place of the round's. */
+export const isFighting = ({ fight }: Player, { fightSince }: Round) => fightSince > 0 && fightSince === fight.since;
 
 export function guardsOf(player: Player): Side {
   const { floors, shareOfPar } = needMode(player);

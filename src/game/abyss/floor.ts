@@ -21,6 +21,7 @@ export const FLOOR: Fields<Floor> = { ...ENEMY, blood, enemyBlood: blood, reward
 export const FLOOR_END: EndPoint = {
   url: ServerMsg.abyss_fight_end,
   fields: END_FIELDS,
+  keepsLosses: true,
 
   announce({ win }) {
     if (win) EventCenter.dispatchEvent(EventConst.UPDATE_MAP);

@@ -33,6 +33,8 @@ export interface EndPoint<Own extends EndFields = EndFields> {
    * the last blow until it is answered, and the mode calls `sendKeptWin`.
    */
   isOpen?(form: URLSearchParams): boolean;
+  /** A loss stays on the device too, since its report holds more than that it was one. */
+  keepsLosses?: boolean;
 }
 
 export interface Claim<Own> {
@@ -49,7 +51,7 @@ export const checkOf = (fight: Fight) => JSON.stringify(fight.check);
 
 export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim: Claim<Own>): FightReport {
   const { win, body, offers, lostAnswer } = claim;
-  if (win && endPoint.isOpen) storage.set(keyOf(endPoint), body);
+  if ((win || endPoint.keepsLosses) && endPoint.isOpen) storage.set(keyOf(endPoint), body);
   const verdictOf = (answer: Answer<Own>): Verdict => {
     const verdict = take(endPoint, { win }, answer);
     return { ...verdict, ...offers?.(verdict, answer) };
@@ -84,9 +86,10 @@ export function sendKeptWin<Own extends EndFields>(
     storage.remove(key);
     settled?.();
   };
+  const win = new URLSearchParams(body).get('win') !== 'false';
   const onAnswer = (answer: Answer<Own>) => {
     // The server forgets a start when another fight ends, on another device too: that needs no accusation.
-    if (!answer.flag) showRewardFly(take(endPoint, { win: true }, answer).rewards);
+    if (!answer.flag) showRewardFly(take(endPoint, { win }, answer).rewards);
     settle();
   };
   post(endPoint, body, onAnswer, (refusal) => (refusal ? settle() : failed?.()));
