@@ -13,7 +13,7 @@ import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { showRewardFly } from '#game/module/services/mainMenu';
+import { mainMenu, showRewardFly } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -60,7 +60,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.initUI();
     this.openDoors();
     UIView._ins.hideView(ViewType.ActivityView);
-    for (const end of Object.values(FIGHT_ENDS)) sendKeptWin(end, { settled: () => this.updateUI() });
+    this.sendKeptWins();
   }
 
   override registerEvent() {
@@ -71,7 +71,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
     this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);
     this.listen(EventConst.UPDATE_MINE_MAP, this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, this.updateUI);
+    this.listen(EventConst.STATE_RESYNCED, () => this.sendKeptWins() || this.updateUI());
   }
 
   override onClose() {
@@ -117,6 +117,16 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
   }
 
+  onClickCoinAdd() {
+    mainMenu()?.onClickCoinAdd();
+    this.close();
+  }
+
+  onClickDiamondAdd() {
+    mainMenu()?.onClickDiamondAdd();
+    this.close();
+  }
+
   onClickClose() {
     playClickSound();
     UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
@@ -125,6 +135,12 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
 
   /** The map was out of date. A request that failed on the way brings a re-sync by itself. */
   private readonly onRefused = (refusal?: unknown) => refusal && this.updateUI();
+
+  /** As soon as there is a line: a search or a look at another cave would make the server forget the fight. */
+  private sendKeptWins(): boolean {
+    const settled = () => this.updateUI();
+    return Object.values(FIGHT_ENDS).filter((end) => sendKeptWin(end, { settled })).length > 0;
+  }
 
   private updateUI() {
     const onShown = expecting(CAVE, (answer) => {

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { caveTypeId, LOOT } from '#config/cave';
+import { director } from '#engine';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { HeroClass } from '#game/data/tables';
+import { chooseSpeed } from '#game/fight/speed';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -55,21 +57,33 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   const fresh = listedHeroes({ by: 'heroType', value: HeroClass.Fighter }).find(
     ({ uuid }) => !troop.includes(uuid),
   )?.uuid;
+  chooseSpeed(2);
   await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'stageWon/anywhere');
   expect([Data.MineFightTeamTroop, stage.shows(`hero${troop[0]}/lock`), stage.shows('petMine/pet')]).toEqual([
     [0, 0, 0, 0, 0],
     true,
     false,
   ]);
+  expect([director.timeScale, stage.shows('MineFightView/speed')]).toEqual([2, false]);
   await stage.play(1);
   await tap('troopEditor/back', 'CommonTipView/cancel', `hero${fresh}`, 'troopEditor/start', 'stageWon/anywhere');
   await see('MineExploitView');
+  expect(director.timeScale).toBe(1);
   expect([game.player.troop, game.player.pet, Data.PetTeamTroop[1] % 1000, Data.MineFightUsedTroop]).toEqual([
     troop,
     pet,
     pet,
     [],
   ]);
+});
+
+test('a lost stage is set up again with the same troop, and left without a question', async () => {
+  const { game, stage, tap } = await onMap({ type: gold(2), d: 200 });
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'lose/anywhere');
+  expect([Data.MineFightTeamTroop, Data.MineFightUsedTroop]).toEqual([game.player.troop, []]);
+  await stage.play(2);
+  await tap('troopEditor/back');
+  expect(stage.shows('MineView/cave1')).toBe(true);
 });
 
 test('five miners start a mine, are busy for the next, and its queue pays when the time is up', async () => {
@@ -128,9 +142,12 @@ test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when it
   line.next(ServerMsg.cave_mine_plunder, ...Array(20).fill(fault));
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
   await see('retry');
-  line.mend();
+  // The line comes back only when the player is on the map again.
   UIView._ins.getViewComponent<{ onClickClose(): void }>(ViewType.MineFightView)?.onClickClose();
-  await stage.play(3);
+  line.next(ServerMsg.cave_mine_plunder, ...Array(99).fill(fault));
+  await stage.play(60);
+  line.mend();
+  await stage.play(60);
   await game.settle();
   expect([Data.PlayerData.gold - before, game.player.goods.gold - before, stage.shows('cave1')]).toEqual([
     777,
