@@ -57,7 +57,7 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
         <Line gap={12}>
           <Icon icon="pinnacleCoin" size={48} />
           <Text name="store" label={BoxStore} size={25} paint={color.paper} strong />
-          <Text name="speed" label={BoxSpeed} size={25} paint="#8dffc8" strong />
+          <Text name="income" label={BoxSpeed} size={25} paint="#8dffc8" strong />
           <At width={4} />
         </Line>
       </Plate>
