@@ -10,8 +10,8 @@ const zeros = <const Key extends string>(...keys: Key[]) =>
 export const closedFeatures = {
   ...zeros('maxEnergy', 'energyRemainSecond', 'videoEnergy', 'videoRemainCnt', 'shopDiamondCnt'),
   ...zeros('shopDot', 'equipDot', 'fastFightDot'),
-  ...zeros('rankFightDot', 'treasureDot', 'miningDot', 'welfareDot', 'grandDot', 'caveDot'),
-  ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger', 'grandTip', 'grandCountdown'),
+  ...zeros('rankFightDot', 'treasureDot', 'caveDot'),
+  ...zeros('smithyPackageDot', 'petsTrigger', 'bossTrigger'),
   setting: {},
   rankInfo: {},
   rankConfig: [],
@@ -20,6 +20,5 @@ export const closedFeatures = {
   shareConfigs: [],
   /** No mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
-  practice: { timeReward: {}, ...zeros('valid', 'timeValid') },
   snow: zeros('on', 'valid', 'signCountDown', 'battleCountDown'),
 } satisfies Shares<LoginAnswer>;

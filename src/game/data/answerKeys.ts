@@ -6,6 +6,9 @@ import { CORPS_FIELDS, corpsBoss } from './corpsShapes';
 import { CYCLE_RECORDS } from './cycleShapes';
 import { counterpart } from './eliteShapes';
 import { battlePass, MARKET_FIELDS } from './marketShapes';
+import { NEW_YEAR_FIELDS } from './newYearBossShapes';
+import { PERKS_RECORDS } from './perksShapes';
+import { miningInfo } from './miningShapes';
 import { petRecord } from './petShapes';
 import { backpack, campaign, hero, petBonuses, team, trials } from './recordShapes';
 import type { MergeKeys, PlayerAtLogin, PlayerMerged, WholeRecords } from './records';
@@ -62,8 +65,6 @@ export const HERO_FIELDS = {
   ...each(['props', 'pet', 'petStatueLvl'], amount),
 };
 
-export const NEW_YEAR_FIELDS = each(['beastInfo', 'beastSettlement'], isRecord);
-
 /** Answer key to the record of `Data` that it replaces, at login and later. */
 export const LOGIN_RECORDS = {
   equip: 'EquipData',
@@ -110,6 +111,7 @@ export const MERGE_SHAPES = {
   ...each([...keysOf(LOGIN_RECORDS), ...keysOf(LATER_RECORDS)], isRecord),
   ...each(['valdorCurrency', 'legionCoin', 'fightCnt', 'shopDiamondCnt'], amount),
   ...CYCLE_RECORDS,
+  ...PERKS_RECORDS,
   packageShow: mark,
   equip: recordOrList,
   illustrate: heroes,
@@ -129,4 +131,5 @@ export const MERGE_SHAPES = {
   arenaInfo,
   abyss,
   petsSysInfo: petRecord,
+  miningInfo,
 } satisfies Shapes<MergeKeys>;

@@ -1,4 +1,5 @@
 /** What the timed events are made of. README.md beside this file is the tour. */
+export * from './ClaimRow';
 export * from './CycleMonthRewardItem';
 export * from './claimReward';
 export * from './DayCard';

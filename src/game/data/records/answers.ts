@@ -7,12 +7,8 @@ import type { Dot, Open } from './common';
 import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
 import type { CounterpartRecord } from './elite';
 import type {
-  FestivalMiningRecord,
   MonthlyActivityRecord,
-  NewYearBossFields,
-  NewZoneRecord,
   PaymentRecord,
-  PerksRecord,
   PracticeRecord,
   SevenDayDotInfo,
   WeeklyActivityRecord,
@@ -20,7 +16,10 @@ import type {
 import type { FestivalRecord } from './festival';
 import type { Hero, HeroRecord, TeamRecord } from './hero';
 import type { ShopRecord, VipRecord } from './market';
+import type { MiningRecord } from './mining';
 import type { AbyssRecord, FamRecord } from './modes';
+import type { NewYearBossFields } from './newYearBoss';
+import type { NewZoneRecord, PerksRecord } from './perks';
 import type { PetRecord } from './pets';
 import type { EnvConf, PlayerAtLogin, PlayerMerged, TowerEnergy } from './player';
 import type { SmithyFields } from './smithy';
@@ -87,7 +86,7 @@ export interface MergeKeys
   packageShow: number;
   corps: CorpsRecord;
   legionCoin: number;
-  miningInfo: FestivalMiningRecord;
+  miningInfo: MiningRecord;
   welfareInfo: PerksRecord;
   grandInfo: NewZoneRecord;
   fightCnt: number;

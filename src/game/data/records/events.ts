@@ -1,5 +1,5 @@
 /** Time-limited events and festivals. Times are seconds left. */
-import type { CountById, Dot, Open, Progress } from './common';
+import type { CountById, Dot, Progress } from './common';
 
 /** A row is claimed when its id is a key. */
 export type Claims = Record<string, unknown>;
@@ -51,19 +51,35 @@ export interface PaymentRecord {
   PaymentDot: Dot;
 }
 
-/** The national-day event. */
-export type PracticeRecord = Open<{
+/** The holiday event. */
+export interface PracticeRecord {
   valid: number;
-  /** Seconds online, counted up. */
-  timeValid: number;
+  /** Today's seconds online, counted up. Absent while they earn nothing. */
+  timeValid?: number;
   timeReward: CountById;
+  todayPay: number;
+  costReward: CountById;
+  taskProgress: Record<string, Progress>;
+  taskGot: CountById;
+  /** Treasure maps. */
   practicePoint: number;
+  luckyPoint: number;
+  /** Cells of the ring: the legendary one with raised odds, and that of the last hunt. */
+  keepBottom: number;
+  randIdx: number;
+  /** By legendary cell, the id of the prize that it holds. */
+  LegendGoods: Record<string, number>;
+  /** The hunts so far, and the round of their gifts. */
+  score: number;
+  round: number;
+  scoreGot: CountById;
+  buyPackage: CountById;
   timeDot: Dot;
   costDot: Dot;
   scoreDot: Dot;
   taskDot: Dot;
   packageDot: Dot;
-}>;
+}
 
 export interface SevenDayDotInfo {
   sevenDot: Dot;
@@ -94,32 +110,3 @@ export interface SevenDayRecord {
   taskScore: number;
   scoreRewardGot: CountById;
 }
-
-export type PerksRecord = Open;
-
-/** The new-server event: its races by name. */
-export type NewZoneRecord = Open;
-
-export type FestivalMiningRecord = Open<{
-  hoe: number;
-  hoeRemainSecond: number;
-  miningCountDown: number;
-  bit: number;
-  bomb: number;
-}>;
-
-export interface NewYearBossFields {
-  beastInfo: Open<{
-    drumstick: number;
-    drumstickRemainSecond: number;
-    ActivityRemainSecond: number;
-    beastLevel: number;
-    bombLevel: number;
-    fireBombLevel: number;
-    timeBombLevel: number;
-    updateTime: number;
-  }>;
-  beastSettlement: Open<{ lastLevel: number }>;
-}
-
-export type NewYearBossRecord = Open<NewYearBossFields>;

@@ -10,13 +10,16 @@ import type * as corps from './corps';
 import type { CycleTables } from './cycle';
 import type { EliteStageRow, StarBoxRow, StarConditionRow } from './elite';
 import type { BatFightTable } from './encounters';
-import type * as events from './events';
 import type { FestivalTables } from './festival';
 import { FILE_KEY_OF_TABLE, type FileKey, holdsObject, type TableName } from './fileKeys';
 import type * as goods from './goods';
 import type * as heroes from './heroes';
+import type { HolidayTables } from './holiday';
 import type { InviteRow, ShareStageRow } from './invitations';
 import type * as market from './market';
+import type { MiningTables } from './mining';
+import type { NewYearBossTables } from './newYearBoss';
+import type { PerksTables } from './perks';
 import type * as petBoard from './petBoard';
 import type * as pinnacle from './pinnacle';
 import type * as shop from './shop';
@@ -32,7 +35,14 @@ type Rows<Known = unknown> = (Known & Open)[];
 type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
 type Floors = TowerFloorRow[];
 
-interface TypedKeys extends FestivalTables, SmithyTables, CycleTables {
+interface TypedKeys
+  extends HolidayTables,
+    MiningTables,
+    PerksTables,
+    NewYearBossTables,
+    FestivalTables,
+    SmithyTables,
+    CycleTables {
   constConfig: campaign.ConstTable;
   heroDetails: heroes.HeroRow[];
   heroSkills: skills.SkillRow[];
@@ -161,19 +171,6 @@ interface TypedKeys extends FestivalTables, SmithyTables, CycleTables {
   corpsHuntingRewards: corps.DamageTierRow[];
   corpsHuntingCreeps: corps.CreepWaveRow[];
   corpsHuntingRankRewards: corps.HuntRankRewardRow[];
-
-  welfareDraws: RowsById<{ showNum: number }>;
-  grandThroughRanks: Rows<{ throughRanking: number[] }>;
-  grandThroneRanks: Rows<{ throneRanking: number[] }>;
-  grandPowerRanks: Rows<{ powerRanking: number[] }>;
-  miningConsts: Open;
-  beastConsts: Open<{ drumstickNum: number }>;
-  beastProps: events.BeastPropRow[];
-  beastPropUpgrades: events.BeastPropUpgradeRow[];
-  beastLevels: RowsById<{ hide: number; beastLife: number }>;
-  beastMatchRewards: RowsById;
-  beastDrawingConsumes: Rows<{ propUpgradeTime: number; drawing: number }>;
-  beastRankRewards: Rows<{ areaType: number; ranking: number }>;
 }
 
 export type ConfigFile = { [Key in FileKey]: Key extends keyof TypedKeys ? TypedKeys[Key] : Rows };

@@ -1,0 +1,127 @@
+/** A new zone's festival. Here every account opens a zone of its own, on its first day. */
+import { privilegePoints } from '#config/commodities';
+import { configFile } from '#config/index';
+import { LUXURY_PACK, RACERS, SUB_EVENTS, ZONE_DAYS } from '#config/newZone';
+import type { NewZoneRecord, SubEventState } from '#game/data/records';
+import type { NewZoneEventName, RaceName } from '#game/data/tables';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
+import { accountDay, accountRun, DAY_MS, dayOf, secondsUntil } from '../../core/calendar';
+import { clientDate } from '../../core/clock';
+import type { Call, Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import type { Product } from '../../core/Product';
+import { refuse } from '../../core/Refusal';
+import type { Player } from '../../player/Player';
+import { NOT_BOUGHT } from '../../player/refusals';
+import { keepScores, leadersOf, mailPrizes, ownRow, RACES } from './races';
+import { hasPack, heroesWith, PACK_OFFER, pointsBought, racedPower, SUB_EVENT } from './subEvents';
+
+const LAST_DAY = Math.max(...Object.values(ZONE_DAYS).map(([, last]) => last));
+const PODIUM = 3;
+const NOT_BEGUN = { en: 'This has not begun yet.', zh: '活动尚未开启', tw: '活動尚未開啟', id: 'Event belum dimulai.' };
+
+const freeGiftOf = (name: NewZoneEventName) => configFile.grandFrees.find(({ eventType }) => eventType === name);
+
+function stateOf(name: NewZoneEventName, player: Player, now: number): SubEventState {
+  const event = SUB_EVENT[name];
+  const [isOffered, gift] = [event.isOffered(player, now), freeGiftOf(name)];
+  return {
+    countdown: secondsUntil(event.timed.run(player, now).endsAt, now),
+    hide: Number(!isOffered),
+    dot: Number(isOffered && event.waiting(player, now).length > 0),
+    gotInfo: event.timed.taken(player, 'rows', now),
+    ...(gift && { freeDot: Number(isOffered && !event.timed.taken(player, 'free', now)[gift.id]) }),
+  };
+}
+
+function grandInfo(player: Player, now: number): NewZoneRecord {
+  const state = (name: NewZoneEventName) => stateOf(name, player, now);
+  const race = (name: RaceName) => ({ ...state(name), list: player.races[name]?.leaders ?? [] });
+  const opening = new Date(dayOf(clientDate(player.createdAt) * 1000) * DAY_MS);
+  const progressList = configFile.grandStrongs.map((row) => ({ currCnt: heroesWith(player, row.conditionNum[1]) }));
+  const day = Math.min(accountDay(player, now), configFile.grandGifts.length);
+  return {
+    zoneCreateDate: [opening.getUTCFullYear(), opening.getUTCMonth() + 1, opening.getUTCDate()],
+    throughInfo: race('grandThrough'),
+    powerInfo: { ...race('grandPower'), power: racedPower(player) },
+    throneInfo: race('grandThrone'),
+    strongInfo: { ...state('grandStrong'), progressList },
+    giftInfo: { ...state('grandGift'), unlock: Number(hasPack(player, now)), day },
+    rechargeInfo: { ...state('grandRecharge'), payment: pointsBought(player) },
+  };
+}
+
+function records(player: Player, now: number) {
+  const info = grandInfo(player, now);
+  const { zoneCreateDate: _, ...states } = info;
+  return { grandInfo: info, grandDot: Number(Object.values(states).some(({ dot, freeDot }) => dot || freeDot)) };
+}
+
+function needOffered(call: Call, name: NewZoneEventName) {
+  SUB_EVENT[name].timed.needOpen(call);
+  if (!SUB_EVENT[name].hasBegun(call.player, call.now)) refuse(NOT_BEGUN);
+}
+
+function luxuryPack(): Product {
+  const { timed, rows } = SUB_EVENT.grandGift;
+  const goods = { vipExp: privilegePoints(LUXURY_PACK.commodityPrice) };
+  const pack = timed.pack(PACK_OFFER.list, LUXURY_PACK.productKey, { id: PACK_OFFER.id, limit: 1, goods });
+  return {
+    ...pack,
+    // Paid after the end, it has no page left on which to claim its days.
+    deliver: (sale) => ({ ...pack.deliver(sale), ...(!timed.isOpen(sale.player, sale.now) && rewardsOfRows(rows)) }),
+  };
+}
+
+export const keeper: Keeper = {
+  start: () => ({ races: {} }),
+  events: SUB_EVENTS.map((name) => SUB_EVENT[name].timed),
+  opens: ['newZone'],
+  products: [luxuryPack()],
+  records,
+  atLogin: (player, now) => ({
+    grandCountdown: secondsUntil(accountRun(player, LAST_DAY, now).endsAt, now),
+    grandTip: Number(accountDay(player, now) === LAST_DAY),
+  }),
+  catchUp: (player, now, { world }) => mailPrizes(player, now, world),
+  after: keepScores,
+};
+
+export const handlers: Feature = {
+  grand_show(call) {
+    const { player, now } = call;
+    keepScores(call);
+    for (const race of RACES.filter((name) => SUB_EVENT[name].isOffered(player, now))) {
+      player.races[race] = { score: 0, ...player.races[race], leaders: leadersOf(race, PODIUM, call) };
+    }
+    return records(player, now);
+  },
+
+  grand_reward(call) {
+    const { player, form, now } = call;
+    const event = SUB_EVENT[form.oneOf('type', SUB_EVENTS)];
+    const row = form.row('id', event.rows, 'id');
+    needOffered(call, event.name);
+    if (event.name === 'grandGift' && !hasPack(player, now)) refuse(NOT_BOUGHT);
+    const isReached = event.isReached(player, row, now);
+    return { rewards: event.timed.claim(call, 'rows', { id: row.id, goods: rewardsOfRow(row), isReached }) };
+  },
+
+  grand_free(call) {
+    const name = call.form.oneOf(
+      'type',
+      configFile.grandFrees.map(({ eventType }) => eventType),
+    );
+    const [gift] = configFile.grandFrees.filter(({ eventType }) => eventType === name);
+    needOffered(call, name);
+    const row = { id: gift.id, goods: rewardsOfRow(gift), isReached: true };
+    return { rewards: SUB_EVENT[name].timed.claim(call, 'free', row) };
+  },
+
+  grand_rank_show(call) {
+    const race = call.form.oneOf('type', RACES);
+    needOffered(call, race);
+    keepScores(call);
+    return { list: leadersOf(race, RACERS.count + 1, call), myRank: ownRow(race, call) };
+  },
+};

@@ -1,0 +1,67 @@
+/** The perks hub. */
+import { expect, test } from 'vitest';
+import { configFile as file } from '#config/index';
+import { heroRow } from '#game/rules/heroRecord';
+import { CLAIMED, ENDED, NOT_REACHED } from '../player/refusals';
+import { LOCKED } from '../player/unlocks';
+import { TestClient } from '../testing/TestClient';
+
+const DAY = 24 * 3600;
+const perks = (client: TestClient) => client.records.welfareInfo ?? expect.unreachable();
+
+test('the Carnival deals ten cards a day with a legendary among them, while the level keeps up', () => {
+  const client = new TestClient({ preset: 'day1' });
+  // Level 28 reaches to the fifth day.
+  for (let day = 1; day <= 5; day++, client.passTime(DAY)) {
+    const cards = Object.keys(client.call('welfare_draw').rewards ?? {});
+    const qualities = cards.map((key) => heroRow(file, Number(/_(\d+)/.exec(key)?.[1])).quality);
+    expect(cards).toHaveLength(10);
+    expect(Math.max(...qualities)).toBeGreaterThanOrEqual(4);
+    expect(client.send('welfare_draw').errmsg).toBe(CLAIMED.en);
+  }
+  expect(client.send('welfare_draw').errmsg).toBe(NOT_REACHED.en);
+  expect(perks(client).drawInfo).toEqual({ Day: 5, TodayGot: 0, Dot: 0, Hide: 0 });
+  expect(file.welfareDraws.reduce((sum, { showNum }) => sum + showNum, 0)).toBe(8888);
+});
+
+test('the daily gifts wait for days that are missed, and their page goes the day after the last', () => {
+  const client = new TestClient({ preset: 'day1' });
+  for (const { id, rewardType, rewardNum } of file.welfareSigns) {
+    client.passTime((id === 3 ? 9 : 1) * DAY);
+    expect(client.call('welfare_sign').rewards).toEqual({ [String(rewardType)]: rewardNum });
+  }
+  expect(perks(client).signInfo).toMatchObject({ TodayGot: 1, Hide: 0 });
+  client.passTime(DAY);
+  expect(client.send('welfare_sign').errmsg).toBe(ENDED.en);
+  expect(perks(client).signInfo).toMatchObject({ Dot: 0, Hide: 1 });
+});
+
+test('a level that is reached pays its privilege points once', () => {
+  const client = new TestClient({ preset: 'day1' });
+  for (const id of [2, 1]) client.call('welfare_level', { id });
+  expect(client.records.vip).toMatchObject({ valdorLevel: 1, valdorProgress: [40, 240] });
+  expect([1, 6].map((id) => client.send('welfare_level', { id }).errmsg)).toEqual([CLAIMED.en, NOT_REACHED.en]);
+});
+
+test('the rebate counts days with a top-up, and the free gift comes once a day', () => {
+  const client = new TestClient({ preset: 'day8' });
+  const topUp = () => client.call('pay_test', { purchaseId: file.buyDiamond[0].buyID[0], id: 0, cid: [] });
+  expect(topUp().welfareInfo?.purchaseInfo).toMatchObject({ PurchaseDay: 1, Dot: 1 });
+  topUp();
+  client.call('welfare_free');
+  expect(client.send('welfare_free').errmsg).toBe(CLAIMED.en);
+  expect(client.send('welfare_purchase', { id: 2 }).errmsg).toBe(NOT_REACHED.en);
+  client.passTime(DAY);
+  topUp();
+  client.call('welfare_free');
+  client.call('welfare_purchase', { id: 2 });
+  expect(client.send('welfare_purchase', { id: 2 }).errmsg).toBe(CLAIMED.en);
+});
+
+test('before its unlock it has no dot and gives nothing', () => {
+  const client = new TestClient({ preset: 'guided' });
+  expect(client.records.welfareDot).toBe(0);
+  for (const endpoint of ['welfare_draw', 'welfare_sign', 'welfare_level', 'welfare_free'] as const) {
+    expect(client.send(endpoint, { id: 1 }).errmsg).toBe(LOCKED.en);
+  }
+});

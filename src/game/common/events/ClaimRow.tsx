@@ -1,0 +1,92 @@
+/** A goal with a button: what to reach, what it pays, and whether it can be claimed. */
+import { Label, Node, ref, refs } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { TextValues } from '#game/i18n/wording';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playAppear } from '#game/module/list/appear';
+import type { GoodsEntry } from '../utils/rewardLists';
+import { At, Box, Candy, CandyButton, Cells, color, Row, Stamp, Text } from '../widgets';
+import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
+import { EVENT_SHEET, ROW_PAINTS } from './frame';
+
+const [W, H] = [EVENT_SHEET.inner, 146];
+const FADED = 140;
+
+export interface Claim {
+  id: number;
+  text: string;
+  values: TextValues;
+  /** Stands above the button. */
+  count?: string;
+  canGet: boolean;
+  isClaimed: boolean;
+  /** Up to four. */
+  goods: GoodsEntry[];
+}
+
+export class ClaimItem<Entry = unknown> extends BaseItem<Entry> {
+  rewards!: BaseContent<MarkedGoods>;
+  title!: Label;
+  count!: Label;
+  caption!: Label;
+  candy!: Candy;
+  words!: Node;
+  ready!: Node;
+  claimed!: Node;
+
+  onClickBtnGot() {}
+
+  protected showClaim({ id, text, values, count = '', canGet, isClaimed, goods }: Claim) {
+    this.node.name = `row${id}`;
+    playAppear(this);
+    i18nUtil.t(this.title, text, values);
+    i18nUtil.t(this.caption, canGet ? 'COMMON_GET' : 'JC_FL_20');
+    this.count.string = count;
+    this.rewards.setData(goods.map((one) => ({ ...one, canGet, geted: isClaimed })));
+    this.candy.paint = canGet ? 'green' : 'grey';
+    this.candy.node.active = !isClaimed;
+    this.ready.active = canGet;
+    this.claimed.active = isClaimed;
+    this.words.opacity = isClaimed ? FADED : 255;
+  }
+}
+
+export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
+  const [rewards, candy, [title, count, caption]] = [ref(BaseContent<MarkedGoods>), ref(Candy), refs(Label, 3)];
+  const [words, ready, claimed] = refs(Node, 3);
+  return (
+    <Box w={W} h={H}>
+      <Item {...{ rewards, title, count, caption, candy, words, ready, claimed }} />
+      <Row w={W} h={H} paint={ROW_PAINTS.open} />
+      <Row name="isReady" ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
+      <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got}>
+        <Stamp x={W - 111} y={88} />
+      </Row>
+      <At ref={words}>
+        <Text name="title" label={title} x={24} y={25} max={440} strong />
+        <Text
+          name="count"
+          label={count}
+          x={W - 111}
+          y={30}
+          size={24}
+          paint={color.muted}
+          anchor="middle"
+          max={190}
+          strong
+        />
+      </At>
+      <Cells cells={rewards} item={<MarkedReward size={78} />} x={24} y={91} gap={18} anchor="start" />
+      <CandyButton
+        name="claim"
+        x={W - 204}
+        y={56}
+        size={[186, 70]}
+        candy={candy}
+        label={caption}
+        click={[ClaimItem, 'onClickBtnGot']}
+      />
+    </Box>
+  );
+}

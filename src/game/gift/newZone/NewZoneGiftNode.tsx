@@ -1,0 +1,53 @@
+/** The page of the heroes' stars and of the top-ups: a list of goals, and a free gift. */
+import { Node, type Ref, ref, refs } from '#engine';
+import { EVENT_SHEET, EventList, EventPaper, EventTop, FreeGiftSign, GoalRow } from '#game/common/events';
+import { Page } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { HubPage } from '../perks/HubPage';
+import { Banner, ZoneGift } from './GiftPoster';
+import { type GoalEntry, type GoalListName, goalEntries, NewZoneGiftItem } from './NewZoneGiftItem';
+import { getToggleInfo, ROW_INTERVAL } from './subEvents';
+
+export class NewZoneGiftNode extends HubPage<GoalListName> {
+  list!: BaseList<GoalEntry>;
+  gift!: FreeGiftSign;
+  starBanner!: Node;
+  topUpBanner!: Node;
+
+  onClickBtnGift() {
+    this.claim(ServerMsg.grand_free, `type=${this.data}`);
+  }
+
+  protected build() {
+    this.fill(this.list, goalEntries(this.data), ROW_INTERVAL);
+    this.starBanner.active = this.data === 'grandStrong';
+    this.topUpBanner.active = this.data === 'grandRecharge';
+    this.updateGift();
+  }
+
+  protected refresh() {
+    this.list.refreshItems(goalEntries(this.data));
+    this.updateGift();
+  }
+
+  private updateGift() {
+    this.gift.show(Boolean(getToggleInfo(this.data).freeDot));
+  }
+}
+
+export function GoalPage({ page }: { page: Ref<NewZoneGiftNode> }) {
+  const [list, gift, [starBanner, topUpBanner]] = [ref(BaseList<GoalEntry>), ref(FreeGiftSign), refs(Node, 2)];
+  return (
+    <Page name="goals" active={false}>
+      <NewZoneGiftNode ref={page} {...{ list, gift, starBanner, topUpBanner }} />
+      <EventTop>
+        <Banner ref={starBanner} who="bella" title="SD_HD_19" words="SD_HD_20" size={38} active={false} />
+        <Banner ref={topUpBanner} who="nibble" title="activity_national23" words="SD_HD_21" size={24} active={false} />
+        <ZoneGift gift={gift} click={[NewZoneGiftNode, 'onClickBtnGift']} />
+        <EventPaper />
+      </EventTop>
+      <EventList list={list} item={<GoalRow Item={NewZoneGiftItem} />} y={EVENT_SHEET.top + 30} />
+    </Page>
+  );
+}

@@ -1,0 +1,60 @@
+/** A new zone's festival, on the square where the founder's statue is not ready yet. */
+import { Label, Node, prefab, ref, refs } from '#engine';
+import { EventTop, FootRail, POSTER_WORDS, TabRail } from '#game/common/events';
+import { Scenery } from '#game/common/scenery/Scenery';
+import { At, BelowNotch, Blocker, CandyButton, Flat, Page, SlideIn, TimeLeft, Top } from '#game/common/widgets';
+import { PerksToggleItem } from '../perks/PerksToggleItem';
+import { LuxuryPage, NewZone7DayNode } from './NewZone7DayNode';
+import { GoalPage, NewZoneGiftNode } from './NewZoneGiftNode';
+import { NewZoneRankNode, RacePage } from './NewZoneRankNode';
+import { NewZoneView } from './NewZoneView';
+
+export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'icons-ranks', 'scenery-statues'];
+
+export default prefab(() => {
+  const [rail, remain, [timePlate, ground]] = [ref(TabRail), ref(Label), refs(Node, 2)];
+  const [race, goals, luxury] = [ref(NewZoneRankNode), ref(NewZoneGiftNode), ref(NewZone7DayNode)];
+  return (
+    <Page name="NewZoneView">
+      <NewZoneView {...{ rail, remain, timePlate, ground }} pages={[race, goals, luxury]} />
+      <SlideIn />
+      <Blocker />
+      <Top>
+        <BelowNotch />
+        <Flat y={800} w={750} h={1000} paint="#8fce5a" radius={0} />
+        <At ref={ground}>
+          <At x={375} y={667 - 190}>
+            <Scenery place="statues" />
+          </At>
+        </At>
+      </Top>
+      <RacePage page={race} />
+      <GoalPage page={goals} />
+      <LuxuryPage page={luxury} />
+      <EventTop back={[NewZoneView, 'onClickClose']}>
+        <CandyButton
+          name="calendar"
+          x={528}
+          y={62}
+          size={[198, 68]}
+          paint="blue"
+          mark="calendar"
+          text="SD_HD_12"
+          click={[NewZoneView, 'onClickBtnDate']}
+        />
+        <At ref={timePlate}>
+          <TimeLeft
+            name="timeLeft"
+            x={POSTER_WORDS.x}
+            y={248}
+            anchor="middle"
+            text="HERO_BUFF_209"
+            values={{ 1: '' }}
+            time={remain}
+          />
+        </At>
+      </EventTop>
+      <FootRail rail={rail} Item={PerksToggleItem} deep="#2a62ac" rim="#74b6f0" />
+    </Page>
+  );
+});

@@ -1,0 +1,109 @@
+/** The look of the Carnival: a ticket a day, under a line of pennants. */
+import { Label, Node, type Ref, ref, refs } from '#engine';
+import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import { Goods } from '#game/common/cells';
+import { EventPaper, EventTop } from '#game/common/events';
+import {
+  At,
+  Bob,
+  Box,
+  color,
+  Figure,
+  Flat,
+  Icon,
+  List,
+  Note,
+  Page,
+  Picture,
+  Pulse,
+  Ribbon,
+  Slab,
+  Text,
+  Title,
+  Well,
+} from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { DayButton, DayButtonLook } from './DayButton';
+import { PerksPageDraw } from './PerksPageDraw';
+import { type DayEntry, PerksPageDrawItem } from './PerksPageDrawItem';
+
+const SHELF = { x: 32, y: 560, w: 686, h: 392 };
+const TICKET = { y: 118, w: 156, h: 238 };
+const PENNANTS = [color.red, color.yellow, color.blue, color.green];
+
+class TicketItem extends PerksPageDrawItem {
+  pennant!: Node;
+  face!: Node;
+
+  onData() {
+    super.onData();
+    const { id, _got } = this.data;
+    this.pennant.color = _got ? '#b9a9b4' : PENNANTS[id % PENNANTS.length];
+    this.face.opacity = _got ? 115 : 255;
+  }
+}
+
+function Ticket() {
+  const [reward, [count, dayLabel]] = [ref(CommonRewardItem), refs(Label, 2)];
+  const [pennant, face, gotMark, canGotMark] = refs(Node, 4);
+  const { y, w, h } = TICKET;
+  return (
+    <Box w={w} h={SHELF.h - 16}>
+      <TicketItem {...{ reward, count, dayLabel, pennant, face, gotMark, canGotMark }} />
+      <Picture ref={pennant} path="images/perks/pennant" x={8} y={7} w={140} h={90} />
+      <Title label={dayLabel} x={w / 2} y={33} size={24} max={100} />
+      <Slab {...TICKET} paint="#fffaf0" cutY={8} deep="#e5cfa4" />
+      <At name="isReady" ref={canGotMark}>
+        <Flat x={-7} y={y - 7} w={w + 14} h={h + 14} radius={30} paint={color.gold} line={5}>
+          <Pulse swell={1.02} />
+        </Flat>
+        <Slab {...TICKET} paint="#fff6c8" cutY={8} deep="#f2c04a" />
+      </At>
+      <At ref={face} y={y}>
+        <Goods item={reward} x={w / 2 - 74} y={18} size={148} />
+        <Title label={count} x={w / 2} y={186} size={46} paint="#fff371" max={w - 20} />
+      </At>
+      <Icon name="isClaimed" ref={gotMark} icon="check" x={w / 2} y={y + 96} size={96} />
+    </Box>
+  );
+}
+
+export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
+  const [list, button, unlockPlate] = [ref(BaseList<DayEntry>), ref(DayButtonLook), ref(Node)];
+  const [total, progress, unlockTip] = refs(Label, 3);
+  const { x, y, w, h } = SHELF;
+  return (
+    <Page name="carnival" active={false}>
+      <PerksPageDraw ref={page} {...{ list, button, unlockPlate, total, progress, unlockTip }} />
+      <EventTop>
+        <Figure who="jingles" x={92} y={548} scale={0.68} />
+        <Figure who="marina" x={662} y={548} scale={0.74} flip />
+        <Icon icon="summon" x={375} y={462} size={150}>
+          <Bob height={6} />
+        </Icon>
+        <Title label={total} x={375} y={170} size={132} paint="#fff371" edge={0.16} />
+        <Title text="JC_FL_7" x={375} y={266} size={50} max={640} />
+        <Ribbon text="JC_FL_6" x={130} y={304} w={490} h={64} paint="red" size={27} />
+        <EventPaper y={528} />
+      </EventTop>
+      <Well {...SHELF} radius={30} />
+      <Flat x={x + 4} y={y + 15} w={w - 8} h={6} paint={color.ink} radius={0} />
+      <List
+        name="days"
+        list={list}
+        item={<Ticket />}
+        x={x + 4}
+        y={y + 8}
+        w={w - 8}
+        h={h - 16}
+        left={18}
+        right={18}
+        spacing={18}
+        horizontal
+      />
+      <Text name="progress" label={progress} x={375} y={982} size={28} anchor="middle" strong />
+      <Note name="unlockTip" ref={unlockPlate} label={unlockTip} x={375} y={1028} size={24} rich />
+      <DayButton look={button} click={[PerksPageDraw, 'onClickBtnGot']} />
+    </Page>
+  );
+}

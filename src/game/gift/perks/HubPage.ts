@@ -1,0 +1,51 @@
+/** A page of the perks hub or of the new zone's: built anew whenever it is shown, and deaf while it is not. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst, type EventName } from '#game/base/EventConst';
+import { claimReward } from '#game/common/events';
+import { BaseItem } from '#game/module/BaseItem';
+import type { BaseList } from '#game/module/BaseList';
+import { playClickSound } from '#game/module/clickSound';
+import { UIView } from '#game/module/UIView';
+import { RequestLock } from '#game/network/RequestLock';
+
+export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
+  protected readonly request = new RequestLock();
+
+  enter() {
+    this.node.active = true;
+    this.listen(EventConst.UPDATE_ACTIVE_PAGE, this.refresh);
+    this.listen(EventConst.STATE_RESYNCED, this.refresh);
+    this.build();
+  }
+
+  leave() {
+    this.node.active = false;
+  }
+
+  override onDisable() {
+    EventCenter.offOwner(this);
+    UIView._ins.clickBlock.lower(this);
+  }
+
+  protected abstract build(): void;
+
+  /** Shows the record as it is now, and moves no list. */
+  protected abstract refresh(): void;
+
+  protected listen(name: EventName, callback: () => void) {
+    EventCenter.onEvent(name, callback, this);
+  }
+
+  /** No tap gets through until the last row has come. */
+  protected fill<Row>(list: BaseList<Row>, rows: Row[], interval: number) {
+    const { clickBlock } = UIView._ins;
+    list.setDataProvider([]);
+    clickBlock.raise(this);
+    list.setDataProviderDelay(rows, false, interval, () => clickBlock.lower(this));
+  }
+
+  protected claim(url: string, body = '') {
+    playClickSound();
+    claimReward(this.request, url, body);
+  }
+}

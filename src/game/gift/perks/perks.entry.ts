@@ -1,0 +1,32 @@
+/** The perks hub's button on the home screen. */
+import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
+import { isFuncUnlock } from '#game/common/utils/unlocks';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { isRecord } from '#game/data/shapes';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+const PERKS_UNLOCK = 16;
+
+export default {
+  name: 'btnPerks',
+  place: { area: 'left', id: LeftEntry.Perks },
+  icon: 'piggy',
+  caption: { text: 'JC_FL_18' },
+  screen: ViewType.PerksView,
+  isShown: () => isFuncUnlock(PERKS_UNLOCK),
+  hasDot: () => Data.PlayerData.welfareDot || Data.VipData.valdorDot,
+  open() {
+    // This answer is the record itself.
+    const onShown = expecting(isRecord, (answer) => {
+      updateData({ welfareInfo: answer, welfareDot: answer.welfareDot });
+      UIView._ins.showView(ViewType.PerksView, LayerType.uiLayer);
+    });
+    Http._ins.getReq(ServerMsg.welfare_show, '', onShown);
+  },
+} satisfies HomeEntry;
