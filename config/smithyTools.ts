@@ -41,9 +41,9 @@ const { Forges, Orders, Stage, Quality } = SmithyTaskKind;
 /** `strength` multiplies that of everything forged there. */
 export const WORKSHOPS = [
   { strength: 1, tasks: [] },
-  { strength: 1.12, tasks: [task(Stage, lastStageOf(4, 10)), task(Quality, 15, 3), task(Forges, 200)] },
-  { strength: 1.25, tasks: [task(Stage, lastStageOf(7, 10)), task(Quality, 10, 4), task(Orders, 15)] },
-  { strength: 1.4, tasks: [task(Stage, lastStageOf(8, 15)), task(Quality, 40, 4), task(Forges, 1800)] },
+  { strength: 1.2, tasks: [task(Stage, lastStageOf(4, 10)), task(Quality, 15, 3), task(Forges, 200)] },
+  { strength: 1.45, tasks: [task(Stage, lastStageOf(7, 10)), task(Quality, 10, 4), task(Orders, 15)] },
+  { strength: 1.9, tasks: [task(Stage, lastStageOf(8, 15)), task(Quality, 28, 4), task(Forges, 1800)] },
 ];
 
 export const LEVELS_PER_TIER = 5;

@@ -17,9 +17,9 @@ const GROUPS = [
 ];
 /** `bonus` is the share of attack and of life that all heroes gain once the set is complete. */
 const SETS = [
-  { qualities: [1, 1, 1, 2], bonus: 0.002 },
-  { qualities: [2, 2, 2, 3], bonus: 0.003 },
-  { qualities: [3, 3, 4, 4], bonus: 0.005 },
+  { qualities: [1, 1, 1, 2], bonus: 0.001 },
+  { qualities: [2, 2, 2, 3], bonus: 0.0015 },
+  { qualities: [3, 3, 4, 4], bonus: 0.003 },
 ];
 
 /** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
@@ -39,9 +39,9 @@ export const FORGE = {
   scrap: 0.1,
   scrapPrice: 2,
   /** The shares of attack and life, together, that a point of strength gives on a shelf. */
-  bonusPerStrength: 0.000006,
+  bonusPerStrength: 0.000004,
   /** A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. */
-  pricePerStrength: [0.045, 0.012],
+  pricePerStrength: [0.04, 0.01],
   oddityFactor: 2,
 };
 

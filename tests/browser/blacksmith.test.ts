@@ -8,7 +8,7 @@ const RING = 2101;
 const withRing = ({ smithy }: Player) =>
   Object.assign(smithy, { anvil: { uuid: RING, strength: 120, price: 5, isFirst: false, isRecord: false } });
 
-test('wares are forged, sold, delivered and shelved; the room grows, the smith moves and works on alone', async () => {
+test('wares are forged, sold, delivered and shelved; the room grows, the smith moves and works on through a fight', async () => {
   const game = await play({
     preset: 'day8',
     setUp(player) {
@@ -57,7 +57,8 @@ test('wares are forged, sold, delivered and shelved; the room grows, the smith m
   for (const button of ['option1', 'option2', 'option3', 'BlacksmithAutoView/start', 'BlacksmithView/back'])
     await game.tap(button);
   await game.see('smithyNode/smithyAuto');
-  await game.tap('btn_card');
+  for (const button of ['btn_active', 'ActivityView/tower', 'TowerView/challenge', 'FightView/start'])
+    await game.tap(button);
   const forged = game.player.deeds.forge;
   await game.until(() => game.player.deeds.forge > forged);
   expect(game.problems).toEqual([]);

@@ -92,7 +92,7 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['seven_got', 'sevenDaysNode task12/action', { preset: 'day1' }],
   ['month_got', 'cycleNode monthly goal1/claim', { preset: 'day3', setUp: withHeroPoints }],
   ['sign_got', 'signBtn SignView/claim'],
-  ['smithy_show', 'smithyNode BlacksmithView/tools', { preset: 'day3', setUp: markAsSeen }],
+  ['smithy_show', 'smithyNode', { preset: 'day3', setUp: markAsSeen }],
   ['smithy_forge_equip', 'smithyNode BlacksmithView/anvil', { preset: 'day3', setUp: markAsSeen }],
   ['task_show', 'btnTask'],
   ['task_got', 'btnTask TaskView/claim'],

@@ -7,8 +7,9 @@ import { WareKind, type WareRow, WareUse } from '#game/data/tables';
 import { between, pick, pickWeighted, type Random } from '../../core/dice';
 import { refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { charge, countOf, grant } from '../../player/goods';
+import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
+import { refill } from '../../player/refill';
 import { hasCard } from './card';
 import { orderFor } from './orders';
 import { attributesOf, pricing, sell } from './pieces';
@@ -18,13 +19,8 @@ import { materialInUse, materialKey } from './workshops';
 
 export function refillBread(player: Player, now: number) {
   const { smithy } = player;
-  const room = SMITHY.workshopBreadNum - countOf(player, 'bread');
-  const period = (SECONDS_PER_BREAD * 1000) / (hasCard(player, now) ? 1 + CARD.fasterBread : 1);
-  // Never further off than one period, whatever has been done to the clock.
-  const nextAt = Math.min(smithy.breadAt || now + period, now + period);
-  const baked = Math.max(0, Math.min(room, Math.floor((now - nextAt) / period) + 1));
-  grant(player, { bread: baked });
-  smithy.breadAt = baked < room ? nextAt + baked * period : 0;
+  const periodMs = (SECONDS_PER_BREAD * 1000) / (hasCard(player, now) ? 1 + CARD.fasterBread : 1);
+  smithy.breadAt = refill(player, { goods: 'bread', limit: SMITHY.workshopBreadNum, periodMs }, smithy.breadAt, now);
 }
 
 /** `roll` is from 0 to 1. The `extra` strength does not raise the price. */

@@ -68,7 +68,8 @@ export const keeper: Keeper = {
   /** A forge may have started the refill, and bread from anywhere may have ended it. */
   after: ({ player, now }) => hasOpened(player) && refillBread(player, now),
 
-  records: (player, now) => (hasOpened(player) ? smithyRecords(player, now) : {}),
+  records: (player, now) =>
+    hasOpened(player) ? smithyRecords(player, now) : { smithyMaterialInfo: materialsRecord(player) },
   atLogin: (player, now) => ({ smithyPackageDot: cardRecords(player, now).spDot }),
   heroBonus: (player) => sumOfBonuses([shelfBonus(player), codexBonus(player)]),
 };

@@ -81,11 +81,11 @@ test('a shelved piece and a complete set strengthen the heroes, and a sold piece
   const client = smith(onAnvil(RING));
   const bare = powerOf(client);
   expect(client.call('smithy_place_shelf')).toHaveProperty('heroes');
-  expect(powerOf(client) / bare).toBeCloseTo(1.003, 3);
+  expect(powerOf(client) / bare).toBeCloseTo(1.002, 3);
   expect(client.call('smithy_shelf_attr')).toEqual({
     attrAdd: [
-      { type: 'damagePre', num: 0.004 },
-      { type: 'lifeLimit', num: 0.002 },
+      { type: 'damagePre', num: 0.0027 },
+      { type: 'lifeLimit', num: 0.0013 },
     ],
   });
   client.call('smithy_sale_shelf_equip', { typeId: 1, equipIdx: 0 });
