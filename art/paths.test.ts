@@ -11,7 +11,6 @@ import { repository } from './pack/places';
 /** Named by the framework, but shown by no screen and no table row yet. */
 const NOT_SHOWN_YET = [
   'images/bigImg/',
-  'images/newYear/',
   // No voices are recorded; the narrator plays those that she finds.
   'audio/guide/',
   'spine/monster/monsters_spine_warrior_',

@@ -9,7 +9,7 @@ export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
     name: 'island',
     calendar: 'island',
     unlock: 'festival',
-    daily: ['golems'],
+    daily: ['drumsticks', 'golems'],
     lapses: ['year_3', 'year_5', 'drumstick', 'drawing'],
   }),
   snow: new TimedEvent({

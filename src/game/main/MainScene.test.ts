@@ -57,8 +57,8 @@ describe('the tickers', () => {
     const { stage, line, settle } = await enterMainScene({ features: [answers] });
     Object.assign(Data.VipData, { v: 2, bmc: { v: 2, cy: 0 } });
     Data.PetData.countDown = 60;
-    Data.beastConstsConfig = { drumstickNum: 5 };
-    Data.NewYearBossData.beastInfo = { drumstick: 5, drumstickRemainSecond: 1 };
+    Data.beastConstsConfig = { drumstickNum: 5, firePowerLimit: 20 };
+    Object.assign(Data.NewYearBossData, { beastInfo: { drumstick: 5, drumstickRemainSecond: 1 } });
     await stage.play(3);
     stage.time.jump(100_000);
     await stage.play(2);

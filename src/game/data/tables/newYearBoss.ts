@@ -1,0 +1,78 @@
+/** The tables of the New Year's boss board. */
+
+interface RewardRow {
+  rewardType: string[];
+  rewardNum: number[];
+}
+
+/** What can lie on a cell. */
+export enum NYGridType {
+  Bomb = 'bomb',
+  FireBomb = 'fireBomb',
+  TimeBomb = 'timeBomb',
+  /** Drawings. */
+  Hammer = 'hammer',
+  DoublePotion = 'doublePotion',
+  FireBox = 'fireBox',
+  /** Drumsticks. */
+  Spirit = 'spirit',
+  Space = '',
+}
+
+/** Also the number of the cell's picture. */
+export enum PropSort {
+  Attack = 1,
+  Random,
+}
+
+export enum DrumstickBuyType {
+  Ad = 1,
+  Diamond,
+  RMB,
+}
+
+export interface BeastLevelRow extends RewardRow {
+  id: number;
+  beastLife: number;
+  /** Neither counted nor listed. */
+  hide?: boolean | number;
+}
+
+export interface BeastPropRow {
+  propType: string;
+  name: string;
+  /** Its placeholders take the level's damages, then `propNum`. */
+  describe: string;
+  randShow: PropSort;
+  propNum?: number[];
+}
+
+export interface DrumstickOfferRow {
+  buyType: DrumstickBuyType;
+  rewardNum: number;
+  /** In diamonds. */
+  buyNum: number;
+  buyId: string[];
+}
+
+export interface DivisionRow extends RewardRow {
+  /** From 1, the lowest. */
+  id: number;
+  rankName: string;
+  /** The last rank that is promoted, and the first that is demoted. */
+  upgrade: number;
+  downgrade: number;
+  competitionNum: number;
+}
+
+export interface NewYearBossTables {
+  beastConsts: { drumstickNum: number; firePowerLimit: number };
+  beastLevels: BeastLevelRow[];
+  beastProps: BeastPropRow[];
+  beastPropUpgrades: { propType: string; propLevel: number; upgradeForHurt: number[] }[];
+  beastDrawingConsumes: { propUpgradeTime: number; drawing: number }[];
+  beastBuyDrumsticks: DrumstickOfferRow[];
+  beastMatchRewards: DivisionRow[];
+  /** `areaType` is the division. */
+  beastRankRewards: ({ areaType: number; ranking: number } & RewardRow)[];
+}

@@ -1,0 +1,27 @@
+/** The cook and his offers. */
+import { prefab, ref } from '#engine';
+import { DialogBalances } from '#game/common/DialogBalances';
+import { Cells, Dialog, Figure, Page } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { DrumstickOffer } from './boss/NewYearBossDrumstickItem';
+import { NewYearBossDrumstickView } from './NewYearBossDrumstickView';
+
+export default prefab(() => {
+  const BuyList = ref(BaseContent);
+  return (
+    <Page name="NewYearBossDrumstickView">
+      <NewYearBossDrumstickView BuyList={BuyList} />
+      <Dialog
+        w={706}
+        h={490}
+        y={470}
+        title="CJ_HD15"
+        close={[NewYearBossDrumstickView, 'onClickClose']}
+        peek={<Figure who="crumb" x={353} y={84} scale={0.92} />}
+      >
+        <Cells cells={BuyList} item={<DrumstickOffer />} x={353} y={256} gap={13} />
+      </Dialog>
+      <DialogBalances of={['gold', 'diamond', 'drumstick']} />
+    </Page>
+  );
+});

@@ -1,0 +1,18 @@
+/** More drumsticks, for a video, for diamonds or for money. */
+import { EventConst } from '#game/base/EventConst';
+import { Data } from '#game/data/Data';
+import type { BaseContent } from '#game/module/BaseContent';
+import { ClosableView } from '#game/module/ClosableView';
+
+export class NewYearBossDrumstickView extends ClosableView {
+  BuyList!: BaseContent;
+
+  onOpen() {
+    this.BuyList.setData(Data.beastBuyDrumsticksConfig);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_GIFT1, this.onOpen);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+  }
+}

@@ -1,0 +1,4 @@
+/** The rules of the boss board. */
+import { ClosableView } from '#game/module/ClosableView';
+
+export class NewYearBossHelpView extends ClosableView {}

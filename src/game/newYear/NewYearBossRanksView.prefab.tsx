@@ -1,0 +1,102 @@
+/** The division under the evening sky, and the group on a sheet below it. */
+import { Label, Node, prefab, ref, refs, ScrollView, Sprite } from '#engine';
+import { ChestTip, ChestTipBox } from '#game/common/cells';
+import { Narrator } from '#game/common/Narrator';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  At,
+  BelowNotch,
+  Blocker,
+  color,
+  Dialog,
+  Entry,
+  Even,
+  Icon,
+  LowerPaper,
+  Note,
+  Page,
+  PageHead,
+  Paragraph,
+  Scroll,
+  SlideIn,
+  TapAnywhere,
+  Text,
+  TimeLeft,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { ExBaseList } from '#game/module/ExBaseList';
+import { AirshipFigure } from './boss/Airship';
+import { type BandedPlayer, LeagueRow } from './boss/NewYearBossRanksItem';
+import { NewYearBossRanksView as View } from './NewYearBossRanksView';
+
+export const bundles = ['scenery-dusk', 'island-league', 'island-board'];
+
+const RULES = ['CJ_HD79', 'CJ_HD80', 'CJ_HD81', 'CJ_HD82', 'CJ_HD83'];
+const LIST_TOP = 424;
+
+export default prefab(() => {
+  const [RankList, scrollView, tip, assistant] = [
+    ref(ExBaseList<BandedPlayer>),
+    ref(ScrollView),
+    ref(ChestTipBox),
+    ref(Narrator),
+  ];
+  const [[content, NullRank, tipCloser, HelpInfo], [GradeLab, RemainLab], IconNode] = [
+    refs(Node, 4),
+    refs(Label, 2),
+    ref(Sprite),
+  ];
+  const row = <LeagueRow />;
+  return (
+    <Page name="NewYearBossRanksView">
+      <View {...{ RankList, NullRank, IconNode, GradeLab, RemainLab, tip, tipCloser, HelpInfo, assistant }} />
+      <SlideIn />
+      <Blocker />
+      <Top>
+        <BelowNotch />
+        <At x={375} y={667}>
+          <Scenery place="dusk" />
+        </At>
+        <PageHead text="CJ_HD69" room={520} back={[View, 'onClickClose']} help={[View, 'onClickBtnHelp']} />
+        <Icon sprite={IconNode} x={214} y={226} size={156} />
+        <Title name="division" label={GradeLab} x={304} y={224} size={48} anchor="start" max={320} />
+        <Entry name="rewards" mark="present" text="COMMON_RWD" x={650} y={170} click={[View, 'onClickBtnRwd']} />
+        <TimeLeft text="HERO_BUFF_54" time={RemainLab} x={375} y={326} anchor="middle" />
+        <LowerPaper y={396} />
+        <At name="nobody" ref={NullRank}>
+          <AirshipFigure x={368} y={720} />
+          <Even text="CJ_HD73" x={375} y={1060} w={520} size={29} paint={color.muted} strong />
+        </At>
+      </Top>
+      <At active={false}>{row}</At>
+      <Scroll
+        scroll={scrollView}
+        content={content}
+        x={24}
+        y={LIST_TOP}
+        w={702}
+        h={1334 - LIST_TOP}
+        stretch={{ top: LIST_TOP, bottom: 0 }}
+        fitsEdges
+      />
+      <ExBaseList ref={RankList} item={row} {...{ scrollView, content }} top={8} bottom={30} />
+      <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnCloseRwdTip']} />
+      <ChestTip tip={tip} />
+      <Page name="rules" ref={HelpInfo} active={false}>
+        <Dialog w={660} h={540} y={280} title="YIXZH_11" close={[View, 'onClickBtnTipClose']}>
+          {RULES.map((text, i) => (
+            <At y={92 + i * 84}>
+              <Text string={`${i + 1}.`} x={44} strong />
+              <Paragraph text={text} x={78} w={540} h={74} />
+            </At>
+          ))}
+          <At x={150} y={930}>
+            <Narrator ref={assistant} />
+          </At>
+          <Note text="GUIDE_ROLE" x={150} y={940} size={28} />
+        </Dialog>
+      </Page>
+    </Page>
+  );
+});

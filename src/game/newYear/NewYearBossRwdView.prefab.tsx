@@ -1,0 +1,40 @@
+/** The Airship looks over the list of what it is going to lose. */
+import { prefab, ref, Sprite } from '#engine';
+import { color, Dialog, List, Page, Text } from '#game/common/widgets';
+import { BaseList } from '#game/module/BaseList';
+import { AirshipFigure } from './boss/Airship';
+import { type ChestRow, LevelChest } from './boss/NewYearBossRwdItem';
+import { NewYearBossRwdView } from './NewYearBossRwdView';
+
+export const bundles = ['island-board'];
+
+export default prefab(() => {
+  const [RwdList, hull] = [ref(BaseList<ChestRow>), ref(Sprite)];
+  return (
+    <Page name="NewYearBossRwdView">
+      <NewYearBossRwdView {...{ RwdList, hull }} />
+      <Dialog
+        w={660}
+        h={828}
+        y={372}
+        title="COMMON_RWD"
+        close={[NewYearBossRwdView, 'onClickClose']}
+        peek={<AirshipFigure hull={hull} x={267} y={-64} scale={0.84} />}
+      >
+        <Text text="CJ_HD22" x={330} y={80} size={27} anchor="middle" paint={color.muted} max={590} strong />
+        <List
+          list={RwdList}
+          item={<LevelChest />}
+          x={22}
+          y={104}
+          w={616}
+          h={690}
+          radius={22}
+          spacing={10}
+          top={8}
+          bottom={8}
+        />
+      </Dialog>
+    </Page>
+  );
+});

@@ -1,0 +1,134 @@
+/** Sky, island and Airship; the roulette and the start button lie above the veil that locks the board. */
+import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Scenery } from '#game/common/scenery/Scenery';
+import {
+  AboveHomeBar,
+  At,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Caption,
+  type Click,
+  color,
+  Entry,
+  Icon,
+  Page,
+  Picture,
+  type Pressable,
+  RoundButton,
+  Slab,
+  SlideIn,
+  TapAnywhere,
+  Tappable,
+  Title,
+  Top,
+  Veil,
+} from '#game/common/widgets';
+import { Airship, AirshipInSky } from './boss/Airship';
+import { Cannon, CannonOnLawn } from './boss/Cannon';
+import { BossLife, LifeBar } from './boss/LifeBar';
+import { NewYearBossPropTip, PropTip } from './boss/NewYearBossPropTip';
+import { NewYearBroad, Roulette } from './boss/NewYearBroad';
+import { NewYearRoleItem, Walker } from './boss/NewYearRoleItem';
+import { Ring, RingOfCells } from './boss/Ring';
+import { Start, StartButton } from './boss/StartButton';
+import { TurnPlayback } from './boss/TurnPlayback';
+import { NewYearBossView as View } from './NewYearBossView';
+
+export const bundles = ['scenery-dusk', 'island-board', 'effects'];
+
+const ENTRIES: [name: string, mark: string, text: string, click: Click][] = [
+  ['help', 'help', 'LEGION_61', [View, 'onClickBtnHelp']],
+  ['ranking', 'ranking', 'LEGION_62', [View, 'onClickBtnRank']],
+  ['rewards', 'present', 'COMMON_RWD', [View, 'onClickBtnRwd']],
+];
+
+/** What a turn costs, and what makes the next ones stronger. */
+function Stock({ mark, icon, children, ...pressable }: Pressable & { mark: string; icon: Ref<Node> }) {
+  return (
+    <Tappable {...pressable} y={1186} w={112} h={88}>
+      <Slab w={112} h={88} radius={32} paint={color.paper} cutY={8} deep="#e2b36c" width={5.5} />
+      <Icon ref={icon} icon={mark} x={56} y={39} size={66} />
+      {children}
+    </Tappable>
+  );
+}
+
+export default prefab(() => {
+  const [table, ring, walker, cannon] = [ref(TurnPlayback), ref(Ring), ref(NewYearRoleItem), ref(Cannon)];
+  const [airship, lifeBar, RollBroad, BtnStart] = [ref(Airship), ref(LifeBar), ref(NewYearBroad), ref(StartButton)];
+  const [LockNode, EffectNode, EffectTopNode, TipStep, tipCloser] = refs(Node, 5);
+  const [IconDrumstick, IconUpgrade, DrumstickRed, UpgradeRed] = refs(Node, 4);
+  const [[TipStepLabel, DrumstickLab, DrumstickRemain], PropItemTip] = [refs(Label, 3), ref(NewYearBossPropTip)];
+  return (
+    <Page name="NewYearBossView">
+      <View
+        {...{ table, RollBroad, BtnStart, LockNode, EffectTopNode, PropItemTip, tipCloser }}
+        {...{ DrumstickLab, DrumstickRemain, DrumstickRed, UpgradeRed }}
+      />
+      <SlideIn />
+      <Blocker />
+      <At name="table">
+        <TurnPlayback
+          ref={table}
+          {...{ ring, walker, cannon, airship, lifeBar, TipStep, TipStepLabel, EffectNode, IconDrumstick, IconUpgrade }}
+        />
+        <At x={375} y={667}>
+          <Scenery place="dusk" />
+        </At>
+        <Picture path="images/newYear/images/boss/island" y={520} w={750} h={820} />
+        <RingOfCells ring={ring} />
+        <AirshipInSky airship={airship} />
+        <CannonOnLawn cannon={cannon} />
+        <Walker walker={walker} />
+      </At>
+      <Top>
+        <BelowNotch />
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[View, 'onClickClose']} />
+        <BossLife life={lifeBar} airship={airship} />
+        {ENTRIES.map(([name, mark, text, click], i) => (
+          <Entry {...{ name, mark, text, click }} x={650} y={152 + i * 118} />
+        ))}
+      </Top>
+      <Bottom>
+        <AboveHomeBar />
+        <Stock
+          name="drumsticks"
+          x={24}
+          mark="food"
+          icon={IconDrumstick}
+          dot={DrumstickRed}
+          click={[View, 'onClickBtnDrumstick']}
+        >
+          <Caption name="held" label={DrumstickLab} x={56} y={97} size={27} />
+          <Caption name="next" label={DrumstickRemain} x={56} y={124} size={22} paint="#ffe08a" />
+        </Stock>
+        <Stock
+          name="enhance"
+          x={614}
+          mark="blueprint"
+          icon={IconUpgrade}
+          dot={UpgradeRed}
+          click={[View, 'onClickBtnUpgrade']}
+        >
+          <Caption text="HERO_XINXI_44" x={56} y={97} size={25} max={140} />
+        </Stock>
+      </Bottom>
+      <At name="flights" ref={EffectNode} />
+      <Veil name="lock" ref={LockNode} alpha={0.5} active={false} />
+      <At name="overlay" ref={EffectTopNode}>
+        <Roulette roulette={RollBroad} />
+        <At name="stepCount" ref={TipStep} x={375} y={668} active={false}>
+          <Icon path="images/newYear/images/boss/stepStar" size={200} />
+          <Title label={TipStepLabel} size={80} />
+        </At>
+      </At>
+      <Bottom>
+        <AboveHomeBar />
+        <Start start={BtnStart} click={[View, 'onClickBtnStart']} />
+      </Bottom>
+      <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnDropTipClose']} />
+      <PropTip tip={PropItemTip} />
+    </Page>
+  );
+});

@@ -1,0 +1,196 @@
+/** The boss in the air, with the fire and the time bomb that may be on it. */
+import { Component, easing, instantiate, Label, Node, type Point, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { At, color, Disc, Icon, Picture, type Placed, Pulse, Title } from '#game/common/widgets';
+import { type Done, flash, popIn } from './motions';
+
+const HOME = { x: 312, y: 308 };
+const SIZE = 0.84;
+/** From the most life to the least; each holds above its share. */
+const SKINS = [
+  { above: 0.75, name: 'new' },
+  { above: 0.5, name: 'old_1' },
+  { above: 0.25, name: 'old_2' },
+];
+/** The way of a balloon that is let go: steps from where it hangs. */
+const ESCAPE = [
+  { x: -110, y: -70, angle: 30, scale: 0.8 },
+  { x: 60, y: 130, angle: -50, scale: 0.6 },
+  { x: 240, y: -30, angle: 60, scale: 0.4 },
+  { x: 560, y: 330, angle: -200, scale: 0.1 },
+];
+
+/** On the layers of the board. */
+export const ATTACK_POINTS: Point[] = [
+  { x: 384, y: -352 },
+  { x: 262, y: -330 },
+  { x: 340, y: -250 },
+];
+export const BURN_POINT: Point = { x: 430, y: -270 };
+
+export const skinFor = (lifeShare: number) =>
+  `images/newYear/images/boss/airship_${SKINS.find(({ above }) => lifeShare > above)?.name ?? 'old_3'}`;
+
+/** It bobs, and its propeller turns. */
+class Flying extends Component {
+  propeller!: Node;
+
+  #seconds = 0;
+
+  override update(dt: number) {
+    this.#seconds += dt;
+    this.node.y = 9 * Math.sin(this.#seconds * 1.7);
+    this.node.angle = 1.4 * Math.sin(this.#seconds * 1.1);
+    this.propeller.scaleY = 0.62 + 0.38 * Math.cos(this.#seconds * 22);
+  }
+}
+
+/** Its node lies at the corner of the page, as do all layers of the board. */
+export class Airship extends Component {
+  /** Rests at 0, 0. */
+  ship!: Node;
+  hull!: Sprite;
+  FireBuff!: Node;
+  TimeBuff!: Node;
+  fuse!: Label;
+  /** Template. */
+  hurtNumber!: Node;
+
+  get bombPoint() {
+    return this.node.toLocal(this.TimeBuff.toWorld());
+  }
+
+  wear(lifeShare: number) {
+    this.hull.path = skinFor(lifeShare);
+  }
+
+  arrive() {
+    this.move({ x: 640, y: 90, angle: 12 }).to(0.8, { x: 0, y: 0, angle: 0 }, easing.backOut).start();
+  }
+
+  flinch() {
+    this.move({ y: 30, angle: -7, scaleX: 1.14, scaleY: 0.86 })
+      .to(0.7, { y: 0, angle: 0, scaleX: 1, scaleY: 1 }, easing.elasticOut)
+      .start();
+    tween(this.hull.node).set({ color: '#ff9d9d' }).delay(0.14).set({ color: color.white }).start();
+  }
+
+  /** Takes a second. */
+  die() {
+    for (const point of ATTACK_POINTS) flash(this.node, 'smoke', point, 1.3);
+    const escape = this.move({}).to(0.2, { scale: 1.25 }, easing.quadOut);
+    for (const step of ESCAPE) escape.to(0.2, step, easing.sineInOut);
+    escape.start();
+  }
+
+  showFire(turnsLeft: number) {
+    if (turnsLeft > 0 && !this.FireBuff.active) popIn(this.FireBuff, 0.3).start();
+    this.FireBuff.active = turnsLeft > 0;
+  }
+
+  showTimeBomb(turnsLeft: number) {
+    this.TimeBuff.stopTweens();
+    Object.assign(this.TimeBuff, { active: turnsLeft > 0, scale: 1, angle: 0 });
+    this.fuse.string = String(turnsLeft);
+  }
+
+  /** It swells and shakes for half a second. */
+  detonate(done: Done) {
+    this.showTimeBomb(1);
+    this.fuse.string = '!';
+    tween(this.TimeBuff)
+      .parallel(
+        (swell) => swell.to(0.5, { scale: 1.7 }, easing.quadIn),
+        (shake) => shake.to(0.05, { angle: 12 }).to(0.05, { angle: -12 }).repeat(5),
+      )
+      .call(() => {
+        flash(this.node, 'flames', this.bombPoint, 3.4);
+        flash(this.node, 'blast', this.bombPoint, 3);
+        this.showTimeBomb(0);
+        done();
+      })
+      .start();
+  }
+
+  showHurt(damage: number, position: Point) {
+    const number = Object.assign(instantiate(this.hurtNumber), {
+      parent: this.node,
+      position,
+      active: true,
+      scale: 0.4,
+    });
+    for (const label of number.getComponentsInChildren(Label)) label.string = String(damage);
+    tween(number)
+      .parallel(
+        (pop) => pop.to(0.2, { scale: 1 }, easing.backOut),
+        (rise) => rise.by(1, { y: 100 }, easing.quadOut),
+      )
+      .to(0.3, { opacity: 0 })
+      .call(() => number.destroy())
+      .start();
+  }
+
+  private move(from: Partial<Node>) {
+    this.ship.stopTweens();
+    return tween(Object.assign(this.ship, { x: 0, y: 0, angle: 0, scale: 1 }, from));
+  }
+}
+
+/** Around the middle of its belly. The children fly with it. */
+export function AirshipFigure({ life = 1, hull, children, ...at }: Placed & { life?: number; hull?: Ref<Sprite> }) {
+  const propeller = ref(Node);
+  return (
+    <At {...at}>
+      <At>
+        <Flying propeller={propeller} />
+        <Picture ref={propeller} path="images/newYear/images/boss/propeller" x={233} y={-95} w={60} h={190} />
+        <Picture path={skinFor(life)} sprite={hull} x={-275} y={-210} w={550} h={480} />
+        {children}
+      </At>
+    </At>
+  );
+}
+
+export function AirshipInSky({ airship }: { airship: Ref<Airship> }) {
+  const [[ship, FireBuff, TimeBuff, hurtNumber], hull, fuse] = [refs(Node, 4), ref(Sprite), ref(Label)];
+  const flames = [
+    [-124, -150, 110],
+    [140, -130, 94],
+    [212, -24, 78],
+  ];
+  return (
+    <At name="airship">
+      <Airship ref={airship} {...{ ship, hull, FireBuff, TimeBuff, fuse, hurtNumber }} />
+      <At {...HOME}>
+        <At ref={ship}>
+          <AirshipFigure hull={hull} scale={SIZE}>
+            <At name="burning" ref={FireBuff} active={false}>
+              {flames.map(([x, y, size], i) => (
+                <Icon icon="fire" x={x} y={y} size={size}>
+                  <Pulse swell={1.2} seconds={0.5} delay={i * 0.17} />
+                </Icon>
+              ))}
+            </At>
+            <At name="timeBomb" ref={TimeBuff} x={-126} y={112} active={false}>
+              <Icon icon="timeBomb" size={104}>
+                <Pulse swell={1.1} seconds={0.6} />
+              </Icon>
+              <Disc x={45} y={-40} r={28} paint={color.ink} />
+              <Disc x={45} y={-40} r={22} paint={color.red} />
+              <Title name="turns" label={fuse} x={45} y={-41} size={33} />
+            </At>
+          </AirshipFigure>
+        </At>
+      </At>
+      <Title
+        name="hurt"
+        ref={hurtNumber}
+        size={62}
+        paint="#ffd75e"
+        ink="#7a1f3d"
+        edge={0.26}
+        zIndex={1}
+        active={false}
+      />
+    </At>
+  );
+}

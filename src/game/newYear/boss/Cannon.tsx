@@ -1,0 +1,191 @@
+/** The cannon: it swallows bombs and the light of each step, and shoots at the Airship. */
+import {
+  Component,
+  clamp,
+  easing,
+  instantiate,
+  Label,
+  Node,
+  NodePool,
+  Particles,
+  type Point,
+  ProgressBar,
+  type Ref,
+  ref,
+  refs,
+  Sprite,
+  tween,
+} from '#engine';
+import { At, Bar, Disc, Icon, Picture, type Placed, Pulse, Tag } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { SoundType } from '#game/module/SoundType';
+import { type Done, flash, playSound } from './motions';
+
+const BARREL = 'images/newYear/images/boss/barrel';
+const DOUBLED_BARREL = 'images/newYear/images/boss/barrelDoubled';
+export const BALL = 'images/newYear/images/boss/ball';
+const STAND = { x: 375, y: 908 };
+const REST_ANGLE = 6;
+/** From the barrel's pivot. */
+const MUZZLE = { x: 0, y: 160 };
+const FLIGHT_SECONDS = 0.4;
+
+/** Its node lies at the corner of the page, as do all layers of the board. */
+export class Cannon extends Component {
+  body!: Node;
+  pivot!: Node;
+  barrel!: Sprite;
+  label!: Label;
+  bar!: ProgressBar;
+  /** Templates. */
+  light!: Node;
+  shot!: Node;
+
+  /** As drawn, once the count has ended. */
+  energy = 0;
+  readonly #counted = { energy: 0 };
+  readonly #lights = new NodePool();
+  #isDoubled = false;
+
+  /** Where it takes things in. */
+  get mouth(): Point {
+    return this.node.toLocal(MUZZLE, this.pivot);
+  }
+
+  override onDestroy() {
+    this.#lights.clear();
+  }
+
+  idle(potions: number) {
+    this.#isDoubled = potions > 0;
+    this.dress(this.#isDoubled);
+  }
+
+  showEnergy(energy: number) {
+    this.label.node.stopTweens();
+    this.energy = energy;
+    this.#counted.energy = energy;
+    this.writeEnergy();
+  }
+
+  countEnergy(energy: number) {
+    this.label.node.stopTweens();
+    this.energy = energy;
+    tween(this.#counted, this.label.node)
+      .to(0.2, { energy })
+      .onUpdate(() => this.writeEnergy())
+      .start();
+  }
+
+  /** The light of one step flies in. */
+  charge(position: Point, done: Done) {
+    const light = this.#lights.get() ?? instantiate(this.light);
+    tween(Object.assign(light, { parent: this.node, position, scale: 1, active: true }))
+      .to(0.3, { x: STAND.x, y: 100 - STAND.y, scale: 0.5 }, easing.quadIn)
+      .call(() => {
+        this.#lights.put(light);
+        this.countEnergy(this.energy + 1);
+        done();
+      })
+      .start();
+    tween(this.body)
+      .delay(0.2)
+      .to(0.15, { scaleX: 1.05, scaleY: 0.95 })
+      .to(0.2, { scaleX: 1, scaleY: 1 }, easing.backOut)
+      .start();
+  }
+
+  /** It stretches for what is on its way in. */
+  reload(bet: number) {
+    playSound(SoundType.octopus_cannon_reload);
+    this.dress(bet > 1);
+    this.pivot.stopTweens();
+    tween(this.pivot)
+      .to(0.4, { angle: 0, scaleX: 0.94, scaleY: 1.1 }, easing.sineOut)
+      .to(0.2, { scaleX: 1.22, scaleY: 0.76 }, easing.quadIn)
+      .start();
+  }
+
+  /** Every shot makes the barrel glow. `picture` is what flies. */
+  fire(picture: string, target: Point, onImpact: Done) {
+    playSound(SoundType.octopus_cannon_fire);
+    this.dress(true);
+    this.pivot.stopTweens();
+    this.pivot.angle = (Math.atan2(STAND.x - target.x, target.y + STAND.y) * 180) / Math.PI;
+    tween(Object.assign(this.pivot, { scaleX: 0.84, scaleY: 1.24 }))
+      .to(0.12, { scaleX: 1.16, scaleY: 0.82 }, easing.quadOut)
+      .to(0.4, { angle: REST_ANGLE, scaleX: 1, scaleY: 1 }, easing.backOut)
+      .call(() => this.dress(this.#isDoubled))
+      .start();
+    flash(this.node, 'smoke', this.mouth, 0.8);
+    this.launch(picture, target, onImpact);
+  }
+
+  private launch(path: string, target: Point, onImpact: Done) {
+    playSound(SoundType.octopus_bullet_show);
+    const shot = Object.assign(instantiate(this.shot), { position: this.mouth, parent: this.node, active: true });
+    for (const sprite of shot.getChildByName('load')?.getComponentsInChildren(Sprite) ?? []) sprite.path = path;
+    tween(shot)
+      .to(FLIGHT_SECONDS, { ...target, angle: 400, scale: 0.8 }, easing.sineOut)
+      .call(() => {
+        shot.destroy();
+        onImpact();
+      })
+      .start();
+  }
+
+  private dress(isDoubled: boolean) {
+    this.barrel.path = isDoubled ? DOUBLED_BARREL : BARREL;
+  }
+
+  private writeEnergy() {
+    const limit = Data.beastConstsConfig.firePowerLimit;
+    this.label.string = `${Math.round(this.#counted.energy)}/${limit}`;
+    this.bar.progress = clamp(this.#counted.energy / limit, 0, 1);
+  }
+}
+
+/** It stands on x, y. */
+export function CannonFigure({ pivot, barrel, ...at }: Placed & { pivot?: Ref<Node>; barrel?: Ref<Sprite> }) {
+  return (
+    <At {...at}>
+      <At ref={pivot} y={-58} turn={-REST_ANGLE}>
+        <At>
+          <Pulse swell={1.025} seconds={2.2} />
+          <Picture path={BARREL} sprite={barrel} x={-80} y={-195} w={160} h={250} />
+        </At>
+      </At>
+      <Picture path="images/newYear/images/boss/carriage" x={-120} y={-77} w={240} h={90} />
+    </At>
+  );
+}
+
+export function CannonOnLawn({ cannon }: { cannon: Ref<Cannon> }) {
+  const [[body, pivot, light, shot], barrel, label, bar] = [refs(Node, 4), ref(Sprite), ref(Label), ref(ProgressBar)];
+  return (
+    <At name="cannon">
+      <Cannon ref={cannon} {...{ body, pivot, barrel, label, bar, light, shot }} />
+      <CannonFigure ref={body} {...STAND} {...{ pivot, barrel }} />
+      <Bar name="energy" x={222} y={932} w={306} h={42} paint="yellow" bar={bar} label={label}>
+        <Icon icon="lightning" x={4} y={20} size={62} />
+        <Tag text="CJ_HD92" x={268} y={-14} max={110} />
+      </Bar>
+      <At ref={light} active={false}>
+        <Disc r={34} paint="#fff3a8" opacity={150} />
+        <Icon icon="lightning" size={62} />
+      </At>
+      <At ref={shot} active={false}>
+        <At>
+          <Particles
+            path="images/kit/disc"
+            colors={['#ffffff', '#ffe08a']}
+            rate={70}
+            size={[20, 40]}
+            lifetime={[0.15, 0.3]}
+          />
+        </At>
+        <Icon name="load" size={92} />
+      </At>
+    </At>
+  );
+}

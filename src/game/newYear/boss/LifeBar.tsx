@@ -1,0 +1,61 @@
+/** The level and the life of the boss. Its skin follows the bar. */
+import { Component, clamp, Label, ProgressBar, type Ref, ref, refs, tween } from '#engine';
+import { At, Bar, Slab, Title } from '#game/common/widgets';
+import { getNYBossLevelInfo, getNYBossMaxLv } from '#game/data/lookups/newYear';
+import type { BeastInfo } from '#game/data/records';
+import { i18n } from '#game/i18n/i18n';
+import type { Airship } from './Airship';
+
+export class LifeBar extends Component {
+  airship!: Airship;
+  level!: Label;
+  number!: Label;
+  bar!: ProgressBar;
+
+  readonly #counted = { life: 0 };
+  #life = 0;
+  #fullLife?: number;
+
+  get isFull() {
+    return this.#life === this.#fullLife;
+  }
+
+  show({ beastLevel, beastLife }: BeastInfo) {
+    this.node.stopTweens();
+    this.level.string = beastLevel < getNYBossMaxLv() ? i18n.t('COMMON_LV', { 1: beastLevel + 1 }) : 'Max';
+    this.#fullLife = getNYBossLevelInfo(beastLevel + 1)?.beastLife;
+    this.bar.node.active = this.#fullLife !== undefined;
+    this.#life = beastLife;
+    this.#counted.life = beastLife;
+    this.write();
+  }
+
+  lose(damage: number) {
+    this.node.stopTweens();
+    this.#life = Math.max(0, this.#life - damage);
+    tween(this.#counted, this.node)
+      .to(0.3, { life: this.#life })
+      .onUpdate(() => this.write())
+      .start();
+  }
+
+  private write() {
+    if (!this.#fullLife) return;
+    const share = clamp(this.#counted.life / this.#fullLife, 0, 1);
+    this.number.string = String(Math.round(this.#counted.life));
+    this.bar.progress = share;
+    this.airship.wear(share);
+  }
+}
+
+export function BossLife({ life, airship }: { life: Ref<LifeBar>; airship: Ref<Airship> }) {
+  const [[level, number], bar] = [refs(Label, 2), ref(ProgressBar)];
+  return (
+    <At x={112} y={74}>
+      <LifeBar ref={life} {...{ airship, level, number, bar }} />
+      <Bar name="life" x={46} y={6} w={456} h={46} paint="red" bar={bar} label={number} ghost />
+      <Slab w={92} h={58} radius={22} paint="#5b3a8e" cutY={6} />
+      <Title name="bossLevel" label={level} x={46} y={27} size={29} max={76} />
+    </At>
+  );
+}

@@ -1,0 +1,150 @@
+/** One way to more drumsticks. */
+import { Label, Mask, Node, refs } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { showDiamondShortage } from '#game/common/diamondShortage';
+import { claimReward } from '#game/common/events';
+import { getPriceLabById } from '#game/common/utils/prices';
+import { claimByVideo } from '#game/common/videoClaim';
+import { WXPayManager } from '#game/common/WXPayManager';
+import {
+  At,
+  CandyButton,
+  color,
+  Flat,
+  Icon,
+  PaidButton,
+  Rays,
+  Row,
+  showPrice,
+  Tag,
+  Text,
+  Title,
+} from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { isVip } from '#game/data/lookups/purchases';
+import { DrumstickBuyType, type DrumstickOfferRow } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { Toast } from '#game/module/Toast';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { beastInfo } from './record';
+
+const VIDEO = { slot: 6, videoType: 'drumstick', waitText: 'HERO_BUFF_370' };
+/** By way. */
+const TITLES = ['HERO_BUFF_276', 'HERO_BUFF_277', 'CJ_HD16'];
+// biome-ignore format: x, y, size, turn
+const HEAPS = [
+  [[0, 0, 116, 0]],
+  [[-26, 8, 92, -14], [30, -4, 92, 12]],
+  [[-40, 12, 82, -22], [40, 8, 82, 18], [0, -16, 92, 0]],
+];
+
+export class NewYearBossDrumstickItem extends BaseItem<DrumstickOfferRow> {
+  Title!: Label;
+  GotCnt!: Label;
+  RemainLab!: Label;
+  CostCnt!: Label;
+  PriceLab!: Label;
+  /** A heap and a button for each way. */
+  faces!: Node[];
+  AdNode!: Node;
+  VipNode!: Node;
+
+  readonly #buying = new RequestLock();
+
+  override onData() {
+    const { buyType, rewardNum, buyNum, buyId } = this.data;
+    this.node.name = `offer${buyType}`;
+    this.node.grey = this.left <= 0;
+    for (const [index, face] of this.faces.entries()) face.active = index + 1 === buyType;
+    this.Title.string = i18n.t(TITLES[buyType - 1]);
+    this.GotCnt.string = `×${rewardNum}`;
+    this.RemainLab.string = i18n.t('ONHOOK_REMAIN_COUNT', { 1: this.left });
+    this.VipNode.active = isVip();
+    this.AdNode.active = !isVip();
+    showPrice(this.CostCnt, formatNum(buyNum), { enough: buyNum <= Data.PlayerData.diamond });
+    if (buyType === DrumstickBuyType.RMB) this.PriceLab.string = getPriceLabById(buyId[0]);
+  }
+
+  onClickBtnGot() {
+    if (this.#buying.locked) return;
+    playClickSound();
+    const { buyType, buyNum, buyId } = this.data;
+    if (this.left <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
+    else if (buyType === DrumstickBuyType.Ad) claimByVideo(VIDEO, (field) => this.buy(field, startCooldown));
+    else if (buyType === DrumstickBuyType.RMB) WXPayManager._ins.pay({ purchaseId: buyId[0] });
+    else if (buyNum > Data.PlayerData.diamond) showDiamondShortage();
+    else this.buy('useDiamond=true');
+  }
+
+  private get left() {
+    return beastInfo().drumstickBuyLimit[this.data.buyType] ?? 0;
+  }
+
+  private buy(field: string, onBought?: () => void) {
+    claimReward(this.#buying, ServerMsg.beast_buy_drumstick, field, () => {
+      onBought?.();
+      EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
+    });
+  }
+}
+
+function startCooldown() {
+  Data.ADCDList[VIDEO.slot] = Data.constConfig.videoInterval;
+}
+
+export function DrumstickOffer() {
+  const [title, GotCnt, RemainLab, CostCnt, PriceLab] = refs(Label, 5);
+  const [[AdNode, VipNode], faces] = [refs(Node, 2), refs(Node, 3)];
+  const buy = {
+    name: 'buy',
+    x: 16,
+    y: 266,
+    size: [176, 88],
+    click: [NewYearBossDrumstickItem, 'onClickBtnGot'],
+  } as const;
+  const buttons = [
+    <>
+      <CandyButton ref={AdNode} {...buy} text="HERO_BUFF_279" mark="camera" />
+      <CandyButton ref={VipNode} {...buy} text="HERO_BUFF_279" mark="crown">
+        <Tag text="VIP_PRIVILEGE" x={88} y={88} size={20} paint={color.violet} max={160} />
+      </CandyButton>
+    </>,
+    <PaidButton {...buy} paint="blue" text="HERO_BUFF_135" mark="gem" amount={{ label: CostCnt }} />,
+    <CandyButton {...buy} paint="green" label={PriceLab} />,
+  ];
+  return (
+    <Row w={208} h={380}>
+      <NewYearBossDrumstickItem {...{ GotCnt, RemainLab, CostCnt, PriceLab, faces, AdNode, VipNode }} Title={title} />
+      <Text label={title} x={104} y={32} size={27} anchor="middle" max={184} strong />
+      <Flat x={14} y={58} w={180} h={156} radius={20} paint="#ffe3b0">
+        <Mask radius={20} />
+        <Rays x={90} y={78} r={130} paint="#fff1cf" count={12} />
+      </Flat>
+      {buttons.map((button, way) => (
+        <At ref={faces[way]}>
+          {HEAPS[way].map(([x, y, size, turn]) => (
+            <Icon icon="food" x={104 + x} y={130 + y} size={size} turn={turn} />
+          ))}
+          {button}
+        </At>
+      ))}
+      <Title label={GotCnt} x={182} y={192} size={36} anchor="end" edge={0.26} />
+      <Text
+        name="limit"
+        label={RemainLab}
+        x={104}
+        y={240}
+        size={24}
+        anchor="middle"
+        paint={color.muted}
+        max={184}
+        strong
+      />
+    </Row>
+  );
+}

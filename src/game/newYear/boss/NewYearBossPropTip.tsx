@@ -1,0 +1,61 @@
+/** Tells what a tapped prop does. */
+import { Label, Node, type Point, type Ref, ref, refs, Sprite, screen } from '#engine';
+import { getNYEventItemObj } from '#game/common/utils/boardCell';
+import { At, color, Icon, LevelTag, Paper, Paragraph, Text, Well } from '#game/common/widgets';
+import { i18n } from '#game/i18n/i18n';
+import { BaseItem } from '#game/module/BaseItem';
+import { popIn } from './motions';
+
+const BROAD = { w: 490, h: 192 };
+const MARGIN = 50;
+const ABOVE = 80;
+
+export class NewYearBossPropTip extends BaseItem<string> {
+  Broad!: Node;
+  Icon!: Sprite;
+  NameLabel!: Label;
+  Des!: Label;
+  LevelBroad!: Node;
+  Level!: Label;
+
+  /** `pos` is a point of the world. */
+  showAbove(kind: string, pos: Point) {
+    const { x, y } = this.node.parent?.toLocal(pos) ?? pos;
+    this.node.setPosition(x, y + ABOVE);
+    this.data = kind;
+    this.setBroadX(pos.x);
+    popIn(this.node, 0.2).start();
+  }
+
+  override onData() {
+    const { name, des, icon, lvl, isRandom } = getNYEventItemObj(this.data);
+    this.NameLabel.string = name;
+    this.Des.string = des;
+    this.Icon.path = icon;
+    this.LevelBroad.active = !isRandom;
+    this.Level.string = i18n.t('COMMON_LV', { 1: lvl });
+  }
+
+  setBroadX(x: number) {
+    const [half, toRight] = [BROAD.w / 2, screen.width - x];
+    this.Broad.x = x < half ? half - x + MARGIN : toRight < half ? toRight - half - MARGIN : 0;
+  }
+}
+
+export function PropTip({ tip }: { tip: Ref<NewYearBossPropTip> }) {
+  const [[Broad, LevelBroad], [NameLabel, Des, Level], picture] = [refs(Node, 2), refs(Label, 3), ref(Sprite)];
+  const { w, h } = BROAD;
+  return (
+    <At name="propTip" active={false}>
+      <NewYearBossPropTip ref={tip} {...{ Broad, LevelBroad, NameLabel, Des, Level }} Icon={picture} />
+      <Paper ref={Broad} x={-w / 2} y={-h} w={w} h={h} radius={34}>
+        <Well x={26} y={32} w={112} h={112} />
+        <Icon sprite={picture} x={82} y={88} size={84} />
+        <Text name="name" label={NameLabel} x={158} y={48} size={30} max={220} strong />
+        <LevelTag name="level" ref={LevelBroad} label={Level} x={w - 66} y={26} size={25} anchor="middle" />
+        <Paragraph name="effect" label={Des} x={158} y={88} w={306} h={96} size={24} paint={color.muted} rich />
+      </Paper>
+      <Icon icon="fall" y={14} size={46} />
+    </At>
+  );
+}

@@ -1,0 +1,60 @@
+/** A division, and what it is worth to have reached it. */
+import { Label, Node, ref, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { claimReward, MarkedReward } from '#game/common/events';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import { Box, Cells, Icon, Row, rowPaint, Text } from '#game/common/widgets';
+import type { DivisionRow } from '#game/data/tables';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+import { playClickSound } from '#game/module/clickSound';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { divisionIcon, divisionName } from './league';
+import { beastInfo } from './record';
+
+/** `_grade` is the highest division reached. */
+export type GradedDivision = DivisionRow & { _grade: number };
+
+export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
+  icon!: Sprite;
+  TitleLab!: Label;
+  reached!: Node;
+  Rewards!: BaseContent;
+
+  readonly #claiming = new RequestLock();
+
+  override onData() {
+    const { id, _grade, rewardType, rewardNum } = this.data;
+    const geted = _grade >= id;
+    this.node.name = `division${id}`;
+    this.icon.path = divisionIcon(id);
+    this.TitleLab.string = divisionName(id);
+    this.reached.active = geted;
+    this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
+  }
+
+  /** For a server that does not mail them. With ours the row has no button. */
+  onClickBtnGot() {
+    playClickSound();
+    claimReward(this.#claiming, ServerMsg.beast_match_reward, `id=${this.data.id}`, () =>
+      EventCenter.dispatchEvent(EventConst.UPDATE_NY_BOSS_RANK_RWD, beastInfo()),
+    );
+  }
+}
+
+export function DivisionReward() {
+  const [icon, TitleLab, reached, Rewards] = [ref(Sprite), ref(Label), ref(Node), ref(BaseContent)];
+  const size = { w: 620, h: 166 };
+  return (
+    <Box x={8} {...size}>
+      <NewYearBossRanksRwdItem {...{ icon, TitleLab, reached, Rewards }} />
+      <Row {...size} />
+      <Row name="reached" ref={reached} {...size} paint={rowPaint.now} />
+      <Icon sprite={icon} x={92} y={66} size={104} />
+      <Text label={TitleLab} x={92} y={136} size={27} anchor="middle" max={150} strong />
+      <Cells cells={Rewards} item={<MarkedReward size={98} />} x={186} y={79} anchor="start" />
+    </Box>
+  );
+}

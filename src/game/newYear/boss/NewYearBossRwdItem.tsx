@@ -1,0 +1,52 @@
+/** A level of the boss, and what its chest holds. */
+import { Label, Node, ref, refs, Sprite } from '#engine';
+import { MarkedReward } from '#game/common/events';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import { Box, Cells, Icon, iconPath, Row, rowPaint, Tag, Title } from '#game/common/widgets';
+import type { BeastLevelRow } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+
+export interface ChestRow extends BeastLevelRow {
+  /** The level being fought. */
+  _level: number;
+  _isFinish: boolean;
+}
+
+export class NewYearBossRwdItem extends BaseItem<ChestRow> {
+  LvLab!: Label;
+  chest!: Sprite;
+  NowTip!: Node;
+  GotTip!: Node;
+  RwdList!: BaseContent;
+
+  override onData() {
+    const { id, _level, _isFinish, rewardType, rewardNum } = this.data;
+    const geted = _isFinish || id < _level;
+    this.node.name = `level${id}`;
+    this.LvLab.string = i18n.t('COMMON_LV', { 1: id });
+    this.NowTip.active = id === _level && !_isFinish;
+    this.GotTip.active = geted;
+    this.chest.path = iconPath(geted ? 'chestGoldOpen' : 'chestGold');
+    this.RwdList.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
+  }
+}
+
+export function LevelChest() {
+  const [LvLab, chest, [NowTip, GotTip], RwdList] = [ref(Label), ref(Sprite), refs(Node, 2), ref(BaseContent)];
+  const size = { w: 600, h: 138 };
+  return (
+    <Box x={8} {...size}>
+      <NewYearBossRwdItem {...{ LvLab, chest, NowTip, GotTip, RwdList }} />
+      <Row {...size} />
+      <Row name="got" ref={GotTip} {...size} paint={rowPaint.over} />
+      <Row name="now" ref={NowTip} {...size} paint={rowPaint.now}>
+        <Tag text="CJ_HD23" x={78} y={18} size={21} max={124} />
+      </Row>
+      <Icon sprite={chest} x={78} y={66} size={66} />
+      <Title label={LvLab} x={78} y={108} size={28} edge={0.24} />
+      <Cells cells={RwdList} item={<MarkedReward size={94} />} x={160} y={66} gap={12} anchor="start" />
+    </Box>
+  );
+}

@@ -1,0 +1,76 @@
+/** A bomb that can be enhanced, with its level and what it does. */
+import { easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
+import { getNYEventItemObj } from '#game/common/utils/boardCell';
+import { color, Icon, LevelTag, Paragraph, Row, rowPaint, Sparks, Text, Well } from '#game/common/widgets';
+import { i18n } from '#game/i18n/i18n';
+import { BaseItem } from '#game/module/BaseItem';
+import { bump, type Done } from './motions';
+import { isAtTopLevel } from './record';
+
+export class NewYearBossUpgradeItem extends BaseItem<{ _type: string }> {
+  NameLab!: Label;
+  LvLab!: Label;
+  Des!: Label;
+  IconNode!: Sprite;
+  levelTag!: Node;
+  glow!: Node;
+
+  override onData() {
+    const { name, icon } = getNYEventItemObj(this.data._type);
+    this.node.name = this.data._type;
+    this.NameLab.string = name;
+    this.IconNode.path = icon;
+    this.glow.active = false;
+    this.updateItemInfo();
+  }
+
+  updateItemInfo() {
+    const { des, lvl } = getNYEventItemObj(this.data._type);
+    this.Des.string = des;
+    this.LvLab.string = isAtTopLevel(this.data._type) ? i18n.t('COMMON_LV_MAX') : i18n.t('COMMON_LV', { 1: lvl });
+  }
+
+  /** Its words shrink, and come back with the new level. */
+  actLevelUp(done: Done) {
+    const turnOver = (node: Node, inBetween: Done = () => {}) => {
+      node.stopTweens();
+      return tween(Object.assign(node, { scale: 1 }))
+        .to(0.2, { scale: 0 })
+        .call(inBetween)
+        .to(0.2, { scale: 1 }, easing.backOut);
+    };
+    tween(Object.assign(this.glow, { active: true, opacity: 255 }))
+      .delay(0.4)
+      .to(0.4, { opacity: 0 })
+      .start();
+    bump(this.IconNode.node);
+    turnOver(this.levelTag).start();
+    turnOver(this.Des.node, () => this.updateItemInfo())
+      .delay(0.61)
+      .call(done)
+      .start();
+  }
+}
+
+export function UpgradeRow() {
+  const [[NameLab, LvLab, Des], IconNode, [levelTag, glow]] = [refs(Label, 3), ref(Sprite), refs(Node, 2)];
+  return (
+    <Row w={600} h={152}>
+      <NewYearBossUpgradeItem {...{ NameLab, LvLab, Des, IconNode, levelTag, glow }} />
+      <Row ref={glow} w={600} h={152} paint={rowPaint.now}>
+        <Sparks
+          places={[
+            [20, 10, 20],
+            [330, 24, 16],
+            [580, 130, 22],
+          ]}
+        />
+      </Row>
+      <Well x={16} y={16} w={112} h={112} />
+      <Icon sprite={IconNode} x={72} y={72} size={88} />
+      <Text label={NameLab} x={148} y={36} size={30} max={270} strong />
+      <LevelTag name="level" ref={levelTag} label={LvLab} x={578} y={16} anchor="end" />
+      <Paragraph label={Des} x={148} y={78} w={430} h={72} size={24} paint={color.muted} rich />
+    </Row>
+  );
+}

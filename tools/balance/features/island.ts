@@ -1,0 +1,35 @@
+/** Spends the drumsticks on the New Year's board, stops the roulette anywhere, and enhances whenever it can. */
+import { configFile } from '#config/index';
+import type { Account } from '../Account';
+import { SECONDS } from '../habits';
+import type { Habit } from '.';
+
+const TURN_SECONDS = 8;
+
+export const habit: Habit = {
+  atLogin(account) {
+    const { snow } = account.shown;
+    if (!account.hasUnlocked('festival') || snow?.theme !== 'island' || !snow.battleCountDown) return;
+    if (account.call('beast_show').beastSettlement?.lastLevel) account.call('beast_read');
+    while (playTurn(account)) enhance(account);
+  },
+};
+
+function playTurn(account: Account) {
+  const board = account.shown.beastInfo;
+  if (!board?.drumstick || board.beastLife === 0) return false;
+  const { beastInfo } = account.call('beast_run', { id: 1 });
+  account.spend(TURN_SECONDS);
+  if (beastInfo?.beastLevel !== board.beastLevel) {
+    account.call('beast_got_reward');
+    account.spend(SECONDS.goal);
+  }
+  return true;
+}
+
+function enhance(account: Account) {
+  const price = configFile.beastDrawingConsumes[account.shown.beastInfo?.updateTime ?? 0];
+  if (!price || account.count('drawing') < price.drawing) return;
+  account.call('beast_prop_upgrade');
+  account.spend(SECONDS.goal);
+}
