@@ -26,7 +26,6 @@ export function purses(player: Player) {
     practice: { practicePoint: count('national1') },
     petsSysInfo: { egg: count('petEgg') },
     smithyBreadInfo: counts('bread'),
-    miningInfo: counts('hoe', 'bit', 'bomb'),
     snow: { christmas: Object.fromEntries(Object.entries(FESTIVAL_GOODS).map(([id, key]) => [id, count(key)])) },
   } satisfies Shares<Changes>;
 }

@@ -1,4 +1,5 @@
 /** The computer players. They follow from one seed and are never stored; each stays at its distance, so everybody finds peers. */
+import { NEWEST_ZONE } from '#config/accounts';
 import { enemiesWith } from '#config/enemies';
 import { heroRows } from '#config/heroes';
 import { LAST_DISTANCE, par, parLevel } from '#config/par';
@@ -42,6 +43,9 @@ export const RIVALS: readonly Rival[] = Array.from({ length: COUNT }, (_, index)
 });
 
 export const rivalOf = (uid: number): Rival | undefined => RIVALS[uid - UID_BASE - 1];
+
+/** The oldest servers are the fullest. */
+export const zoneOf = ({ zeal }: Rival) => 1 + Math.floor(zeal ** 3 * NEWEST_ZONE);
 
 /** The same numbers for the same rival and subject: its pet, its score of a day, its lines in a chat. */
 export const rivalDice = ({ uid }: Rival, ...subject: (string | number)[]): Random =>

@@ -48,7 +48,7 @@ export function emptyRecords() {
     NewZoneData: {} as records.NewZoneRecord,
     sevenDayDotInfo: null as records.SevenDayDotInfo | null,
     DEggData: {} as records.FestivalRecord,
-    DEggMineData: {} as records.FestivalMiningRecord,
+    DEggMineData: {} as records.MiningRecord,
     NewYearBossData: {} as records.NewYearBossRecord,
   };
 }

@@ -1,0 +1,66 @@
+/** The mining pass: its two tracks, a level for diamonds, and the chest that repeats after the top. */
+import { privilegePoints } from '#config/commodities';
+import { configFile } from '#config/index';
+import { MINING_PASS } from '#game/data/tables';
+import type { Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import { refuse } from '../../core/Refusal';
+import { priceOf } from '../../player/events';
+import { charge, grant } from '../../player/goods';
+import { ENDED, NOT_REACHED, OWNED } from '../../player/refusals';
+import { chestsDue, drawChest, isAtTop, MINE, TRACKS } from './state';
+
+const AT_THE_TOP = { en: 'This is the top level.', zh: '已达最高等级', tw: '已達最高等級', id: 'Ini level tertinggi.' };
+const NEEDS_LUXURY = {
+  en: 'Unlock the luxury rewards first.',
+  zh: '请先解锁豪华奖励',
+  tw: '請先解鎖豪華獎勵',
+  id: 'Buka hadiah mewah dulu.',
+};
+
+export const keeper: Keeper = {
+  products: [
+    {
+      key: MINING_PASS,
+      check({ player, orderedAt, now }) {
+        MINE.needRunning({ player, now: orderedAt });
+        // Paid after its round has closed, there is no track left to open.
+        if (now >= MINE.run(player, orderedAt).closesAt) refuse(ENDED);
+        if (player.mining.hasLuxury) refuse(OWNED);
+      },
+      deliver({ player }) {
+        player.mining.hasLuxury = true;
+        return { vipExp: privilegePoints(priceOf(MINING_PASS)) };
+      },
+    },
+  ],
+};
+
+export const handlers: Feature = {
+  mining_pass_reward(call) {
+    const { player, form } = call;
+    MINE.needOpen(call);
+    const row = form.row('id', configFile.miningPassRewards, 'id');
+    const track = form.oneOf('type', ['free', 'special']);
+    if (track === 'special' && !player.mining.hasLuxury) refuse(NEEDS_LUXURY);
+    const isReached = player.mining.grade >= row.level;
+    return { rewards: MINE.claim(call, track, { id: row.id, goods: TRACKS[track](row), isReached }) };
+  },
+
+  mining_upgrade(call) {
+    const { player } = call;
+    MINE.needRunning(call);
+    if (isAtTop(player)) refuse(AT_THE_TOP);
+    charge(player, { diamond: configFile.miningConsts.bpDiamonPurchase });
+    player.mining.grade++;
+  },
+
+  mining_circle_reward(call) {
+    const { player, random } = call;
+    MINE.needOpen(call);
+    if (!player.mining.hasLuxury) refuse(NEEDS_LUXURY);
+    if (chestsDue(player) === 0) refuse(NOT_REACHED);
+    player.mining.hoesUsed -= configFile.miningConsts.loopBox;
+    return { rewards: grant(player, drawChest(random)) };
+  },
+};

@@ -1,0 +1,83 @@
+/** Who has dug deepest in a round, and the mail that pays for it when the round ends. */
+import { configFile } from '#config/index';
+import type { RankedPlayer } from '#game/data/records';
+import { DEPTH_ROW } from '#game/rules/mining';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { runOf } from '../../core/calendar';
+import type { Call, Feature } from '../../core/Feature';
+import type { Keeper } from '../../core/Keeper';
+import { sendMail } from '../../player/mail';
+import type { Player } from '../../player/Player';
+import { needUnlocked } from '../../player/unlocks';
+import { playerCardOf, rankedPlayers } from '../../world/cards';
+import { type Rival, rivalDice, rivalOf, zoneOf } from '../../world/rivals';
+import type { World } from '../../world/World';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    /** The end of the round whose rank is still to be paid; 0 for none. It outlasts the start of the next. */
+    miningRankDueAt: number;
+  }
+}
+
+const LISTED = 50;
+/** Computer players from this distance on take part. */
+const NEAREST_RIVAL = 40;
+const FIRST_FLOOR = DEPTH_ROW + 1;
+
+const letter = (rank: number) => ({
+  title: { en: 'Mining Master', zh: '挖矿大师', tw: '挖礦大師', id: 'Master Tambang' },
+  content: {
+    en: `You came up for air in place ${rank}. Wipe your boots, then take this.`,
+    zh: `你在挖矿排行中名列第${rank}。先擦擦靴子，再收下奖励吧。`,
+    tw: `你在挖礦排行中名列第${rank}。先擦擦靴子，再收下獎勵吧。`,
+    id: `Kamu naik ke permukaan di peringkat ${rank}. Lap sepatumu, lalu ambil ini.`,
+  },
+});
+
+const depthOf = ({ mining }: Player) => mining.map[DEPTH_ROW].li;
+
+function rankingAt(world: World, at: number) {
+  const { number, startsAt, endsAt } = runOf('snow', at);
+  const gone = Math.min(1, (at - startsAt) / (endsAt - startsAt));
+  const floorOf = (rival: Rival) => {
+    const inAll = (50 + rival.d) * (0.4 + (rival.zeal + rivalDice(rival, 'mining', number)()) / 2);
+    return FIRST_FLOOR + Math.floor(inAll * gone);
+  };
+  return world.ranking(`mining ${number}`, (rival) => (rival.d >= NEAREST_RIVAL ? floorOf(rival) : undefined));
+}
+
+export function enterRanking({ player, now, world }: Call) {
+  const { number, endsAt } = runOf('snow', now);
+  world.ranking(`mining ${number}`).set(player.uid, depthOf(player));
+  player.miningRankDueAt = endsAt;
+}
+
+export const keeper: Keeper = {
+  start: () => ({ miningRankDueAt: 0 }),
+
+  catchUp(player, now, { world }) {
+    const at = player.miningRankDueAt;
+    if (!at || now < at) return;
+    player.miningRankDueAt = 0;
+    const rank = rankingAt(world, at).rankOf(player.uid) ?? 0;
+    const band = configFile.miningRankRewards.find(({ ranking: [first, last] }) => rank >= first && rank <= last);
+    if (band) sendMail(player, { ...letter(rank), rewards: rewardsOfRow(band), at }, now);
+  },
+};
+
+export const handlers: Feature = {
+  mining_rank_show({ player, now, world }) {
+    needUnlocked(player, 'festival');
+    const ranking = rankingAt(world, now);
+    const withZone = (entry: RankedPlayer) => {
+      const rival = rivalOf(entry.u);
+      return { ...entry, zone: rival ? zoneOf(rival) : world.other(entry.u)?.zone };
+    };
+    const own = { rank: ranking.rankOf(player.uid) ?? 0, score: depthOf(player), zone: player.zone };
+    return {
+      list: rankedPlayers(world, ranking, LISTED).map(withZone),
+      myRank: { ...playerCardOf(world, player.uid), ...own },
+    };
+  },
+};

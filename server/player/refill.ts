@@ -1,0 +1,19 @@
+/** Goods that come back by themselves, one at a time, up to a limit. */
+import { countOf, grant } from './goods';
+import type { Player } from './Player';
+
+export interface Refill {
+  goods: string;
+  limit: number;
+  periodMs: number;
+}
+
+/** Grants what has come since. `dueAt` is when the next one was due, and the new one is returned; 0 while none is. */
+export function refill(player: Player, { goods, limit, periodMs }: Refill, dueAt: number, now: number): number {
+  const room = limit - countOf(player, goods);
+  // Never further off than one period, whatever has been done to the clock.
+  const nextAt = Math.min(dueAt || now + periodMs, now + periodMs);
+  const come = Math.max(0, Math.min(room, Math.floor((now - nextAt) / periodMs) + 1));
+  grant(player, { [goods]: come });
+  return come < room ? nextAt + come * periodMs : 0;
+}

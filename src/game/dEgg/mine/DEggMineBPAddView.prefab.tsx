@@ -1,0 +1,40 @@
+/** A dialog with two rows of goods. */
+import { Node, prefab, ref, refs } from '#engine';
+import { CandyButton, Cells, color, Dialog, Even, Page, Text, Well } from '#game/common/widgets';
+import type { MiningChestRow } from '#game/data/tables';
+import { BaseContent } from '#game/module/BaseContent';
+import { DEggMineBPAddView } from './DEggMineBPAddView';
+import { ChestGoods } from './pass/DEggMineBPAddItem';
+
+export default prefab(() => {
+  const [RwdList, [TipNode, BtnGot]] = [ref(BaseContent<MiningChestRow>), refs(Node, 2)];
+  return (
+    <Page name="DEggMineBPAddView">
+      <DEggMineBPAddView {...{ RwdList, TipNode, BtnGot }} />
+      <Dialog h={676} title="christma_51" close={[DEggMineBPAddView, 'onClickClose']}>
+        <Text text="christma_54" x={310} y={84} size={27} anchor="middle" paint={color.muted} max={540} strong />
+        <Well x={32} y={116} w={556} h={354} />
+        <Cells cells={RwdList} item={<ChestGoods />} x={310} y={298} w={520} gap={20} gapY={16} />
+        <Even
+          name="tip"
+          ref={TipNode}
+          text="christma_55"
+          x={310}
+          y={560}
+          w={500}
+          h={110}
+          size={28}
+          paint="#d8352f"
+          strong
+        />
+        <CandyButton
+          name="claim"
+          ref={BtnGot}
+          {...{ x: 120, y: 506, text: 'COMMON_GET_RWD' }}
+          size="large"
+          click={[DEggMineBPAddView, 'onClickBtnGot']}
+        />
+      </Dialog>
+    </Page>
+  );
+});

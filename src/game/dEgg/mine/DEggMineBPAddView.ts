@@ -1,0 +1,33 @@
+/** What the repeating chest of the mining pass may hold, and the button that opens one. */
+import type { Node } from '#engine';
+import { claimReward } from '#game/common/events';
+import { Data } from '#game/data/Data';
+import type { MiningChestRow } from '#game/data/tables';
+import type { BaseContent } from '#game/module/BaseContent';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { announcePass } from './pass/progress';
+
+export class DEggMineBPAddView extends ClosableView {
+  RwdList!: BaseContent<MiningChestRow>;
+  TipNode!: Node;
+  BtnGot!: Node;
+
+  readonly #claiming = new RequestLock();
+
+  onOpen() {
+    this.RwdList.setData(Data.miningCircleBoxsConfig);
+    this.TipNode.active = !Data.DEggMineData.unlockSpecial;
+    this.BtnGot.active = !this.TipNode.active;
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    claimReward(this.#claiming, ServerMsg.mining_circle_reward, '', () => {
+      announcePass();
+      if (this.isOpen) this.close();
+    });
+  }
+}

@@ -1,0 +1,88 @@
+/** The mining pass: a ladder of levels that pickaxes climb, and at its foot the chest that repeats. */
+import { clamp, type Label, type Node, type ProgressBar } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import type { PassLadder, PassStep } from '#game/common/events';
+import { rewardObjectToList } from '#game/common/utils/rewardLists';
+import type { BarLook } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { isAtTop, passProgress } from './pass/progress';
+
+function getRwdList(): PassStep[] {
+  const { grade, freeReward, specialReward, unlockSpecial } = Data.DEggMineData;
+  return Data.miningPassRewardsConfig.map(({ id, level, freeRewards, specialRewards }, index, rows) => ({
+    ...{ id, level, free: rewardObjectToList(freeRewards)[0], paid: rewardObjectToList(specialRewards)[0] },
+    ...{ _isGotFree: Boolean(freeReward[id]), _isGotSp: Boolean(specialReward[id]) },
+    ...{ _level: grade, _isUnlock: Boolean(unlockSpecial), _isLast: index === rows.length - 1 },
+  }));
+}
+
+function showCount(bar: ProgressBar, label: Label, used: number, goal: number) {
+  bar.progress = clamp(used / goal, 0, 1);
+  label.string = `${used}/${goal}`;
+}
+
+export class DEggMineBPView extends ClosableView {
+  ladder!: PassLadder;
+  LvNode!: Node;
+  LvLab!: Label;
+  ScoreProgress!: ProgressBar;
+  ScoreLab!: Label;
+  unlockButton!: Node;
+  purchased!: Node;
+  LoopLab!: Label;
+  LoopProgress!: ProgressBar;
+  LoopProgressLab!: Label;
+  loopLook!: BarLook;
+  LoopLock!: Node;
+  LoopCanGot!: Node;
+  shutChest!: Node;
+
+  onOpen() {
+    this.ladder.open(getRwdList());
+    this.initOther();
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.refreshList);
+    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+  }
+
+  onClickBtnLoop() {
+    playClickSound();
+    UIView._ins.showView(ViewType.DEggMineBPAddView, LayerType.uiLayer);
+  }
+
+  onClickBtnUnlock() {
+    playClickSound();
+    UIView._ins.showView(ViewType.DEggMineBPUnlockView, LayerType.uiLayer);
+  }
+
+  private refreshList() {
+    this.ladder.refresh(getRwdList());
+    this.initOther();
+  }
+
+  private initOther() {
+    const { grade, unlockSpecial, circleHoeCount } = Data.DEggMineData;
+    const { loopBox } = Data.miningConstsConfig;
+    const { used, goal } = passProgress();
+    this.LvLab.string = String(grade);
+    this.LvNode.active = !isAtTop();
+    showCount(this.ScoreProgress, this.ScoreLab, used, goal);
+    this.unlockButton.active = this.LoopLock.active = !unlockSpecial;
+    this.purchased.active = Boolean(unlockSpecial);
+
+    const isDue = circleHoeCount >= loopBox;
+    i18nUtil.t(this.LoopLab, 'christma_52', { 1: loopBox });
+    showCount(this.LoopProgress, this.LoopProgressLab, circleHoeCount, loopBox);
+    this.loopLook.paint = isDue ? 'green' : 'yellow';
+    this.LoopCanGot.active = isDue;
+    this.shutChest.active = !isDue;
+  }
+}

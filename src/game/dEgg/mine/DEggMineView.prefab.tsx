@@ -1,0 +1,83 @@
+/** A shaft under the snow, with the tools under the thumb. A tall screen gets more sky. */
+import { Label, Node, Particles, prefab, ref, refs, Widget } from '#engine';
+import {
+  At,
+  BelowNotch,
+  Blocker,
+  Bottom,
+  Caption,
+  Dark,
+  Deck,
+  Disc,
+  Flat,
+  Icon,
+  Page,
+  Picture,
+  RoundButton,
+  shade,
+  Text,
+  Title,
+  Top,
+} from '#game/common/widgets';
+import { DEggMineView } from './DEggMineView';
+import { PlainGround } from './PlainGround';
+import { PassBar, PassButton } from './pass/PassBar';
+import { Finds, FindsLayer } from './shaft/Finds';
+import { picturePath, ROCK_PAINT } from './shaft/measures';
+import { Shaft, ShaftWindow } from './shaft/Shaft';
+import { ToolBelt, ToolButtons } from './shaft/ToolBelt';
+
+const BOARD = { x: 375, y: 216 };
+// biome-ignore format: x, y, radius
+const BOULDERS = [[24, 300, 20], [726, 380, 24], [20, 560, 26], [730, 690, 20], [26, 820, 18], [722, 900, 22]];
+
+export const bundles = ['mining'];
+
+export default prefab(() => {
+  const [shaft, belt, finds, passBar] = [ref(Shaft), ref(ToolBelt), ref(Finds), ref(PassBar)];
+  const [[HoeLab, RemainLab], [remainPlate, LockNode]] = [refs(Label, 2), refs(Node, 2)];
+  return (
+    <Page name="DEggMineView">
+      <DEggMineView {...{ shaft, belt, finds, passBar, HoeLab, RemainLab, remainPlate, LockNode }} />
+      <PlainGround paint="#7f9fe6" />
+      <At width={750}>
+        <Widget top={0} left={0} />
+        <Particles
+          path="images/kit/disc"
+          rate={5}
+          size={[7, 14]}
+          speed={[50, 90]}
+          direction={[255, 280]}
+          lifetime={[6, 8]}
+          endScale={1}
+        />
+      </At>
+      <Bottom>
+        <Flat y={236} w={750} h={820} radius={0} paint={ROCK_PAINT} />
+        <Picture path={picturePath('surface')} w={750} h={240} />
+        {BOULDERS.map(([x, y, r]) => (
+          <Disc x={x} y={y} r={r * 1.3} ry={r} paint={shade(ROCK_PAINT, 0.18)} />
+        ))}
+        <Deck y={1044} />
+        <PassButton bar={passBar} x={42} y={954} click={[DEggMineView, 'onClickBtnBp']} />
+        <ShaftWindow shaft={shaft} {...BOARD} />
+        <RoundButton name="ranking" mark="ranking" x={610} y={952} size={72} click={[DEggMineView, 'onClickBtnRank']} />
+        <Caption text="LEGION_62" x={646} y={1022} size={23} max={130} />
+        <ToolButtons belt={belt} x={38} y={1082} />
+        <FindsLayer finds={finds} belt={belt} {...BOARD} />
+      </Bottom>
+      <Top>
+        <BelowNotch />
+        <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[DEggMineView, 'onClickClose']} />
+        <Dark x={522} y={64} w={204} h={52} alpha={0.9}>
+          <Icon icon="pickaxe" x={26} y={25} size={64} />
+          <Title name="hoes" label={HoeLab} x={124} y={26} size={29} max={132} edge={0.16} drop={0} />
+        </Dark>
+        <Dark ref={remainPlate} x={584} y={119} w={142} h={34}>
+          <Text name="nextHoe" label={RemainLab} x={71} y={17} size={22} anchor="middle" paint="#ffd75e" strong />
+        </Dark>
+      </Top>
+      <Blocker name="lock" ref={LockNode} active={false} />
+    </Page>
+  );
+});

@@ -1,0 +1,264 @@
+/** The mining game: takes the finger's tool and cell, plays the dig at once, and ends on the board that the server sends. */
+import type { Label, Node, Point, TouchEvent } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { formatJson } from '#game/data/formatJson';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { miningInfo } from '#game/data/miningShapes';
+import { rankedPlayer } from '#game/data/playerShapes';
+import type { MiningFind, MiningRecord } from '#game/data/records';
+import { amount, listOf, optional, pairOf, recordWith, rewards } from '#game/data/shapes';
+import { i18n } from '#game/i18n/i18n';
+import { formatNum } from '#game/i18n/numberFormat';
+import { formatTime } from '#game/i18n/timeFormat';
+import { ClosableView } from '#game/module/ClosableView';
+import { playClickSound } from '#game/module/clickSound';
+import { createFingerAct } from '#game/module/effects/hints';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { saveClientData } from '#game/network/clientData';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { type Cell, MineTool, type Obstacle, obstacleAt, TOOL_GOODS } from '#game/rules/mining';
+import type { PassBar } from './pass/PassBar';
+import type { Finds } from './shaft/Finds';
+import { getGirdPosition } from './shaft/measures';
+import type { Shaft } from './shaft/Shaft';
+import { stockOf, type ToolBelt } from './shaft/ToolBelt';
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    DEggMineView: MiningRecord;
+  }
+}
+
+const GUIDE_CELL: Cell = [6, 2];
+/** The finds come out so long before the board moves on. */
+const FINDS_AHEAD_SECONDS = 1;
+const OBSTACLE_TEXTS: Record<Obstacle, string> = {
+  dark: 'christma_46',
+  nothingToStrike: 'christma_44',
+  noRoom: 'christma_49',
+};
+
+const PLAYED = {
+  miningInfo,
+  posRewardInfo: optional(listOf(recordWith<MiningFind>({ landId: amount, rewards, position: pairOf(amount) }))),
+};
+
+const hasEnded = () => Data.DEggMineData.miningCountDown <= 0;
+const sayEnded = () => Toast.show(i18n.t('activity_national39'));
+/** A touch that the system has taken away spends nothing. */
+const isLifted = (touch: TouchEvent) => touch.phase === 'end' || touch.releasedOutside;
+
+export class DEggMineView extends ClosableView<MiningRecord> {
+  shaft!: Shaft;
+  belt!: ToolBelt;
+  finds!: Finds;
+  passBar!: PassBar;
+  HoeLab!: Label;
+  RemainLab!: Label;
+  remainPlate!: Node;
+  /** Up while a dig is played. */
+  LockNode!: Node;
+
+  #tool = MineTool.Hoe;
+  /** A dig has failed, and nothing has said since whether the server took it. */
+  #isInDoubt = false;
+  #finger?: Node;
+  #coversHome = false;
+  readonly #requests = { play: new RequestLock(), show: new RequestLock(), rank: new RequestLock() };
+
+  onLoad() {
+    const { window } = this.shaft;
+    window.on('touchstart', this.aim, this);
+    window.on('touchmove', this.aim, this);
+    window.on('touchend', this.onBoardReleased, this);
+    window.on('touchcancel', this.onBoardReleased, this);
+    for (const [tool, { node }] of this.belt.panels.entries()) {
+      node.on('touchstart', () => this.onToolPressed(tool));
+      node.on('touchmove', this.onToolMoved, this);
+      node.on('touchend', this.onToolReleased, this);
+      node.on('touchcancel', this.onToolReleased, this);
+    }
+  }
+
+  onOpen() {
+    this.select(MineTool.Hoe);
+    this.redraw();
+    this.schedule(this.updateRemain, 1);
+    this.showGuide();
+    this.#coversHome ||= UIView._ins.isShow(ViewType.BattleView);
+    UIView._ins.hideView(ViewType.BattleView);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.UPDATE_COIN, this.updateCoin);
+    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, () => this.passBar.show());
+    this.listen(EventConst.STATE_RESYNCED, this.trustRecord);
+  }
+
+  onClose() {
+    this.unschedule(this.updateRemain);
+    if (this.#coversHome) UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+  }
+
+  onClickBtnRank() {
+    playClickSound();
+    const open = expecting({ list: listOf(rankedPlayer), myRank: rankedPlayer }, (answer) => {
+      if (this.isOpen) UIView._ins.showView(ViewType.DEggMineRankView, LayerType.uiLayer, answer);
+    });
+    this.#requests.rank.getReq(ServerMsg.mining_rank_show, '', open);
+  }
+
+  onClickBtnBp() {
+    playClickSound();
+    if (hasEnded()) sayEnded();
+    else UIView._ins.showView(ViewType.DEggMineBPView, LayerType.uiLayer);
+  }
+
+  private onBoardReleased(touch: TouchEvent) {
+    this.endAiming();
+    if (isLifted(touch)) this.useTool(touch.location);
+  }
+
+  private onToolPressed(tool: MineTool) {
+    if (hasEnded()) return sayEnded();
+    this.#tool = tool;
+    this.belt.bounce(tool, 0.94);
+  }
+
+  private onToolMoved(touch: TouchEvent) {
+    if (hasEnded()) return;
+    this.aim(touch);
+    this.belt.highlight(this.#tool);
+    this.belt.carry(this.#tool, touch.location);
+  }
+
+  private onToolReleased(touch: TouchEvent) {
+    this.endAiming();
+    if (touch.releasedOutside) this.useTool(touch.location);
+    else if (hasEnded()) sayEnded();
+    else this.belt.highlight(this.#tool);
+  }
+
+  private select(tool: MineTool) {
+    this.#tool = tool;
+    this.belt.highlight(tool);
+  }
+
+  private aim({ location }: TouchEvent) {
+    const cell = this.shaft.cellAt(location);
+    const obstacle = cell && obstacleAt(this.shaft.grid, this.#tool, cell);
+    if (cell) this.shaft.aim(this.#tool, cell, obstacle ? 'cannot' : 'can');
+    else this.shaft.hideAim();
+    this.belt.showRefusal(obstacle ? this.#tool : undefined);
+  }
+
+  private endAiming() {
+    this.shaft.hideAim();
+    this.belt.showRefusal();
+    this.belt.putBack();
+  }
+
+  private useTool(point: Point) {
+    if (hasEnded()) return sayEnded();
+    const [tool, cell] = [this.#tool, this.shaft.cellAt(point)];
+    this.select(MineTool.Hoe);
+    if (!cell) return;
+    const obstacle = obstacleAt(this.shaft.grid, tool, cell);
+    if (obstacle) return Toast.show(i18n.t(OBSTACLE_TEXTS[obstacle]));
+    if (stockOf(tool) <= 0) return Toast.show(i18n.t('christma_50'));
+    if (this.#isInDoubt) return this.refetch();
+    if (!this.#requests.play.locked) this.digGird(tool, cell);
+  }
+
+  /** The board is redrawn from the record by whichever comes last, the end of the motion or the answer. */
+  private digGird(tool: MineTool, cell: Cell) {
+    const { floor } = this.shaft;
+    this.LockNode.active = true;
+    if (this.#finger) this.endGuide();
+    Data.DEggMineData[TOOL_GOODS[tool]]--;
+    this.updateCoin();
+    const pause = this.shaft.play(tool, cell, () => {
+      this.LockNode.active = false;
+      this.redrawBoard();
+    });
+    const onPlayed = expecting(PLAYED, (answer) => {
+      updateData(answer);
+      updateDataRewardEvents(answer);
+      if (!this.isOpen) return;
+      const scrolled = this.shaft.floor - floor;
+      for (const find of answer.posRewardInfo ?? []) this.finds.show(find, pause - FINDS_AHEAD_SECONDS, scrolled);
+      if (tool === MineTool.Hoe) this.passBar.showGain();
+      this.redraw();
+    });
+    const body = formatJson({ pos: JSON.stringify(cell), prop: TOOL_GOODS[tool] });
+    this.#requests.play.postReq(ServerMsg.mining_play, body, onPlayed, () => {
+      this.#isInDoubt = true;
+      if (this.isOpen) this.refetch();
+    });
+  }
+
+  private refetch() {
+    const onShown = expecting({ miningInfo }, (answer) => {
+      updateData(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      if (this.isOpen) this.trustRecord();
+    });
+    this.#requests.show.getReq(ServerMsg.mining_show, '', onShown);
+  }
+
+  private trustRecord() {
+    this.#isInDoubt = false;
+    this.redraw();
+  }
+
+  private redraw() {
+    this.updateCoin();
+    this.passBar.show();
+    this.redrawBoard();
+  }
+
+  private redrawBoard() {
+    if (!this.LockNode.active && !this.#requests.play.locked) this.shaft.show(Data.DEggMineData.map);
+  }
+
+  private updateCoin() {
+    this.HoeLab.string = `${formatNum(Data.DEggMineData.hoe)}/${Data.miningConstsConfig.hoeLimit}`;
+    this.belt.showStock();
+    this.showRemain();
+  }
+
+  private showRemain() {
+    const { hoeRemainSecond } = Data.DEggMineData;
+    this.remainPlate.active = hoeRemainSecond > 0;
+    this.RemainLab.string = formatTime(hoeRemainSecond * 1000, true, true);
+  }
+
+  private updateRemain() {
+    const { hoe, hoeRemainSecond } = Data.DEggMineData;
+    this.showRemain();
+    const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit;
+    // A dig's answer brings the time by itself, and after the end no pickaxe comes any more.
+    if (isDue && !this.#requests.play.locked && !hasEnded()) this.refetch();
+  }
+
+  private showGuide() {
+    if (Data.PlayerData.clientData[Const.DEGG_MINE_FINGER] || this.#finger) return;
+    if (obstacleAt(this.shaft.grid, MineTool.Hoe, GUIDE_CELL)) return this.endGuide();
+    this.#finger = this.finds.node.addChild(createFingerAct('DEggFinger'));
+    this.#finger.position = getGirdPosition(GUIDE_CELL);
+  }
+
+  private endGuide() {
+    this.#finger?.destroy();
+    this.#finger = undefined;
+    saveClientData(Const.DEGG_MINE_FINGER, 1);
+  }
+}

@@ -1,0 +1,31 @@
+/** Goods that the repeating chest may hold, with the least and the most of them. */
+import { Label, ref } from '#engine';
+import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Box, Text } from '#game/common/widgets';
+import type { MiningChestRow } from '#game/data/tables';
+import { BaseItem } from '#game/module/BaseItem';
+
+const SIZE = 112;
+
+export class DEggMineBPAddItem extends BaseItem<MiningChestRow> {
+  Rwd!: CommonRewardItem;
+  CntLab!: Label;
+
+  override onData() {
+    const { rewardType, rewardNumRange } = this.data;
+    const counts = rewardNumRange.flatMap((range) => range.split(':'));
+    this.Rwd.data = { icon: rewardType, num: 0 };
+    this.CntLab.string = `${counts[0]}～${counts.at(-1)}`;
+  }
+}
+
+export function ChestGoods() {
+  const [Rwd, CntLab] = [ref(CommonRewardItem), ref(Label)];
+  return (
+    <Box w={SIZE} h={SIZE + 36}>
+      <DEggMineBPAddItem {...{ Rwd, CntLab }} />
+      <Goods item={Rwd} size={SIZE} />
+      <Text name="range" label={CntLab} x={SIZE / 2} y={SIZE + 20} size={24} anchor="middle" max={SIZE + 14} strong />
+    </Box>
+  );
+}

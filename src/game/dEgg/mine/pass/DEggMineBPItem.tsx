@@ -1,0 +1,68 @@
+/** A level of the mining pass. The next one can be bought. */
+import { Node, ref } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { claimReward, PASS_ROW, PassRow, PassStepItem, type PassTrack } from '#game/common/events';
+import { RoundButton } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { formatJson } from '#game/data/formatJson';
+import { updateData } from '#game/data/merge';
+import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { announcePass } from './progress';
+
+export class DEggMineBPItem extends PassStepItem {
+  BtnAdd!: Node;
+
+  readonly #request = new RequestLock();
+
+  override onData() {
+    super.onData();
+    this.BtnAdd.active = this.data.level === this.data._level + 1;
+  }
+
+  onClickBtnAdd() {
+    playClickSound();
+    UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
+      title: i18n.t('MINING_TIPS38'),
+      des: i18n.t('mining_18', { 1: Data.miningConstsConfig.bpDiamonPurchase }),
+      desType: 2,
+      endFunc: () => this.buyLevel(),
+    });
+  }
+
+  protected override claim(track: PassTrack) {
+    const body = formatJson({ id: this.data.id, type: track === 'free' ? 'free' : 'special' });
+    claimReward(this.#request, ServerMsg.mining_pass_reward, body, announcePass);
+  }
+
+  private buyLevel() {
+    this.#request.postReq(ServerMsg.mining_upgrade, '', (answer) => {
+      updateData(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
+      Toast.show(i18n.t('SHOP_FUFEI48'));
+      announcePass();
+    });
+  }
+}
+
+export function MiningPassRow() {
+  const BtnAdd = ref(Node);
+  return (
+    <PassRow item={(parts) => <DEggMineBPItem {...parts} BtnAdd={BtnAdd} />}>
+      <RoundButton
+        name="buyLevel"
+        ref={BtnAdd}
+        {...{ mark: 'plus', x: PASS_ROW.w / 2 - 33, y: PASS_ROW.h / 2 + 42, size: 66 }}
+        paint="green"
+        click={[DEggMineBPItem, 'onClickBtnAdd']}
+      />
+    </PassRow>
+  );
+}

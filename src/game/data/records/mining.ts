@@ -1,0 +1,38 @@
+/** The mining game of the snow festival. */
+import type { CountById, Rewards } from './common';
+
+export interface MiningRow {
+  /** Its floor. */
+  li: number;
+  /** Six `GirdType` codes. */
+  ld: number[];
+}
+
+export interface MiningRecord {
+  /** The top row first. Those after the seventh lie below the window. */
+  map: MiningRow[];
+  hoe: number;
+  bit: number;
+  bomb: number;
+  /** Until the next pickaxe comes; 0 when none is under way. */
+  hoeRemainSecond: number;
+  miningCountDown: number;
+  /** The level of the pass. */
+  grade: number;
+  upgradeHoeCount: number;
+  needHoeCount: number;
+  /** Pickaxes used beyond the top level, towards the next chest. */
+  circleHoeCount: number;
+  /** Claims, by level. */
+  freeReward: CountById;
+  specialReward: CountById;
+  unlockSpecial: number;
+}
+
+/** What one cell of a dig has yielded. */
+export interface MiningFind {
+  /** Its code before the dig. */
+  landId: number;
+  rewards: Rewards;
+  position: [row: number, column: number];
+}
