@@ -1,8 +1,11 @@
-/** From the hub through a search and a win to a promotion, its reward, and the end of the season. */
+/** From the hub through a search and a win to a promotion, its reward, the end of the season, and a lost defence. */
 import { expect, test } from 'vitest';
 import { arenaRankRewards } from '#config/arena';
 import { Const } from '#game/data/Const';
+import type { ArenaOffer, ArenaScores } from '#game/data/records';
 import { seasonAt } from '#server/features/arena/state';
+import { TestClient } from '#server/testing/TestClient';
+import { wonLog } from '#server/testing/wonLog';
 import { play } from './harness/play';
 
 test('a win brings a badge and its reward, and the season ends with a mail', async () => {
@@ -52,5 +55,32 @@ test('a win brings a badge and its reward, and the season ends with a mail', asy
   await enter();
   await game.see('own/score', '1000');
   expect(seasonMails()).toBe(before + 1);
+  expect(game.problems).toEqual([]);
+});
+
+test('a defeat by another account is pushed: the points, the dot and the record change on the open screen', async () => {
+  const game = await play({ preset: 'day3', setUp: ({ arena }) => Object.assign(arena, { hasNewRecord: false }) });
+  await game.tap('btn_pk');
+  await game.tap('PKView/arena');
+  await game.see('own/score');
+  await game.gone('ArenaMainView/record/red');
+
+  const bob = new TestClient({ preset: 'day3' }, 'bob', { server: game.site.server, serverLog: [], clock: { now: 0 } });
+  bob.edit(({ goods }) => Object.assign(goods, { gold: 1e12 }));
+  let offer = bob.call<ArenaOffer>('arena_fight_show');
+  for (let tries = 0; tries < 99 && offer.enemyPlayer.name !== game.player.name; tries++) {
+    offer = bob.call<ArenaOffer>('arena_fight_refresh');
+  }
+  bob.call('arena_fight_cost');
+  game.site.passTime(60);
+  const report = { win: true, bld: {}, ebd: {}, check: wonLog(offer.enemyHeroes.heroes) };
+  const { opponentPreScore, opponentGotScore } = bob.call<ArenaScores>('arena_fight_end', report);
+  expect(opponentGotScore).toBeLessThan(0);
+
+  await game.see('ArenaMainView/record/red');
+  await game.see('own/score', String(opponentPreScore + opponentGotScore));
+  await game.tap('ArenaMainView/record');
+  await game.see('fight1/name', bob.player.name);
+  await game.see('fight1/points', String(opponentGotScore));
   expect(game.problems).toEqual([]);
 });
