@@ -47,6 +47,8 @@ export interface Keeper {
 
   /** At the login that makes the account. `form` has the login's fields. */
   welcome?(player: Player, form: Form, around: Surroundings): void;
+  /** At every login, once what was due is settled. */
+  loggedIn?(player: Player, now: number): void;
   /** Before a day's first request, also an account's very first; once, however many days have passed. */
   newDay?(player: Player, now: number, change: DayChange): void;
   newWeek?(player: Player, now: number, change: DayChange): void;
@@ -69,7 +71,9 @@ export interface Keeper {
   standings?: { [Name in Standing]?: (player: Player) => number };
   /** Of any player, computer players too; asked for every row of a ranking. */
   guildNameOf?(world: World, uid: number): string | undefined;
-  /** What the feature adds to a hero. `bare` are the attributes from level and stars alone. */
+  /** What the feature adds to every hero alike. */
+  bonusOfAll?(player: Player): HeroBonus;
+  /** What the feature adds to one hero. `bare` are the attributes from level and stars alone. */
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
   /** What the player's pets give the side that fields one. */
   petFields?(player: Player): Pick<Side, 'petAdd' | 'petStatueLvl'>;

@@ -32,20 +32,16 @@ const keptHeroes = lastResults<Hero[]>();
 export const heroRecords = (player: Player) => keptHeroes(0, [player], () => player.heroes.map(recordOfHero(player)));
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
-export const recordOfHero =
-  (player: Player) =>
-  (hero: OwnedHero): Hero => {
-    const fields = keepers().map((keeper) => keeper.heroFields?.(player, hero));
-    return Object.assign({ ...strengthened(player, hero) }, ...fields);
-  };
-
-/** The attributes and the power alone, which cost far less than the whole record. */
-export function strengthened(player: Player, hero: OwnedHero): Hero {
-  const { uuid, star } = hero;
+export function recordOfHero(player: Player) {
   const { level } = player;
-  const bare = keptBare(uuid, [star, level], () => bareAttributes(configFile, hero, level));
-  const bonuses = keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
-  return keptRecord(uuid, [hero, level, bonuses], () => heroRecord(configFile, hero, level, () => bonuses));
+  const ofAll = keepers().flatMap((keeper) => keeper.bonusOfAll?.(player) ?? []);
+  return (hero: OwnedHero): Hero => {
+    const { uuid, star } = hero;
+    const bare = keptBare(uuid, [star, level], () => bareAttributes(configFile, hero, level));
+    const bonuses = [...ofAll, ...keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? [])];
+    const record = keptRecord(uuid, [hero, level, bonuses], () => heroRecord(configFile, hero, level, () => bonuses));
+    return Object.assign({ ...record }, ...keepers().flatMap((keeper) => keeper.heroFields?.(player, hero) ?? []));
+  };
 }
 
 const CATALOGUE = heroRows.map(({ uuid }) => {

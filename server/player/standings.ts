@@ -1,7 +1,7 @@
 /** How far a player has come. Unlike deeds, standings are read and not counted. */
 import { keepers } from '../core/Keeper';
 import { distanceOf } from './campaign';
-import { strengthened } from './heroes';
+import { heroRecords } from './heroes';
 import type { Player } from './Player';
 import { powerOf } from './troops';
 
@@ -10,7 +10,7 @@ const STANDINGS = {
   stage: (player: Player) => distanceOf(player),
   level: (player: Player) => player.level,
   /** Of all heroes, as the top bar shows it. */
-  power: (player: Player) => powerOf(player.heroes.map((hero) => strengthened(player, hero))),
+  power: (player: Player) => powerOf(heroRecords(player)),
   stars: (player: Player) => player.heroes.reduce((sum, hero) => sum + hero.star, 0),
   heroes: (player: Player) => player.heroes.length,
 };

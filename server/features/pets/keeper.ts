@@ -63,7 +63,7 @@ export const keeper: Keeper = {
 
   petFields: (player) => ({ petAdd: petBonuses(player), petStatueLvl: player.kennel.shrineLevel }),
 
-  heroBonus(player) {
+  bonusOfAll(player) {
     const level = player.kennel.shrineLevel;
     const woken = ({ level: needed, share }: typeof SHRINE.life) => (level >= needed ? share : 0);
     return sumOfBonuses([collectionBonus(player), { lifeLimit: woken(SHRINE.life), damagePre: woken(SHRINE.attack) }]);

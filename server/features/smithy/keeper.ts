@@ -71,7 +71,7 @@ export const keeper: Keeper = {
   records: (player, now) =>
     hasOpened(player) ? smithyRecords(player, now) : { smithyMaterialInfo: materialsRecord(player) },
   atLogin: (player, now) => ({ smithyPackageDot: cardRecords(player, now).spDot }),
-  heroBonus: (player) => sumOfBonuses([shelfBonus(player), codexBonus(player)]),
+  bonusOfAll: (player) => sumOfBonuses([shelfBonus(player), codexBonus(player)]),
 };
 
 export const handlers = onceUnlocked({

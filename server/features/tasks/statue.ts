@@ -37,7 +37,7 @@ export const keeper: Keeper = {
   },
   records: (player) => ({ statueInfo: statueRecord(player) }),
   standings: { statueLevel: ({ statue }) => statue.level },
-  heroBonus(player) {
+  bonusOfAll(player) {
     const { life, attack } = bonuses(player);
     return { life, physicsDamage: attack, magicDamage: attack };
   },

@@ -48,7 +48,7 @@ export const keeper: Keeper = {
     };
   },
   standings: { privilegeLevel },
-  heroBonus: (player) => ({
+  bonusOfAll: (player) => ({
     damagePre: privilege(player, 'damage'),
     lifeLimit: privilege(player, 'life'),
     finalHurt: privilege(player, 'finalHurt'),
