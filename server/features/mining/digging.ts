@@ -19,7 +19,7 @@ import { chestsDue, isAtTop, isRunning, MINE, newMining, seedOf, unclaimed } fro
 
 const HOES = { goods: 'hoe', limit: MINING.hoeLimit, periodMs: DAY_MS / MINING.hoesADay };
 /** What a preset has done on each day of the round before today. */
-const SEEDED_DAY = { floors: 18, levels: 3 };
+const SEEDED_DAY = { floors: 36, levels: 3 };
 
 const NOT_THERE = {
   en: 'You cannot dig there.',

@@ -23,6 +23,8 @@ declare module '../../player/Player' {
 const LISTED = 50;
 /** Computer players from this distance on take part. */
 const NEAREST_RIVAL = 40;
+/** With its distance on top, about how deep one gets in a round. A free player who uses every tool reaches 390. */
+const RIVAL_FLOORS = 220;
 const FIRST_FLOOR = DEPTH_ROW + 1;
 
 const letter = (rank: number) => ({
@@ -41,7 +43,7 @@ function rankingAt(world: World, at: number) {
   const { number, startsAt, endsAt } = runOf('snow', at);
   const gone = Math.min(1, (at - startsAt) / (endsAt - startsAt));
   const floorOf = (rival: Rival) => {
-    const inAll = (50 + rival.d) * (0.4 + (rival.zeal + rivalDice(rival, 'mining', number)()) / 2);
+    const inAll = (RIVAL_FLOORS + rival.d) * (0.4 + (rival.zeal + rivalDice(rival, 'mining', number)()) / 2);
     return FIRST_FLOOR + Math.floor(inAll * gone);
   };
   return world.ranking(`mining ${number}`, (rival) => (rival.d >= NEAREST_RIVAL ? floorOf(rival) : undefined));

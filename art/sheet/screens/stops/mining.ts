@@ -3,7 +3,7 @@ import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from '#tests/headless/campaign';
-import { given, open, type Step, type Stops, see, wait } from '../steps';
+import { given, type Step, type Stops, see, wait } from '../steps';
 
 // biome-ignore format: a board
 const BOARD = [
@@ -30,7 +30,7 @@ function mine(pass: Partial<Player['mining']> = {}): Step[] {
       Object.assign(player.goods, { hoe: 12, bit: 2, bomb: 3 });
     })(game);
   };
-  return [arrive, open('DEggMineView'), see('DEggMineView/depth'), wait(0.5)];
+  return [arrive, 'btnSnow', 'DEggMainView/mine', see('DEggMineView/depth'), wait(0.5)];
 }
 
 const pass = (state: Partial<Player['mining']>) => [

@@ -1,0 +1,173 @@
+import { expect, test, vi } from 'vitest';
+import { isReachable, middleOf, seededRandom, touches } from '#engine';
+import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { i18n } from '#game/i18n/i18n';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { type Cell, GirdType, type Grid, isDark, MineTool, VISIBLE_ROWS } from '#game/rules/mining';
+import { pick } from '#server/core/dice';
+import type { Player } from '#server/player/Player';
+import { secondsToEvent } from '#server/testing/eventDates';
+import type { Fault } from '#server/testing/Line';
+import { gridOf, openCells } from '#server/testing/mining';
+import { logIn } from '#tests/headless/logIn';
+import { DEggMineGirdItem } from './DEggMineGirdItem';
+import { Shaft } from './shaft/Shaft';
+
+const { Hoe, Bit, Bomb } = MineTool;
+const { Space } = GirdType;
+
+async function inTheMine(change?: (player: Player) => void, fps = 60) {
+  const game = await logIn({ preset: 'day8', stage: { fps } });
+  const { stage, server } = game;
+  const sync = async () => {
+    Http._ins.refetchState();
+    await game.settle();
+  };
+  stage.time.advance(secondsToEvent('snow', server.now()) * 1000);
+  await sync();
+  if (change) server.edit('tester', change);
+  await sync();
+  await stage.open(ViewType.DEggMineView, Data.DEggMineData);
+  const board = stage.find('DEggMineView/board');
+  const shaft = board.getComponentInParents(Shaft);
+  const lock = stage.find('DEggMineView').getChildByName('lock');
+  const layers = ['earth', 'rock', 'fog'].map((name) => stage.find(`board/${name}`));
+  const typeIn = (layer: number, [row, column]: Cell) => {
+    const item = layers[layer].children[row * 6 + column].getComponent(DEggMineGirdItem);
+    return item?.body.active && item.body.opacity === 255 ? item.data.type : Space;
+  };
+  const placeOf = ([row, column]: Cell) => board.toWorld({ x: -250 + 100 * column, y: -56 - 100 * row });
+  const buttons = ['Hoe', 'Bit', 'Bomb'].map((name) => middleOf(stage.find(`DEggMineView/${name}`)));
+  const seen = (grid: Grid, at: (cell: Cell, code: GirdType) => unknown) =>
+    grid.slice(0, VISIBLE_ROWS).map((codes, row) => codes.map((code, column) => at([row, column], code)).join());
+
+  return Object.assign(game, {
+    isPlaying: () => lock?.active,
+    use(tool: MineTool, cell: Cell) {
+      touches.start(tool === Hoe ? placeOf(cell) : buttons[tool]);
+      touches.move(placeOf(cell));
+      touches.end(placeOf(cell));
+    },
+    guess: () => shaft?.grid.slice(0, VISIBLE_ROWS),
+    expectDrawn(grid: Grid) {
+      expect(seen(grid, (cell) => [typeIn(0, cell) || typeIn(1, cell), typeIn(2, cell) !== Space])).toEqual(
+        seen(grid, (cell, code) => [code, isDark(grid, cell)]),
+      );
+    },
+    rest: () => stage.until(() => Http._ins.isIdle && !lock?.active, 200),
+  });
+}
+
+test('over many random digs the board equals the server’s, whether the answer comes before or after the motion', async () => {
+  const game = await inTheMine((player) => Object.assign(player.goods, { hoe: 5000, bit: 5000, bomb: 5000 }), 2);
+  const random = seededRandom(7);
+  let { map } = game.player.mining;
+  for (let turn = 0; turn < 2000; turn++) {
+    const tool = pick(random, [Hoe, Hoe, Hoe, Hoe, Bit, Bomb]);
+    const isLate = random() < 0.3;
+    if (isLate) game.line.next(ServerMsg.mining_play, { delay: tool === Hoe ? 2500 : 4500 });
+    game.use(tool, pick(random, openCells(map, tool)));
+    await game.stage.until(() => !game.isPlaying());
+    const guessed = game.guess();
+    await game.rest();
+    ({ map } = game.player.mining);
+    game.expectDrawn(gridOf(map));
+    // The client's own dig must come to the same, or the board would jump at a late answer.
+    expect(guessed).toEqual(gridOf(map).slice(0, VISIBLE_ROWS));
+  }
+  expect(game.line.count(ServerMsg.mining_play)).toBe(2000);
+  expect(game.stage.text('depth')).toBe(`Layer ${map[5].li}`);
+  expect(Data.DEggMineData.bomb).toBe(game.player.goods.bomb);
+}, 120_000);
+
+test.each<[string, Fault[]]>([
+  ['refused', [{ refuse: 1 }]],
+  ['never delivered', Array(9).fill('cutRequest')],
+  ['taken, but never answered', Array(9).fill('cutAnswer')],
+  ['answered with nonsense', [{ change: (data) => ({ ...data, posRewardInfo: 3 }) }]],
+])('after a dig that is %s the board is the server’s, and digging goes on', async (_, faults) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const game = await inTheMine();
+  game.line.next(ServerMsg.mining_play, ...faults);
+  game.use(Bit, [5, 2]);
+  await game.rest();
+  game.line.mend();
+  const { mining, goods } = game.player;
+  game.expectDrawn(gridOf(mining.map));
+  expect(game.stage.text('Bit/count')).toBe(String(goods.bit));
+
+  game.use(Hoe, openCells(mining.map, Hoe)[0]);
+  await game.rest();
+  expect(game.player.mining.hoesUsed).toBe(1);
+});
+
+test('while the fate of a dig is unknown, no other is sent', async () => {
+  const game = await inTheMine();
+  game.line.next(ServerMsg.mining_play, { refuse: 1 });
+  game.line.next(ServerMsg.mining_show, { refuse: 1 });
+  game.use(Bit, [5, 2]);
+  await game.rest();
+  game.use(Hoe, [6, 2]);
+  await game.rest();
+  expect(game.line.count(ServerMsg.mining_play)).toBe(1);
+  game.use(Hoe, [6, 2]);
+  await game.rest();
+  expect(game.player.mining.hoesUsed).toBe(1);
+});
+
+test.each([0, 0.7, 1.3, 2])(
+  'closed %f s into a bomb, the goods arrive and the screen behind takes touches',
+  async (seconds) => {
+    const game = await inTheMine(({ mining }) =>
+      Object.assign(mining.map[6].ld, { 1: GirdType.Mine_Diamond, 2: GirdType.Prop_Drill }),
+    );
+    const { stage } = game;
+    const before = Data.PlayerData.diamond;
+    game.line.next(ServerMsg.mining_play, { delay: 1000 });
+    game.use(Bomb, [5, 2]);
+    await stage.play(seconds);
+    UIView._ins.destroyView(ViewType.DEggMineView);
+    await stage.play(4);
+    expect(Data.PlayerData.diamond).toBeGreaterThan(before);
+    expect(Data.DEggMineData).toMatchObject({ map: game.player.mining.map, bit: game.player.goods.bit });
+    await stage.open(ViewType.DEggMineView, Data.DEggMineData);
+    expect(isReachable(stage.find('board'))).toBe(true);
+  },
+);
+
+test('a refused dig says why, spends nothing and takes the pickaxe again; the hand goes with the first dig', async () => {
+  const game = await inTheMine((player) => Object.assign(player.goods, { bomb: 0 }));
+  const { stage } = game;
+  const said = vi.spyOn(Toast, 'show');
+  game.use(Hoe, [6, 5]);
+  game.use(Hoe, [0, 0]);
+  game.use(Bit, [6, 2]);
+  game.use(Bomb, [0, 0]);
+  expect(said.mock.calls.flat()).toEqual(
+    ['christma_46', 'christma_44', 'christma_49', 'christma_50'].map((key) => i18n.t(key)),
+  );
+  expect(stage.shows('DEggFinger')).toBe(true);
+
+  game.use(Hoe, [6, 2]);
+  await game.rest();
+  expect(game.line.count(ServerMsg.mining_play)).toBe(1);
+  expect(stage.shows('DEggFinger')).toBe(false);
+  expect(game.player.clientData[Const.DEGG_MINE_FINGER]).toBe(1);
+});
+
+test('a pickaxe that is due is asked for once on a slow line, and not at all after the end', async () => {
+  const game = await inTheMine((player) => Object.assign(player.goods, { hoe: 3 }));
+  game.line.next(ServerMsg.mining_show, { delay: 5000 });
+  game.stage.time.advance(Data.DEggMineData.hoeRemainSecond * 1000);
+  Data.DEggMineData.hoeRemainSecond = 0;
+  await game.stage.play(8);
+  expect(game.stage.text('hoes')).toBe('4/30');
+  Object.assign(Data.DEggMineData, { hoeRemainSecond: 0, miningCountDown: 0 });
+  await game.stage.play(3);
+  expect(game.line.count(ServerMsg.mining_show)).toBe(1);
+});
