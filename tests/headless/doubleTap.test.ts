@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { grant } from '#server/player/goods';
+import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 
@@ -16,6 +17,7 @@ async function walk(buttons: string[], taps: number) {
     stage: { fps: 20 },
     setUp(player) {
       atSection(1, 7)(player);
+      markAsSeen(player);
       const cards = Object.fromEntries(player.heroes.map(({ uuid }) => [`hero_${uuid}`, 9]));
       grant(player, { ...cards, gold: 90_000, exp: 90_000, diamond: 500 });
     },

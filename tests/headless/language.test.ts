@@ -1,11 +1,18 @@
 /** The screens that outlive a change of language say what they would have said had they been opened in it. */
 import { expect, test } from 'vitest';
 import { useLanguage } from '#game/i18n/language';
+import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 
 async function pages(switches: 'first' | 'last') {
-  const { stage } = await enterMainScene({ setUp: atSection(1, 7), stage: { fps: 20 } });
+  const { stage } = await enterMainScene({
+    setUp(player) {
+      atSection(1, 7)(player);
+      markAsSeen(player);
+    },
+    stage: { fps: 20 },
+  });
   const look = async () => {
     const texts = [];
     for (const [button, screen] of [
