@@ -14,7 +14,7 @@ test('the calendars, a level, a race and the luxury pack are claimed', async () 
   await game.tap('btnPerks');
   await game.see('carnival/progress', 'Progress: 20/8888');
   await game.tap('carnival/claimToday');
-  await game.tap('ShopHeroGetView/confirm');
+  await game.tap('ShopHeroGetView/btnClose');
   await game.see('carnival/progress', 'Progress: 30/8888');
   await game.see('carnival/claimToday', 'Try again tomorrow');
 

@@ -81,6 +81,10 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
     { preset: 'day3', setUp: markAsSeen },
   ],
   ['pinnacle_rank_all', 'btn_pk PKView/pinnacle PvpMainView/ranking', { preset: 'day3', setUp: markAsSeen }],
+  ['welfare_show', 'btnPerks', { preset: 'day1', setUp: markAsSeen }],
+  ['welfare_draw', 'btnPerks carnival/claimToday', { preset: 'day1', setUp: markAsSeen }],
+  ['grand_show', 'BtnNewZone', { preset: 'day1', setUp: markAsSeen }],
+  ['grand_rank_show', 'BtnNewZone race/ranking', { preset: 'day1', setUp: markAsSeen }],
   ['tower_show', 'btn_active ActivityView/tower', { preset: 'day1' }],
   ['tower_rank_all', 'btn_active ActivityView/tower ranking', { preset: 'day1' }],
   [

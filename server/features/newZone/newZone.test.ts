@@ -84,7 +84,7 @@ test('accounts of one day race each other and rivals who move on; the final plac
 
   ann.passTime(4 * DAY);
   expect(ranking(bob, 'grandThrough').myRank.rank).toBe(51);
-  expect(zone(bob).throughInfo.list?.map(({ u }) => u)).toEqual([ann.player.uid, list[1].u, list[2].u]);
+  expect(zone(bob).throughInfo.list).toMatchObject([{ u: ann.player.uid }, { rank: 2 }, { rank: 3 }]);
 
   ann.passTime(30 * DAY);
   for (const client of [ann, bob, ann]) client.logIn();

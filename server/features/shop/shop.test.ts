@@ -99,6 +99,8 @@ it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', 
 
 it('a box is free once, then takes two videos with a wait between them, and is full again the next day', () => {
   const client = shopper();
+  // Privilege levels bring more claims.
+  client.edit((player) => Object.assign(player.goods, { vipExp: 0 }));
   const claimAfter = (seconds: number) => {
     client.passTime(seconds);
     return client.send('shop_buy', { uuid: ShopBox.Diamond, useVideo: true }).errcode === 0;

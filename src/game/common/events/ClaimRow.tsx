@@ -66,7 +66,7 @@ export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
       <At ref={words}>
         <Text name="title" label={title} x={24} y={25} max={440} strong />
         <Text
-          name="count"
+          name="reached"
           label={count}
           x={W - 111}
           y={30}

@@ -1,0 +1,105 @@
+/** The screens of the perks hub and of a new zone, against the real server. */
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Node } from '#engine';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { BaseList } from '#game/module/BaseList';
+import { LayerType } from '#game/module/LayerType';
+import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+import { columnAt } from '../newZone/NewZoneDateView';
+
+afterEach(() => vi.restoreAllMocks());
+
+async function home(setUp?: (player: Player) => void) {
+  const game = await enterMainScene({ preset: 'day3', setUp });
+  const { stage } = game;
+  /** And puts away the rewards that come of it. */
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      stage.tap(name);
+      await game.settle();
+      await stage.play(0.8);
+      UIView._ins.destroyView(ViewType.CommonRewardView);
+      await stage.play(1.2);
+    }
+  };
+  const beside = (name: string, turn: (node: Node) => number) =>
+    (stage.find(name).parent?.children ?? [])
+      .filter((node) => node.active && node.isValid)
+      .sort((a, b) => turn(a) - turn(b))
+      .map((node) => node.name);
+  return { game, stage, tap, beside };
+}
+
+test('the Carnival opens on its next day with a handful of cells, and tells the level that it lacks', async () => {
+  const { stage, tap } = await home(({ perks }) => Object.assign(perks.draws, { count: 700 }));
+  await tap('btnPerks');
+  const day = stage.find('carnival/day701');
+  expect(day.toWorld().x).toBeGreaterThan(0);
+  expect(day.toWorld().x).toBeLessThan(750);
+  expect(stage.find('carnival/days').getComponent(BaseList)?.items.length).toBeLessThan(20);
+  expect(stage.find('carnival/unlockTip').active).toBe(true);
+});
+
+test('an ended page has no tab, claimed levels sink, and a hub that dies while it fills blocks nothing', async () => {
+  const { stage, tap, beside } = await home(({ perks }) => Object.assign(perks.signs, { count: 28 }));
+  await tap('btnPerks', 'tab_welfareLevel', 'growth/row1/claim');
+  expect(beside('tab_welfareDraw', ({ x }) => x)).toEqual([
+    'tab_welfareDraw',
+    'tab_welfareLevel',
+    'tab_welfarePurchase',
+  ]);
+  expect(beside('growth/row2', ({ y }) => -y).slice(0, 2)).toEqual(['row2', 'row3']);
+
+  stage.tap('tab_welfarePurchase');
+  UIView._ins.destroyView(ViewType.PerksView);
+  await UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+  await stage.play(1);
+  await tap('BtnNewZone');
+  expect(UIView._ins.isShow(ViewType.NewZoneView)).toBe(true);
+});
+
+test('sub-events that share a page show each their own, and the Taiwan edition counts tenfold', async () => {
+  const { stage, tap } = await home();
+  await tap('BtnNewZone');
+  expect(stage.text('race/row4/reached')).toBe('4/5');
+  await tap('tab_grandThrone');
+  expect(stage.text('race/row1/reached')).toBe(`${(Data.TowerData.layer ?? 0) - 1}/15`);
+
+  await tap('tab_grandStrong', 'goals/freeGift');
+  expect(stage.find('goals/freeGift/asleep').active).toBe(true);
+  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(true);
+  await tap('tab_grandRecharge');
+  expect(stage.text('goals/goal1/description')).toBe('Gain 600 Valdor Privilege Points');
+  expect(() => stage.tap('goals/freeGift/asleep')).toThrow();
+});
+
+test("the calendar's dates run over the end of a month", async () => {
+  const { stage, tap } = await home();
+  await tap('BtnNewZone');
+  Data.NewZoneData.zoneCreateDate = [2027, 1, 30];
+  vi.spyOn(Date, 'now').mockReturnValue(new Date(2027, 1, 3, 9).getTime());
+  await tap('NewZoneView/calendar');
+  expect([1, 2, 6].map((c) => stage.text(`date${c}`))).toEqual(['1/31', '2/1', '2/5']);
+  expect(stage.find('NewZoneDateView/today').x).toBe(columnAt(4) + 48);
+  expect(stage.find('bar2')).toMatchObject({ x: -234, width: columnAt(6) + 234 });
+});
+
+test('when the festival ends under its open dialog, the pack is not sold and the tabs go', async () => {
+  const { game, stage, tap } = await home();
+  const toasts = vi.spyOn(Toast, 'show');
+  await tap('BtnNewZone', 'tab_grandGift', 'luxury/unlock');
+  stage.time.jump(5 * 24 * 3_600_000);
+  await stage.play(1.1);
+  await tap('NewZoneBuyView/buy');
+  expect(toasts.mock.lastCall?.[0]).toBe('Event has ended');
+  Http._ins.refetchState();
+  await game.settle();
+  await tap('NewZoneBuyView/close');
+  expect(stage.find('NewZoneView/rail').children).toEqual([]);
+});
