@@ -2,7 +2,7 @@
 import type { Rewards } from '#game/data/records';
 import type { NewZoneEventName } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
-import { commodity, privilegePoints } from './commodities';
+import { commodity } from './commodities';
 import { FIGURE_IDS } from './figureIds';
 import { type Curve, tidy } from './numbers';
 import { par } from './par';
@@ -107,8 +107,8 @@ export const tables: TableShare = {
   ),
   grandRecharges: TOP_UPS.map(([yuan, goods], i) => ({
     id: i + 1,
-    des: 'ZONE_GOAL_POINTS',
-    taskCond: privilegePoints(yuan),
+    des: 'ZONE_GOAL_TOP_UP',
+    taskCond: yuan,
     ...rewardColumns(goods),
   })),
   grandGifts: LUXURY_DAYS.map((goods, i) => ({ id: i + 1, ...rewardColumns(goods) })),

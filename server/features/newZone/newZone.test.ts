@@ -60,7 +60,7 @@ test('the pack is bought once, pays the days that have come, and loses none', ()
   const podium = zone(client).throughInfo.list;
   const { grandInfo, rewards } = client.call('pay_test', PACK);
   expect(rewards).toEqual({ vipExp: 680 });
-  expect(grandInfo).toMatchObject({ giftInfo: { unlock: 1, day: 3 }, rechargeInfo: { payment: 680, dot: 1 } });
+  expect(grandInfo).toMatchObject({ giftInfo: { unlock: 1, day: 3 }, rechargeInfo: { payment: 68, dot: 1 } });
   expect(grandInfo?.throughInfo.list).toEqual(podium);
   expect(client.send('pay_test', PACK).errmsg).toBe(SOLD_OUT.en);
   expect([1, 2, 3].map((id) => claim(client, 'grandGift', id).errcode)).toEqual([0, 0, 0]);

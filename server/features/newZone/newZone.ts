@@ -14,7 +14,7 @@ import { refuse } from '../../core/Refusal';
 import type { Player } from '../../player/Player';
 import { NOT_BOUGHT } from '../../player/refusals';
 import { keepScores, leadersOf, mailPrizes, ownRow, RACES } from './races';
-import { hasPack, heroesWith, PACK_OFFER, pointsBought, racedPower, SUB_EVENT } from './subEvents';
+import { hasPack, heroesWith, PACK_OFFER, racedPower, SUB_EVENT, toppedUp } from './subEvents';
 
 const LAST_DAY = Math.max(...Object.values(ZONE_DAYS).map(([, last]) => last));
 const PODIUM = 3;
@@ -47,7 +47,7 @@ function grandInfo(player: Player, now: number): NewZoneRecord {
     throneInfo: race('grandThrone'),
     strongInfo: { ...state('grandStrong'), progressList },
     giftInfo: { ...state('grandGift'), unlock: Number(hasPack(player, now)), day },
-    rechargeInfo: { ...state('grandRecharge'), payment: pointsBought(player) },
+    rechargeInfo: { ...state('grandRecharge'), payment: toppedUp(player) },
   };
 }
 

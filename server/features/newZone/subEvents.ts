@@ -1,5 +1,4 @@
 /** The six sub-events of an account's first week: when each runs, and what its rows ask for and pay. */
-import { privilegePoints } from '#config/commodities';
 import { configFile as file } from '#config/index';
 import { ZONE_DAYS } from '#config/newZone';
 import type { RankedPlayer } from '#game/data/records';
@@ -66,8 +65,8 @@ const chaptersCleared = ({ barrier }: Player) => barrier.map - Number(!barrier.n
 
 export const racedPower = (player: Player) => player.races.grandPower?.score ?? 0;
 export const heroesWith = (player: Player, stars: number) => player.heroes.filter(({ star }) => star >= stars).length;
-export const pointsBought = (player: Player): number =>
-  privilegePoints(SUB_EVENT.grandRecharge.timed.count(player, 'payment'));
+/** In ¥. */
+export const toppedUp = (player: Player): number => SUB_EVENT.grandRecharge.timed.count(player, 'payment');
 export const hasPack = (player: Player, at: number): boolean =>
   PACK_OFFER.id in SUB_EVENT.grandGift.timed.taken(player, PACK_OFFER.list, at);
 
@@ -89,6 +88,6 @@ export const SUB_EVENT: Record<NewZoneEventName, SubEvent> = {
     isReached: (player, { id }, at) => hasPack(player, at) && accountDay(player, at) >= id,
   }),
   grandRecharge: new SubEvent('grandRecharge', file.grandRecharges, {
-    isReached: (player, { taskCond }) => pointsBought(player) >= taskCond,
+    isReached: (player, { taskCond }) => toppedUp(player) >= taskCond,
   }),
 };

@@ -11,7 +11,7 @@ const MARKET_UNLOCK = 3;
 export default {
   name: 'btnMarket',
   place: { area: 'left', id: LeftEntry.Market },
-  icon: 'piggy',
+  icon: 'gem',
   caption: { text: 'SHOP_FUFEI45' },
   screen: ViewType.MarketView,
   isShown: () => isFuncUnlock(MARKET_UNLOCK),

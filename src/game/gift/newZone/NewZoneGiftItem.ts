@@ -1,4 +1,4 @@
-/** A goal of heroes' stars, or of privilege points bought. */
+/** A goal of heroes' stars, or of top-ups. */
 import { claimReward, GoalItem } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
@@ -10,7 +10,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claimedLast, getToggleInfo } from './subEvents';
 
-/** The Taiwan edition shows amounts of money so many times as large. */
+/** The Taiwan edition counts top-ups in privilege points. */
 const TAIWAN_FACTOR = 10;
 
 export type GoalListName = keyof typeof GOALS;

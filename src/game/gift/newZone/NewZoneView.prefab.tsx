@@ -22,8 +22,8 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <Flat y={800} w={750} h={1000} paint="#8fce5a" radius={0} />
-        <At ref={ground}>
-          <At x={375} y={667 - 190}>
+        <At x={375} y={667 - 190}>
+          <At ref={ground}>
             <Scenery place="statues" />
           </At>
         </At>
@@ -42,10 +42,10 @@ export default prefab(() => {
           text="SD_HD_12"
           click={[NewZoneView, 'onClickBtnDate']}
         />
-        <At ref={timePlate}>
+        <At x={POSTER_WORDS.x}>
           <TimeLeft
             name="timeLeft"
-            x={POSTER_WORDS.x}
+            ref={timePlate}
             y={248}
             anchor="middle"
             text="HERO_BUFF_209"

@@ -60,7 +60,7 @@ function Ticket() {
         <Slab {...TICKET} paint="#fff6c8" cutY={8} deep="#f2c04a" />
       </At>
       <At ref={face} y={y}>
-        <Goods item={reward} x={w / 2 - 74} y={18} size={148} />
+        <Goods item={reward} x={w / 2 - 84} y={4} size={168} />
         <Title label={count} x={w / 2} y={186} size={46} paint="#fff371" max={w - 20} />
       </At>
       <Icon name="isClaimed" ref={gotMark} icon="check" x={w / 2} y={y + 96} size={96} />

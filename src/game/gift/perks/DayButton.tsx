@@ -1,6 +1,6 @@
 /** The button of a calendar: lit while today's claim waits. A grey one still takes the tap. */
 import { Component, Label, Node, type Ref, ref } from '#engine';
-import { AboveHomeBar, Bottom, Candy, CandyButton, type Click, Halo } from '#game/common/widgets';
+import { AboveHomeBar, Bottom, Candy, CandyButton, type Click, color, Flat, Halo } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const BOX = { x: 185, y: 1072, w: 380, h: 104 };
@@ -18,13 +18,23 @@ export class DayButtonLook extends Component {
   }
 }
 
-export function DayButton({ look, click }: { look: Ref<DayButtonLook>; click: Click }) {
+/** `hasRule`: a line closes the list above it. */
+export function DayButton({
+  look,
+  click,
+  hasRule = false,
+}: {
+  look: Ref<DayButtonLook>;
+  click: Click;
+  hasRule?: boolean;
+}) {
   const [candy, caption, halo] = [ref(Candy), ref(Label), ref(Node)];
   const { x, y, w, h } = BOX;
   return (
     <Bottom>
       <AboveHomeBar />
       <DayButtonLook ref={look} {...{ candy, caption, halo }} />
+      <Flat x={26} y={1049} w={698} h={4} paint={color.paperEdge} radius={0} active={hasRule} />
       <Halo ref={halo} {...BOX} />
       <CandyButton name="claimToday" {...{ x, y, candy, click }} size={[w, h]} label={caption} />
     </Bottom>

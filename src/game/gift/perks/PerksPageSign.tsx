@@ -50,11 +50,11 @@ export function DailyGiftPage({ page }: { page: Ref<PerksPageSign> }) {
       <PerksPageSign ref={page} {...{ list, button }} />
       <EventTop>
         <Figure who="crumb" x={140} y={470} scale={0.88} />
-        <Title text="JC_FL_10" x={POSTER_WORDS.x + 10} y={268} w={450} h={190} size={52} paint="#fff371" />
+        <Title text="JC_FL_10" x={POSTER_WORDS.x + 10} y={268} w={470} h={190} size={48} paint="#fff371" />
         <EventPaper y={446} />
       </EventTop>
       <EventList list={list} item={<WeekRow />} y={476} foot={1050} />
-      <DayButton look={button} click={[PerksPageSign, 'onClickBtnGot']} />
+      <DayButton look={button} click={[PerksPageSign, 'onClickBtnGot']} hasRule />
     </Page>
   );
 }

@@ -33,13 +33,13 @@ export class PerksPageSignItem extends BaseItem<WeekEntry> {
 export function WeekRow() {
   const days = refs(PerksPageDrawItem, WEEK);
   return (
-    <Row w={EVENT_SHEET.inner} h={314}>
+    <Row w={EVENT_SHEET.inner} h={334}>
       <PerksPageSignItem days={days} />
       {days.map((item, k) =>
         k < WEEK - 1 ? (
-          <SignDay item={item} x={30 + (k % 3) * 142} y={28 + Math.floor(k / 3) * 154} size={SMALL} />
+          <SignDay item={item} x={30 + (k % 3) * 142} y={36 + Math.floor(k / 3) * 160} size={SMALL} />
         ) : (
-          <SignDay item={item} x={482} y={70} size={SMALL * 1.56} />
+          <SignDay item={item} x={482} y={80} size={SMALL * 1.56} />
         ),
       )}
     </Row>
@@ -61,7 +61,7 @@ function SignDay({ item, size, ...at }: { item: Ref<PerksPageDrawItem>; x: numbe
         <Flat x={-4} y={-4} w={size + 8} h={size + 8} radius={radius + 4} line={5} ink="#f08a1d">
           <Pulse swell={1.04} />
         </Flat>
-        <At x={size / 2} y={-10}>
+        <At x={size / 2} y={-17}>
           <Bob height={3} />
           <Tag text="JC_FL_11" max={110} />
         </At>

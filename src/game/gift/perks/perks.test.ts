@@ -73,9 +73,9 @@ test('sub-events that share a page show each their own, and the Taiwan edition c
 
   await tap('tab_grandStrong', 'goals/freeGift');
   expect(stage.find('goals/freeGift/asleep').active).toBe(true);
-  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(true);
+  expect(Global.isTW).toBe(true);
   await tap('tab_grandRecharge');
-  expect(stage.text('goals/goal1/description')).toBe('Gain 600 Valdor Privilege Points');
+  expect(stage.text('goals/goal1/description')).toBe('Reach a top-up total of 60');
   expect(() => stage.tap('goals/freeGift/asleep')).toThrow();
 });
 

@@ -108,10 +108,10 @@ export default {
     tw: '擁有%{1}名%{2}星英雄',
     id: 'Miliki %{1} pahlawan bintang %{2}',
   },
-  ZONE_GOAL_POINTS: {
-    en: 'Gain %{1} Valdor Privilege Points',
-    zh: '获得%{1}特权积分',
-    tw: '獲得%{1}特權積分',
-    id: 'Raih %{1} Poin Hak Istimewa Valdor',
+  ZONE_GOAL_TOP_UP: {
+    en: 'Reach a top-up total of %{1}',
+    zh: '累计充值达到%{1}',
+    tw: '累計儲值達到%{1}',
+    id: 'Capai total isi ulang %{1}',
   },
 } satisfies Texts;
