@@ -154,6 +154,7 @@ export class GameServer {
       if (!player.name) for (const keeper of keepers()) keeper.welcome?.(player, form, around);
       player.name ||= browserName ? shortName(browserName) : `Hero${player.uid}`;
       settle(player, now, around);
+      for (const keeper of keepers()) keeper.loggedIn?.(player, now);
       this.save(account, around);
       const { token, hasPlayed } = this.sessions.open(player.uid, form.optional('time') ? timeOf(form) : 0);
       const state = wholeState(player, now, around.world);

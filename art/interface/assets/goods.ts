@@ -65,7 +65,7 @@ const goods = {
   valdorCurrency: 'pinnacleCoin',
   silver: 'silver',
   cast: 'castCoin',
-  national1: 'fairCoin',
+  national1: 'map',
   national: 'circus',
   key1: 'secretKey',
   bread: 'bread',

@@ -8,26 +8,13 @@ const loop = (song: Omit<Song, 'beats' | 'steps'> & Partial<Song>) => play({ bea
 
 export default {
   national_lottery_loop: {
-    use: 'the wheel spins',
-    level: -20,
-    loop: true,
+    use: 'the light steps to the next cell of the ring',
+    level: -24,
     make: () =>
-      loop({
-        seed: 'wheel',
-        bpm: 150,
-        bars: 1,
-        room: { time: 0.5 },
-        parts: [
-          { voice: 'block', level: -4, room: 0.1, loose: 0.001, play: [[1, drum('8.6.7.6.8.6.7.6.', 16)]] },
-          { voice: 'tick', level: -10, room: 0.1, loose: 0.001, play: [[1, drum('.5', 16)]] },
-          {
-            voice: 'marimba',
-            level: 0,
-            room: 0.2,
-            play: [[1, tune('c5 f5 c5 g5 c5 f5 c5 a5 c5 f5 c5 g5 c5 f5 c5 bb5', 16)]],
-          },
-        ],
-      }),
+      mix(
+        [0, tone({ pitch: '0:1050 0.05:880', bell: [2, 0.4], level: '0:0 0.003:0.5 0.09:0' })],
+        [0, tone({ pitch: '0:520 0.05:440', level: '0:0 0.003:0.4 0.06:0' })],
+      ),
   },
 
   national_reward: {

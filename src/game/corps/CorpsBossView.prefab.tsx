@@ -1,5 +1,6 @@
 /** The boss in its clearing; on the paper below its skill, the row of boxes, and the challenge. */
 import { Label, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -27,7 +28,6 @@ import {
 import { BaseList } from '#game/module/BaseList';
 import { BossBoxCell } from './boss/CorpsBossBoxItem';
 import { CorpsBossView } from './CorpsBossView';
-import { CorpsGoodsTip, GoodsTip } from './GoodsTip';
 
 const SHEET = 760;
 
@@ -35,7 +35,7 @@ export const bundles = ['scenery-hunt'];
 
 export default prefab(() => {
   const [nameLab, timeLab, skillLab, damageLab] = refs(Label, 4);
-  const [boss, skillIcon, boxes, goodsTip] = [ref(Skeleton), ref(Sprite), ref(BaseList), ref(CorpsGoodsTip)];
+  const [boss, skillIcon, boxes, goodsTip] = [ref(Skeleton), ref(Sprite), ref(BaseList), ref(GoodsTipBox)];
   const click = (method: string) => [CorpsBossView, method] as const;
   return (
     <Page name="CorpsBossView">

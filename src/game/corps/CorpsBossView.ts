@@ -3,6 +3,7 @@ import { clock, type Label, type Skeleton, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
+import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -27,7 +28,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { boxesOf, currentBoss, isPaid } from './boss/hunt';
 import { fetchCorpsRanking } from './CorpsBossRankView';
 import { BOSS_RULES } from './CorpsHelpView';
-import type { CorpsGoodsTip } from './GoodsTip';
 
 const CLOCK = 'corpsBoss';
 const HOUR = 3600;
@@ -40,7 +40,7 @@ export class CorpsBossView extends ClosableView {
   skillLab!: Label;
   damageLab!: Label;
   boxes!: BaseList;
-  goodsTip!: CorpsGoodsTip;
+  goodsTip!: GoodsTipBox;
 
   /** When the cycle ends by the record that was last seen. A fight that is left early brings no new one. */
   #cycle?: { record: CorpsBossRecord; endsAt: number };

@@ -1,6 +1,12 @@
 /** What the records of the recurring events must look like before they are used. */
-import type { MonthlyActivityRecord, PaymentRecord, SevenDayDotInfo, WeeklyActivityRecord } from './records';
-import { amount, anything, each, listOf, mapOf, mark, recordWith } from './shapes';
+import type {
+  MonthlyActivityRecord,
+  PaymentRecord,
+  PracticeRecord,
+  SevenDayDotInfo,
+  WeeklyActivityRecord,
+} from './records';
+import { amount, anything, each, listOf, mapOf, mark, optional, pairOf, recordWith } from './shapes';
 
 const claims = mapOf(anything);
 
@@ -18,5 +24,12 @@ export const CYCLE_RECORDS = {
     ...each(['heroIntegralGot', 'arenaIntegralGot'], claims),
   }),
   paymentInfo: recordWith<PaymentRecord>({ payment: amount, countdown: amount, gotInfo: claims, PaymentDot: mark }),
+  practice: recordWith<PracticeRecord>({
+    ...each(['valid', 'todayPay', 'practicePoint', 'luckyPoint', 'keepBottom', 'randIdx', 'score', 'round'], amount),
+    ...each(['timeDot', 'costDot', 'scoreDot', 'taskDot', 'packageDot'], mark),
+    ...each(['timeReward', 'costReward', 'taskGot', 'scoreGot', 'buyPackage', 'LegendGoods'], mapOf(mark)),
+    timeValid: optional(amount),
+    taskProgress: mapOf(pairOf(amount)),
+  }),
   sevenDayDotInfo: recordWith<SevenDayDotInfo>({ sevenDot: mark, sevenShow: mark }),
 };

@@ -8,7 +8,7 @@ import { LANGUAGES, type Texts } from './wording';
 /** Mainland notices, features of the Chinese channels, and a few fillers that some languages do without. */
 const MAY_BE_EMPTY = [
   /^(LOGIN_[123]|AGE_(TITLE|DESC)|HERO_BUFF_(130|134|14[5-9])|NAME_SMRZ_\d|OFFICIAL_QQ|INVITE_\w+)$/,
-  /^(ACTIVITIE_PURCHASE_\d|MAIL_EQUIP_\d|PIC_17|KF_JDC_17|christma_\d+|activity_national28|SHOP_PACK|HERO_ZCZ_148_\d)$/,
+  /^(ACTIVITIE_PURCHASE_\d|MAIL_EQUIP_\d|PIC_17|KF_JDC_17|christma_\d+|SHOP_PACK|HERO_ZCZ_148_\d)$/,
 ];
 
 const entries = Object.values(textFiles).flatMap((texts: Texts) => Object.entries(texts));

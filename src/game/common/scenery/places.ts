@@ -30,6 +30,7 @@ export const BACKDROPS = [
   'hunt',
   'mine',
   'post',
+  'beach',
 ] as const;
 
 export type Place =

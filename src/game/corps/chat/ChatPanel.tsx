@@ -1,5 +1,6 @@
 /** What the chat looks like: a window that grows with a tall screen, and the line to type in below it. */
 import { EditBox, Fill, Mask, Node, type Ref, ref, refs, ScrollView, Widget } from '#engine';
+import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import {
   AboveHomeBar,
   At,
@@ -16,7 +17,6 @@ import {
 import { BaseContent } from '#game/module/BaseContent';
 import { ExBaseList, VerticalDirection } from '#game/module/ExBaseList';
 import { GUILD_LIMITS } from '#game/rules/guild';
-import type { CorpsGoodsTip } from '../GoodsTip';
 import { ChatRow } from './CorpsChatItem';
 import { CorpsChatNode, STRIP_MARGINS } from './CorpsChatNode';
 import { HelpRow } from './CorpsHelpItem';
@@ -24,7 +24,7 @@ import { HelpRow } from './CorpsHelpItem';
 const WINDOW = { top: 722, foot: 1106 };
 
 /** `chatNode` goes onto a node above both the panel and the button that asks for help. */
-export function ChatPanel(goodsTip: Ref<CorpsGoodsTip>) {
+export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
   const [scrollView, messages, requests, editBox] = [ref(ScrollView), ref(ExBaseList), ref(BaseContent), ref(EditBox)];
   const [strip, content] = refs(Node, 2);
   const [chatRow, helpRow] = [<ChatRow />, <HelpRow />];

@@ -3,6 +3,7 @@ import { Component, type EditBox, type Node, type ScrollView } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
+import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { announceGuild } from '#game/common/menu/guild';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
@@ -16,7 +17,6 @@ import type { ExBaseList } from '#game/module/ExBaseList';
 import { escapedForm } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { CorpsGoodsTip } from '../GoodsTip';
 import { awaitKeyboard } from '../typing';
 import { chat } from './CorpsChatProxy';
 import { HELP_ROW } from './CorpsHelpItem';
@@ -34,7 +34,7 @@ export class CorpsChatNode extends Component {
   strip!: Node;
   requests!: BaseContent;
   editBox!: EditBox;
-  goodsTip!: CorpsGoodsTip;
+  goodsTip!: GoodsTipBox;
 
   #isInit = false;
   /** The record's list that the store was built from; a new whole record brings another. */

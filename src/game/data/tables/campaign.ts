@@ -144,6 +144,9 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   artifactGoldConsumePro: number;
   /** Stones for each star between two heroes that swap theirs. */
   substitutionNum: number;
+  /** Treasure maps for one hunt, and the luck at which a legendary prize is sure. */
+  nationalCost: number;
+  nationalLuckyLimit: number;
   /** The team level that opens the wish box. */
   artifactBox: number;
   /** The team level from which the abyss asks for a difficulty. */

@@ -7,8 +7,9 @@ import { CyclePageType } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseList } from '#game/module/BaseList';
+import { Crate } from '../Crate';
 import { LEAF, type Leaf, PageLeaf } from './CycleActivityToggleItem';
-import { Crate } from './CycleBusinessItem';
+import { CycleBusinessItem } from './CycleBusinessItem';
 import { Stall } from './CycleCrystalItem';
 import { CycleMonthItem } from './CycleMonthItem';
 import { CycleShopItem } from './CycleShopItem';
@@ -100,7 +101,14 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
       </EventTop>
       <EventList {...rows} list={lists[0]} item={<GoalRow Item={CycleMonthItem} />} />
       <EventList {...rows} list={lists[1]} item={<PackRow Item={CycleShopItem} />} />
-      <EventList {...rows} list={lists[2]} item={<Crate />} spacingX={16} spacingY={12} grid />
+      <EventList
+        {...rows}
+        list={lists[2]}
+        item={<Crate Item={CycleBusinessItem} w={331} soldFor="diamonds" hasTitle />}
+        spacingX={16}
+        spacingY={12}
+        grid
+      />
       <EventList {...rows} list={lists[3]} item={<Stall />} spacingX={15} spacingY={12} grid />
     </Page>
   );

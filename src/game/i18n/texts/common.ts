@@ -48,8 +48,8 @@ export default {
   christma_50: { en: 'Insufficient props', zh: '道具不足', tw: '道具不足', id: 'Item tidak cukup' },
   activity_national37: {
     en: 'Not enough Treasure Map',
-    zh: '藏宝图不足',
-    tw: '藏寶圖不足',
+    zh: '寻宝图不足',
+    tw: '尋寶圖不足',
     id: 'Peta Harta tidak cukup',
   },
   HERO_BUFF_368: {

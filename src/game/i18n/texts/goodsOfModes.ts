@@ -58,7 +58,7 @@ export default {
     tw: '週活動期間巡邏獲得，請在活動結束前兌換。',
     id: 'Didapat dari patroli selama event mingguan. Tukarkan sebelum berakhir.',
   },
-  GOODS_NAME_39: { en: 'Fair Coin', zh: '庆典币', tw: '慶典幣', id: 'Koin Pekan Raya' },
+  GOODS_NAME_39: { en: 'Treasure Map', zh: '寻宝图', tw: '尋寶圖', id: 'Peta Harta' },
   GOODS_DESCRIBE_39: {
     en: "Pays for the holiday's treasure hunt, and lapses with it.",
     zh: '用于节日寻宝，活动结束后失效。',

@@ -22,9 +22,8 @@ const isOver = (seconds = 0) => ({ refresh: seconds <= 0 });
 /** Finds the online time at which the holiday event's next reward is due. */
 export function aimAtOnlineReward() {
   const { timeValid, timeReward } = Data.PracticeData;
-  const next = Data.practiceTimeRewardsConfig.find(({ id }) => !timeReward?.[String(id)]);
-  if (timeValid === undefined) Global.NationalSignTime = NO_ONLINE_REWARD;
-  else if (next) Global.NationalSignTime = Number(next.time);
+  const next = Data.practiceTimeRewardsConfig.find(({ id }) => !timeReward?.[id]);
+  Global.NationalSignTime = timeValid !== undefined && next ? next.time : NO_ONLINE_REWARD;
 }
 
 export function activityRemainCD(seconds: number) {
@@ -40,7 +39,9 @@ function modes(seconds: number) {
 
 function onlineTime(seconds: number) {
   const holiday = Data.PracticeData;
-  countDown(holiday, 'valid', seconds);
+  if (countDown(holiday, 'valid', seconds) === 'ended') raise(EventConst.UPDATE_GIFT1);
+  // A claim moves the aim, and so do a new day and the event's start.
+  aimAtOnlineReward();
   if (holiday.timeValid === undefined || Global.NationalSignTime === NO_ONLINE_REWARD) return;
   // Time that the device slept is not time online.
   holiday.timeValid++;

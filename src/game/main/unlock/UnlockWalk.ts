@@ -25,9 +25,10 @@ export class UnlockWalk {
     if (banner && banner !== 'spent') UIView._ins.showView(ViewType.UnlockView, LayerType.uiLayer, banner);
   }
 
-  private save({ mark, onMarked }: UnlockStep) {
+  private save({ mark, onMet, onMarked }: UnlockStep) {
     this.saving.add(mark);
     this.seen.add(mark);
+    onMet?.();
     saveClientData(mark, 1, onMarked, () => this.saving.delete(mark));
   }
 }

@@ -19,6 +19,8 @@ export interface UnlockStep {
   isMet: boolean;
   /** "spent": it shows no banner, and leaves none for the steps after it. */
   banner?: UnlockData | 'spent';
+  /** At once, and when the mark is saved. */
+  onMet?(): void;
   onMarked?(): void;
 }
 
@@ -52,7 +54,7 @@ export function unlockSteps(): UnlockStep[] {
       mark: Const.UNLOCK_NATIONAL,
       view: ViewType.NationalDayView,
       isMet: !isAuditHide() && isFuncUnlock(10) && Boolean(Data.PracticeData.valid),
-      onMarked: () => EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1),
+      onMet: () => EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1),
     },
     {
       mark: Const.UNLOCK_CORPS,

@@ -1,20 +1,20 @@
 /** What a chest holds, until the next tap anywhere. */
 import { Component, Node, type Point, type Ref, ref } from '#engine';
-import { ChestTip, ChestTipBox } from '#game/common/cells';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { Page, TapAnywhere } from '#game/common/widgets';
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
+import { Page, TapAnywhere } from '../widgets';
+import { ChestTip, ChestTipBox } from './ChestTip';
+import type { PrizeRecord } from './Prize';
 
 /** From the middle of a chest. */
 const RISE = 50;
 
-export class CorpsGoodsTip extends Component {
+export class GoodsTipBox extends Component {
   tip!: ChestTipBox;
   closer!: Node;
 
   /** `chest` is a point of the world. */
-  show(chest: Point, goods: GoodsEntry[]) {
+  show(chest: Point, goods: PrizeRecord[]) {
     this.closer.active = true;
     this.tip.showAt({ x: chest.x, y: chest.y + RISE }, goods);
     actTip(this.tip.node);
@@ -33,12 +33,12 @@ export class CorpsGoodsTip extends Component {
 }
 
 /** Put it last into its page. */
-export function GoodsTip({ goodsTip }: { goodsTip: Ref<CorpsGoodsTip> }) {
+export function GoodsTip({ goodsTip }: { goodsTip: Ref<GoodsTipBox> }) {
   const [tip, closer] = [ref(ChestTipBox), ref(Node)];
   return (
     <Page>
-      <CorpsGoodsTip ref={goodsTip} tip={tip} closer={closer} />
-      <TapAnywhere name="hideTip" ref={closer} click={[CorpsGoodsTip, 'onClickHideTip']} active={false} />
+      <GoodsTipBox ref={goodsTip} tip={tip} closer={closer} />
+      <TapAnywhere name="hideTip" ref={closer} click={[GoodsTipBox, 'onClickHideTip']} active={false} />
       <ChestTip tip={tip} />
     </Page>
   );

@@ -1,0 +1,64 @@
+/** What a day of the holiday counts: the time online and the money paid. */
+import { configFile } from '#config/index';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { deedsEver } from '../../player/deeds';
+import { sumOf } from '../../player/goods';
+import { sendMail } from '../../player/mail';
+import type { Player } from '../../player/Player';
+import { HOLIDAY } from './event';
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    holidayDay: {
+      /** The day's first request. */
+      beganAt: number;
+      paidBefore: number;
+      /** The seconds online up to `countedAt`. */
+      online: number;
+      countedAt: number;
+    };
+  }
+}
+
+const UNCLAIMED = {
+  title: { en: 'Your top-up rewards', zh: '你的充值奖励', tw: '你的儲值獎勵', id: 'Hadiah top-up kamu' },
+  content: {
+    en: 'The day ended before you opened these holiday boxes. Here they are.',
+    zh: '这些假期礼包你当天没来得及领取，现在补发给你。',
+    tw: '這些假期禮包你當天沒來得及領取，現在補發給你。',
+    id: 'Hari berganti sebelum kamu membuka kotak liburan ini. Ini dia.',
+  },
+};
+
+export const paidToday = (player: Player) => deedsEver(player, 'payment') - player.holidayDay.paidBefore;
+
+export function reachedTopUps(player: Player, at: number) {
+  const taken = HOLIDAY.taken(player, 'topUps', at);
+  return configFile.practiceCostRewards.filter(({ id, money }) => money <= paidToday(player) && !taken[id]);
+}
+
+/** What was paid for on the last day and not claimed comes by mail. */
+export function beginDay(player: Player, now: number) {
+  const { beganAt } = player.holidayDay;
+  const wasOpen = beganAt > 0 && HOLIDAY.isOpen(player, beganAt);
+  const owed = wasOpen ? reachedTopUps(player, beganAt).filter(({ money }) => money > 0) : [];
+  if (owed.length > 0) sendMail(player, { ...UNCLAIMED, rewards: sumOf(...owed.map(rewardsOfRow)) }, now);
+  player.holidayDay = { beganAt: now, paidBefore: deedsEver(player, 'payment'), online: 0, countedAt: now };
+}
+
+export function nextOnlineReward(player: Player, now: number) {
+  const taken = HOLIDAY.taken(player, 'online', now);
+  return configFile.practiceTimeRewards.find(({ id }) => !taken[id]);
+}
+
+/** Online is from a login to its last request. The count waits at a reward until that is claimed. */
+export function secondsOnline(player: Player, now: number) {
+  const { online, countedAt } = player.holidayDay;
+  return Math.min(online + Math.max(0, now - countedAt) / 1000, nextOnlineReward(player, now)?.time ?? online);
+}
+
+/** Keeps the time so far, which a new login would otherwise drop with the time away. */
+export function countOnline(player: Player, now: number) {
+  const online = secondsOnline(player, now);
+  if (online > player.holidayDay.online) Object.assign(player.holidayDay, { online, countedAt: now });
+}

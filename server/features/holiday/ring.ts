@@ -1,0 +1,55 @@
+/** The treasure hunt's draw: the cell that opens, the luck, and the changing legendary prizes. */
+import { EPIC, HUNT, LEGENDARY, RARE } from '#config/holiday';
+import { configFile } from '#config/index';
+import type { Rewards } from '#game/data/records';
+import { pick, pickWeighted, type Random } from '../../core/dice';
+
+export interface Ring {
+  score: number;
+  luckyPoint: number;
+  randIdx: number;
+  keepBottom: number;
+  LegendGoods: Record<string, number>;
+}
+
+declare module '../../player/Player' {
+  interface FeatureState {
+    holidayRing: Ring;
+  }
+}
+
+const { practiceDrawGoods: cells, practiceLegendGoods: legends } = configFile;
+const cellsOf = (quality: number) => cells.filter(({ latticeQuality }) => latticeQuality === quality);
+const legendaryCells = cellsOf(LEGENDARY).map(({ id }) => id);
+
+export const newRing = (): Ring => ({
+  score: 0,
+  luckyPoint: 0,
+  randIdx: 1,
+  keepBottom: legendaryCells[0],
+  LegendGoods: Object.fromEntries(legendaryCells.map((cell, i) => [cell, legends[i].id])),
+});
+
+/** One hunt. The cell that it opens is `randIdx` afterwards. */
+export function hunt(ring: Ring, random: Random): Rewards {
+  ring.score++;
+  const isSure = ring.luckyPoint >= HUNT.luckLimit;
+  if (isSure || random() < HUNT.odds[LEGENDARY] + ring.luckyPoint * HUNT.oddsPerLuck) return findLegend(ring, random);
+  const cell = pick(random, cellsOf(pickWeighted(random, [RARE, EPIC], (quality) => HUNT.odds[quality])));
+  ring.luckyPoint++;
+  ring.randIdx = cell.id;
+  return { [cell.latticeType]: cell.num };
+}
+
+/** Its cell gets a prize that is not on the ring, and the raised odds move on to another cell. */
+function findLegend(ring: Ring, random: Random): Rewards {
+  const cell = pickWeighted(random, legendaryCells, (one) => (one === ring.keepBottom ? HUNT.raisedWeight : 1));
+  const prize = legends.find(({ id }) => id === ring.LegendGoods[cell]) ?? legends[0];
+  const spare = legends.filter(({ id }) => !Object.values(ring.LegendGoods).includes(id));
+  const unmarked = legendaryCells.filter((one) => one !== ring.keepBottom);
+  ring.LegendGoods[cell] = pick(random, spare).id;
+  ring.keepBottom = pick(random, unmarked);
+  ring.luckyPoint = 0;
+  ring.randIdx = cell;
+  return { [prize.type]: prize.num };
+}

@@ -1,0 +1,66 @@
+/** A box for sale: its picture, what is in it, what it costs and how often it can be had. */
+import { Label, Mask, ref, refs, Sprite } from '#engine';
+import { GoodsCell } from '#game/common/cells';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { At, Box, CandyButton, Cells, color, Flat, Icon, Rays, Row, Text } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { BaseItem } from '#game/module/BaseItem';
+
+export class CrateItem<Entry = unknown> extends BaseItem<Entry> {
+  title!: Label;
+  price!: Label;
+  limit!: Label;
+  picture!: Sprite;
+  goods!: BaseContent<GoodsEntry>;
+
+  onClickBtnBuy() {}
+}
+
+interface CrateProps {
+  Item: new () => CrateItem;
+  w: number;
+  soldFor: 'diamonds' | 'money';
+  hasTitle?: boolean;
+}
+
+export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
+  const [[title, price, limit], picture, goods] = [refs(Label, 3), ref(Sprite), ref(BaseContent<GoodsEntry>)];
+  const head = hasTitle ? 44 : 0;
+  const button = soldFor === 'money' ? ({ paint: 'green' } as const) : ({ paint: 'blue', mark: 'gem' } as const);
+  return (
+    <Box w={w} h={272 + head}>
+      <Item {...{ title, price, limit, picture, goods }} />
+      <Row w={w} h={272 + head} />
+      <Text label={title} x={w / 2} y={30} size={25} anchor="middle" max={w - 30} active={hasTitle} strong />
+      <At y={head}>
+        <Box x={14} y={12} w={w - 28} h={100}>
+          <Mask radius={18} />
+          <Flat w={w} h={100} paint="#d8c4f5" radius={0} />
+          <Rays x={w / 2 - 14} y={50} r={200} paint="#e9dcfb" count={12} />
+        </Box>
+        <Icon sprite={picture} x={w / 2} y={60} size={116} />
+        <Cells cells={goods} item={<GoodsCell size={72} />} x={w / 2} y={158} />
+        <CandyButton
+          name="buy"
+          x={16}
+          y={200}
+          size={[170, 62]}
+          {...button}
+          label={price}
+          click={[CrateItem, 'onClickBtnBuy']}
+        />
+        <Text
+          name="limit"
+          label={limit}
+          x={(w + 186) / 2}
+          y={230}
+          size={23}
+          anchor="middle"
+          max={w - 205}
+          paint={color.muted}
+          strong
+        />
+      </At>
+    </Box>
+  );
+}

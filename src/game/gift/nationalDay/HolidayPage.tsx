@@ -1,0 +1,66 @@
+/** What the four pages share: they draw themselves and listen only while they are shown, and tell the time left. */
+import { Component, type Label, type Ref } from '#engine';
+import { type EventCallback, EventCenter } from '#game/base/EventCenter';
+import { EventConst, type EventName } from '#game/base/EventConst';
+import { EVENT_SHEET, POSTER_WORDS, Poster } from '#game/common/events';
+import { Figure, Title } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
+import { i18nUtil } from '#game/i18n/i18nUtil';
+import { formatTimeObject } from '#game/i18n/timeFormat';
+import { type NationalPageType, PAGES } from './pages';
+
+export class HolidayPage extends Component {
+  RemainLab!: Label;
+
+  readonly #cleanUps: (() => void)[] = [];
+
+  override onEnable() {
+    this.listen(EventConst.NATIONAL_UPDATE_REMAIN, this.updateTime);
+    this.listen(EventConst.STATE_RESYNCED, this.updateView);
+    this.updateTime();
+    this.onShow();
+  }
+
+  override onDisable() {
+    for (const cleanUp of this.#cleanUps.splice(0)) cleanUp();
+    this.onHide();
+  }
+
+  protected onShow() {}
+
+  protected onHide() {}
+
+  protected updateView() {}
+
+  /** Until the page is hidden. */
+  protected listen<Name extends EventName>(name: Name, callback: EventCallback<Name>) {
+    EventCenter.onEvent(name, callback, this);
+    this.#cleanUps.push(() => EventCenter.offEvent(name, callback, this));
+  }
+
+  private updateTime() {
+    i18nUtil.t(this.RemainLab, 'HERO_BUFF_346', formatTimeObject(Data.PracticeData.valid));
+  }
+}
+
+interface InvitationProps {
+  page: NationalPageType;
+  who: string;
+  time: Ref<Label>;
+  /** The key of the small print. */
+  note?: string;
+}
+
+/** Put it into `EventTop`, ahead of the paper. */
+export function Invitation({ page, who, time, note }: InvitationProps) {
+  return (
+    <>
+      <Figure who={who} x={132} y={EVENT_SHEET.top + 22} scale={0.88} />
+      <Poster paint="blue" title={{ text: PAGES[page].text }} time={{ label: time, rich: true }}>
+        {note !== undefined && (
+          <Title text={note} x={POSTER_WORDS.x + 10} y={336} w={450} h={62} size={23} edge={0.28} drop={0} />
+        )}
+      </Poster>
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+/** Maps for money, without leaving the hunt. */
+import { EventConst } from '#game/base/EventConst';
+import type { BaseList } from '#game/module/BaseList';
+import { ClosableView } from '#game/module/ClosableView';
+import { isFree, listPacks, type PackEntry } from './packs/packs';
+
+export class NationalDayGiftView extends ClosableView {
+  GiftNode!: BaseList<PackEntry>;
+
+  onOpen() {
+    this.GiftNode.setDataProvider(paidPacks());
+  }
+
+  registerEvent() {
+    this.listen(EventConst.NATIONAL_GIFT_UPDATE, this.updateList);
+    this.listen(EventConst.STATE_RESYNCED, this.updateList);
+  }
+
+  private updateList() {
+    this.GiftNode.refreshItems(paidPacks());
+  }
+}
+
+const paidPacks = () => listPacks().filter((pack) => !isFree(pack));

@@ -1,0 +1,4 @@
+/** How the treasure hunt works, and how likely what is. */
+import { ClosableView } from '#game/module/ClosableView';
+
+export class NationalDayLotteryHelpView extends ClosableView {}

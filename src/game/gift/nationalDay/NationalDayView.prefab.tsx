@@ -1,0 +1,35 @@
+/** The great treasure hunt on the beach. */
+import { Node, prefab, ref, refs } from '#engine';
+import { EventGround, EventTop, FootRail, TabRail } from '#game/common/events';
+import { Flat, Page, Top } from '#game/common/widgets';
+import { BonusPage } from './bonus/BonusPage';
+import { LotteryPage } from './lottery/LotteryPage';
+import { MissionsPage } from './missions/NationalDayTaskNode';
+import { NationalDayView, NationalTitleItem } from './NationalDayView';
+import { PacksPage } from './packs/NationalDayGiftNode';
+
+/** It also covers the beach's foreground, which would lie behind the buttons. */
+const SAND = '#fbe6b4';
+
+export const bundles = [
+  ...['holiday', 'scenery-beach'],
+  ...['icons-cells', 'icons-goods', 'icons-occasions', 'icons-rare-goods', 'icons-stock'],
+];
+
+export default prefab(() => {
+  const [PageList, Toggles] = [refs(Node, 4), ref(TabRail)];
+  return (
+    <Page name="NationalDayView">
+      <NationalDayView {...{ PageList, Toggles }} />
+      <EventGround place="beach" lift={330} floor={SAND} />
+      <Top>
+        <Flat y={1000} w={750} h={400} paint={SAND} radius={0} />
+      </Top>
+      {[LotteryPage, MissionsPage, BonusPage, PacksPage].map((Content, i) => (
+        <Content ref={PageList[i]} active={false} />
+      ))}
+      <EventTop back={[NationalDayView, 'onClickClose']} />
+      <FootRail rail={Toggles} Item={NationalTitleItem} deep="#176f86" rim="#5fc9d6" />
+    </Page>
+  );
+});

@@ -1,0 +1,74 @@
+/** Two boards of presents, for patience and for money. */
+import { Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
+import { EventTop } from '#game/common/events';
+import { At, Bar, Cells, color, Icon, Page, Paper, Paragraph, type Placed, Slab, Title } from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { Invitation } from '../HolidayPage';
+import { NationalPageType } from '../pages';
+import { BonusCard, type BonusEntry, CARD } from './NationalDaySignItem';
+import { NationalDaySignNode } from './NationalDaySignNode';
+import { ANCHORS } from './topUpBar';
+
+const BAR = { x: 40, w: 646 };
+/** The cards stand at the bar's anchors. */
+const PITCH = (BAR.w * (ANCHORS[3] - ANCHORS[0])) / 3;
+const FIRST_CARD = BAR.x + BAR.w * ANCHORS[0] - CARD.w / 2;
+
+export function BonusPage(node: Placed) {
+  const [TimeRewards, PayRewards] = [ref(BaseContent<BonusEntry>), ref(BaseContent<BonusEntry>)];
+  const [[RemainLab, PayTipScoreLab], PayProgress, PayTipScore] = [refs(Label, 2), ref(ProgressBar), ref(Node)];
+  const tip = ref(GoodsTipBox);
+  return (
+    <Page name="bonus" {...node}>
+      <EventTop>
+        <Invitation page={NationalPageType.Sign} who="waddles" time={RemainLab} note="activity_national18" />
+        <Board y={446} h={354} mark="clock" title="activity_national19" text="activity_national20">
+          <Cards y={122} cells={TimeRewards} kind="online" />
+        </Board>
+        <Board y={808} h={398} mark="moneyBox" title="activity_national23" text="activity_national24">
+          <Bar {...BAR} y={124} h={28} paint="yellow" bar={PayProgress} />
+          <At x={BAR.x} y={138}>
+            <At ref={PayTipScore}>
+              <Slab x={-34} y={-23} w={68} h={46} radius={20} paint={color.yellow} cutY={6} />
+              <Title name="paid" label={PayTipScoreLab} y={-2} size={25} max={58} />
+            </At>
+          </At>
+          <Cards y={170} cells={PayRewards} kind="topUp" />
+        </Board>
+      </EventTop>
+      <GoodsTip goodsTip={tip} />
+      <NationalDaySignNode {...{ TimeRewards, PayRewards, PayProgress, PayTipScore, PayTipScoreLab, RemainLab, tip }} />
+    </Page>
+  );
+}
+
+function Board({
+  y,
+  h,
+  mark,
+  title,
+  text,
+  children,
+}: Placed & { h: number; mark: string; title: string; text: string }) {
+  return (
+    <At x={12} y={y}>
+      <Paper w={726} h={h} radius={40} />
+      <Icon icon={mark} x={62} y={54} size={68} />
+      <Title text={title} x={104} y={40} size={32} anchor="start" paint={color.ink} edge={0} drop={0} />
+      <Paragraph text={text} x={104} y={73} w={596} h={54} size={21} paint={color.muted} />
+      {children}
+    </At>
+  );
+}
+
+const Cards = ({ y, cells, kind }: { y: number; cells: Ref<BaseContent<BonusEntry>>; kind: 'online' | 'topUp' }) => (
+  <Cells
+    cells={cells}
+    item={<BonusCard kind={kind} />}
+    x={FIRST_CARD}
+    y={y + CARD.h / 2}
+    gap={PITCH - CARD.w}
+    anchor="start"
+  />
+);

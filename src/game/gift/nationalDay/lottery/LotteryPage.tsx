@@ -1,0 +1,74 @@
+/** Sixteen cells around a bowl of luck. On a tall screen the map lies between the title and the buttons. */
+import { Label, type Ref, ref, refs } from '#engine';
+import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
+import { EventTop } from '#game/common/events';
+import {
+  AboveHomeBar,
+  At,
+  BalancePill,
+  Bottom,
+  CandyButton,
+  Caption,
+  Checkbox,
+  Choice,
+  Page,
+  type Placed,
+  Ribbon,
+  RoundButton,
+  Tappable,
+  TimeLeft,
+} from '#game/common/widgets';
+import { LuckBowl } from './LuckBowl';
+import { HUNTS, NationalDayLotteryNode as Lottery, MAP } from './NationalDayLotteryNode';
+import { Ring, TreasureChart } from './Ring';
+import { Presents, ScoreTrack } from './ScoreTrack';
+
+const BUTTONS = [
+  { name: 'once', x: 198, paint: 'blue' },
+  { name: 'ten', x: 552, paint: 'yellow' },
+] as const;
+
+export function LotteryPage(node: Placed) {
+  const [ring, bowl, track, tip] = [ref(Ring), ref(LuckBowl), ref(ScoreTrack), ref(GoodsTipBox)];
+  const [RemainLab, prices, ToggleSkip] = [ref(Label), refs(Label, 2), ref(Choice)];
+  return (
+    <Page name="lottery" {...node}>
+      <TreasureChart ring={ring} bowl={bowl} y={569} />
+      <EventTop>
+        <RoundButton name="help" mark="help" x={112} y={60} size={76} click={[Lottery, 'onClickBtnHelp']} />
+        <BalancePill name="maps" goods={MAP} x={558} y={70} more={[Lottery, 'onClickBtnAdd']} />
+        <Tappable name="mapDetails" x={558} y={70} w={70} h={56} click={[Lottery, 'onClickMap']} />
+        <Ribbon text="activity_national13" x={115} y={136} w={520} paint="blue" />
+        <TimeLeft name="timeLeft" label={RemainLab} x={375} y={222} anchor="middle" rich />
+      </EventTop>
+      <Bottom>
+        <AboveHomeBar />
+        <Presents track={track} y={892} />
+        {prices.map((price, i) => (
+          <HuntButton {...BUTTONS[i]} hunts={HUNTS[i]} price={price} />
+        ))}
+        <Checkbox name="skip" x={268} y={1158} scale={0.9} choice={ToggleSkip} click={[Lottery, 'onClickSkip']} />
+        <Caption text="HOLIDAY_SKIP" x={326} y={1181} size={23} anchor="start" />
+      </Bottom>
+      <GoodsTip goodsTip={tip} />
+      <Lottery {...{ ring, bowl, track, tip, RemainLab, prices, ToggleSkip }} />
+    </Page>
+  );
+}
+
+function HuntButton({ name, x, paint, hunts, price }: (typeof BUTTONS)[number] & { hunts: number; price: Ref<Label> }) {
+  return (
+    <At x={x}>
+      <Caption text="activity_national40" values={{ 1: hunts }} y={1039} size={22} max={340} />
+      <CandyButton
+        {...{ name, paint }}
+        x={-165}
+        y={1056}
+        size={[330, 96]}
+        mark="map"
+        label={price}
+        click={[Lottery, 'onClickBtnLottery', name]}
+      />
+    </At>
+  );
+}

@@ -1,0 +1,38 @@
+/** One of the day's missions. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { claimReward, GoalItem } from '#game/common/events';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import type { MissionRow } from '#game/data/tables';
+import { playClickSound } from '#game/module/clickSound';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+
+export interface MissionEntry extends MissionRow {
+  _got: boolean;
+  _now: number;
+  _total: number;
+}
+
+const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_TASK_UPDATE);
+
+export class NationalTaskItem extends GoalItem<MissionEntry> {
+  readonly #claiming = new RequestLock();
+
+  onData() {
+    const { id, taskType: text, _now: now, _total: need, _got: isClaimed, rewardType, rewardNum } = this.data;
+    const goods = rewardDataToList(rewardType, rewardNum);
+    this.showGoal({ id, text, values: { 1: need }, now, need, isClaimed, goods });
+    // A tap on a reward that waits takes it, and opens no preview.
+    if (this.canClaim) this.tapArea.width = this.node.width;
+  }
+
+  onClickBtnGot() {
+    playClickSound();
+    if (this.canClaim) claimReward(this.#claiming, ServerMsg.practice_task_got, `id=${this.data.id}`, announce);
+  }
+
+  private get canClaim() {
+    return this.data._now >= this.data._total && !this.data._got;
+  }
+}

@@ -1,0 +1,62 @@
+/** The page of packs, free and paid. */
+import { Label, ref } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import { EVENT_SHEET, EventList, EventPaper, EventTop, PackItem, PackRow } from '#game/common/events';
+import { getPriceLabById } from '#game/common/utils/prices';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
+import { Page, type Placed } from '#game/common/widgets';
+import { BtnGotType } from '#game/data/tables';
+import { BaseList } from '#game/module/BaseList';
+import { RequestLock } from '#game/network/RequestLock';
+import { HolidayPage, Invitation } from '../HolidayPage';
+import { NationalPageType } from '../pages';
+import { isFree, listPacks, type PackEntry, takePack } from './packs';
+
+export class NationalDayGiftNode extends HolidayPage {
+  list!: BaseList<PackEntry>;
+
+  protected override onShow() {
+    this.list.setDataProviderDelay(listPacks());
+    this.listen(EventConst.NATIONAL_GIFT_UPDATE, this.updateView);
+  }
+
+  protected override updateView() {
+    this.list.refreshItems(listPacks());
+  }
+}
+
+export class NationalDayGiftItem extends PackItem<PackEntry> {
+  readonly #taking = new RequestLock();
+
+  onData() {
+    const { id, name, buyID, _remain, rewardType, rewardNum } = this.data;
+    this.showPack({
+      id,
+      name,
+      goods: rewardDataToList(rewardType, rewardNum),
+      kind: isFree(this.data) ? BtnGotType.Free : BtnGotType.RMB,
+      price: getPriceLabById(buyID[0]),
+      left: _remain,
+      leftText: buyID.length === 0 ? 'HERO_BUFF_354' : 'SHOP_FUFEI11',
+      hasBadge: this.data.super,
+    });
+  }
+
+  onClickBtnExchange() {
+    takePack(this.data, this.#taking);
+  }
+}
+
+export function PacksPage(node: Placed) {
+  const [list, RemainLab] = [ref(BaseList<PackEntry>), ref(Label)];
+  return (
+    <Page name="packs" {...node}>
+      <EventTop>
+        <Invitation page={NationalPageType.Gift} who="cluck" time={RemainLab} />
+        <EventPaper />
+      </EventTop>
+      <EventList list={list} item={<PackRow Item={NationalDayGiftItem} />} y={EVENT_SHEET.top + 30} />
+      <NationalDayGiftNode {...{ list, RemainLab }} />
+    </Page>
+  );
+}
