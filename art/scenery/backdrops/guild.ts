@@ -2,7 +2,7 @@
 import { light } from '../../style';
 import { napper } from '../beasts';
 import { awning } from '../buildings';
-import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
+import { box, edge, ellipse, flat, overscan, put, solid, stroke } from '../draw';
 import { flags } from '../lands/ground';
 import { mover } from '../living';
 import { fire, flames, smoke, snores } from '../moving';
@@ -41,7 +41,7 @@ const trophy = (look = 2) =>
   flat(ellipse(21 + look, -22, 5), '#3b1d2e');
 
 const hall = () =>
-  `<rect width="750" height="1334" fill="${wall}"/>` +
+  `<rect y="${-overscan}" width="750" height="${1334 + overscan}" fill="${wall}"/>` +
   Array.from({ length: 22 }, (_, i) =>
     stroke(`M${((i * 173) % 720) + 10} ${130 + ((i * 97) % 560)}h34`, shade(wall, 0.13), 6),
   ).join('') +
@@ -49,8 +49,8 @@ const hall = () =>
   view(640, 470, 120, 230) +
   planks(800, '#e3b88c') +
   put(375, 806, hearth()) +
-  beam(14, -10, 840, 66, wood) +
-  beam(736, -10, 840, 66, wood) +
+  beam(14, -overscan - 10, 840, 66, wood) +
+  beam(736, -overscan - 10, 840, 66, wood) +
   solid(box(-20, 60, 790, 58, 8), wood, { cast: [0, 14] }) +
   solid('M40 56L180 -20H260L60 118ZM710 56L570 -20H490L690 118Z', light(wood, 0.12), { cast: [0, 8] }) +
   flags([60, 150], [690, 150], 40, ['#ffd36b', '#f79f86', '#82b6ee', '#9ad08a']) +

@@ -1,7 +1,7 @@
 /** The post office. Every pigeonhole is occupied by a professional. */
 import { light } from '../../style';
 import { awning } from '../buildings';
-import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
+import { box, edge, ellipse, flat, overscan, put, solid, stroke } from '../draw';
 import { pigeon } from '../folk';
 import { mover } from '../living';
 import { bell, slabs } from '../room';
@@ -105,8 +105,8 @@ const scales = () =>
   solid(box(-58, -90, 116, 14, 6), '#8fa9c9', { cast: [0, 5] });
 
 const room = () =>
-  `<rect width="750" height="1334" fill="${wall}"/>` +
-  [0, 1, 2, 3, 4, 5, 6].map((i) => flat(`M${i * 110} 0h55V800h-55Z`, light(wall, 0.4))).join('') +
+  `<rect y="${-overscan}" width="750" height="${1334 + overscan}" fill="${wall}"/>` +
+  [0, 1, 2, 3, 4, 5, 6].map((i) => flat(`M${i * 110} ${-overscan}h55V800h-55Z`, light(wall, 0.4))).join('') +
   awning(-10, 760, 96, 62, [red, '#fff5de'], 11) +
   solid(box(-20, 40, 790, 62, 8), wood, { cast: [0, 14] }) +
   put(385, 84, solid(ellipse(-10, -14, 62, 48), '#fff5de', { cast: [6, 7] }) + put(-2, -2, horn(), { scale: 0.66 })) +
