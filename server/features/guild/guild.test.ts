@@ -126,6 +126,14 @@ describe('coming and going', () => {
     expect(postOf(client)).toBe(Member);
   });
 
+  test('who has tired of waiting for an approval can still found a guild', () => {
+    const client = new TestClient({ preset: 'day1' });
+    client.call('corps_join', { cid: APPROVING });
+    client.passTime(120);
+    client.call('corps_create', { ...SETTINGS, name: 'Owls' });
+    expect(postOf(client)).toBe(Master);
+  });
+
   test('after a transfer the old leader only leaves; the new one disbands, and the name is free', () => {
     const { ann, olga, bob, eve, cid, heard } = founded();
     ann.call('corps_update_post', { fid: uidOf(bob), position: Master });

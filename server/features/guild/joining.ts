@@ -10,6 +10,7 @@ import { announce } from './chat';
 import { findGuild, idOfName, registerGuild, renameGuild, searchGuilds } from './directory';
 import { guildOfPlayer, type Settings, seatOf, tellMembers } from './Guild';
 import { huntInfo } from './huntState';
+import { answerApplicationsOf } from './life';
 import { admit, apply, disband, dropDeletedRoles, hasApplied, obstacleTo, release, seat } from './membership';
 import { needMember, typed } from './rights';
 import { basicOf, corpsRecord, entryOf, membersOf, recommended } from './shown';
@@ -21,6 +22,7 @@ const MOST_FOUND = 10;
 
 export const handlers: Feature = {
   corps_show(call) {
+    answerApplicationsOf(call, call.player.uid);
     const guild = guildOfPlayer(call.world, call.player.uid);
     if (guild) dropDeletedRoles(call, guild);
     return whole(call);

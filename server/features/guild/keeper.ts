@@ -5,7 +5,7 @@ import type { Player } from '../../player/Player';
 import { COMPUTER_GUILD_IDS, findGuild, guildNameOf, idOfName, registerGuild } from './directory';
 import { type Around, guildOfPlayer, memberOf } from './Guild';
 import { huntRecord, payEndedDays } from './huntState';
-import { answerApplications, freeRivalsFor, visit } from './life';
+import { answerApplicationsOf, freeRivalsFor, visit } from './life';
 import { apply, obstacleTo, release, seat } from './membership';
 
 declare module '../../player/Player' {
@@ -36,15 +36,13 @@ export const keeper: Keeper = {
 
   catchUp({ uid }, now, surroundings) {
     const around = { ...surroundings, now };
-    const { world } = around;
-    for (const id of world.get('guildSeat', uid)?.appliedTo ?? []) {
-      const asked = world.get('guild', id);
-      if (asked) answerApplications(around, asked);
-    }
-    const guild = guildOfPlayer(world, uid);
+    const guild = guildOfPlayer(around.world, uid);
     const member = guild && memberOf(guild, uid);
     if (member) visit(around, guild, member);
   },
+
+  /** Not before the handler: a player who has tired of waiting and turns to another guild must not be refused. */
+  after: (call) => answerApplicationsOf(call, call.player.uid),
 
   records: (player, now, world) => ({
     corpsHuntingInfo: huntRecord(player, now, world),

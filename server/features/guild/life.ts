@@ -52,8 +52,15 @@ export function beginWeek(guild: Guild, now: number) {
   for (const member of guild.members) Object.assign(member, { medals: 0, best: 0 });
 }
 
+export function answerApplicationsOf(around: Around, uid: number) {
+  for (const id of around.world.get('guildSeat', uid)?.appliedTo ?? []) {
+    const asked = around.world.get('guild', id);
+    if (asked) answerApplications(around, asked);
+  }
+}
+
 /** A computer player who leads lets everybody in for whom there is room. */
-export function answerApplications(around: Around, guild: Guild) {
+function answerApplications(around: Around, guild: Guild) {
   if (!isComputer(leaderOf(guild)?.uid ?? 0)) return;
   for (const { uid } of guild.applicants.filter(({ at }) => around.now - at >= APPROVAL_MS)) {
     if (isFull(guild)) dropApplication(around, guild, uid);

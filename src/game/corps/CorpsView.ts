@@ -11,6 +11,8 @@ import { ViewType } from '#game/module/ViewType';
 
 /** They go when the player is removed, or the guild disbanded, while they are open. */
 const FOR_MEMBERS = [
+  ViewType.CorpsChangeNameView,
+  ViewType.CorpsDisbandView,
   ViewType.CorpsFirstInView,
   ViewType.CorpsMenberView,
   ViewType.CorpsPlayerInfoView,
@@ -19,6 +21,8 @@ const FOR_MEMBERS = [
   ViewType.CorpsBossRankView,
   ViewType.CorpsBossRewardView,
 ];
+/** Both pages open these, and what they offer no longer holds on the other page. */
+const FOR_ONE_PAGE = [ViewType.CorpsInfoView, ViewType.CorpsCreateView, ViewType.CorpsChangeIconView];
 
 export class CorpsView extends BaseView {
   mainNode!: Node;
@@ -40,7 +44,9 @@ export class CorpsView extends BaseView {
   }
 
   updateView() {
-    if (this.mainNode.active && !isHasCorps()) for (const view of FOR_MEMBERS) UIView._ins.destroyView(view);
+    if (this.mainNode.active !== isHasCorps()) {
+      for (const view of [...FOR_ONE_PAGE, ...(isHasCorps() ? [] : FOR_MEMBERS)]) UIView._ins.destroyView(view);
+    }
     this.choosePage();
     this.welcome();
   }

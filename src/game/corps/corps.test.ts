@@ -157,6 +157,19 @@ test('a search is escaped, and applying marks its row', async () => {
   expect(stage.text('corps10003/join')).toBe('Requested');
 });
 
+test('an approval that comes while the player is founding a guild takes the editor away', async () => {
+  const { stage, tap, settle } = await openTab('day1');
+  stage.type('searchBox', '10003');
+  await tap('search', 'corps10003/join', 'CorpsJoinNode/create');
+  await stage.until(() => stage.shows('CorpsCreateView'));
+  stage.time.advance(60_000);
+  handlePush('{"type":"corps:join"}');
+  await settle();
+  await stage.until(() => stage.shows('CorpsFirstInView'));
+  await stage.play(0.6);
+  expect(stage.shows('CorpsCreateView')).toBe(false);
+});
+
 test("a text that the host's keyboard hands over is cut like a typed one", async () => {
   const { stage, tap } = await openTab('leader');
   usePlatform(

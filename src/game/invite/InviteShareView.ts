@@ -62,8 +62,11 @@ export class InviteShareView extends ClosableView<Shown> {
       storeInviteInfo(answer.inviteInfo);
       this.showLadder();
     });
-    if (this.#tab === TAB.share) Http._ins.getReq(ServerMsg.share_show, '', onShares);
-    else Http._ins.getReq(ServerMsg.invite_show, '', onLadder);
+    const turnBack = () => {
+      if (this.isOpen) this.#tab = this.sharePage.node.active ? TAB.share : TAB.invite;
+    };
+    if (this.#tab === TAB.share) Http._ins.getReq(ServerMsg.share_show, '', onShares, turnBack);
+    else Http._ins.getReq(ServerMsg.invite_show, '', onLadder, turnBack);
   }
 
   private showLadder() {
