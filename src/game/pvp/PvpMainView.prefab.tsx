@@ -22,6 +22,8 @@ import { type Island, IslandCell } from './ladder/PvpMainIslandItem';
 import { PvpMainView } from './PvpMainView';
 
 const DECK = 1056;
+/** Over the highest island: its marker stays clear of the entries, also below a notch. */
+const HEADROOM = 340;
 
 export default prefab(() => {
   const [IslandList, chest, curtain] = [ref(BaseList<Island>), ref(CoinChest), ref(CloudCurtain)];
@@ -47,7 +49,7 @@ export default prefab(() => {
         name="islands"
         list={IslandList}
         item={<IslandCell />}
-        {...{ w: 750, h: DECK, top: 250, bottom: 170, spacing: 0 }}
+        {...{ w: 750, h: DECK, top: HEADROOM, bottom: 170, spacing: 0 }}
         stretch={{ top: 0, bottom: 1334 - DECK }}
       />
       <Top>

@@ -8,7 +8,7 @@ export default {
   KF_JDC_22: { en: 'Temple of War', zh: '战神殿', tw: '戰神殿', id: 'Kuil Perang' },
   SHOP_GETED: { en: 'Sold out', zh: '已售罄', tw: '已售罄', id: 'Habis' },
   SHOP_REFRESH: { en: 'Restock', zh: '补货', tw: '補貨', id: 'Stok Ulang' },
-  QUICK_REFRESH: { en: 'Refresh', zh: '刷新', tw: '重置', id: 'Perbarui' },
+  QUICK_REFRESH: { en: 'Refresh', zh: '刷新', tw: '刷新', id: 'Perbarui' },
   SHOP_RESTOCK_ASK: {
     en: 'Watch a video to restock the shop?',
     zh: '是否观看视频，刷新商店物品？',

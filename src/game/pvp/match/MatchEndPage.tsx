@@ -63,7 +63,8 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
     </Fact>,
     <Fact name="best" y={922} path={iconPath('trophy')}>
       <Words string={i18n.t('KF_JDC_16')} />
-      <Title string={String(hrAdd ?? '')} x={600} y={42} size={36} anchor="end" />
+      <Icon icon="rise" x={506} y={42} size={44} active={Boolean(hrAdd)} />
+      <Title string={String(hrAdd ?? '')} x={534} y={42} size={34} anchor="start" max={84} />
     </Fact>,
     ...(reward ? [<Goods name="prize" item={prize} x={323} y={1022} size={104} preview={false} />] : []),
   ];
