@@ -59,7 +59,7 @@ async function open(own: (screen: FightControls) => Partial<FightMode>, prepareS
     ViewType.EliteFightView,
     prefab(() => <FightScreenPart screen={EliteFightView} />),
   );
-  await stage.open(ViewType.EliteFightView);
+  await stage.open(ViewType.EliteFightView, { id: 1, star: 0, condition: [] });
   await stage.until(() => !stage.shows('startBanner'));
   const see = (name: string) => stage.until(() => stage.shows(name), 120);
   async function answer(button: 'confirm' | 'cancel') {
