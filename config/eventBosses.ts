@@ -20,16 +20,19 @@ const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   animation,
 });
 
-/** Each stage has the power of a free player's troop at its distance, and the golem this share of it. */
+/** A golem's side counts for less in a fight than its power says: so much of it is a match for a troop. */
+const GOLEM_MATCH = 1.3;
+/** Each stage is a match for a free player's troop at its distance. The golem has this share of its strength. */
 export const GOLEMS = [30, 45, 75, 120].map((distance, index) => ({
   golem: 6015 + index,
   follower: 6019 + index,
   distance,
+  strength: GOLEM_MATCH * par(distance),
 }));
 const GOLEM_SHARE = 0.45;
 
-function golemRow(uuid: number, distance: number) {
-  const growth = (GOLEM_SHARE * par(distance)) / heroPower(row(uuid, '', snowman));
+function golemRow(uuid: number, strength: number) {
+  const growth = (GOLEM_SHARE * strength) / heroPower(row(uuid, '', snowman));
   return row(uuid, 'Christmas_boss', { ...snowman, attack: snowman.attack * growth, life: snowman.life * growth });
 }
 
@@ -46,6 +49,6 @@ export const eventBossRows: HeroRow[] = [
     attack: 1.8 * GIANT.attack,
     own: { repelResist: 0.8, repel: 80 },
   }),
-  ...GOLEMS.map(({ golem, distance }) => golemRow(golem, distance)),
+  ...GOLEMS.map(({ golem, strength }) => golemRow(golem, strength)),
   ...GOLEMS.map(({ follower }) => row(follower, 'Christmas_slime', slime)),
 ];

@@ -17,11 +17,11 @@ const TICKETS = [1, 1, 1, 1];
 const rowOf = (id: number) => eventBossRows.filter(({ uuid }) => uuid === id)[0];
 
 const golemsOf = (theme: FestivalTheme) =>
-  GOLEMS.map(({ golem, follower, distance }, index): GolemRow => {
+  GOLEMS.map(({ golem, follower, distance, strength }, index): GolemRow => {
     const { token, ticket } = FESTIVAL_GOODS[theme];
     const small = rowOf(follower);
     // The followers bring the power that the golem leaves.
-    const growth = (par(distance) - heroPower(rowOf(golem))) / FOLLOWERS / heroPower(small) - 1;
+    const growth = (strength - heroPower(rowOf(golem))) / FOLLOWERS / heroPower(small) - 1;
     return {
       theme,
       largeSnowman: [golem],

@@ -6,7 +6,7 @@ import { upTo } from './numbers';
 import type { TableShare } from './tableShare';
 
 const PRICE = 68;
-/** A player who does every task reaches the last level on the ninth day. */
+/** A player who does every task reaches the last level in eight or nine days. */
 const LEVELS = 20;
 const POINTS_A_LEVEL = 60;
 const POINTS_OF_PURCHASE = 180;

@@ -31,7 +31,7 @@ test('each round begins empty, and pays once', () => {
     earn(client) {
       client.edit((player) => grant(player, { year_5: 5, year_3: 1 }));
       client.call('snow_draw', { b10: false });
-      client.call('pay_test', { purchaseId: ISLAND_PASS });
+      client.call('pay_test', { purchaseId: ISLAND_PASS, id: 0, cid: [] });
     },
     claims: () => [
       ['vip_free', { pid: packOf('island', 0) }],
@@ -118,10 +118,14 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
 
   client.passTime(DAY);
   expect(snowOf(client)).toMatchObject({ rabbitDGot: {}, rabbitDCondition: { 4: 0 }, rabbitTCondition: { 4: 10 } });
-  expect(client.call('pay_test', { purchaseId: ISLAND_PASS }).snow).toMatchObject({ rabbit: 1, rabbitScore: 250 });
+  expect(client.call('pay_test', { purchaseId: ISLAND_PASS, id: 0, cid: [] }).snow).toMatchObject({
+    rabbit: 1,
+    rabbitScore: 250,
+  });
   expect(claim(2, 2).data).toMatchObject({ rewards: { diamond: 300 } });
 
   client.passTime(11 * DAY);
   snowOf(client);
-  expect(JSON.stringify(client.call('mail_get'))).toContain('{"blue":20,"diamond":20,"jewel":1,"soulStone3":50}');
+  const left = { blue: 20, diamond: 20, jewel: 1, soulStone3: 50 };
+  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual(left);
 });

@@ -32,7 +32,7 @@ export default prefab(() => {
   return (
     <Page name="NewYearBPTaskView">
       <View {...{ list, tabs, tabDots, lockNode, timeNode, lockLab, scoreLab, timeLab }} />
-      <Dialog w={702} h={1056} y={150} title="CJ_HD41" close={[View, 'onClickClose']}>
+      <Dialog w={702} h={1096} y={150} title="CJ_HD41" close={[View, 'onClickClose']}>
         <Slab ref={lockNode} x={26} y={68} w={650} h={112} radius={30} paint="#6a45b0" cutY={9} rim={4}>
           <Icon icon="chestEpic" x={68} y={52} size={96} />
           <Title text="mining_20" x={194} y={53} w={140} h={80} size={28} />
@@ -74,7 +74,7 @@ export default prefab(() => {
           x={16}
           y={368}
           w={670}
-          h={650}
+          h={690}
           left={8}
           top={6}
           bottom={6}

@@ -15,7 +15,7 @@ import { offerLuxury } from './NewYearBPUnlockView';
 import { type Task, TaskTab, tasksOf } from './tasks';
 
 /** The list grows upwards where no time is shown above it. */
-const LIST_HEIGHTS = { [TaskTab.Daily]: 650, [TaskTab.Achievements]: 718 };
+const LIST_HEIGHTS = { [TaskTab.Daily]: 690, [TaskTab.Achievements]: 758 };
 
 export class NewYearBPTaskView extends ClosableView {
   list!: BaseList<Task>;

@@ -8,7 +8,7 @@ import type { FestivalList } from './FestivalList';
 /** Of a row, and of a card of which two stand side by side. */
 export const LIST_WIDTH = { row: 654, card: 322 };
 export const LIST_BUNDLES = ['icons-cells', 'icons-goods', 'icons-stock', 'icons-rare-goods'];
-const H = 1068;
+const H = 1010;
 
 interface ListDialogProps {
   View: new () => FestivalList<Themed>;

@@ -91,7 +91,7 @@ export default prefab(() => {
             h={126}
             turn={8}
           />
-          <Golem skeleton={bossSpineArr[index]} size={0.8} flip={x > 375} />
+          <Golem skeleton={bossSpineArr[index]} size={0.88} flip={x > 375} />
         </At>
       ))}
       <At name="sword" ref={swordSpine}>

@@ -16,8 +16,8 @@ import { GOLEM_END } from './golemEnd';
 import type { StageTip } from './StageTip';
 
 const IN_SHADE = '#6E6E6E';
-const ASLEEP = '#55547a';
-const SWORD_ABOVE = 236;
+const ASLEEP = '#7776a4';
+const SWORD_ABOVE = 220;
 
 const stages = () => festivalRows(Data.snowBarriersConfig);
 const current = () => Data.DEggData.id ?? 1;
@@ -63,7 +63,9 @@ export class DEggMapView extends ClosableView {
     for (const [index, golem] of this.bossSpineArr.entries()) {
       const stage = index + 1;
       golem.skin = Const.DEGG_BOSS_SKIN[stages().at(index)?.largeSnowman[0] ?? 0] ?? '';
-      golem.play(isBeaten(stage) ? 'die' : 'idle', { loop: !isBeaten(stage) });
+      golem.play(stage === current() && !isBeaten(stage) ? 'idle' : 'idle_slow', { loop: true });
+      golem.node.grey = isBeaten(stage);
+      golem.node.angle = isBeaten(stage) ? 14 : 0;
       golem.node.color = current() >= stage ? color.white : ASLEEP;
       this.flags[index].active = isBeaten(stage);
       this.plates[index].color = lit(current() >= stage);
