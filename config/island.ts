@@ -58,7 +58,7 @@ export const LEAGUE = {
   roundDays: 2,
   groupSize: 20,
   /** What a free player deals in each round. */
-  parScores: [46_000, 66_000, 86_000, 104_000, 120_000],
+  parScores: [44_000, 64_000, 82_000, 95_000, 108_000],
   /** A computer player's share of that in each division, and how far they spread around it. */
   rivalShares: [0.6, 0.8, 1, 1.25],
   spread: 0.6,

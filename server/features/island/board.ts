@@ -21,6 +21,9 @@ import { type Board, boardOf, bossOf, FESTIVAL, layOut, newBoard, refillDrumstic
 import { Turn } from './Turn';
 import { canUpgrade, upgradesDone } from './upgrades';
 
+/** What a free player manages in a day. */
+const A_DAY = { bosses: 1.6, propLevels: 0.5 };
+
 const ALL_BEATEN = { en: 'Stage Cleared', zh: '已通关', tw: '已通關', id: 'Semua sudah dikalahkan' };
 
 const ROUNDS = new TimedEvent({
@@ -73,6 +76,19 @@ function wantsVisit(player: Player) {
 
 export const keeper: Keeper = {
   start: () => ({ island: {} }),
+  seed(player, _d, { day, now, random }) {
+    const run = FESTIVAL.run(player, now);
+    if (run.phase !== 'running' || !FESTIVAL.isOpen(player, now)) return;
+    ROUNDS.settle(player, now);
+    const daysPlayed = Math.max(0, Math.min(run.day, day - 2));
+    const [beaten, level] = [Math.round(A_DAY.bosses * daysPlayed), 1 + Math.floor(A_DAY.propLevels * daysPlayed)];
+    Object.assign(layOut(player, random), {
+      beaten,
+      life: bossOf(beaten + 1)?.beastLife ?? 0,
+      chest: { level: beaten, rewards: {} },
+      levels: { bomb: level, fireBomb: level, timeBomb: level },
+    } satisfies Partial<Board>);
+  },
   events: [ROUNDS],
   products: drumstickPacks,
   catchUp: refillDrumsticks,

@@ -8,19 +8,21 @@ const TURN_SECONDS = 8;
 
 export const habit: Habit = {
   atLogin(account) {
-    const { snow } = account.shown;
-    if (!account.hasUnlocked('festival') || snow?.theme !== 'island' || !snow.battleCountDown) return;
+    if (!account.hasUnlocked('festival') || !hasTime(account)) return;
     if (account.call('beast_show').beastSettlement?.lastLevel) account.call('beast_read');
     while (playTurn(account)) enhance(account);
   },
 };
 
+/** For a turn and all that may follow it. */
+const hasTime = ({ shown: { snow } }: Account) => snow?.theme === 'island' && (snow.battleCountDown ?? 0) > 60;
+
 function playTurn(account: Account) {
   const board = account.shown.beastInfo;
-  if (!board?.drumstick || board.beastLife === 0) return false;
-  const { beastInfo } = account.call('beast_run', { id: 1 });
+  if (!board?.drumstick || board.beastLife === 0 || !hasTime(account)) return false;
+  account.call('beast_run', { id: 1 });
   account.spend(TURN_SECONDS);
-  if (beastInfo?.beastLevel !== board.beastLevel) {
+  if (account.shown.beastInfo?.beastLevel !== board.beastLevel) {
     account.call('beast_got_reward');
     account.spend(SECONDS.goal);
   }

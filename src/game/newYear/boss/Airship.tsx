@@ -27,8 +27,10 @@ export const ATTACK_POINTS: Point[] = [
 ];
 export const BURN_POINT: Point = { x: 430, y: -270 };
 
-export const skinFor = (lifeShare: number) =>
-  `images/newYear/images/boss/airship_${SKINS.find(({ above }) => lifeShare > above)?.name ?? 'old_3'}`;
+export function skinFor(lifeShare: number) {
+  const skin = SKINS.find(({ above }) => lifeShare > above)?.name ?? 'old_3';
+  return `images/newYear/images/boss/airship_${skin}`;
+}
 
 /** It bobs, and its propeller turns. */
 class Flying extends Component {
@@ -76,10 +78,10 @@ export class Airship extends Component {
 
   /** Takes a second. */
   die() {
-    for (const point of ATTACK_POINTS) flash(this.node, 'smoke', point, 1.3);
-    const escape = this.move({}).to(0.2, { scale: 1.25 }, easing.quadOut);
-    for (const step of ESCAPE) escape.to(0.2, step, easing.sineInOut);
-    escape.start();
+    flash(this.node, 'smoke', ATTACK_POINTS[0], 1);
+    const flight = this.move({}).to(0.2, { scale: 1.25 }, easing.quadOut);
+    for (const step of ESCAPE) flight.to(0.2, step, easing.sineInOut);
+    flight.start();
   }
 
   showFire(turnsLeft: number) {

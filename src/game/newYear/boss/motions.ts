@@ -26,6 +26,7 @@ export const EFFECTS = {
   blast: { path: 'spine/hit/hit-critical', animation: 'hit' },
   flames: { path: 'spine/hit/fire-burst', animation: 'hit' },
   knock: { path: 'spine/hit/hit', animation: 'hit' },
+  puff: { path: 'spine/effect/dust-puff', animation: 'animation' },
   smoke: { path: 'spine/effect/death-smoke', animation: 'animation' },
 };
 

@@ -1,0 +1,156 @@
+/** The boss board's rules, and its league. */
+import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { BOARD, FIRST_CELLS } from '#config/island';
+import { seededRandom } from '#engine/core/random';
+import type { LeagueGroup, NewYearBossRecord } from '#game/data/records';
+import { NYGridType as Prop } from '#game/data/tables';
+import { ErrorCode } from '#game/network/envelope';
+import { rewardsOfRow } from '#game/rules/rewards';
+import { countOf } from '../../player/goods';
+import { ENDED } from '../../player/refusals';
+import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '../../testing/bossBoard';
+import { secondsToEvent } from '../../testing/eventDates';
+import { TestClient } from '../../testing/TestClient';
+import { type Board, newBoard } from './state';
+import { Turn } from './Turn';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+const FIRST_CHEST = rewardsOfRow(configFile.beastLevels[0]);
+
+function onBoard(changes?: Partial<Board>, client = new TestClient({ preset: 'day8' })) {
+  client.passTime(secondsToEvent('island', client.now));
+  client.logIn();
+  if (changes) client.edit((player) => withBoard(player, changes));
+  return client;
+}
+
+const show = (client: TestClient) => client.call<Required<NewYearBossRecord>>('beast_show');
+const mailed = ({ player }: TestClient) => player.mailbox.mails.map(({ rewards }) => rewards);
+
+test('over thousands of turns the damages are the life lost, and the ring keeps its props', () => {
+  const random = seededRandom(3);
+  const board = newBoard(random);
+  const seen = new Set<string>();
+  for (let turn = 0; turn < 5000; turn++) {
+    board.beaten %= 5;
+    const { life, beaten } = board;
+    const { events } = new Turn(board, random).play(1 + (turn % 6));
+    const dealt = events.reduce((sum, { extra }) => sum + (extra?.damage ?? 0), 0);
+    expect(dealt).toBe(board.beaten > beaten ? life : life - board.life);
+    expect(board.energy).toBeLessThanOrEqual(BOARD.firePowerLimit);
+    // The client draws its markers from these.
+    const remain = (kind: string) => board.events.find(({ eventType }) => eventType === kind)?.extra?.remain ?? 0;
+    expect([remain('fireRun'), remain('timeRun')]).toEqual([board.fire?.turns ?? 0, board.fuse?.turns ?? 0]);
+    for (const { eventType } of events) seen.add(eventType);
+  }
+  expect(board.cells.toSorted()).toEqual(FIRST_CELLS.toSorted());
+  expect(seen.size).toBe(11);
+});
+
+test.each([
+  ['a potion doubles one bomb', [Prop.DoublePotion, Prop.Bomb, Prop.Bomb], [0, 2000, 1000]],
+  ['a fire burns for three turns', [Prop.FireBomb, Prop.Space, Prop.Space, Prop.Space], [700, 300, 300, 0]],
+  ['a time bomb waits for three', [Prop.TimeBomb, Prop.Space, Prop.Space, Prop.Space], [0, 0, 0, 1600]],
+  ['a second time bomb sets off the first', [Prop.TimeBomb, Prop.TimeBomb], [0, 1600]],
+  ['powder fills the cannon', [Prop.FireBox, Prop.FireBox, Prop.FireBox], [0, 0, 800]],
+])('%s', (_, props, damages) => {
+  const random = seededRandom(1);
+  const board = { ...newBoard(random), life: 99_000 };
+  const dealt = props.map((prop) => new Turn(Object.assign(board, headingFor(prop, 1)), random).play(1).damage);
+  expect(dealt).toEqual(damages);
+});
+
+test('drumsticks come with the first visit, then by the hour up to their cap; both records count the same', () => {
+  const client = onBoard();
+  expect(show(client).beastInfo).toMatchObject({ drumstick: 12, drumstickRemainSecond: 0 });
+  client.edit((player) => withBoard(player, headingFor(Prop.Space), { drumstick: 1, drawing: 0 }));
+  expect(client.call('beast_run', { id: 1 }).beastInfo).toMatchObject({ drumstick: 0, drumstickRemainSecond: HOUR });
+  expect(client.send('beast_run', { id: 1 }).errcode).toBe(ErrorCode.Refused);
+  client.passTime(2.5 * HOUR);
+  expect(show(client).beastInfo).toMatchObject({ drumstick: 2, drumstickRemainSecond: HOUR / 2 });
+  client.passTime(DAY);
+  expect(show(client).beastInfo.drumstick).toBe(12);
+  expect(client.records.snow).toMatchObject({ christmas: { 1: 12 }, beastDot: 1 });
+});
+
+test('a chest is paid once, however often it is asked for', () => {
+  const client = onBoard(ONE_BOMB_FROM_THE_END);
+  expect(client.send('beast_got_reward').errcode).toBe(ErrorCode.Refused);
+  expect(client.call('beast_run', { id: 1 }).beastInfo).toMatchObject({ beastLevel: 1, beastLife: 6000 });
+  const before = countOf(client.player, 'diamond');
+  for (const _ of [1, 2]) expect(client.call('beast_got_reward').rewards).toEqual(FIRST_CHEST);
+  expect(countOf(client.player, 'diamond')).toBe(before + FIRST_CHEST.diamond);
+});
+
+test('a chest that is left behind comes by mail: at the next turn, or when the festival closes', () => {
+  const [playsOn, staysAway] = [onBoard(ONE_BOMB_FROM_THE_END), onBoard(ONE_BOMB_FROM_THE_END)];
+  for (const client of [playsOn, playsOn, staysAway]) client.call('beast_run', { id: 1 });
+  expect(mailed(playsOn)).toContainEqual(FIRST_CHEST);
+  staysAway.passTime(28 * DAY);
+  staysAway.logIn();
+  expect(mailed(staysAway)).toContainEqual({ diamond: FIRST_CHEST.diamond });
+  expect(show(staysAway).beastInfo).toMatchObject({ beastLevel: 0, drumstick: 12 });
+});
+
+test('upgrades cost more and more, pass over a bomb at its top, and end', () => {
+  const client = onBoard({});
+  expect(client.send('beast_prop_upgrade').errcode).toBe(ErrorCode.Refused);
+  const prices = configFile.beastDrawingConsumes;
+  client.edit(({ goods }) => Object.assign(goods, { drawing: prices.reduce((sum, row) => sum + row.drawing, 50) }));
+  for (const _ of prices) client.call('beast_prop_upgrade');
+  expect(client.send('beast_prop_upgrade').errmsg).toBe('Max Level');
+  expect(show(client).beastInfo).toMatchObject({ drawing: 50, bombLevel: 10, fireBombLevel: 10, timeBombLevel: 10 });
+});
+
+test('the ways to drumsticks have their daily limits, and end with the days of play', () => {
+  const client = onBoard({});
+  client.edit(({ goods }) => Object.assign(goods, { diamond: 1000 }));
+  const buy = (way: string) => client.send('beast_buy_drumstick', { [way]: true });
+  const ways = ['useVideo', 'share', ...Array(5).fill('useDiamond')];
+  expect(ways.map((way) => buy(way).data?.rewards?.drumstick)).toEqual([2, undefined, 5, 5, 5, 5, undefined]);
+  expect(countOf(client.player, 'diamond')).toBe(800);
+  expect(show(client).beastInfo.drumstickBuyLimit).toEqual({ 1: 1, 2: 0, 3: 2 });
+  client.passTime(DAY);
+  expect(show(client).beastInfo.drumstickBuyLimit).toEqual({ 1: 2, 2: 4, 3: 2 });
+
+  client.passTime(9 * DAY);
+  const late = [buy('useDiamond'), client.send('beast_run', { id: 1 }), client.send('beast_prop_upgrade')];
+  expect(late.map(({ errmsg }) => errmsg)).toEqual([ENDED.en, ENDED.en, ENDED.en]);
+  expect(show(client)).toMatchObject({ ActivityRemainSecond: -1, beastInfo: { ActivityRemainSecond: 0 } });
+});
+
+test('the league ranks who has dealt damage, and a round moves up or down, pays by mail and is shown once', () => {
+  const client = onBoard({});
+  const group = () => client.call<Required<LeagueGroup>>('beast_rank_show');
+  const deal = (player: TestClient, damage: number) => {
+    player.edit((one) => withBoard(one, { ...headingFor(Prop.Space), life: damage, fuse: { turns: 1, damage } }));
+    player.call('beast_run', { id: 1 });
+  };
+  expect(group().list).toEqual([]);
+  const bob = onBoard({}, client.another('bob', 'day8'));
+  deal(bob, 800_000);
+  deal(client, 900_000);
+  expect(
+    group()
+      .list.map(({ u }) => u)
+      .slice(0, 2),
+  ).toEqual([client.player.uid, bob.player.uid]);
+  expect(group().list).toHaveLength(20);
+
+  client.passTime(2 * DAY);
+  expect(show(client).beastSettlement).toEqual({ lastLevel: 1, nextLevel: 2, lastRank: 1 });
+  const paid = [configFile.beastRankRewards[0], ...configFile.beastMatchRewards.slice(0, 2)].map(rewardsOfRow);
+  expect(mailed(client)).toEqual(expect.arrayContaining(paid));
+  for (const id of [2, 3]) expect(client.send('beast_match_reward', { id }).errcode).toBe(ErrorCode.Refused);
+  client.call('beast_read');
+  expect(show(client).beastSettlement.lastLevel).toBe(0);
+
+  deal(client, 1);
+  client.passTime(2 * DAY);
+  expect(show(client).beastSettlement).toEqual({ lastLevel: 2, nextLevel: 1, lastRank: 20 });
+  expect(group()).toMatchObject({ list: [], level: 1, maxLevel: 2 });
+  client.passTime(24 * DAY);
+  expect(group().maxLevel).toBe(1);
+});

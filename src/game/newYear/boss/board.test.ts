@@ -1,0 +1,229 @@
+/** The boss board's screens against the real server. */
+import { expect, test, vi } from 'vitest';
+import { audio, random } from '#engine';
+import { Data } from '#game/data/Data';
+import { NYGridType } from '#game/data/tables';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { ErrorCode } from '#game/network/envelope';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
+import type { Board } from '#server/features/island/state';
+import type { Player } from '#server/player/Player';
+import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '#server/testing/bossBoard';
+import { secondsToEvent } from '#server/testing/eventDates';
+import type { Fault } from '#server/testing/Line';
+import { logIn } from '#tests/headless/logIn';
+import { inBands } from './NewYearBossRanksItem';
+import { openBossBoard } from './openBoard';
+import { Ring } from './Ring';
+
+/** Also for the tries that the client makes by itself. */
+const LOST = Array<Fault>(4).fill('cutAnswer');
+/** `BOARD_TURNS=3000` for a long run. */
+const TURNS = Number(process.env.BOARD_TURNS ?? 150);
+
+async function onBoard(changes: Partial<Board> = {}, setUp?: (player: Player) => void) {
+  const game = await logIn({ preset: 'day8', stage: { fps: 10 } });
+  const { stage, server } = game;
+  const edit = (change: (player: Player) => void) => server.edit('tester', change);
+  const isFree = () => !UIView._ins.clickBlock.active;
+  const rest = async () => {
+    await game.settle();
+    await vi.dynamicImportSettled();
+    await stage.play(1);
+    await stage.until(isFree);
+  };
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      stage.tap(name);
+      await rest();
+    }
+  };
+  const reopen = async () => {
+    UIView._ins.destroyView(ViewType.NewYearBossView);
+    openBossBoard(new RequestLock());
+    await rest();
+    await stage.until(() => stage.isOpen(ViewType.NewYearBossView) && isFree());
+  };
+  stage.time.jump(secondsToEvent('island', server.now(), 1) * 1000);
+  await reopen();
+  edit((player) => {
+    withBoard(player, changes);
+    setUp?.(player);
+  });
+  await reopen();
+
+  const expectBoardOfServer = () => {
+    const { cell = 1, cells, life, energy, beaten = 0, fire, fuse } = game.player.island.board ?? {};
+    const ring = stage.find('GridNode').getComponent(Ring);
+    expect({
+      props: ring?.cells.map(({ item }) => (item.isBare ? '' : item.Image.path.split('icon_')[1])),
+      walker: [stage.find('walker').x, stage.find('walker').y + 10],
+      texts: ['bossLevel', 'life', 'energy', 'drumsticks/held'].map((name) => stage.text(name)),
+      markers: [stage.shows('burning'), stage.shows('timeBomb') && stage.text('timeBomb/turns')],
+    }).toEqual({
+      props: cells,
+      walker: [ring?.cell(cell).node.x, ring?.cell(cell).node.y],
+      texts: [
+        `Lv.${beaten + 1}`,
+        String(life),
+        expect.stringContaining(`${energy}/20`),
+        `${game.player.goods.drumstick ?? 0}/12`,
+      ],
+      markers: [fire !== undefined, fuse !== undefined && String(fuse.turns)],
+    });
+  };
+  const closeRewards = async () => {
+    await stage.until(() => stage.shows('CommonRewardView/tapToClose'));
+    await tap('CommonRewardView/anywhere');
+  };
+  const takeChest = async () => {
+    await stage.play(1);
+    await tap('NewYearBossEndView/claim');
+    await closeRewards();
+  };
+  return Object.assign(game, { edit, rest, tap, reopen, expectBoardOfServer, closeRewards, takeChest });
+}
+
+test(`after each of ${TURNS} turns the board is the server's`, { timeout: TURNS * 1000 }, async () => {
+  const { stage, edit, tap, expectBoardOfServer, takeChest } = await onBoard();
+  let chests = 0;
+  for (let turn = 0; turn < TURNS; turn++) {
+    if (turn % 100 === 0)
+      edit(({ island, goods }) => {
+        goods.drumstick = 101;
+        if (island.board) island.board.beaten %= 20;
+      });
+    await tap('start');
+    stage.run(random.between(0, 1));
+    await tap('start');
+    await stage.play(0.5);
+    if (stage.isOpen(ViewType.NewYearBossEndView)) {
+      chests++;
+      await takeChest();
+    }
+    expectBoardOfServer();
+  }
+  expect(chests).toBeGreaterThan(3);
+});
+
+test('the segment under the pointer is sent, and while the turn plays its finds are not yet counted', async () => {
+  const roulette = [
+    { num: [1], width: 1 },
+    { num: [2, 2], width: 998 },
+    { num: [3], width: 1 },
+  ];
+  const game = await onBoard({ ...headingFor(NYGridType.Spirit), roulette });
+  await game.tap('start');
+  await game.stage.until(() => Math.abs(game.stage.find('pointer').x) < 300);
+  game.stage.tap('start');
+  await game.stage.until(() => game.stage.shows('stepCount'));
+  expect([game.stage.text('stepCount'), game.stage.text('drumsticks/held')]).toEqual(['2', '5/12']);
+  await game.rest();
+  game.expectBoardOfServer();
+});
+
+test('a refused turn changes nothing, and one whose answer is lost is caught up with, chest and all', async () => {
+  const game = await onBoard(ONE_BOMB_FROM_THE_END);
+  game.line.next(ServerMsg.beast_run, { refuse: ErrorCode.Refused });
+  await game.tap('start', 'start');
+  expect(game.stage.text('start')).toBe('Start');
+  game.expectBoardOfServer();
+
+  game.line.next(ServerMsg.beast_run, ...LOST);
+  await game.tap('start', 'start');
+  await game.rest();
+  await game.takeChest();
+  game.expectBoardOfServer();
+  expect(Data.PlayerData.diamond).toBe(game.player.goods.diamond);
+});
+
+test.each([
+  ['its answer is lost', LOST, true],
+  ['it is refused every time', Array<Fault>(2).fill({ refuse: ErrorCode.Refused }), false],
+])('the chest lets the board go on when %s', async (_, faults, isPaid) => {
+  const game = await onBoard(ONE_BOMB_FROM_THE_END);
+  const before = game.player.goods.diamond;
+  game.line.next(ServerMsg.beast_got_reward, ...faults);
+  await game.tap('start', 'start');
+  await game.rest();
+  await game.tap('NewYearBossEndView/claim');
+  expect([game.stage.isOpen(ViewType.NewYearBossEndView), game.stage.text('start')]).toEqual([false, 'Start']);
+  expect([Data.PlayerData.diamond, game.player.goods.diamond]).toEqual(Array(2).fill(before + (isPaid ? 10 : 0)));
+});
+
+test('at whatever moment of a winning turn the screens are closed, no block stays and the store is in step', async () => {
+  const game = await onBoard();
+  const volume = audio.musicVolume;
+  for (let seconds = 0; seconds < 9; seconds += 0.3) {
+    game.edit((player) => withBoard(player, ONE_BOMB_FROM_THE_END));
+    await game.reopen();
+    game.line.next(ServerMsg.beast_got_reward, { delay: 500 });
+    await game.tap('start');
+    game.stage.tap('start');
+    await game.stage.play(seconds);
+    UIView._ins.destroyView(ViewType.NewYearBossView);
+    UIView._ins.destroyView(ViewType.NewYearBossEndView);
+    expect([UIView._ins.clickBlock.active, audio.musicVolume], `after ${seconds} s`).toEqual([false, volume]);
+    await game.rest();
+    UIView._ins.destroyView(ViewType.NewYearBossEndView);
+    expect(Data.PlayerData.diamond).toBe(game.player.goods.diamond);
+    expect(Data.NewYearBossData.beastInfo?.beastLevel).toBe(game.player.island.board?.beaten);
+  }
+}, 60_000);
+
+test('without a drumstick the shop opens, and what is bought there shows on the board', async () => {
+  const { stage, tap, closeRewards } = await onBoard({}, ({ goods }) =>
+    Object.assign(goods, { drumstick: 0, diamond: 50 }),
+  );
+  await tap('start', 'offer2/buy');
+  await closeRewards();
+  expect([stage.text('offer2/limit'), stage.text('drumsticks/held')]).toEqual(['Limit: 3', '5/12']);
+  await tap('offer3/buy');
+  await stage.until(() => stage.text('drumsticks/held') === '23/12');
+  expect(stage.text('offer3/limit')).toBe('Limit: 1');
+});
+
+test('a refused upgrade leaves the button alive; the result has both damages, and the row follows it', async () => {
+  const levels = { bomb: 10, fireBomb: 9, timeBomb: 10 };
+  const { stage, line, tap } = await onBoard({ levels }, ({ goods }) => Object.assign(goods, { drawing: 8 }));
+  line.next(ServerMsg.beast_prop_upgrade, { refuse: ErrorCode.Refused });
+  await tap('NewYearBossView/enhance', 'NewYearBossUpgradeView/enhance', 'NewYearBossUpgradeView/enhance');
+  await stage.until(() => stage.shows('roll/tapToClose'));
+  expect(['result/before', 'result/after', 'fireBomb/level'].map((name) => stage.text(name))).toEqual([
+    '1500~1100',
+    '1800~1300',
+    'Lv.9',
+  ]);
+  await tap('roll/anywhere');
+  await stage.play(0.5);
+  expect([stage.text('fireBomb/level'), stage.shows('NewYearBossView/enhance/red')]).toEqual(['Max Level', false]);
+});
+
+test("a round's outcome waits until the server knows that it was seen, and is shown once", async () => {
+  const game = await onBoard();
+  game.edit(({ league }) => Object.assign(league, { outcome: { lastLevel: 2, nextLevel: 3, lastRank: 1 } }));
+  game.line.next(ServerMsg.beast_read, { refuse: ErrorCode.Refused });
+  await game.reopen();
+  expect(game.stage.isOpen(ViewType.NewYearBossRanksEndView)).toBe(false);
+  await game.tap('ranking');
+  await game.stage.until(() => game.stage.isOpen(ViewType.NewYearBossRanksEndView));
+  expect(game.stage.text('outcome')).toBe('Promotion to Storm Zone');
+  await game.reopen();
+  expect(game.line.count(ServerMsg.beast_read)).toBe(2);
+});
+
+test('the bands of a group', async () => {
+  await logIn();
+  const card = { u: 1, h: 1, n: '', g: 1, p: 1, t: [], s: [], e: [], score: 1 };
+  const bands = (level: number, length: number) =>
+    inBands({ level, maxLevel: level, list: Array.from({ length }, (_, i) => ({ ...card, rank: i + 1 })) })
+      .map(({ _status, _start, _end }) => `${_start ? '(' : ''}${_status}${_end ? ')' : ''}`)
+      .join('');
+  expect([bands(1, 3), bands(3, 16), bands(4, 20)]).toEqual([
+    '(111)',
+    '(1111)22222222222(3)',
+    '22222222222222(333333)',
+  ]);
+});
