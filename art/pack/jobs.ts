@@ -29,7 +29,7 @@ export class Jobs {
     for (const file of filesIn(places.bundles).filter((one) => /^[\w-]+\.ts$/.test(one))) {
       this.inputs.set(file.slice(0, -3), sources.fingerprint(join(places.bundles, file), own('packBundle.ts')));
     }
-    const signs = signsInTexts(places.texts, places.features);
+    const signs = signsInTexts(places);
     if (signs) this.inputs.set(FONTS, hash(sources.fingerprint(own('packFonts.ts')), JSON.stringify(signs)));
   }
 

@@ -9,6 +9,8 @@ export interface Places {
   texts: string;
   /** Where the features' entries on the home screen lie: their texts' signs load with home. */
   features?: string;
+  /** Where the server's own wordings lie: refusals, mail, notices. Their signs load last. */
+  served?: string[];
   output: string;
   cache: string;
 }
@@ -20,6 +22,7 @@ export const gamePlaces: Places = {
   overrides: join(repository, 'art/overrides'),
   texts: join(repository, 'src/game/i18n/texts'),
   features: join(repository, 'src/game'),
+  served: [join(repository, 'server'), join(repository, 'config')],
   output: join(repository, 'public/assets'),
   cache: join(repository, '.cache/art'),
 };

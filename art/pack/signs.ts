@@ -1,7 +1,8 @@
-/** The signs beyond ASCII that the text tables use. */
+/** The signs beyond ASCII that the text tables and the server's wordings use. */
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { filesIn } from './files';
+import type { Places } from './places';
 
 export interface Signs {
   zh: string;
@@ -27,17 +28,19 @@ const WORDING = /(?:\b(zh|tw):\s*)?('(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`[^`
 const KEY_WITH_WORDINGS = /^ {2}(\w+): \{.*?\},$/gms;
 
 /** The tables are read as text, not run, which keeps a run with nothing to do fast. Nothing without the folder. */
-export function signsInTexts(folder: string, features?: string): SignsInUse | undefined {
+export function signsInTexts({ texts: folder, features, served = [] }: Places): SignsInUse | undefined {
   if (!existsSync(folder)) return undefined;
   const read = (names?: string[]) =>
     sourcesIn(folder, (file) => (names ? names.includes(file.replace(/\.ts$/, '')) : !file.includes('.test.')));
   const all = read();
   const entries = features ? sourcesIn(features, (file) => /\.entry\.tsx?$/.test(file)) : '';
   const onEntries = [...all.matchAll(KEY_WITH_WORDINGS)].filter(([, key]) => entries.includes(key)).map(([one]) => one);
+  const ofServer = served.map((place) => sourcesIn(place, (file) => /(?<!\.test)\.ts$/.test(file)));
+  const { zh, tw } = signsIn([all, ...ofServer].join('\n'));
   return {
     login: signsIn(read(LOGIN_TEXTS)),
     home: signsIn([read(HOME_TEXTS), ...onEntries].join('\n')),
-    all: signsIn(all),
+    all: { ...signsIn(all), zh, tw },
   };
 }
 

@@ -12,7 +12,7 @@ import type { WorkerAnswer } from './Workers';
 
 async function pack(name: string, places: Places): Promise<Packed> {
   const output = new Output(places.output);
-  const signs = name === FONTS && signsInTexts(places.texts, places.features);
+  const signs = name === FONTS && signsInTexts(places);
   if (signs) return (await import('./packFonts')).packFonts(signs, output);
 
   const { default: bundle }: { default?: Bundle } = await import(
