@@ -76,23 +76,23 @@ const CHEST = {
   legendScroll: ['1:2'],
 };
 
-const BANDS: [last: number, diamond: number, epicScroll: number][] = [
-  [1, 360, 4],
-  [2, 320, 3],
-  [3, 280, 3],
-  [10, 240, 3],
-  [50, 220, 2],
-  [200, 180, 2],
-  [500, 90, 1],
+const BANDS: [last: number, diamond: number, epicScroll: number, soulStone3: number][] = [
+  [1, 300, 3, 30],
+  [2, 260, 3, 25],
+  [3, 240, 2, 25],
+  [10, 200, 2, 20],
+  [50, 180, 2, 15],
+  [200, 160, 1, 15],
+  [500, 70, 1, 5],
 ];
 
 export const tables: TableShare = {
   miningConsts: { hoeLimit: MINING.hoeLimit, loopBox: PASS.hoesAChest, bpDiamonPurchase: PASS.levelPrice },
   miningPassRewards,
   miningCircleBoxs: Object.entries(CHEST).map(([rewardType, rewardNumRange]) => ({ rewardType, rewardNumRange })),
-  miningRankRewards: BANDS.map(([last, diamond, epicScroll], band) => ({
+  miningRankRewards: BANDS.map(([last, diamond, epicScroll, soulStone3], band) => ({
     ranking: [(BANDS[band - 1]?.[0] ?? 0) + 1, last],
-    ...rewardColumns({ diamond, epicScroll }),
+    ...rewardColumns({ diamond, epicScroll, soulStone3 }),
   })),
   commodities: [commodity(4013, PASS.price, 'christma_62')],
 };

@@ -55,7 +55,7 @@ test('pickaxe, bomb and drill dig down, and the pass pays', async () => {
   await game.tap('DEggMineBPView/back');
 
   await game.tap('DEggMineView/ranking');
-  await game.see('own/score', '10Floor');
+  await game.see('own/score', '10 Floor');
   await game.tap('DEggMineRankView/tab1');
   await game.see('prizes/from1');
   await game.tap('DEggMineRankView/back');

@@ -1,4 +1,6 @@
 /** The mining game of the snow festival. */
+import { upTo } from '#config/numbers';
+import { MINE } from '#server/features/mining/state';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
@@ -16,7 +18,7 @@ const BOARD = [
   [14, 2, 1, 7, 1, 19],
 ];
 
-function mine(pass: Partial<Player['mining']> = {}): Step[] {
+function mine(pass: Partial<Player['mining']> = {}, claimed = 0): Step[] {
   const arrive: Step = async (game) => {
     game.site.passTime(secondsToEvent('snow', game.site.server.now(), 6));
     await given((player) => {
@@ -27,14 +29,17 @@ function mine(pass: Partial<Player['mining']> = {}): Step[] {
     await given((player) => {
       const map = player.mining.map.map(({ ld }, row) => ({ li: 33 + row, ld: BOARD[row] ?? ld }));
       Object.assign(player.mining, { map, hoesUsed: 3, ...pass });
+      for (const level of upTo(claimed)) {
+        for (const track of ['free', 'special']) MINE.note(player, track, level, game.site.server.now());
+      }
       Object.assign(player.goods, { hoe: 12, bit: 2, bomb: 3 });
     })(game);
   };
   return [arrive, 'btnSnow', 'DEggMainView/mine', see('DEggMineView/depth'), wait(0.5)];
 }
 
-const pass = (state: Partial<Player['mining']>) => [
-  ...mine(state),
+const pass = (state: Partial<Player['mining']>, claimed?: number) => [
+  ...mine(state, claimed),
   'DEggMineView/pass',
   see('DEggMineBPView/score'),
   wait(0.6),
@@ -51,8 +56,8 @@ const ranking = [
 
 export default {
   'dEgg/DEggMineView': mine(),
-  'dEgg/DEggMineBPView': pass({ grade: 1 }),
-  'dEgg/DEggMineBPView-complete': pass(COMPLETE),
+  'dEgg/DEggMineBPView': pass({ grade: 6 }, 5),
+  'dEgg/DEggMineBPView-complete': pass(COMPLETE, 29),
   'dEgg/DEggMineBPAddView': [...pass({ grade: 6 }), 'DEggMineBPView/chest'],
   'dEgg/DEggMineBPAddView-owned': [...pass(COMPLETE), 'DEggMineBPView/chest'],
   'dEgg/DEggMineBPUnlockView': [...pass({ grade: 6 }), 'DEggMineBPView/unlock'],

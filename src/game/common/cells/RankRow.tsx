@@ -87,11 +87,11 @@ export function RankRow(props: Placed & { w: number; line: Ref<RankLine>; room?:
 }
 
 /** What the ranking is about: a child of a `RankRow` of width `w`. */
-export function Counted({ w, mark, ...words }: Words & { w: number; mark: string }) {
+export function Counted({ w, mark, room = 96, ...words }: Words & { w: number; mark: string; room?: number }) {
   return (
     <>
-      <Icon icon={mark} x={w - 138} y={44} size={44} />
-      <Text name="score" {...words} x={w - 110} y={45} size={29} max={96} strong />
+      <Icon icon={mark} x={w - room - 42} y={44} size={44} />
+      <Text name="score" {...words} x={w - room - 14} y={45} size={29} max={room} strong />
     </>
   );
 }

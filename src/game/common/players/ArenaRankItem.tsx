@@ -31,7 +31,7 @@ export class ArenaRankItem extends BaseItem<RankRowData> {
     const detail = this.underName === 'power' ? { power: p } : { server: zone };
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head: h, level: g, name: shortName(n), isOwn: isOwnId(u), ...detail });
-    this.scoreLab.string = formatNum(score) + (_isDEgg ? i18n.t('mining_22') : '');
+    this.scoreLab.string = formatNum(score) + (_isDEgg ? ` ${i18n.t('mining_22')}` : '');
     playAppear(this);
   }
 
@@ -49,17 +49,25 @@ interface PlayerRankRowProps extends Placed, Partial<Pick<ArenaRankItem, 'underN
   w?: number;
   /** The icon of what is counted. */
   mark?: string;
+  scoreRoom?: number;
   item?: Ref<ArenaRankItem>;
 }
 
 /** The `item` of a list, or with `item` a line of its own. */
-export function PlayerRankRow({ w = 690, mark = 'trophy', underName = 'power', item, ...at }: PlayerRankRowProps) {
+export function PlayerRankRow({
+  w = 690,
+  mark = 'trophy',
+  scoreRoom,
+  underName = 'power',
+  item,
+  ...at
+}: PlayerRankRowProps) {
   const [line, scoreLab] = [ref(RankLine), ref(Label)];
   return (
     <RankRow {...at} w={w} line={line}>
       <ArenaRankItem ref={item} {...{ line, scoreLab, underName }} />
       <Button click={[ArenaRankItem, 'onClickItem']} />
-      <Counted w={w} mark={mark} label={scoreLab} />
+      <Counted w={w} mark={mark} room={scoreRoom} label={scoreLab} />
     </RankRow>
   );
 }

@@ -48,7 +48,7 @@ export const bundles = ['mining'];
 export default prefab(() => {
   const [Btns, decks, RemainLab, SelfItem] = [refs(Choice, 2), refs(Node, 2), ref(Label), ref(ArenaRankItem)];
   const [RankList, RwdList] = [ref(BaseList<RankRowData>), ref(BaseList<RankPrize>)];
-  const line = { w: ROW_WIDTH, mark: 'pickaxe', underName: 'server' } as const;
+  const line = { w: ROW_WIDTH, mark: 'pickaxe', scoreRoom: 150, underName: 'server' } as const;
   return (
     <Page name="DEggMineRankView">
       <DEggMineRankView {...{ Btns, decks, RemainLab, RankList, SelfItem, RwdList }} />
@@ -57,7 +57,7 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <PageHead text="mining_15" room={420} back={[DEggMineRankView, 'onClickClose']} />
-        <Figure who="stump" x={640} y={340} scale={1.1} flip />
+        <Figure who="stump" x={640} y={340} scale={0.72} flip />
         <Icon icon="minecart" x={534} y={292} size={96} />
         <TimeLeft name="remain" label={RemainLab} x={28} y={152} rich />
         <Paragraph text="mining_16" x={32} y={224} w={450} h={104} size={23} paint="#f3e9ff" />

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { isReachable, middleOf, seededRandom, touches } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
@@ -96,6 +97,7 @@ test.each<[string, Fault[]]>([
   game.line.next(ServerMsg.mining_play, ...faults);
   game.use(Bit, [5, 2]);
   await game.rest();
+  expect(takeErrors().filter((error) => !error.includes('no readable posRewardInfo'))).toEqual([]);
   game.line.mend();
   const { mining, goods } = game.player;
   game.expectDrawn(gridOf(mining.map));
@@ -170,4 +172,17 @@ test('a pickaxe that is due is asked for once on a slow line, and not at all aft
   Object.assign(Data.DEggMineData, { hoeRemainSecond: 0, miningCountDown: 0 });
   await game.stage.play(3);
   expect(game.line.count(ServerMsg.mining_show)).toBe(1);
+});
+
+test('a level bought on the pass shows in its row, in the purse and on the bar under the board', async () => {
+  const game = await inTheMine((player) => Object.assign(player.goods, { diamond: 500 }));
+  const { stage } = game;
+  expect(stage.text('DEggMineView/progress')).toBe('Use 5 Pickaxe(s)');
+  for (const name of ['DEggMineView/pass', 'level1/buyLevel', 'CommonTipView/confirm']) {
+    stage.tap(name);
+    await stage.play(1.5);
+  }
+  expect(stage.shows('level2/buyLevel')).toBe(true);
+  expect(stage.text('DEggMineBPView/diamond')).toBe(String(500 - Data.miningConstsConfig.bpDiamonPurchase));
+  expect(stage.text('DEggMineView/progress')).toBe('Claim');
 });

@@ -3,6 +3,7 @@ import { Label, ref } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, Text } from '#game/common/widgets';
 import type { MiningChestRow } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 
 const SIZE = 112;
@@ -15,7 +16,7 @@ export class DEggMineBPAddItem extends BaseItem<MiningChestRow> {
     const { rewardType, rewardNumRange } = this.data;
     const counts = rewardNumRange.flatMap((range) => range.split(':'));
     this.Rwd.data = { icon: rewardType, num: 0 };
-    this.CntLab.string = `${counts[0]}～${counts.at(-1)}`;
+    i18nUtil.t(this.CntLab, 'MINING_COUNT_RANGE', { 1: counts[0], 2: counts[counts.length - 1] });
   }
 }
 

@@ -100,7 +100,7 @@ export class ToolWork extends Component {
         shakeEffect(this.frame, 2);
         tween(Object.assign(this.blast, place, { scale: 0.7, angle: 0, opacity: 255, active: true }))
           .to(0.1, { scale: 1.7 }, easing.quadOut)
-          .to(outer - inner - 0.1, { scale: 2.7, angle: 14 }, easing.quadIn)
+          .to(outer - inner - 0.1, { scale: 2.7, angle: 14, opacity: 150 }, easing.quadIn)
           .to(0.12, { scale: 3, opacity: 0 })
           .set({ active: false })
           .start();
