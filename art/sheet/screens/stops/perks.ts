@@ -24,6 +24,12 @@ const claimed = (name: string) => [name, see('CommonRewardView/tapToClose'), 'Co
 
 export default {
   'gift/PerksView': [thirdDay, 'btnPerks', wait(0.5)],
+  'gift/PerksView-locked': [
+    thirdDay,
+    given((player) => Object.assign(player.perks.draws, { count: 120 })),
+    'btnPerks',
+    see('carnival/unlockTip'),
+  ],
   'gift/PerksView-sign': perks('welfareSign'),
   'gift/PerksView-growth': [...perks('welfareLevel'), ...claimed('row1/claim')],
   'gift/PerksView-rebate': perks('welfarePurchase'),

@@ -1,6 +1,8 @@
 /** The screens of the perks hub and of a new zone, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
+import { findActive } from '#engine/locate';
+import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { BaseList } from '#game/module/BaseList';
@@ -11,6 +13,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { inReach } from '#tests/headless/Monkey';
 import { columnAt } from '../newZone/NewZoneDateView';
 
 afterEach(() => vi.restoreAllMocks());
@@ -102,4 +105,18 @@ test('when the festival ends under its open dialog, the pack is not sold and the
   await game.settle();
   await tap('NewZoneBuyView/close');
   expect(stage.find('NewZoneView/rail').children).toEqual([]);
+});
+
+test.each([
+  [Const.UNLOCK_GIFT_WELFARE, 'btnPerks', 'perksFinger'],
+  [Const.UNLOCK_NEW_ZONE, 'BtnNewZone', 'newZoneFinger'],
+])('unlock %i is announced, and a hand points at %s until it is tapped', async (mark, entry, hand) => {
+  const { game, stage, tap } = await home(({ clientData }) => delete clientData[mark]);
+  await stage.until(() => UIView._ins.isShow(ViewType.UnlockView));
+  await stage.play(2);
+  await stage.until(() => inReach(entry) && findActive(hand));
+  await tap(entry);
+  UIView._ins.onBackPressed();
+  await stage.play(1);
+  expect([findActive(hand), game.player.clientData[mark]]).toEqual([null, 1]);
 });
