@@ -9,7 +9,7 @@ const loop = (song: Omit<Song, 'beats' | 'steps'> & Partial<Song>) => play({ bea
 export default {
   national_lottery_loop: {
     use: 'the light steps to the next cell of the ring',
-    level: -24,
+    level: -22,
     make: () =>
       mix(
         [0, tone({ pitch: '0:1050 0.05:880', bell: [2, 0.4], level: '0:0 0.003:0.5 0.09:0' })],
