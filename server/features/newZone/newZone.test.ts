@@ -92,3 +92,12 @@ test('accounts of one day race each other and rivals who move on; the final plac
   expect(prizes(ann)).toEqual([rewardsOfRow(file.grandThroughRanks[0])]);
   expect(prizes(bob)).toEqual([rewardsOfRow(file.grandThroughRanks[5])]);
 });
+
+test('a pack that is delivered after the end brings all its days at once', () => {
+  const client = new TestClient({ preset: 'day3' });
+  const order = String(client.call('pay_create_midas_order', PACK).midasOrderId);
+  client.call('paid_pay_by_rmb', { order });
+  client.passTime(6 * DAY);
+  const { diamond, jewel } = rewardsOfRows(file.grandGifts);
+  expect(client.call('pay_reward', { order }).rewards).toMatchObject({ diamond, jewel, vipExp: 680 });
+});

@@ -1,7 +1,7 @@
 /** What the pages with a free gift have above their sheet. */
 import type { Ref } from '#engine';
 import { FreeGift, type FreeGiftSign, Poster } from '#game/common/events';
-import { At, Caption, type Click, Figure, type Placed, Title } from '#game/common/widgets';
+import { At, Caption, type Click, Dark, Figure, type Placed, Title } from '#game/common/widgets';
 
 /** Who invites, to what, and a few words more. */
 export function Banner({
@@ -15,7 +15,8 @@ export function Banner({
     <At {...at}>
       <Figure who={who} x={132} y={492} scale={0.86} />
       <Poster paint="blue" title={{ text: title }}>
-        <Title text={words} x={424} y={378} w={360} h={140} size={size} edge={0.26} drop={0} />
+        <Dark x={246} y={306} w={358} h={150} radius={30} alpha={0.55} />
+        <Title text={words} x={425} y={380} w={334} h={134} size={size} edge={0.26} drop={0} />
       </Poster>
     </At>
   );
