@@ -5,7 +5,7 @@ import { secondsToEvent } from '#server/testing/eventDates';
 import { play } from './harness/play';
 
 test('the snow festival is signed, fought and fed; on the island a task brings points', async () => {
-  const game = await play({ preset: 'day8' });
+  const game = await play({ preset: 'day3' });
   const take = async (name: string) => {
     await game.tap(name);
     await game.see('CommonRewardView/tapToClose');

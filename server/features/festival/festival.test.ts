@@ -129,3 +129,13 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
   const left = { blue: 20, diamond: 20, jewel: 1, soulStone3: 50 };
   expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual(left);
 });
+
+test('a task is announced by the request that finishes it, and by no later one', () => {
+  const client = during('island');
+  const heard: string[] = [];
+  client.server.pushes.on('push', ({ type, content }) => type === 'rabbit' && heard.push(content));
+  client.edit((player) => grant(player, { year_3: 20 }));
+  client.call('snow_draw', { b10: true });
+  client.call('snow_draw', { b10: true });
+  expect(heard).toEqual(['{"type":"d","id":5}', '{"type":"t","id":3}']);
+});
