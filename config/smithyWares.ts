@@ -65,7 +65,8 @@ const wareGroups = GROUPS.map((sets) =>
 export const wares = wareGroups.flat();
 export const [commonWares] = wareGroups;
 export const waresOf = (workshop: number) => [...commonWares, ...wareGroups[workshop]];
-export const wareRow = (uuid: number) => wares.find((row) => row.uuid === uuid);
+const waresByUuid = new Map(wares.map((row) => [row.uuid, row]));
+export const wareRow = (uuid: number) => waresByUuid.get(uuid);
 export const scraps = upTo(5).map((n) => named(2600 + n));
 export const SHELF_KINDS = [WareKind.Ring, WareKind.Necklace, WareKind.Weapon, WareKind.Armor];
 

@@ -43,7 +43,7 @@ test('wares are forged, sold, delivered and shelved; the room grows, the smith m
   await takeRing('stock');
   await game.tap('BlacksmithView/shelves');
   await game.see('place1_0/wareName', 'Curtain Ring');
-  for (const button of ['upgradeTab', 'purchase', 'upgrade/levelUp', 'waiting/speed', 'BlacksmithSpeedView/use'])
+  for (const button of ['upgradeTab', 'purchase', 'upgrade/levelUp', 'waiting/speedUp', 'BlacksmithSpeedView/use'])
     await game.tap(button);
   await game.see('upgrade/level', 'Current level: 5');
   await game.tap('BlacksmithShelfView/close');

@@ -48,6 +48,8 @@ export async function goHome(game: Game) {
 function closeAll(game: Game) {
   return game.page.evaluate(() => {
     const views = window.game.UIView._ins;
+    // It would go on behind the next stops.
+    window.game.Data.SmithyAutoForging = false;
     const stays = (path: string) => /\/(MenuNode|BattleView|UserIdView)$/.test(path);
     for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);
     views.getViewComponent<{ showBattleView(): void }>('common/MenuNode')?.showBattleView();

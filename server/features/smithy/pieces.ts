@@ -1,5 +1,4 @@
 /** What a forged piece is worth: to the heroes while it stands on a shelf, and when it is sold. */
-import { toPlaces } from '#config/numbers';
 import { CARD } from '#config/smithy';
 import { ForgeAttr } from '#config/smithyTools';
 import { FORGE, wareRow } from '#config/smithyWares';
@@ -12,13 +11,15 @@ import { toolBonus } from './tools';
 
 /** Of its bonus, the share of its kind's own attribute; a common piece has no other. */
 const LEADING_SHARE = 2 / 3;
+/** A bonus is a whole number of hundredths of a per cent. */
+const STEPS = 10_000;
 
 export function attributesOf({ uuid, strength }: Piece): Record<string, number> {
   const row = wareRow(uuid);
   if (!row || row.equipType === WareKind.Other) return {};
   const isForAttack = row.equipType === WareKind.Ring || row.equipType === WareKind.Weapon;
   const [leading, second] = isForAttack ? ['damagePre', 'lifeLimit'] : ['lifeLimit', 'damagePre'];
-  const part = (share: number) => toPlaces(strength * FORGE.bonusPerStrength * share, 4);
+  const part = (share: number) => Math.round(strength * FORGE.bonusPerStrength * share * STEPS) / STEPS;
   if (row.equipQuality === 1) return { [leading]: part(1) };
   return { [leading]: part(LEADING_SHARE), [second]: part(1 - LEADING_SHARE) };
 }

@@ -1,5 +1,5 @@
 /** The four tools: levels, tiers and refining, and what they add to a forge. */
-import { toPlaces } from '#config/numbers';
+import { toPlaces, upTo } from '#config/numbers';
 import { SMITHY } from '#config/smithy';
 import {
   ASCENT_LEVELS,
@@ -26,19 +26,28 @@ const REFINE_PRICES = { diamond: SMITHY.toolReformA, cast: SMITHY.toolReformB };
 
 const tierOf = (level: number) => Math.ceil(level / LEVELS_PER_TIER);
 
-function fixedAt(index: number, level: number): Record<string, number> {
-  const steps = level + (tierOf(level) - 1) * ASCENT_LEVELS;
-  return Object.fromEntries(Object.entries(TOOLS[index].perLevel).map(([attr, n]) => [attr, toPlaces(n * steps, 4)]));
-}
+/** By tool and level. Worked out once, because every request asks for them. */
+const FIXED = TOOLS.map(({ perLevel, ascents }) =>
+  upTo((ascents.length + 1) * LEVELS_PER_TIER).map((level): Record<string, number> => {
+    const steps = level + (tierOf(level) - 1) * ASCENT_LEVELS;
+    return Object.fromEntries(Object.entries(perLevel).map(([attr, n]) => [attr, toPlaces(n * steps, 4)]));
+  }),
+);
+const fixedAt = (index: number, level: number) => FIXED[index][level - 1];
 
 function totalOf({ level, refined }: Tool, index: number) {
-  const total = fixedAt(index, level);
+  const total = { ...fixedAt(index, level) };
   for (const { attrUuid, attrNum } of refined) total[attrUuid] = toPlaces((total[attrUuid] ?? 0) + attrNum, 4);
   return total;
 }
 
-export const toolBonus = ({ smithy }: Player, attr: ForgeAttr) =>
-  smithy.tools.reduce((sum, tool, index) => sum + (totalOf(tool, index)[attr] ?? 0), 0);
+export function toolBonus({ smithy }: Player, attr: ForgeAttr) {
+  let sum = 0;
+  for (const [index, { level, refined }] of smithy.tools.entries()) {
+    sum += (fixedAt(index, level)[attr] ?? 0) + (refined.find(({ attrUuid }) => attrUuid === attr)?.attrNum ?? 0);
+  }
+  return sum;
+}
 
 /** What the next level asks for: a price, at the end of a tier a task, and at the top neither. */
 function nextStep({ level }: Tool, index: number): { cost?: number; task?: number } {

@@ -38,6 +38,8 @@ export class BlacksmithOrderView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.BLACKSMITH_ORDER_REFRESH, this.redraw);
     this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    // Any answer may bring the next day's orders.
+    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
   }
 
   onClickRefresh(_event: unknown, number?: string) {

@@ -44,6 +44,8 @@ export class BlacksmithShopView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.BLACKSMITH_SHOP_UPDATE, this.redraw);
     this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    // Any answer may bring the next day's stock, whose articles have the same ids.
+    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
   }
 
   onClickTab(_event: unknown, tab?: string) {
@@ -69,7 +71,7 @@ export class BlacksmithShopView extends ClosableView {
   }
 
   private redraw() {
-    this.lists[this.tab].replaceAll(this.tab === Counter.Silver ? silverArticles() : materialArticles());
+    this.lists[this.tab].refreshItems(this.tab === Counter.Silver ? silverArticles() : materialArticles());
     this.lock.active = !isSilverOpen();
     this.restockPrice.string = String(Data.constConfig.workshopRefreshSpend);
     this.showTime();

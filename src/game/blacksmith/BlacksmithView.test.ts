@@ -6,6 +6,7 @@ import { Data } from '#game/data/Data';
 import type { ForgeOutcome } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -162,6 +163,44 @@ test('an upgrade that has ended behind the workshop is shown as done, and told o
   expect([game.stage.text('upgrade/level'), game.line.count(ServerMsg.smithy_shelf_animate)]).toEqual([
     'Current level: 3',
     1,
+  ]);
+});
+
+test("the next day's orders are shown, whichever answer has brought them", async () => {
+  const game = await workshop({
+    change: ({ smithy }) => Object.assign(smithy, { orders: [{ uuid: 1, count: 1, got: 0 }] }),
+  });
+  await game.tap('BlacksmithView/orders');
+  await game.stage.until(() => game.stage.shows('order1'));
+  game.server.edit('tester', ({ smithy }) => Object.assign(smithy, { day: 1 }));
+  Http._ins.postReq(ServerMsg.smithy_shelf_attr, '');
+  await game.settle();
+  expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
+});
+
+test('the way to more gems leads out of the workshop, and auto-forge goes on behind the market', async () => {
+  const game = await workshop({ change: ({ goods }) => Object.assign(goods, { diamond: 0 }) });
+  const { stage, line } = game;
+  await game.startAuto();
+  await game.tap('BlacksmithView/shop', 'article1', 'AbyssShopSaleView/buy', 'DiamondLessView/go');
+  await stage.until(() => stage.isOpen(ViewType.MarketView));
+  const forged = line.count(FORGE);
+  await stage.until(() => line.count(FORGE) > forged);
+  expect([...UIView._ins.winMap.keys()].filter((path) => path.startsWith('blacksmith/'))).toEqual([]);
+});
+
+test('the back key neither leaves a forge by hand nor its scrap', async () => {
+  const game = await workshop();
+  const scrap = { uuid: SCRAP, damage: 1, forgingTime: 3 };
+  game.line.next(FORGE, { change: (data) => ({ ...data, smithyForgeEquipInfo: scrap }) });
+  await game.tap('BlacksmithView/anvil');
+  for (let press = 0; press < 20; press++) {
+    UIView._ins.onBackPressed();
+    await game.stage.play(0.2);
+  }
+  expect([ViewType.BlacksmithView, ViewType.BlacksmithResult2View].map((view) => game.stage.isOpen(view))).toEqual([
+    true,
+    true,
   ]);
 });
 

@@ -82,7 +82,11 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.listen(EventConst.BLACKSMITH_ORDER_SUBMIT, this.flyToOrders);
     this.listen(EventConst.BLACKSMITH_IN_EQUIP, this.flyToCodex);
     this.listen(EventConst.BLACKSMITH_TJ_DOT, this.showDots);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
+    this.listen(EventConst.UPDATE_MAIN_RED, () => {
+      this.showDots();
+      // Any answer may bring the next day's orders.
+      this.tracker.redraw();
+    });
   }
 
   onClose() {

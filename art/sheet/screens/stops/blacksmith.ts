@@ -77,7 +77,7 @@ export default {
   'blacksmith/BlacksmithShelfView-level': through('BlacksmithView/shelves', 'upgradeTab'),
   'blacksmith/BlacksmithShelfView-waiting': waiting,
   'blacksmith/BlacksmithTimeTipView': [...waiting, 'waiting/reduce'],
-  'blacksmith/BlacksmithSpeedView': [...waiting, 'waiting/speed'],
+  'blacksmith/BlacksmithSpeedView': [...waiting, 'waiting/speedUp'],
   'blacksmith/BlacksmithMaterialView': through('BlacksmithView/material', 'material4'),
   'blacksmith/BlacksmithToolView-explained': through('BlacksmithView/tools', 'attribute'),
   'blacksmith/BlacksmithToolView-ascend': through('BlacksmithView/tools', 'tool2'),
@@ -103,7 +103,6 @@ export default {
   ],
   'blacksmith/BlacksmithShopView-silverShop': through('BlacksmithView/shop', 'BlacksmithShopView/tab2'),
   'gift/SmithyGiftView': [...workshop((_, { goods }) => Object.assign(goods, { bread: 0 })), 'BlacksmithView/anvil'],
-  // Last, because it stays switched on.
   'blacksmith/BlacksmithView-auto': [
     ...workshop(),
     'BlacksmithView/auto',

@@ -141,7 +141,7 @@ export function UpgradePage(at: Placed) {
         />
         <Text label={coolDown} x={INNER.x + BUTTON[0] / 2} y={1154} anchor="middle" paint="#b1244f" strong />
         <CandyButton
-          name="speed"
+          name="speedUp"
           text="TJP_62"
           mark="speed2"
           x={388}
