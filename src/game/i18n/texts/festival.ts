@@ -50,7 +50,7 @@ export default {
   HERO_BUFF_238: { en: 'Summon 1 time', zh: '召唤1次', tw: '召喚1次', id: 'Panggil 1 kali' },
   HERO_BUFF_239: { en: 'Summon 10 times', zh: '召唤10次', tw: '召喚10次', id: 'Panggil 10 kali' },
   CJ_HD31: { en: 'Sign in', zh: '签到', tw: '簽到', id: 'Absen' },
-  CJ_HD32: { en: 'Exchange', zh: '兑换', tw: '兌換', id: 'Tukar' },
+  CJ_HD32: { en: 'Exchange', zh: '兑换', tw: '兌換', id: 'Barter' },
   CJ_HD33: { en: 'Specials', zh: '特惠', tw: '特惠', id: 'Spesial' },
   CJ_HD34: { en: 'Pray', zh: '许愿', tw: '許願', id: 'Berdoa' },
   CJ_HD36: {
@@ -68,7 +68,7 @@ export default {
     en: 'Cause %{1} damage to Airship',
     zh: '对飞艇造成%{1}点伤害',
     tw: '對飛艇造成%{1}點傷害',
-    id: 'Beri %{1} kerusakan pada Kapal Udara',
+    id: 'Lukai Kapal Udara: %{1}',
   },
   CJ_HD62: {
     en: 'Challenge Golem %{1} times',
