@@ -162,3 +162,11 @@ test('after the end nothing is dug and no pickaxe comes, and the next round begi
   expect({ ...next, map: next.map[0].li }).toEqual({ ...start, map: 1 });
   expect(next.map).not.toEqual(start.map);
 });
+
+test('a preset that is made while the festival runs has dug on the days before', () => {
+  const client = inTheMine();
+  client.passTime(2 * DAY);
+  const { map, grade, freeReward, hoe } = shown(client.another('bob', 'day8'));
+  expect(map[0].li).toBeGreaterThan(1);
+  expect([grade, freeReward[grade], hoe]).toEqual([6, 1, MINING.hoeLimit]);
+});
