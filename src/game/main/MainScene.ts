@@ -6,7 +6,7 @@ import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/com
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Global } from '#game/data/Global';
-import { sendKeptWin } from '#game/fight/requests/endReport';
+import { sendKeptWin, sendLastKeptReport } from '#game/fight/requests/endReport';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { TimerManager } from '#game/module/timers/TimerManager';
@@ -22,6 +22,8 @@ import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/pl
 import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
+
+const FIGHT_SCREENS = [ViewType.FightView, ViewType.AbyssFightView, ViewType.EliteFightView, ViewType.MineFightView];
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -80,9 +82,11 @@ export class MainScene extends Component {
 
   /** An open fight screen sees to its win itself. */
   private sendKeptWin() {
-    if (UIView._ins.isShow(ViewType.FightView)) return;
+    if (FIGHT_SCREENS.some((view) => UIView._ins.isShow(view))) return;
     sendKeptWin(STAGE_END);
     sendKeptTeamWin();
+    // A frame later: the open screen of a mode sends its own first.
+    this.scheduleOnce(sendLastKeptReport, 0);
   }
 
   private onForeground() {

@@ -42,6 +42,8 @@ interface Request extends Outgoing {
   callers: Caller[];
   generation: number;
   isLog?: boolean;
+  /** Its refusal is not shown. */
+  isQuiet?: boolean;
 }
 
 export class Http {
@@ -88,6 +90,17 @@ export class Http {
   /** With `isLog`, `url` is the full address of the publisher's log and `data` a JSON text. */
   postReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, isLog?: boolean) {
     this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });
+  }
+
+  /** For what the player has not asked for: a refusal reaches only `error`. */
+  postQuietly(url: string, data: string, success: SuccessHandler, error: ErrorHandler) {
+    const callers = [{ success, error }];
+    this.enqueue({ method: 'POST', url, data, isQuiet: true, callers, generation: currentGeneration() });
+  }
+
+  /** Whether a request to this address is under way or waiting. */
+  isAsking(url: string): boolean {
+    return this._serialize.some((request) => request.url === url);
   }
 
   getReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler) {
@@ -186,7 +199,8 @@ export class Http {
 
   private onAnswer(request: Request, envelope: Envelope, attempts: number) {
     if (envelope.errcode !== ErrorCode.Ok) {
-      if (!this.resync.owns(request.url)) guarded(() => showRefusal(envelope), 'Showing a refusal');
+      const isShown = !request.isQuiet && !this.resync.owns(request.url);
+      if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
       if (attempts > 1) this.resync.start();
       return fail(request, envelope);

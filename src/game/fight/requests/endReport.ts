@@ -51,7 +51,10 @@ export const checkOf = (fight: Fight) => JSON.stringify(fight.check);
 
 export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim: Claim<Own>): FightReport {
   const { win, body, offers, lostAnswer } = claim;
-  if ((win || endPoint.keepsLosses) && endPoint.isOpen) storage.set(keyOf(endPoint), body);
+  if ((win || endPoint.keepsLosses) && endPoint.isOpen) {
+    storage.set(keyOf(endPoint), body);
+    storage.set(lastUrlKey(), endPoint.url);
+  }
   const verdictOf = (answer: Answer<Own>): Verdict => {
     const verdict = take(endPoint, { win }, answer);
     return { ...verdict, ...offers?.(verdict, answer) };
@@ -96,6 +99,26 @@ export function sendKeptWin<Own extends EndFields>(
   return true;
 }
 
+/**
+ * Sends the last kept report, of whichever mode, before another fight makes the server forget its start.
+ * It knows nothing of that mode: the server says whether it was booked, and a re-sync redraws what is open.
+ */
+export function sendLastKeptReport() {
+  const url = storage.get(lastUrlKey());
+  const body = url && storage.get(keyOf({ url }));
+  if (!url || !body || Http._ins.isAsking(url)) return;
+  const forget = () => storage.remove(keyOf({ url }));
+  const onAnswer = expecting(END_FIELDS, (answer) => {
+    forget();
+    if (answer.flag) return;
+    updateData(answer);
+    showRewardFly(answer.rewards ?? {});
+    Http._ins.refetchState();
+  });
+  Http._ins.postQuietly(url, body, onAnswer, (refusal) => refusal && forget());
+}
+
+const lastUrlKey = () => `keptWinUrl_${Data.PlayerData.uid}`;
 const keyOf = ({ url }: { url: string }) => `keptWin_${Data.PlayerData.uid}_${url}`;
 
 function post<Own extends EndFields>(

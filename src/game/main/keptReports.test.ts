@@ -1,0 +1,51 @@
+/** Home sends what a reload or a dead line has kept of another mode's fight. */
+import { expect, test, vi } from 'vitest';
+import { ELITE_STAGES } from '#config/elite';
+import { clock } from '#engine';
+import { Data } from '#game/data/Data';
+import { ENEMY } from '#game/data/recordShapes';
+import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { wonLog } from '#server/testing/wonLog';
+import { enterMainScene } from '#tests/headless/enterMainScene';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+/** The last blow has fallen, and nothing is sent. */
+const keep = (url: string, body: string) =>
+  endReport({ url, fields: END_FIELDS, isOpen: () => true }, { win: true, body });
+
+test('a kept win is booked from home once the line is back, and only once', async () => {
+  const game = await enterMainScene({
+    preset: 'day3',
+    setUp(player) {
+      const since = clock.now() - 60_000;
+      player.fight = { since, heroes: player.troop };
+      Object.assign(player.elite, { met: {}, openedBoxes: [], paidAt: since });
+    },
+  });
+  const [cleared] = ELITE_STAGES[0].threeStarsCondition;
+  const onShown = expecting(ENEMY, ({ enemyHeroes }) => {
+    const check = JSON.stringify(wonLog(enemyHeroes.heroes));
+    keep(ServerMsg.counterpart_fight_end, `win=true&id=1&star=1&check=${check}&con=[${cleared}]`);
+    Http._ins.refetchState();
+  });
+  Http._ins.getReq(ServerMsg.counterpart_fight_show, 'id=1', onShown);
+  await game.stage.until(() => Data.CounterpartData.totalStar === 1);
+  await game.stage.play(3);
+  expect(game.line.count(ServerMsg.counterpart_fight_end)).toBe(1);
+});
+
+test('one that was booked before the reload is sent after the login, and dropped without a word', async () => {
+  const game = await enterMainScene({
+    preset: 'day3',
+    prepare: () => void keep(ServerMsg.tower_fight_finish, 'win=true&type=1&id=1&check={}'),
+  });
+  await game.stage.play(1);
+  expect(game.line.count(ServerMsg.tower_fight_finish)).toBe(1);
+  Http._ins.refetchState();
+  await game.stage.play(3);
+  expect([game.line.count(ServerMsg.tower_fight_finish), game.stage.toasts]).toEqual([1, []]);
+});
