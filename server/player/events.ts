@@ -146,14 +146,23 @@ export class TimedEvent {
       deliver: ({ player, orderedAt }) => {
         this.note(player, list, offer.id, orderedAt);
         const round = this.roundOf(player);
-        const isLapsing = ([goods]: [string, number]) => this.plan.lapses?.includes(goods);
-        const lapsing = Object.fromEntries(Object.entries(offer.goods).filter(isLapsing));
-        const lasting = Object.fromEntries(Object.entries(offer.goods).filter((entry) => !isLapsing(entry)));
-        if (round.isClosed || orderedAt < round.startsAt) return sumOf(lasting, refundFor(lapsing));
-        if (priceOf(key) > 0) round.paidFor = sumOf(round.paidFor, lapsing);
+        if (round.isClosed || orderedAt < round.startsAt) return this.afterClose(offer.goods, { isPaid: true });
+        if (priceOf(key) > 0) this.notePaid(player, offer.goods);
         return offer.goods;
       },
     };
+  }
+
+  /** What these goods come to once the round has closed: those that lapse go, or are paid back in diamonds. */
+  afterClose(goods: Rewards, { isPaid }: { isPaid: boolean }): Rewards {
+    const lasting = Object.fromEntries(Object.entries(goods).filter(([key]) => !this.plan.lapses?.includes(key)));
+    return isPaid ? sumOf(lasting, refundFor(this.lapsing(goods))) : lasting;
+  }
+
+  /** These goods were bought for money: what is left of them at the close is paid back. */
+  notePaid(player: Player, goods: Rewards) {
+    const round = this.roundOf(player);
+    round.paidFor = sumOf(round.paidFor, this.lapsing(goods));
   }
 
   /** Counts a row as taken once more, with no check: for seeds, and for rules of a feature's own. */
@@ -190,6 +199,10 @@ export class TimedEvent {
     if (Object.keys(rewards).length > 0) sendMail(player, { ...LEFT_OVER, rewards, at: round.closesAt }, now);
     for (const key of lapses) takeAway(player, key, countOf(player, key));
     Object.assign(round, { isClosed: true, from: {}, paidFor: {} });
+  }
+
+  private lapsing(goods: Rewards): Rewards {
+    return Object.fromEntries(Object.entries(goods).filter(([key]) => this.plan.lapses?.includes(key)));
   }
 
   private periodOf(player: Player, list: string, at: number) {

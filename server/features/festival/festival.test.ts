@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { GRAND_WITHIN, PRIZES } from '#config/festival';
 import { configFile } from '#config/index';
+import { worthOf } from '#config/worth';
 import type { FestivalTheme } from '#game/data/records';
-import { ISLAND_PASS, rowsOfTheme } from '#game/data/tables';
+import { type FestivalPassRow, ISLAND_PASS, rowsOfTheme } from '#game/data/tables';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { did } from '../../player/deeds';
-import { grant } from '../../player/goods';
+import { grant, sumOf } from '../../player/goods';
 import { CLAIMED, ENDED, NOT_BOUGHT, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
 import { playEightWeeks } from '../../testing/eightWeeks';
 import { secondsToEvent } from '../../testing/eventDates';
@@ -22,6 +23,9 @@ function during(theme: FestivalTheme, day = 0) {
 }
 const snowOf = (client: TestClient) => client.call('snow_show').snow ?? {};
 const packOf = (theme: FestivalTheme, index: number) => rowsOfTheme(configFile.snowSales, theme)[index].buyID[0];
+const freeOf = (row: FestivalPassRow) => ({ [row.freeRewardType]: row.freeRewardNum });
+const luxuryOf = (row: FestivalPassRow) => ({ [row.payRewardType]: row.payRewardNum });
+const mailed = (client: TestClient) => client.player.mailbox.mails.map(({ rewards }) => rewards);
 
 test('each round begins empty, and pays once', () => {
   const rounds = playEightWeeks({
@@ -122,12 +126,27 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
     rabbit: 1,
     rabbitScore: 250,
   });
-  expect(claim(2, 2).data).toMatchObject({ rewards: { diamond: 300 } });
+  expect(claim(2, 2).data).toMatchObject({ rewards: luxuryOf(configFile.snowBattlePasses[1]) });
 
   client.passTime(11 * DAY);
   snowOf(client);
-  const left = { blue: 20, diamond: 20, jewel: 1, soulStone3: 50 };
-  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual(left);
+  const [first, second, third, fourth] = configFile.snowBattlePasses;
+  const left = sumOf(
+    // The third level's free tokens lapse; the first level's wish stones were paid for.
+    ...[second, fourth].map(freeOf),
+    ...[third, fourth].map(luxuryOf),
+    { diamond: Math.ceil(worthOf(luxuryOf(first))) },
+  );
+  expect(mailed(client)).toContainEqual(left);
+});
+
+test('wish stones of the luxury track that are left unspent are paid back', () => {
+  const client = during('island');
+  client.call('pay_test', { purchaseId: ISLAND_PASS, id: 0, cid: [] });
+  const { rewards = {} } = client.call('snow_battle_pass', { id: 1, type: 2 });
+  client.passTime(12 * DAY);
+  expect(snowOf(client).christmas?.[3]).toBe(0);
+  expect(mailed(client)).toContainEqual({ diamond: Math.ceil(worthOf({ year_3: rewards.year_3 })) });
 });
 
 test('a task is announced by the request that finishes it, and by no later one', () => {

@@ -28,10 +28,8 @@ const PASS: TimedEvent = new TimedEvent({
   unlock: 'festival',
   daily: ['dailyTasks'],
   onBegin: (player) => Object.assign(player, newPass()),
-  owed(player, at) {
-    const lasts = ([goods]: [string, number]) => !FESTIVALS.island.plan.lapses?.includes(goods);
-    return Object.fromEntries(Object.entries(sumOf(...waitingRewards(player, at))).filter(lasts));
-  },
+  owed: (player, at) =>
+    sumOf(...waitingRewards(player, at).map(({ goods, isPaid }) => FESTIVALS.island.afterClose(goods, { isPaid }))),
 });
 
 const DEEDS: Record<Task, Deed> = {
@@ -61,13 +59,13 @@ const isDone = (player: Player, { count }: Book, row: FestivalTaskRow) =>
 const progressIn = (player: Player, { rows, count }: Book): CountById =>
   Object.fromEntries(rows.map(({ taskCond }) => [taskCond, count(player, DEEDS[taskCond])]));
 
-function waitingRewards(player: Player, at: number): Rewards[] {
+function waitingRewards(player: Player, at: number): { goods: Rewards; isPaid: boolean }[] {
   const { points, isBought } = player.islandPass;
-  return TRACKS.filter(({ isPaid }) => isBought || !isPaid).flatMap(({ list, goods }) => {
+  return TRACKS.filter(({ isPaid }) => isBought || !isPaid).flatMap(({ list, goods, isPaid }) => {
     const taken = PASS.taken(player, list, at);
     return configFile.snowBattlePasses
       .filter(({ id, taskIntegral }) => taskIntegral <= points && !taken[id])
-      .map(goods);
+      .map((row) => ({ goods: goods(row), isPaid }));
   });
 }
 
@@ -123,7 +121,9 @@ export const handlers: Feature = {
     const { list, goods, isPaid } = TRACKS[form.oneOf('type', [1, 2]) - 1];
     if (isPaid && !player.islandPass.isBought) refuse(NOT_BOUGHT);
     const isReached = player.islandPass.points >= row.taskIntegral;
-    return { rewards: PASS.claim(call, list, { id: row.id, goods: goods(row), isReached }) };
+    const rewards = PASS.claim(call, list, { id: row.id, goods: goods(row), isReached });
+    if (isPaid) FESTIVALS.island.notePaid(player, goods(row));
+    return { rewards };
   },
 
   snow_rabbit_task(call) {

@@ -54,6 +54,16 @@ test('a goal pays once, when it is reached and its days have come; one that is l
   expect(mails(client, 'has ended').map(({ rewards }) => rewards)).toEqual([rewardsOfRow(file.grandThroughs[1])]);
 });
 
+test('goals of power that are left are mailed, although the race forgets its score at its end', () => {
+  const client = new TestClient({ preset: 'day3' });
+  const { power } = zone(client).powerInfo;
+  const reached = file.grandPowers.filter(({ taskCond }) => taskCond <= power);
+  for (const { id } of reached.slice(1)) claim(client, 'grandPower', id);
+  client.passTime(5 * DAY);
+  client.logIn();
+  expect(mails(client, 'has ended').map(({ rewards }) => rewards)).toContainEqual(rewardsOfRow(reached[0]));
+});
+
 test('the pack is bought once, pays the days that have come, and loses none', () => {
   const client = new TestClient({ preset: 'day3' });
   expect(claim(client, 'grandGift', 1).errmsg).toBe(NOT_BOUGHT.en);

@@ -100,3 +100,19 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   const views = [ViewType.TaskView, ViewType.NewYearBPTaskView, ViewType.NewYearBPView, ViewType.NewYearMainView];
   expect(views.map(isShown)).toEqual([true, false, false, false]);
 });
+
+test.each([
+  ['snow', 'DEggMainView/mine', ViewType.DEggMineView, ViewType.DEggMainView],
+  ['island', 'NewYearMainView/boss', ViewType.NewYearBossView, ViewType.NewYearMainView],
+] as const)('the %s festival comes back from its game, and home from the festival', async (theme, way, board, own) => {
+  const { tap, pass } = await hub(theme, 1);
+  const shown = () => [board, own, ViewType.BattleView].map(isShown);
+  await tap(way);
+  expect(shown()).toEqual([true, true, false]);
+  UIView._ins.destroyView(board);
+  await pass(0.5);
+  expect(shown()).toEqual([false, true, false]);
+  UIView._ins.onBackPressed();
+  await pass(0.5);
+  expect(shown()).toEqual([false, false, true]);
+});
