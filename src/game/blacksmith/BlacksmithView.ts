@@ -253,6 +253,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 
   private pointAtAuto() {
+    this.autoLock.active = false;
     if (!this.autoBtn.getChildByName(AUTO_HAND)) this.autoBtn.addChild(createFingerAct(AUTO_HAND)).zIndex = 99;
   }
 

@@ -76,7 +76,7 @@ export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade
       <Text text="TJP_28" x={32 + COLUMNS.now} {...head} />
       <Text text="TJP_29" x={32 + COLUMNS.next} {...head} />
       <Flat x={32} y={102} w={686} h={4} paint={color.paperEdge} />
-      <List list={rows} item={<FixedRow />} x={32} y={120} w={686} h={186} />
+      <List list={rows} item={<FixedRow />} x={32} y={120} w={686} h={186} spacing={0} />
       <PaidButton
         name="enhance"
         ref={enhance}
