@@ -104,7 +104,7 @@ it('fetches the guild record that a push names, and learns that its own request 
 });
 
 describe('unlocking', () => {
-  const [EVENTS, SHOP, GUILD, WORKSHOP, PETS] = [8, 9, 11, 12, 18];
+  const [EVENTS, SHOP, HOLIDAY, GUILD, WORKSHOP, PETS] = [8, 9, 10, 11, 12, 18];
   const { CycleActivityView, AbyssShopView, CorpsView, BlacksmithView, PetView, ActivityView } = ViewType;
 
   async function unlock(rules: number[], standIns: ViewType[]) {
@@ -147,6 +147,15 @@ describe('unlocking', () => {
     expect(stage.findAll('shopFinger').map((hand) => hand.toWorld())).toEqual([entry.toWorld()]);
     stage.tap(entry);
     expect(stage.shows('shopFinger')).toBe(false);
+  });
+
+  it('shows the button of a running holiday at once, without a banner', async () => {
+    const { walk, stage } = await unlock([HOLIDAY], [ViewType.NationalDayView]);
+    expect([await walk(), stage.shows('btnNational')]).toEqual([{ banners: [], marks: [] }, false]);
+    Data.PracticeData.valid = 600;
+    EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+    expect(stage.shows('btnNational')).toBe(true);
+    expect(await walk()).toEqual({ banners: [], marks: [Const.UNLOCK_NATIONAL] });
   });
 
   it('saves a refused mark again without a second banner, and then opens its tab', async () => {
