@@ -118,7 +118,7 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   const fight = new Fight({ mine, other }, { tables: real, seed: 1 });
   field.show(fight);
   fight.start();
-  const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder'];
+  const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder', 'track'];
   const seen = new Set<string>();
   while (!fight.outcome) {
     await stage.play(0.25);

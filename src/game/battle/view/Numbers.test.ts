@@ -73,3 +73,32 @@ test('at the peaks of a fight numbers keep off each other, off coins and signs',
   expect(frames.onNumber / frames.withNumbers).toBeLessThan(0.03);
   expect(frames.onSign / frames.withNumbers).toBeLessThan(0.1);
 });
+
+test("an escort's numbers stay under the boss's bar", { timeout: 120_000 }, async () => {
+  const stage = createStage({ fps: 30 });
+  await assets.loadFonts('en');
+  const field = stage.mount(new Node('field')).addComponent(BattleField);
+  const troop = (...figures: Figure[]) => side(figures.map(veteran));
+  const sides = { mine: troop('pail', 'crumb', 'cinder', 'boom', 'twig'), other: troop('gulp', 'gloop', 'spike') };
+  const fight = new Fight(sides, { tables: tablesOf(configFile), seed: 1 });
+  field.show(fight);
+  fight.start();
+  await stage.play(2);
+  const [bar] = stage.findAll('BloodBar').sort((a, b) => b.scale - a.scale);
+  const unit = fight.campOf(2).find(({ heroId }) => heroId !== FIGURE_IDS.gulp);
+  let [seen, tooHigh] = [0, 0];
+  for (let frame = 0; frame < 90 && unit; frame++) {
+    if (frame % 3 === 0) fight.emit({ type: 'number', unit, amount: -777_777, isExtra: true });
+    stage.step();
+    await stage.settle();
+    const { from, to } = boxOf(bar, 96, 20);
+    const barAndAbove = { from, to: { x: to.x, y: Number.POSITIVE_INFINITY } };
+    for (const { node, label } of field.node.getComponentsInChildren(FontUp)) {
+      if (label.string !== '-777777' || node.opacity <= FAINT || !node.parent?.opacity) continue;
+      seen++;
+      if (overlap(boxOf(label.node, label.textWidth, DIGIT_HEIGHT), barAndAbove)) tooHigh++;
+    }
+  }
+  expect(seen).toBeGreaterThan(80);
+  expect(tooHigh).toBe(0);
+});

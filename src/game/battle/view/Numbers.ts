@@ -27,9 +27,17 @@ interface Afloat {
   view: UnitView;
   holder: Node;
   pointer?: Pointer;
-  /** Above the head. It only grows: a number that sank back would bob. */
+  /** Above the head. It only grows, but under a boss's bar: a number that sank back would bob. */
   height: number;
   age: number;
+}
+
+/** What a number has to share the air with. */
+interface Crowd {
+  signs: readonly Rect[];
+  bosses: readonly UnitView[];
+  /** By newer numbers. */
+  taken: Rect[];
 }
 
 /** Blows that land at one moment are summed; a skill's damage and a blow's extra part stay apart from them. */
@@ -63,6 +71,14 @@ function riseClearOf(box: Rect, others: readonly Rect[]): number {
   return y - box.y;
 }
 
+/** How far the box may rise before it meets a bar of these bosses; below 0 where it is already too high. */
+function roomUnder(bosses: readonly UnitView[], box: Rect): number {
+  const above = bosses
+    .flatMap(({ overhead }) => overhead.boxes)
+    .filter(({ x, width }) => x < box.x + box.width && box.x < x + width);
+  return Math.min(...above.map(({ y }) => y - 1)) - box.y - box.height;
+}
+
 export class Numbers {
   /** The newest first. */
   private afloat: Afloat[] = [];
@@ -75,8 +91,8 @@ export class Numbers {
     private readonly lift: number,
   ) {}
 
-  /** `signs` are the boxes that numbers keep off. */
-  advance(dt: number, signs: readonly Rect[]) {
+  /** Numbers keep off what hangs over the heads of the `living`. */
+  advance(dt: number, living: readonly UnitView[]) {
     for (const one of this.afloat) {
       one.age += dt;
       if (one.age <= SECONDS.life) continue;
@@ -87,9 +103,13 @@ export class Numbers {
     this.afloat = [...fresh, ...this.afloat.filter(({ holder }) => holder.isValid)];
     // A fresh number must be legible at once, and its pop hides the others' jump.
     const mostRise = fresh.length > 0 ? Number.POSITIVE_INFINITY : DODGE.speed * dt;
-    const taken: Rect[] = [];
+    const crowd: Crowd = {
+      signs: living.flatMap(({ overhead }) => overhead.boxes),
+      bosses: living.filter(({ unit }) => isGiant(unit)),
+      taken: [],
+    };
     for (const one of this.afloat) {
-      this.place(one, signs, taken, mostRise);
+      this.place(one, crowd, mostRise);
       this.point(one);
     }
   }
@@ -114,7 +134,7 @@ export class Numbers {
   }
 
   /** Puts the number on the lowest free spot over its figure, and adds that to `taken`. */
-  private place(one: Afloat, signs: readonly Rect[], taken: Rect[], mostRise: number) {
+  private place(one: Afloat, { signs, bosses, taken }: Crowd, mostRise: number) {
     const { view, holder, age } = one;
     if (holder.opacity === 0) return;
     const own = boxOf(one);
@@ -122,9 +142,12 @@ export class Numbers {
     const box = { ...own, x: x + own.x, y: view.head + one.height + own.y };
     const clearOfAll = riseClearOf(box, [...signs, ...taken]);
     // Covering a sign is the lesser harm than standing over a boss who was not hit.
-    const rise = one.height + clearOfAll > HEIGHT.lost ? riseClearOf(box, taken) : clearOfAll;
+    const wanted = one.height + clearOfAll > HEIGHT.lost ? riseClearOf(box, taken) : clearOfAll;
+    // On or over a boss's bar it would be taken for his.
+    const rise = isGiant(view.unit) ? wanted : Math.min(wanted, roomUnder(bosses, box));
+    const isSqueezedOut = wanted > Math.max(0, rise) && age > SECONDS.swell;
     const givesWay = clearOfAll > 0 && age > (one.height + clearOfAll > HEIGHT.spent ? SECONDS.read : SECONDS.faint);
-    if (givesWay) holder.opacity = 0;
+    if (givesWay || isSqueezedOut) holder.opacity = 0;
     else {
       one.height += Math.min(rise, mostRise);
       holder.setPosition(x, view.head + one.height);

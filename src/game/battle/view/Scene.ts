@@ -17,6 +17,7 @@ import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
+import { Tracks } from './Tracks';
 import { type UnitLayers, UnitView } from './UnitView';
 
 /** How the field is drawn. */
@@ -42,6 +43,7 @@ export class Scene {
   private readonly effects: Effects;
   private readonly staging: Staging;
   private readonly blows: Blows;
+  private readonly tracks: Tracks;
   private readonly buffs: Buffs;
   private readonly numbers: Numbers;
   private readonly drama: Drama;
@@ -59,6 +61,7 @@ export class Scene {
     const layer = (name: string) => picture.addChild(new Node(name));
     const ground = layer('ground');
     const shadows = layer('shadows');
+    this.tracks = new Tracks(layer('tracks'));
     const dust = new Effects(layer('dust'));
     const figures = layer('figures');
     this.air = layer('air');
@@ -83,12 +86,10 @@ export class Scene {
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
     this.blows.draw();
+    this.tracks.advance(dt);
     this.layers.dust.advance(dt);
     this.effects.advance(dt);
-    this.numbers.advance(
-      dt,
-      this.living.flatMap(({ overhead }) => overhead.boxes),
-    );
+    this.numbers.advance(dt, this.living);
     this.drama.advance(dt);
   }
 
@@ -133,7 +134,7 @@ export class Scene {
       case 'swung':
         return view.lunge.begin();
       case 'struck':
-        if (event.attacker) this.lastStruck.set(event.attacker, view);
+        if (event.attacker) this.showDealer(event.attacker, view);
         return this.blows.land(view, event);
       case 'contact':
         return this.showContact(view);
@@ -192,6 +193,12 @@ export class Scene {
       .sort((a, b) => distance(a) - distance(b));
     const setting = { muzzle: { x: bullet.x, y: PET_SHOT.y }, target, layer: this.air, scale: PET_SHOT.scale };
     if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
+  }
+
+  private showDealer(attacker: BaseHero, victim: UnitView) {
+    this.lastStruck.set(attacker, victim);
+    const dealer = this.units.get(attacker);
+    if (dealer && !attacker.isOnHook) this.tracks.lay(dealer, victim);
   }
 
   private showContact(swinger: UnitView) {

@@ -1,5 +1,5 @@
 /** Makes room in the skirmish: each row keeps an order, in which only a fighter on his way to a monster overtakes. */
-import { lerp } from '#engine';
+import { clamp, lerp } from '#engine';
 import { CAMP, EDGE } from '../rules/constants';
 import { isMelee } from './Lanes';
 import type { UnitView } from './UnitView';
@@ -10,6 +10,8 @@ const SWERVE = 26;
 const SNUG = 1.05;
 /** More room between enemies, whose swings are lunges. */
 const LUNGE = 26;
+/** Friends stand so much further apart, as far as the room allows. */
+const MOST_AIR = 36;
 /** With no monster in its row a hero keeps near a post, and follows only this share of his stroll. */
 const STROLL_SHARE = 0.2;
 /** As a share of the room. */
@@ -60,7 +62,7 @@ export class Row {
       const way = Math.sign(hitObj.location.x - location.x);
       const next = line[i + way];
       if (next?.unit.camp !== CAMP.MINE || isMelee(next.unit)) return;
-      const isHeldUp = (next.spot.x - view.spot.x) * way < gap(view, next);
+      const isHeldUp = (next.spot.x - view.spot.x) * way < gap(view, next) + MOST_AIR;
       if (isHeldUp) [line[i], line[i + way]] = [next, view];
     });
   }
@@ -89,16 +91,25 @@ export class Row {
     });
   }
 
+  /** Between the figure at `i` and the next. */
+  private gapAfter(i: number) {
+    const { line, room } = this;
+    const least = gap(line[i], line[i + 1]);
+    if (line[i].unit.camp !== CAMP.MINE || line[i + 1].unit.camp !== CAMP.MINE) return least;
+    const needed = line.slice(1).reduce((sum, view, j) => sum + gap(line[j], view), 0);
+    const friends = line.filter(({ unit }) => unit.camp === CAMP.MINE);
+    return least + clamp((room[1] - room[0] - needed) / (friends.length - 1), 0, MOST_AIR);
+  }
+
   private pushRight([...xs]: readonly number[], least: number) {
-    const { line } = this;
-    for (let i = 0; i < xs.length; i++) xs[i] = Math.max(xs[i], i ? xs[i - 1] + gap(line[i - 1], line[i]) : least);
+    for (let i = 0; i < xs.length; i++) xs[i] = Math.max(xs[i], i ? xs[i - 1] + this.gapAfter(i - 1) : least);
     return xs;
   }
 
   private pushLeft([...xs]: readonly number[], greatest: number) {
     const { line } = this;
     for (let i = xs.length - 1; i >= 0; i--) {
-      xs[i] = Math.min(xs[i], line[i + 1] ? xs[i + 1] - gap(line[i], line[i + 1]) : greatest);
+      xs[i] = Math.min(xs[i], line[i + 1] ? xs[i + 1] - this.gapAfter(i) : greatest);
     }
     return xs;
   }
