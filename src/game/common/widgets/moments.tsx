@@ -24,8 +24,8 @@ export function Rays({ r, paint, count = 14, ...at }: Placed & { r: number; pain
   );
 }
 
-/** The whole ground of a great moment, also on a tall screen; x, y is the middle of the rays. */
-export function Burst({ paint, x = 375, y = 460, ...node }: Placed & { paint: string }) {
+/** The whole ground of a great moment, also on a tall screen; x, y is the middle of the rays, which `shine` moves. */
+export function Burst({ paint, x = 375, y = 460, shine, ...node }: Placed & { paint: string; shine?: Placed['ref'] }) {
   const glow = (radius: number, amount: number, opacity: number) => (
     <At x={x} y={y} opacity={opacity}>
       <Polygons outlines={[times(96, (i) => onCircle(radius, i / 96))]} color={light(paint, amount)} />
@@ -37,9 +37,11 @@ export function Burst({ paint, x = 375, y = 460, ...node }: Placed & { paint: st
       <At x={375} y={667} width={750} height={MAX_HEIGHT}>
         <Fill color={paint} />
       </At>
-      <Rays x={x} y={y} r={1300} paint={light(paint, 0.13)} count={18} turn={5} />
-      {glow(330, 0.24, 140)}
-      {glow(235, 0.4, 128)}
+      <At ref={shine}>
+        <Rays x={x} y={y} r={1300} paint={light(paint, 0.13)} count={18} turn={5} />
+        {glow(330, 0.24, 140)}
+        {glow(235, 0.4, 128)}
+      </At>
       <At>
         <Polygons
           outlines={[[...crest, { x: 750, y: -MAX_HEIGHT }, { x: 0, y: -MAX_HEIGHT }]]}

@@ -16,6 +16,8 @@ const WITHOUT_PRIZES = 200;
 export class WinPanel extends EndPanel {
   /** The troop and the ribbon. */
   cheers!: Node;
+  /** The rays behind them. */
+  shine!: Node;
   prizes!: Prizes;
   countDown!: Label;
   onCountedDown?: () => void;
@@ -30,6 +32,7 @@ export class WinPanel extends EndPanel {
     // The next fight must not begin behind the details of a reward.
     this.prizes.onPreview = () => this.stopCountDown();
     this.cheers.y = this.prizes.node.active ? 0 : -WITHOUT_PRIZES;
+    this.shine.y = this.cheers.y;
     this.goOnButton.active = sequel !== 'none';
     this.countDown.node.active = sequel === 'byItself';
     if (sequel !== 'byItself') return;
@@ -62,10 +65,10 @@ export class WinPanel extends EndPanel {
 
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
   const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Prizes)];
-  const countDown = ref(Label);
+  const [shine, countDown] = [ref(Node), ref(Label)];
   return (
     <Page name="win" active={false}>
-      <Burst paint="#3d8fe0" y={420} />
+      <Burst paint="#3d8fe0" y={420} shine={shine} />
       <TapAnywhere click={handlers.close} />
       <Confetti y={-190} h={930} count={56} />
       <At>
@@ -79,7 +82,7 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
       <PrizesPart prizes={prizes} />
       <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
       <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, prizes, countDown }} />
+      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, prizes, countDown }} />
     </Page>
   );
 }
