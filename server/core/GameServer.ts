@@ -120,6 +120,10 @@ export class GameServer {
     return this.accounts.has(this.player(name).uid);
   }
 
+  isLoggedIn({ uid, token }: { uid: number; token: string }): boolean {
+    return this.sessions.find(token)?.uid === uid;
+  }
+
   private route(request: WireRequest): object {
     const { origin, pathname: path } = new URL(request.address);
     const text = this.formText(request);

@@ -63,19 +63,19 @@ test('an upgrade that nobody takes is dropped, and its reset harms nothing', asy
   expect(await logIn('ann')).toHaveProperty('token');
 });
 
-test('a push reaches its player and nobody else', async () => {
+test('a push reaches its player, and nobody who only names his id', async () => {
   const { address, post, logIn } = await start();
   const heard: string[] = [];
-  const [ann] = await Promise.all(
-    ['ann', 'bob'].map(async (name) => {
-      const answer = await logIn(name);
+  const [ann, bob] = await Promise.all(['ann', 'bob'].map(logIn));
+  const listeners = { bob, spy: { uid: ann.uid }, spyAsBob: { ...bob, uid: ann.uid }, ann };
+  await Promise.all(
+    Object.entries(listeners).map(async ([name, { uid, token }]) => {
       const socket = new WebSocket(`${address.replace('http', 'ws')}/ws`);
       socket.on('message', (frame) => heard.push(`${name} ${frame}`));
       await once(socket, 'open');
-      socket.send(JSON.stringify({ type: 'login', fromUid: answer.uid, zoneId: 1, content: '' }));
+      socket.send(JSON.stringify({ type: 'login', fromUid: uid, zoneId: 1, content: '', token }));
       socket.ping();
       await once(socket, 'pong');
-      return answer;
     }),
   );
   await post('/mail/get', 'time=2', { Authorization: ann.token });

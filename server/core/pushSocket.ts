@@ -13,10 +13,10 @@ function dropUnlessTaken(socket: Socket) {
   setTimeout(() => socket.bytesWritten === 0 && socket.destroy(), TAKEN_WITHIN_MS).unref();
 }
 
-/** The login frame carries no token, so nothing private may be pushed from a server that others can reach. */
+/** A listener hears a player for as long as the token of its login frame is that player's. */
 export function servePushes(http: Server, game: GameServer) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 4096 });
-  const listeners = new WeakMap<WebSocket, string>();
+  const listeners = new WeakMap<WebSocket, { uid: number; token: string }>();
 
   http.on('upgrade', (request, stream, head) => {
     stream.on('error', () => stream.destroy());
@@ -26,8 +26,8 @@ export function servePushes(http: Server, game: GameServer) {
       socket.on('error', (error) => game.log(`Push socket: ${error.message}`));
       socket.on('message', (frame) => {
         try {
-          const { type, fromUid } = JSON.parse(String(frame));
-          if (type === 'login') listeners.set(socket, String(fromUid));
+          const { type, fromUid, token } = JSON.parse(String(frame));
+          if (type === 'login') listeners.set(socket, { uid: Number(fromUid), token: String(token) });
         } catch {
           socket.close(1007, 'Not JSON');
         }
@@ -37,7 +37,8 @@ export function servePushes(http: Server, game: GameServer) {
 
   game.pushes.on('push', ({ uid, type, content }) => {
     for (const socket of sockets.clients) {
-      if (listeners.get(socket) === String(uid)) socket.send(JSON.stringify({ type, content }));
+      const listener = listeners.get(socket);
+      if (listener?.uid === uid && game.isLoggedIn(listener)) socket.send(JSON.stringify({ type, content }));
     }
   });
 }

@@ -87,6 +87,11 @@ export class Http {
     return !this.resync.needed;
   }
 
+  /** The server of this login knows more than the plain protocol: repeats, the whole state, a token on the push channel. */
+  get speaksExtensions(): boolean {
+    return this.resync.isOffered;
+  }
+
   /** With `isLog`, `url` is the full address of the publisher's log and `data` a JSON text. */
   postReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, isLog?: boolean) {
     this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });

@@ -75,7 +75,7 @@ test("after a new login the old player's pushes are dropped, and closing names t
   game.stage.time.advance(4000);
   latest().onopen?.();
   push('mailDot');
-  expect(latest().sent).toEqual([{ type: 'login', fromUid: 7, zoneId: 1, content: '' }]);
+  expect(latest().sent).toEqual([{ type: 'login', fromUid: 7, zoneId: 1, content: '', token: Data.PlayerData.token }]);
   expect(Data.PlayerData.mailDot).toBe(1);
 });
 

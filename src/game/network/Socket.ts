@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
+import { Http } from './Http';
 import { handlePush } from './pushes';
 import { productionServers, ServerMsg } from './ServerMsg';
 
@@ -60,9 +61,11 @@ export class Socket {
   }
 }
 
-/** The protocol has no token here: whoever knows a player's id and zone can listen in. */
+/** The plain protocol has no token here: on a server that speaks only that, whoever knows a player's id can listen in. */
 function loginFrame(): string {
-  return JSON.stringify({ type: 'login', fromUid: Data.PlayerData.uid, zoneId: Data.PlayerData.zone, content: '' });
+  const { uid, zone, token } = Data.PlayerData;
+  const proof = Http._ins.speaksExtensions && { token };
+  return JSON.stringify({ type: 'login', fromUid: uid, zoneId: zone, content: '', ...proof });
 }
 
 function pushAddress(): string {
