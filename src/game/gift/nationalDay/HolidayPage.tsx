@@ -3,7 +3,7 @@ import { Component, type Label, type Ref } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import { EventConst, type EventName } from '#game/base/EventConst';
 import { EVENT_SHEET, POSTER_WORDS, Poster } from '#game/common/events';
-import { Figure, Title } from '#game/common/widgets';
+import { At, color, Even, Figure, Flat } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTimeObject } from '#game/i18n/timeFormat';
@@ -58,7 +58,10 @@ export function Invitation({ page, who, time, note }: InvitationProps) {
       <Figure who={who} x={132} y={EVENT_SHEET.top + 22} scale={0.88} />
       <Poster paint="blue" title={{ text: PAGES[page].text }} time={{ label: time, rich: true }}>
         {note !== undefined && (
-          <Title text={note} x={POSTER_WORDS.x + 10} y={336} w={450} h={62} size={23} edge={0.28} drop={0} />
+          <At x={POSTER_WORDS.x} y={346}>
+            <Flat x={-226} y={-38} w={452} h={76} radius={24} paint={color.night} alpha={0.72} />
+            <Even text={note} w={420} h={64} size={22} paint={color.paper} strong />
+          </At>
         )}
       </Poster>
     </>
