@@ -1,36 +1,52 @@
 /** One request of a logged-in player: what fell due, the handler, and the records that both have changed. */
 import { isDeepStrictEqual } from 'node:util';
 import type { FellDue } from '#game/network/envelope';
-import { changedKeys, records } from '../player/records';
+import type { Player } from '../player/Player';
+import { type Records, records } from '../player/records';
 import type { Call, Handler } from './Feature';
 import { keepers } from './Keeper';
 import { settle } from './settle';
 
-/** They are large, and no day changes them. */
-const TIMELESS = ['heroes', 'illustrate'];
+/** They are large, no day changes them, and they hold no part of the player's state. */
+const HERO_LISTS = ['heroes', 'illustrate'];
 
 export function act(handler: Handler, call: Call): { answer: object; hasChanged: boolean } {
   const { player, now, world, random, push } = call;
-  const saved = structuredClone(player);
-  const shown = records(saved, now, world);
+  const saved = JSON.stringify(player);
+  const savedDay = player.day;
+  const shown = imprint(records(player, now, world));
 
   settle(player, now, { world, random, push });
-  const isUntouched = isDeepStrictEqual(player, saved) && !world.hasChanged;
-  const before = isUntouched ? saved : structuredClone(player);
-  const settled = isUntouched ? shown : records(before, now, world);
+  const ahead = JSON.stringify(player);
+  const isUntouched = ahead === saved && !world.hasChanged;
+  const settled = isUntouched ? shown : imprint(records(player, now, world));
   // Records that follow from the date alone look the same before and after, so a new day brings them all.
-  const daily = player.day > saved.day ? Object.keys(settled).filter((key) => !TIMELESS.includes(key)) : [];
+  const daily = player.day > savedDay ? [...settled.keys()].filter((key) => !HERO_LISTS.includes(key)) : [];
   const dueKeys = [...new Set([...daily, ...changedKeys(shown, settled)])];
 
   const own = handler(call) ?? {};
+  const before: Player = JSON.parse(ahead);
   for (const keeper of keepers()) keeper.after?.(call, before);
 
-  const hasChanged = !isUntouched || !isDeepStrictEqual(player, saved) || world.hasChanged;
+  const hasChanged = !isUntouched || JSON.stringify(player) !== saved || world.hasChanged;
   if (!hasChanged) return { answer: own, hasChanged };
   const current = records(player, now, world);
-  const sent = new Set([...dueKeys, ...changedKeys(settled, current)]);
+  const sent = new Set([...dueKeys, ...changedKeys(settled, imprint(current))]);
   const changes = Object.fromEntries(Object.entries(current).filter(([key]) => sent.has(key)));
   const due = Object.fromEntries(Object.entries(changes).filter(([key]) => dueKeys.includes(key)));
   const fellDue: FellDue = dueKeys.length > 0 ? { due } : {};
   return { answer: { ...changes, ...own, ...fellDue }, hasChanged };
+}
+
+type Imprint = Map<string, unknown>;
+
+/** The records as they are now. As texts, because a keeper may hand out the very state that is about to change. */
+function imprint(all: Records): Imprint {
+  const entries = Object.entries(all);
+  return new Map(entries.map(([key, record]) => [key, HERO_LISTS.includes(key) ? record : JSON.stringify(record)]));
+}
+
+function changedKeys(before: Imprint, after: Imprint): string[] {
+  if (before === after) return [];
+  return [...after.keys()].filter((key) => !isDeepStrictEqual(before.get(key), after.get(key)));
 }

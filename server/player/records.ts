@@ -1,5 +1,4 @@
 /** The player's records under the keys by which the client merges them. Each is always whole. */
-import { isDeepStrictEqual } from 'node:util';
 import { MERGE_SHAPES } from '#game/data/answerKeys';
 import type { Changes } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
@@ -16,11 +15,13 @@ const closedRecords = Object.fromEntries(Object.entries(closedFeatures).filter((
 
 export type Records = Changes & ReturnType<typeof ownRecords> & ReturnType<typeof purses>;
 
-/** A handler that wants to send a record although it has not changed takes it from here: `records(…).shop`. */
+/**
+ * A handler that wants to send a record although it has not changed takes it from here: `records(…).shop`.
+ * They may hold parts of the player's state, so they are for sending, not for keeping.
+ */
 export function records(player: Player, now: number, world: World): Records {
   const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
-  // A copy: a keeper may hand out parts of the very state that the handler is about to change.
-  return layered(closedRecords, ownRecords(player), ...structuredClone(shares), purses(player));
+  return layered(closedRecords, ownRecords(player), ...shares, purses(player));
 }
 
 /** Only the bag and what the features bring. It spares the heroes, which are most of the work. */
@@ -50,9 +51,4 @@ export function layered<Whole>(...layers: object[]): Whole {
     whole[key] = isRecord(below) && isRecord(value) ? { ...below, ...value } : value;
   }
   return whole as Whole;
-}
-
-export function changedKeys(before: Records, after: Records): string[] {
-  if (before === after) return [];
-  return Object.keys(after).filter((key) => !isDeepStrictEqual(Reflect.get(before, key), Reflect.get(after, key)));
 }
