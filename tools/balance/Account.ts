@@ -41,7 +41,10 @@ export class Account {
   readonly shown = new Proxy({} as Records, { get: (_, key: keyof Records) => this.record(key) });
 
   /** `random` is the server's dice. */
-  constructor(private readonly random: () => number) {}
+  constructor(private readonly random: () => number) {
+    // The world posts letters only to accounts that have been saved.
+    this.accounts.save({ name: this.accounts.ownerOf(NAME).key, player: this.player });
+  }
 
   get now() {
     return FIRST_NOON + Math.round(this.age * 1000);

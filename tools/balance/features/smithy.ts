@@ -13,16 +13,15 @@ const SECONDS_PER_KEPT = 6;
 const bonusOf = (attributes: Record<string, number> = {}) =>
   Object.values(attributes).reduce((sum, one) => sum + one, 0);
 
+const shelvesOf = ({ shown }: Account) => shown.smithyShelfInfo?.shelfEquip ?? {};
+
 export const habit: Habit = {
   beforeLeaving(account) {
     if (!account.hasUnlocked('workshop')) return;
     account.call('smithy_show');
     const { unlockingSmithy = 2 } = account.shown.smithyInfo ?? {};
     account.call('smithy_smithy_change', { id: unlockingSmithy - 1 });
-    while (account.count('bread') > 0) {
-      const ware = account.call<{ smithyForgeEquipInfo: ForgeOutcome }>('smithy_forge_equip').smithyForgeEquipInfo;
-      if (ware.uuid > 0) putAway(account, ware);
-    }
+    forgeAll(account);
     for (let request = nextStep(account); request; request = nextStep(account)) {
       account.call(...request);
       account.spend(SECONDS.level);
@@ -30,17 +29,23 @@ export const habit: Habit = {
   },
 };
 
-function putAway(account: Account, { uuid, attrMap, buttonType = [] }: ForgeOutcome) {
-  const typeId = wareRow(uuid)?.equipType ?? 0;
-  const places = account.shown.smithyShelfInfo?.shelfEquip[typeId] ?? [];
-  const bonuses = places.map(({ am }) => bonusOf(am));
-  const weakest = Math.min(...bonuses);
-  if (bonusOf(attrMap) > weakest) {
-    if (weakest > 0) account.call('smithy_sale_shelf_equip', { typeId, equipIdx: bonuses.indexOf(weakest) });
-    account.spend(SECONDS_PER_KEPT);
-    account.call('smithy_place_shelf');
-  } else {
-    account.call(buttonType.includes(WareUse.Deliver) ? 'smithy_order_deliver' : 'smithy_sale_curr_equip');
+function forgeAll(account: Account) {
+  // Few wares change the shelves, and looking at them costs as much as a request.
+  let shelves = shelvesOf(account);
+  while (account.count('bread') > 0) {
+    const ware = account.call<{ smithyForgeEquipInfo: ForgeOutcome }>('smithy_forge_equip').smithyForgeEquipInfo;
+    if (ware.uuid <= 0) continue;
+    const typeId = wareRow(ware.uuid)?.equipType ?? 0;
+    const bonuses = (shelves[typeId] ?? []).map(({ am }) => bonusOf(am));
+    const weakest = Math.min(...bonuses);
+    if (bonusOf(ware.attrMap) > weakest) {
+      if (weakest > 0) account.call('smithy_sale_shelf_equip', { typeId, equipIdx: bonuses.indexOf(weakest) });
+      account.spend(SECONDS_PER_KEPT);
+      account.call('smithy_place_shelf');
+      shelves = shelvesOf(account);
+    } else {
+      account.call(ware.buttonType?.includes(WareUse.Deliver) ? 'smithy_order_deliver' : 'smithy_sale_curr_equip');
+    }
   }
 }
 
