@@ -41,7 +41,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 3,
     lastLevel: 41,
-    idleLevels: 0.145,
+    idleLevels: 0.122,
     front: ['chomps', 'honey', 'rattles', 'snatch'],
     back: ['wick', 'spike'],
     boss: 'gulp',
@@ -50,7 +50,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.115,
+    idleLevels: 0.048,
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
@@ -59,7 +59,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 8,
     lastLevel: 67,
-    idleLevels: 0.112,
+    idleLevels: 0.039,
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
@@ -68,7 +68,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.11,
+    idleLevels: 0.037,
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
@@ -77,7 +77,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 6,
     lastLevel: 93,
-    idleLevels: 0.105,
+    idleLevels: 0.036,
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
@@ -86,7 +86,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 7,
     lastLevel: 106,
-    idleLevels: 0.1,
+    idleLevels: 0.035,
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
@@ -98,8 +98,8 @@ export const CHAPTERS: Chapter[] = [
  * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 112: 0.072, 118: 0.058, 124: 0.052, 130: 0.048 });
-export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.046, 140: 0.047, 145: 0.05, 150: 0.056 });
+export const HARD_CHAPTERS = replayed({ 112: 0.026, 118: 0.021, 124: 0.019, 130: 0.018 });
+export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.019, 140: 0.02, 145: 0.022, 150: 0.024 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
   return Object.entries(idleByLevel).map(([lastLevel, idleLevels], index) => ({

@@ -7,13 +7,13 @@ const VOLCANO = 6;
 
 /** The lowest first. `speed` is coins an hour, one more in the stage's upper half; `worth` is its one reward. */
 export const LADDER_STAGES = [
-  { places: Number.POSITIVE_INFINITY, speed: 4, worth: 150, map: SUMMIT_MAP },
-  { places: 45, speed: 6, worth: 300, map: SUMMIT_MAP },
-  { places: 35, speed: 8, worth: 500, map: SUMMIT_MAP },
-  { places: 25, speed: 10, worth: 750, map: SUMMIT_MAP },
-  { places: 15, speed: 12, worth: 1000, map: SUMMIT_MAP },
-  { places: 10, speed: 14, worth: 1500, map: SUMMIT_MAP },
-  { places: 5, speed: 16, worth: 2400, map: VOLCANO },
+  { places: Number.POSITIVE_INFINITY, speed: 3, worth: 90, map: SUMMIT_MAP },
+  { places: 45, speed: 4, worth: 120, map: SUMMIT_MAP },
+  { places: 35, speed: 5, worth: 150, map: SUMMIT_MAP },
+  { places: 25, speed: 6, worth: 180, map: SUMMIT_MAP },
+  { places: 15, speed: 7, worth: 240, map: SUMMIT_MAP },
+  { places: 10, speed: 8, worth: 300, map: SUMMIT_MAP },
+  { places: 5, speed: 9, worth: 600, map: VOLCANO },
 ];
 
 export const PINNACLE = {
@@ -32,8 +32,8 @@ export const PINNACLE = {
 };
 
 export const stageRows = LADDER_STAGES.map(({ worth }, index): PinnacleStageRow => {
-  const rewardType = ['diamond', 'valdorCurrency', index < 2 ? 'epicScroll' : 'legendScroll'];
   const stage = index + 1;
+  const rewardType = ['diamond', 'valdorCurrency', stage < LADDER_STAGES.length ? 'epicScroll' : 'legendScroll'];
   return {
     id: stage,
     stage,
