@@ -4,17 +4,23 @@
  */
 
 import { afterEach, expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
 import { seededRandom } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { isGiven } from '#game/data/shapes';
+import { NYGridType } from '#game/data/tables';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
+import { GirdType } from '#game/rules/mining';
+import type { EventName } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
+import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '#server/testing/bossBoard';
 import { withCaves } from '#server/testing/caves';
+import { secondsToEvent } from '#server/testing/eventDates';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep } from '../checks/inStep';
 import { atSection } from './campaign';
@@ -41,8 +47,28 @@ function withHeroPoints(player: Player) {
   grant(player, { hero_105: 2 });
 }
 
+interface Account extends LoginOptions {
+  /** The clock is moved into that event, and then its state is set. */
+  during?: [EventName, (player: Player) => void];
+}
+
+function inFestival(event: EventName, change: (player: Player) => void = () => {}): Account {
+  return { preset: 'day3', setUp: markAsSeen, during: [event, change] };
+}
+
+const inMine = inFestival('snow', ({ mining }) => {
+  mining.map[6].ld[2] = GirdType.Mine_Diamond;
+  mining.grade = configFile.miningPassRewards.length;
+});
+const onBoard = inFestival('island', (player) =>
+  withBoard(player, ONE_BOMB_FROM_THE_END, { drumstick: 6, drawing: 9 }),
+);
+const TO_MINE = 'btnSnow DEggMainView/mine';
+const TO_BOARD = 'btnSnow NewYearMainView/boss';
+const A_TURN = `${TO_BOARD} NewYearBossView/start NewYearBossView/start`;
+
 /** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
-const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
+const ROADS: [EndpointKey, taps: string, account?: Account][] = [
   ['hangup_rewards_show', 'chest'],
   ['hangup_rewards_got', 'chest collect'],
   ['hangup_rewards_quick_got', 'chest quick byDiamonds'],
@@ -95,6 +121,20 @@ const ROADS: [EndpointKey, taps: string, account?: LoginOptions][] = [
   ['seven_show', 'sevenDaysNode', { preset: 'day1' }],
   ['seven_got', 'sevenDaysNode task12/action', { preset: 'day1' }],
   ['month_got', 'cycleNode monthly goal1/claim', { preset: 'day3', setUp: withHeroPoints }],
+  ['mining_show', TO_MINE, inMine],
+  ['mining_play', `${TO_MINE} earth/cell6_2`, inMine],
+  ['mining_pass_reward', `${TO_MINE} DEggMineView/pass level1/free`, inMine],
+  ['mining_rank_show', `${TO_MINE} DEggMineView/ranking`, inMine],
+  ['beast_show', TO_BOARD, onBoard],
+  ['beast_run', A_TURN, onBoard],
+  ['beast_got_reward', A_TURN, onBoard],
+  ['beast_prop_upgrade', `${TO_BOARD} NewYearBossView/enhance NewYearBossUpgradeView/enhance`, onBoard],
+  ['beast_buy_drumstick', `${TO_BOARD} NewYearBossView/drumsticks offer2/buy`, onBoard],
+  [
+    'beast_rank_show',
+    `${A_TURN} NewYearBossView/ranking`,
+    inFestival('island', (player) => withBoard(player, headingFor(NYGridType.Bomb))),
+  ],
   ['sign_got', 'signBtn SignView/claim'],
   ['smithy_show', 'smithyNode', { preset: 'day3', setUp: markAsSeen }],
   ['smithy_forge_equip', 'smithyNode BlacksmithView/anvil', { preset: 'day3', setUp: markAsSeen }],
@@ -127,16 +167,16 @@ const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
 
 /**
  * No client can tell these from a sound answer: a record or a field of the bag that is absent counts as unchanged, and
- * a map by id or goods key may have any entries. The shop's fields may be left out.
+ * a map by id or goods key may have any entries. The shop's and the festival's fields may be left out.
  */
 function looksSound({ path, value }: Spoiled) {
   if (isGiven(value)) return false;
   const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
-  return /^(backpack\.)?\w+$|^shop\./.test(path) || (value === undefined && isMapEntry);
+  return /^(backpack\.)?\w+$|^shop\.|^snow\.\w+$/.test(path) || (value === undefined && isMapEntry);
 }
 
-async function enter(seed: number, account?: LoginOptions) {
-  return enterMainScene({
+async function enter(seed: number, { during, ...account }: Account = {}) {
+  const game = await enterMainScene({
     stage: { seed, fps: 10 },
     setUp(player) {
       atSection(1, 7)(player);
@@ -146,6 +186,15 @@ async function enter(seed: number, account?: LoginOptions) {
     },
     ...account,
   });
+  if (!during) return game;
+  const [event, change] = during;
+  game.stage.time.jump(secondsToEvent(event, game.server.now()) * 1000);
+  for (const edit of [markAsSeen, change]) {
+    game.server.edit('tester', edit);
+    Http._ins.refetchState();
+    await game.settle();
+  }
+  return game;
 }
 
 vi.setConfig({ testTimeout: 60_000 });

@@ -5,6 +5,7 @@ import { arenaInfo } from './arenaShapes';
 import { CORPS_FIELDS, corpsBoss } from './corpsShapes';
 import { CYCLE_RECORDS } from './cycleShapes';
 import { counterpart } from './eliteShapes';
+import { snow } from './festivalShapes';
 import { battlePass, MARKET_FIELDS } from './marketShapes';
 import { miningInfo } from './miningShapes';
 import { NEW_YEAR_FIELDS } from './newYearBossShapes';
@@ -132,4 +133,5 @@ export const MERGE_SHAPES = {
   abyss,
   petsSysInfo: petRecord,
   miningInfo,
+  snow,
 } satisfies Shapes<MergeKeys>;

@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getNYBossMaxLv } from '#game/data/lookups/newYear';
-import { updateData } from '#game/data/merge';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { rankedPlayer } from '#game/data/playerShapes';
 import type { LeagueGroup, Rewards } from '#game/data/records';
 import { amount, type Fields, listOf, optional, rewards } from '#game/data/shapes';
@@ -223,7 +223,7 @@ export class NewYearBossView extends ClosableView {
   }
 
   private showChest(level: number, granted?: Rewards) {
-    if (!this.isOpen) return;
+    if (!this.isOpen) return updateDataRewardEvents();
     const endData = granted && { rewards: granted };
     UIView._ins.showView(ViewType.NewYearBossEndView, LayerType.uiLayer, { level, endData }).then(
       () => this.unblockInput(),

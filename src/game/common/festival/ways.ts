@@ -3,6 +3,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import { miningInfo } from '#game/data/miningShapes';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -36,7 +37,7 @@ export function openFestival(hub?: Hub) {
 }
 
 export function openSnowMine(line: Pick<RequestLock, 'getReq'> = Http._ins) {
-  const take = expecting({}, (answer) => {
+  const take = expecting({ miningInfo }, (answer) => {
     updateData(answer);
     UIView._ins.showView(ViewType.DEggMineView, LayerType.uiLayer, Data.DEggMineData);
   });

@@ -7,6 +7,7 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
+import { NEW_YEAR_FIELDS } from '#game/data/newYearBossShapes';
 import { isRecord } from '#game/data/shapes';
 import { updateMenuRed } from '#game/module/services/mainMenu';
 import { expecting } from '#game/network/expecting';
@@ -105,8 +106,8 @@ function newYearBoss(seconds: number) {
   Http._ins.getReq(
     ServerMsg.beast_show,
     '',
-    expecting({}, (answer) => {
-      const { drumstick, drumstickRemainSecond } = answer.beastInfo ?? {};
+    expecting({ beastInfo: NEW_YEAR_FIELDS.beastInfo }, (answer) => {
+      const { drumstick, drumstickRemainSecond } = answer.beastInfo;
       if (hasEnded) updateData(answer);
       else Object.assign(Data.NewYearBossData.beastInfo ?? {}, { drumstick, drumstickRemainSecond });
       raise(EventConst.UPDATE_GIFT1);

@@ -1,0 +1,13 @@
+/** What the festivals' record must look like before it is merged. Any field may be absent. */
+import { allOptional, amount, each, mapOf, mark, oneOf, recordWith } from './shapes';
+
+export const snow = recordWith(
+  allOptional({
+    theme: oneOf(['island', 'snow']),
+    ...each(['valid', 'battleCountDown', 'signCountDown', 'id', 'drawCnt', 'big1', 'big2'], amount),
+    ...each(['signCnt', 'rabbitScore'], amount),
+    ...each(['on', 'full', 'rabbit', 'signDot', 'fightDot', 'saleDot', 'taskDot', 'bpDot', 'beastDot'], mark),
+    ...each(['christmas', 'exchangeGot', 'saleGot', 'rabbitDCondition', 'rabbitTCondition'], mapOf(amount)),
+    ...each(['signGot', 'bpGot', 'bpHighGot', 'rabbitDGot', 'rabbitTGot'], mapOf(mark)),
+  }),
+);
