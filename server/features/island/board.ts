@@ -31,10 +31,7 @@ const ROUNDS = new TimedEvent({
   calendar: 'island',
   unlock: 'festival',
   onBegin: (player) => delete player.island.board,
-  owed({ island: { board } }) {
-    const chest = Object.entries((board && takeChest(board)) ?? {});
-    return Object.fromEntries(chest.filter(([goods]) => !FESTIVAL.plan.lapses?.includes(goods)));
-  },
+  owed: ({ island: { board } }) => FESTIVAL.afterClose((board && takeChest(board)) ?? {}, { isPaid: false }),
 });
 
 /** What the last boss has left, unless that is taken. */

@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { hoesForLevel, MINING } from '#config/mining';
+import { worthOf } from '#config/worth';
 import type { MiningFind, MiningRecord, RankedPlayer } from '#game/data/records';
 import { MINING_PASS } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
@@ -140,11 +141,23 @@ test.each([13, 29])('%i days on, the rank and what was left on the pass are in t
   client.logIn();
   const mailed = client.player.mailbox.mails.map(({ rewards }) => rewards);
   const [first, second] = configFile.miningPassRewards;
-  // The tools among them have lapsed.
-  const { bomb, ...left } = sumOf(first.freeRewards, first.specialRewards, second.freeRewards, second.specialRewards);
+  // The tools among them have lapsed; those of the luxury track are paid back.
+  const paidBack = { diamond: Math.ceil(worthOf(second.specialRewards)) };
+  const { bomb, ...left } = sumOf(first.freeRewards, first.specialRewards, second.freeRewards, paidBack);
   for (const rewards of [left, rewardsOfRow(configFile.miningRankRewards[0])]) {
     expect(mailed.filter((one) => isDeepStrictEqual(one, rewards))).toHaveLength(1);
   }
+});
+
+test('tools of the luxury track that were claimed and never used are paid back', () => {
+  const client = inTheMine();
+  buyLuxury(client);
+  setPass(client, { grade: 2 });
+  client.call('mining_pass_reward', { id: 2, type: 'special' });
+  client.edit((player) => Object.assign(player.goods, { bomb: 1 }));
+  client.passTime(13 * DAY);
+  client.logIn();
+  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: worthOf({ bomb: 1 }) });
 });
 
 test('after the end nothing is dug and no pickaxe comes, and the next round begins at the top', () => {

@@ -6,6 +6,7 @@ import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { priceOf } from '../../player/events';
+import { FESTIVALS } from '../../player/festivals';
 import { charge, grant } from '../../player/goods';
 import { ENDED, NOT_REACHED, OWNED } from '../../player/refusals';
 import { chestsDue, drawChest, isAtTop, MINE, TRACKS } from './state';
@@ -44,7 +45,10 @@ export const handlers: Feature = {
     const track = form.oneOf('type', ['free', 'special']);
     if (track === 'special' && !player.mining.hasLuxury) refuse(NEEDS_LUXURY);
     const isReached = player.mining.grade >= row.level;
-    return { rewards: MINE.claim(call, track, { id: row.id, goods: TRACKS[track](row), isReached }) };
+    const goods = TRACKS[track](row);
+    const rewards = MINE.claim(call, track, { id: row.id, goods, isReached });
+    if (track === 'special') FESTIVALS.snow.notePaid(player, goods);
+    return { rewards };
   },
 
   mining_upgrade(call) {

@@ -45,8 +45,8 @@ export const MINE: TimedEvent = new TimedEvent({
   owed(player, at) {
     const dice = diceOf(seedOf(player), 'chests');
     const chests = Array.from({ length: chestsDue(player) }, () => drawChest(dice));
-    const lasts = ([goods]: [string, number]) => !FESTIVALS.snow.plan.lapses?.includes(goods);
-    return Object.fromEntries(Object.entries(sumOf(...unclaimed(player, at), ...chests)).filter(lasts));
+    const waiting = [...unclaimed(player, at), ...chests.map((goods) => ({ goods, isPaid: true }))];
+    return sumOf(...waiting.map(({ goods, isPaid }) => FESTIVALS.snow.afterClose(goods, { isPaid })));
   },
 });
 
@@ -63,11 +63,13 @@ export const TRACKS = {
   special: (row: MiningPassRow) => row.specialRewards,
 };
 
-export function unclaimed(player: Player, at: number): Rewards[] {
+export function unclaimed(player: Player, at: number): { goods: Rewards; isPaid: boolean }[] {
   const reached = configFile.miningPassRewards.slice(0, player.mining.grade);
   const waitingOn = (track: keyof typeof TRACKS) => {
     const taken = MINE.taken(player, track, at);
-    return reached.filter(({ id }) => !taken[id]).map(TRACKS[track]);
+    return reached
+      .filter(({ id }) => !taken[id])
+      .map((row) => ({ goods: TRACKS[track](row), isPaid: track === 'special' }));
   };
   return [...waitingOn('free'), ...(player.mining.hasLuxury ? waitingOn('special') : [])];
 }
