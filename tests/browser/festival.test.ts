@@ -3,14 +3,10 @@ import { expect, test } from 'vitest';
 import type { FestivalTheme } from '#game/data/records';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { play } from './harness/play';
+import { takeReward } from './steps';
 
 test('the snow festival is signed, fought and fed; on the island a task brings points', async () => {
   const game = await play({ preset: 'day3' });
-  const take = async (name: string) => {
-    await game.tap(name);
-    await game.see('CommonRewardView/tapToClose');
-    await game.tap('CommonRewardView/anywhere');
-  };
   const enter = async (theme: FestivalTheme) => {
     game.site.passTime(secondsToEvent(theme, game.site.server.now()));
     await game.reload();
@@ -19,7 +15,7 @@ test('the snow festival is signed, fought and fed; on the island a task brings p
 
   await enter('snow');
   await game.tap('DEggMainView/sign');
-  await take('day1/claim');
+  await takeReward(game, 'day1/claim');
   await game.see('day1/stamp');
   await game.tap('DEggSignView/close');
 
@@ -40,6 +36,8 @@ test('the snow festival is signed, fought and fed; on the island a task brings p
   await game.tap('NewYearBPView/tasks');
   await game.tap('task1/claim');
   await game.see('task1/stamp');
+  // The rows change places when the stamp has landed.
+  await game.until(async () => (await game.see('task1')).y > (await game.see('task3')).y, 'the claimed task has sunk');
   await game.tap('task3/go');
   await game.see('DEggMapView/challenge');
   await game.tap('DEggMapView/back');
