@@ -154,3 +154,11 @@ test('the league ranks who has dealt damage, and a round moves up or down, pays 
   client.passTime(24 * DAY);
   expect(group().maxLevel).toBe(1);
 });
+
+test("a division's reward that is claimed does not come by mail as well", () => {
+  const client = onBoard(headingFor(Prop.Bomb));
+  const rewards = rewardsOfRow(configFile.beastMatchRewards[0]);
+  expect(client.call('beast_match_reward', { id: 1 }).rewards).toEqual(rewards);
+  client.call('beast_run', { id: 1 });
+  expect(mailed(client)).not.toContainEqual(rewards);
+});

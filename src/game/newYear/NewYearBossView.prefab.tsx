@@ -100,8 +100,8 @@ export default prefab(() => {
           dot={DrumstickRed}
           click={[View, 'onClickBtnDrumstick']}
         >
-          <Caption name="held" label={DrumstickLab} x={56} y={97} size={27} />
-          <Caption name="next" label={DrumstickRemain} x={56} y={124} size={22} paint="#ffe08a" />
+          <Caption name="held" label={DrumstickLab} x={56} y={86} size={27} />
+          <Caption name="next" label={DrumstickRemain} x={56} y={112} size={22} paint="#ffe08a" />
         </Stock>
         <Stock
           name="enhance"
@@ -111,7 +111,7 @@ export default prefab(() => {
           dot={UpgradeRed}
           click={[View, 'onClickBtnUpgrade']}
         >
-          <Caption text="HERO_XINXI_44" x={56} y={97} size={25} max={140} />
+          <Caption text="HERO_XINXI_44" x={56} y={86} size={25} max={140} />
         </Stock>
       </Bottom>
       <At name="flights" ref={EffectNode} />

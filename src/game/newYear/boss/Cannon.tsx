@@ -117,7 +117,7 @@ export class Cannon extends Component {
       .to(0.4, { angle: REST_ANGLE, scaleX: 1, scaleY: 1 }, easing.backOut)
       .call(() => this.dress(this.#isDoubled))
       .start();
-    flash(this.node, 'puff', this.mouth, 1.2);
+    flash(this.node, 'puff', this.mouth, 0.5);
     this.launch(picture, target, onImpact);
   }
 

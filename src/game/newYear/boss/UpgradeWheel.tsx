@@ -42,7 +42,7 @@ export function Wheel({ wheel }: { wheel: Ref<UpgradeWheel> }) {
   return (
     <At name="wheel" x={375} y={500}>
       <UpgradeWheel ref={wheel} {...{ disc, icons }} />
-      <Disc r={298} paint="#fff3a8" opacity={70}>
+      <Disc r={298} paint="#b48cff" opacity={110}>
         <Pulse swell={1.04} seconds={0.6} fadeTo={100} />
       </Disc>
       <Icon ref={disc} path="images/newYear/images/boss/wheel" size={540}>

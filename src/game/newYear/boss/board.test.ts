@@ -153,6 +153,15 @@ test.each([
   expect([Data.PlayerData.diamond, game.player.goods.diamond]).toEqual(Array(2).fill(before + (isPaid ? 10 : 0)));
 });
 
+test('a chest that the tables do not know lets the board go on', async () => {
+  const game = await onBoard(ONE_BOMB_FROM_THE_END);
+  Data.beastLevelsConfig.shift();
+  await game.tap('start', 'start');
+  await game.rest();
+  expect([game.stage.isOpen(ViewType.NewYearBossEndView), game.stage.text('start')]).toEqual([false, 'Start']);
+  game.expectBoardOfServer();
+});
+
 test('at whatever moment of a winning turn the screens are closed, no block stays and the store is in step', async () => {
   const game = await onBoard();
   const volume = audio.musicVolume;
