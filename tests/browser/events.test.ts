@@ -5,14 +5,10 @@ import { CyclePageType as Page } from '#game/data/tables';
 import { did } from '#server/player/deeds';
 import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
 import { play } from './harness/play';
+import { takeReward } from './steps';
 
 test('each event is opened on its date, played and claimed', async () => {
   const game = await play({ preset: 'day3', setUp: (player) => did(player, 'summon', 5) });
-  const take = async (name: string) => {
-    await game.tap(name);
-    await game.see('CommonRewardView/tapToClose');
-    await game.tap('CommonRewardView/anywhere');
-  };
   const comeBack = async (date: (now: number) => number) => {
     game.site.passTime(date(game.site.server.now()));
     await game.reload();
@@ -20,7 +16,7 @@ test('each event is opened on its date, played and claimed', async () => {
 
   await game.tap('sevenDaysNode');
   const points = Number(await game.text('points/total'));
-  await take('task12/action');
+  await takeReward(game, 'task12/action');
   await game.see('points/total', String(points + 10));
 
   // The last week of the month has both: packs for crystals or summons, and the top-up event that counts them.
@@ -28,16 +24,16 @@ test('each event is opened on its date, played and claimed', async () => {
   const isCrystalWeek = secondsToCyclePage(Page.CrystalShop, game.site.server.now()) < 24 * 3600;
   await game.tap('cycleNode');
   await game.tap(`page${isCrystalWeek ? Page.CrystalShop : Page.RecruitShop}`);
-  await take('offer1/buy');
+  await takeReward(game, 'offer1/buy');
   await game.see('offer1/limit', 'Free Times: 0');
-  await take('offer2/buy');
+  await takeReward(game, 'offer2/buy');
   await game.see('offer2/limit', 'Limit: 2');
   await game.tap('CycleActivityView/back');
 
   await game.tap('btnAccrued');
   await game.see('goal1/progress', '60/60');
   const scrolls = game.player.goods.epicScroll ?? 0;
-  await take('goal1/claim');
+  await takeReward(game, 'goal1/claim');
   await game.see('goal1/isClaimed');
   expect(game.player.goods.epicScroll).toBe(scrolls + configFile.paymentRewards[0].rewardNum[0]);
   expect(game.problems).toEqual([]);

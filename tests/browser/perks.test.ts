@@ -1,15 +1,11 @@
 /** From the home screen through the perks hub and the new zone's festival. */
 import { expect, test } from 'vitest';
 import { play } from './harness/play';
+import { takeReward } from './steps';
 
 test('the calendars, a level, a race and the luxury pack are claimed', async () => {
   // With every hero owned, no reveal of a new one comes between.
   const game = await play({ preset: 'payer' });
-  const take = async (name: string) => {
-    await game.tap(name);
-    await game.see('CommonRewardView/tapToClose');
-    await game.tap('CommonRewardView/anywhere');
-  };
 
   await game.tap('btnPerks');
   await game.see('carnival/progress', 'Progress: 20/8888');
@@ -21,16 +17,16 @@ test('the calendars, a level, a race and the luxury pack are claimed', async () 
   await game.see('carnival/claimToday', 'Try again tomorrow');
 
   await game.tap('tab_welfareSign');
-  await take('dailyGift/claimToday');
+  await takeReward(game, 'dailyGift/claimToday');
   await game.see('dailyGift/day3/isClaimed');
   await game.tap('tab_welfareLevel');
   const points = game.player.goods.vipExp;
-  await take('growth/row1/claim');
+  await takeReward(game, 'growth/row1/claim');
   expect(game.player.goods.vipExp).toBe(points + 50);
   await game.tap('PerksView/back');
 
   await game.tap('BtnNewZone');
-  await take('race/row1/claim');
+  await takeReward(game, 'race/row1/claim');
   await game.tap('race/ranking');
   await game.tap('own/chest');
   await game.see('NewZoneRankView/chestTip');
@@ -39,8 +35,8 @@ test('the calendars, a level, a race and the luxury pack are claimed', async () 
 
   await game.tap('tab_grandGift');
   await game.tap('luxury/unlock');
-  await take('NewZoneBuyView/buy');
-  await take('luxury/day2/claim');
+  await takeReward(game, 'NewZoneBuyView/buy');
+  await takeReward(game, 'luxury/day2/claim');
   await game.see('luxury/day2/taken');
   expect(game.problems).toEqual([]);
 });

@@ -46,6 +46,13 @@ export async function fightResult(game: Game) {
   return page === 'win/anywhere' ? 'win' : 'lose';
 }
 
+/** Taps what pays a reward, and closes the popup once it has played. */
+export async function takeReward(game: Game, button: string) {
+  await game.tap(button);
+  await game.see('CommonRewardView/tapToClose');
+  await game.tap('CommonRewardView/anywhere');
+}
+
 /** A copy of the client's store. */
 export const storeOf = (game: Game) => game.page.evaluate(() => window.game.Data);
 

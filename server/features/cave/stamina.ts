@@ -4,38 +4,37 @@ import { secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
-import { charge, countOf, grant } from '../../player/goods';
+import { charge, countOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { privilege } from '../../player/privileges';
+import { refill } from '../../player/refill';
 import { isUnlocked } from '../../player/unlocks';
 import { NO_STAMINA } from './refusals';
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** When the wait for the next point began. At 0 it has lasted for ever: the cave opens with full stamina. */
-    staminaSince: number;
+    /** When the next point is due; 0 while none is. */
+    staminaAt: number;
   }
 }
 
 const REFILL_MS = ENERGY.refillSeconds * 1000;
+/** So the cave opens with full stamina. */
+const LONG_AGO = 1;
 
 const limitOf = (player: Player) => ENERGY.most + privilege(player, 'energy');
-const missing = (player: Player) => (isUnlocked(player, 'cave') ? limitOf(player) - countOf(player, 'energy') : 0);
+const isRefilling = (player: Player) => isUnlocked(player, 'cave') && countOf(player, 'energy') < limitOf(player);
 
 const staminaRecord = (player: Player, now: number) => ({
   energy: countOf(player, 'energy'),
   maxEnergy: limitOf(player),
-  energyRemainSecond: missing(player) > 0 ? Math.max(1, secondsUntil(player.staminaSince + REFILL_MS, now)) : 0,
+  energyRemainSecond: isRefilling(player) ? Math.max(1, secondsUntil(player.staminaAt, now)) : 0,
 });
 
-function refill(player: Player, now: number) {
-  const room = missing(player);
-  if (room <= 0) return;
-  // A clock that was set back must not make the wait longer.
-  const since = Math.min(player.staminaSince, now);
-  const gained = Math.floor((now - since) / REFILL_MS);
-  player.staminaSince = since + gained * REFILL_MS;
-  grant(player, { energy: Math.min(gained, room) });
+function refillStamina(player: Player, now: number) {
+  if (!isUnlocked(player, 'cave')) return;
+  const stamina = { goods: 'energy', limit: limitOf(player), periodMs: REFILL_MS };
+  player.staminaAt = refill(player, stamina, player.staminaAt, now);
 }
 
 export function needStamina(player: Player, energy: number) {
@@ -44,15 +43,15 @@ export function needStamina(player: Player, energy: number) {
 
 export function spendStamina(player: Player, energy: number, now: number) {
   needStamina(player, energy);
-  if (missing(player) <= 0) player.staminaSince = now;
   charge(player, { energy });
+  refillStamina(player, now);
 }
 
 export const keeper: Keeper = {
-  start: () => ({ staminaSince: 0 }),
-  seed: (player, _d, { now }) => refill(player, now),
+  start: () => ({ staminaAt: LONG_AGO }),
+  seed: (player, _d, { now }) => refillStamina(player, now),
   records: staminaRecord,
-  catchUp: refill,
+  catchUp: refillStamina,
 };
 
 export const handlers: Feature = {

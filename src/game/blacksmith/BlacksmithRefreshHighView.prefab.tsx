@@ -1,9 +1,8 @@
 /** One question. */
 
 import { prefab } from '#engine';
-import { Even, Page } from '#game/common/widgets';
+import { Even, Page, Question } from '#game/common/widgets';
 import { BlacksmithRefreshHighView } from './BlacksmithRefreshHighView';
-import { Question } from './parts/Question';
 
 export default prefab(() => (
   <Page name="BlacksmithRefreshHighView">

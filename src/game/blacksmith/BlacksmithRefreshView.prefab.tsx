@@ -2,9 +2,8 @@
 
 import { prefab, ref } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { Checkbox, Choice, color, Even, Flat, Icon, Line, Page, Text, Title } from '#game/common/widgets';
+import { Checkbox, Choice, color, Even, Flat, Icon, Line, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithRefreshView } from './BlacksmithRefreshView';
-import { Question } from './parts/Question';
 
 export default prefab(() => {
   const noTip = ref(Choice);

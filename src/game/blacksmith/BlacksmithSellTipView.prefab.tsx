@@ -1,8 +1,7 @@
 /** The ware and what it brings. */
 import { Label, prefab, ref, refs, Sprite } from '#engine';
-import { Flat, Icon, Line, Page, Text, Title } from '#game/common/widgets';
+import { Flat, Icon, Line, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithSellTipView } from './BlacksmithSellTipView';
-import { Question } from './parts/Question';
 import { WareCell, WareCellPart } from './parts/WareCell';
 
 export default prefab(() => {

@@ -4,9 +4,8 @@ import { Host, HostPart } from '#game/common/Host';
 import {
   Box,
   CandyButton,
-  Chip,
   Choice,
-  classPath,
+  ClassChips,
   color,
   Dialog,
   Flat,
@@ -32,13 +31,6 @@ const CARD = { x: 32, y: 62, w: 606, h: 236 };
 export default prefab(() => {
   const [ground, host, heroName, stars] = [ref(Node), ref(Host), ref(Label), ref(StarRow)];
   const [[camp, role], filters, grid] = [refs(Sprite, 2), refs(Choice, 5), ref(BaseList<HeroOption>)];
-  const chip = (heroType: number) =>
-    ({
-      name: `filter${heroType}`,
-      y: 354,
-      choice: filters[heroType],
-      click: [MarketSelHeroView, 'onClickOccuBtn', String(heroType)],
-    }) as const;
   const button = { y: 784, size: [290, 92] } as const;
   return (
     <Page name="MarketSelHeroView">
@@ -65,12 +57,7 @@ export default prefab(() => {
         </Box>
         <Flat {...CARD} radius={26} line={5} />
         <Heading text="HERO_BUFF_539" x={335} y={328} w={CARD.w} />
-        <Chip {...chip(0)} x={82} w={120} text="COMMON_ALL" />
-        {[1, 2, 3, 4].map((heroType) => (
-          <Chip {...chip(heroType)} x={122 + heroType * 94} w={84}>
-            <Icon path={classPath(heroType)} x={42} y={27} size={45} />
-          </Chip>
-        ))}
+        <ClassChips y={354} choices={filters} click={(heroType) => [MarketSelHeroView, 'onClickOccuBtn', heroType]} />
         <Well x={32} y={426} w={CARD.w} h={340} />
         <List
           list={grid}

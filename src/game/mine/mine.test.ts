@@ -88,7 +88,7 @@ test('a lost stage is set up again with the same troop, and left without a quest
 
 test('five miners start a mine, are busy for the next, and its queue pays when the time is up', async () => {
   const { game, stage, line, see, tap } = await onMap(MINABLE, MINABLE);
-  await tap('scout', 'MineSearchTipView/no', 'cave1');
+  await tap('scout', 'MineSearchTipView/cancel', 'cave1');
   const miners = stage
     .find('heroList/content')
     .children.slice(0, 6)

@@ -1,5 +1,5 @@
 /** One floor: its guards, its rewards, and the challenge if it is the next. */
-import { Component, easing, Label, Node, type Ref, ref, refs, Skeleton, Sprite, tween } from '#engine';
+import { Component, Label, Node, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
 import { Prize, PrizeItem } from '#game/common/cells';
 import { isTowerOpenToday } from '#game/common/towerTimes';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
@@ -11,6 +11,7 @@ import {
   classPath,
   color,
   Disc,
+  Drift,
   Figure,
   Icon,
   Picture,
@@ -92,21 +93,6 @@ class Guard extends Component {
     this.badge.active = level !== undefined;
     this.occu.path = classPath(hero.heroType);
     i18nUtil.t(this.lv, 'COMMON_LV', { 1: level ?? 0 });
-  }
-}
-
-/** To and fro around where it was put. */
-export class Drift extends Component {
-  reach = 14;
-  seconds = 3.2;
-
-  override onLoad() {
-    const { x } = this.node;
-    tween(this.node)
-      .to(this.seconds, { x: x + this.reach }, easing.sineInOut)
-      .to(this.seconds, { x: x - this.reach }, easing.sineInOut)
-      .repeatForever()
-      .start();
   }
 }
 

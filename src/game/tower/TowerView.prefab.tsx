@@ -9,6 +9,7 @@ import {
   classPath,
   color,
   Deck,
+  Drift,
   Entry,
   Flat,
   Icon,
@@ -24,7 +25,7 @@ import {
 import type { TowerFloorRow } from '#game/data/tables';
 import { BaseList } from '#game/module/BaseList';
 import { EnergyMeter, EnergyMeterPart } from './EnergyMeter';
-import { Drift, FloorRow } from './TowerItem';
+import { FloorRow } from './TowerItem';
 import { TowerView } from './TowerView';
 import { FAVOURED_CLASSES, TOWERS } from './towers';
 

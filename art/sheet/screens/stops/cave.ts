@@ -35,7 +35,7 @@ function inCave(layout: number): Step[] {
         ...{ type: index % 3 === 1 ? gems(1) : gold(1), isAvenged: index > 1 },
       }));
       Object.assign(player.cave, { layout, hasNews: layout === 1, searchesToday: layout === 1 ? 4 : 0 });
-      Object.assign(player, { staminaSince: now });
+      Object.assign(player, { staminaAt: 0 });
       player.kennel.board.splice(0, 4, 1, 8, 15, 17);
       player.goods.energy = layout === 1 ? 46 : 60;
     })(game);
@@ -58,7 +58,7 @@ export default {
   'mine/MineView': map,
   'mine/MineView-crystal': inCave(2),
   'mine/MineSearchTipView': [...map, 'scout'],
-  'mine/MineView-scouting': [...map, 'scout', 'MineSearchTipView/yes', see('scouting')],
+  'mine/MineView-scouting': [...map, 'scout', 'MineSearchTipView/confirm', see('scouting')],
   'mine/MineBarrierView': guards,
   'mine/MineBarrierView-loot': occupier,
   'mine/MineExploitView': miners,

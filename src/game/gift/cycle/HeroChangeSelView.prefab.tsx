@@ -5,9 +5,8 @@ import {
   Box,
   Candy,
   CandyButton,
-  Chip,
   Choice,
-  classPath,
+  ClassChips,
   color,
   Dialog,
   Even,
@@ -39,13 +38,6 @@ export default prefab(() => {
   const [figure, nameLab, stars, confirm] = [ref(Skeleton), ref(Label), ref(StarRow), ref(Candy)];
   const [occuNodeArr, list] = [refs(Choice, 5), ref(BaseList<Candidate>)];
   const close = [HeroChangeSelView, 'onClickClose'] as const;
-  const chip = (i: number) =>
-    ({
-      name: `class${i}`,
-      y: 342,
-      choice: occuNodeArr[i],
-      click: [HeroChangeSelView, 'onClickOccuBtn', `${i}`],
-    }) as const;
   return (
     <Page name="HeroChangeSelView">
       <HeroChangeSelView
@@ -71,12 +63,11 @@ export default prefab(() => {
         </Box>
         <Flat x={32} y={62} {...CARD} radius={26} line={5} />
         <Heading text="HERO_BUFF_539" x={335} y={316} w={CARD.w} />
-        <Chip {...chip(0)} x={82} w={120} text="COMMON_ALL" />
-        {[1, 2, 3, 4].map((heroType) => (
-          <Chip {...chip(heroType)} x={122 + heroType * 94} w={84}>
-            <Icon path={classPath(heroType)} x={42} y={27} size={45} />
-          </Chip>
-        ))}
+        <ClassChips
+          y={342}
+          choices={occuNodeArr}
+          click={(heroType) => [HeroChangeSelView, 'onClickOccuBtn', heroType]}
+        />
         <Well x={32} y={416} w={CARD.w} h={332} />
         <List
           name="candidates"

@@ -1,21 +1,9 @@
 /** The sky behind the ladder, and the clouds that part when it comes into view. */
 import { Component, easing, type Node, type Ref, tween, Widget } from '#engine';
-import { At, color, Flat, Picture } from '#game/common/widgets';
+import { At, color, Drift, Flat, Picture } from '#game/common/widgets';
 
 const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
 const CURTAIN = { rows: 10, step: 190, scale: 3.4, seconds: 0.7 };
-
-class Drift extends Component {
-  reach = 0;
-
-  override onLoad() {
-    tween(this.node)
-      .by(9, { x: this.reach }, easing.sineInOut)
-      .by(9, { x: -this.reach }, easing.sineInOut)
-      .repeatForever()
-      .start();
-  }
-}
 
 /** Goes directly into a `Page`. */
 export const Air = () => (
@@ -24,8 +12,8 @@ export const Air = () => (
       <Widget all={0} />
     </Picture>
     {[440, 680, 800].map((y, index) => (
-      <Picture {...CLOUD} x={index % 2 ? 550 : -60} y={y}>
-        <Drift reach={index % 2 ? -60 : 50} />
+      <Picture {...CLOUD} x={index % 2 ? 520 : -35} y={y}>
+        <Drift reach={index % 2 ? -30 : 25} seconds={9} />
       </Picture>
     ))}
   </>
