@@ -14,7 +14,6 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const WORKSHOP_FUNCTION = 12;
@@ -50,7 +49,7 @@ export default {
     caption.color = isFull() ? FULL_PAINT : color.white;
   },
 
-  open() {
+  open(request) {
     Data.SmithyAutoForgeEnd = false;
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     if (isLocked()) {
@@ -62,8 +61,7 @@ export default {
       UIView._ins.showView(ViewType.CommonUnlockTipView, LayerType.uiLayer, notice);
       return;
     }
-    // Nothing else may open meanwhile: the workshop comes back to the home screen when it closes.
-    new RequestLock({ blocksInput: true }).getReq(ServerMsg.smithy_show, '', (answer) => {
+    request.getReq(ServerMsg.smithy_show, '', (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.BlacksmithView, LayerType.uiLayer);
     });

@@ -1,6 +1,7 @@
 /** What a feature declares to get a button on the home screen: the default export of a `<name>.entry.ts` in its folder. */
 import type { Children, Node } from '#engine';
 import type { ViewType } from '#game/module/ViewType';
+import type { RequestLock } from '#game/network/RequestLock';
 import type { Words } from './widgets/lettering';
 
 /** The ids of the left column in `functionOrderConfig`, which gives each its turn or switches it off. */
@@ -38,8 +39,11 @@ export interface HomeEntry {
   caption: Pick<Words, 'text' | 'string'>;
   /** While this screen is not built there is no button. */
   screen: ViewType;
-  /** The tap, after its sound. Left out, the entry lies flat and only tells something. */
-  open?(): void;
+  /**
+   * The tap, after its sound. Left out, the entry lies flat and only tells something. While `request` waits, the
+   * player cannot leave: a screen that opened over another tab would put home on top of that tab when it closes.
+   */
+  open?(request: RequestLock): void;
   /** Shares the home screen's re-click guard. */
   isGuarded?: boolean;
   /** These three are asked at every change of the dots, the campaign or the offers. */

@@ -7,7 +7,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { inviteInfo } from './inviteInfo';
 
@@ -22,10 +21,10 @@ export default {
   isGuarded: true,
   isShown: () => (Global.isWX || Global.isQQ) && isFuncUnlock(INVITE_FUNCTION),
   hasDot: () => Data.PlayerData.inviteInfo?.inviteDot,
-  open() {
+  open(request) {
     const onShown = expecting({ inviteInfo }, (answer) => {
       UIView._ins.showView(ViewType.InviteShareView, LayerType.uiLayer, answer);
     });
-    Http._ins.getReq(ServerMsg.invite_show, '', onShown);
+    request.getReq(ServerMsg.invite_show, '', onShown);
   },
 } satisfies HomeEntry;

@@ -54,6 +54,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   grayNode!: Node;
 
   private readonly idleRequest = new RequestLock();
+  private readonly entryRequest = new RequestLock({ blocksInput: true });
 
   override onLoad() {
     fitSafeArea(this.bottomNode);
@@ -135,7 +136,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const entry = builtEntries().find((declared) => declared.name === name);
     if (!entry || (entry.isGuarded && !this.guard('tap', RECLICK_SECONDS))) return;
     playClickSound();
-    entry.open?.();
+    entry.open?.(this.entryRequest);
   }
 
   onClickSign() {
@@ -144,12 +145,12 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   onClickBtnDegg() {
     playClickSound();
-    openFestival(ViewType.DEggMainView);
+    openFestival(this.entryRequest, ViewType.DEggMainView);
   }
 
   onClickBtnMine() {
     playClickSound();
-    openSnowMine();
+    openSnowMine(this.entryRequest);
   }
 
   onClickArrowRight() {

@@ -5,7 +5,6 @@ import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export default {
@@ -16,8 +15,8 @@ export default {
   screen: ViewType.BagView,
   isGuarded: true,
   hasDot: () => Data.BackpackData.toolDot,
-  open() {
-    Http._ins.getReq(ServerMsg.backpack_show, '', (answer) => {
+  open(request) {
+    request.getReq(ServerMsg.backpack_show, '', (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.BagView, LayerType.uiLayer);
     });

@@ -19,7 +19,7 @@ export default {
   screen: ViewType.NewYearMainView,
   isShown: () => isFuncUnlock(FESTIVAL_UNLOCK) && Data.DEggData.on,
   hasDot: () => DOTS.some((dot) => Data.DEggData[dot]),
-  open: () => openFestival(),
+  open: (request) => openFestival(request),
   onRedraw(node) {
     const [icon, caption] = [
       node.find('plate')?.children[0].getComponent(Sprite),

@@ -15,28 +15,29 @@ import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 type Hub = typeof ViewType.DEggMainView | typeof ViewType.NewYearMainView;
+type Line = Pick<RequestLock, 'getReq'>;
 
 export const isSnowFestival = () => Data.DEggData.theme === 'snow';
 
-export function fetchFestival(then: () => void) {
+export function fetchFestival(then: () => void, line: Line = Http._ins) {
   const take = expecting({}, (answer) => {
     updateData(answer);
     then();
   });
-  Http._ins.getReq(ServerMsg.snow_show, '', take);
+  line.getReq(ServerMsg.snow_show, '', take);
 }
 
 /** Without a hub, that of the festival that runs. */
-export function openFestival(hub?: Hub) {
+export function openFestival(line: Line, hub?: Hub) {
   fetchFestival(() => {
     const running = isSnowFestival() ? ViewType.DEggMainView : ViewType.NewYearMainView;
     if (Data.DEggData.on) return UIView._ins.showView(hub ?? running, LayerType.uiLayer);
     Toast.show(i18n.t('activity_national39'));
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
-  });
+  }, line);
 }
 
-export function openSnowMine(line: Pick<RequestLock, 'getReq'> = Http._ins) {
+export function openSnowMine(line: Line = Http._ins) {
   const take = expecting({ miningInfo }, (answer) => {
     updateData(answer);
     UIView._ins.showView(ViewType.DEggMineView, LayerType.uiLayer, Data.DEggMineData);

@@ -6,7 +6,6 @@ import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const TOP_UP_UNLOCK = 14;
@@ -19,8 +18,8 @@ export default {
   screen: ViewType.AccruedView,
   isShown: () => isFuncUnlock(TOP_UP_UNLOCK) && Data.PaymentData.countdown > 0,
   hasDot: () => Data.PaymentData.PaymentDot,
-  open() {
-    Http._ins.getReq(ServerMsg.payment_show, '', (answer) => {
+  open(request) {
+    request.getReq(ServerMsg.payment_show, '', (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.AccruedView, LayerType.uiLayer);
     });

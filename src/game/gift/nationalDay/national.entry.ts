@@ -6,7 +6,6 @@ import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
 
@@ -22,8 +21,8 @@ export default {
   isGuarded: true,
   isShown: () => !isAuditHide() && isFuncUnlock(HOLIDAY_UNLOCK) && Data.PracticeData.valid,
   hasDot: () => DOTS.some((dot) => Data.PracticeData[dot]),
-  open() {
-    Http._ins.getReq(ServerMsg.practice_show, '', (answer) => {
+  open(request) {
+    request.getReq(ServerMsg.practice_show, '', (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.NationalDayView, LayerType.uiLayer);
     });

@@ -11,7 +11,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const NEW_ZONE_UNLOCK = 17;
@@ -24,14 +23,14 @@ export default {
   screen: ViewType.NewZoneView,
   isShown: () => isFuncUnlock(NEW_ZONE_UNLOCK) && Data.PlayerData.grandCountdown > 0,
   hasDot: () => Data.PlayerData.grandDot,
-  open() {
+  open(request) {
     const onShown = expecting({ grandInfo: PERKS_RECORDS.grandInfo }, (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.NewZoneView, LayerType.uiLayer);
       Data.PlayerData.grandTip = 0;
       EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     });
-    Http._ins.getReq(ServerMsg.grand_show, '', onShown);
+    request.getReq(ServerMsg.grand_show, '', onShown);
   },
   extras: () => <Tag name="NewZoneTip" text="SD_HD_11" x={42} y={-6} size={17} max={86} />,
   onRedraw(node) {

@@ -8,7 +8,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const PERKS_UNLOCK = 16;
@@ -21,12 +20,12 @@ export default {
   screen: ViewType.PerksView,
   isShown: () => isFuncUnlock(PERKS_UNLOCK),
   hasDot: () => Data.PlayerData.welfareDot || Data.VipData.valdorDot,
-  open() {
+  open(request) {
     // This answer is the record itself.
     const onShown = expecting(isRecord, (answer) => {
       updateData({ welfareInfo: answer, welfareDot: answer.welfareDot });
       UIView._ins.showView(ViewType.PerksView, LayerType.uiLayer);
     });
-    Http._ins.getReq(ServerMsg.welfare_show, '', onShown);
+    request.getReq(ServerMsg.welfare_show, '', onShown);
   },
 } satisfies HomeEntry;

@@ -10,7 +10,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sevenDay } from './record';
 
@@ -24,12 +23,12 @@ export default {
   screen: ViewType.SevenDaysView,
   isShown: () => isFuncUnlock(SEVEN_DAYS_UNLOCK) && Data.sevenDayDotInfo?.sevenShow,
   hasDot: () => Data.sevenDayDotInfo?.sevenDot,
-  open() {
+  open(request) {
     const onShown = expecting({ sevenDay: optional(sevenDay) }, (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
       UIView._ins.showView(ViewType.SevenDaysView, LayerType.uiLayer, answer);
     });
-    Http._ins.getReq(ServerMsg.seven_show, '', onShown);
+    request.getReq(ServerMsg.seven_show, '', onShown);
   },
 } satisfies HomeEntry;
