@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { sendMail } from '#server/player/mail';
 import { play } from './harness/play';
+import { START_TIME } from './harness/site';
 
 test('the notices are read, the goods of three mails are paid once, and an unread mail survives deleting', async () => {
   const game = await play({
@@ -9,7 +10,7 @@ test('the notices are read, the goods of three mails are paid once, and an unrea
     setUp(player) {
       player.noticeSeen = 0;
       for (const rewards of [undefined, { diamond: 1 }, { diamond: 10 }, { diamond: 100 }]) {
-        sendMail(player, { title: '<b>Sheep</b>', content: 'Sorry about that.', rewards }, Date.now());
+        sendMail(player, { title: '<b>Sheep</b>', content: 'Sorry about that.', rewards }, START_TIME);
       }
     },
   });

@@ -10,8 +10,8 @@ import { launchChrome } from './chrome';
 import { Finger } from './Finger';
 import { drawOnlyForPictures } from './frames';
 import { Game } from './Game';
-import { allowFasterFrames } from './pace';
-import { REPOSITORY, type SiteOptions, startSite } from './site';
+import { allowFasterFrames, setClockAhead } from './pace';
+import { REPOSITORY, type SiteOptions, START_TIME, startSite } from './site';
 
 export type { Game };
 
@@ -71,8 +71,9 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
     await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
+    await setClockAhead(page, site.pageClockLead);
     if (!options.showsOffer)
-      await page.addInitScript(() => localStorage.setItem('firstShowDay', `${new Date().getDate()}`));
+      await page.addInitScript((day) => localStorage.setItem('firstShowDay', `${day}`), new Date(START_TIME).getDate());
     if (!options.drawAlways) await drawOnlyForPictures(page);
     await allowFasterFrames(page);
     await options.beforeLoad?.(page);

@@ -1,4 +1,4 @@
-/** Lets a page's frames tell of more time than has passed. The game takes that for a device with a low frame rate. */
+/** A page's time: its date, and the pace of its frames. */
 import type { Page } from 'playwright-core';
 
 declare global {
@@ -7,6 +7,15 @@ declare global {
   }
 }
 
+/** The game reads the date from `Date.now` alone. Playwright's own clock would take over frames and timers as well. */
+export async function setClockAhead(page: Page, ms: number) {
+  await page.addInitScript((lead) => {
+    const { now } = Date;
+    Date.now = () => now() + lead;
+  }, ms);
+}
+
+/** Lets the frames tell of more time than has passed. The game takes that for a device with a low frame rate. */
 export async function allowFasterFrames(page: Page) {
   await page.addInitScript(() => {
     const request = window.requestAnimationFrame.bind(window);

@@ -18,6 +18,11 @@ export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));
 const TEXT = /\.(js|json|html|atlas)$/;
 const UNHASHED = /(\/|index\.html|start\.json)$/;
 const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };
+/**
+ * Every site starts at this moment, or the date of a test run would choose the events on the home screen and the
+ * rivals, and a day could change under a walk. By the server's day: Sunday noon, in the island festival.
+ */
+export const START_TIME = Date.UTC(2026, 11, 27, 4);
 
 /** The mode "test" gives the page its `window.game`. A developer's own settings stay out. */
 const TEST_CLIENT: InlineConfig = {
@@ -73,7 +78,8 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'game-site-'));
   const serverLog: string[] = [];
   /** The server's clock showed `time` at the real time `at`, and has run at `pace` since. */
-  let serverClock = { time: Date.now(), at: Date.now(), pace: 1 };
+  let serverClock = { time: START_TIME, at: Date.now(), pace: 1 };
+  const pageClockLead = START_TIME - serverClock.at;
   const now = () => serverClock.time + (Date.now() - serverClock.at) * serverClock.pace;
   let vite: ViteDevServer | undefined;
 
@@ -106,6 +112,8 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
     line,
     /** A folder `<version>/` in here is a hot update. */
     updates,
+    /** How far a page's clock is set ahead of the machine's, so that it starts with the server's. */
+    pageClockLead,
     /** Moves the server's clock on. */
     passTime(seconds: number) {
       serverClock.time += seconds * 1000;

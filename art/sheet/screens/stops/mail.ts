@@ -17,13 +17,14 @@ const LETTERS: { title: string; hours: number; rewards?: Rewards; got?: boolean 
 ];
 
 const mailbox = (letters: typeof LETTERS): Step[] => [
-  given((player) => {
-    player.mailbox = { lastId: 0, mails: [] };
-    for (const { hours, got = false, ...letter } of letters) {
-      sendMail(player, { ...letter, content: SHEEP }, Date.now() - hours * HOUR_MS);
-      player.mailbox.mails[0].got = got;
-    }
-  }),
+  (game) =>
+    given((player) => {
+      player.mailbox = { lastId: 0, mails: [] };
+      for (const { hours, got = false, ...letter } of letters) {
+        sendMail(player, { ...letter, content: SHEEP }, game.site.server.now() - hours * HOUR_MS);
+        player.mailbox.mails[0].got = got;
+      }
+    })(game),
   open('mail/MailView'),
   see('MailView/claimAll'),
   wait(0.5),

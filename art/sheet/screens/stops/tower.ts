@@ -1,6 +1,7 @@
 /** The hub of the challenge modes, and the towers. */
 import { kingTimes } from '#config/tower';
 import { markAsSeen } from '#server/player/presets';
+import { START_TIME } from '#tests/browser/harness/site';
 import { atSection } from '#tests/headless/campaign';
 import { given, open, type Stops, see, wait } from '../steps';
 
@@ -19,7 +20,7 @@ const inTower = (cleared: number) => [
   wait(1),
 ];
 const tower = inTower(47);
-const openSide = kingTimes.slice(1).find(({ openTime }) => openTime.includes(new Date().getDay() || 7))?.id;
+const openSide = kingTimes.slice(1).find(({ openTime }) => openTime.includes(new Date(START_TIME).getDay() || 7))?.id;
 const side = [...tower, `TowerView/tower${openSide}`, see('TowerView/days'), wait(0.6)];
 const ranks = [...tower, 'TowerView/ranking', see('TowerRankView/place1'), wait(1)];
 const fight = ['TowerView/challenge', see('FightView/plaque'), wait(2.5)];

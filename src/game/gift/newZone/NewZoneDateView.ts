@@ -1,5 +1,5 @@
 /** Which sub-event runs when: a bar each, over a column a day. */
-import { clamp, type Label, type Node } from '#engine';
+import { clamp, clock, type Label, type Node } from '#engine';
 import { Data } from '#game/data/Data';
 import { ClosableView } from '#game/module/ClosableView';
 
@@ -22,7 +22,7 @@ export class NewZoneDateView extends ClosableView {
     for (const [c, label] of this.dates.entries()) label.string = `${dateOf(c).getMonth() + 1}/${dateOf(c).getDate()}`;
 
     // Far from the server's time zone, the device's date is outside the calendar for some hours.
-    const today = clamp(Math.ceil((Date.now() - dateOf(0).getTime()) / DAY_MS), 1, this.dates.length);
+    const today = clamp(Math.ceil((clock.now() - dateOf(0).getTime()) / DAY_MS), 1, this.dates.length);
     this.today.x = columnAt(today - 1) + COLUMN / 2;
 
     for (const [index, bar] of this.bars.entries()) {

@@ -1,6 +1,6 @@
 /** The screens of the perks hub and of a new zone, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Node } from '#engine';
+import { clock, type Node } from '#engine';
 import { findActive } from '#engine/locate';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -86,7 +86,7 @@ test("the calendar's dates run over the end of a month", async () => {
   const { stage, tap } = await home();
   await tap('BtnNewZone');
   Data.NewZoneData.zoneCreateDate = [2027, 1, 30];
-  vi.spyOn(Date, 'now').mockReturnValue(new Date(2027, 1, 3, 9).getTime());
+  vi.spyOn(clock, 'now').mockReturnValue(new Date(2027, 1, 3, 9).getTime());
   await tap('NewZoneView/calendar');
   expect([1, 2, 6].map((c) => stage.text(`date${c}`))).toEqual(['1/31', '2/1', '2/5']);
   expect(stage.find('NewZoneDateView/today').x).toBe(columnAt(4) + 48);
