@@ -30,6 +30,13 @@ const home = [as('leader'), ...tap('MenuNode/btn_soon', 'CorpsMainNode')];
 const wheel = [...home, ...tap('CorpsMainNode/sign', 'CorpsSignView/sign')];
 const signed = [as('leader'), given((player) => Object.assign(player.guild, { hasSigned: true })), ...home.slice(1)];
 const members = [...home, ...tap('CorpsMainNode/members', 'CorpsMenberView')];
+async function anotherMember(game: Game) {
+  const other = await game.page.evaluate(() => {
+    const { CorpsData, PlayerData } = window.game.Data;
+    return CorpsData.corpsMember?.find(({ u }) => u !== PlayerData.uid)?.u;
+  });
+  await game.tap(`member${other}`);
+}
 const boss = [...home, ...tap('CorpsMainNode/trial', 'CorpsBossView/challenge')];
 const ranking = [...boss, ...tap('CorpsBossView/ranking', 'CorpsBossRankView')];
 const choosing = [...boss, 'CorpsBossView/challenge', see('FightView/start'), wait(2.5)];
@@ -59,12 +66,7 @@ export default {
   'corps/CorpsCreateView-change': [...home, ...tap('CorpsMainNode/settings', 'CorpsCreateView')],
   'corps/CorpsChangeNameView': [...home, ...tap('CorpsMainNode/rename', 'CorpsChangeNameView')],
   'corps/CorpsMenberView': members,
-  'corps/CorpsPlayerInfoView': [
-    ...members,
-    (game) => game.finger.tap({ x: 400, y: 660 }),
-    see('CorpsPlayerInfoView'),
-    wait(0.6),
-  ],
+  'corps/CorpsPlayerInfoView': [...members, anotherMember, see('CorpsPlayerInfoView'), wait(0.6)],
   'corps/CorpsApplicationView': [...members, ...tap('applications', 'CorpsApplicationView')],
   'corps/CorpsDisbandView': [...members, ...tap('CorpsMenberView/exit', 'CorpsDisbandView')],
   'corps/CorpsBossView': boss,
