@@ -2,13 +2,13 @@
 
 /** Keeps the last result under each id, for as long as the inputs are the same. Results must not be changed. */
 export function lastResults<Result>() {
-  const kept = new Map<number, { inputs: string; result: Result }>();
+  const kept = new Map<number, { inputs: unknown[]; result: Result }>();
   return (id: number, inputs: unknown[], work: () => Result): Result => {
-    const text = JSON.stringify(inputs);
+    const plain = inputs.map((input) => (typeof input === 'object' ? JSON.stringify(input) : input));
     const last = kept.get(id);
-    if (last?.inputs === text) return last.result;
+    if (last?.inputs.length === plain.length && plain.every((input, i) => input === last.inputs[i])) return last.result;
     const result = work();
-    kept.set(id, { inputs: text, result });
+    kept.set(id, { inputs: plain, result });
     return result;
   };
 }

@@ -34,13 +34,17 @@ export const heroRecords = (player: Player) => keptHeroes(0, [player], () => pla
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
 export function recordOfHero(player: Player) {
   const { level } = player;
+  const givers = keepers().filter(({ heroBonus, heroFields }) => heroBonus ?? heroFields);
   const ofAll = keepers().flatMap((keeper) => keeper.bonusOfAll?.(player) ?? []);
+  const ofAllText = JSON.stringify(ofAll);
   return (hero: OwnedHero): Hero => {
     const { uuid, star } = hero;
     const bare = keptBare(uuid, [star, level], () => bareAttributes(configFile, hero, level));
-    const bonuses = [...ofAll, ...keepers().flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? [])];
-    const record = keptRecord(uuid, [hero, level, bonuses], () => heroRecord(configFile, hero, level, () => bonuses));
-    return Object.assign({ ...record }, ...keepers().flatMap((keeper) => keeper.heroFields?.(player, hero) ?? []));
+    const own = givers.flatMap((keeper) => keeper.heroBonus?.(player, hero, bare) ?? []);
+    const record = keptRecord(uuid, [hero, level, ofAllText, own], () =>
+      heroRecord(configFile, hero, level, () => [...ofAll, ...own]),
+    );
+    return Object.assign({ ...record }, ...givers.flatMap((keeper) => keeper.heroFields?.(player, hero) ?? []));
   };
 }
 

@@ -80,9 +80,11 @@ export class World {
   }
 
   takeLetters(uid: number): Letter[] {
+    // Every request asks, and one row costs far less than a list, even an empty one.
+    if (!this.store.row('SELECT 1 FROM letters WHERE uid = ?', uid)) return [];
     const sql = 'SELECT kind, json FROM letters WHERE uid = ? ORDER BY id';
     const rows = this.store.rows<{ kind: Letter['kind']; json: string }>(sql, uid);
-    if (rows.length > 0) this.write('DELETE FROM letters WHERE uid = ?', uid);
+    this.write('DELETE FROM letters WHERE uid = ?', uid);
     return rows.map(({ kind, json }) => ({ kind, content: JSON.parse(json) }));
   }
 

@@ -17,9 +17,9 @@ export default {
   'common/PreviewGoods': [open('PreviewGoods', { icon: 'gold', num: 500 })],
   'common/PreviewGoods-hero': [open('PreviewGoods', { icon: 'hero_302', num: 1 })],
   'common/CommonTipView': [openWorded('CommonTipView', tip, { winType: 2 })],
-  'common/CommonHelpView': [openWorded('CommonHelpView', { title: 'GOODS_XINXI_2', des: 'LIMIT_DIAMOND_EARN' })],
+  'common/CommonHelpView': [openWorded('CommonHelpView', { title: 'GOODS_XINXI_2', des: 'HERO_BUFF_609' })],
   'common/CommonUnlockTipView': [
-    openWorded('CommonUnlockTipView', { title: 'TJP_0', des: 'LIMIT_DIAMOND_EARN', unlockDes: 'HERO_BUFF_505' }),
+    openWorded('CommonUnlockTipView', { title: 'TJP_0', des: 'HERO_BUFF_609', unlockDes: 'HERO_BUFF_505' }),
   ],
   'common/UnlockView': [open('UnlockView', { cfg: { key: 'TJP_0' }, unlockType: 2 }), wait(0.3)],
   'common/UpdateTipView': [open('UpdateTipView')],
