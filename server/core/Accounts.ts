@@ -44,11 +44,17 @@ export class Accounts {
   }
 
   role(owner: string, zone: number): Account {
+    const { uid, account } = this.seek(owner, zone);
+    return account ?? { name: owner, player: { ...newPlayer(uid, this.now()), zone } };
+  }
+
+  /** The saved role, or else the uid that a new one gets. */
+  seek(owner: string, zone: number): { uid: number; account?: Account } {
     const seed = zone === 1 ? owner : digest(`${owner} ${zone}`);
     for (let uid = FIRST_UID + (Number.parseInt(seed.slice(0, 12), 16) % UID_COUNT); ; uid++) {
-      if (this.saveOf(uid) === undefined) return { name: owner, player: { ...newPlayer(uid, this.now()), zone } };
+      if (this.saveOf(uid) === undefined) return { uid };
       const account = this.load(uid);
-      if (account?.name === owner && account.player.zone === zone) return account;
+      if (account?.name === owner && account.player.zone === zone) return { uid, account };
     }
   }
 

@@ -28,7 +28,7 @@ export class Owner {
   /** Copies, as they were last saved. */
   roles(): Player[] {
     const zones = Array.from({ length: NEWEST_ZONE }, (_, index) => index + 1);
-    return zones.map((zone) => this.accounts.role(this.key, zone).player).filter(({ uid }) => this.accounts.has(uid));
+    return zones.flatMap((zone) => this.accounts.seek(this.key, zone).account?.player ?? []);
   }
 
   /** Lets another login name lead here too. False if it has roles of its own, which it would lose, or leads elsewhere. */
