@@ -3,8 +3,9 @@ import { isDeepStrictEqual } from 'node:util';
 import type { FightHero, PlayerCard, RankedPlayer, Side } from '#game/data/records';
 import { keepers } from '../core/Keeper';
 import { distanceOf } from '../player/campaign';
+import { heroRecords } from '../player/heroes';
 import type { Player } from '../player/Player';
-import { powerOf, TROOP_SLOTS, troopHeroes, troopSide } from '../player/troops';
+import { powerOf, TROOP_SLOTS, troopSide } from '../player/troops';
 import type { Ranking } from './Ranking';
 import { rivalOf, teamsOf } from './rivals';
 import type { World } from './World';
@@ -70,7 +71,10 @@ export function sideOfOther(world: World, uid: number, troop = (other: Player) =
 /** Whenever an account is saved. */
 export function publishCard(world: World, player: Player) {
   const { uid, name, headImg, level } = player;
-  const card = { uid, name, headImg, level, d: distanceOf(player), ...troopFields(troopHeroes(player)) };
+  // The request has just worked out all heroes for its answer.
+  const heroes = heroRecords(player);
+  const troop = player.troop.flatMap((id) => heroes.find(({ uuid }) => uuid === id) ?? []);
+  const card = { uid, name, headImg, level, d: distanceOf(player), ...troopFields(troop) };
   if (!isDeepStrictEqual(world.get('card', uid), card)) world.put('card', uid, card);
 }
 

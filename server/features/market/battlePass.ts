@@ -6,6 +6,7 @@ import { MarketProduct, type PassRow, ShopType } from '#game/data/tables';
 import { runOf, secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
+import { lastResults } from '../../core/lastResults';
 import type { Sale } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { charge, countOf, goodsOf, grant, sumOf } from '../../player/goods';
@@ -86,6 +87,8 @@ function take(pass: Pass, level: PassRow): Rewards[] {
   });
 }
 
+const keptItems = lastResults<BattlePass['items']>();
+
 function passRecord(player: Player, now: number): BattlePass {
   const { pass } = player;
   const [levels, reached, seasonScore] = [levelsOf(player), reachedLevels(player), countOf(player, 'season')];
@@ -95,11 +98,13 @@ function passRecord(player: Player, now: number): BattlePass {
     ...{ seasonGrade: seasonOf(player), seasonNum: cycleOf(player), seasonScore, nextGrade: reached.length },
     ...{ remainScore: next ? seasonScore - from : 0, fullScore: next ? next.unlocking - from : 0 },
     ...{ remainTime: secondsUntil(runOf('month', now).endsAt, now), battlePassDot: Number(hasNews) },
-    items: levels.map(({ rewardCycle: _, ...level }) => ({
-      ...level,
-      ordinaryGot: Number(pass.free.includes(level.seasonId)),
-      highGot: Number(pass.paid.includes(level.seasonId)),
-    })),
+    items: keptItems(0, [cycleOf(player), pass.free, pass.paid], () =>
+      levels.map(({ rewardCycle: _, ...level }) => ({
+        ...level,
+        ordinaryGot: Number(pass.free.includes(level.seasonId)),
+        highGot: Number(pass.paid.includes(level.seasonId)),
+      })),
+    ),
   };
 }
 
