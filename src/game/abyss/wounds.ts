@@ -16,6 +16,7 @@ export const HERO_EVENTS = [
   EventConst.EQUIP_ENHANCE,
   EventConst.EQUIP_RESET,
   EventConst.HERO_STARUP,
+  EventConst.HERO_ARTIFACT_UPDATA,
 ] as const;
 
 /** A tap on a fallen hero offers a potion. */

@@ -40,6 +40,7 @@ const TROOP_EVENTS = [
   EventConst.EQUIP_ENHANCE,
   EventConst.EQUIP_RESET,
   EventConst.HERO_STARUP,
+  EventConst.HERO_ARTIFACT_UPDATA,
   EventConst.UPDATE_TEAMLV,
   EventConst.CHANGE_PET_TROOP,
   EventConst.STATE_RESYNCED,
