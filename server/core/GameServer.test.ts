@@ -37,11 +37,11 @@ test.each<Record<string, number | string | boolean>>([{ price: 101 }, { price: 5
   },
 );
 
-test('an endpoint that is not built is refused by name and logged once', () => {
+test('an endpoint without a feature is refused by name and logged once', () => {
   const client = shopper();
   client.send('smithy_show');
   expect(client.send('smithy_show').errmsg).toContain('/smithy/show');
-  expect(client.serverLog).toEqual(['Not built yet: /smithy/show']);
+  expect(client.serverLog).toEqual(['No feature answers /smithy/show.']);
 });
 
 describe('repeats', () => {

@@ -217,9 +217,9 @@ export class GameServer {
   }
 
   private refuseMissing(path: string): never {
-    if (!this.reportedMissing.has(path)) this.log(`Not built yet: ${path}`);
+    if (!this.reportedMissing.has(path)) this.log(`No feature answers ${path}.`);
     this.reportedMissing.add(path);
-    return refuse(`The local server does not offer ${path} yet.`);
+    return refuse(`The local server does not offer ${path}.`);
   }
 
   private reportFault(path: string, error: unknown): Refusal {

@@ -4,11 +4,11 @@ import type { EnvConf, LoginAnswer } from '#game/data/records';
 import { clientDate } from '../core/clock';
 import { keepers, type Shares } from '../core/Keeper';
 import type { World } from '../world/World';
-import { closedFeatures } from './closedFeatures';
 import { countOf } from './goods';
 import { idleSeconds } from './idleIncome';
 import type { Player } from './Player';
 import { layered, records } from './records';
+import { unusedAtLogin } from './unused';
 
 export const envConf: EnvConf = {
   vip: '1',
@@ -61,5 +61,5 @@ export function wholeState(player: Player, now: number, world: World): WholeStat
       ...{ pet, petAdd, petStatueLvl },
     },
   };
-  return layered(closedFeatures, rest, own, ...keepers().map((keeper) => keeper.atLogin?.(player, now, world) ?? {}));
+  return layered(unusedAtLogin, rest, own, ...keepers().map((keeper) => keeper.atLogin?.(player, now, world) ?? {}));
 }

@@ -1,17 +1,14 @@
 /** The player's records under the keys by which the client merges them. Each is always whole. */
-import { MERGE_SHAPES } from '#game/data/answerKeys';
 import type { Changes } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { keepers } from '../core/Keeper';
 import type { World } from '../world/World';
 import { backpackRecord } from './backpack';
 import { campaignRecord } from './campaign';
-import { closedFeatures } from './closedFeatures';
 import { collection, heroRecords, teamRecord } from './heroes';
 import type { Player } from './Player';
 import { purses } from './purses';
-
-const closedRecords = Object.fromEntries(Object.entries(closedFeatures).filter(([key]) => key in MERGE_SHAPES));
+import { unusedRecords } from './unused';
 
 export type Records = Changes & ReturnType<typeof ownRecords> & ReturnType<typeof purses>;
 
@@ -21,7 +18,7 @@ export type Records = Changes & ReturnType<typeof ownRecords> & ReturnType<typeo
  */
 export function records(player: Player, now: number, world: World): Records {
   const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
-  return layered(closedRecords, ownRecords(player), ...shares, purses(player));
+  return layered(unusedRecords, ownRecords(player), ...shares, purses(player));
 }
 
 /** Only the bag and what the features bring. It spares the heroes, which are most of the work. */
