@@ -21,6 +21,7 @@ import {
   TimeLeft,
   Top,
 } from '#game/common/widgets';
+import { LongTouch2 } from '#game/module/LongTouch2';
 import { DEggMapView } from './DEggMapView';
 import { LEDGES } from './ledges';
 import { StageTip, StageTipPart } from './StageTip';
@@ -79,7 +80,12 @@ export default prefab(() => {
       <Picture ref={summit} path="images/festival/flag" x={664} y={350} w={84} h={108} />
       {LEDGES.map(([x, y], index) => (
         <At ref={ledges[index]} x={x} y={y}>
-          <At name={`golem${index + 1}`} y={-80} width={220} height={220} />
+          <At name={`golem${index + 1}`} y={-80} width={220} height={220}>
+            <LongTouch2
+              startEvents={[[DEggMapView, 'onClickBarrierStart', String(index + 1)]]}
+              endEvents={[[DEggMapView, 'onClickBarrierEnd']]}
+            />
+          </At>
           <Stone lit={plates[index]} x={0} y={2} r={118} ry={27} />
           <Picture
             name={`beaten${index + 1}`}

@@ -37,15 +37,6 @@ export class DEggMapView extends ClosableView {
   battleBtn!: Node;
   timeLab!: Label;
 
-  override onLoad() {
-    for (const [index, ledge] of this.ledges.entries()) {
-      const touched = ledge.children[0];
-      touched.on('touchstart', () => this.onClickBarrierStart(index + 1));
-      touched.on('touchend', this.onClickBarrierEnd, this);
-      touched.on('touchcancel', this.onClickBarrierEnd, this);
-    }
-  }
-
   onOpen() {
     this.initUI();
     this.showReset();
@@ -79,7 +70,8 @@ export class DEggMapView extends ClosableView {
     if (!Data.DEggData.full) this.scheduleOnce(this.pointAtCurrent, 1 - 0.1 * current());
   }
 
-  onClickBarrierStart(stage: number) {
+  onClickBarrierStart(_press: undefined, which: string) {
+    const stage = Number(which);
     if (stage !== current() || Data.DEggData.full) this.showTip(this.pressedTip, stage);
   }
 
