@@ -43,14 +43,14 @@ export function timeAgoSecond(elapsed: number) {
   return text ? i18n.t(text.key, { 1: Math.floor(elapsed / text.unit) }) : i18n.t('MAIL_TIME_1');
 }
 
-/** The last unit is rounded up, so that time which is left never reads as none. */
+/** The last unit is rounded up, so that time which is left never reads as none; "9h 60m" is written as "10h 0m". */
 export function formatTimeUnit(ms: number, withMinutes = false) {
-  const total = ms / 1000;
-  const { days, hours } = split(total);
-  const minutes = Math.ceil(Math.floor(total % HOUR) / MINUTE);
+  const total = Math.floor(ms / 1000);
+  const { days, hours, minutes } = split(Math.ceil(total / MINUTE) * MINUTE);
   if (days <= 0) return i18n.t('MINING_TIPS28', { 1: hours, 2: minutes });
   if (withMinutes) return i18n.t('HERO_BUFF_310', { 1: days, 2: hours, 3: minutes });
-  return i18n.t('HERO_BUFF_73', { 1: days, 2: Math.ceil((total % DAY) / HOUR) });
+  const whole = split(Math.ceil(total / HOUR) * HOUR);
+  return i18n.t('HERO_BUFF_73', { 1: whole.days, 2: whole.hours });
 }
 
 /** Days, hours and minutes as values of a text. */
