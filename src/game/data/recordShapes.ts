@@ -1,6 +1,5 @@
 /** What heroes, sides and the player's records must look like before they are used. */
 import type {
-  Achievement,
   ArtifactInstance,
   BackpackRecord,
   BarrierRecord,
@@ -10,14 +9,10 @@ import type {
   Hero,
   HeroAttr,
   HeroEquip,
-  NoviceGoalRecord,
   Quest,
   QuestPeriod,
   ScoreBox,
   Side,
-  SignDay,
-  SignRecord,
-  StatueRecord,
   TeamRecord,
 } from './records';
 import {
@@ -114,33 +109,6 @@ export const questPeriod = recordWith<QuestPeriod>({
   ),
   scoreReward: listOf(recordWith<ScoreBox>({ ...each(['id', 'needScore', 'nowScore'], amount), got: mark })),
   remainTime: amount,
-});
-
-const achievement = recordWith<Achievement>({
-  ...each(['key', 'des'], text),
-  ...each(['taskCond', 'exp', 'jump'], amount),
-  ...each(['conditionNum', 'progress'], pairOf(amount)),
-  rewardType: listOf(text),
-  rewardNum: listOf(amount),
-  dot: mark,
-});
-
-export const statue = recordWith<StatueRecord>({
-  ...each(['level', 'life', 'physics', 'magic', 'finalLifeRecovery'], amount),
-  progress: pairOf(amount),
-  tasks: listOf(achievement),
-  full: mark,
-});
-
-export const noviceGoals = recordWith<NoviceGoalRecord>({
-  ...each(['display', 'hard'], amount),
-  ...each(['dot', 'noviceFull'], mark),
-  noviceGot: mapOf(amount),
-});
-
-export const signIn = recordWith<SignRecord>({
-  list: listOf(recordWith<SignDay>({ ...each(['day', 'gotType', 'rewardNum'], amount), rewardType: text })),
-  ...each(['todaySign', 'full'], mark),
 });
 
 export const trials = recordWith<FamRecord>({

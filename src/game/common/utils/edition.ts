@@ -5,7 +5,8 @@ import { platform } from '#game/platform/Platform';
 export { generateRamStr } from '#game/platform/native/guestId';
 export { isAuditHide, isMiniGame } from '#game/platform/Platform';
 
-export const getLanguage = () => platform.deviceLanguage?.() ?? 'zh';
+/** English where the host does not tell. */
+export const getLanguage = () => platform.deviceLanguage?.() ?? 'en';
 export const getOption = (name: string) => platform.option(name);
 export const twIosVisitorLogin = () => platform.signInAsGuest?.();
 export const twAndroidVisitorLogin = twIosVisitorLogin;
