@@ -109,7 +109,6 @@ export const ViewType = {
   EliteFightView: 'elite/EliteFightView',
   EliteTroopLessView: 'elite/EliteTroopLessView',
   EliteView: 'elite/EliteView',
-  EliteCoinView: 'elite/EliteCoinView',
   EliteBarrierView: 'elite/EliteBarrierView',
   EliteCntGetView: 'elite/EliteCntGetView',
   EliteBoxView: 'elite/EliteBoxView',
@@ -291,7 +290,6 @@ export const ViewType = {
 
   VipView: 'vip/VipView',
   FirstRechargeView: 'vip/FirstRechargeView',
-  FirstRecharge2View: 'vip/FirstRecharge2View',
   VipOpenView: 'vip/VipOpenView',
   Gift1View: 'vip/Gift1View',
   RewardSelView: 'vip/RewardSelView',
