@@ -198,3 +198,18 @@ it("lets no store's login pass the update or the agreement, and offers the store
   await signIn();
   await entered();
 });
+
+it('an app tells the server of errors that nobody has caught, one a second', async () => {
+  const page = new EventTarget();
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
+  const { stage, line, open } = await prepare({ isNative: true });
+  await open();
+  const fail = (message: string) => page.dispatchEvent(Object.assign(new Event('error'), { message }));
+  for (const message of ['first', 'second']) fail(message);
+  await stage.play(1.1);
+  page.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason: new Error('third') }));
+  await stage.play(1);
+  const reports = line.sent.filter(({ path }) => path === ServerMsg.player_log).map(({ body }) => body);
+  expect(reports).toEqual([expect.stringContaining('first'), expect.stringContaining('third')]);
+  vi.unstubAllGlobals();
+});

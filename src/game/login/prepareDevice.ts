@@ -21,7 +21,7 @@ export function prepareDevice() {
   // The engine fetches the music only when the line is free, so it holds up neither this screen nor home.
   SoundManager._ins.refreshMusicConfig(isSoundOptionOn('music'), isSoundOptionOn('effect'));
   // An app has no console that anybody reads.
-  if (platform.isNative) onError(reportScriptError);
+  if (platform.isNative) watchErrors();
   platform.watchHost({
     onSignedOut: () => Http._ins.reLogin(),
     onTooOld: () => Toast.show(i18n.t('HOST_TOO_OLD')),
@@ -29,6 +29,18 @@ export function prepareDevice() {
     onPaymentClosed: () => UIView._ins.hideLoading(),
     onPaymentLog: (msg) => errorLog({ msg, type: '支付' }),
   });
+}
+
+function watchErrors() {
+  onError(reportScriptError);
+  // What the engine has not caught, such as the failure of a promise that nobody waits for.
+  globalThis.addEventListener?.('error', reportUncaught);
+  globalThis.addEventListener?.('unhandledrejection', reportUncaught);
+}
+
+function reportUncaught(event: ErrorEvent | PromiseRejectionEvent) {
+  if ('reason' in event) reportScriptError(`Uncaught ${event.reason}`, event.reason);
+  else reportScriptError(event.message, event.error);
 }
 
 function reportScriptError(msg: string, error: unknown) {
