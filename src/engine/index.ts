@@ -5,8 +5,6 @@ export { audio, type EffectOptions } from './assets/audio';
 export { ASK_AGAIN_SECONDS, DownloadFailed, inOrder, tracked } from './assets/loading';
 export { inspector } from './browser/inspect';
 export { startEngine } from './browser/start';
-export { Collider } from './collision/Collider';
-export { polygonContains, polygonsOverlap, rectOverlapsPolygon } from './collision/shapes';
 export { BlockInput } from './components/BlockInput';
 export { Button } from './components/Button';
 export { EditBox } from './components/EditBox';

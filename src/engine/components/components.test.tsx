@@ -1,19 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import {
-  Collider,
-  director,
-  EditBox,
-  escapeMarkup,
-  Label,
-  Layout,
-  Node,
-  polygonsOverlap,
-  RichText,
-  ref,
-  Skeleton,
-  Sprite,
-  Widget,
-} from '#engine';
+import { director, EditBox, escapeMarkup, Label, Layout, Node, RichText, ref, Skeleton, Sprite, Widget } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { parseMarkup, type TextStyle } from '../text/runs';
 import { type Typeset, typeset } from '../text/typeset';
@@ -158,19 +144,4 @@ it('shows the last picture asked for, whichever load ends last', async () => {
   sprite.path = '';
   await stage.settle();
   expect(sprite.node.view.children).toEqual([]);
-});
-
-it('finds overlaps whatever the winding, and reports an enter once', () => {
-  const triangle = [0, 1, 2].map((i) => ({ x: [0, 10, 0][i], y: [0, 0, 10][i] }));
-  const moved = (by: number) => triangle.map(({ x, y }) => ({ x: x + by, y: y + by })).reverse();
-  expect([polygonsOverlap(triangle, moved(4)), polygonsOverlap(triangle, moved(6))]).toEqual([true, false]);
-
-  const stage = createStage();
-  stage.mount(<node width={50} height={50} />).addComponent(Collider, { group: 'body' });
-  const shot = stage.mount(<node x={-100} scaleX={-1} />);
-  shot.addComponent(Collider, { points: triangle, hits: 'body' });
-  const entered = vi.fn();
-  shot.on('collisionenter', entered);
-  for (; shot.x < 100; shot.x += 10) stage.step();
-  expect(entered).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,4 @@
 /** The listeners of one node. */
-import type { Collider } from '../collision/Collider';
 import type { Button } from '../components/Button';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { reportError } from './errors';
@@ -23,7 +22,6 @@ export interface NodeEvents {
   click: Button;
   resize: Node;
   scroll: Node;
-  collisionenter: Collider;
 }
 
 interface Listener {
