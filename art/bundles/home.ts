@@ -7,8 +7,6 @@ import {
   cloudBank,
   cloudBankSize,
   deckEdge,
-  LAUREL,
-  laurel,
   lootBehind,
   lootInFront,
 } from '../screens/main/home';
@@ -20,7 +18,6 @@ export default {
     'images/home/clouds-fair': { ...cloudBankSize, draw: () => cloudBank('fair') },
     'images/home/clouds-storm': { ...cloudBankSize, draw: () => cloudBank('storm') },
     'images/home/deck': { width: 750, height: 48, draw: deckEdge },
-    'images/home/laurel': { ...LAUREL, draw: laurel },
     'images/home/chest-1': chestPiece(() => chest(0.25).back),
     'images/home/chest-2': chestPiece(() => chest(0.5).back),
     'images/home/chest-3': chestPiece(() => chest(1).back),

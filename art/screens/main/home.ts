@@ -26,22 +26,6 @@ export function deckEdge() {
   return fill(`${hill(20)}V60H-5Z`, '#7d5cb8') + stroke(hill(27), '#a98ae0', 6) + stroke(hill(20), color.ink, 6);
 }
 
-export const LAUREL = { width: 150, height: 130 };
-
-/** A branch pressed into the deck, left of the main button. */
-export function laurel() {
-  const leaf = (x: number, y: number, turn: number, size: number) =>
-    at(x, y, '<path d="M0 0Q13 -17 0 -38Q-13 -17 0 0Z"/>', size, turn);
-  // biome-ignore format: x, y, the stem's direction and the size of each pair
-  const pairs = [[118, 101, -90, 1], [91, 97, -73, 1], [67, 86, -56, 0.94], [49, 69, -39, 0.86]];
-  const branch =
-    '<path d="M142 99Q62 108 38 50" fill="none" stroke-width="5" stroke-linecap="round"/>' +
-    each(pairs, ([x, y, turn, size]) => leaf(x, y, turn - 36, size) + leaf(x, y, turn + 44, size)) +
-    leaf(39, 53, -22, 0.95);
-  const painted = (paint: string) => `<g fill="${paint}" stroke="${paint}" stroke-linejoin="round">${branch}</g>`;
-  return at(0, 4, painted('#5f409a')) + painted('#a98ae0');
-}
-
 /** All pieces of the idle chest are drawn around the middle of this square. */
 export const CHEST_BOX = 256;
 const MIDDLE = CHEST_BOX / 2;

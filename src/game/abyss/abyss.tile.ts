@@ -12,7 +12,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 
 export default {
   uuid: ACTIVITY_UUID.ABYSS,
-  screen: ViewType.AbyssView,
   marksVisitItself: true,
 
   open(request) {

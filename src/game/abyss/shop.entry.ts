@@ -17,7 +17,6 @@ export default {
   place: { area: 'door', side: 'left' },
   icon: 'shop',
   caption: { text: 'TJP_95' },
-  screen: ViewType.AbyssShopView,
   isGuarded: true,
   isLocked,
   open() {

@@ -1,11 +1,9 @@
 /** The hubs and their tiles. */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { isOffered, TabId, tabOf } from '#game/common/menu/tabs';
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { logIn } from '#tests/headless/logIn';
@@ -14,14 +12,11 @@ const TOWER_MARK = Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.TOWER;
 
 async function hub(view: ViewType, prepare?: () => void) {
   const game = await logIn({ preset: 'day1' });
-  vi.spyOn(UIView, 'isBuilt').mockReturnValue(true);
   prepare?.();
   await game.stage.open(view);
   await game.stage.play(1);
   return game;
 }
-
-afterEach(() => vi.restoreAllMocks());
 
 test('lists the shown modes in their order, and says what a locked one waits for', async () => {
   const { stage, line } = await hub(ViewType.ActivityView, () => Object.assign(Data.activityConfig1[2], { hide: 0 }));
@@ -57,7 +52,7 @@ test('a mode that waits for its date counts down, and stays shut until then', as
   expect(stage.text('tower/time')).toBe('Event Time: Unlimited');
 });
 
-test('the arena tells its season and its news; without a built mode its hub has no tab', async () => {
+test('the arena tells its season and its news', async () => {
   const { stage } = await hub(ViewType.PKView, () => {
     Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.ARENA] = 2;
     Object.assign(Data.ArenaData, { type: 1, countdown: 2 * 3600, recordDot: 1 });
@@ -67,7 +62,4 @@ test('the arena tells its season and its news; without a built mode its hub has 
     true,
     false,
   ]);
-  expect(isOffered(tabOf(TabId.PvP))).toBe(true);
-  vi.spyOn(UIView, 'isBuilt').mockImplementation((view) => view === ViewType.PKView);
-  expect(isOffered(tabOf(TabId.PvP))).toBe(false);
 });

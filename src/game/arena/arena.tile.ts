@@ -13,7 +13,6 @@ import { LADDER } from './answers';
 
 export default {
   uuid: ACTIVITY_UUID.ARENA,
-  screen: ViewType.ArenaMainView,
   hasDot: () => Data.ArenaData.arenaDot || Data.ArenaData.recordDot,
 
   open(request) {

@@ -24,11 +24,6 @@ export class Resource {
   /** Loads what a prefab cannot do without besides its script, such as the texts. */
   static prepare?: (path: string) => Promise<unknown>;
 
-  /** Entries that lead to a screen which is not built yet hide themselves by this. */
-  static hasPrefab(path: string) {
-    return loaderOf(path) !== undefined;
-  }
-
   /** "common/Toast" is src/game/common/Toast.prefab.tsx. A failure is logged here. */
   static loadPrefab(path: string, onLoaded?: (prefab: Prefab) => void): Promise<Prefab> {
     return load(path, []).then((prefab) => {

@@ -30,7 +30,6 @@ export default {
   place: { area: 'door', side: 'right' },
   icon: 'hammer',
   caption: { text: 'TJP_0' },
-  screen: ViewType.BlacksmithView,
   isGuarded: true,
   isLocked,
   hasDot,

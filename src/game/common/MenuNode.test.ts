@@ -38,16 +38,6 @@ it('follows the purses, the level and what the player can afford', async () => {
   expect(texts).toEqual(['Bartholomew...', 'Lv.7', String(costGold), '123k']);
 });
 
-it('shows only the tabs that lead somewhere, around the middle', async () => {
-  const unbuilt: string[] = [...OTHER_TABS.filter((view) => view !== ViewType.HeroView), ViewType.UserIdView];
-  const isBuilt = vi.spyOn(UIView, 'isBuilt').mockImplementation((view) => !unbuilt.includes(view));
-  const { menu } = await openMenu();
-  isBuilt.mockRestore();
-  const shown = menu.bottomNode.filter(({ active }) => active);
-  expect(shown.map(({ name }) => name)).toEqual(['btn_card', 'btn_battle']);
-  expect(shown[0].x + shown[1].x).toBe(0);
-});
-
 describe('the tabs', () => {
   it('show one screen at a time, under the menu; a locked one says what it waits for', async () => {
     const { stage, shownTabs } = await openMenu();

@@ -23,17 +23,7 @@ import { RewardFlights } from './menu/RewardFlights';
 import { hasRedDot } from './menu/redDots';
 import type { TabButton } from './menu/TabButton';
 import { TopBar } from './menu/TopBar';
-import {
-  indexOfTab,
-  isLocked,
-  isOffered,
-  lockedText,
-  type MenuTab,
-  requirementOf,
-  TABS,
-  TabId,
-  tabOf,
-} from './menu/tabs';
+import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, TabId, tabOf } from './menu/tabs';
 import { fitLiuhaiping, fitSafeArea } from './utils/nodes';
 import { slideIn } from './widgets';
 
@@ -94,7 +84,6 @@ export class MenuNode extends Component implements MainMenu {
   onClickBottomBtn(tap: TouchEvent | undefined, id: TabId, onReady?: () => void) {
     if (tap) playClickSound();
     const tab = tabOf(id);
-    if (!isOffered(tab)) return;
     if (isLocked(tab)) return Toast.show(lockedText(tab));
     const awaitsGuild = id === TabId.Guild && Object.keys(Data.CorpsData).length === 0;
     void this.switchTo(awaitsGuild ? (this.current ?? tabOf(TabId.Home)) : tab, onReady);
@@ -168,7 +157,7 @@ export class MenuNode extends Component implements MainMenu {
   updateUnlockFunc() {
     for (const [index, tab] of TABS.entries()) this.tabs[index].isLocked = isLocked(tab);
     const guild = tabOf(TabId.Guild);
-    if (UIView.isBuilt(guild.view) && !isLocked(guild)) updateCorpsShow();
+    if (!isLocked(guild)) updateCorpsShow();
     else forgetGuild();
   }
 

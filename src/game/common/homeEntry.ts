@@ -37,8 +37,6 @@ export interface HomeEntry {
   place: EntryPlace;
   icon: string;
   caption: Pick<Words, 'text' | 'string'>;
-  /** While this screen is not built there is no button. */
-  screen: ViewType;
   /**
    * The tap, after its sound. Left out, the entry lies flat and only tells something. While `request` waits, the
    * player cannot leave: a screen that opened over another tab would put home on top of that tab when it closes.
@@ -57,6 +55,6 @@ export interface HomeEntry {
   onRedraw?(node: Node): void;
   /** Asked whenever the home screen opens after the tutorial: opens what cannot wait, and says whether it did. */
   openNews?(): boolean;
-  /** Makes its screen one of the offers of which the cheapest opens by itself once a day. */
-  offerPrice?(): number;
+  /** The cheapest of the offers opens by itself once a day. */
+  offer?: { screen: ViewType; price(): number };
 }

@@ -11,13 +11,13 @@ import { ServerMsg } from '#game/network/ServerMsg';
 
 const MarketPage = { Packs: 2, BattlePass: 3 };
 
-/** What the jumps ask of `BattleView`. The buttons of features that are not built are absent. */
+/** What the jumps ask of `BattleView`. */
 export interface HomeScreen {
-  onClickSign?(): void;
-  onClickBarrier?(): void;
-  onClickOnHookRwd?(): void;
+  onClickSign(): void;
+  onClickBarrier(): void;
+  onClickOnHookRwd(): void;
   /** Opens waiting news, or the day's offer. */
-  firstLoadShow?(): void;
+  firstLoadShow(): void;
 }
 
 export function jumpToMatch() {
@@ -25,15 +25,15 @@ export function jumpToMatch() {
 }
 
 export function jumpToSign() {
-  goHome()?.onClickSign?.();
+  goHome()?.onClickSign();
 }
 
 export function jumpToBarrier() {
-  goHome()?.onClickBarrier?.();
+  goHome()?.onClickBarrier();
 }
 
 export function jumpToOnHook() {
-  goHome()?.onClickOnHookRwd?.();
+  goHome()?.onClickOnHookRwd();
 }
 
 export function jumpToShopView(onReady?: () => void) {

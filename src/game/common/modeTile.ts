@@ -1,13 +1,10 @@
 /** What a mode declares to get its tile in a hub: the default export of a `<name>.tile.ts` in its folder. */
 import type { ACTIVITY_UUID } from '#game/data/Const';
-import type { ViewType } from '#game/module/ViewType';
 import type { RequestLock } from '#game/network/RequestLock';
 
 /** Its file is part of the home screen's script, so it imports none of the mode's screens. */
 export interface ModeTile {
   uuid: ACTIVITY_UUID;
-  /** While this screen is not built the mode is neither listed nor announced. */
-  screen: ViewType;
   /** The tap on the unlocked tile. While `request` waits, the player cannot leave the hub. */
   open(request: RequestLock): void;
   /** News beyond the first visit; the menu's tab shows it too. */

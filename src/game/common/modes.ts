@@ -5,7 +5,6 @@ import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { ActivityRow } from '#game/data/tables';
 import { updateMenuRed } from '#game/module/services/mainMenu';
-import { UIView } from '#game/module/UIView';
 import { saveClientData } from '#game/network/clientData';
 import type { ModeTile } from './modeTile';
 
@@ -16,10 +15,7 @@ const files = import.meta.glob<{ default: ModeTile }>('/src/game/*/*.tile.ts', {
 
 export const tileOf = (uuid: number) => Object.values(files).find((file) => file.default.uuid === uuid)?.default;
 
-export function isListed({ uuid, hide }: ActivityRow) {
-  const tile = tileOf(uuid);
-  return hide === 1 && tile !== undefined && UIView.isBuilt(tile.screen);
-}
+export const isListed = ({ hide }: ActivityRow) => hide === 1;
 
 export const listedModes = (rows: readonly ActivityRow[]) =>
   rows.filter(isListed).sort((a, b) => a.functionSort - b.functionSort);

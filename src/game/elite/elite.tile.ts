@@ -13,7 +13,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 
 export default {
   uuid: ACTIVITY_UUID.ELITE,
-  screen: ViewType.EliteView,
   hasDot: () => Data.CounterpartData.boxDot,
 
   open(request) {

@@ -17,7 +17,6 @@ export default {
   place: { area: 'clouds', turn: 1 },
   icon: 'gift',
   caption: { text: 'INVITE_RWD' },
-  screen: ViewType.InviteShareView,
   isGuarded: true,
   isShown: () => (Global.isWX || Global.isQQ) && isFuncUnlock(INVITE_FUNCTION),
   hasDot: () => Data.PlayerData.inviteInfo?.inviteDot,

@@ -98,7 +98,7 @@ export class MailView extends BaseView<MailData> {
     this.close();
     // Notices that would not load must not open again and again.
     if (this.#hasAskedForNotices && Data.PlayerData.noticeDot) return;
-    UIView._ins.getViewComponent<HomeScreen>(ViewType.BattleView)?.firstLoadShow?.();
+    UIView._ins.getViewComponent<HomeScreen>(ViewType.BattleView)?.firstLoadShow();
   }
 
   private select(tab: number) {

@@ -12,7 +12,6 @@ export default {
   place: { area: 'folding', turn: 1 },
   icon: 'mail',
   caption: { text: 'COMMON_MAIL' },
-  screen: ViewType.MailView,
   hasDot: () => Data.PlayerData.mailDot > 0 || Data.PlayerData.noticeDot > 0,
   open: () => UIView._ins.showView(ViewType.MailView, LayerType.uiLayer, undefined),
 

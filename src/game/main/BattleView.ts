@@ -27,7 +27,7 @@ import { isNewPlayer, position, type WayForward, wayForward } from './home/campa
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
 import { promptAtChapterEnd } from './home/chapter/prompts';
-import { builtEntries, shownEntries } from './home/entries/declared';
+import { declaredEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
 import { firstLoadShow, showEarnedGift } from './home/entries/offers';
 import type { ChapterMap } from './home/map/ChapterMap';
@@ -133,7 +133,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   onClickEntry(_event: unknown, name?: string) {
-    const entry = builtEntries().find((declared) => declared.name === name);
+    const entry = declaredEntries.find((declared) => declared.name === name);
     if (!entry || (entry.isGuarded && !this.guard('tap', RECLICK_SECONDS))) return;
     playClickSound();
     entry.open?.(this.entryRequest);

@@ -1,5 +1,5 @@
-import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import { Button, director, Node } from '#engine';
+import { describe, expect, it } from 'vitest';
+import { director } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
@@ -105,12 +105,9 @@ it('fetches the guild record that a push names, and learns that its own request 
 
 describe('unlocking', () => {
   const [EVENTS, SHOP, HOLIDAY, GUILD, WORKSHOP, PETS] = [8, 9, 10, 11, 12, 18];
-  const { CycleActivityView, AbyssShopView, CorpsView, BlacksmithView, PetView, ActivityView } = ViewType;
 
-  async function unlock(rules: number[], standIns: ViewType[]) {
-    const game = await enterMainScene({ standIns, features: [clientData, { corps_show() {} }] });
-    const isBuilt = vi.spyOn(UIView, 'isBuilt').mockImplementation((view) => standIns.includes(view));
-    onTestFinished(() => isBuilt.mockRestore());
+  async function unlock(rules: number[]) {
+    const game = await enterMainScene({ features: [clientData, { corps_show() {} }] });
     const banners = new Map<unknown, number>();
     EventCenter.onEvent(EventConst.VIEW_CHANGED, () => {
       const banner = UIView._ins.getViewComponent<{ data: { unlockType: number } }>(ViewType.UnlockView);
@@ -129,19 +126,17 @@ describe('unlocking', () => {
   }
 
   it.each([
-    ['announces only the first of two', [SHOP, EVENTS], [CycleActivityView, AbyssShopView], [3], [31001, 31002]],
-    ['lets the guild use up the banner', [GUILD, WORKSHOP], [CorpsView, BlacksmithView], [], [31004, 31006]],
-    ['keeps what is not built for later', [EVENTS, SHOP], [AbyssShopView], [4], [31002]],
-  ])('%s', async (_, rules, built, banners, marks) => {
-    const { walk, line } = await unlock(rules, built);
+    ['announces only the first of two', [SHOP, EVENTS], [3], [31001, 31002]],
+    ['lets the guild use up the banner', [GUILD, WORKSHOP], [], [31004, 31006]],
+  ])('%s', async (_, rules, banners, marks) => {
+    const { walk, line } = await unlock(rules);
     expect(await walk()).toEqual({ banners, marks });
     expect(line.count(ServerMsg.player_set_client_data)).toBe(marks.length);
   });
 
   it('leaves one hand on the new entry of the home screen, until that is tapped', async () => {
-    const { walk, stage } = await unlock([SHOP], [AbyssShopView]);
-    const entry = Object.assign(new Node('shopNode'), { x: 200, y: 300, width: 100, height: 100 });
-    stage.find('BattleView').addChild(entry).addComponent(Button);
+    const { walk, stage } = await unlock([SHOP]);
+    const entry = stage.find('shopNode');
     await walk();
     EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_MAIN_FUNC, 4);
     expect(stage.findAll('shopFinger').map((hand) => hand.toWorld())).toEqual([entry.toWorld()]);
@@ -150,7 +145,7 @@ describe('unlocking', () => {
   });
 
   it('shows the button of a running holiday at once, without a banner', async () => {
-    const { walk, stage } = await unlock([HOLIDAY], [ViewType.NationalDayView]);
+    const { walk, stage } = await unlock([HOLIDAY]);
     expect([await walk(), stage.shows('btnNational')]).toEqual([{ banners: [], marks: [] }, false]);
     Data.PracticeData.valid = 600;
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
@@ -159,7 +154,7 @@ describe('unlocking', () => {
   });
 
   it('saves a refused mark again without a second banner, and then opens its tab', async () => {
-    const { walk, line, stage } = await unlock([PETS], [PetView]);
+    const { walk, line, stage } = await unlock([PETS]);
     line.next(ServerMsg.player_set_client_data, { refuse: 40001 });
     await walk();
     expect(await walk()).toEqual({ banners: [13], marks: [Const.UNLOCK_PET] });
@@ -167,7 +162,7 @@ describe('unlocking', () => {
   });
 
   it('announces a mode once its stage is won and its opening time has come', async () => {
-    const { walk } = await unlock([], [ActivityView, ViewType.TowerView]);
+    const { walk } = await unlock([]);
     const mode = { uuid: 1, key: 'COMMON_ACTIVITY', hide: 1, unlockingCondition: 1, unlockingNum: [1, 1] };
     Data.activityConfig1 = [mode as ActivityRow];
     Data.FuncOpenCD = { 1: 0 };

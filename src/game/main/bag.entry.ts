@@ -12,7 +12,6 @@ export default {
   place: { area: 'folding', turn: 2 },
   icon: 'backpack',
   caption: { text: 'HERO_BUFF_388' },
-  screen: ViewType.BagView,
   isGuarded: true,
   hasDot: () => Data.BackpackData.toolDot,
   open(request) {

@@ -13,7 +13,6 @@ export default {
   place: { area: 'left', id: LeftEntry.Market },
   icon: 'gem',
   caption: { text: 'SHOP_FUFEI45' },
-  screen: ViewType.MarketView,
   isShown: () => isFuncUnlock(MARKET_UNLOCK),
   hasDot: isMarketRed,
   open: () => UIView._ins.showView(ViewType.MarketView, LayerType.uiLayer, {}),

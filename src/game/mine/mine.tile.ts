@@ -12,7 +12,6 @@ import { CAVE } from './answers';
 
 export default {
   uuid: ACTIVITY_UUID.MINE,
-  screen: ViewType.MineView,
   hasDot: () => Data.caveDot,
 
   open(request) {

@@ -48,11 +48,6 @@ export class UIView extends Layers {
     UIView.instance = undefined;
   }
 
-  /** Whether the screen exists in this build; an entry that leads to one that does not hides itself. */
-  static isBuilt(path: ViewType) {
-    return Resource.hasPrefab(path);
-  }
-
   /** A cached screen opens within the call. One that is shown already stays as it is and drops the data. */
   showView<Path extends ViewType>(path: Path, layer: LayerType, ...[data, ...options]: OpenArguments<Path>) {
     const opening = this.open(path, layer, data, ...options).catch((error) => {

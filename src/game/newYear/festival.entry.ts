@@ -6,7 +6,6 @@ import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { iconPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { ViewType } from '#game/module/ViewType';
 
 const FESTIVAL_UNLOCK = 15;
 const DOTS = ['signDot', 'fightDot', 'saleDot', 'bpDot', 'taskDot', 'beastDot'] as const;
@@ -16,7 +15,6 @@ export default {
   place: { area: 'left', id: LeftEntry.Spring },
   icon: 'island',
   caption: { text: 'FESTIVAL_ENTRY_ISLAND' },
-  screen: ViewType.NewYearMainView,
   isShown: () => isFuncUnlock(FESTIVAL_UNLOCK) && Data.DEggData.on,
   hasDot: () => DOTS.some((dot) => Data.DEggData[dot]),
   open: (request) => openFestival(request),

@@ -15,7 +15,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 
 export default {
   uuid: ACTIVITY_UUID.PVP,
-  screen: ViewType.PvpMainView,
 
   hasDot() {
     const { pinnacleDot } = Data.PlayerData;

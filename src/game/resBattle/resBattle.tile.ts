@@ -10,7 +10,6 @@ import { resBattleRed } from './trials';
 
 export default {
   uuid: ACTIVITY_UUID.RESBAT,
-  screen: ViewType.ResBattleView,
   hasDot: resBattleRed,
 
   open(request) {

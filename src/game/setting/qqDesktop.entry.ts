@@ -13,7 +13,6 @@ export default {
   place: { area: 'clouds', turn: 3 },
   icon: 'gift',
   caption: { text: 'DESKTOP_ENTRY' },
-  screen: ViewType.QQDesktopView,
   isGuarded: true,
   isShown: () => Global.isQQ && isFuncUnlock(5) && shortcutOf(Data.PlayerData) !== Shortcut.Claimed,
   open: () => UIView._ins.showView(ViewType.QQDesktopView, LayerType.uiLayer),

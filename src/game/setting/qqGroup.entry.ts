@@ -3,7 +3,6 @@ import type { HomeEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { ViewType } from '#game/module/ViewType';
 import { platform } from '#game/platform/Platform';
 
 export default {
@@ -11,7 +10,6 @@ export default {
   place: { area: 'clouds', turn: 2 },
   icon: 'friends',
   caption: { text: 'SETTING_GROUP_ENTRY' },
-  screen: ViewType.SettingView,
   isGuarded: true,
   isShown: () => Global.isQQ && isFuncUnlock(5),
   open: () => platform.openGroupProfile?.(String(Data.envConf.qq)),

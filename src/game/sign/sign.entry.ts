@@ -11,7 +11,6 @@ export default {
   place: { area: 'right', turn: 1 },
   icon: 'calendar',
   caption: { text: 'COMMON_SIGN' },
-  screen: ViewType.SignView,
   isGuarded: true,
   isShown: () => Data.SignData.full !== 1,
   hasDot: () => Data.PlayerData.signDot > 0,

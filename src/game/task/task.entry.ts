@@ -10,7 +10,6 @@ export default {
   place: { area: 'right', turn: 2 },
   icon: 'tasks',
   caption: { text: 'COMMON_TASK' },
-  screen: ViewType.TaskView,
   isGuarded: true,
   hasDot: () => hasPassNews() || tabNews().includes(true),
   open: () => UIView._ins.showView(ViewType.TaskView, LayerType.uiLayer, { index: 1 }),

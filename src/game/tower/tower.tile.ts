@@ -15,7 +15,6 @@ import { FLOOR_END } from './floorEnd';
 
 export default {
   uuid: ACTIVITY_UUID.TOWER,
-  screen: ViewType.TowerView,
 
   open(request) {
     tgaLog('thronePagoda', { thronePagoda_click: 1 });

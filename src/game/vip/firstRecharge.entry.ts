@@ -16,9 +16,8 @@ export default {
   place: { area: 'left', id: LeftEntry.FirstCharge },
   icon: 'gift',
   caption: { text: 'COMMON_FIRST' },
-  screen: ViewType.FirstRechargeView,
   isShown: () =>
     tutorial.isGuideEnd('GuideFirst') && isFuncUnlock(TOP_UP_FUNCTION) && Data.envConf.first === '1' && nextTopUp(),
-  offerPrice: () => getPriceById(nextTopUp()?.buyID[0] ?? ''),
+  offer: { screen: ViewType.FirstRechargeView, price: () => getPriceById(nextTopUp()?.buyID[0] ?? '') },
   open: () => UIView._ins.showView(ViewType.FirstRechargeView, LayerType.uiLayer),
 } satisfies HomeEntry;

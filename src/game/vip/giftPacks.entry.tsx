@@ -36,10 +36,12 @@ export default {
   place: { area: 'left', id: LeftEntry.LimitGift },
   icon: 'hourglass',
   caption: { text: 'GIFT_TIPS1' },
-  screen: ViewType.Gift1View,
   isShown: () => offers().length > 0 && Data.envConf.gift === '1',
-  offerPrice: () =>
-    Math.min(...offers().map(({ uus }) => getPriceById(getTimeLimitPackage2sById(uus[0])?.buyID[0] ?? ''))),
+  offer: {
+    screen: ViewType.Gift1View,
+    price: () =>
+      Math.min(...offers().map(({ uus }) => getPriceById(getTimeLimitPackage2sById(uus[0])?.buyID[0] ?? ''))),
+  },
   open() {
     tgaLog('timeGift', { timeGift_click: 1 });
     UIView._ins.showView(ViewType.Gift1View, LayerType.uiLayer);

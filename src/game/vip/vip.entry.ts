@@ -15,7 +15,6 @@ export default {
   place: { area: 'left', id: LeftEntry.Vip },
   icon: 'crown',
   caption: { string: 'VIP' },
-  screen: ViewType.VipView,
   isShown: () =>
     tutorial.isGuideEnd('GuideFirst') && isFuncUnlock(VIP_FUNCTION) && (isVip() || Data.envConf.vip === '1'),
   hasDot: () => Data.PlayerData.vipDot > 0,

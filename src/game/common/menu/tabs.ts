@@ -2,9 +2,7 @@
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
-import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { isListed } from '../modes';
 import { getUnlockDesc } from '../utils/unlocks';
 
 /** What `onClickBottomBtn` takes. */
@@ -18,7 +16,7 @@ export interface MenuTab {
   caption: string;
   view: ViewType;
   icon: string;
-  /** When all seven share the bar; it follows the caption. */
+  /** Follows the caption; all seven fill the bar. */
   width: number;
   /** The mark in the client data that opens it, and the unlock rule that leads to the mark. */
   lock?: { mark: number; rule: number; namesTab: boolean };
@@ -68,12 +66,6 @@ export const TABS: readonly MenuTab[] = [
 
 export const indexOfTab = (id: TabId) => Number(id) - 1;
 export const tabOf = (id: TabId) => TABS[indexOfTab(id)];
-
-/** A tab without a screen, and a hub without a mode, is left out of the bar. */
-export function isOffered({ id, view }: MenuTab) {
-  const modes = id === TabId.PvE ? Data.activityConfig1 : id === TabId.PvP ? Data.activityConfig2 : undefined;
-  return UIView.isBuilt(view) && (modes?.some(isListed) ?? true);
-}
 
 export const isLocked = ({ lock }: MenuTab) => lock !== undefined && !Data.PlayerData.clientData[lock.mark];
 

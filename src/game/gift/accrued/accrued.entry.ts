@@ -15,7 +15,6 @@ export default {
   place: { area: 'left', id: LeftEntry.Accrued },
   icon: 'trophy',
   caption: { text: 'ACTIVITIE_PURCHASE_1' },
-  screen: ViewType.AccruedView,
   isShown: () => isFuncUnlock(TOP_UP_UNLOCK) && Data.PaymentData.countdown > 0,
   hasDot: () => Data.PaymentData.PaymentDot,
   open(request) {

@@ -13,7 +13,6 @@ export default {
   place: { area: 'left', id: LeftEntry.Cycle },
   icon: 'events',
   caption: { text: 'HERO_BUFF_352' },
-  screen: ViewType.CycleActivityView,
   isGuarded: true,
   isShown: () => isFuncUnlock(CYCLE_UNLOCK),
   hasDot: () => hasWeeklyNews() || hasMonthlyNews(),

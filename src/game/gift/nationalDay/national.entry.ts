@@ -17,7 +17,6 @@ export default {
   place: { area: 'corner', turn: 1 },
   icon: 'cake',
   caption: { text: 'activity_national12' },
-  screen: ViewType.NationalDayView,
   isGuarded: true,
   isShown: () => !isAuditHide() && isFuncUnlock(HOLIDAY_UNLOCK) && Data.PracticeData.valid,
   hasDot: () => DOTS.some((dot) => Data.PracticeData[dot]),

@@ -20,7 +20,6 @@ export default {
   place: { area: 'left', id: LeftEntry.NewZone },
   icon: 'balloons',
   caption: { text: 'SD_HD_10' },
-  screen: ViewType.NewZoneView,
   isShown: () => isFuncUnlock(NEW_ZONE_UNLOCK) && Data.PlayerData.grandCountdown > 0,
   hasDot: () => Data.PlayerData.grandDot,
   open(request) {

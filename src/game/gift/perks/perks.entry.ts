@@ -17,7 +17,6 @@ export default {
   place: { area: 'left', id: LeftEntry.Perks },
   icon: 'piggy',
   caption: { text: 'JC_FL_18' },
-  screen: ViewType.PerksView,
   isShown: () => isFuncUnlock(PERKS_UNLOCK),
   hasDot: () => Data.PlayerData.welfareDot || Data.VipData.valdorDot,
   open(request) {

@@ -20,7 +20,6 @@ export default {
   place: { area: 'left', id: LeftEntry.SevenDay },
   icon: 'seven',
   caption: { text: 'HERO_BUFF_208' },
-  screen: ViewType.SevenDaysView,
   isShown: () => isFuncUnlock(SEVEN_DAYS_UNLOCK) && Data.sevenDayDotInfo?.sevenShow,
   hasDot: () => Data.sevenDayDotInfo?.sevenDot,
   open(request) {

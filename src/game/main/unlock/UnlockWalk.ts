@@ -17,8 +17,7 @@ export class UnlockWalk {
     // What is unlocked behind a banner gets its own: the walk runs again when this one closes.
     if (UIView._ins.isShow(ViewType.UnlockView)) return;
     const fresh = unlockSteps().filter(
-      ({ mark, view, isMet }) =>
-        isMet && UIView.isBuilt(view) && !Data.PlayerData.clientData[mark] && !this.saving.has(mark),
+      ({ mark, isMet }) => isMet && !Data.PlayerData.clientData[mark] && !this.saving.has(mark),
     );
     const banner = fresh.find((step) => step.banner && !this.seen.has(step.mark))?.banner;
     for (const step of fresh) this.save(step);

@@ -1,20 +1,8 @@
 /** The places of the entries on the home screen. `HomeEntries` puts each plate at its spot. */
 import { Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
 import type { EntryPlace, HomeEntry } from '#game/common/homeEntry';
-import {
-  At,
-  BelowNotch,
-  Box,
-  type Click,
-  color,
-  Icon,
-  Picture,
-  RedDot,
-  Slab,
-  Tappable,
-  Top,
-} from '#game/common/widgets';
-import { builtEntries } from './declared';
+import { At, BelowNotch, Box, type Click, color, Icon, RedDot, Slab, Tappable, Top } from '#game/common/widgets';
+import { declaredEntries } from './declared';
 import { EntryPlate } from './EntryButton';
 import { HomeEntries } from './HomeEntries';
 
@@ -28,19 +16,16 @@ export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry
   const [rightColumn, rightListNode, rightArrowNode, arrowDot] = refs(Node, 4);
   const arrow = ref(Sprite);
   const plates = (isHere: (place: EntryPlace) => boolean) =>
-    builtEntries()
+    declaredEntries
       .filter(({ place }) => isHere(place))
       .map((entry) => <EntryPlate entry={entry} click={clickOf(entry)} />);
   const platesOf = (area: EntryPlace['area']) => plates((place) => place.area === area);
 
-  const door = (side: 'left' | 'right') => {
-    const [plate] = plates((place) => place.area === 'door' && place.side === side);
-    return (
-      <At x={DOORS[side]} y={DOORS.y}>
-        {plate ?? <Laurel side={side} />}
-      </At>
-    );
-  };
+  const door = (side: 'left' | 'right') => (
+    <At x={DOORS[side]} y={DOORS.y}>
+      {plates((place) => place.area === 'door' && place.side === side)}
+    </At>
+  );
 
   return {
     component: <HomeEntries ref={entries} {...{ rightColumn, rightListNode, rightArrowNode, arrow, arrowDot }} />,
@@ -78,10 +63,3 @@ export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry
     ],
   };
 }
-
-/** Fills the place of a door whose feature this build does not have. */
-const Laurel = ({ side }: { side: 'left' | 'right' }) => (
-  <At scaleX={side === 'left' ? 1 : -1}>
-    <Picture path="images/home/laurel" x={-61} y={-60} w={150} h={130} />
-  </At>
-);

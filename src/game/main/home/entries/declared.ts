@@ -1,14 +1,11 @@
 /** The entries that the features declare, and which of them the player gets to see. */
 import type { HomeEntry } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
-import { UIView } from '#game/module/UIView';
 import { isAuditHide } from '#game/platform/Platform';
 
 export const declaredEntries = Object.values(
   import.meta.glob<HomeEntry>('/src/game/**/*.entry.{ts,tsx}', { eager: true, import: 'default' }),
 );
-
-export const builtEntries = () => declaredEntries.filter(({ screen }) => UIView.isBuilt(screen));
 
 /** The left column is about money, so the store's review sees none of it. */
 export function isAvailable({ place, isShown = () => true }: HomeEntry) {
@@ -17,7 +14,7 @@ export function isAvailable({ place, isShown = () => true }: HomeEntry) {
 
 /** In the order in which they stand. */
 export function shownEntries(area: HomeEntry['place']['area']) {
-  return builtEntries()
+  return declaredEntries
     .filter((entry) => entry.place.area === area && turnOf(entry) !== undefined && isAvailable(entry))
     .sort((a, b) => (turnOf(a) ?? 0) - (turnOf(b) ?? 0));
 }

@@ -15,7 +15,7 @@ import { declaredEntries } from './declared';
 const real = [...declaredEntries];
 const left = (id: LeftEntry): EntryPlace => ({ area: 'left', id });
 const entry = (name: string, place: EntryPlace, more: Partial<HomeEntry> = {}): HomeEntry => ({
-  ...{ name, place, icon: 'gem', caption: { string: name }, screen: ViewType.SettingView, open() {} },
+  ...{ name, place, icon: 'gem', caption: { string: name }, open() {} },
   ...more,
 });
 
@@ -23,11 +23,12 @@ async function home(...entries: HomeEntry[]) {
   declaredEntries.splice(0, Number.POSITIVE_INFINITY, ...entries);
   const { stage } = await logIn();
   Global.IsGiftShow = false;
-  for (const { screen } of entries) {
-    stage.standIn(
-      screen,
-      prefab(() => new Node()),
-    );
+  for (const { offer } of entries) {
+    if (offer)
+      stage.standIn(
+        offer.screen,
+        prefab(() => new Node()),
+      );
   }
   await stage.open(ViewType.BattleView);
   await stage.play(0.2);
@@ -95,8 +96,8 @@ test.each([
 ])('of offers for %i and %i, %s opens: after the news, once a run and once a day', async (first, gift, cheapest) => {
   let hasNews = true;
   const { stage } = await home(
-    entry('gift', left(LeftEntry.LimitGift), { screen: ViewType.Gift1View, offerPrice: () => gift }),
-    entry('first', left(LeftEntry.FirstCharge), { screen: ViewType.FirstRechargeView, offerPrice: () => first }),
+    entry('gift', left(LeftEntry.LimitGift), { offer: { screen: ViewType.Gift1View, price: () => gift } }),
+    entry('first', left(LeftEntry.FirstCharge), { offer: { screen: ViewType.FirstRechargeView, price: () => first } }),
     entry('mail', { area: 'folding', turn: 1 }, { openNews: () => hasNews }),
   );
   const opensOnReturn = async () => {

@@ -1,18 +1,19 @@
 /** What opens by itself on the home screen: news that cannot wait, a gift just earned, and one offer a day. */
 import { clock, storage } from '#engine';
-import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
+import { LeftEntry } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
-import { builtEntries, isAvailable } from './declared';
+import type { ViewType } from '#game/module/ViewType';
+import { declaredEntries, isAvailable } from './declared';
 
 const OFFER_DAY_KEY = 'firstShowDay';
 
 export function firstLoadShow() {
   if (!tutorial.isGuideEnd('GuideFirst')) return;
-  if (builtEntries().some((entry) => entry.openNews?.()) || Global.IsGiftShow) return;
+  if (declaredEntries.some((entry) => entry.openNews?.()) || Global.IsGiftShow) return;
   const offer = cheapestOffer();
   if (!offer) return;
   Global.IsGiftShow = true;
@@ -26,17 +27,18 @@ export function firstLoadShow() {
 export function showEarnedGift() {
   if (!Data.IsShowGiftView) return false;
   Data.IsShowGiftView = false;
-  const gift = builtEntries().find((entry) => idOf(entry) === LeftEntry.LimitGift);
-  if (gift && isAvailable(gift)) show(gift);
+  const gift = offers().find(({ id }) => id === LeftEntry.LimitGift);
+  if (gift) show(gift);
   return true;
 }
 
 /** At equal prices the lower id wins. */
-function cheapestOffer(): HomeEntry | undefined {
-  return builtEntries()
-    .flatMap((entry) => (entry.offerPrice && isAvailable(entry) ? [{ entry, price: entry.offerPrice() }] : []))
-    .sort((a, b) => a.price - b.price || idOf(a.entry) - idOf(b.entry))[0]?.entry;
-}
+const cheapestOffer = () => offers().sort((a, b) => a.price() - b.price() || a.id - b.id)[0];
 
-const idOf = ({ place }: HomeEntry) => (place.area === 'left' ? place.id : 0);
-const show = ({ screen }: HomeEntry) => UIView._ins.showView(screen, LayerType.uiLayer);
+const offers = () =>
+  declaredEntries.flatMap((entry) => {
+    const { place, offer } = entry;
+    return place.area === 'left' && offer && isAvailable(entry) ? [{ id: place.id, ...offer }] : [];
+  });
+
+const show = ({ screen }: { screen: ViewType }) => UIView._ins.showView(screen, LayerType.uiLayer);
