@@ -1,6 +1,6 @@
 /** One artifact of the list: its values, who wears it, and the button that brings it to the chosen hero. */
 import { Label, Node, type Ref, ref } from '#engine';
-import { CommonRewardItem, Goods, HeroHead, HeroItem, ownHeadRecord } from '#game/common/cells';
+import { CommonHeroItemTemp, CommonRewardItem, Goods, OwnHeroCell } from '#game/common/cells';
 import { artifactInfo } from '#game/common/previews/artifactInfo';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { At, Board, Box, Candy, CandyButton, type Placed, Row } from '#game/common/widgets';
@@ -8,7 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { ArtifactLines, Lines } from './ArtifactLines';
 
-export const ITEM = { w: 678, h: 178 };
+const ITEM = { w: 678, h: 178 };
 const LINE = 38;
 /** The button makes room for the wearer's head. */
 const BUTTON_DROP = 52;
@@ -21,7 +21,7 @@ export interface ArtifactChoice extends GoodsEntry {
 export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
   icon!: CommonRewardItem;
   lines!: ArtifactLines;
-  wearer!: HeroItem;
+  wearer!: CommonHeroItemTemp;
   /** Rests at y = 0. */
   buttonSpot!: Node;
   button!: Candy;
@@ -30,16 +30,16 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
   onData() {
     const { icon, num, onChosen } = this.data;
     const info = artifactInfo(icon, num);
-    const head = onChosen && info.wearer ? ownHeadRecord(info.wearer) : undefined;
+    const wearer = onChosen && info.wearer;
     this.node.name = `artifact${num}`;
     this.icon.data = { icon, num };
     this.lines.node.y = ((this.lines.show(info) - 1) * LINE) / 2;
-    this.wearer.node.active = head !== undefined;
-    if (head) this.wearer.data = head;
+    this.wearer.node.active = Boolean(wearer);
+    if (wearer) this.wearer.data = wearer;
     this.buttonSpot.active = onChosen !== undefined;
-    this.buttonSpot.y = head ? -BUTTON_DROP : 0;
-    this.button.paint = head ? 'blue' : 'green';
-    i18nUtil.t(this.caption, head ? 'HERO_BUFF_490' : 'HERO_BUFF_489');
+    this.buttonSpot.y = wearer ? -BUTTON_DROP : 0;
+    this.button.paint = wearer ? 'blue' : 'green';
+    i18nUtil.t(this.caption, wearer ? 'HERO_BUFF_490' : 'HERO_BUFF_489');
   }
 
   onClickBtn() {
@@ -49,7 +49,7 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
 
 /** The one that is worn has no button, and more room for its values. */
 export function ArtifactRow({ worn, ...at }: Placed & { worn?: Ref<HeroArtifactEquipItem> }) {
-  const [icon, lines, wearer] = [ref(CommonRewardItem), ref(ArtifactLines), ref(HeroItem)];
+  const [icon, lines, wearer] = [ref(CommonRewardItem), ref(ArtifactLines), ref(CommonHeroItemTemp)];
   const [buttonSpot, button, caption] = [ref(Node), ref(Candy), ref(Label)];
   const width = worn ? 508 : 342;
   return (
@@ -62,7 +62,7 @@ export function ArtifactRow({ worn, ...at }: Placed & { worn?: Ref<HeroArtifactE
           <Lines lines={lines} heights={[0, LINE, LINE * 2]} max={width - 62} />
         </At>
       </Board>
-      <HeroHead item={wearer} x={544} y={12} size={84} />
+      <OwnHeroCell item={wearer} x={544} y={12} size={84} />
       <At>
         <At ref={buttonSpot}>
           <CandyButton
