@@ -134,11 +134,13 @@ describe('unlocking', () => {
     expect(line.count(ServerMsg.player_set_client_data)).toBe(marks.length);
   });
 
-  it('leaves one hand on the new entry of the home screen, until that is tapped', async () => {
+  it('leaves one hand on the new entry of the home screen, wherever that moves, until it is tapped', async () => {
     const { walk, stage } = await unlock([SHOP]);
     const entry = stage.find('shopNode');
     await walk();
     EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_MAIN_FUNC, 4);
+    entry.y += 112;
+    stage.run(0.1);
     expect(stage.findAll('shopFinger').map((hand) => hand.toWorld())).toEqual([entry.toWorld()]);
     stage.tap(entry);
     expect(stage.shows('shopFinger')).toBe(false);

@@ -6,6 +6,7 @@ import { updateCorpsAskList, updateCorpsBasic, updateCorpsShow } from '#game/com
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Global } from '#game/data/Global';
+import { FightScreen } from '#game/fight/FightScreen';
 import { sendKeptWin, sendLastKeptReport } from '#game/fight/requests/endReport';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -22,8 +23,6 @@ import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/pl
 import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
-
-const FIGHT_SCREENS = [ViewType.FightView, ViewType.AbyssFightView, ViewType.EliteFightView, ViewType.MineFightView];
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -82,7 +81,7 @@ export class MainScene extends Component {
 
   /** An open fight screen sees to its win itself. */
   private sendKeptWin() {
-    if (FIGHT_SCREENS.some((view) => UIView._ins.isShow(view))) return;
+    if ([...UIView._ins.winMap.values()].some((view) => view.active && view.getComponent(FightScreen))) return;
     sendKeptWin(STAGE_END);
     sendKeptTeamWin();
     // A frame later: the open screen of a mode sends its own first.

@@ -1,4 +1,5 @@
 /** After its banner, a hand waits at the new entry of the home screen until that is tapped. */
+import { Component, type Node } from '#engine';
 import { addHand } from '#game/common/menu/hands';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -20,5 +21,18 @@ export function mainUnlockAni(unlockType: number) {
   const entry = wanted && home?.find(wanted.entry);
   if (!home || !wanted || !entry?.active) return;
   const hand = addHand(home, { name: wanted.name, isMirrored: true }, home.toLocal(entry.toWorld()));
-  if (hand) entry.on('click', () => hand.destroy());
+  if (!hand) return;
+  hand.addComponent(StaysOnEntry, { entry });
+  entry.on('click', () => hand.destroy());
+}
+
+/** An entry moves when others come or go, and may itself go before it has been tapped. */
+class StaysOnEntry extends Component {
+  entry!: Node;
+
+  override update() {
+    const { node, entry } = this;
+    if (entry.active) node.position = node.parent?.toLocal(entry.toWorld()) ?? node.position;
+    else node.destroy();
+  }
 }
