@@ -6,7 +6,7 @@ import { addScenes } from '#game/scenes';
 import { type LoginOptions, logIn } from './logIn';
 
 export interface MainSceneOptions extends LoginOptions {
-  /** Screens that count as built; each is an empty page. */
+  /** Each of these screens is an empty page. */
   standIns?: ViewType[];
   /** Runs on the filled store, before the scene starts. */
   prepare?(): void;
