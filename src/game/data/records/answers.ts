@@ -3,7 +3,7 @@
 import type { ArenaRecord } from './arena';
 import type { BackpackRecord } from './backpack';
 import type { BarrierRecord } from './campaign';
-import type { Dot, Open } from './common';
+import type { Dot } from './common';
 import type { CorpsBossRecord, CorpsFields, CorpsRecord } from './corps';
 import type { CounterpartRecord } from './elite';
 import type {
@@ -28,7 +28,8 @@ import type { TowerRecord } from './tower';
 
 /** Records that travel whole, under the same key at login and later. */
 export interface WholeRecords {
-  equip: Open | unknown[];
+  /** No screen reads it: each hero carries its own. */
+  equip: object;
   barrierInfo: BarrierRecord;
   statueInfo: StatueRecord;
   teamInfo: TeamRecord;
@@ -57,7 +58,7 @@ export interface LoginAnswer extends PlayerAtLogin, PlayerMerged, WholeRecords {
   configUrl: string;
   /** This login created the account. */
   newUser: boolean;
-  changWei?: Open;
+  changWei?: object;
   envConf: EnvConf;
   rankConfig?: unknown;
   rankInfo?: unknown;

@@ -17,6 +17,3 @@ export type Progress = [done: number, needed: number];
 
 /** Id to a count or a mark; an id without an entry counts as 0. */
 export type CountById = Record<string, number | undefined>;
-
-/** A record that may hold more than is typed: a feature names the other fields when it comes to read them. */
-export type Open<Known = unknown> = Partial<Known> & { [field: string]: unknown };

@@ -1,9 +1,8 @@
 /** Shops and purchases. Times are seconds left. */
-import type { Open } from './common';
 import type { MarketFields } from './deals';
 import type { VipFields } from './vip';
 
-export type ShopEntry = Open<{
+export type ShopEntry = Partial<{
   uuid: number;
   /** Of a special: its goods key, their count, and how often it was bought. */
   name: string;
@@ -40,7 +39,7 @@ export interface CoinShopStock {
   valdorCurrency?: number;
 }
 
-export type ShopRecord = Open<
+export type ShopRecord = Partial<
   Record<DrawCounter, number> & {
     shopList: ShopEntry[];
     /** How ten recruits and ten wishes are paid. */
@@ -58,4 +57,4 @@ export type ShopRecord = Open<
   }
 >;
 
-export type VipRecord = Open<VipFields & MarketFields>;
+export type VipRecord = Partial<VipFields & MarketFields>;

@@ -1,6 +1,5 @@
 /** The configuration file, and the tables of `Data` that it becomes. */
 
-import type { Open } from '../records';
 import type { AbyssBuffRow, AbyssFloorRow } from './abyss';
 import type * as arena from './arena';
 import type { AttributeRow } from './attributes';
@@ -30,9 +29,6 @@ import type { TowerFloorRow, TowerTimeRow } from './tower';
 import type { TrialRow, TrialSwitchRow } from './trials';
 import type * as vip from './vip';
 
-/** Rows of which only the named fields are read so far. */
-type Rows<Known = unknown> = (Known & Open)[];
-type RowsById<Known = unknown> = Rows<{ id: number } & Known>;
 type Floors = TowerFloorRow[];
 
 interface TypedKeys
@@ -138,7 +134,7 @@ interface TypedKeys
   corpsHuntingShops: shop.CoinShopRow[];
   pinnacleShops: shop.CoinShopRow[];
   shopRefresh: goods.ShopRefreshRow[];
-  specialSales: RowsById<{ unlockingNum: number }>;
+  specialSales: { id: number; unlockingNum: number }[];
   privileges: vip.VipBenefitRow[];
   valdorAddType: vip.PrivilegeLevelRow[];
   valdorAddAttr: vip.PrivilegeLineRow[];
@@ -173,7 +169,8 @@ interface TypedKeys
   corpsHuntingRankRewards: corps.HuntRankRewardRow[];
 }
 
-export type ConfigFile = { [Key in FileKey]: Key extends keyof TypedKeys ? TypedKeys[Key] : Rows };
+/** No feature reads the other tables. */
+export type ConfigFile = { [Key in FileKey]: Key extends keyof TypedKeys ? TypedKeys[Key] : Record<string, unknown>[] };
 
 export type Tables = { -readonly [Name in TableName]: ConfigFile[(typeof FILE_KEY_OF_TABLE)[Name]] };
 

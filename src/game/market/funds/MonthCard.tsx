@@ -30,12 +30,20 @@ import { claim } from '../claim';
 
 const KINDS = {
   smc: {
-    ...{ product: MarketProduct.SmallCard, flag: 'smallCanGot', rowOf: getCardBuyCfgSByCycle },
-    ...{ text: 'SHOP_FUFEI19', mark: 'monthCard', paint: color.blue },
+    product: MarketProduct.SmallCard,
+    flag: 'smallCanGot',
+    rowOf: getCardBuyCfgSByCycle,
+    text: 'SHOP_FUFEI19',
+    mark: 'monthCard',
+    paint: color.blue,
   },
   bmc: {
-    ...{ product: MarketProduct.BigCard, flag: 'bigCanGot', rowOf: getCardBuyCfgBByCycle },
-    ...{ text: 'SHOP_FUFEI18', mark: 'monthCardLarge', paint: '#ff9a2b' },
+    product: MarketProduct.BigCard,
+    flag: 'bigCanGot',
+    rowOf: getCardBuyCfgBByCycle,
+    text: 'SHOP_FUFEI18',
+    mark: 'monthCardLarge',
+    paint: '#ff9a2b',
   },
 } as const;
 type CardType = keyof typeof KINDS;
