@@ -1,5 +1,6 @@
 /** The publisher's own app and the Android stores' apps: the host shows its login and reports an account token. */
 import { clock, storage } from '#engine';
+import { sdkChannel } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { StoreLogin } from '../adapter';
@@ -38,7 +39,7 @@ export class PublisherPlatform extends NativePlatform {
 
   agreementStore() {
     const { store } = this;
-    const isDue = this.os === 'android' && store !== '' && store !== 'waiGuang' && !storage.get('UserAgree');
+    const isDue = this.os === 'android' && store !== '' && store !== sdkChannel.waiGuang && !storage.get('UserAgree');
     return isDue ? store : undefined;
   }
 
@@ -54,7 +55,7 @@ export class PublisherPlatform extends NativePlatform {
   }
 
   storeLogins(): StoreLogin[] {
-    if (this.store !== 'yingYongBao') return [];
+    if (this.store !== sdkChannel.yingYongBao) return [];
     return [
       { textKey: 'LOGIN_WECHAT', signIn: () => this.callApp('yybLogin', 1) },
       { textKey: 'LOGIN_QQ', signIn: () => this.callApp('yybLogin', 2) },
@@ -84,15 +85,15 @@ export class PublisherPlatform extends NativePlatform {
   private logInWith({ open_id = '', token = '', deviceID, yybP = '', payToken = '', pf = '', pfKey = '' }: HostLogin) {
     const { store } = this;
     const isIos = this.os === 'ios';
-    const channel = isIos || Global.isONEAPP || store === 'waiGuang' ? store : 'android_movaro';
+    const channel = isIos || Global.isONEAPP || store === sdkChannel.waiGuang ? store : 'android_movaro';
     const pack = isIos ? '' : this.callApp('getPackage');
     Global.movaroDeviceID = deviceID ?? Global.movaroDeviceID;
     this.watcher?.signedIn({
       fields: { open_id, token, channel, isIos: Number(isIos), yybP, payToken, pf, pfKey, pack },
       hook: { from: store },
       afterLogin: ({ changWei }) => {
-        if (store === 'changWei') this.callApp('enterGame', JSON.stringify(changWei ?? {}));
-        if (store === 'waiGuang') this.logRole();
+        if (store === sdkChannel.changWei) this.callApp('enterGame', JSON.stringify(changWei ?? {}));
+        if (store === sdkChannel.waiGuang) this.logRole();
       },
     });
   }

@@ -1,4 +1,5 @@
 /** Shows the privacy policy or the user agreement, in the way of the running edition. */
+import { sdkChannel } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
@@ -26,7 +27,7 @@ export function showDocument(document: LegalDocument) {
 }
 
 export function openPublisherPage(document: LegalDocument) {
-  openLegalPage(document === 'privacy' && platform.store === 'yingYongBao' ? 'yingYongBaoPrivacy' : document);
+  openLegalPage(document === 'privacy' && platform.store === sdkChannel.yingYongBao ? 'yingYongBaoPrivacy' : document);
 }
 
 /** Half an agreement is not shown. */

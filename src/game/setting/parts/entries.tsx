@@ -1,6 +1,7 @@
 /** The plates that lead from the settings to further screens. A new screen adds its line to `ENTRIES`. */
 import type { Node, Ref } from '#engine';
 import { At, type Click, color, Icon, type Placed, rowPaint, Slab, Tappable, Text } from '#game/common/widgets';
+import { sdkChannel } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { isMiniGame, platform } from '#game/platform/Platform';
 import { SettingView } from '../SettingView';
@@ -44,7 +45,7 @@ const ENTRIES: Entry[] = [
     mark: 'mail',
     text: 'HERO_BUFF_140',
     click: [SettingView, 'onClickBtnCustom'],
-    isShown: () => !(Global.isONEAPP && platform.store === 'uc'),
+    isShown: () => !(Global.isONEAPP && platform.store === sdkChannel.uc),
   },
   {
     name: 'btnQQ',
