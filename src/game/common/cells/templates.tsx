@@ -43,11 +43,11 @@ export function RewardCell({ size = CELL, click, children, ...at }: CellProps & 
 }
 
 /** Takes ids of the player's own heroes. */
-export function OwnHeroCell({ size = CELL, children, ...at }: CellProps) {
+export function OwnHeroCell({ size = CELL, item, children, ...at }: CellProps & { item?: Ref<CommonHeroItemTemp> }) {
   const head = ref(HeroItem);
   return (
     <Box name="heroCell" {...at} w={size} h={size}>
-      <CommonHeroItemTemp head={head} />
+      <CommonHeroItemTemp ref={item} head={head} />
       <HeroHead item={head} size={size} active={false} />
       {children}
     </Box>
