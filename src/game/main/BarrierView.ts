@@ -21,7 +21,7 @@ export const PANEL_HEIGHT = { bare: 734, tabs: 34, button: 146 };
 /** More rewards than this are drawn smaller. */
 const REWARDS_AT_FULL_SIZE = 4.5;
 
-export interface SectionData {
+interface SectionData {
   map: number;
   bigLv: number;
 }

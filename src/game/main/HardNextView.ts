@@ -5,7 +5,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { homeScreen } from './home/chapter/homeScreen';
 
-export interface DifficultyData {
+interface DifficultyData {
   /** 1 is the hard track, 2 the nightmare track. */
   hard: 1 | 2;
 }

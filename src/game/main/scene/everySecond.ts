@@ -2,7 +2,7 @@
 import { clock, guarded } from '#engine';
 
 /** Gets the whole seconds since its last call: 1, or more after the device slept or the page was in the background. */
-export type Ticker = (seconds: number) => void;
+type Ticker = (seconds: number) => void;
 
 /** Gives the function that stops them. */
 export function everySecond(...tickers: Ticker[]) {
