@@ -6,8 +6,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import { GoodsCell } from '../cells';
-import { priceOf } from '../utils/claimButton';
-import { getRwdPath } from '../utils/goodsPictures';
+import { setNormalGotBtn } from '../utils/claimButton';
 import type { GoodsEntry } from '../utils/rewardLists';
 import { Box, Candy, CandyButton, Cells, color, Icon, Line, type Placed, Row, Text } from '../widgets';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
@@ -42,19 +41,16 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
   onClickBtnExchange() {}
 
   protected showPack({ id, name, goods, kind, price, left, leftText, hasBadge }: Pack) {
-    const cost = priceOf(kind, price);
+    const isFree = kind === BtnGotType.Free;
     this.node.name = `offer${id}`;
     playAppear(this);
     this.node.grey = left <= 0;
     this.goods.setData(goods);
     i18nUtil.t(this.title, name);
-    i18nUtil.t(this.limit, leftText ?? (cost ? 'SHOP_FUFEI11' : 'HERO_BUFF_354'), { 1: left });
-    i18nUtil.t(this.price, cost?.textKey ?? 'SHOP_FREE', { 1: cost?.amount ?? '' });
-    this.coin.node.active = Boolean(cost?.currency);
-    if (cost?.currency) this.coin.path = getRwdPath(cost.currency);
-    this.candy.paint = cost ? (kind === BtnGotType.RMB ? 'green' : 'blue') : 'yellow';
+    i18nUtil.t(this.limit, leftText ?? (isFree ? 'HERO_BUFF_354' : 'SHOP_FUFEI11'), { 1: left });
+    setNormalGotBtn(this.candy, this.coin, this.price, kind, price);
     this.badge.active = Boolean(hasBadge);
-    this.free.active = !cost && left > 0;
+    this.free.active = isFree && left > 0;
   }
 }
 
