@@ -40,7 +40,7 @@ export const bundles = ['scenery-workshop', 'icons-cells', 'icons-goods', 'icons
 export default prefab(() => {
   const [scene, shine, resetBtn, bottomNode, cost, enhanceBtn] = refs(Node, 6);
   const [nameLab, ownedLab, priceLab, caption] = refs(Label, 4);
-  const [[band, costIcon], [classIronClick, costClick]] = [refs(Sprite, 2), refs(PreviewGoodsClick, 2)];
+  const [[band, costIcon, mark], [classIronClick, costClick]] = [refs(Sprite, 3), refs(PreviewGoodsClick, 2)];
   const [classIron, owner, piece, power] = [ref(Balance), ref(Skeleton), ref(Piece), ref(RollingNumber)];
   const [values, candy] = [ref(PieceValues), ref(Candy)];
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
@@ -48,7 +48,7 @@ export default prefab(() => {
     <Page name="HeroEquipView">
       <HeroEquipView
         {...{ scene, classIron, classIronClick, owner, band, nameLab, piece, shine, power, resetBtn, values }}
-        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, caption }}
+        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, mark, caption }}
       />
       <SlideIn />
       <Blocker>
@@ -93,6 +93,7 @@ export default prefab(() => {
                   y={524}
                   size={[340, 108]}
                   mark="hammer"
+                  markSprite={mark}
                   label={caption}
                   candy={candy}
                   click={[HeroEquipView, 'onClickEnhance']}

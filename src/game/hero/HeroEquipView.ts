@@ -61,6 +61,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
   priceLab!: Label;
   enhanceBtn!: Node;
   candy!: Candy;
+  mark!: Sprite;
   caption!: Label;
 
   readonly #request = new RequestLock();
@@ -145,7 +146,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
 
   private showPrice() {
     const { price } = this;
-    this.cost.active = price !== undefined;
+    this.cost.active = this.mark.node.active = price !== undefined;
     this.candy.paint = price ? 'yellow' : 'grey';
     this.candy.breathes = price !== undefined && price.owned >= price.num;
     i18nUtil.t(this.caption, price ? 'HERO_XINXI_44' : 'COMMON_LV_MAX');
