@@ -104,5 +104,5 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
     for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
   }
   ledger.expectEachBookedOnce();
-  expect(game.serverLog.filter((text) => /^(Fault|Not built)/.test(text))).toEqual([]);
+  expect(game.serverLog.filter((text) => /^(Fault|No feature)/.test(text))).toEqual([]);
 });

@@ -39,7 +39,7 @@ export class Game {
 
   /** Errors and warnings of the page's console, uncaught exceptions, and the server's faults and gaps. */
   get problems(): string[] {
-    return [...this.pageProblems, ...this.site.serverLog.filter((line) => /^(Fault|Not built)/.test(line))];
+    return [...this.pageProblems, ...this.site.serverLog.filter((line) => /^(Fault|No feature)/.test(line))];
   }
 
   /** The player as the server has it now. */
