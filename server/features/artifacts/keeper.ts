@@ -90,11 +90,14 @@ export const keeper: Keeper = {
   },
 };
 
-function create(player: Player, { artifactId, quality, randomSkillId }: ArtifactRow): ArtifactInstance {
+/** Luck brings nothing that the artifact has anyway. */
+function create(player: Player, row: ArtifactRow): ArtifactInstance {
+  const { artifactId, quality, addAttributes, randomSkillId } = row;
   const random = ownDice(player);
   const { main, luck } = ARTIFACT_QUALITIES[quality - 1];
   const [least, most] = LUCK.spread;
   const randAttrs = shuffled(random, Object.entries(LUCK.shares))
+    .filter(([name]) => !addAttributes.includes(name))
     .slice(0, luck)
     .map(([name, share]) => ({ [name]: toPlaces(main * share * between(random, least, most), 3) }));
   const randSkill = randomSkillId.length > 0 ? pick(random, randomSkillId) : 0;
