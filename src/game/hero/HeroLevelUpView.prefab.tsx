@@ -1,6 +1,6 @@
 /** The dialog that evolves many heroes at once. */
 import { Label, Node, prefab, ref } from '#engine';
-import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Page, Title, Well } from '#game/common/widgets';
+import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Note, Page, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { HeroLevelUpView } from './HeroLevelUpView';
 import { type BatchEntry, BatchRow } from './stars/HeroLevelUpItem';
@@ -29,7 +29,7 @@ export default prefab(() => {
           <Icon icon="violetStar" y={450} size={130} />
           <Even text="EVOLUTION_7" y={560} w={480} size={30} paint={color.muted} strong />
         </At>
-        <Title name="statueExp" label={ExpLabel} x={353} y={878} size={25} max={640} drop={0} rich />
+        <Note name="statueExp" label={ExpLabel} x={353} y={880} size={25} max={600} rich />
         <CandyButton
           name="evolveAll"
           x={173}

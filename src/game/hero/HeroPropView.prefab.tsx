@@ -11,7 +11,7 @@ export default prefab(() => {
     <Page name="HeroPropView">
       <HeroPropView list={list} nothing={nothing} />
       <Dialog y={250} w={630} h={826} title="HERO_XINXI_24" anywhere={[HeroPropView, 'onClickClose']}>
-        <List list={list} x={28} y={62} w={574} h={724} radius={18} spacing={0} item={<PropRow w={574} />} />
+        <List list={list} x={28} y={62} w={574} h={712} radius={18} spacing={0} item={<PropRow w={574} />} />
         <At name="nothing" ref={nothing} x={315}>
           <Icon icon="scroll" y={330} size={120} />
           <Even text="TJP_128" y={430} w={480} size={30} paint={color.muted} strong />
