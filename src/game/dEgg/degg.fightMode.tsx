@@ -8,6 +8,7 @@ import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { GolemRow } from '#game/data/tables';
+import { showDamageStatistics } from '#game/fight/ending/statistics';
 import type { FightModeMaker } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import type { Banner } from '#game/fight/hud/StartBanner';
@@ -42,6 +43,7 @@ export const fightMode: FightModeMaker<{ config: GolemRow }> = (_screen, { confi
     land: () => landOf(config.map),
     fetchEnemy: (done) => done(getDEggEnemyData(config, Data.heroCfg, Data.TeamData.level)),
     termsOf: (camp) => (camp === CAMP.OTHER ? { power: config.power } : undefined),
+    showStatistics: showDamageStatistics,
 
     reportOf(fight) {
       const win = Boolean(fight.outcome?.win);

@@ -35,7 +35,7 @@ export function showStatistics(fight: Fight, enemy: Enemy) {
   UIView._ins.showView(ViewType.BattleResult1, LayerType.uiLayer, statisticsOf(fight, enemy));
 }
 
-/** For fights in which only the damage counts. */
+/** Of the player's side alone, with its total damage. */
 export function showDamageStatistics(fight: Fight) {
   const data = { ...ownStatistics(fight), damageMax: fight.getTotalDamage() };
   UIView._ins.showView(ViewType.BattleResult3, LayerType.uiLayer, data);

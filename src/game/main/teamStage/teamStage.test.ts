@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
+import { audio } from '#engine';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
+import { SoundType } from '#game/module/SoundType';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -37,6 +39,7 @@ test('winners stay in their team, and leaving gives their win up after a questio
   const { stage, tap, see } = game;
   const winner = game.player.barrier.hardTroop[1][0];
   await tap('FightView/start');
+  expect(audio.music).toBe(SoundType.battle_start2);
   await tap('anywhere');
   await tap(`hero${winner}`);
   expect(stage.toasts.at(-1)).toMatch(/^This hero is forbidden/);

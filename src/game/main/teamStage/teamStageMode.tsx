@@ -18,6 +18,7 @@ import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/star
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
+import { MusicTrack } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -64,6 +65,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   return {
     battleType: runningTrack().battleType,
+    music: MusicTrack.HardFight,
     ownScreen: ViewType.BattleView,
     teams,
     withoutPreview: true,
