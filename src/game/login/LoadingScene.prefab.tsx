@@ -67,7 +67,7 @@ export default prefab(() => {
             x={185}
             y={1152}
             size="large"
-            text="LOGIN_RETRY"
+            text="COMMON_LOGIN"
             click={[LoginScene, 'onClickBtn']}
             main
           />
