@@ -1,4 +1,4 @@
-/** The tiles of the two hubs. One whose mode is not built stays out by itself. */
+/** The tiles of the two hubs. */
 import type { ActivityRow } from '#game/data/tables';
 import type { TableShare } from './tableShare';
 import { hubUnlockColumns, MODE_IDS, UNLOCKS } from './unlocks';
