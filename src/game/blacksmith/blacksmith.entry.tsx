@@ -28,7 +28,7 @@ const isFull = () =>
 export default {
   name: 'smithyNode',
   place: { area: 'door', side: 'right' },
-  icon: 'hammer',
+  icon: 'anvil',
   caption: { text: 'TJP_0' },
   isGuarded: true,
   isLocked,
