@@ -8,6 +8,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { TABS } from './menu/tabs';
 
 const MarketPage = { Packs: 2, BattlePass: 3 };
 
@@ -18,6 +19,15 @@ export interface HomeScreen {
   onClickOnHookRwd(): void;
   /** Opens waiting news, or the day's offer. */
   firstLoadShow(): void;
+}
+
+/** Closes all that lies over the tabs: a screen that stays open under the next tab ignores its next opening. */
+export function leaveForTabs() {
+  const lasting: ViewType[] = [ViewType.MenuNode, ...TABS.map(({ view }) => view)];
+  const layer = UIView._ins.layerMap[LayerType.uiLayer];
+  for (const [view, { parent }] of [...UIView._ins.winMap].reverse()) {
+    if (parent === layer && !lasting.includes(view)) UIView._ins.destroyView(view);
+  }
 }
 
 export function jumpToMatch() {

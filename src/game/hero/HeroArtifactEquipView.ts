@@ -3,8 +3,8 @@ import type { Node, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { ARTIFACT_HEAD } from '#game/common/cells/goodsLook';
+import { jumpToShopView, leaveForTabs } from '#game/common/jumps';
 import { ArtifactOrder, sortArtifact } from '#game/common/utils/goodsOrder';
-import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
@@ -26,18 +26,6 @@ interface Wearer {
 
 /** Where the list's part of the sheet begins. */
 export const LIST_TOP = { underWorn: 446, alone: 270 };
-const SHOP_JUMP = 5;
-/** They would lie over the shop. */
-const LEFT_FOR_SHOP = [
-  ViewType.HeroArtifactEquipView,
-  ViewType.HeroInfoView,
-  ViewType.ArenaMainView,
-  ViewType.EliteView,
-  ViewType.FightView,
-  ViewType.MineFightView,
-  ViewType.AbyssFightView,
-  ViewType.EliteFightView,
-];
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -76,8 +64,8 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
   onClickBtnGot() {
     playClickSound();
     const shop = () => UIView._ins.getViewComponent<{ gotoArtifactItem(): void }>(ViewType.ShopView);
-    gotoTaskAim(SHOP_JUMP, () => shop()?.gotoArtifactItem());
-    for (const screen of LEFT_FOR_SHOP) UIView._ins.destroyView(screen);
+    leaveForTabs();
+    jumpToShopView(() => shop()?.gotoArtifactItem());
   }
 
   private updateView() {

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { Node, prefab } from '#engine';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -89,6 +90,18 @@ describe('artifacts', () => {
     }
     expect([game.stage.shows('ArtFinger'), Global.ArtUnlockGuide]).toEqual([false, false]);
     expect(game.stage.text('HeroArtifactNode/line1')).toBe('ATK:+6.00%');
+  });
+
+  it('leads to the shop from anywhere, and leaves no screen open that could not be opened again', async () => {
+    const { stage, tap } = await roster(35, {});
+    stage.standIn(
+      ViewType.AbyssHeroView,
+      prefab(() => new Node()),
+    );
+    await stage.open<ViewType>(ViewType.AbyssHeroView, undefined);
+    await stage.open(ViewType.HeroArtifactEquipView, { heroId: HERO, uuid: 0 });
+    await tap('more');
+    expect([...UIView._ins.winMap.keys()]).toEqual([ViewType.HeroView]);
   });
 
   it("keeps the tab shut below its level, but not on another player's hero", async () => {
