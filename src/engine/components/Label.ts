@@ -15,6 +15,8 @@ const SMALLEST_SCALE = 0.3;
 /** A text that shrinks goes down to this before it breaks a word in two. */
 const SMALLEST_FOR_A_WORD = 0.6;
 const BALANCE_STEP = 10;
+/** Beyond this the lines would look uneven. */
+const WIDER_FOR_PAUSES = 1.35;
 const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
 
 const unpainted = new Set<Label>();
@@ -151,12 +153,20 @@ export class Label extends Visual<TextPicture> {
     while (this.overflow === 'shrink' && isTooLarge()) {
       text = typeset(runs, width, this.lineSpacing, text.scale * 0.95);
     }
-    for (let room = text.width - BALANCE_STEP; this.balanced && text.lines.length > 1; room -= BALANCE_STEP) {
+    return this.balanced && text.lines.length > 1 ? this.balance(runs, text) : text;
+  }
+
+  /** As narrow as the number of lines allows. Chinese may be a little wider, to end its lines at the pauses. */
+  private balance(runs: Run[], widest: Typeset): Typeset {
+    let text = widest;
+    let paused = endsAtPauses(text) ? text : undefined;
+    for (let room = text.width - BALANCE_STEP; room >= this.node.width / 2; room -= BALANCE_STEP) {
       const narrower = typeset(runs, room, this.lineSpacing, text.scale);
-      if (narrower.lines.length > text.lines.length || narrower.breaksWord || room < width / 2) break;
+      if (narrower.lines.length > text.lines.length || narrower.breaksWord) break;
       text = narrower;
+      if (endsAtPauses(text)) paused = text;
     }
-    return text;
+    return paused && paused.width < text.width * WIDER_FOR_PAUSES ? paused : text;
   }
 
   private paint() {
@@ -173,6 +183,9 @@ export class Label extends Visual<TextPicture> {
     this.drawing.position.set(x - this.drawing.margin, -y - this.drawing.margin);
   }
 }
+
+const endsAtPauses = ({ lines }: Typeset) =>
+  lines.slice(0, -1).every(({ pieces }) => /[，。！？：；]$/.test(pieces.at(-1)?.text ?? ''));
 
 const conditions = () => `${fonts.version} ${screen.resolution}`;
 
