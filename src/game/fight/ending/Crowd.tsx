@@ -6,18 +6,18 @@ import type { HeroRow } from '#game/data/tables';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 
-const SCALE = { troop: 0.8, newcomer: 1.05 };
-/** The row is no wider than this. Outlines include weapons, which may reach behind a neighbour. */
-const ROW = { width: 660, snug: 0.86, most: 5 };
+const SCALE = { troop: 1, newcomer: 1.1 };
+/** The row is no wider than this, and its figures stand before each other by the share that is not `snug`. */
+const ROW = { width: 636, snug: 0.6, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
 /** The ground is the ribbon's arch: so much lower at the row's ends. */
 const ARCH = 14;
 const NEWCOMER_SECONDS = 0.35;
 
 const GRIEVING = [
-  { x: 0, size: 0.86, animation: 'die', loop: false, timeScale: 1 },
-  { x: 212, size: 0.76, animation: 'repel', loop: true, timeScale: 0.22 },
-  { x: -212, size: 0.76, animation: 'repel', loop: true, timeScale: 0.18 },
+  { x: 0, size: 0.84, animation: 'die', loop: false, timeScale: 1 },
+  { x: 234, size: 0.74, animation: 'repel', loop: true, timeScale: 0.22 },
+  { x: -234, size: 0.74, animation: 'repel', loop: true, timeScale: 0.18 },
 ];
 
 interface Member {
