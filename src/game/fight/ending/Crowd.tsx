@@ -15,9 +15,9 @@ const ARCH = 14;
 const NEWCOMER_SECONDS = 0.35;
 
 const GRIEVING = [
-  { x: 0, size: 0.84, animation: 'die', loop: false, timeScale: 1 },
-  { x: 234, size: 0.74, animation: 'repel', loop: true, timeScale: 0.22 },
-  { x: -234, size: 0.74, animation: 'repel', loop: true, timeScale: 0.18 },
+  { x: 0, size: 0.8, animation: 'die', loop: false, timeScale: 1 },
+  { x: 222, size: 0.7, animation: 'repel', loop: true, timeScale: 0.22 },
+  { x: -222, size: 0.7, animation: 'repel', loop: true, timeScale: 0.18 },
 ];
 
 interface Member {
