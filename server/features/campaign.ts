@@ -17,7 +17,7 @@ const NOT_CLEARED = {
   en: 'Clear the stages before it first.',
   zh: '请先通关前面的关卡',
   tw: '請先通關前面的關卡',
-  id: 'Selesaikan dulu tahap sebelumnya.',
+  id: 'Selesaikan dulu stage sebelumnya.',
 };
 
 const STAGES = {

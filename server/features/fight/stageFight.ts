@@ -16,7 +16,7 @@ export const NOT_THIS_STAGE = {
   en: 'This stage is not open.',
   zh: '该关卡当前无法挑战',
   tw: '該關卡目前無法挑戰',
-  id: 'Tahap ini tidak terbuka.',
+  id: 'Stage ini tidak terbuka.',
 };
 
 export const handlers: Feature = {

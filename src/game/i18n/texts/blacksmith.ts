@@ -318,7 +318,7 @@ export default {
     en: 'Clear Stage %{1}-%{2}',
     zh: '通关关卡%{1}-%{2}',
     tw: '通關關卡%{1}-%{2}',
-    id: 'Selesaikan Tahap %{1}-%{2}',
+    id: 'Selesaikan Stage %{1}-%{2}',
   },
   TJP_5054: {
     en: 'Forge %{1} item(s), %{2} or better',

@@ -50,7 +50,7 @@ export default {
     en: 'Complete Stage %{1}-%{2} to unlock.',
     zh: '通关%{1}-%{2}后解锁',
     tw: '通關%{1}-%{2}後解鎖',
-    id: 'Tamatkan Tahap %{1}-%{2} untuk membuka.',
+    id: 'Tamatkan Stage %{1}-%{2} untuk membuka.',
   },
   MINING_TIPS32: { en: 'Empty', zh: '空闲', tw: '空閒', id: 'Kosong' },
   MINING_TIPS33: { en: 'Mining', zh: '开采中', tw: '開採中', id: 'Menambang' },

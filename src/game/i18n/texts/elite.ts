@@ -3,7 +3,7 @@ import type { Texts } from '../wording';
 
 export default {
   Elite_03: { en: 'Condition %{1}', zh: '条件%{1}', tw: '條件%{1}', id: 'Syarat %{1}' },
-  Elite_04: { en: 'Clear the stage', zh: '通关', tw: '通關', id: 'Selesaikan tahap' },
+  Elite_04: { en: 'Clear the stage', zh: '通关', tw: '通關', id: 'Selesaikan stage' },
   Elite_05: {
     en: 'The number of heroes died ≤ %{1}.',
     zh: '阵亡英雄数≤%{1}',
@@ -32,13 +32,13 @@ export default {
     en: 'Clear the stage in %{1} sec.',
     zh: '%{1}秒内通关',
     tw: '%{1}秒內通關',
-    id: 'Selesaikan tahap dalam %{1} detik.',
+    id: 'Selesaikan stage dalam %{1} detik.',
   },
   Elite_10: {
     en: 'Clear the stage with heroes in Team 1 only.',
     zh: '仅用队伍1的英雄通关',
     tw: '僅用隊伍1的英雄通關',
-    id: 'Selesaikan tahap hanya dengan Tim 1.',
+    id: 'Selesaikan stage hanya dengan Tim 1.',
   },
   Elite_11: { en: 'Challenge: %{1}', zh: '挑战次数：%{1}', tw: '挑戰次數：%{1}', id: 'Tantangan: %{1}' },
   Elite_16: {

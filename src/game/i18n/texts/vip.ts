@@ -85,7 +85,7 @@ export default {
     en: "Congratulations! You've cleared Stage %{1}-%{2}. We have prepared a value pack for you.",
     zh: '恭喜通关%{1}-%{2}！我们为你准备了超值礼包。',
     tw: '恭喜通關%{1}-%{2}！我們為你準備了超值禮包。',
-    id: 'Selamat! Kamu menuntaskan Tahap %{1}-%{2}. Kami menyiapkan paket hemat untukmu.',
+    id: 'Selamat! Kamu menuntaskan Stage %{1}-%{2}. Kami menyiapkan paket hemat untukmu.',
   },
   GIFT_TIPS3: { en: 'Expires in %{1}', zh: '%{1}后过期', tw: '%{1}後過期', id: 'Berakhir dalam %{1}' },
   GIFT_TIPS4: {
