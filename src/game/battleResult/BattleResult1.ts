@@ -6,7 +6,7 @@ import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
 
-export interface BattleResult1Data extends StatsData {
+interface BattleResult1Data extends StatsData {
   headOther: number | string;
   lvOther: number;
   winMine: boolean;

@@ -6,7 +6,7 @@ import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
 
-export interface BattleResult2Data extends StatsData {
+interface BattleResult2Data extends StatsData {
   starNum: number;
   /** Hero ids, 0 for an empty slot; shown when the first team was enough. */
   team2: number[];

@@ -7,7 +7,7 @@ import { type StatsData, scaleOf } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
 
-export interface BattleResult3Data extends StatsData {
+interface BattleResult3Data extends StatsData {
   damageMax: number;
 }
 

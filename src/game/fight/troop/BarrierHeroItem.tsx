@@ -18,7 +18,7 @@ const LAST_GUIDED_SECTION = 5;
 const SINGLE_HERO_LIST = 3;
 const SHAKE_DEGREES = [9, -8, 6, -4, 0];
 
-export interface HeroCellState extends HeroStanding {
+interface HeroCellState extends HeroStanding {
   isDeployed?: boolean;
   hasPreview?: boolean;
 }
