@@ -20,7 +20,9 @@ export function mainUnlockAni(unlockType: number) {
   const wanted = HANDS[unlockType];
   const entry = wanted && home?.find(wanted.entry);
   if (!home || !wanted || !entry?.active) return;
-  const hand = addHand(home, { name: wanted.name, isMirrored: true }, home.toLocal(entry.toWorld()));
+  const tip = home.toLocal(entry.toWorld());
+  // It reaches in from the middle of the screen, where there is room for it.
+  const hand = addHand(home, { name: wanted.name, isMirrored: tip.x < 0 }, tip);
   if (!hand) return;
   hand.addComponent(StaysOnEntry, { entry });
   entry.on('click', () => hand.destroy());
