@@ -2,7 +2,14 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { configFile } from '#config/index';
-import { getBulletSpine, getHeadImg, getHeroSpine, getHitSpine, getSkillIconSpr } from '#game/common/utils/assetPaths';
+import {
+  getBuffSpine,
+  getBulletSpine,
+  getHeadImg,
+  getHeroSpine,
+  getHitSpine,
+  getSkillIconSpr,
+} from '#game/common/utils/assetPaths';
 import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
 import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
@@ -14,7 +21,6 @@ const NOT_SHOWN_YET = [
   // No voices are recorded; the narrator plays those that she finds.
   'audio/guide/',
   'spine/monster/monsters_spine_warrior_',
-  'spine/hero/heroes_spine_shields_6_fire',
 ];
 
 const PATH = /['"`]\/?((?:images|spine|audio|data)\/[^'"`\n]*)['"`]/g;
@@ -52,7 +58,7 @@ test("every path in the game's sources has a file", () => {
   expect(missing.map(({ path, file }) => `${path} in ${file}`)).toEqual([]);
 });
 
-test('every figure of the sample configuration has its head, skeleton, skill icon, shot and blow', () => {
+test('every figure and buff of the sample configuration has its pictures', () => {
   const used = [
     ...configFile.heroDetails.flatMap((hero) => [
       getHeadImg(hero.uuid),
@@ -61,6 +67,9 @@ test('every figure of the sample configuration has its head, skeleton, skill ico
       ...(hero.talentType ? [getSkillIconSpr(hero.talentType)] : []),
     ]),
     ...configFile.heroBullets.map((bullet) => getBulletSpine(bullet.bulletRes)),
+    ...[...configFile.heroBuffs, ...configFile.heroDebuffs].flatMap((row) =>
+      row.buffRes ? getBuffSpine(row.buffRes) : [],
+    ),
   ];
   expect(used.filter((path) => !paths.includes(path))).toEqual([]);
 });
