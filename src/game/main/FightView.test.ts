@@ -111,6 +111,17 @@ describe('choosing the troop', () => {
     expect(Data.FightTeamTroop).toEqual(TROOP);
   });
 
+  test('a pet that has changed its place on the board is still the chosen one', async () => {
+    const game = await arrive({ id: 46 });
+    Data.HeroData.pet = 2;
+    Data.PetTeamTroop[1] = 2;
+    Data.PetData.pets = [1, 2];
+    await game.open();
+    game.stage.tap('petMine/window');
+    await game.stage.play(1);
+    expect(['pet1/chosen', 'pet1002/chosen'].map((mark) => game.stage.shows(mark))).toEqual([false, true]);
+  });
+
   test('an emptied troop does not start, and is forgotten on leaving', async () => {
     const game = await arrive();
     await game.open();

@@ -2,6 +2,7 @@
 import { CAMP } from '#game/battle/rules/constants';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import { initPetTroop } from '#game/data/petTroop';
 import { tutorial } from '#game/module/services/tutorial';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -16,7 +17,11 @@ export function mainTroop(): Required<Pick<FightMode, 'teams' | 'prepare' | 'pos
     teams,
 
     prepare(start) {
-      if (start === 'editor') Data.FightTeamTroop = ownTroop(Data.HeroData.troop);
+      if (start === 'editor') {
+        Data.FightTeamTroop = ownTroop(Data.HeroData.troop);
+        // The pet may have another place on the board by now.
+        initPetTroop();
+      }
       teams.troops = [Data.FightTeamTroop];
       teams.pets = Data.PetTeamTroop;
     },
