@@ -52,6 +52,7 @@ function closeAll(game: Game) {
     window.game.Data.SmithyAutoForging = false;
     const stays = (path: string) => /\/(MenuNode|BattleView|UserIdView)$/.test(path);
     for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);
+    views.hideLoading();
     views.getViewComponent<{ showBattleView(): void }>('common/MenuNode')?.showBattleView();
   });
 }

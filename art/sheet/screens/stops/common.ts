@@ -14,6 +14,12 @@ const rareGoods = given((player) => {
 export default {
   'common/CommonRewardView': [open('CommonRewardView', { rewards: SOME_GOODS })],
   'common/CommonRewardView-full': [open('CommonRewardView', { rewards: MANY_GOODS }), wait(0.5)],
+  'common/MenuNode-rewards': [
+    open('CommonRewardView', { rewards: { ...SOME_GOODS, blue: 20 }, _isToBag: true, _isShowBag: true }),
+    wait(0.5),
+    'CommonRewardView/anywhere',
+    wait(0.5),
+  ],
   'common/PreviewGoods': [open('PreviewGoods', { icon: 'gold', num: 500 })],
   'common/PreviewGoods-hero': [open('PreviewGoods', { icon: 'hero_302', num: 1 })],
   'common/CommonTipView': [openWorded('CommonTipView', tip, { winType: 2 })],
@@ -21,8 +27,10 @@ export default {
   'common/CommonUnlockTipView': [
     openWorded('CommonUnlockTipView', { title: 'TJP_0', des: 'HERO_BUFF_609', unlockDes: 'HERO_BUFF_505' }),
   ],
-  'common/UnlockView': [open('UnlockView', { cfg: { key: 'TJP_0' }, unlockType: 2 }), wait(0.3)],
+  'common/UnlockView': [open('UnlockView', { cfg: { key: 'TJP_0' }, unlockType: 6 }), wait(0.3)],
   'common/UpdateTipView': [open('UpdateTipView')],
+  'common/Toast': ['btn_soon', wait(0.3)],
+  'common/LoadMask': [(game) => game.page.evaluate(() => window.game.UIView._ins.showLoading(undefined, 0)), wait(0.3)],
   'common/SatisfactionView': [open('SatisfactionView')],
   'main/DiamondLessView': [open('DiamondLessView')],
   'main/ForbidView': [open('ForbidView')],
