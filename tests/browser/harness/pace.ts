@@ -15,18 +15,23 @@ export async function setClockAhead(page: Page, ms: number) {
   }, ms);
 }
 
-/** Lets the frames tell of more time than has passed. The game takes that for a device with a low frame rate. */
+/**
+ * Lets the frames tell of more time than has passed. The game takes that for a device with a low frame rate. It gets
+ * only every other frame of the browser's anyway, which halves what a page costs.
+ */
 export async function allowFasterFrames(page: Page) {
   await page.addInitScript(() => {
     const request = window.requestAnimationFrame.bind(window);
     let [last, lead] = [0, 0];
     window.pace = 1;
     window.requestAnimationFrame = (callback) =>
-      request((now) => {
-        lead += (now - last) * (window.pace - 1);
-        last = now;
-        callback(now + lead);
-      });
+      request(() =>
+        request((now) => {
+          lead += (now - last) * (window.pace - 1);
+          last = now;
+          callback(now + lead);
+        }),
+      );
   });
 }
 
