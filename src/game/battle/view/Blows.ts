@@ -28,6 +28,8 @@ export class Blows {
     const isFirst = !this.struck.has(victim);
     this.struck.add(victim);
     victim.takeBlow({ isCritical });
+    // The burst belongs to the figure, which is hidden.
+    if (victim.isTransformed) return;
     const { x, y } = victim.bone('hit');
     const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
     const look = { animation: 'hit', scale: this.scale * HIT_SCALE, direction: attacker?.heroDirection };

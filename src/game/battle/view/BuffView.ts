@@ -66,8 +66,8 @@ export class BuffView {
 
   private get direction(): number {
     const { look, source, holder } = this.buff;
-    if (look.mirroredBy === 'source') return forwardOf(source.camp);
-    return holder && (look.mirroredBy === 'holder' || !this.isOverHead) ? holder.heroDirection : 1;
+    if (look.facesForward) return forwardOf(source.camp);
+    return holder && !this.isOverHead ? holder.heroDirection : 1;
   }
 
   private anchorOn(holder: UnitView): Point {

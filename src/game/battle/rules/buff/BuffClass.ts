@@ -9,8 +9,8 @@ export interface BuffLook {
    */
   play: 'loop' | 'once' | 'linger' | 'transform';
   isBehind?: boolean;
-  /** Flipped when that one belongs to the enemy side. */
-  mirroredBy?: 'source' | 'holder';
+  /** It faces the way in which its giver's side fights. */
+  facesForward?: boolean;
   /** The width of the drawing, which is scaled to cover the aura's range on both sides. */
   span?: number;
   /** It grows to that size. */

@@ -23,7 +23,7 @@ export const HERO_BUFFS: Catalogue = {
   FangyuBuff: { ids: [B.FANGYU_ZHUANJING, B.FANGYU_ZHUANJING_ELITE], look: BODY },
   HuodunBuff: { ids: [B.HUO_DUN, B.HUO_DUN_ELITE], look: BODY },
   GuanghuanBuff: { ids: [B.ZHILIAO_GUANGHUAN, B.ZHILIAO_GUANGHUAN_ELITE], look: { ...FOOT, isBehind: true } },
-  ZhongjiBuff: { ids: [B.ZHONG_JI, B.ZHONG_JI_ELITE], look: { ...ORIGIN, mirroredBy: 'source' }, isWorld: true },
+  ZhongjiBuff: { ids: [B.ZHONG_JI, B.ZHONG_JI_ELITE], look: { ...ORIGIN, facesForward: true }, isWorld: true },
   ZhandouYzBuff: { ids: [B.ZHANDOU_YIZHI, B.ZHANDOU_YIZHI_ELITE], look: ORIGIN },
   YuansuDanBuff: { ids: [B.YUAN_SU_DAN, B.YUAN_SU_DAN_ELITE], look: ORIGIN },
   ChuanxinJBuff: { ids: [B.CHUAN_XIN_JIAN, B.CHUAN_XIN_JIAN_ELITE], look: ORIGIN },

@@ -18,11 +18,7 @@ export const HERO_DEBUFFS: Catalogue = {
   ClownPurpleDebuff: { ids: [D.XIAOCHOU_PURPLE, D.XIAOCHOU_PURPLE_ELITE], look: BODY },
   FeixueDebuff: { ids: [D.FEIXUE_ZHIREN, D.FEIXUE_ZHIREN_ELITE], look: HEAD, oneVisual: true },
   FangyuZTDebuff: { ids: [D.FANGYU_ZITAI, D.FANGYU_ZITAI_ELITE], look: BODY },
-  Mengyan1Debuff: {
-    ids: [D.SHENZHUI_MENGYAN1, D.SHENZHUI_MENGYAN1_ELITE],
-    look: { ...HEAD, mirroredBy: 'holder' },
-    stun: 'atOnce',
-  },
+  Mengyan1Debuff: { ids: [D.SHENZHUI_MENGYAN1, D.SHENZHUI_MENGYAN1_ELITE], look: HEAD, stun: 'atOnce' },
   Mengyan2Debuff: { ids: [D.SHENZHUI_MENGYAN2, D.SHENZHUI_MENGYAN2_ELITE], look: BODY },
   ZuzhouDebuff: { ids: [D.ZUZHOU_ZHIJIAN, D.ZUZHOU_ZHIJIAN_ELITE], look: HEAD },
   XuliYJDebuff: { ids: [D.XULI_YIJI, D.XULI_YIJI_ELITE], look: HEAD, stun: 'atOnce' },
