@@ -4,7 +4,7 @@ import type { HomeEntry } from '#game/common/homeEntry';
 import { Box, Caption, type Click, Door, Entry, Flat, Icon, type Placed } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 
-/** A longer caption is broken at its last blank. */
+/** A longer caption is broken at its first blank. */
 const LETTERS_A_LINE = 9;
 
 export class EntryButton extends Component {
@@ -53,7 +53,7 @@ function inTwoLines({ text, string }: HomeEntry['caption']) {
   if (!text) return { string };
   const broken = () => {
     const caption = i18n.t(text);
-    return caption.length > LETTERS_A_LINE ? caption.replace(/ (\S+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
+    return caption.length > LETTERS_A_LINE ? caption.replace(/ (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
   };
   return { text: 'COMMON_NULL', values: { 1: broken } };
 }
