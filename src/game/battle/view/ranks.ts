@@ -22,7 +22,9 @@ const MARGIN = 6;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 12;
 /** An outline includes weapon and shield, which may reach into a neighbour's; a face and a bar may not. */
-const SNUG = { waiting: 0.84, fighting: 0.66, least: 66, most: 80 };
+const SNUG = { waiting: 0.84, fighting: 0.66, least: 60, most: 80 };
+/** Whoever stands in front reels and swings, and gets so many times the room. */
+const FRONT_ROOM = 1.35;
 const TIGHTEST = 0.3;
 /** Two who wait with their feet further apart than this stand in different rows. */
 const ROW_WIDTH = 75;
@@ -31,10 +33,11 @@ const NO_GAP = -2 * EDGE;
 const reach: Gap = (behind, ahead) => behind.size.front + ahead.size.back;
 const inRows: Gap = (behind, ahead) =>
   Math.abs(behind.spot.y - ahead.spot.y) < ROW_WIDTH ? reach(behind, ahead) * SNUG.waiting : NO_GAP;
-const inFile: Gap = (behind, ahead) =>
-  isGiant(behind.unit) || isGiant(ahead.unit)
-    ? reach(behind, ahead) * SNUG.waiting
-    : clamp(reach(behind, ahead) * SNUG.fighting, SNUG.least, SNUG.most);
+const inFile: Gap = (behind, ahead) => {
+  if (isGiant(behind.unit) || isGiant(ahead.unit)) return reach(behind, ahead) * SNUG.waiting;
+  const gap = clamp(reach(behind, ahead) * SNUG.fighting, SNUG.least, SNUG.most);
+  return ahead.rank === 0 ? gap * FRONT_ROOM : gap;
+};
 
 const wallOf = ({ size }: Standing) => -EDGE + MARGIN + size.back;
 
