@@ -18,7 +18,7 @@ const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Fig
 const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** They do nothing by being imported, so the first screen gets only those that it uses. */
-const PURE = /\/src\/(engine\/(?!browser\/start)|game\/(common\/widgets|data\/tables)\/)|\/node_modules\/sat\//;
+const PURE = /\/src\/(engine\/(?!browser\/start)|game\/(common\/widgets|data\/tables)\/)/;
 /** The libraries' own events, accessibility, loaders and debug drawing: the engine uses none, yet they would be kept. */
 const NEVER_RUN =
   /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
