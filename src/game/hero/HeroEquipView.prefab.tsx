@@ -11,6 +11,7 @@ import {
   Bottom,
   Candy,
   CandyButton,
+  Caption,
   Figure,
   Icon,
   Line,
@@ -73,7 +74,7 @@ export default prefab(() => {
             </Slab>
             <At ref={resetBtn} x={638} y={SHEET_TOP - 120}>
               <RoundButton name="reset" mark="replay" size={80} click={[HeroEquipView, 'onClickReset']} />
-              <Title text="HERO_XINXI_46" x={40} y={88} size={24} />
+              <Caption text="HERO_XINXI_46" x={40} y={88} size={24} />
             </At>
             <LowerPaper y={SHEET_TOP} />
             <At y={SHEET_TOP}>
