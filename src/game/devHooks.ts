@@ -2,6 +2,7 @@
 import { assets, inspector } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
+import { useLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { type DataOf, ViewType } from '#game/module/ViewType';
@@ -13,6 +14,7 @@ const hooks = {
   Data,
   Http,
   i18n,
+  useLanguage,
   UIView,
 
   /** Shows any screen, by its key ("BagView") or its path ("main/BagView"). */

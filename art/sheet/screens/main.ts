@@ -3,7 +3,6 @@ import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import pLimit from 'p-limit';
 import { LANGUAGES } from '#game/i18n/wording';
 import { findChrome } from '#tests/browser/harness/chrome';
 import { WINDOWS } from '#tests/browser/harness/index';
@@ -55,10 +54,10 @@ async function takePictures() {
   try {
     await Promise.all([buildTestClient(build), findChrome()]);
     process.env.TEST_CLIENT_BUILD = build;
-    const problems = await pLimit(TOURS_AT_ONCE).map(editions, async (edition) => {
-      for (const name of names) rmSync(shot(name, edition).file, { force: true });
-      return (await tour(names, edition)).map((problem) => `${edition.language} ${edition.window}: ${problem}`);
-    });
+    for (const edition of editions) for (const name of names) rmSync(shot(name, edition).file, { force: true });
+    const length = Math.ceil(names.length / TOURS_AT_ONCE);
+    const legs = names.flatMap((_, index) => (index % length ? [] : [names.slice(index, index + length)]));
+    const problems = await Promise.all(legs.map((leg) => tour(leg, editions)));
     return problems.flat();
   } finally {
     rmSync(build, { recursive: true, force: true });

@@ -1,11 +1,31 @@
+import { markAsSeen } from '#server/player/presets';
+import type { Game } from '#tests/browser/harness/index';
 import { atSection } from '#tests/headless/campaign';
-
 import { given, hoursPass, open, type Stops, see, wait } from '../steps';
 
+/** Late enough for every feature, while all events run at once. */
+const everyEntry = [
+  given((player) => {
+    atSection(5, 3, { taskId: 12 })(player);
+    markAsSeen(player);
+  }),
+  (game: Game) =>
+    game.page.evaluate(() => {
+      const { Data, UIView } = window.game;
+      Data.VipData.lp2 = [{ id: 1, pc: 1, pv: 42_128, uus: [1] }];
+      Data.PaymentData.countdown = Data.PracticeData.valid = 90_000;
+      Object.assign(Data.PlayerData, { grandCountdown: 90_000, grandTip: 1 });
+      Data.DEggData.on = 1;
+      UIView._ins.getViewComponent<{ updateRedDot(): void }>('main/BattleView')?.updateRedDot();
+    }),
+  wait(0.5),
+];
 const patrol = [hoursPass(5), 'BattleView/chest', see('OnhookView')];
 
 export default {
   'main/BattleView': [],
+  'main/BattleView-everyEntry': everyEntry,
+  'main/BattleView-unfolded': [...everyEntry, 'rightArrowNode', wait(0.6)],
   'main/BarrierView': ['pin'],
   'main/BarrierView-ahead': ['section10', 'rewardCell'],
   'main/OnhookView-empty': ['BattleView/chest'],

@@ -1,6 +1,7 @@
 /** The fights of the hard and the nightmare track. */
 import { Track } from '#game/data/tables';
 import { markAsSeen } from '#server/player/presets';
+import { fightResult } from '#tests/browser/steps';
 import { atTeamStage } from '#tests/headless/campaign';
 import { given, HEROES, type Step, type Stops, see, TROOP, wait } from '../steps';
 
@@ -22,5 +23,6 @@ export default {
   'fight/FightViewHard': [...hard, 'step1', wait(1.5)],
   'fight/FightViewHard-nightmare': stage(Track.Nightmare, 160),
   'fight/FightViewHard-fight': [...hard, 'FightView/start', wait(4)],
+  'fight/FightViewHard-halfway': [...hard, 'FightView/start', fightResult, wait(1)],
   'elite/EliteTroopLessView': [...hard, 'step1', wait(1), 'FightView/start', see('EliteTroopLessView')],
 } satisfies Stops;
