@@ -11,10 +11,10 @@ import { did } from '../../player/deeds';
 import { flatBonus } from '../../player/flatBonus';
 import { charge, grant } from '../../player/goods';
 import { records } from '../../player/records';
+import { CLAIMED, NOT_REACHED } from '../../player/refusals';
 import { needUnlocked } from '../../player/unlocks';
 import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
 
-const NOT_YET = { en: 'That is not ready yet.', zh: '条件尚未达成', tw: '條件尚未達成', id: 'Syarat belum terpenuhi.' };
 const NO_PET = {
   en: 'No Eudaemon is there.',
   zh: '这里没有精灵',
@@ -95,7 +95,8 @@ export const handlers: Feature = {
   pets_sys_pic_click({ player, form }) {
     const { met, greeted } = player.kennel;
     const { uuid } = form.row('pid', pets, 'uuid');
-    if (!met[uuid] || greeted.includes(uuid)) refuse(NOT_YET);
+    if (!met[uuid]) refuse(NOT_REACHED);
+    if (greeted.includes(uuid)) refuse(CLAIMED);
     greeted.push(uuid);
     return { rewards: grant(player, { diamond: FIRST_MEETING_DIAMONDS }) };
   },
@@ -109,7 +110,7 @@ export const handlers: Feature = {
   },
 
   pets_sys_open_box({ player }) {
-    if (player.kennel.score < EGGS.perBox) refuse(NOT_YET);
+    if (player.kennel.score < EGGS.perBox) refuse(NOT_REACHED);
     player.kennel.score -= EGGS.perBox;
     return { rewards: grant(player, EGGS.box) };
   },
