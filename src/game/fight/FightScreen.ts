@@ -253,7 +253,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   private showPlace() {
     this.scenery.place = this.#mode.land();
-    this.hud.reset(this.#mode.title());
+    this.hud.reset(() => this.#mode.title());
   }
 
   private showPhase() {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Label } from '#engine';
 import { Data } from '#game/data/Data';
+import { useLanguage } from '#game/i18n/language';
 import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 
@@ -11,6 +12,8 @@ test('three heroes of one camp and two of another earn two bonds and five shares
   const earned = stage.findAll('line').map((line) => Number(line.getComponent(Label)?.bold));
   expect(earned).toEqual([0, 1, 1, 0, 0, 1, 1, 0, 0]);
   expect(stage.text('totals')).toBe('+15.0% ATK +13.0% HP');
+  await useLanguage('zh');
+  expect(stage.text('bonuses')).not.toMatch(/[a-z]/i);
 });
 
 test('an empty troop is told to deploy', async () => {

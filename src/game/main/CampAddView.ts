@@ -5,6 +5,7 @@ import { Data } from '#game/data/Data';
 import { getAttrInfoByStr, getCampAddByType, getCampBondagesByNum } from '#game/data/lookups/heroes';
 import { type CampLamps, campOf } from '#game/fight/hud/CampLamps';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 
 declare module '#game/module/ViewType' {
@@ -43,12 +44,15 @@ export class CampAddView extends ClosableView<number[]> {
     this.showTotals(camps);
     this.bondagesLab.forEach((label, i) => {
       const bond = getCampBondagesByNum(i + 1);
-      const bonuses = bond?.trammelsAttribute.map((attribute, k) => bonusText(attribute, bond.trammelsNum[k])) ?? [];
-      showLine(label, i18n.t('ZY_MC_8', { 1: i + 1 }) + bonuses.join(GAP), { earned: headcounts.includes(i + 1) });
+      const bonuses = () =>
+        bond?.trammelsAttribute.map((attribute, k) => bonusText(attribute, bond.trammelsNum[k])).join(GAP) ?? '';
+      const line = () => i18n.t('ZY_MC_8', { 1: i + 1 }) + bonuses();
+      showLine(label, line, { earned: headcounts.includes(i + 1) });
     });
     this.campLab.forEach((label, i) => {
       const gift = getCampAddByType(i + 1);
-      showLine(label, gift ? bonusText(gift.campsiteAttribute, gift.campsiteNum) : '', { earned: headcounts[i] > 0 });
+      const line = () => (gift ? bonusText(gift.campsiteAttribute, gift.campsiteNum) : '');
+      showLine(label, line, { earned: headcounts[i] > 0 });
     });
   }
 
@@ -58,15 +62,15 @@ export class CampAddView extends ClosableView<number[]> {
     this.totalNum.forEach((amount, i) => {
       const name = this.totalName[i];
       amount.string = totals[i] ? percent(totals[i][1]) : '';
-      name.string = totals[i] ? nameOf(totals[i][0]) : '';
+      i18nUtil.t(name, 'COMMON_NULL', { 1: () => (totals[i] ? nameOf(totals[i][0]) : '') });
       amount.node.x = name.node.x = step * (i + 0.5);
       amount.maxWidth = name.maxWidth = step - 12;
     });
   }
 }
 
-function showLine(label: Label, text: string, { earned }: { earned: boolean }) {
-  label.string = text;
+function showLine(label: Label, text: () => string, { earned }: { earned: boolean }) {
+  i18nUtil.t(label, 'COMMON_NULL', { 1: text });
   label.color = earned ? EARNED : MISSED;
   label.bold = earned;
 }

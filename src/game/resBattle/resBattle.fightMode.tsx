@@ -48,7 +48,12 @@ export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number
     hud: () => (
       <Top>
         <BelowNotch />
-        <Plaque ref={plaque} string={`${i18n.t('HD_MJ6')}${curNum}`} paint={LOOKS[act].paint} />
+        <Plaque
+          ref={plaque}
+          text="COMMON_NULL"
+          values={{ 1: () => `${i18n.t('HD_MJ6')}${curNum}` }}
+          paint={LOOKS[act].paint}
+        />
       </Top>
     ),
     redraw({ isBegun }) {

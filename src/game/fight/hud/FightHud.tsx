@@ -35,7 +35,7 @@ export class FightHud extends Component {
   }
 
   /** Before the sides stand. */
-  reset(title: string) {
+  reset(title: () => string) {
     this.board.reset(title);
     for (const slot of this.petSlots) slot.hideEnergy();
   }

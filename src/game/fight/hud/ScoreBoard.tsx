@@ -4,6 +4,7 @@ import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { inBattleOrder } from '#game/battle/rules/formation';
 import { At, Bar, BelowNotch, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -50,10 +51,10 @@ export class ScoreBoard extends Component {
   }
 
   /** Before the sides stand. */
-  reset(title: string) {
+  reset(title: () => string) {
     this.#fight = undefined;
-    this.titles[this.#usedTitle].string = title;
-    this.titlePlates[this.#usedTitle].active = title !== '';
+    i18nUtil.t(this.titles[this.#usedTitle], 'COMMON_NULL', { 1: title });
+    this.titlePlates[this.#usedTitle].active = title() !== '';
     this.clock.active = false;
   }
 

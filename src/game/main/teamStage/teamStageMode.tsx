@@ -89,7 +89,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
       signs.value.addChild(
         !isBegun ? (
           <At>
-            <Plaque string={stage.title} paint={TEAM_TRACKS[track].paint} lines={2} />
+            <Plaque text={stage.title} values={{ 1: stage.name }} paint={TEAM_TRACKS[track].paint} lines={2} />
             <Plate name="needed" x={375} y={290} h={48} padding={24}>
               <Text
                 text="HERO_BUFF_616"
@@ -158,7 +158,8 @@ function currentStage() {
   const { title, stageCount, rewardRow } = runningTrack();
   const prize = rewardRow(map, section);
   return {
-    title: i18n.t(title, { 1: `${map}-${section}` }),
+    title,
+    name: `${map}-${section}`,
     teams: Array.from({ length: stageCount(map, section) }, (_, team) => team),
     land: currentStageRow()?.baseMap ?? 1,
     rewards: prize ? rewardsOfRow(prize) : {},
