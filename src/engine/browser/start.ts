@@ -67,7 +67,6 @@ export async function startEngine(options: EngineOptions) {
   silenceWhileHidden();
   setInterval(() => host.pages.trim(), TRIM_EVERY_MS);
 
-  const frame = { container: stage };
   let last = performance.now();
   let scene = director.scene.name;
   const onFrame = (now: number) => {
@@ -77,7 +76,7 @@ export async function startEngine(options: EngineOptions) {
     try {
       Label.paintChanged();
       const began = performance.now();
-      renderer.render(frame);
+      renderer.render(stage);
       if (scene !== director.scene.name) host.pages.freeDrawnBefore(began);
       scene = director.scene.name;
     } catch (error) {
