@@ -5,7 +5,7 @@ import { atLevel, given, open, type Stops, see, TROOP, wait } from '../steps';
 
 const dealt = TROOP.map((heroId, rank) => ({ heroId, attack: 9000 - rank * 1700, reduceHp: rank * 900, recover: 300 }));
 const statistics = { headMine: 102, lvMine: 37, resultData: { 1: [dealt], 2: [] } };
-const troop = ['BattleView/challenge', 'BarrierView/challenge', see('FightView/start')];
+const troop = ['BattleView/challenge', 'BarrierView/challenge', see('FightView/start'), wait(2)];
 const ownPets = given((player) => {
   player.kennel.board.splice(0, 6, 1, 2, 3, 4, 5, 6);
   player.pet = 0;
