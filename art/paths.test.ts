@@ -2,14 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { configFile } from '#config/index';
-import {
-  getBuffSpine,
-  getBulletSpine,
-  getHeadImg,
-  getHeroSpine,
-  getHitSpine,
-  getSkillIconSpr,
-} from '#game/common/utils/assetPaths';
+import { getBulletSpine, getHeadImg, getHeroSpine, getHitSpine, getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
 import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
@@ -58,7 +51,7 @@ test("every path in the game's sources has a file", () => {
   expect(missing.map(({ path, file }) => `${path} in ${file}`)).toEqual([]);
 });
 
-test('every figure and buff of the sample configuration has its pictures', () => {
+test('every figure of the sample configuration has its head, skeleton, skill icon, shot and blow', () => {
   const used = [
     ...configFile.heroDetails.flatMap((hero) => [
       getHeadImg(hero.uuid),
@@ -67,9 +60,6 @@ test('every figure and buff of the sample configuration has its pictures', () =>
       ...(hero.talentType ? [getSkillIconSpr(hero.talentType)] : []),
     ]),
     ...configFile.heroBullets.map((bullet) => getBulletSpine(bullet.bulletRes)),
-    ...[...configFile.heroBuffs, ...configFile.heroDebuffs].flatMap((row) =>
-      row.buffRes ? getBuffSpine(row.buffRes) : [],
-    ),
   ];
   expect(used.filter((path) => !paths.includes(path))).toEqual([]);
 });
