@@ -47,7 +47,8 @@ export class PetSkillInfoView extends ClosableView<ShownSkill> {
     this.activeNode.active = isActive;
     this.passiveNode.active = !isActive;
     if (isActive) {
-      this.ActiveSkillDes.string = getStringByList(rows[0].talentDec, summed(rows.slice(0, Math.max(1, current))));
+      const numbers = summed(rows.slice(0, Math.max(1, current)));
+      i18nUtil.t(this.ActiveSkillDes, 'COMMON_NULL', { 1: () => getStringByList(rows[0].talentDec, numbers) });
       this.upgrades.setDataProvider(levels.slice(1));
     } else {
       this.PassiveLayout.setDataProvider(levels, levels.length);

@@ -34,20 +34,22 @@ import { PetStatueView } from './PetStatueView';
 import { Shrine } from './Shrine';
 
 const ABILITIES = 4;
-const TILE = { w: 150, h: 168 };
+const TILE = { y: 916, w: 150, h: 168 };
 
 export const bundles = ['scenery-forest'];
 
 export default prefab(() => {
   const [tiles, locks, unlocks] = [refs(Node, ABILITIES), refs(Node, ABILITIES), refs(Node, ABILITIES)];
   const [icons, lockLevels, levels] = [refs(Sprite, ABILITIES), refs(Label, ABILITIES), refs(Label, 2)];
-  const [closeInfo, descNode, expNode, expIcon, lvUpNode, burstNode] = refs(Node, 6);
+  const [closeInfo, asked, descNode, expNode, expIcon, lvUpNode, burstNode] = refs(Node, 7);
   const [descName, desc, expLab] = refs(Label, 3);
-  const [shrine, descIcon, bar] = [ref(Shrine), ref(Sprite), ref(ProgressBar)];
+  const [askedIcon, descIcon] = refs(Sprite, 2);
+  const [shrine, bar] = [ref(Shrine), ref(ProgressBar)];
   return (
     <Page name="PetStatueView">
       <PetStatueView
-        {...{ shrine, tiles, icons, locks, lockLevels, unlocks, closeInfo, descNode, descIcon, descName, desc }}
+        {...{ shrine, tiles, icons, locks, lockLevels, unlocks }}
+        {...{ closeInfo, asked, askedIcon, descNode, descIcon, descName, desc }}
       />
       <SlideIn />
       <Blocker />
@@ -68,15 +70,14 @@ export default prefab(() => {
             name={`ability${index + 1}`}
             ref={tile}
             x={48 + index * 168}
-            y={916}
             {...TILE}
             click={[PetStatueView, 'onClickSkillDesc', String(index + 1)]}
           >
-            <Row ref={locks[index]} {...TILE} paint="#e6dbe4">
+            <Row ref={locks[index]} w={TILE.w} h={TILE.h} paint="#e6dbe4">
               <Icon icon="lock" x={37} y={140} size={32} />
               <Text label={lockLevels[index]} x={59} y={140} size={26} max={82} strong />
             </Row>
-            <Row ref={unlocks[index]} {...TILE} paint="#fff0b8">
+            <Row ref={unlocks[index]} w={TILE.w} h={TILE.h} paint="#fff0b8">
               <Icon icon="check" x={75} y={140} size={38} />
             </Row>
             <Icon sprite={icons[index]} x={75} y={66} size={100} />
@@ -111,6 +112,9 @@ export default prefab(() => {
       <Page ref={closeInfo} active={false}>
         <Veil name="CloseInfo" alpha={0.45} click={[PetStatueView, 'onClickCloseTip']} />
         <Bottom>
+          <Row ref={asked} {...TILE} paint="#fffaf0">
+            <Icon sprite={askedIcon} x={75} y={80} size={116} />
+          </Row>
           <Paper ref={descNode} x={24} y={684} w={702} h={206} radius={34}>
             <Icon sprite={descIcon} x={92} y={96} size={124} />
             <Title

@@ -21,6 +21,9 @@ export class PetStatueView extends ClosableView {
   unlocks: Node[] = [];
 
   closeInfo!: Node;
+  /** The ability that is explained, in the light. */
+  asked!: Node;
+  askedIcon!: Sprite;
   descNode!: Node;
   descIcon!: Sprite;
   descName!: Label;
@@ -37,9 +40,11 @@ export class PetStatueView extends ClosableView {
 
   onClickSkillDesc(_event: unknown, number: string) {
     playClickSound();
-    const row = abilities()[Number(number) - 1];
+    const index = Number(number) - 1;
+    const row = abilities()[index];
     this.closeInfo.active = true;
-    this.descIcon.path = iconOf(row);
+    this.asked.x = this.tiles[index].x;
+    for (const icon of [this.askedIcon, this.descIcon]) icon.path = iconOf(row);
     i18nUtil.t(this.descName, row.name);
     i18nUtil.t(this.desc, row.describe, getDesParamsObj(row.describeNum));
     this.descNode.stopTweens();

@@ -25,11 +25,11 @@ export class UpgradeItem extends BaseItem<SkillLevel> {
 
   onData() {
     const { row, isUnlocked } = this.data;
-    const gain = getStringByList(row.talentUpgradeDec, row.talentNum);
-    const wait = `\n<color=#e02020>${i18n.t('CW_XG_3', { 1: row.statueLevel })}</color>`;
+    const gain = () => getStringByList(row.talentUpgradeDec, row.talentNum);
+    const wait = () => `\n<color=#e02020>${i18n.t('CW_XG_3', { 1: row.statueLevel })}</color>`;
     this.reached.active = isUnlocked;
     this.gain.color = isUnlocked ? color.ink : FAINT.onPaper;
-    this.gain.string = isUnlocked ? gain : gain + wait;
+    i18nUtil.t(this.gain, 'COMMON_NULL', { 1: isUnlocked ? gain : () => gain() + wait() });
   }
 }
 
@@ -71,7 +71,8 @@ export class PetSkillInfoItem extends BaseItem<SkillLevel> {
     this.lines.forEach((line, index) => {
       const gain = gains.at(index);
       line.color = words;
-      line.string = gain ? `${gain.name}：<color=${amounts}>${gain.amount}</color>` : '';
+      const gained = () => (gain ? `${i18n.t(gain.name)}：<color=${amounts}>${gain.amount}</color>` : '');
+      i18nUtil.t(line, 'COMMON_NULL', { 1: gained });
     });
     this.node.height = HEIGHT.head + HEIGHT.line * Math.ceil(gains.length / 2);
     this.head.y = this.node.height / 2;
@@ -84,7 +85,7 @@ function gainsAt({ buffId, talentLevel }: PetSkillRow) {
     const sum = levels.reduce((total, { addAttributesNum }) => total + (addAttributesNum[index] ?? 0), 0);
     const attribute = getAttrInfoByStr(key);
     if (sum <= 0 || !attribute) return [];
-    return { name: i18n.t(attribute.describe), amount: showPropReal(sum, attribute.type) + getPropUnit(key) };
+    return { name: attribute.describe, amount: showPropReal(sum, attribute.type) + getPropUnit(key) };
   });
 }
 
