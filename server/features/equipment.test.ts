@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest';
-import { equipmentOf } from '#config/equipment';
+import { equipmentOf, equipUpgrade } from '#config/equipment';
 import { configFile } from '#config/index';
 import { EQUIPMENT_LEVELS } from '#config/unlocks';
+import { priceOf } from '#game/rules/equipment';
 import { levelledSkill } from '#game/rules/skillRows';
 import { deedsEver } from '../player/deeds';
+import { sumOf } from '../player/goods';
 import { TestClient } from '../testing/TestClient';
 
 const HERO = 402;
-const IRONS = { blue: 30, purple: 40, yellow: 40, super4: 30 };
+const MAGE = 4;
+/** What one piece takes from +0 to its top. */
+const IRONS = sumOf(...equipUpgrade.map((step) => priceOf(step, MAGE)));
 const WEAPON = { opt: 2, hero: HERO, pos: 1 };
 
 function clientWith(goods: Record<string, number>, level = EQUIPMENT_LEVELS[0]) {

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { equipUpgrade } from '#config/equipment';
 import { Node, prefab } from '#engine';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -14,6 +15,7 @@ import { ShowListType } from './shownHero';
 
 /** It leads the roster. */
 const HERO = 102;
+const [FIRST_LEVEL] = equipUpgrade;
 
 async function roster(level: number, goods: Record<string, number>, more?: (player: Player) => void) {
   const game = await logIn({
@@ -56,7 +58,7 @@ describe('equipment', () => {
   });
 
   it('sends nothing for a locked slot or without irons, and shows a refund as the difference', async () => {
-    const { stage, tap, line } = await roster(8, { blue: 1, purple: 5, diamond: 20 });
+    const { stage, tap, line } = await roster(8, { blue: FIRST_LEVEL.num, diamond: 20 });
     await tap(`card${HERO}`, 'slot2');
     expect([stage.text('slot2/plus'), stage.shows('slot3/plus'), stage.shows('HeroEquipView')]).toEqual([
       'Lv.18',
@@ -68,7 +70,7 @@ describe('equipment', () => {
     await tap('reset', 'HeroEquipResetView/confirm');
     expect(stage.find('refund').children.filter((cell) => cell.active)).toHaveLength(1);
     await tap('HeroEquipResetEndView/anywhere');
-    expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, '1']);
+    expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num)]);
   });
 });
 
