@@ -3,6 +3,7 @@ import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import pLimit from 'p-limit';
 import { LANGUAGES } from '#game/i18n/wording';
 import { findChrome } from '#tests/browser/harness/chrome';
 import { WINDOWS } from '#tests/browser/harness/index';
@@ -31,9 +32,8 @@ function chosen<Name extends string>(list: string, known: readonly Name[]) {
 }
 
 const windows = chosen(options.windows, Object.keys(WINDOWS) as Edition['window'][]);
-const editions = chosen(options.languages, LANGUAGES).flatMap((language) =>
-  windows.map((window) => ({ language, window })),
-);
+const languages = chosen(options.languages, LANGUAGES);
+const editions = languages.flatMap((language) => windows.map((window) => ({ language, window })));
 const names = Object.keys(allStops).filter((name) => words.length === 0 || words.some((word) => name.includes(word)));
 if (names.length === 0) throw new Error(`No stop of the tour is named like "${words.join('" or "')}".`);
 
@@ -57,7 +57,8 @@ async function takePictures() {
     for (const edition of editions) for (const name of names) rmSync(shot(name, edition).file, { force: true });
     const length = Math.ceil(names.length / TOURS_AT_ONCE);
     const legs = names.flatMap((_, index) => (index % length ? [] : [names.slice(index, index + length)]));
-    const problems = await Promise.all(legs.map((leg) => tour(leg, editions)));
+    const tours = windows.flatMap((window) => legs.map((leg) => ({ window, leg })));
+    const problems = await pLimit(TOURS_AT_ONCE).map(tours, ({ window, leg }) => tour(leg, window, languages));
     return problems.flat();
   } finally {
     rmSync(build, { recursive: true, force: true });

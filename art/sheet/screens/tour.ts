@@ -1,7 +1,6 @@
 /** Walks through the stops in one page, and leaves a screenshot of each. */
 import type { Language } from '#game/i18n/wording';
-import { nextFrame } from '#tests/browser/harness/frames';
-import { type Game, launchGame, WINDOWS } from '#tests/browser/harness/index';
+import { type Game, launchGame, type WINDOWS } from '#tests/browser/harness/index';
 import { allStops, isBeforeLogin } from './allStops';
 import { given, midGame, type Step } from './steps';
 
@@ -10,30 +9,31 @@ export interface Edition {
   window: keyof typeof WINDOWS;
 }
 
-/** The screen has come in already when it changes its language or its window. */
+/** The screen has come in already when it changes its language. */
 const RESTING_MS = 100;
 
 /** Below `screenshots/`, without the ending. */
 export const pictureOf = (name: string, { language, window }: Edition) => `tour/${language}-${window}/${name}`;
 
 /**
- * Every stop is walked to once, and seen in all editions: an open screen follows a new language and a new window.
+ * Every stop is walked to once, and seen in all languages: an open screen follows a switch.
  * A stop that cannot be reached does not end the tour. Returns what went wrong.
  */
-export async function tour(names: string[], editions: Edition[]): Promise<string[]> {
-  const [usual] = editions;
-  const game = await launchGame({ ...usual, stopAtLogin: true, preset: 'guided', setUp: midGame });
+export async function tour(names: string[], window: Edition['window'], languages: Language[]): Promise<string[]> {
+  const [usual, ...others] = languages;
+  const game = await launchGame({ language: usual, window, stopAtLogin: true, preset: 'guided', setUp: midGame });
   const failures: string[] = [];
   const visit = async (name: string, steps: Step[]) => {
     try {
       for (const step of steps) await (typeof step === 'string' ? game.tap(step) : step(game));
-      for (const edition of editions) {
-        if (edition !== usual) await change(game, edition);
-        await game.shot(pictureOf(name, edition), edition === usual ? undefined : RESTING_MS);
+      await game.shot(pictureOf(name, { language: usual, window }));
+      for (const language of others) {
+        await speak(game, language);
+        await game.shot(pictureOf(name, { language, window }), RESTING_MS);
       }
-      if (editions.length > 1) await change(game, usual);
+      if (others.length > 0) await speak(game, usual);
     } catch (error) {
-      failures.push(`${name}: ${String(error).split('\n', 1)}`);
+      failures.push(`${window} ${name}: ${String(error).split('\n', 1)}`);
     }
   };
   try {
@@ -47,11 +47,7 @@ export async function tour(names: string[], editions: Edition[]): Promise<string
   }
 }
 
-async function change({ page }: Game, { language, window: shape }: Edition) {
-  await page.setViewportSize(WINDOWS[shape]);
-  await page.evaluate((name) => window.game.useLanguage(name), language);
-  await nextFrame(page);
-}
+const speak = ({ page }: Game, language: Language) => page.evaluate((name) => window.game.useLanguage(name), language);
 
 /** "hero/HeroView-manual" is a picture of "HeroView", and a mode's "fight/FightViewHard" one of "FightView". */
 const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|(?<=\/FightView).*$|-.*$/g, ''));

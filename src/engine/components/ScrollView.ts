@@ -33,6 +33,8 @@ export class ScrollView extends Component {
   #speed = { x: 0, y: 0 };
   #movedAt = 0;
   #autoScroll?: Tween<Point>;
+  /** The viewport's upper left, as the content knows it. */
+  #corner?: { left: number; top: number };
 
   get offset(): Point {
     const { content, viewport } = this;
@@ -55,11 +57,14 @@ export class ScrollView extends Component {
   override onEnable() {
     this.node.on('touchobserve', this.onTouch, this);
     this.node.on('wheel', this.onWheel, this);
+    this.viewport.on('resize', this.keepOffset, this);
+    this.keepOffset();
   }
 
   override onDisable() {
     this.node.off('touchobserve', this.onTouch, this);
     this.node.off('wheel', this.onWheel, this);
+    this.viewport.off('resize', this.keepOffset, this);
     // No release will come: what was pulled past an end springs back when it is shown again.
     if (this.#isDragging) {
       this.stopAutoScroll();
@@ -106,6 +111,17 @@ export class ScrollView extends Component {
     this.#autoScroll?.stop();
     this.#isGliding = false;
     this.#speed = { x: 0, y: 0 };
+  }
+
+  /** A turned phone changes the viewport's height, and the content stays at its upper edge. */
+  private keepOffset() {
+    const { content } = this;
+    const { left, top } = this.viewport;
+    if (this.#corner) {
+      content.x += left - this.#corner.left;
+      content.y += top - this.#corner.top;
+    }
+    this.#corner = { left, top };
   }
 
   private onTouch(event: TouchEvent) {

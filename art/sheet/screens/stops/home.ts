@@ -25,7 +25,6 @@ const patrol = [hoursPass(5), 'BattleView/chest', see('OnhookView')];
 export default {
   'main/BattleView': [],
   'main/BattleView-everyEntry': everyEntry,
-  'main/BattleView-unfolded': [...everyEntry, 'rightArrowNode', wait(0.6)],
   'main/BarrierView': ['pin'],
   'main/BarrierView-ahead': ['section10', 'rewardCell'],
   'main/OnhookView-empty': ['BattleView/chest'],

@@ -1,5 +1,6 @@
 /** The quest book, a new player's goals and the sign-in. */
 import { did } from '#server/player/deeds';
+import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Stops, see, wait } from '../steps';
 
@@ -9,6 +10,10 @@ const busyDay = given((player) => {
   player.quests.day = { quests: [1, 2, 3, 18], boxes: 1 };
 });
 const book = [busyDay, 'btnTask', see('TaskView/description'), wait(0.8)];
+const withPass = given((player) => {
+  atSection(2, 11)(player);
+  markAsSeen(player);
+});
 const points = given((player) => did(player, 'statuePoints', 100));
 const goalsAt = (section: number) =>
   given((player) => {
@@ -21,7 +26,7 @@ const signed = (taken: number, hasToday: boolean) =>
 export default {
   'task/TaskView': book,
   'task/TaskView-box': [...book, 'box4'],
-  'task/TaskView-pass': [given(atSection(2, 11)), ...book, see('bpNode')],
+  'task/TaskView-pass': [withPass, ...book, see('bpNode')],
   'task/TaskView-weekly': [...book, 'weekly', see('TaskView/description')],
   'task/TaskView-achievements': [...book, 'achievements'],
   'task/TaskView-statue': [...book, 'statueTab'],
