@@ -138,3 +138,15 @@ describe('a touch', () => {
     expect([list.offset.y, list.isScrolling]).toEqual([expect.closeTo(1600), false]);
   });
 });
+
+it('a list whose window grows, also while it is hidden, keeps its place', () => {
+  const node = createStage().mount(<Scroller name="list" axis="y" children={null} />);
+  const list = node.getComponent(ScrollView) as ScrollView;
+  list.scrollToOffset({ y: 300 });
+  node.height = 700;
+  expect(list.offset.y).toBeCloseTo(300);
+  node.active = false;
+  node.height = 500;
+  node.active = true;
+  expect(list.offset.y).toBeCloseTo(300);
+});
