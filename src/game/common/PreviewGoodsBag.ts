@@ -96,8 +96,6 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
     const { data, isFragment } = this;
     const { _gotMax = 0, _isUsedItem, _isBag } = data;
     this.summary.show(data, goodsInfo(data.icon));
-    // The preview counts no vouchers; in the bag that would deny what the player has just tapped.
-    if (_isBag && data.icon.includes('hang')) this.summary.hasLab.string = String(data.num);
     const hasBar = _isBag && isFragment;
     this.pieces.node.active = hasBar;
     if (hasBar) this.pieces.show(data);

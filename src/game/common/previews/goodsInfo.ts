@@ -29,7 +29,8 @@ export function goodsInfo(key: string): GoodsInfo {
     const [name, description] =
       voucher.kind === 'exp' ? ['GOODS_WOPIN_10', 'GOODS_DESCRIBE_20'] : ['GOODS_WOPIN_11', 'GOODS_DESCRIBE_16'];
     const values = { 1: voucher.hours };
-    return { name: i18n.t(name, values), description: i18n.t(description, values), owned: '0' };
+    const owned = formatNum(getGoodsNum(key));
+    return { name: i18n.t(name, values), description: i18n.t(description, values), owned };
   }
   if (fragment?.occu) return goodsRowInfo(key, i18n.t(`COMMON_HERO_OCCU_${fragment.occu}`));
   if (key.includes('special')) {

@@ -15,11 +15,12 @@ test.each([
   ['hero_301', { name: 'Twig', description: expect.stringContaining('evolving Twig'), owned: '0' }],
   ['fragment_301', { name: 'Twig', description: 'Collect 50 of them to summon Hero Twig.', owned: '120k' }],
   ['auxiliary2', { name: 'Workshop', description: 'Unlock：Support' }],
-  ['hang_exp_8', { name: 'Squad Experience (8 hour(s))' }],
+  ['hang_exp_8', { name: 'Squad Experience (8 hour(s))', owned: '3' }],
   ['hang_anything_2', { name: 'Gold (2 hr(s))', owned: '0' }],
   ['unheardOf', { name: 'unheardOf', description: '', owned: '0' }],
 ])('%s is told by the rule of its kind', (key, info) => {
   Data.BackpackData.tools = [{ fragment_301: 120_000 }];
+  Data.BackpackData.boxes = [{ hang_exp_8: 3 }];
   expect(goodsInfo(key)).toMatchObject(info);
 });
 

@@ -6,7 +6,6 @@ export default {
   BARRIER_NEXT_CHAPTER: { en: 'Next Chapter', zh: '下一章', tw: '下一章', id: 'Bab Berikutnya' },
   HERO_BUFF_611: { en: 'Next Difficulty', zh: '下一难度', tw: '下一難度', id: 'Tingkat Berikutnya' },
   BARRIER_COMPLETE: { en: 'Stage Cleared', zh: '关卡已通关', tw: '關卡已通關', id: 'Stage Selesai' },
-  BARRIER_GOAL: { en: 'Clear Stage %{1}-%{2}', zh: '通关 %{1}-%{2}', tw: '通關 %{1}-%{2}', id: 'Selesaikan %{1}-%{2}' },
 
   BARRIER_NUM: { en: 'Stage: %{1}', zh: '关卡：%{1}', tw: '關卡：%{1}', id: 'Stage: %{1}' },
   HERO_BUFF_615: { en: 'Difficult stage: %{1}', zh: '困难关卡：%{1}', tw: '困難關卡：%{1}', id: 'Stage sulit: %{1}' },
