@@ -21,6 +21,7 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyD
   return {
     ...troop,
     battleType: BATTLE_TYPE.ARENA,
+    board: { showsClockEarly: true },
 
     title: () => '',
     land: () => 'arena',

@@ -12,6 +12,7 @@ import { Plaque } from '#game/fight/hud/Plaque';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
@@ -111,8 +112,8 @@ function floorSign(tower: number) {
       {tower !== MAIN_TOWER && (
         <Note
           name="blessing"
-          text="THRONE_TIPS14"
-          values={numbered(blessingWords(tower))}
+          text="COMMON_NULL"
+          values={{ 1: () => i18n.t('THRONE_TIPS14', numbered(blessingWords(tower))) }}
           x={375}
           y={364}
           size={25}
@@ -123,7 +124,8 @@ function floorSign(tower: number) {
   );
   const [label] = plaque.getComponentsInChildren(Label);
   const show = (floor: number) => {
-    label.string = `${i18n.t(TOWERS[tower].name)}\n<color=#ffd75e>${i18n.t('THRONE_TIPS8', { 1: floor })}</color>`;
+    const words = () => `${i18n.t(TOWERS[tower].name)}\n<color=#ffd75e>${i18n.t('THRONE_TIPS8', { 1: floor })}</color>`;
+    i18nUtil.t(label, 'COMMON_NULL', { 1: words });
   };
   return { node, show };
 }

@@ -25,6 +25,8 @@ export interface BoardLook {
   /** For the name of a place. */
   hasWideTitle?: boolean;
   titlePaint?: string;
+  /** Where no title stands before the start. */
+  showsClockEarly?: boolean;
 }
 
 export class ScoreBoard extends Component {
@@ -43,8 +45,10 @@ export class ScoreBoard extends Component {
   #fight?: Fight;
   #shownSeconds = -1;
   #usedTitle = 0;
+  #showsClockEarly = false;
 
-  dress({ withoutPlates, hasWideTitle, titlePaint = color.white }: BoardLook = {}) {
+  dress({ withoutPlates, hasWideTitle, titlePaint = color.white, showsClockEarly = false }: BoardLook = {}) {
+    this.#showsClockEarly = showsClockEarly;
     for (const node of [...this.plates, this.versus, this.lamps[1].node]) node.active = !withoutPlates;
     this.#usedTitle = hasWideTitle ? 1 : 0;
     this.titles[this.#usedTitle].color = titlePaint;
@@ -55,7 +59,7 @@ export class ScoreBoard extends Component {
     this.#fight = undefined;
     i18nUtil.t(this.titles[this.#usedTitle], 'COMMON_NULL', { 1: title });
     this.titlePlates[this.#usedTitle].active = title() !== '';
-    this.clock.active = false;
+    this.clock.active = this.#showsClockEarly;
   }
 
   /** Again after each change of the troop. */

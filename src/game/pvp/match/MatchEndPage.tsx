@@ -16,13 +16,13 @@ import {
   Row,
   Text,
   Title,
+  type Words,
 } from '#game/common/widgets';
 import type { MatchEnd } from '#game/data/records';
 import { OutcomePage } from '#game/fight/ending/OutcomePage';
 import type { PageButtons, Verdict } from '#game/fight/FightMode';
-import { i18n } from '#game/i18n/i18n';
 import { formatNum } from '#game/i18n/numberFormat';
-import { getGradeIcon, getRankDesc, hourlyText } from '../stages';
+import { getGradeIcon, getRankDesc } from '../stages';
 import { isVoid } from './matchReport';
 
 const PAPER = { x: 32, y: 624, w: 686 };
@@ -56,13 +56,13 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
   const prize = ref(CommonRewardItem);
   const facts = [
     <Fact name="place" y={730} path={getGradeIcon(grade, level)} gain={rAdd}>
-      {rank !== undefined && <Words string={i18n.t(getRankDesc(grade, level), { 1: rank })} />}
+      {rank !== undefined && <FactText text={getRankDesc(grade, level)} values={{ 1: rank }} />}
     </Fact>,
     <Fact name="income" y={826} path={iconPath('pinnacleCoin')} gain={sAdd}>
-      {speed !== undefined && <Words string={hourlyText(formatNum(speed))} />}
+      {speed !== undefined && <FactText text="MINING_TIPS29" values={{ 1: formatNum(speed) }} />}
     </Fact>,
     <Fact name="best" y={922} path={iconPath('trophy')}>
-      <Words string={i18n.t('KF_JDC_16')} />
+      <FactText text="KF_JDC_16" />
       <Icon icon="rise" x={506} y={42} size={44} active={Boolean(hrAdd)} />
       <Title string={String(hrAdd ?? '')} x={534} y={42} size={34} anchor="start" max={84} />
     </Fact>,
@@ -90,7 +90,7 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
   );
 }
 
-const Words = ({ string }: { string: string }) => <Text string={string} x={112} y={42} size={32} max={360} strong />;
+const FactText = (words: Words) => <Text {...words} x={112} y={42} size={32} max={360} strong />;
 
 const Fact = ({ path, gain = 0, children, ...at }: Placed & { path: string; gain?: number }) => (
   <Row {...at} x={60} w={630} h={90}>
