@@ -10,7 +10,7 @@ import { coveredBy, drawnPlaceOf } from './zones';
 const ABOVE_HEAD = 50;
 /** The left half of the room over a boss's bar belongs to its tag. */
 const BESIDE_TAG = { x: 50, y: 12 };
-/** Effects on the body are drawn for a figure of this height, and follow a smaller or larger one within these factors. */
+/** Effects on the body are drawn for a figure of this height, hat and all, and follow others within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 const SECONDS = { pop: 0.15, grow: 0.3 };
 /** A ring on the ground is deep enough for several lanes, and closes so many times its distance a second. */
@@ -81,8 +81,8 @@ export class BuffView {
     return anchor === 'bone' ? holder.bone(bone) : { x, y: holder.bone(anchor).y };
   }
 
-  private scaleOn({ unit, scale }: UnitView): number {
-    return this.isOverHead ? scale : scale * clamp(unit.heroInfo.heroHeight / FIT.height, FIT.least, FIT.most);
+  private scaleOn({ size, scale }: UnitView): number {
+    return this.isOverHead ? scale : scale * clamp(size.height / scale / FIT.height, FIT.least, FIT.most);
   }
 
   private drawRing(dt: number, figures: readonly UnitView[], span: number, grown: number) {
