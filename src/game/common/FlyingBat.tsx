@@ -20,11 +20,14 @@ export class FlyingBat extends Component {
 export function Bat({ bat, points, click }: { bat: Ref<FlyingBat>; points: readonly Place[]; click?: Click }) {
   const [x, y] = points[points.length - 1];
   return (
-    <At name="batNode" x={x} y={y} width={140} height={110} active={false}>
-      <FlyingBat ref={bat} pointsArr={points.map(([x, y]) => ({ x, y: -y }))} />
-      {click && <Button click={click} />}
-      <At y={76}>
-        <Skeleton path="spine/monster/flapjack" animation="idle" />
+    // A space of its own: whatever places this moves the waypoints too.
+    <At>
+      <At name="batNode" x={x} y={y} width={140} height={110} active={false}>
+        <FlyingBat ref={bat} pointsArr={points.map(([x, y]) => ({ x, y: -y }))} />
+        {click && <Button click={click} />}
+        <At y={76}>
+          <Skeleton path="spine/monster/flapjack" animation="idle" />
+        </At>
       </At>
     </At>
   );
