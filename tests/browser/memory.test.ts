@@ -1,28 +1,13 @@
 /** What the game may hold of a phone's memory, and that nothing looks different for what it frees. */
-import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { Game } from './harness';
-import { drawFrame } from './harness/frames';
 import { countPictures, heapGrowth, MEMORY, pictureMemory } from './harness/memory';
+import { rememberMenu } from './harness/menuLook';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
 import { logInAs } from './steps';
 
 const textures = async (game: Game) => (await pictureMemory(game)).textures;
-
-/** Stops what moves on the menu, and gives a check that it looks in the very next frame as it does now. */
-async function rememberMenu(game: Game) {
-  const pixels = async () => {
-    await drawFrame(game.page);
-    return sharp(await game.page.screenshot({ clip: { x: 0, y: 784, width: 390, height: 60 } }))
-      .raw()
-      .toBuffer();
-  };
-  await game.page.evaluate('window.game.director.timeScale = 0');
-  const before = await pixels();
-  // A browser's two ways of decoding round differently.
-  return async () => expect((await pixels()).some((value, at) => Math.abs(value - before[at]) > 8)).toBe(false);
-}
 
 test('pictures keep their budgets whatever is loaded, and those that were freed are back at once', async () => {
   const game = await play({ stopAtLogin: true, realPhone: true, beforeLoad: countPictures });
