@@ -4,7 +4,7 @@ import { configFile } from '#config/index';
 import type { CountById, FightHero, Rewards } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { ABYSS_FLOORS, AbyssMode } from '#game/data/tables';
-import { fullLife, hasFallen, lifeShare } from '#game/rules/abyss';
+import { fullLife, hasFallen, lifeShare, withResting } from '#game/rules/abyss';
 import { rewardsOfRows } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
@@ -90,11 +90,13 @@ export const handlers: Feature = {
   /** The troop of the abyss becomes the main troop. */
   fight_update_attr(call) {
     const { player, form, now } = call;
+    const { blood } = player.abyss;
     nextFloor(player);
-    player.troop = form.ints('troop');
-    if (player.troop.some((id) => hasFallen(id, player.abyss.blood))) refuse(FALLEN);
+    const troop = form.ints('troop');
+    if (troop.some((id) => hasFallen(id, blood))) refuse(FALLEN);
     [player.pet] = needOwnPets(call);
-    beginFight(player, now, player.troop);
+    beginFight(player, now, troop);
+    player.troop = withResting(troop, player.troop, blood);
     player.abyss.fightSince = now;
   },
 

@@ -16,7 +16,7 @@ import { i18n } from '#game/i18n/i18n';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { bonusesOf, hasFallen } from '#game/rules/abyss';
+import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
 import { FLOOR_END, type Floor } from './floor';
 import { currentLand, fetchRound } from './round';
 import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
@@ -78,9 +78,14 @@ export class AbyssFightView extends FightScreen<Floor> {
         potions.active = !isBegun;
       },
 
-      postStart(_, done, failed) {
+      postStart: (_, done, failed) => {
         const before = `attr=${attributeSums(teams.troop)}&`;
-        postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, done, failed);
+        const mainTroop = withResting(teams.troop, Data.HeroData.troop, this.#blood);
+        const onSaved = () => {
+          Data.HeroData.troop = mainTroop;
+          done();
+        };
+        postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, onSaved, failed);
       },
 
       reportOf: (fight) => {

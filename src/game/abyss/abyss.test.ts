@@ -82,10 +82,14 @@ test('a win that the line has kept back is sent from the map, and its offer foll
   expect(game.player.abyss.cleared).toBe(1);
 });
 
-test('a loss that the line has kept back still leaves its wounds', async () => {
-  const game = await enter(({ troop }) => ({ distance: 200, blood: Object.fromEntries(troop.map((id) => [id, 1])) }));
+test('a loss that the line has kept back still leaves its wounds; the fallen keep their place in the main troop', async () => {
+  const game = await enter(({ troop }) => ({
+    distance: 200,
+    blood: { ...Object.fromEntries(troop.map((id) => [id, 1])), [troop[4]]: 0 },
+  }));
   const { line, stage } = game;
-  const [first] = game.player.troop;
+  const { troop } = game.player;
+  const [first] = troop;
   line.next(ServerMsg.abyss_fight_end, ...Array(20).fill('cutRequest'));
   await game.tap('floor1', 'AbyssBarrierView/challenge');
   await stage.play(2);
@@ -95,6 +99,7 @@ test('a loss that the line has kept back still leaves its wounds', async () => {
   UIView._ins.onBackPressed();
   await stage.until(() => Data.AbyssData.blood[first] === 0, 60);
   expect(game.player.abyss.guardBlood).not.toEqual({});
+  expect([Data.HeroData.troop, game.player.troop]).toEqual([troop, troop]);
 });
 
 test('an offer hides the cards that it lacks, ignores the back key, and lets go when the server has it no more', async () => {
