@@ -4,17 +4,34 @@ import { host } from './host';
 
 const createFilter = () => new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit' });
 let greyFilter: ColorMatrixFilter | undefined;
+/** A drawing's outlines. They stay as they are when it loses its colours. */
+const INK = { red: 0.23, green: 0.11, blue: 0.18, luminance: 0.16 };
 /** A colour whose channels average `darkest` stays as it is in a flash. */
 const FLASH = { gain: 1.2, darkest: 0.18 };
 /** Kept between flashes: a fighter flashes twice a second. */
 const flashFilters = new WeakMap<Container, ColorMatrixFilter>();
 
+/** One row of the matrix: dark outlines keep their colour, and white becomes `light`. */
+function channel(dark: number, light: number): [number, number, number, number, number] {
+  const slope = (light - dark) / (1 - INK.luminance);
+  return [0.3 * slope, 0.59 * slope, 0.11 * slope, 0, light - slope];
+}
+
+/** Takes the colours away, but for a breath of lilac. */
 export function setGrey(view: Container, grey: boolean) {
   if (!host().draws) return;
   if (!greyFilter) {
     greyFilter = createFilter();
-    const luminance = [0.3, 0.59, 0.11, 0, 0] as const;
-    greyFilter.matrix = [...luminance, ...luminance, ...luminance, 0, 0, 0, 1, 0];
+    greyFilter.matrix = [
+      ...channel(INK.red, 0.89),
+      ...channel(INK.green, 0.87),
+      ...channel(INK.blue, 0.93),
+      0,
+      0,
+      0,
+      1,
+      0,
+    ];
   }
   view.filters = grey ? [greyFilter] : null;
 }
