@@ -13,7 +13,7 @@ import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { mainMenu, showRewardFly } from '#game/module/services/mainMenu';
+import { showRewardFly } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -115,16 +115,6 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   onClickEnergyAdd() {
     playClickSound();
     UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
-  }
-
-  onClickCoinAdd() {
-    mainMenu()?.onClickCoinAdd();
-    this.close();
-  }
-
-  onClickDiamondAdd() {
-    mainMenu()?.onClickDiamondAdd();
-    this.close();
   }
 
   onClickClose() {

@@ -17,8 +17,6 @@ export interface MainMenu {
   showRewardsFlyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void): void;
   /** `from` is a point of the world. */
   showCoinBurst(amount: number, from: Point): void;
-  onClickCoinAdd(): void;
-  onClickDiamondAdd(): void;
   showBattleView(): void;
   showShopView(onReady?: () => void): void;
   showHeroView(): void;
