@@ -160,6 +160,14 @@ describe('coming and going', () => {
       expect.not.arrayContaining(['bob']),
     ]);
   });
+
+  test('the wish of a deleted role takes the leadership from nobody', () => {
+    const { ann, olga, bob } = founded();
+    bob.call('corps_apply_president');
+    bob.call('zone_delete');
+    olga.passTime(3 * DAY);
+    expect([olga, ann].map(postOf)).toEqual([Elite, Master]);
+  });
 });
 
 describe("a member's day", () => {

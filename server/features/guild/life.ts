@@ -18,7 +18,7 @@ import {
   memberOf,
   tellMembers,
 } from './Guild';
-import { admit, apply, appoint, dropApplication, hasApplied, obstacleTo } from './membership';
+import { admit, apply, appoint, dropApplication, hasApplied, isDeleted, obstacleTo } from './membership';
 import { LINES } from './words';
 
 const MINUTE_MS = 60_000;
@@ -63,7 +63,7 @@ export function answerApplicationsOf(around: Around, uid: number) {
 function answerApplications(around: Around, guild: Guild) {
   if (!isComputer(leaderOf(guild)?.uid ?? 0)) return;
   for (const { uid } of guild.applicants.filter(({ at }) => around.now - at >= APPROVAL_MS)) {
-    if (isFull(guild)) dropApplication(around, guild, uid);
+    if (isFull(guild) || isDeleted(around, uid)) dropApplication(around, guild, uid);
     else admit(around, guild, uid);
     around.push(uid, 'corps:join');
   }
@@ -71,7 +71,8 @@ function answerApplications(around: Around, guild: Guild) {
 
 /** A computer player who was handed a player's guild gives it back when asked. */
 export function answerClaim(around: Around, guild: Guild) {
-  const [leader, claimant] = [leaderOf(guild), memberOf(guild, guild.claimants[0])];
+  const heir = guild.claimants.find((uid) => !isDeleted(around, uid)) ?? 0;
+  const [leader, claimant] = [leaderOf(guild), memberOf(guild, heir)];
   if (!leader || !claimant || isComputerGuild(guild)) return;
   if (!isComputer(leader.uid) && around.now - leader.seenAt < LEADER_AWAY_MS) return;
   appoint(around, guild, claimant, CorpsMemberPost.Master);

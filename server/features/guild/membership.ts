@@ -102,9 +102,12 @@ export function disband(around: Around, guild: Guild, by?: number) {
   strikeGuild(world, guild);
 }
 
-/** A role that was deleted leaves no word behind. Says whether the guild is still there. */
+/** A role that was deleted leaves no word behind. */
+export const isDeleted = ({ world }: Around, uid: number) => !isComputer(uid) && !cardOf(world, uid);
+
+/** Says whether the guild is still there. */
 export function dropDeletedRoles(around: Around, guild: Guild): boolean {
-  const isGone = ({ uid }: { uid: number }) => !isComputer(uid) && !cardOf(around.world, uid);
+  const isGone = ({ uid }: { uid: number }) => isDeleted(around, uid);
   for (const { uid } of guild.applicants.filter(isGone)) dropApplication(around, guild, uid);
   // The leader goes last, so that nobody who is gone too inherits.
   for (const { uid } of guild.members.filter(isGone).sort((a, b) => b.post - a.post)) release(around, guild, uid);
