@@ -1,5 +1,5 @@
 /** One page to scroll through, under a top bar of its own. */
-import { BlockInput, Fill, Label, Node, prefab, ref, refs, ScrollView, Widget } from '#engine';
+import { BlockInput, type Children, Fill, Label, Node, prefab, type Ref, ref, refs, ScrollView, Widget } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import {
   At,
@@ -38,15 +38,19 @@ const VIEW = { top: 142, bottom: 118, length: 1462 };
 const HOLDINGS = ['gold', 'diamond', 'legendScroll', 'jewel'];
 const LUCK_RULES = ['HERO_BUFF_523', 'HERO_BUFF_524', 'HERO_BUFF_525', 'HERO_BUFF_526'];
 
-const Section = ({ y, text }: { y: number; text: string }) => (
-  <Title text={text} x={28} y={y} size={36} anchor="start" />
+/** A heading over its boxes. */
+const Section = ({ node, y, text, children }: { node: Ref<Node>; y: number; text: string; children: Children }) => (
+  <At ref={node}>
+    <Title text={text} x={28} y={y} size={36} anchor="start" />
+    {children}
+  </At>
 );
 
 export default prefab(() => {
   const [topNode, btnHeroBoxOne, btnArtBoxOne, artifactUnlockNode, artifactLockNode] = refs(Node, 5);
   const [LuckInfoNode, luckVeil, helpNode, helpBubble] = refs(Node, 4);
   const [artifactLockLab, artifactLockCntLab, helpTip, rulesTitle] = refs(Label, 4);
-  const [addBtnArr, giftLabs] = [refs(Node, 4), refs(Label, 3)];
+  const [addBtnArr, sections, giftLabs] = [refs(Node, 4), refs(Node, 3), refs(Label, 3)];
   const [claims, progresses, costs] = [refs(FreeClaim, 4), refs(DrawProgress, 3), refs(DrawCost, 4)];
   const [scrollView, meter] = [ref(ScrollView), ref(LuckyMeter)];
 
@@ -60,32 +64,35 @@ export default prefab(() => {
       h={1334 - VIEW.top - VIEW.bottom}
       stretch={{ top: VIEW.top, bottom: VIEW.bottom }}
     >
-      <Section y={32} text="SHOP_WELFARE" />
-      {giftLabs.map((amount, i) => (
-        <GiftCard index={i} amount={amount} claim={claims[i]} x={24 + i * 238} y={58} />
-      ))}
-      <Section y={324} text="HERO_XINXI_28" />
-      <BasicCard claim={claims[3]} progress={progresses[0]} x={24} y={348} />
-      <HeroicCard progress={progresses[1]} costs={costs.slice(0, 2)} one={btnHeroBoxOne} x={24} y={566} />
-      <Section y={1006} text="HERO_BUFF_457" />
-      <WishCard
-        ref={artifactUnlockNode}
-        progress={progresses[2]}
-        costs={costs.slice(2)}
-        one={btnArtBoxOne}
-        x={24}
-        y={1030}
-      >
-        <LuckyJar
-          name="LuckNode"
-          meter={meter}
-          rulesTitle={rulesTitle}
-          x={486}
-          y={22}
-          click={[ShopView, 'onClickBtnLucky']}
-        />
-      </WishCard>
-      <ShutWishCard ref={artifactLockNode} lock={artifactLockLab} guarantee={artifactLockCntLab} x={24} y={1030} />
+      <Section node={sections[0]} y={32} text="SHOP_WELFARE">
+        {giftLabs.map((amount, i) => (
+          <GiftCard index={i} amount={amount} claim={claims[i]} x={24 + i * 238} y={58} />
+        ))}
+      </Section>
+      <Section node={sections[1]} y={324} text="HERO_XINXI_28">
+        <BasicCard claim={claims[3]} progress={progresses[0]} x={24} y={348} />
+        <HeroicCard progress={progresses[1]} costs={costs.slice(0, 2)} one={btnHeroBoxOne} x={24} y={566} />
+      </Section>
+      <Section node={sections[2]} y={1006} text="HERO_BUFF_457">
+        <WishCard
+          ref={artifactUnlockNode}
+          progress={progresses[2]}
+          costs={costs.slice(2)}
+          one={btnArtBoxOne}
+          x={24}
+          y={1030}
+        >
+          <LuckyJar
+            name="LuckNode"
+            meter={meter}
+            rulesTitle={rulesTitle}
+            x={486}
+            y={22}
+            click={[ShopView, 'onClickBtnLucky']}
+          />
+        </WishCard>
+        <ShutWishCard ref={artifactLockNode} lock={artifactLockLab} guarantee={artifactLockCntLab} x={24} y={1030} />
+      </Section>
     </Scroll>
   );
 
@@ -117,7 +124,7 @@ export default prefab(() => {
   return (
     <Page name="ShopView">
       <ShopView
-        {...{ topNode, addBtnArr, scrollView, giftLabs, claims, progresses, costs, meter }}
+        {...{ topNode, addBtnArr, scrollView, sections, giftLabs, claims, progresses, costs, meter }}
         {...{ btnHeroBoxOne, btnArtBoxOne, artifactUnlockNode, artifactLockNode, artifactLockLab, artifactLockCntLab }}
         {...{ LuckInfoNode, luckVeil, helpNode, helpBubble, helpTip }}
       />

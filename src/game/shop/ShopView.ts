@@ -1,5 +1,5 @@
 /** The summoning tab: the gifts of the day, the two recruits and the wishing well. */
-import type { Label, Node, ScrollView, TouchEvent } from '#engine';
+import { easing, type Label, type Node, type ScrollView, type TouchEvent, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
@@ -32,6 +32,7 @@ import { buyBox, claimFreeBox, GUARD_SECONDS, goodsOf, payForDraw } from './purc
 /** The help, tip and bonus buttons count them from 1. */
 const DRAWS = [EPIC_RECRUIT, LEGEND_RECRUIT, WISH];
 const SCROLL_SECONDS = 1;
+const RISE = { seconds: 0.4, apart: 0.07 };
 /** As a share of the way down. */
 const HERO_BOXES_AT = 0.3;
 const TIP_RISE = 65;
@@ -45,6 +46,8 @@ export class ShopView extends BaseView {
   topNode!: Node;
   addBtnArr: Node[] = [];
   scrollView!: ScrollView;
+  /** They rise one after another when the tab is shown. */
+  sections: Node[] = [];
   /** In the order of `GIFTS`. */
   giftLabs: Label[] = [];
   claims: FreeClaim[] = [];
@@ -88,6 +91,14 @@ export class ShopView extends BaseView {
     if (!this.scrollView.isScrolling) this.scrollView.scrollToTop();
     this.initUI();
     this.updateRollWater();
+    this.sections.forEach((section, turn) => {
+      section.stopTweens();
+      section.y = -this.scrollView.node.height;
+      tween(section)
+        .delay(RISE.apart * turn)
+        .to(RISE.seconds, { y: 0 }, easing.quintOut)
+        .start();
+    });
   }
 
   onEffectComplete() {
