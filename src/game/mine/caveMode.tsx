@@ -127,7 +127,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
     beforeLeaving(leave) {
       Global.mineActData.pos = null;
-      if (hasStages && won > 0) return screen.confirmLeaving(leave);
+      const isHalfWon = won > 0 && won < enemyTeam.length;
+      if (isHalfWon) return screen.confirmLeaving(leave);
       // A fight that is over ends the loot by its report. Whatever becomes of the cancel, the player may go.
       const isUndecided = !screen.bout?.fight?.outcome;
       if (kind === 'loot' && isUndecided)
