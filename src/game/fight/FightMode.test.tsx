@@ -87,7 +87,7 @@ test('two teams are edited in turn, and fight a round each against their own ene
       teams,
       hasTeamTabs: true,
       countsAllTeams: true,
-      startText: () => (teams.index === 0 ? 'GQ_NEXT' : 'FIGHT_START'),
+      startText: () => (teams.index === 0 ? 'GQ_NEXT' : 'COMMON_START_BATTLE'),
       hud: () => <Steps x={375} y={258} states={['now', 'next']} onTap={(team) => screen.showTeam(team)} />,
       fetchEnemy: (done) => done(enemyOf(teams.index + 1)),
       beforeStart: (start) => hasHeroes(teams.troop) && (teams.index === 0 ? screen.showTeam(1) : start()),

@@ -74,6 +74,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     hasFreeSpeed: true,
     keepsSpeed: true,
     teams,
+    startText: () => 'COMMON_BATTLE',
     title: () => i18n.t(type.des),
     land: () => landOf(type.baseMap),
     standingOf: (heroId) => (Data.MineFightUsedTroop.includes(heroId) ? { barred: {} } : undefined),

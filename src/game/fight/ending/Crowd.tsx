@@ -8,7 +8,7 @@ import { SoundType } from '#game/module/SoundType';
 
 const SCALE = { troop: 1, newcomer: 1.1 };
 /** The row is no wider than this, and its figures stand before each other by the share that is not `snug`. */
-const ROW = { width: 636, snug: 0.6, most: 5 };
+const ROW = { width: 608, snug: 0.6, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
 /** The ground is the ribbon's arch: so much lower at the row's ends. */
 const ARCH = 14;

@@ -73,7 +73,7 @@ export class TroopEditor extends Component {
     this.lock.active = locked;
     this.node.active = true;
     this.startButton.paint = locked ? 'grey' : 'yellow';
-    i18nUtil.t(this.startLabel, rules.startText?.() ?? 'FIGHT_START');
+    i18nUtil.t(this.startLabel, rules.startText?.() ?? 'COMMON_START_BATTLE');
     this.tabs.forEach(({ node }, team) => {
       node.active = Boolean(rules.hasTeamTabs) && team < teams.troops.length;
     });

@@ -74,5 +74,6 @@ export default {
     tw: '該礦正在被掠奪',
     id: 'Tambang ini sedang dijarah.',
   },
+  COMMON_BATTLE: { en: 'Battle', zh: '战斗', tw: '戰鬥', id: 'Bertarung' },
   BATTLE_ZDXQ2: { en: 'Quality: %{1}', zh: '品质：%{1}', tw: '品質：%{1}', id: 'Kualitas: %{1}' },
 } satisfies Texts;

@@ -10,7 +10,7 @@ export default {
     id: 'Tantang setelah pasukanmu mencapai Level %{1}.',
   },
   FIGHT_BANNER: { en: 'Battle Start!', zh: '战斗开始！', tw: '戰鬥開始！', id: 'Mulai Bertarung!' },
-  FIGHT_START: { en: 'Battle Start', zh: '开始战斗', tw: '開始戰鬥', id: 'Mulai Bertarung' },
+  COMMON_START_BATTLE: { en: 'Battle Start', zh: '开始战斗', tw: '開始戰鬥', id: 'Mulai Bertarung' },
   BATTLE_TIPS1: { en: 'Deployed: ', zh: '已上阵：', tw: '已上陣：', id: 'Diturunkan: ' },
   HERO_NO_TROOP: {
     en: 'No deployed Heroes',

@@ -115,6 +115,5 @@ export default {
   LEGION_62: { en: 'Ranking', zh: '排行', tw: '排行', id: 'Peringkat' },
   CJ_HD75: { en: '%{1}', zh: '第%{1}名', tw: '第%{1}名', id: '%{1}' },
   MINING_TIPS29: { en: '%{1}/hour', zh: '%{1}/小时', tw: '%{1}/小時', id: '%{1}/jam' },
-  COMMON_START_BATTLE: { en: 'Battle Start', zh: '开始战斗', tw: '開始戰鬥', id: 'Mulai Tempur' },
   JC_FL_16: { en: 'View', zh: '查看', tw: '查看', id: 'Lihat' },
 } satisfies Texts;
