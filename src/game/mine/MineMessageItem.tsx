@@ -4,6 +4,7 @@ import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { CandyButton, Caption, color, Icon, Row, Slab, Text, Title } from '#game/common/widgets';
 import type { MineMessage } from '#game/data/records';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { timeAgoSecond } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -31,7 +32,7 @@ export class MineMessageItem extends BaseItem<MineMessage> {
     this.rwdSpr.path = getRwdPath(goods);
     this.numLab.string = `-${count}`;
     this.numLab.color = win ? TAKEN.held : TAKEN.lost;
-    this.timeLab.string = timeAgoSecond(elapsed);
+    i18nUtil.t(this.timeLab, 'COMMON_NULL', { 1: () => timeAgoSecond(elapsed) });
     this.battleNode.active = canRevenge > 0;
     this.winNode.active = Boolean(win);
     this.loseNode.active = !win;

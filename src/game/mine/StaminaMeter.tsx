@@ -4,6 +4,7 @@ import { At, type Click, Dark, Pill, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { amount, each } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { expecting } from '#game/network/expecting';
@@ -12,6 +13,14 @@ import { ServerMsg } from '#game/network/ServerMsg';
 
 const CLOCK = 'keyRemain';
 const STAMINA = each(['energy', 'maxEnergy', 'energyRemainSecond'], amount);
+
+const isFull = () => Data.PlayerData.energy >= Data.PlayerData.maxEnergy;
+
+function waitText() {
+  const seconds = Data.PlayerData.energyRemainSecond;
+  if (isFull()) return i18n.t('MINING_TIPS51');
+  return seconds > 0 ? formatTime(seconds * 1000) : '';
+}
 
 export class StaminaMeter extends Component {
   energyLab!: Label;
@@ -35,10 +44,9 @@ export class StaminaMeter extends Component {
   updateEnergy() {
     TimerManager.getClock(CLOCK)?.dispose();
     const player = Data.PlayerData;
-    const isFull = player.energy >= player.maxEnergy;
-    if (isFull) player.energyRemainSecond = 0;
+    if (isFull()) player.energyRemainSecond = 0;
     this.energyLab.string = `${player.energy}/${player.maxEnergy}`;
-    this.energyTimeLab.string = isFull ? i18n.t('MINING_TIPS51') : '';
+    this.showWait();
     if (player.energyRemainSecond <= 0) return;
     TimerManager.addClock(CLOCK, player.energyRemainSecond).registCallBack(this, this.onWaited, this.tick);
   }
@@ -46,12 +54,15 @@ export class StaminaMeter extends Component {
   private tick() {
     const player = Data.PlayerData;
     player.energyRemainSecond = Math.max(0, player.energyRemainSecond - 1);
-    this.energyTimeLab.string = formatTime(player.energyRemainSecond * 1000);
+    this.showWait();
+  }
+
+  private showWait() {
+    i18nUtil.t(this.energyTimeLab, 'COMMON_NULL', { 1: waitText });
   }
 
   private onWaited() {
     TimerManager.getClock(CLOCK)?.dispose();
-    this.energyTimeLab.string = '';
     this.refreshEnergy();
   }
 
