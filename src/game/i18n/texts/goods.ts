@@ -176,7 +176,7 @@ export default {
     tw: '免費次數用完後，可再挑戰一次競技場。',
     id: 'Satu laga arena lagi setelah jatah gratis habis.',
   },
-  GOODS_NAME_28: { en: 'Secret Key', zh: '秘境钥匙', tw: '秘境鑰匙', id: 'Kunci Rahasia' },
+  HD_MJ10: { en: 'Secret Key', zh: '秘境钥匙', tw: '秘境鑰匙', id: 'Kunci Rahasia' },
   GOODS_DESCRIBE_28: {
     en: 'One more trial when the free one is used up.',
     zh: '免费次数用完后，可再进行一次试炼。',
