@@ -29,7 +29,7 @@ const TEN_WISHES = {
 const arena = [given((player) => grant(player, { arenaCoin: 1460 })), 'shopNode', 'tab2', see('slot12')];
 
 export default {
-  'shop/ShopView': [summons],
+  'shop/ShopView': [summons, wait(0.6)],
   'shop/ShopView-tip': [summons, 'heroic/tip'],
   'shop/ShopView-well': [summons, toTheWell],
   'shop/ShopView-lucky': [summons, toTheWell, 'LuckNode'],
