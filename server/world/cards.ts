@@ -1,6 +1,7 @@
 /** What everybody may see of a player, real or not: enough for a row of any list, without reading the account. */
 import { isDeepStrictEqual } from 'node:util';
 import type { FightHero, PlayerCard, RankedPlayer, Side } from '#game/data/records';
+import { levelOnCard } from '#game/rules/equipment';
 import { keepers } from '../core/Keeper';
 import { distanceOf } from '../player/campaign';
 import { heroRecords } from '../player/heroes';
@@ -81,6 +82,6 @@ export function publishCard(world: World, player: Player) {
 export function troopFields(heroes: FightHero[]) {
   return {
     power: powerOf(heroes),
-    troop: heroes.map(({ uuid, star, equip }) => ({ uuid, star, equip: equip.map(({ level }) => level) })),
+    troop: heroes.map(({ uuid, star, equip }) => ({ uuid, star, equip: equip.map(levelOnCard) })),
   };
 }

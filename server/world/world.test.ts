@@ -66,12 +66,15 @@ test('every rival has its own name and three whole teams near par, and everybody
 test("a player's card follows the account, and shows the side that others will fight", () => {
   const ann = new TestClient();
   const bob = ann.another('bob', 'day1');
+  // Two pieces are worn, and were never enhanced.
+  bob.edit((player) => Object.assign(player, { equipment: {} }));
   bob.call('hero_new_levelUp');
   ann.edit((_, { world }) => {
     expect(cardOf(world, bob.player.uid)).toMatchObject({ name: 'bob', level: bob.player.level, d: 30 });
     for (const uid of [bob.player.uid, RIVALS[40].uid]) {
       expect(cardOf(world, uid)?.power).toBe(powerOf(sideOfOther(world, uid)?.heroes ?? []));
     }
+    expect(cardOf(world, bob.player.uid)?.troop[0].equip).toEqual([1, 1, 0, 0]);
     expect([cardOf(world, 5), sideOfOther(world, 5)]).toEqual([undefined, undefined]);
   });
 });

@@ -1,5 +1,6 @@
 /** The holders of the places as others see and fight them. */
 import type { LadderEntry, ShownTeam, Side, Troop } from '#game/data/records';
+import { levelOnCard } from '#game/rules/equipment';
 import type { Call } from '../../core/Feature';
 import type { Player } from '../../player/Player';
 import { powerOf, troopSide } from '../../player/troops';
@@ -69,7 +70,7 @@ export function shownTeam({ troop, heroes }: Side): ShownTeam {
   return {
     t: troop,
     s: slots.map((hero) => hero?.star ?? 0),
-    e: slots.map((hero) => hero?.equip.map(({ level, status }) => (status ? level : 0)) ?? []),
+    e: slots.map((hero) => hero?.equip.map(levelOnCard) ?? []),
     p: powerOf(heroes),
   };
 }

@@ -4,6 +4,7 @@ import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { CommonHero, HeroCard } from '#game/common/cells';
 import { At, type Placed } from '#game/common/widgets';
 import type { FightHero, ShownTeam, Troop } from '#game/data/records';
+import { levelOnCard } from '#game/rules/equipment';
 
 const UPPER_ROW = 3;
 
@@ -24,7 +25,7 @@ export class TeamSlots extends Component {
   showTroop(troop: Troop, heroes: readonly FightHero[], lv: number) {
     const heroOf = (id: number) => heroes.find(({ uuid }) => uuid === id);
     const t = troop.filter((id) => !id || heroOf(id));
-    const worn = (id: number) => heroOf(id)?.equip.map(({ level, status }) => (status ? level : 0)) ?? [];
+    const worn = (id: number) => heroOf(id)?.equip.map(levelOnCard) ?? [];
     this.show({ t, s: t.map((id) => heroOf(id)?.star ?? 0), e: t.map(worn) }, lv);
   }
 }
