@@ -1,8 +1,8 @@
 /** A guild as all accounts share it, and where each player stands towards the guilds. */
-import { corpsGrades } from '#config/guild';
+import { corpsGrades, MEDALS } from '#config/guild';
 import { CorpsMemberPost, type JoinType } from '#game/data/Const';
 import type { Surroundings } from '../../core/Feature';
-import { rivalOf } from '../../world/rivals';
+import { type Rival, rivalOf } from '../../world/rivals';
 import type { World } from '../../world/World';
 
 export interface Member {
@@ -53,7 +53,7 @@ export interface Guild extends Settings {
 }
 
 /** It is a document, since other players' requests change it. */
-export interface Seat {
+interface Seat {
   /** 0 for none. */
   guildId: number;
   appliedTo: number[];
@@ -106,6 +106,9 @@ export function tellMembers(
 ) {
   for (const { uid } of realMembers(guild)) if (uid !== but) push(uid, type, content);
 }
+
+/** What a computer member earns for its guild each day. */
+export const medalsADay = ({ zeal }: Rival) => Math.round(MEDALS.sign * (0.5 + zeal));
 
 export function addMedals(guild: Guild, medals: number, earner?: Member) {
   if (earner) earner.medals += medals;

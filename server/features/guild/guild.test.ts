@@ -87,6 +87,10 @@ describe('coming and going', () => {
     );
     expect(eve.call('corps_create', { ...SETTINGS, name: 'Bats' }).diamond).toBe(diamond - 500);
     expect(refusal('Cats')).toBe(NO.secondGuild.en);
+
+    eve.edit((player) => Object.assign(player.goods, { diamond: 200 }));
+    const renamed = (name: string) => eve.send('corps_rename', { name }).data?.corpsBasic?.name;
+    expect(['Bats', 'OWLS', 'BATS'].map(renamed)).toEqual([undefined, undefined, 'BATS']);
   });
 
   test('an applicant is let in by an officer, is welcomed once, and has applied nowhere else any more', () => {

@@ -8,7 +8,7 @@ import { charge } from '../../player/goods';
 import { needUnlocked } from '../../player/unlocks';
 import { announce } from './chat';
 import { findGuild, idOfName, registerGuild, renameGuild, searchGuilds } from './directory';
-import { guildOfPlayer, type Settings, seatOf, tellMembers } from './Guild';
+import { type Guild, guildOfPlayer, type Settings, seatOf, tellMembers } from './Guild';
 import { huntInfo } from './huntState';
 import { answerApplicationsOf } from './life';
 import { admit, apply, disband, dropDeletedRoles, hasApplied, obstacleTo, release, seat } from './membership';
@@ -77,7 +77,7 @@ export const handlers: Feature = {
 
   corps_rename(call) {
     const { guild, member } = needMember(call, CorpsMemberPost.Master);
-    renameGuild(call.world, guild, freeName(call));
+    renameGuild(call.world, guild, freeName(call, guild));
     charge(call.player, { diamond: GUILD_CONSTS.corpsRenameCostDiamond });
     announce(call, guild, 'renamed', member.uid, { param: guild.name });
     tellMembers(call, guild, 'corps:basic', { but: member.uid });
@@ -100,9 +100,11 @@ function needOutsider({ player, world }: Call) {
   if (guildOfPlayer(world, player.uid)) refuse(NO.secondGuild);
 }
 
-function freeName(call: Call) {
+/** `own` may write its name in other capitals. */
+function freeName(call: Call, own?: Guild) {
   const name = typed(call, 'name', GUILD_LIMITS.name) || refuse(NO.name);
   const holder = findGuild(call, idOfName(call.world, name) ?? 0);
+  if (own && holder === own && name !== own.name) return name;
   return holder && dropDeletedRoles(call, holder) ? refuse(NO.freeName) : name;
 }
 

@@ -1,8 +1,8 @@
 /** What time does to a guild, and what its computer members do. It is worked out when a member's request comes. */
-import { MEDALS } from '#config/guild';
 import { CorpsMemberPost, JoinType } from '#game/data/Const';
 import { DAY_MS, dayOf, HOUR_MS, weekOf } from '../../core/calendar';
 import { pick, shuffled } from '../../core/dice';
+import { rivalOf } from '../../world/rivals';
 import { addHelps, boxOf, openAsk } from './asks';
 import { sayLine } from './chat';
 import { FREE_RIVALS, isComputerGuild } from './directory';
@@ -15,6 +15,7 @@ import {
   isFull,
   leaderOf,
   type Member,
+  medalsADay,
   memberOf,
   tellMembers,
 } from './Guild';
@@ -46,7 +47,7 @@ export function visit(around: Around, guild: Guild, member: Member) {
   if (now >= guild.nextLineAt) chatter(around, guild);
 }
 
-export function beginWeek(guild: Guild, now: number) {
+function beginWeek(guild: Guild, now: number) {
   if (weekOf(now) <= guild.week) return;
   Object.assign(guild, { week: weekOf(now), rank: 0 });
   for (const member of guild.members) Object.assign(member, { medals: 0, best: 0 });
@@ -93,7 +94,7 @@ function beginDay(around: Around, guild: Guild) {
   guild.day = dayOf(now);
   if (!isComputerGuild(guild)) attract(around, guild);
   const computers = computerMembers(guild);
-  for (const member of computers) addMedals(guild, MEDALS.sign, member);
+  for (const rival of computers.flatMap(({ uid }) => rivalOf(uid) ?? [])) addMedals(guild, medalsADay(rival));
   guild.asks = guild.asks.filter(({ uid }) => !isComputer(uid));
   for (const { uid } of shuffled(random, computers).slice(0, ASKS_A_DAY)) {
     const ask = openAsk(around, guild, uid);

@@ -2,7 +2,7 @@
 import { CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { CorpsBasic, CorpsEntry, CorpsMember, HelpRequest } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { HOUR_MS, secondsUntil } from '../../core/calendar';
+import { HOUR_MS, secondsUntil, weekdayOf } from '../../core/calendar';
 import { clientDate } from '../../core/clock';
 import { shuffled } from '../../core/dice';
 import type { Call } from '../../core/Feature';
@@ -11,7 +11,7 @@ import { rivalOf } from '../../world/rivals';
 import { askOf, boxOf } from './asks';
 import { messagesOf } from './chat';
 import { isComputerGuild, listedGuilds } from './directory';
-import { type Guild, gradeOf, guildOfPlayer, memberOf, seatOf } from './Guild';
+import { type Guild, gradeOf, guildOfPlayer, medalsADay, memberOf, seatOf } from './Guild';
 import { dropDeletedRoles, hasApplied, obstacleTo } from './membership';
 
 const RECOMMENDED = { all: 8, ofPlayers: 5 };
@@ -29,8 +29,9 @@ export function basicOf(guild: Guild, viewer?: number): CorpsBasic {
 export function membersOf({ world, now }: Call, guild: Guild): CorpsMember[] {
   const members = guild.members.flatMap(({ uid, post, medals, seenAt }) => {
     const [card, rival] = [playerCardOf(world, uid), rivalOf(uid)];
+    const metal = rival ? medalsADay(rival) * (weekdayOf(now) + 1) : medals;
     const updateAt = clientDate(rival ? now - (1 - rival.zeal) ** 2 * LONGEST_AWAY_MS : seenAt);
-    return card ? [{ ...card, post, metal: medals, updateAt }] : [];
+    return card ? [{ ...card, post, metal, updateAt }] : [];
   });
   return members.sort((a, b) => a.post - b.post || b.p - a.p);
 }

@@ -31,7 +31,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { boxCountText, standingOf } from './damageTiers';
 
-export interface HuntResult {
+interface HuntResult {
   boss: HeroRow;
   bossType: number;
   damage: number;
