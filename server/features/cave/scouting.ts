@@ -56,7 +56,7 @@ export function renewHolders({ player, now, world }: Scout) {
   }
 }
 
-export function isLootable(mine: PublicMine | undefined, { uid }: Player, now: number): boolean {
+function isLootable(mine: PublicMine | undefined, { uid }: Player, now: number): boolean {
   if (!mine || mine.uid === uid || mine.endsAt <= now) return false;
   return mine.looters.length < LOOT.mostLooters && !mine.looters.includes(uid);
 }

@@ -23,7 +23,7 @@ export const qualityPaint = ({ caveQuality }: MineTypeRow) => QUALITY_COLOR[cave
 export const treasureName = (type: MineTypeRow) => `${caveGoods(type)}${type.caveQuality}`;
 export const treasurePath = (name: string) => `images/mine/${name}`;
 
-export function getHourMinute(seconds: number) {
+function getHourMinute(seconds: number) {
   return { hour: Math.floor(seconds / 3600), minute: Math.floor((seconds % 3600) / 60) };
 }
 
