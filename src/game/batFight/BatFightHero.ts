@@ -24,7 +24,7 @@ const FLASH = 0.2;
 /** The share of a unit's width that is body, not wing or weapon. */
 const BODY = 0.55;
 /** Hits that land together must not cover each other's numbers: they take the rows in turn. */
-const NUMBERS = { rows: 4, apart: 46 };
+const NUMBERS = { rows: 4, apart: 62 };
 
 /** What a unit needs of its screen. The layers share one space with the units. */
 export interface BatField {

@@ -4,6 +4,7 @@ import { given, HEROES, open, openWorded, type Stops, wait } from '../steps';
 
 const SOME_GOODS = { gold: 12_800, diamond: 60, exp: 5410, hero_302: 3 };
 const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 2])) };
+const HEAPS = { ...MANY_GOODS, key1: 2, drug: 4, dust1: 90, blue: 36, purple: 5, arenaTicket: 2, hang_exp_8: 1 };
 const tip = { title: 'HERO_BUFF_151', des: 'HERO_BUFF_153' };
 
 const rareGoods = given((player) => {
@@ -14,6 +15,7 @@ const rareGoods = given((player) => {
 export default {
   'common/CommonRewardView': [open('CommonRewardView', { rewards: SOME_GOODS })],
   'common/CommonRewardView-full': [open('CommonRewardView', { rewards: MANY_GOODS }), wait(0.5)],
+  'common/CommonRewardView-scroll': [open('CommonRewardView', { rewards: HEAPS }), wait(1)],
   'common/MenuNode-rewards': [
     open('CommonRewardView', { rewards: { ...SOME_GOODS, blue: 20 }, _isToBag: true, _isShowBag: true }),
     wait(0.5),

@@ -1,7 +1,7 @@
-/** The tutorial's overlay, at the home screen's steps. */
+/** The tutorial's overlay, at the home screen's steps, and the naming dialog. */
 import { Const } from '#game/data/Const';
 import { GuideFirstStep, type GuideStep } from '#game/data/guideProgress';
-import { given, type Stops, see, wait } from '../steps';
+import { given, open, type Stops, see, wait } from '../steps';
 
 const at = (step: GuideStep) =>
   [
@@ -19,4 +19,5 @@ const at = (step: GuideStep) =>
 export default {
   'guide/GuideNode': at('Click_Onhook'),
   'guide/GuideNode-edge': at('Click_Sign'),
+  'guide/RandomNameView': [open('RandomNameView')],
 } satisfies Stops;
