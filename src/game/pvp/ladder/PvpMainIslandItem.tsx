@@ -33,7 +33,7 @@ import { holdingInput } from '../requests';
 import { STAGE_LIST } from '../shapes';
 import { getGradeIconByStage, rankText } from '../stages';
 
-export const ISLAND = { h: 380, ground: 300 };
+const ISLAND = { h: 380, ground: 300 };
 /** On an island whose house stands at the right; mirrored on the others. */
 const SIDEWAYS = { sign: 142, house: 226, marker: 36 };
 /** Each walker has a stretch of its own, and neighbours carry their names at different heights. */
