@@ -25,7 +25,7 @@ export class PreviewGoods extends ClosableView<GoodsRecord> {
   onOpen() {
     const goods = this.data;
     goods.icon = replacePrefix(goods.icon);
-    this.summary.show(goods, goodsInfo(goods.icon));
+    this.summary.show(goods, () => goodsInfo(goods.icon));
     this.summary.hasNode.active = !NEVER_OWNED.includes(goods.icon);
     const hasBar = Boolean(goods._isBag && getFragmentInfo(goods.icon));
     this.pieces.node.active = hasBar;

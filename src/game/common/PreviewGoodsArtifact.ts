@@ -1,5 +1,6 @@
 /** Everything about one artifact: what it gives, by luck, and for one hero only. */
 import type { Label, Node, Sprite } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import type { CommonRewardItem, GoodsRecord } from './cells';
 import { artifactInfo, HIDDEN } from './previews/artifactInfo';
@@ -32,23 +33,26 @@ export class PreviewGoodsArtifact extends ClosableView<GoodsRecord> {
   wearer!: HeroFace;
 
   onOpen() {
-    const info = artifactInfo(this.data.icon, this.data.num);
+    const { icon, num } = this.data;
+    const info = () => artifactInfo(icon, num);
+    const { quality, wearer, skill } = info();
     this.icon.data = { ...this.data, _isBag: false };
-    this.nameLab.string = info.name;
-    this.nameLab.color = getArtifactNameColor(info.quality);
-    this.nameLab.maxWidth = info.wearer ? NAME_WIDTH.besideWearer : NAME_WIDTH.alone;
-    this.MainPropLab.string = info.mainAttribute;
-    this.showLuck(info.randomAttributes.slice(0, this.luckRows.length));
-    this.skill.show(info.skill, info.wearer);
-    this.HeroNode.active = info.wearer !== 0;
-    if (info.wearer) this.wearer.show(info.wearer);
+    i18nUtil.t(this.nameLab, 'COMMON_NULL', { 1: () => info().name });
+    this.nameLab.color = getArtifactNameColor(quality);
+    this.nameLab.maxWidth = wearer ? NAME_WIDTH.besideWearer : NAME_WIDTH.alone;
+    i18nUtil.t(this.MainPropLab, 'COMMON_NULL', { 1: () => info().mainAttribute });
+    this.showLuck(() => info().randomAttributes.slice(0, this.luckRows.length));
+    this.skill.show(skill, wearer);
+    this.HeroNode.active = wearer !== 0;
+    if (wearer) this.wearer.show(wearer);
   }
 
-  private showLuck(texts: string[]) {
+  private showLuck(lines: () => string[]) {
+    const texts = lines();
     this.noneRow.active = texts.length === 0;
     this.luckRows.forEach((row, i) => {
       row.active = i < texts.length;
-      this.OtherPropLabs[i].string = texts[i] ?? '';
+      i18nUtil.t(this.OtherPropLabs[i], 'COMMON_NULL', { 1: () => lines()[i] ?? '' });
       this.OtherPropIcons[i].path = texts[i] === HIDDEN ? 'images/dialogs/luckHidden' : 'images/dialogs/luck';
     });
     this.panel.height = PANEL_WITHOUT_LUCK + Math.max(1, Math.ceil(texts.length / 2)) * LUCK_LINE;

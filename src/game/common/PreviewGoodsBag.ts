@@ -95,7 +95,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   private showGoods() {
     const { data, isFragment } = this;
     const { _gotMax = 0, _isUsedItem, _isBag } = data;
-    this.summary.show(data, goodsInfo(data.icon));
+    this.summary.show(data, () => goodsInfo(data.icon));
     const hasBar = _isBag && isFragment;
     this.pieces.node.active = hasBar;
     if (hasBar) this.pieces.show(data);
@@ -112,10 +112,9 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
 
   private showBox() {
     const { icon, num, _gotMax = 0 } = this.data;
-    const { name, description } = goodsInfo(icon);
     this.boxIcon.data = { icon, num };
-    this.boxName.string = name;
-    this.exchangeDes.string = description;
+    i18nUtil.t(this.boxName, 'COMMON_NULL', { 1: () => goodsInfo(icon).name });
+    i18nUtil.t(this.exchangeDes, 'COMMON_NULL', { 1: () => goodsInfo(icon).description });
     const count = getGoodsPropInfoByType(icon)?.boxGoods.length ?? 0;
     const rows = clamp(Math.ceil(count / CHOICES.columns), 1, CHOICES.mostRows);
     this.panel.height = PANEL_HEIGHT.aroundChoices + rows * CHOICE_CELL.h;

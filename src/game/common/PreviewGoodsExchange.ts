@@ -28,7 +28,7 @@ export class PreviewGoodsExchange extends ClosableView<GoodsRecord> {
 
   onOpen() {
     const box = getGoodsPropInfoByType(this.data.icon);
-    this.summary.show(this.data, goodsRowInfo(this.data.icon));
+    this.summary.show(this.data, () => goodsRowInfo(this.data.icon));
     this.summary.nameLab.color = box?.heroId ? HERO_BOX_INK : color.white;
     const choices = rewardDataToList(box?.boxGoods, box?.basicsNum);
     const rows = clamp(Math.ceil(choices.length / CHOICES.columns), 1, CHOICES.mostRows);

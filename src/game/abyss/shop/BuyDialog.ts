@@ -111,7 +111,7 @@ export class BuyDialog extends ClosableView<Offer> {
 
   private updateCnt() {
     const { goodsType, goodsNum, getType, price } = this.data;
-    this.summary.show({ icon: goodsType, num: goodsNum }, goodsInfo(goodsType));
+    this.summary.show({ icon: goodsType, num: goodsNum }, () => goodsInfo(goodsType));
     this.priceSpr.path = getRwdPath(getType);
     showPrice(this.priceLab, price, { enough: getGoodsNum(getType) >= price });
   }

@@ -1,5 +1,6 @@
 /** Fills the head of a dialog about one kind of goods. */
 import { Component, type Label, type Node } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { CommonRewardItem, GoodsRecord } from '../cells';
 import type { GoodsInfo } from './goodsInfo';
 
@@ -10,10 +11,11 @@ export class ItemSummary extends Component {
   hasLab!: Label;
   hasNode!: Node;
 
-  show(goods: GoodsRecord, { name, description, owned }: GoodsInfo) {
+  /** `info` is asked again after a language switch. */
+  show(goods: GoodsRecord, info: () => GoodsInfo) {
     this.icon.data = { ...goods, _isBag: false };
-    this.nameLab.string = name;
-    this.descLab.string = description;
-    this.hasLab.string = owned;
+    i18nUtil.t(this.nameLab, 'COMMON_NULL', { 1: () => info().name });
+    i18nUtil.t(this.descLab, 'COMMON_NULL', { 1: () => info().description });
+    this.hasLab.string = info().owned;
   }
 }

@@ -1,6 +1,7 @@
 /** An artifact's skill on dark ground; whether it works stands on the light strip below. */
 import { Component, Label, Mask, Node, type Ref, ref, refs, Widget } from '#engine';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { At, Box, color, Flat, Icon, Paragraph, rowPaint, Text, Title } from '../widgets';
 import type { ArtifactInfo } from './artifactInfo';
 import { FramedFace, HeroFace } from './HeroFace';
@@ -24,11 +25,13 @@ export class SkillField extends Component {
     const isKnown = typeof skill === 'object';
     this.SkillUnkown.active = !isKnown;
     this.SkillNull.active = skill === 'none';
-    this.hiddenTitle.string = skill === 'hidden' ? `${i18n.t('HERO_BUFF_487')}(???)` : '';
+    const secret = () => (skill === 'hidden' ? `${i18n.t('HERO_BUFF_487')}(???)` : '');
+    i18nUtil.t(this.hiddenTitle, 'COMMON_NULL', { 1: secret });
     this.SkillNode.active = isKnown;
     if (!isKnown) return;
-    this.SkillTitle.string = i18n.t(skill.name1);
-    this.SkillDes.string = `<outline color=#000000 width=2>${i18n.t(skill.name)}</outline>`;
+    i18nUtil.t(this.SkillTitle, skill.name1);
+    const description = () => `<outline color=#000000 width=2>${i18n.t(skill.name)}</outline>`;
+    i18nUtil.t(this.SkillDes, 'COMMON_NULL', { 1: description });
     this.SkillHead.show(skill.heroId);
     this.activeTip.active = wearer === skill.heroId;
     this.idleTip.active = wearer !== skill.heroId;
