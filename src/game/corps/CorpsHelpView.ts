@@ -1,7 +1,8 @@
 /** The rules of the guild, or those of its boss. */
 import type { Label } from '#engine';
+import { showRules } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
 
 export const GUILD_RULES = 1;
@@ -14,10 +15,10 @@ declare module '#game/module/ViewType' {
 }
 
 export class CorpsHelpView extends ClosableView<{ type: number }> {
-  descLab!: Label;
+  rules: Label[] = [];
 
   override onOpen() {
     const key = this.data.type === GUILD_RULES ? 'LEGION_77' : 'LEGION_78';
-    i18nUtil.t(this.descLab, key, { 1: Data.constConfig.corpsUnlockLevel });
+    showRules(this.rules, () => i18n.t(key, { 1: Data.constConfig.corpsUnlockLevel }));
   }
 }

@@ -1,5 +1,6 @@
 /** The rules of one tower. */
 import type { Label } from '#engine';
+import { showRules } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
 import { blessingWords, MAIN_TOWER, numbered, TOWERS } from './towers';
@@ -14,12 +15,8 @@ declare module '#game/module/ViewType' {
 export class TowerHelpView extends ClosableView<number> {
   rules: Label[] = [];
 
-  /** The text has a rule a line, and the dialog sets their numbers itself. */
   onOpen() {
-    const lines = rulesOf(this.data - 1).split('\n');
-    this.rules.forEach((label, index) => {
-      label.string = lines[index]?.replace(/^\d\.\s*/, '') ?? '';
-    });
+    showRules(this.rules, () => rulesOf(this.data - 1));
   }
 }
 

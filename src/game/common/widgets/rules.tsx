@@ -1,5 +1,6 @@
 /** The dialog behind a help button. */
 import type { Label, Ref } from '#engine';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { Click } from './buttons';
 import { Dialog } from './dialogs';
 import { Paragraph, Text } from './lettering';
@@ -40,4 +41,13 @@ export function RulesDialog({ rules, step = 122, close }: RulesProps) {
       </Scroll>
     </Dialog>
   );
+}
+
+/** One text that holds all the rules, a line each, goes into the labels without its numbers, and follows the language. */
+export function showRules(labels: Label[], text: () => string) {
+  const ruleAt = (index: number) =>
+    text()
+      .split(/\n+/)
+      [index]?.replace(/^\d+\.\s*/, '') ?? '';
+  for (const [index, label] of labels.entries()) i18nUtil.t(label, 'COMMON_NULL', { 1: () => ruleAt(index) });
 }
