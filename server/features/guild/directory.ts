@@ -70,10 +70,10 @@ export function idOfName(world: World, name: string): number | undefined {
   return index < 0 ? world.get('guildName', keyOf(name))?.id : FIRST_ID + index;
 }
 
-/** The guild of that id first, then the one of that name, then those whose name holds the text. */
+/** The guild of that id first, then the one of that name, then those whose name holds the text: for none, all. */
 export function searchGuilds(around: Around, text: string): Guild[] {
   const exact = [Number(text), idOfName(around.world, text)].flatMap((id) => (id && findGuild(around, id)) || []);
-  const alike = text ? listedGuilds(around).filter(({ name }) => keyOf(name).includes(keyOf(text))) : [];
+  const alike = listedGuilds(around).filter(({ name }) => keyOf(name).includes(keyOf(text)));
   return [...new Set([...exact, ...alike])];
 }
 
