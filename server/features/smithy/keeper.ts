@@ -14,7 +14,7 @@ import { cardProduct, cardRecords } from './card';
 import { codexBonus, shelfBonus } from './collection';
 import { renewOrders } from './orders';
 import { seed } from './seed';
-import { restock } from './shops';
+import { restock, stockRecord } from './shops';
 import { newSmithy, onceUnlocked } from './state';
 import { finishUpgrade, storeroomRecords } from './storeroom';
 import { toolsRecord } from './tools';
@@ -33,7 +33,7 @@ function smithyRecords(player: Player, now: number) {
     smithyToolInfo: toolsRecord(player),
     smithyForgeEquipInfo: anvilRecord(player, now),
     smithyOrderInfo: { order: smithy.orders, countdown: untilTomorrow, noTip: Number(smithy.skipsQuestion) },
-    smithyShopInfo: { info: Object.fromEntries(smithy.stock.map((one, i) => [i + 1, one])), valid: untilTomorrow },
+    smithyShopInfo: { info: stockRecord(player), valid: untilTomorrow },
     equipGot: smithy.best,
     illustrateRed: smithy.seen,
     ...storeroomRecords(player, now),

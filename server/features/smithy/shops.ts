@@ -9,6 +9,12 @@ import { LOCKED } from '../../player/unlocks';
 import { onceUnlocked } from './state';
 import { firstShutWorkshop } from './workshops';
 
+/** Each day's articles have ids of their own: a purchase that was begun before midnight buys nothing else after it. */
+const firstArticle = ({ day }: Player) => day * 100 + 1;
+
+export const stockRecord = (player: Player) =>
+  Object.fromEntries(player.smithy.stock.map((article, i) => [firstArticle(player) + i, article]));
+
 export function restock({ smithy }: Player, random: Random) {
   smithy.stock = shuffled(random, silverWares)
     .slice(0, SILVER_SHOP_SIZE)
@@ -29,9 +35,8 @@ export const handlers = onceUnlocked({
 
   smithy_silver_buy({ player, form }) {
     needSilverShop(player);
-    const { stock } = player.smithy;
-    const article = stock[form.int('id', 1, stock.length) - 1];
-    if (article.hb) refuse(SOLD_OUT);
+    const article = player.smithy.stock[form.int('id') - firstArticle(player)];
+    if (!article || article.hb) refuse(SOLD_OUT);
     charge(player, { silver: article.p });
     article.hb = 1;
     return { rewards: grant(player, article.r) };

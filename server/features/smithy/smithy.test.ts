@@ -160,14 +160,17 @@ test('the second workshop opens by its tasks, and with it the silver shop, which
   );
   expect([
     client.send('smithy_smithy_change', { id: 2 }).errcode,
-    client.send('smithy_silver_buy', { id: 1 }).errcode,
+    client.send('smithy_silver_buy', { id: Object.keys(show(client).smithyShopInfo.info)[0] }).errcode,
   ]).not.toContain(0);
   forge(client);
   client.call('smithy_smithy_change', { id: 2 });
-  expect(client.call('smithy_silver_buy', { id: 1 }).rewards).toEqual(show(client).smithyShopInfo.info[1].r);
-  expect(client.send('smithy_silver_buy', { id: 1 }).errmsg).toContain('sold out');
+  const [id, { r }] = Object.entries(show(client).smithyShopInfo.info)[0];
+  expect(client.call('smithy_silver_buy', { id }).rewards).toEqual(r);
+  expect(client.send('smithy_silver_buy', { id }).errmsg).toContain('sold out');
   client.call('smithy_shop_refresh');
-  expect(show(client).smithyShopInfo.info[1].hb).toBe(0);
+  expect(show(client).smithyShopInfo.info[id].hb).toBe(0);
+  client.passTime(DAY);
+  expect(client.send('smithy_silver_buy', { id }).errmsg).toContain('sold out');
 });
 
 test('the card pays once a day for its term, and speeds bread and sales; the bread deal has its limit', () => {

@@ -10,6 +10,7 @@ import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { getValLab } from './looks';
 import { yellowClock } from './parts/ClockPlate';
@@ -34,6 +35,7 @@ export class BlacksmithShopView extends ClosableView {
   restockPrice!: Label;
 
   private tab = Counter.Materials;
+  private stock?: string;
   private readonly refetch = new Refetch();
 
   onOpen() {
@@ -44,7 +46,7 @@ export class BlacksmithShopView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.BLACKSMITH_SHOP_UPDATE, this.redraw);
     this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    // Any answer may bring the next day's stock, whose articles have the same ids.
+    // Any answer may bring the next day's stock.
     this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
   }
 
@@ -75,6 +77,14 @@ export class BlacksmithShopView extends ClosableView {
     this.lock.active = !isSilverOpen();
     this.restockPrice.string = String(Data.constConfig.workshopRefreshSpend);
     this.showTime();
+    this.closeOldOffer();
+  }
+
+  /** What yesterday's stock offered can no longer be bought. */
+  private closeOldOffer() {
+    const [firstId] = Object.keys(smithy().smithyShopInfo.info);
+    if (this.tab === Counter.Silver && firstId !== this.stock) UIView._ins.destroyView(ViewType.AbyssShopSaleView);
+    this.stock = firstId;
   }
 
   private tick() {

@@ -47,6 +47,8 @@ export class BlacksmithToolView extends ClosableView {
     this.listen(EventConst.BLACKSMITH_TOOL_CHECK_ITEM, this.select);
     this.listen(EventConst.BLACKSMITH_TOOL_CHECK_PROP_TIP, this.showTip);
     this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    // Auto-forge goes on earning coins and doing the tasks.
+    this.listen(EventConst.UPDATE_MAIN_RED, () => this.tipCover.active || this.redraw());
   }
 
   onClickTab(_event: unknown, page?: string) {
@@ -90,9 +92,7 @@ export class BlacksmithToolView extends ClosableView {
     this.request.postReq(url, `id=${this.position + 1}${more}`, (answer) => {
       updateData(answer);
       raise(EventConst.UPDATE_COIN, EventConst.UPDATE_MAIN_RED);
-      if (!this.isOpen) return;
-      this.redraw();
-      playEffect();
+      if (this.isOpen) playEffect();
     });
   }
 

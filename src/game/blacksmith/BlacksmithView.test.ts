@@ -178,6 +178,18 @@ test("the next day's orders are shown, whichever answer has brought them", async
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
 });
 
+test('an offer of the silver shop closes when a new day brings other articles', async () => {
+  const game = await workshop({
+    change: ({ smithy, deeds }) => Object.assign(smithy, { day: 1 }) && Object.assign(deeds, { forge: 200 }),
+  });
+  await game.tap('BlacksmithView/shop', 'tab2', 'article1');
+  await game.stage.until(() => game.stage.isOpen(ViewType.AbyssShopSaleView));
+  await game.stage.play(3);
+  expect(game.stage.isOpen(ViewType.AbyssShopSaleView)).toBe(true);
+  game.stage.time.jump(24 * 3_600_000);
+  await game.stage.until(() => !game.stage.isOpen(ViewType.AbyssShopSaleView));
+});
+
 test('the way to more gems leads out of the workshop, and auto-forge goes on behind the market', async () => {
   const game = await workshop({ change: ({ goods }) => Object.assign(goods, { diamond: 0 }) });
   const { stage, line } = game;

@@ -68,6 +68,8 @@ export class BlacksmithShelfUpgrade extends Component {
     this.schedule(this.tick, 1);
     EventCenter.onEvent(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH, this.redraw, this);
     EventCenter.onEvent(EventConst.STATE_RESYNCED, this.redraw, this);
+    // Auto-forge goes on earning silver.
+    EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, () => this.showSteps(smithy().smithyShelfInfo), this);
   }
 
   override onDisable() {
