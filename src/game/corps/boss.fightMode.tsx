@@ -2,7 +2,8 @@
 import { ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { BATTLE_TYPE } from '#game/data/Const';
+import { CAMP } from '#game/battle/rules/constants';
+import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsCreepByLv } from '#game/data/lookups/corps';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
@@ -32,6 +33,9 @@ const HUNT_END: EndPoint<EndFields & { new?: number }> = {
   },
 };
 
+/** The bull's figure is hardly larger than a hero's. */
+const SCALES = { [SPECIEL_BOSS.BOSS1]: 1.4 };
+
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {
   const troop = mainTroop();
   const hud = ref(BossHud);
@@ -51,6 +55,7 @@ export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> 
     title: () => '',
     land: () => 'hunt',
     fetchEnemy: (done) => done(getBossAttr(bossInfo, Data.TeamData.level)),
+    termsOf: (camp) => (camp === CAMP.OTHER ? { scales: SCALES } : undefined),
     rules: () => ({ actors: [creepWaves(bossType, { waveOf: getCorpsCreepByLv, heroOf: getHeroInfoById })] }),
     postStart: (_fight, done, failed) => postMainTroop(troop.teams, { url: ServerMsg.hero_update_troop }, done, failed),
     showStatistics: showDamageStatistics,

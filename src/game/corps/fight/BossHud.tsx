@@ -10,6 +10,7 @@ import {
   Icon,
   Page,
   Paragraph,
+  Picture,
   popOneByOne,
   Ribbon,
   Slab,
@@ -168,10 +169,11 @@ export function BossHudPart({ hud, hunt, boss }: { hud: Ref<BossHud>; hunt: Hunt
             <Icon icon="faceAngry" x={34} y={24} size={46} />
             <Title label={bossKBLayerLab} x={96} y={24} size={32} max={64} />
           </Tappable>
-          <At name="crazeTip" ref={bossKBDescNode} x={656} y={216} active={false}>
+          <At name="crazeTip" ref={bossKBDescNode} x={656} y={238} active={false}>
             <Slab x={-390} w={460} h={170} radius={28} paint={color.slate} cutY={6}>
               <Paragraph text="CORPS_CRAZE" x={24} y={34} w={412} h={136} size={25} paint={color.paper} />
             </Slab>
+            <Picture path="images/kit/tooltipTip" x={-22} y={-24} w={44} h={36} turn={180} />
           </At>
         </At>
       </Top>
