@@ -4,11 +4,12 @@ import { wareRow } from '#config/smithyWares';
 import type { SmithyOrder } from '#game/data/records';
 import { SmithyOrderKind } from '#game/data/tables';
 import { pickWeighted, type Random } from '../../core/dice';
+import type { Call } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { NO_ORDER, ORDER_FINISHED, ORDER_UNFINISHED } from './refusals';
+import { NO_ORDER, ORDER_FINISHED, ORDER_GONE, ORDER_UNFINISHED } from './refusals';
 import { onceUnlocked } from './state';
 
 const rowOf = ({ uuid }: SmithyOrder) => orders[uuid - 1];
@@ -33,6 +34,12 @@ export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefi
   return wanting(SmithyOrderKind.OneWare, uuid) ?? wanting(SmithyOrderKind.AnyOfKind, wareRow(uuid)?.equipType);
 }
 
+/** What a screen still shows just after midnight may be gone. */
+function orderNamedIn({ player, form }: Call): SmithyOrder {
+  const id = form.int('id');
+  return player.smithy.orders.find(({ uuid }) => uuid === id) ?? refuse(ORDER_GONE);
+}
+
 export const handlers = onceUnlocked({
   smithy_order_deliver({ player }) {
     const { uuid } = player.smithy.anvil ?? refuseSilently('The anvil is empty.');
@@ -41,8 +48,9 @@ export const handlers = onceUnlocked({
     player.smithy.anvil = null;
   },
 
-  smithy_order_reward({ player, form }) {
-    const order = form.row('id', player.smithy.orders, 'uuid');
+  smithy_order_reward(call) {
+    const { player } = call;
+    const order = orderNamedIn(call);
     if (order.got) refuseSilently('Claimed already.');
     if (!isComplete(order)) refuse(ORDER_UNFINISHED);
     order.got = 1;
@@ -50,9 +58,10 @@ export const handlers = onceUnlocked({
     return { rewards: grant(player, { cast: rowOf(order).rewardNum }) };
   },
 
-  smithy_order_refresh({ player, form, random }) {
+  smithy_order_refresh(call) {
+    const { player, form, random } = call;
     const { smithy } = player;
-    const order = form.row('id', smithy.orders, 'uuid');
+    const order = orderNamedIn(call);
     if (isComplete(order)) refuse(ORDER_FINISHED);
     charge(player, { refresh: 1 });
     smithy.skipsQuestion = form.flag('notip');

@@ -5,6 +5,12 @@ export const NO_ORDER = {
   tw: '沒有訂單需要這件物品',
   id: 'Tidak ada pesanan untuk barang ini.',
 };
+export const ORDER_GONE = {
+  en: 'This order is over. New ones have come.',
+  zh: '该订单已结束，已有新的订单',
+  tw: '該訂單已結束，已有新的訂單',
+  id: 'Pesanan ini sudah berakhir. Ada pesanan baru.',
+};
 export const ORDER_UNFINISHED = {
   en: 'This order is not complete yet.',
   zh: '订单尚未完成',
