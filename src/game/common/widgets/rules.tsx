@@ -1,42 +1,52 @@
 /** The dialog behind a help button. */
-import type { Label, Ref } from '#engine';
+import { Component, type Label, Layout, type Ref, ref } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { Click } from './buttons';
 import { Dialog } from './dialogs';
 import { Paragraph, Text } from './lettering';
 import { Scroll } from './lists';
 import { Well } from './panels';
-import { At } from './place';
 
 const WELL = { x: 32, y: 70, w: 556 };
 const SIZE = 27;
+const LEAST_GAP = 22;
 
 interface RulesProps {
   /** Text keys, or labels for code to fill. */
   rules: (string | Ref<Label>)[];
+  /** The room of one paragraph with its gap, on average. */
   step?: number;
   close: Click;
 }
 
-/** Numbered paragraphs, each with so much room. Those that a dialog cannot hold are scrolled to. */
+/** Shares the room that the paragraphs leave evenly among the gaps. */
+class EvenGaps extends Component {
+  layout!: Layout;
+  room = 0;
+
+  override lateUpdate() {
+    const { children } = this.node;
+    const used = children.reduce((sum, { height }) => sum + height, 0);
+    const gap = Math.max(LEAST_GAP, (this.room - used) / (children.length + 1));
+    Object.assign(this.layout, { gapY: gap, paddingTop: gap, paddingBottom: gap });
+  }
+}
+
+/** Numbered paragraphs. Those that a dialog cannot hold are scrolled to. */
 export function RulesDialog({ rules, step = 122, close }: RulesProps) {
   const length = rules.length * step + 48;
   const h = Math.min(length, 900);
+  const layout = ref(Layout);
   return (
     <Dialog h={h + 130} title="COMMON_RULE_TITLE" close={close}>
       <Well {...WELL} h={h} />
-      <Scroll {...WELL} h={h} length={length}>
+      <Scroll {...WELL} h={h}>
+        <EvenGaps layout={layout} room={length} />
+        <Layout ref={layout} type="column" />
         {rules.map((rule, index) => (
-          <At y={42 + index * step}>
-            <Text string={`${index + 1}.`} x={30} size={SIZE} strong />
-            <Paragraph
-              {...(typeof rule === 'string' ? { text: rule } : { label: rule })}
-              x={62}
-              w={470}
-              h={step - 12}
-              size={SIZE}
-            />
-          </At>
+          <Paragraph {...(typeof rule === 'string' ? { text: rule } : { label: rule })} x={62} w={470} size={SIZE}>
+            <Text string={`${index + 1}.`} x={-32} y={SIZE * 0.64} size={SIZE} strong />
+          </Paragraph>
         ))}
       </Scroll>
     </Dialog>
