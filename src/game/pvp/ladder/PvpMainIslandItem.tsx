@@ -77,9 +77,17 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     WALKS.forEach(({ x }, slot) => {
       const leader = list.at(slot);
       Object.assign(this.HeroNodes[slot], { active: leader !== undefined, x: -side * x });
+      this.NameLabs[slot].node.active = leader !== undefined;
       if (!leader) return;
       this.walkers[slot].initData({ ...WALK, heroId: leader.hero });
       this.NameLabs[slot].string = shortName(leader.name);
+    });
+  }
+
+  /** The names go along with the figures, but lie over all of them: no tall hat hides one. */
+  override lateUpdate() {
+    this.NameLabs.forEach(({ node }, slot) => {
+      node.x = this.HeroNodes[slot].x + this.walkers[slot].node.x;
     });
   }
 
@@ -122,9 +130,11 @@ export function IslandCell() {
           <At name={`player${slot + 1}`}>
             <WalkHero ref={walkers[slot]} />
             <Footing r={28} />
-            <Caption label={NameLabs[slot]} y={-WALKS[slot].nameHeight} size={22} zIndex={1} />
           </At>
         </At>
+      ))}
+      {NameLabs.map((label, slot) => (
+        <Caption label={label} y={ground - 6 - WALKS[slot].nameHeight} size={22} />
       ))}
       <At name="here" ref={SelfPoint} y={56}>
         <At>
