@@ -6,7 +6,7 @@ export default {
   HERO_XINXI_25: { en: 'Maxed', zh: '已满', tw: '已滿', id: 'Maksimum' },
   HERO_NOT_GET: { en: 'Not obtained', zh: '未获得', tw: '未獲得', id: 'Belum didapat' },
   TJP_37: { en: 'Bonus', zh: '加成', tw: '加成', id: 'Bonus' },
-  JC_FL_20: { en: 'Incomplete', zh: '未完成', tw: '未完成', id: 'Belum selesai' },
+  JC_FL_20: { en: 'Incomplete', zh: '未完成', tw: '未完成', id: 'Belum' },
   CH_XT_2: { en: 'Eudaemon Slots Full', zh: '精灵栏位已满', tw: '精靈欄位已滿', id: 'Slot peliharaan penuh' },
   CH_XT_4: {
     en: 'Eudaemon Shrine Level up Successful',
