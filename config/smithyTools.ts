@@ -6,6 +6,7 @@ import {
   WHOLE_DISPLAY,
   type WorkshopRow,
 } from '#game/data/tables';
+import { QUALITIES } from './smithyWares';
 import type { TableShare } from './tableShare';
 import { lastStageOf } from './unlocks';
 
@@ -33,9 +34,14 @@ export const REFINE = { attributes: 3, gradeOdds: [40, 30, 18, 9, 3] };
 
 const smithyTasks: SmithyTaskRow[] = [];
 const TASK_TEXTS = { 1: 'TJP_5051', 2: 'TJP_5052', 5: 'TJP_5053', 9: 'TJP_5054' };
+/** Nothing is better than the best quality. */
+const BEST_QUALITY_TEXT = 'TJP_5055';
 /** Lists a task, and gives its uuid. All count from the account's beginning. */
-const task = (type: SmithyTaskKind, ...typeNum: number[]) =>
-  smithyTasks.push({ uuid: smithyTasks.length + 1, type, typeNum, desc: TASK_TEXTS[type] });
+function task(type: SmithyTaskKind, ...typeNum: number[]) {
+  const isForBest = type === Quality && typeNum[1] === QUALITIES.length;
+  const desc = isForBest ? BEST_QUALITY_TEXT : TASK_TEXTS[type];
+  return smithyTasks.push({ uuid: smithyTasks.length + 1, type, typeNum, desc });
+}
 const { Forges, Orders, Stage, Quality } = SmithyTaskKind;
 
 /** `strength` multiplies that of everything forged there. */

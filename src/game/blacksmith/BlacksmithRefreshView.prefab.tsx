@@ -4,13 +4,14 @@ import { prefab, ref } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Checkbox, Choice, color, Even, Flat, Icon, Line, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithRefreshView } from './BlacksmithRefreshView';
+import { PeekingSmith } from './parts/PeekingSmith';
 
 export default prefab(() => {
   const noTip = ref(Choice);
   return (
     <Page name="BlacksmithRefreshView">
       <BlacksmithRefreshView noTip={noTip} />
-      <Question h={472} title="TJP_4" confirm={[BlacksmithRefreshView, 'onClickConfirm']}>
+      <Question h={472} title="TJP_4" confirm={[BlacksmithRefreshView, 'onClickConfirm']} peek={<PeekingSmith />}>
         <Even text="TJP_77" x={300} y={104} w={500} size={32} strong />
         <Flat x={210} y={142} w={180} h={84} radius={26} paint={color.paperDeep} />
         <Icon path={getRwdPath('refresh')} x={262} y={184} size={74} />

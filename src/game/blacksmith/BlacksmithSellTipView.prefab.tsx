@@ -2,6 +2,7 @@
 import { Label, prefab, ref, refs, Sprite } from '#engine';
 import { Flat, Icon, Line, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithSellTipView } from './BlacksmithSellTipView';
+import { PeekingSmith } from './parts/PeekingSmith';
 import { WareCell, WareCellPart } from './parts/WareCell';
 
 export default prefab(() => {
@@ -9,7 +10,14 @@ export default prefab(() => {
   return (
     <Page name="BlacksmithSellTipView">
       <BlacksmithSellTipView {...{ cell, title, coin, price }} />
-      <Question h={392} title="MINING_TIPS38" yes="TJP_78" confirm={[BlacksmithSellTipView, 'onClickBtnSell']} hasClose>
+      <Question
+        h={392}
+        title="MINING_TIPS38"
+        yes="TJP_78"
+        confirm={[BlacksmithSellTipView, 'onClickBtnSell']}
+        peek={<PeekingSmith />}
+        hasClose
+      >
         <WareCellPart cell={cell} x={40} y={84} size={136} />
         <Title label={title} x={204} y={114} size={32} anchor="start" edge={0.22} drop={0} max={356} />
         <Flat x={200} y={148} w={360} h={62} radius={20} paint="#f6e3b8" />

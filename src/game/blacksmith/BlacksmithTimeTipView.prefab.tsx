@@ -1,8 +1,9 @@
 /** What it saves, and the two ways to pay. */
 
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
-import { Dialog, Even, Figure, Page, PaidButton } from '#game/common/widgets';
+import { Dialog, Even, Page, PaidButton } from '#game/common/widgets';
 import { BlacksmithTimeTipView } from './BlacksmithTimeTipView';
+import { PeekingSmith } from './parts/PeekingSmith';
 
 const BUTTON = { y: 262, size: [264, 112] } as const;
 
@@ -18,7 +19,7 @@ export default prefab(() => {
         y={470}
         title="MINING_TIPS38"
         close={[BlacksmithTimeTipView, 'onClickClose']}
-        peek={<Figure who="crumb" x={121} y={60} scale={0.86} />}
+        peek={<PeekingSmith />}
       >
         <Even label={desc} x={300} y={156} w={500} h={160} size={30} rich />
         <PaidButton

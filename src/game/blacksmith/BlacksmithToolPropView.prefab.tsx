@@ -10,7 +10,7 @@ const HEIGHT = 770;
 
 export default prefab(() => {
   const [title, lists, sign] = [ref(Label), refs(BaseList<PropEntry>, 2), ref(Sprite)];
-  const window = { x: 28, y: 72, w: 574, h: 624 };
+  const window = { x: 28, y: 72, w: 574, h: 624, spacing: 0 };
   return (
     <Page name="BlacksmithToolPropView">
       <BlacksmithToolPropView {...{ title, lists, sign }} />

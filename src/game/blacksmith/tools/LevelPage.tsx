@@ -90,10 +90,10 @@ export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade
         click={upgrade}
       />
       <At ref={ascent}>
-        <Heading text="TJP_89" x={375} y={322} w={640} />
-        <Flat x={32} y={356} w={686} h={150} radius={28} paint={color.paperDeep} />
-        <Text label={task} x={375} y={394} size={27} anchor="middle" max={630} strong rich />
-        <Bar bar={bar} label={progress} paint="yellow" x={72} y={432} w={606} h={42} />
+        <Heading text="TJP_89" x={375} y={336} w={640} />
+        <Flat x={32} y={370} w={686} h={142} radius={28} paint={color.paperDeep} />
+        <Text label={task} x={375} y={406} size={27} anchor="middle" max={630} strong rich />
+        <Bar bar={bar} label={progress} paint="yellow" x={72} y={442} w={606} h={42} />
         <CandyButton
           name="ascend"
           candy={ascend}

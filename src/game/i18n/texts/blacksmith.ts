@@ -326,6 +326,12 @@ export default {
     tw: '鍛造%{1}件%{2}及以上物品',
     id: 'Tempa %{1} barang, minimal %{2}',
   },
+  TJP_5055: {
+    en: 'Forge %{1} %{2} item(s)',
+    zh: '锻造%{1}件%{2}物品',
+    tw: '鍛造%{1}件%{2}物品',
+    id: 'Tempa %{1} barang %{2}',
+  },
   TJP_WP_1: { en: 'Copper Ore', zh: '铜矿石', tw: '銅礦石', id: 'Bijih Tembaga' },
   TJP_WP_2: { en: 'Coal', zh: '煤炭', tw: '煤炭', id: 'Batu Bara' },
   TJP_WP_3: { en: 'Polite Hide', zh: '客气的兽皮', tw: '客氣的獸皮', id: 'Kulit Sopan' },
