@@ -13,7 +13,7 @@ const LOOKS = {
 type StarProps = Placed & { size: number };
 
 export const Star = (props: StarProps) => <Icon name="star" icon="star" {...props} />;
-export const StarHole = (props: StarProps) => <Icon icon="star" tint="#8f7ab0" grey {...props} />;
+export const StarHole = (props: StarProps) => <Icon icon="star" tint="#bda2e9" grey {...props} />;
 
 /** Three around x, y, the middle one higher. `won` lie over the first holes. */
 export function BigStars({ size, won, ...at }: StarProps & { won: number }) {
