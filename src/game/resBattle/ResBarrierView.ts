@@ -156,7 +156,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     this.battleNode.active = !isWon && !isLocked;
     i18nUtil.t(this.lockTip, 'HERO_BUFF_505', { 1: row.unlockGrade });
     this.listContent.setData(row.type.map((icon, index) => ({ icon, num: row.num[index] })));
-    this.barrierNum.string = `${i18n.t('HD_MJ6')} ${formatNum(row.id)}`;
+    i18nUtil.t(this.barrierNum, 'COMMON_NULL', { 1: () => `${i18n.t('HD_MJ6')} ${formatNum(row.id)}` });
     showHero(this.keeper, row.heroId[0]);
   }
 

@@ -21,6 +21,7 @@ import {
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
 import type { Trial } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { numToweekHan } from '#game/i18n/timeFormat';
 import { LOOKS } from './looks';
 import { TryPrice, TryPricePart } from './TryPrice';
@@ -54,7 +55,7 @@ export class TrialTile extends Component {
     this.red.active = isOpen && isFree;
     this.button.paint = isFree ? 'yellow' : 'blue';
     if (isOpen) this.price.show(trial);
-    else this.lockLab.string = whyShut(trial);
+    else i18nUtil.t(this.lockLab, 'COMMON_NULL', { 1: () => whyShut(trial) });
   }
 }
 

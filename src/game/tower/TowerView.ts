@@ -23,7 +23,7 @@ import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { EnergyMeter } from './EnergyMeter';
-import { clearedFloors, currentFloor, floorsOf, isFull, MAIN_TOWER, numbered, TOWERS, typeField } from './towers';
+import { clearedFloors, currentFloor, floorsOf, isFull, MAIN_TOWER, TOWERS, typeField } from './towers';
 
 /** Floors that are shown above the current one. */
 const LOOK_AHEAD = 3;
@@ -137,8 +137,9 @@ export class TowerView extends BaseView {
 
   private showBlessing(tower: number) {
     const days = getTowerUnlockById(tower + 1)?.openTime ?? [];
-    const names = numbered([0, 1, 2].map((index) => numToweekHan(days[index])));
-    i18nUtil.t(this.descLab, isTowerOpenToday(tower) ? 'THRONE_TIPS15' : 'THRONE_TIPS9', names);
+    const [first, second, third] = [0, 1, 2].map((index) => () => numToweekHan(days[index]));
+    const key = isTowerOpenToday(tower) ? 'THRONE_TIPS15' : 'THRONE_TIPS9';
+    i18nUtil.t(this.descLab, key, { 1: first, 2: second, 3: third });
     this.classNodes.forEach((node, index) => {
       node.grey = index !== tower - 1;
     });

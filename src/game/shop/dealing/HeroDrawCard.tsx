@@ -88,7 +88,7 @@ export function HeroCardTemplate() {
           <Icon sprite={campbg} x={123} y={20} size={38} />
           <Icon sprite={occu} x={123} y={58} size={36} />
           <Title name="count" label={countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
-          <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={168} edge={0.24} />
+          <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={158} edge={0.24} />
         </At>
       </CardBody>
     </Box>
