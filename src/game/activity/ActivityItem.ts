@@ -75,6 +75,6 @@ export class ActivityItem extends Component {
   }
 
   private updateTime() {
-    this.timeLab.string = timeLineOf(this.functionNum);
+    i18nUtil.t(this.timeLab, 'COMMON_NULL', { 1: () => timeLineOf(this.functionNum) });
   }
 }
