@@ -13,7 +13,7 @@ export default {
   'main/BagView': [stocked, open('BagView')],
   'main/BagView-artifacts': [stocked, open('BagView'), 'tab2', wait(0.2)],
   'main/BagView-shards': [stocked, open('BagView'), 'tab3', wait(0.2)],
-  'common/PreviewGoodsBag': [item('hang_gold_8', 12, 12), 'more', 'more'],
+  'common/PreviewGoodsBag': [stocked, item('hang_gold_8', 12, 12), 'more', 'more'],
   'common/PreviewGoodsBag-shard': [stocked, item('fragment_301', 135, 2)],
   'common/PreviewGoodsBag-few': [stocked, item('fragment_302', 35, 0)],
   'common/PreviewGoodsBag-look': [stocked, item('blue', 1240)],
