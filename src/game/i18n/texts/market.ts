@@ -102,7 +102,7 @@ export default {
     en: '1. Activate a card and get its gems and privilege points at once.\n\n2. Each purchase adds 30 days.\n\n3. While a card is active, its daily reward is free to claim. Forgotten ones are sent by mail when the day resets.\n\n4. Each purchase raises the card’s level.\n\n5. The level decides the daily reward.',
     zh: '1. 激活月卡，立即获得钻石和特权积分。\n\n2. 每次购买增加30天。\n\n3. 月卡生效期间每天可免费领取奖励，未领取的奖励将在每日重置时通过邮件发放。\n\n4. 每次购买都会提升月卡等级。\n\n5. 月卡等级决定每日奖励。',
     tw: '1. 啟用月卡，立即獲得鑽石和特權積分。\n\n2. 每次購買增加30天。\n\n3. 月卡生效期間每天可免費領取獎勵，未領取的獎勵將在每日重置時透過郵件發放。\n\n4. 每次購買都會提升月卡等級。\n\n5. 月卡等級決定每日獎勵。',
-    id: '1. Aktifkan kartu dan langsung dapatkan permata serta poin privilese.\n\n2. Setiap pembelian menambah 30 hari.\n\n3. Selama kartu aktif, hadiah hariannya gratis diklaim. Yang terlewat dikirim lewat surat saat hari berganti.\n\n4. Setiap pembelian menaikkan level kartu.\n\n5. Level menentukan hadiah harian.',
+    id: '1. Aktifkan kartu dan langsung dapatkan permata serta Poin Hak Istimewa.\n\n2. Setiap pembelian menambah 30 hari.\n\n3. Selama kartu aktif, hadiah hariannya gratis diklaim. Yang terlewat dikirim lewat surat saat hari berganti.\n\n4. Setiap pembelian menaikkan level kartu.\n\n5. Level menentukan hadiah harian.',
   },
   HERO_BUFF_533: { en: 'Switch Hero', zh: '更换英雄', tw: '更換英雄', id: 'Ganti Hero' },
   HERO_BUFF_534: { en: 'Value Pack Collections', zh: '超值合集', tw: '超值合集', id: 'Koleksi Paket Hemat' },

@@ -60,7 +60,7 @@ export default {
     en: 'Hero shards on patrol +%{1}%',
     zh: '巡逻英雄碎片掉落+%{1}%',
     tw: '巡邏英雄碎片掉落+%{1}%',
-    id: 'Pecahan pahlawan dari patroli +%{1}%',
+    id: 'Pecahan hero dari patroli +%{1}%',
   }),
   VIP_DESC_10: marked({
     en: '%{1} epic box a day',
@@ -68,7 +68,7 @@ export default {
     tw: '每日%{1}個史詩寶箱',
     id: '%{1} kotak epik sehari',
   }),
-  VIP_DESC_12: { en: 'VIP Privileges Activated', zh: 'VIP特权已激活', tw: 'VIP特權已啟用', id: 'Hak VIP Aktif' },
+  VIP_DESC_12: { en: 'VIP Privileges Activated', zh: 'VIP特权已激活', tw: 'VIP特權已啟用', id: 'Hak Istimewa VIP Aktif' },
 
   COMMON_FIRST: { en: 'Newbie Pack', zh: '新手礼包', tw: '新手禮包', id: 'Paket Pemula' },
   FIRST_TOP_UP: { en: 'First Top Up', zh: '首充', tw: '首儲', id: 'Top Up Pertama' },
@@ -76,7 +76,7 @@ export default {
     en: 'A new hero, with the cards for %{1} stars',
     zh: '获得英雄，可直升%{1}星',
     tw: '獲得英雄，可直升%{1}星',
-    id: 'Pahlawan baru, dengan kartu untuk %{1} bintang',
+    id: 'Hero baru, dengan kartu untuk %{1} bintang',
   },
   SC_LB3: { en: 'First Top Up\n %{1}', zh: '首充\n %{1}', tw: '首儲\n %{1}', id: 'Top Up Pertama\n %{1}' },
 
