@@ -68,7 +68,12 @@ export default {
     tw: '每日%{1}個史詩寶箱',
     id: '%{1} kotak epik sehari',
   }),
-  VIP_DESC_12: { en: 'VIP Privileges Activated', zh: 'VIP特权已激活', tw: 'VIP特權已啟用', id: 'Hak Istimewa VIP Aktif' },
+  VIP_DESC_12: {
+    en: 'VIP Privileges Activated',
+    zh: 'VIP特权已激活',
+    tw: 'VIP特權已啟用',
+    id: 'Hak Istimewa VIP Aktif',
+  },
 
   COMMON_FIRST: { en: 'Newbie Pack', zh: '新手礼包', tw: '新手禮包', id: 'Paket Pemula' },
   FIRST_TOP_UP: { en: 'First Top Up', zh: '首充', tw: '首儲', id: 'Top Up Pertama' },
