@@ -4,10 +4,11 @@ import type { PlayerHeadItem } from '#game/common/cells';
 import { isOwnId, reportPlayer, shortName } from '#game/common/players';
 import type { LadderProfile } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
-import { hourlyText } from './stages';
+import { showIncome } from './stages';
 import type { TeamSlots } from './TeamCards';
 
 declare module '#game/module/ViewType' {
@@ -34,9 +35,10 @@ export class PvpPlayerInfoView extends ClosableView<LadderProfile> {
     this.BtnGratitude.active = isKnown && !isOwnId(uid);
     this.head.data = { head: headImg, level: teamLevel };
     this.NameLab.string = shortName(name);
-    this.CorpLab.string = `${i18n.t('LEGION_82')}：${isKnown ? corpName || i18n.t('LEGION_104') : UNKNOWN}`;
-    this.ZoneLab.string = i18n.t('HERO_BUFF_286', { 1: isKnown ? zone : UNKNOWN });
-    this.SpeedLab.string = hourlyText(speed);
+    const guild = () => (isKnown ? corpName || i18n.t('LEGION_104') : UNKNOWN);
+    i18nUtil.t(this.CorpLab, 'COMMON_NULL', { 1: () => `${i18n.t('LEGION_82')}：${guild()}` });
+    i18nUtil.t(this.ZoneLab, 'HERO_BUFF_286', { 1: isKnown ? zone : UNKNOWN });
+    showIncome(this.SpeedLab, speed);
     this.HeroList.forEach((slots, team) => {
       slots.show(troops[team], teamLevel);
       this.PowerLabs[team].string = formatNum(troops[team]?.p ?? 0);

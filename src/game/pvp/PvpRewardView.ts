@@ -10,7 +10,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { StageReward } from './ladder/PvpRewardBadgeItem';
 import { STAGE_REWARDS } from './shapes';
-import { getGradeIconByStage, rankText, stageOf } from './stages';
+import { getGradeIconByStage, showRank, stageOf } from './stages';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -27,7 +27,7 @@ export class PvpRewardView extends ClosableView<StageRewards> {
     const list = this.getList();
     this.BaseList.setDataProvider(list);
     this.BaseList.scrollToIndex(list.length - this.bestStage);
-    this.RankLab.string = rankText(this.data.maxRank);
+    showRank(this.RankLab, this.data.maxRank);
     this.GradeIcon.path = getGradeIconByStage(this.bestStage);
   }
 

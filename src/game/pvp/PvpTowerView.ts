@@ -5,6 +5,7 @@ import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { LadderEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -87,12 +88,17 @@ export class PvpTowerView extends ClosableView<TowerData> {
   private show(data: TowerData) {
     const { list, grade, level, isMatches } = data;
     this.data = data;
-    this.TitleLab.string = getGradeName(grade, level);
-    this.ZoneLab.string = zonesText(data);
+    i18nUtil.t(this.TitleLab, 'COMMON_NULL', { 1: () => getGradeName(grade, level) });
+    this.showZones(data);
     this.NullTip.active = isMatches && list.length <= 1;
     this.BottomNode.active = isMatches;
     this.updateFoot();
     this.buildTower(list.map((entry) => ({ ...entry, _isMatches: isMatches })));
+  }
+
+  private showZones({ zones: [first = 0, last], isMatches }: TowerData) {
+    const [one, two] = isMatches ? ['KF_JDC_47', 'KF_JDC_3'] : ['KF_JDC_53', 'KF_JDC_54'];
+    i18nUtil.t(this.ZoneLab, last === undefined ? one : two, { 1: first, 2: last ?? first });
   }
 
   /** A low tower still stands on the clouds. */
@@ -112,12 +118,8 @@ export class PvpTowerView extends ClosableView<TowerData> {
   private updateFoot() {
     const seconds = secondsToWait();
     this.RefreshBtn.paint = seconds > 0 ? 'grey' : 'blue';
-    this.RefreshLab.string = (seconds > 0 ? `(${seconds})` : '') + i18n.t('QUICK_REFRESH');
-    this.MatchesLab.string = i18n.t('KF_JDC_2', { 1: Data.PvpMainData.fightCnt ?? 0 });
+    const wait = seconds > 0 ? `(${seconds})` : '';
+    i18nUtil.t(this.RefreshLab, 'COMMON_NULL', { 1: () => wait + i18n.t('QUICK_REFRESH') });
+    i18nUtil.t(this.MatchesLab, 'KF_JDC_2', { 1: Data.PvpMainData.fightCnt ?? 0 });
   }
-}
-
-function zonesText({ zones: [first = 0, last], isMatches }: TowerData) {
-  if (last === undefined) return i18n.t(isMatches ? 'KF_JDC_47' : 'KF_JDC_53', { 1: first });
-  return i18n.t(isMatches ? 'KF_JDC_3' : 'KF_JDC_54', { 1: first, 2: last });
 }

@@ -1,6 +1,8 @@
 /** The names and badges of the ladder's stages. A place without a row has neither. */
+import type { Label } from '#engine';
 import { getPinnacleRankRewardsData } from '#game/data/lookups/modes';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 
 export const TEAM_NAMES = ['KF_JDC_6', 'KF_JDC_7', 'KF_JDC_8'];
 export const ROUND_NAMES = ['KF_JDC_19', 'KF_JDC_20', 'KF_JDC_21'];
@@ -21,6 +23,6 @@ export function getGradeName(grade = 0, level = 0) {
 /** The key of the text that names the stage and a rank in it. */
 export const getRankDesc = (grade?: number, level?: number) => RANK_LINES[stageOf(grade, level) - 1] ?? 'CJ_HD75';
 
-export const rankText = (rank: number) => i18n.t('CJ_HD75', { 1: rank });
+export const showRank = (label: Label, rank: number) => i18nUtil.t(label, 'CJ_HD75', { 1: rank });
 
-export const hourlyText = (speed: number | string) => i18n.t('MINING_TIPS29', { 1: speed });
+export const showIncome = (label: Label, speed: number | string) => i18nUtil.t(label, 'MINING_TIPS29', { 1: speed });

@@ -1,6 +1,6 @@
 /** One line of a ranking: place, head, name, power or server, and what counts at the right. */
 import { Component, Label, type Node, type Ref, ref, Sprite } from '#engine';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { At, Box, color, Icon, iconPath, type Placed, Row, rowPaint, Text, Title, type Words } from '../widgets';
 import { type PlayerFace, PlayerHead, PlayerHeadItem } from './PlayerHead';
@@ -59,7 +59,8 @@ export class RankLine extends Component {
     this.playerName.string = name;
     this.power.node.active = power !== undefined;
     this.power.string = formatNum(power ?? 0);
-    this.server.string = power === undefined && server !== undefined ? i18n.t('mining_17', { 1: server }) : '';
+    this.server.node.active = power === undefined && server !== undefined;
+    i18nUtil.t(this.server, 'mining_17', { 1: server ?? '' });
   }
 }
 

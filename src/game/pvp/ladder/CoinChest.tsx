@@ -3,7 +3,7 @@ import { Component, easing, Label, Node, type Ref, ref, refs, Sprite, tween } fr
 import { At, type Click, color, Disc, Icon, Line, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
 import type { PinnacleRecord } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
-import { hourlyText } from '../stages';
+import { showIncome } from '../stages';
 
 const SIZE = { w: 140, h: 150, picture: 186 };
 
@@ -19,7 +19,7 @@ export class CoinChest extends Component {
     this.belly.path = `images/home/chest-${isFull ? 3 : 1}`;
     this.glow.active = isFull;
     this.BoxStore.string = `${formatNum(store)}/${formatNum(ceil)}`;
-    this.BoxSpeed.string = hourlyText(formatNum(speed));
+    showIncome(this.BoxSpeed, formatNum(speed));
   }
 
   spit() {

@@ -31,7 +31,7 @@ import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { holdingInput } from '../requests';
 import { STAGE_LIST } from '../shapes';
-import { getGradeIconByStage, rankText } from '../stages';
+import { getGradeIconByStage, showRank } from '../stages';
 
 const ISLAND = { h: 380, ground: 300 };
 /** On an island whose house stands at the right; mirrored on the others. */
@@ -73,7 +73,7 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     this.GradeNode.path = getGradeIconByStage(row.stage);
     i18nUtil.t(this.GradeLab, row.des);
     Object.assign(this.SelfPoint, { active: ownRank !== undefined, x: side * SIDEWAYS.marker });
-    this.RankLab.string = rankText(ownRank ?? 0);
+    showRank(this.RankLab, ownRank ?? 0);
     WALKS.forEach(({ x }, slot) => {
       const leader = list.at(slot);
       Object.assign(this.HeroNodes[slot], { active: leader !== undefined, x: -side * x });

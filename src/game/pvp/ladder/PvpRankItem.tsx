@@ -5,10 +5,11 @@ import { isOwnId, shortName } from '#game/common/players';
 import { At, Box, color, Icon, Line, type Placed, Slab, Text, Title } from '#game/common/widgets';
 import type { LadderRankRow } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import { showProfile } from '../requests';
-import { getGradeIcon, rankText } from '../stages';
+import { getGradeIcon, showRank } from '../stages';
 
 const WIDTH = 690;
 
@@ -19,7 +20,7 @@ class RankedItem extends BaseItem<LadderRankRow> {
   override onData() {
     const { grade, level, rank } = this.data;
     this.GradeIcon.path = getGradeIcon(grade, level);
-    this.GradeRankLab.string = rankText(rank);
+    showRank(this.GradeRankLab, rank);
   }
 
   onClickItem() {
@@ -50,7 +51,7 @@ export class PodiumWinner extends RankedItem {
     const { headImg, name, teamLevel, zone } = this.data;
     this.head.data = { head: headImg, level: teamLevel };
     this.NameLab.string = shortName(name);
-    this.ZoneLab.string = i18n.t('mining_17', { 1: zone });
+    i18nUtil.t(this.ZoneLab, 'mining_17', { 1: zone });
   }
 }
 

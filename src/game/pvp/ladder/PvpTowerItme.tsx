@@ -31,7 +31,7 @@ import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { holdingInput, showProfile } from '../requests';
 import { CHALLENGE } from '../shapes';
-import { getGradeIconByStage, hourlyText, rankText, stageOf } from '../stages';
+import { getGradeIconByStage, showIncome, showRank, stageOf } from '../stages';
 
 export const FLOOR_HEIGHT = 232;
 /** Between the badge and the figures at the right, with room for the name. */
@@ -62,9 +62,9 @@ export class PvpTowerItme extends BaseItem<Floor> {
     this.walker.initData({ ...WALK, heroId: hero });
     this.NameLab.string = shortName(name);
     this.LvLab.string = String(teamLevel);
-    this.RankLab.string = rankText(rank);
+    showRank(this.RankLab, rank);
     this.PowerLab.string = formatNum(power);
-    this.StoreLab.string = hourlyText(speed);
+    showIncome(this.StoreLab, speed);
     this.TipSelf.active = isOwn;
     this.BtnMatch.active = _isMatches && !isOwn;
   }
