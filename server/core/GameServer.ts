@@ -124,6 +124,21 @@ export class GameServer {
     return this.sessions.find(token)?.uid === uid;
   }
 
+  /** The push channel has closed: the player left or reloaded the page, or the line broke. */
+  leave(listener: { uid: number; token: string }) {
+    const now = this.now();
+    try {
+      this.transaction(now, (around) => {
+        const account = this.isLoggedIn(listener) && this.accounts.load(listener.uid);
+        if (!account) return;
+        for (const keeper of keepers()) keeper.left?.(account.player, now);
+        this.save(account, around);
+      });
+    } catch (error) {
+      this.reportFault('leaving', error);
+    }
+  }
+
   private route(request: WireRequest): object {
     const { origin, pathname: path } = new URL(request.address);
     const text = this.formText(request);

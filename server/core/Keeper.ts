@@ -49,6 +49,8 @@ export interface Keeper {
   welcome?(player: Player, form: Form, around: Surroundings): void;
   /** At every login, once what was due is settled. */
   loggedIn?(player: Player, now: number): void;
+  /** When the player's push channel closes, which a broken line does too. Nothing that fell due is settled yet. */
+  left?(player: Player, now: number): void;
   /** Before a day's first request, also an account's very first; once, however many days have passed. */
   newDay?(player: Player, now: number, change: DayChange): void;
   newWeek?(player: Player, now: number, change: DayChange): void;

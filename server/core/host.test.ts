@@ -15,7 +15,7 @@ async function start(port = 0) {
   const post = (path: string, body: string, headers = {}) =>
     fetch(running.address + path, { method: 'POST', body, headers });
   const logIn = async (name: string) => (await (await post('/basic/login', `debug=${name}&time=1`)).json()).data;
-  return { ...running, post, logIn };
+  return { ...running, game, post, logIn };
 }
 
 test('a taken port moves on to a later one', async () => {
@@ -80,4 +80,15 @@ test('a push reaches its player, and nobody who only names his id', async () => 
   );
   await post('/mail/get', 'time=2', { Authorization: ann.token });
   await vi.waitFor(() => expect(heard).toEqual(['ann {"type":"rabbit","content":"{\\"id\\":3}"}']));
+});
+
+test('whoever closes the page has left', async () => {
+  const { address, game, logIn } = await start();
+  const leave = vi.spyOn(game, 'leave');
+  const { uid, token } = await logIn('ann');
+  const socket = new WebSocket(`${address.replace('http', 'ws')}/ws`);
+  await once(socket, 'open');
+  socket.send(JSON.stringify({ type: 'login', fromUid: uid, token }));
+  socket.close();
+  await vi.waitFor(() => expect(leave).toHaveBeenCalledWith({ uid, token }));
 });

@@ -32,6 +32,11 @@ export function servePushes(http: Server, game: GameServer) {
           socket.close(1007, 'Not JSON');
         }
       });
+      socket.on('close', () => {
+        const listener = listeners.get(socket);
+        // When the server itself ends, its store may be shut by now.
+        if (listener && http.listening) game.leave(listener);
+      });
     });
   });
 

@@ -51,7 +51,7 @@ export function nextOnlineReward(player: Player, now: number) {
   return configFile.practiceTimeRewards.find(({ id }) => !taken[id]);
 }
 
-/** Online is from a login to its last request. The count waits at a reward until that is claimed. */
+/** Online is from a login to the moment that the player leaves. The count waits at a reward until that is claimed. */
 export function secondsOnline(player: Player, now: number) {
   const { online, countedAt } = player.holidayDay;
   return Math.min(online + Math.max(0, now - countedAt) / 1000, nextOnlineReward(player, now)?.time ?? online);

@@ -88,9 +88,11 @@ test('online rewards come one after another, and time away does not count', () =
   client.call('practice_time_got', { id: 1 });
   client.passTime(100);
   expect(shown(client)).toMatchObject({ timeValid: 100, timeDot: 0 });
+  client.passTime(50);
+  client.server.leave({ uid: client.player.uid, token: client.token });
   client.passTime(3600);
   client.logIn();
-  expect([shown(client).timeValid, claim(2)]).toEqual([100, NOT_REACHED.en]);
+  expect([shown(client).timeValid, claim(2)]).toEqual([150, NOT_REACHED.en]);
   client.passTime(900);
   expect(shown(client)).toMatchObject({ timeValid: 300, timeDot: 1 });
   client.call('practice_time_got', { id: 2 });

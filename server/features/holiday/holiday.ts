@@ -64,6 +64,7 @@ export const keeper: Keeper = {
   records: (player, now) => ({ practice: practice(player, now) }),
   newDay: beginDay,
   loggedIn: (player, now) => Object.assign(player.holidayDay, { countedAt: now }),
+  left: (player, now) => HOLIDAY.isOpen(player, now) && countOnline(player, now),
   after: ({ player, now }) => HOLIDAY.isOpen(player, now) && countOnline(player, now),
   idleFinds: (player, now): Rewards => (HOLIDAY.isOpen(player, now) ? { [MAP]: MAPS_AN_HOUR } : {}),
   products: PACKS.map((pack) => HOLIDAY.pack('packs', pack.product, pack)),
