@@ -12,7 +12,7 @@ export const ARENA = {
   /** Other opponents a day for nothing; each further one costs the gold of so many idle hours. */
   freeChanges: 2,
   changeHours: 0.1,
-  win: { arenaCoin: 15, blue: 3 } satisfies Rewards,
+  win: { arenaCoin: 15, purple: 1 } satisfies Rewards,
 };
 
 export const POINTS = {
@@ -53,7 +53,7 @@ const RANKS: [ranks: number[], share: number][] = [
   [[201, 300], 0.75],
   [[301, 9999], 0.5],
 ];
-const MIDDLE_RANK = { day: { diamond: 50, arenaCoin: 60 }, season: { diamond: 250, arenaCoin: 300 } };
+const MIDDLE_RANK = { day: { diamond: 30, arenaCoin: 30 }, season: { diamond: 150, arenaCoin: 150 } };
 
 const shareOf = (goods: Rewards, share: number) =>
   rewardColumns(Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, tidy(count * share)])));

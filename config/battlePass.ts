@@ -14,7 +14,7 @@ const HEROES = [408, 404];
 export const PASS_CYCLES = HEROES.length;
 
 /** Both repeat. */
-const FREE_DIAMONDS = [30, 30, 30, 30, 70];
+const FREE_DIAMONDS = [20, 20, 20, 20, 60];
 const paidRewards = (hero: number): Rewards[] => [
   { hang_gold_4: 1, diamond: 60 },
   { epicScroll: 1, diamond: 60 },

@@ -50,7 +50,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.048,
+    idleLevels: 0.053,
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
@@ -59,7 +59,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 8,
     lastLevel: 67,
-    idleLevels: 0.039,
+    idleLevels: 0.05,
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
@@ -68,7 +68,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.037,
+    idleLevels: 0.047,
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
@@ -77,7 +77,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 6,
     lastLevel: 93,
-    idleLevels: 0.036,
+    idleLevels: 0.043,
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
@@ -86,7 +86,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 7,
     lastLevel: 106,
-    idleLevels: 0.035,
+    idleLevels: 0.038,
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
@@ -98,8 +98,8 @@ export const CHAPTERS: Chapter[] = [
  * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 112: 0.026, 118: 0.021, 124: 0.019, 130: 0.018 });
-export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.019, 140: 0.02, 145: 0.022, 150: 0.024 });
+export const HARD_CHAPTERS = replayed({ 112: 0.022, 118: 0.016, 124: 0.015, 130: 0.0145 });
+export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.0165, 140: 0.0175, 145: 0.019, 150: 0.0205 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
   return Object.entries(idleByLevel).map(([lastLevel, idleLevels], index) => ({

@@ -39,20 +39,20 @@ const WISHES: Step[] = [
   [15, { jewel: 1, legendScroll: 1, diamond: 100 }],
 ];
 const HEROES: Step[] = [
-  [100, { diamond: 50, epicScroll: 1 }],
-  [400, { diamond: 100, legendScroll: 1 }],
-  [800, { diamond: 150, fragment_206: 10 }],
-  [1400, { legendScroll: 2, substitutionStone: 2 }],
-  [2200, { diamond: 300, legendScroll: 2 }],
-  [4000, { prop1: 1, legendScroll: 3, diamond: 500 }],
+  [100, { diamond: 30, epicScroll: 1 }],
+  [400, { diamond: 50, legendScroll: 1 }],
+  [800, { diamond: 80, fragment_206: 10 }],
+  [1400, { legendScroll: 1, substitutionStone: 2 }],
+  [2200, { diamond: 100, legendScroll: 2 }],
+  [4000, { prop1: 1, legendScroll: 2, diamond: 200 }],
 ];
 const DUELS: Step[] = [
-  [10, { diamond: 50, arenaTicket: 1 }],
-  [30, { diamond: 80, arenaCoin: 100 }],
+  [10, { diamond: 30, arenaTicket: 1 }],
+  [30, { diamond: 50, arenaCoin: 50 }],
   [60, { jewel: 1, arenaTicket: 2 }],
-  [100, { diamond: 150, arenaCoin: 200 }],
-  [150, { jewel: 2, diamond: 200 }],
-  [240, { prop1: 1, jewel: 2, arenaCoin: 400 }],
+  [100, { diamond: 80, arenaCoin: 100 }],
+  [150, { jewel: 2, diamond: 100 }],
+  [240, { prop1: 1, jewel: 2, arenaCoin: 200 }],
 ];
 
 const SUMMON_PACKS: Pack[] = [

@@ -26,11 +26,11 @@ const PIECES: BonusKey[][] = [
 ];
 
 /** Each kind of iron buys ten levels: the price of its first, which rises by one every second level. */
-const FIRST_PRICES = [1, 2, 2, 1];
+const FIRST_PRICES = [3, 3, 3, 1];
 const LEVELS_PER_IRON = 10;
 const RESET_DIAMONDS = 20;
 /** The first slots come with irons to try them with. */
-const WELCOME: Rewards[] = [{ blue: 20 }, { blue: 40 }, { blue: 60 }];
+const WELCOME: Rewards[] = [{ blue: 40 }, { blue: 80 }, { blue: 120 }];
 
 function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
   return PIECES.map((addAttributes, slot) => {

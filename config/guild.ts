@@ -15,7 +15,7 @@ export const ASK_COOL_DOWN_HOURS = 8;
 /** The first box, and how many times its damage each further one needs. */
 const BOXES = { count: 25, first: 10_000, growth: 1.6, coins: 30 };
 /** What a member of a middling guild is sent a day. */
-const RANK_PAY = { diamond: 20, legionCoin: 80, medal: 40 };
+const RANK_PAY = { diamond: 20, legionCoin: 40, medal: 40 };
 
 export const corpsGrades = upTo(GRADES).map((level) => ({
   level,
@@ -47,7 +47,7 @@ export const corpsSignDraws = WHEEL.map(([latticeType, num, weight], slot) => ({
 }));
 
 const CHESTS: [goods: Rewards, helps: number, weight: number][] = [
-  [{ diamond: 5, blue: 10 }, 3, 55],
+  [{ diamond: 5, purple: 3 }, 3, 55],
   [{ diamond: 8, purple: 4, legionCoin: 10 }, 4, 35],
   [{ diamond: 15, yellow: 2, legionCoin: 20 }, 5, 10],
 ];

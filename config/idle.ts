@@ -16,11 +16,11 @@ export const IDLE = {
 
 /** Besides gold and experience, an hour. */
 export const IDLE_FINDS: Rewards = { soulStone3: 1 };
-/** Irons an hour, each from a stop of the road on. Eighths add up without rounding errors. */
+/** Irons an hour, by the stops of the road that have them. Eighths add up without rounding errors. */
 const IRONS = [
-  { goods: 'blue', hourly: 1.25, from: 2 },
-  { goods: 'purple', hourly: 0.375, from: 4 },
-  { goods: 'yellow', hourly: 0.25, from: 8 },
+  { goods: 'blue', hourly: 1.25, from: 2, until: 8 },
+  { goods: 'purple', hourly: 0.375, from: 4, until: ROAD.length },
+  { goods: 'yellow', hourly: 0.25, from: 8, until: ROAD.length },
 ];
 const CURRENCIES = ['gold', 'exp'];
 const QUICK_PATROL_SHOP = 1;
@@ -34,7 +34,8 @@ export function idleProduction(track: Track, map: number): { gold: number; exp: 
 }
 
 export function idleFinds(track: Track, map: number): Rewards {
-  const irons = IRONS.filter(({ from }) => ROAD.indexOf(stopOf(track, map)) + 1 >= from);
+  const stop = ROAD.indexOf(stopOf(track, map)) + 1;
+  const irons = IRONS.filter(({ from, until }) => from <= stop && stop <= until);
   return { ...IDLE_FINDS, ...Object.fromEntries(irons.map(({ goods, hourly }) => [goods, hourly])) };
 }
 

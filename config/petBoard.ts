@@ -6,7 +6,7 @@ import type { TableShare } from './tableShare';
 import { worth } from './worth';
 
 /** The rules page names the first two, and the chances of a merge. */
-export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 60, epicScroll: 1 } satisfies Rewards };
+export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 20, epicScroll: 1 } satisfies Rewards };
 
 export const MERGE = {
   /** By the grade of the two, from 1. The highest cannot be merged. */
@@ -27,7 +27,7 @@ export const SHRINE = {
   fineEggs: { level: 30 },
 };
 /** What the skills of a pet of a grade add to the power that its troop shows; fitted to simulated fights. */
-export const petSkillPower = (rank: number) => 0.025 * rank;
+export const petSkillPower = (rank: number) => 0.013 * rank;
 
 /** How often each grade hatches, from a level of the shrine on. */
 export const HATCHES = [

@@ -37,11 +37,11 @@ export const FORGE = {
   /** The shares of forges that bring nothing, and scrap. */
   nothing: 0.05,
   scrap: 0.1,
-  scrapPrice: 2,
+  scrapPrice: 1,
   /** The shares of attack and life, together, that a point of strength gives on a shelf. */
   bonusPerStrength: 0.000004,
-  /** A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. */
-  pricePerStrength: [0.04, 0.01],
+  /** A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. A forge brings less than its bread costs. */
+  pricePerStrength: [0.024, 0.006],
   oddityFactor: 2,
 };
 

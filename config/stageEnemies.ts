@@ -34,7 +34,7 @@ const POWER: Curve = {
 };
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */
-const POWER_BY_TEAM = [1, 0.58, 0.42];
+const POWER_BY_TEAM = [1, 0.65, 0.5];
 /** Only for show: the strength makes up for what stars add. */
 const STARS: Curve = { 1: 1, 15: 1, 120: 9, 180: 12 };
 const SLOTS = 5;

@@ -6,7 +6,7 @@ import type { Place, SectionKind } from './places';
 import { levelsWorth } from './teamLevels';
 
 /** Gold and experience in prices of the stage's level. Idle income has to bring the rest. */
-const LEVELS_PAID: Curve = { 1: 1.5, 5: 1, 15: 0.5, 20: 0.3, 30: 0.22, 120: 0.18, 121: 0.08, 240: 0.06 };
+const LEVELS_PAID: Curve = { 1: 1.5, 5: 1, 15: 0.5, 20: 0.3, 30: 0.2, 60: 0.15, 120: 0.13, 121: 0.08, 240: 0.06 };
 const DIAMONDS: Record<SectionKind, number> = { plain: 5, milestone: 15, boss: 50 };
 /** The tutorial needs these two; all other heroes are summoned. */
 const HEROES: Record<number, Figure | undefined> = { 1: 'twig', 4: 'ladle' };

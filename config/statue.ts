@@ -49,8 +49,10 @@ export const ACHIEVEMENTS: AchievementPlan[] = [
 
 /** For the n-th goal of an achievement, from 1. */
 export const achievementPoints = (n: number) => 10 + 5 * n;
-export const achievementPay = (n: number): Rewards =>
-  n % 5 === 0 ? { diamond: firstClearWorth(n) - 60, epicScroll: 1 } : { diamond: firstClearWorth(n) };
+export function achievementPay(n: number): Rewards {
+  if (n % 5 === 0) return { diamond: firstClearWorth(n) - 60, epicScroll: 1 };
+  return n % 2 ? { diamond: firstClearWorth(n) } : { [n % 4 ? 'hang_gold_2' : 'hang_exp_2']: 1 };
+}
 
 export const tables: TableShare = {
   statueGrade: upTo(STATUE.topLevel).map((id) => ({ id, ...rewardColumns(STATUE.rewardAt(id)) })),

@@ -55,13 +55,15 @@ function guards(turn: number) {
   return [...front, ...[0, 7, 14].map((offset) => BACK[(5 * turn + offset) % BACK.length])];
 }
 
+/** There are so many floors that only each fifth pays diamonds, and those of the side towers none. */
 function rewardsOf(plan: Plan, floor: number, distance: number): Rewards {
+  const isGreat = floor % 5 === 0 && !plan.favours;
   const third = firstClearWorth(floor) / 3;
   const { track, map } = placeAt(distance);
   const income = floor % 2 ? 'exp' : 'gold';
-  const goods = floor % 5 ? plan.goods(distance) : 'epicScroll';
+  const goods = floor % 10 || plan.favours ? plan.goods(distance) : 'epicScroll';
   return {
-    diamond: third,
+    ...(isGreat && { diamond: Math.round(third) }),
     [income]: tidy((idleProduction(track, map)[income] * third) / worth(`hang_${income}_1`)),
     [goods]: countWorth(goods, third),
   };

@@ -21,8 +21,8 @@ const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 
 /** By difficulty. */
 const PAID: Record<string, Curve> = {
-  blue: { 1: 90, 8: 130, 15: 170 },
-  purple: { 1: 0, 2: 15, 8: 45, 15: 70 },
+  blue: { 1: 90, 4: 70, 9: 0 },
+  purple: { 1: 0, 2: 15, 8: 40, 15: 50 },
   yellow: { 3: 0, 4: 5, 8: 18, 15: 30 },
   dust1: { 1: 40, 8: 70, 15: 100 },
   dust2: { 3: 0, 4: 3, 8: 7, 15: 12 },

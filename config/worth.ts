@@ -35,7 +35,7 @@ export const cardWorth = (quality: number) => CARDS[quality - 1];
 export const artifactWorth = (quality: number) => ARTIFACTS[quality - 1];
 
 /** For the n-th floor, star, goal, achievement or rank step. */
-export const firstClearWorth = (n: number) => (n % 5 === 0 ? 150 : 30);
+export const firstClearWorth = (n: number) => (n % 5 === 0 ? 100 : 20);
 
 /** Of one piece. Throws for goods that are not sold, for plain gold and experience, and for artifacts. */
 export function worth(key: string): number {

@@ -5,6 +5,7 @@
 import type { UnlockName } from '#config/unlocks';
 import type { EndpointKey } from '#game/network/endpoints';
 import { Accounts } from '#server/core/Accounts';
+import { accountDay } from '#server/core/calendar';
 import type { Call, Feature } from '#server/core/Feature';
 import { Form } from '#server/core/Form';
 import { keepers } from '#server/core/Keeper';
@@ -21,6 +22,7 @@ import { isUnlocked } from '#server/player/unlocks';
 import { type Answer, FIRST_NOON, type Fields, formText } from '#server/testing/TestClient';
 import { publishCard } from '#server/world/cards';
 import { World } from '#server/world/World';
+import { Ledger, TIME } from './Ledger';
 
 const NAME = 'balance';
 const handlers: Feature = Object.assign({}, ...features);
@@ -34,6 +36,7 @@ export class Account {
   private readonly accounts = new Accounts(this.store, () => this.now, console.log);
   /** The server's own, for what no record shows. Only requests may change it. */
   readonly player: Player = this.accounts.findOrCreate(NAME).player;
+  readonly ledger = new Ledger(this.player);
 
   /** The records that were read since the last request. */
   private read: Partial<Records> = {};
@@ -44,6 +47,11 @@ export class Account {
   constructor(private readonly random: () => number) {
     // The world posts letters only to accounts that have been saved.
     this.accounts.save({ name: this.accounts.ownerOf(NAME).key, player: this.player });
+  }
+
+  /** The account's, from 1. */
+  get day() {
+    return accountDay(this.player, this.now);
   }
 
   get now() {
@@ -68,6 +76,7 @@ export class Account {
       const answer = handler(call) ?? {};
       for (const keeper of keepers()) keeper.after?.(call, before);
       call.world.save();
+      this.ledger.note(this.day, endpoint);
       return JSON.parse(JSON.stringify(answer));
     } catch (cause) {
       throw new Error(`${endpoint} failed with ${formText(fields)}`, { cause });
@@ -90,6 +99,7 @@ export class Account {
     const { player, now, random } = this;
     const around = { world: new World(this.store, this.accounts, now), random, push() {} };
     settle(player, now, around);
+    this.ledger.note(this.day, TIME);
     this.read = {};
     const visit = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
     return { ...visit, ...around, player, owner: this.accounts.ownerOf(NAME) };

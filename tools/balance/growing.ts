@@ -1,6 +1,8 @@
 /** All that a player does between fights to get stronger. */
 import { IDLE } from '#config/idle';
 import { configFile } from '#config/index';
+import type { EndpointKey } from '#game/network/endpoints';
+import { videoCooldown } from '#server/player/videos';
 import type { Account } from './Account';
 import { SECONDS } from './habits';
 
@@ -16,6 +18,13 @@ export const starsOf = (account: Account) => account.shown.heroes.reduce((sum, h
 export function collectIdleIncome(account: Account) {
   account.call('hangup_rewards_got');
   account.spend(SECONDS.idleChest);
+}
+
+/** For who knows that one is left today. `place` is the server's name of it. */
+export function watchVideo(account: Account, place: string, endpoint: EndpointKey) {
+  if (videoCooldown(account.player, { name: place }, account.now) > 0) return;
+  account.call(endpoint, { useVideo: true });
+  account.spend(SECONDS.video);
 }
 
 /** Takes a quick patrol for a video while that is not cooling down, and else for diamonds. */

@@ -22,5 +22,6 @@ export const SECONDS = {
   goal: 4,
   idleChest: 8,
   quickPatrol: 10,
+  video: 30,
   nextChapter: 10,
 };

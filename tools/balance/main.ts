@@ -1,7 +1,7 @@
 /** `npm run balance -- [--days 40] [--seed 1] [--lazy] [--fights]`; `config/README.md` says how to read it. */
 import { parseArgs } from 'node:util';
 import { play } from './play';
-import { sessionLines, summaryLines, tryLine } from './report';
+import { goodsLines, sessionLines, summaryLines, tryLine } from './report';
 
 const { values } = parseArgs({
   options: {
@@ -17,9 +17,9 @@ function wholeNumber(option: 'days' | 'seed'): number {
   return Number(values[option]);
 }
 
-const sessions = play({ days: wholeNumber('days'), seed: wholeNumber('seed'), lazy: values.lazy });
+const { sessions, ledger } = play({ days: wholeNumber('days'), seed: wholeNumber('seed'), lazy: values.lazy });
 const lines = sessions.flatMap((session, index) => [
   ...sessionLines(session),
   ...(values.fights || index === 0 ? session.tries.map(tryLine) : []),
 ]);
-console.log([...lines, '', ...summaryLines(sessions)].join('\n'));
+console.log([...lines, '', ...summaryLines(sessions), '', ...goodsLines(ledger)].join('\n'));

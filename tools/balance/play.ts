@@ -1,13 +1,17 @@
 /** The headless player: a few sessions a day, each until it is stuck with nothing left to spend. */
+import type { ChoreName } from '#config/chores';
+import { DAILY } from '#config/quests';
 import { seededRandom } from '#engine/core/random';
 import type { Hero } from '#game/data/records';
 import { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
+import { isUnlocked } from '#server/player/unlocks';
 import { Account } from './Account';
 import { habits } from './features';
 import { pickTroop, type Try, tryStage } from './fighting';
 import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
 import { LONGEST_SESSION_MINUTES, PATIENCE, SECONDS, SESSION_HOURS } from './habits';
+import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
 
 const HOUR = 3600;
@@ -37,13 +41,20 @@ export interface Session {
   lacking: string[];
   /** The tracks that are cleared. */
   finished: Track[];
+  /** Quests of the day that were on offer and are not claimed yet. */
+  questsLeft: ChoreName[];
+}
+
+export interface Run {
+  sessions: Session[];
+  ledger: Ledger;
 }
 
 function finishedTracks({ full, hardFull, nightFull }: CampaignState): Track[] {
   return [Track.Normal, Track.Hard, Track.Nightmare].slice(0, full + hardFull + nightFull);
 }
 
-export function play({ days, seed, lazy = false, until = Track.Nightmare }: PlayOptions): Session[] {
+export function play({ days, seed, lazy = false, until = Track.Nightmare }: PlayOptions): Run {
   const random = seededRandom(seed);
   const account = new Account(random);
   const isDone = () => finishedTracks(account.shown.barrierInfo).includes(until);
@@ -57,7 +68,7 @@ export function play({ days, seed, lazy = false, until = Track.Nightmare }: Play
       sessions.push({ day, hour, ...playSession(account, nextSeed, lazy, isDone) });
     }
   }
-  return sessions;
+  return { sessions, ledger: account.ledger };
 }
 
 function playSession(account: Account, nextSeed: () => number, lazy: boolean, isDone: () => boolean) {
@@ -83,6 +94,8 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
   }
 
   for (const habit of habits) habit.beforeLeaving?.(account);
+  // What is not claimed by midnight is lost.
+  if (!lazy) spendAll(account);
 
   const newcomers = shown.heroes.filter(({ uuid }) => !before.heroes.some((hero) => hero.uuid === uuid));
   return {
@@ -99,7 +112,14 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
     diamonds: shown.diamond,
     lacking: lacking(account),
     finished: finishedTracks(shown.barrierInfo),
+    questsLeft: questsLeft(account),
   };
+}
+
+function questsLeft({ player }: Account): ChoreName[] {
+  const { quests } = player.quests.day;
+  const offered = DAILY.quests.filter(({ unlock }) => !unlock || isUnlocked(player, unlock));
+  return offered.filter(({ id }) => !quests.includes(id)).map(({ deed }) => deed);
 }
 
 /** Tells whether there was anything to buy. */

@@ -3,14 +3,18 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
+import { worth } from '#config/worth';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import { Track, tablesOf } from '#game/data/tables';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { heroRecord, newHero } from '#game/rules/heroRecord';
 import type { Try } from './fighting';
-import { play, type Session } from './play';
+import { SESSION_HOURS } from './habits';
+import { play, type Run, type Session } from './play';
 
-const RUN_MS = 600_000;
+const RUN_MS = 900_000;
+/** Goods that have no price: they only add up, or go into levels. */
+const POINTS = ['gold', 'exp', 'season', 'vipExp', 'petExp', 'petLow3', 'petLow4', 'petLow5', 'petLow6', 'petLow7'];
 
 const shareWon = (tries: Try[]) => tries.filter(({ win }) => win).length / tries.length;
 
@@ -37,7 +41,7 @@ test('the starting troop wins the first three stages as it is, whatever the dice
 const SEEDS = [1, 2, 3];
 const runs = new Map<number, Session[]>();
 beforeAll(() => {
-  for (const seed of SEEDS) runs.set(seed, play({ days: 14, seed, until: Track.Normal }));
+  for (const seed of SEEDS) runs.set(seed, play({ days: 14, seed, until: Track.Normal }).sessions);
 }, RUN_MS);
 
 describe.each(SEEDS)('with seed %i', (seed) => {
@@ -49,7 +53,7 @@ describe.each(SEEDS)('with seed %i', (seed) => {
   test(
     'a player who levelled only in the tutorial loses soon after it, and wins at once after spending',
     () => {
-      const [{ tries }] = play({ days: 1, seed, lazy: true });
+      const [{ tries }] = play({ days: 1, seed, lazy: true }).sessions;
       const loss = tries.findIndex(({ win }) => !win);
       expectBetween(tries[loss].stage.id, 5, 7);
       expect(tries[loss + 1].win).toBe(true);
@@ -69,6 +73,11 @@ describe.each(SEEDS)('with seed %i', (seed) => {
     const heroes = START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length;
     expect(heroes).toBeGreaterThanOrEqual(0.75 * heroRows.length);
   });
+
+  test('from day 2 on every quest of the day is done by its evening', () => {
+    const evenings = sessions.filter(({ day, hour }) => day > 1 && hour === SESSION_HOURS.at(-1));
+    expect(evenings.flatMap(({ day, questsLeft }) => questsLeft.map((quest) => [day, quest]))).toEqual([]);
+  });
 });
 
 // Over all seeds: one run has too few fights at such odds to tell.
@@ -79,15 +88,30 @@ test('power tells who wins, and time does not run out', () => {
   expect(tries.filter(({ timedOut }) => timedOut).length).toBeLessThan(0.02 * tries.length);
 });
 
-test.runIf(process.env.BALANCE_MONTH)(
-  'the hard and the nightmare track last until about day 30, and every day brings something',
-  () => {
-    const sessions = play({ days: 36, seed: 1 });
+describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
+  let month: Run;
+  beforeAll(() => {
+    month = play({ days: 36, seed: 1 });
+  }, RUN_MS);
+
+  test('the hard and the nightmare track last until about day 30, and every day brings something', () => {
+    const { sessions } = month;
     expectBetween(lastDayOf(Track.Hard, sessions), 15, 22);
     expectBetween(lastDayOf(Track.Nightmare, sessions), 26, 34);
     const barren = barrenOf(sessions);
     const daysWithGains = sessions.filter((session) => !barren.includes(session)).map(({ day }) => day);
     expect(barren.filter(({ day }) => !daysWithGains.includes(day))).toEqual([]);
-  },
-  RUN_MS,
-);
+  });
+
+  test('after the first week a day brings about a thousand diamonds, and what is earned is also spent', () => {
+    const { sessions, ledger } = month;
+    const earned = ledger.flows.filter(({ day, goods }) => day > 7 && goods === 'diamond').map((flow) => flow.earned);
+    expectBetween(earned.reduce((sum, count) => sum + count) / ((sessions.at(-1)?.day ?? 0) - 7), 700, 1300);
+
+    const left = new Map<string, number>();
+    for (const { goods, earned, spent } of ledger.flows) left.set(goods, (left.get(goods) ?? 0) + earned - spent);
+    const hasWorth = ([goods]: [string, number]) => !POINTS.includes(goods);
+    const piles = [...left].filter(hasWorth).filter(([goods, count]) => count * worth(goods) > 3000);
+    expect(piles).toEqual([]);
+  });
+});

@@ -3,6 +3,7 @@ import { configFile } from '#config/index';
 import { Track } from '#game/data/tables';
 import { heroRow } from '#game/rules/heroRecord';
 import { stageName, type Try } from './fighting';
+import type { Flow, Ledger } from './Ledger';
 import type { Session } from './play';
 
 /** Own power over the enemy's: the bands in which wins are counted. */
@@ -58,4 +59,33 @@ export function summaryLines(sessions: Session[]): string[] {
       `nine in ten within ${lengthAt(0.05)} to ${lengthAt(0.95)} s; ${timedOut.length} ran out of time.`,
     `Wins by own power over the enemy's: ${bands.join(', ')}.`,
   ];
+}
+
+/** The first week is richer. */
+const ORDINARY_FROM = 8;
+const SOURCES_NAMED = 4;
+
+/** Each of the goods on an average day: what came in and went out, what is left at the end, and where most came from. */
+export function goodsLines({ flows }: Ledger): string[] {
+  const lastDay = Math.max(...flows.map(({ day }) => day));
+  const from = Math.min(ORDINARY_FROM, lastDay);
+  const days = lastDay - from + 1;
+  const sum = (some: Flow[], of: (flow: Flow) => number) => some.reduce((all, flow) => all + of(flow), 0);
+  const amount = (count: number) => (count < 10 ? count.toFixed(1) : count.toFixed(0));
+
+  const lines = [...new Set(flows.map(({ goods }) => goods))].sort().map((goods) => {
+    const ever = flows.filter((flow) => flow.goods === goods);
+    const lately = ever.filter(({ day }) => day >= from);
+    const earnedFrom = (source: string) => sum(lately, (flow) => (flow.source === source ? flow.earned : 0)) / days;
+    const sources = [...new Set(lately.map(({ source }) => source))]
+      .map((source) => ({ source, earned: earnedFrom(source) }))
+      .filter(({ earned }) => earned > 0)
+      .sort((a, b) => b.earned - a.earned)
+      .slice(0, SOURCES_NAMED);
+    const [earned, spent] = [sum(lately, (flow) => flow.earned) / days, sum(lately, (flow) => flow.spent) / days];
+    const left = sum(ever, (flow) => flow.earned - flow.spent);
+    const figures = [earned, spent, left].map((count) => amount(Math.abs(count)).padStart(7)).join('');
+    return `${goods.padEnd(18)}${figures}  ${sources.map((one) => `${one.source} ${amount(one.earned)}`).join(', ')}`;
+  });
+  return [`A day from day ${from} on: earned, spent; left at the end; gold and exp in hours of idling.`, ...lines];
 }

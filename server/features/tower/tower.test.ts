@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { kingTimes, SIDE_FLOORS_PER_DAY, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, TowerRanks } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { sumOf } from '../../player/goods';
 import { standing } from '../../player/standings';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
@@ -73,10 +74,10 @@ test('energy runs out in the main tower only, and comes back by time and by vide
 test('a jump pays all skipped floors, and ends where the fights get real', () => {
   const client = climber(0);
   const { jump, toLayer } = client.call<{ jump: number; toLayer: number }>('tower_jump_check', { type: 1 });
-  const diamonds = TOWER_FLOORS[0].slice(0, toLayer - 1).reduce((sum, row) => sum + rewardsOfRow(row).diamond, 0);
+  const rewards = sumOf(...TOWER_FLOORS[0].slice(0, toLayer - 1).map(rewardsOfRow));
   expect(jump).toBe(1);
   expect(client.call('tower_jump', { type: 1 })).toMatchObject({
-    rewards: { diamond: diamonds },
+    rewards,
     tower: { layer: toLayer },
   });
   expect(client.call('tower_jump_check', { type: 1 }).jump).toBe(0);

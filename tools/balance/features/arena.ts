@@ -7,7 +7,6 @@ import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
 const SEARCH_SECONDS = 5;
-const VIDEO_SECONDS = 30;
 
 export const habit: Habit = {
   beforeLeaving(account) {
@@ -16,7 +15,7 @@ export const habit: Habit = {
     if (type !== 1) return;
     if (videoTickCnt) {
       account.call('arena_ticket', { useVideo: true });
-      account.spend(VIDEO_SECONDS);
+      account.spend(SECONDS.video);
     }
     while (account.shown.arenaInfo.type === 1 && fight(account));
     const { bestBadge, claimed } = account.player.arena;

@@ -2,12 +2,13 @@
 import { LOOT, treasureTypes } from '#config/cave';
 import { configFile } from '#config/index';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import type { Mine, MineCrew, MineEnemy, MineRecord, Side } from '#game/data/records';
+import type { Mine, MineCrew, MineEnemy, MineMessage, MineRecord, Side } from '#game/data/records';
 import { tablesOf } from '#game/data/tables';
 import type { EndpointKey } from '#game/network/endpoints';
 import { MineStatus, QueueStatus } from '#game/rules/cave';
 import type { Account } from '../Account';
-import { pickTeams, pickTroop } from '../fighting';
+import { fightWithMainTroop, pickTeams, pickTroop } from '../fighting';
+import { watchVideo } from '../growing';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
@@ -23,6 +24,8 @@ export const habit: Habit = {
     const { mines } = account.call<MineRecord>(refreshGold === 0 ? 'cave_refresh' : 'cave_show');
     const best = mines.filter(({ type }) => type).sort((a, b) => qualityOf(b) - qualityOf(a));
     account.spend(3 * TAP_SECONDS);
+    if (account.shown.videoRemainCnt) watchVideo(account, 'energy', 'energy_add');
+    takeRevenge(account);
 
     for (const { id, status } of best) {
       if (status !== MineStatus.Occupied || account.count('energy') < LOOT.energy) continue;
@@ -42,6 +45,18 @@ export const habit: Habit = {
     }
   },
 };
+
+function takeRevenge(account: Account) {
+  const { record } = account.call<{ record: MineMessage[] }>('cave_plunder_record');
+  for (const { uid } of record.filter(({ canRevenge }) => canRevenge)) {
+    if (account.count('energy') < LOOT.energy) return;
+    const [looter] = account.call<MineEnemy>('cave_plunder_revenge', { op: uid }).enemyTeam;
+    const { win, seconds, check } = fightWithMainTroop(account, looter, account.age);
+    account.spend(seconds / 2 + SECONDS.aroundFight);
+    if (account.call('cave_plunder_revenge_res', { op: uid, win, check }).flag)
+      throw new Error('The server doubted an honest revenge.');
+  }
+}
 
 const qualityOf = ({ type }: Mine) => treasureTypes.find(({ id }) => id === type)?.caveQuality ?? 0;
 

@@ -9,6 +9,7 @@ import { type EliteStageRow, tablesOf } from '#game/data/tables';
 import { isEliteOpen, metConditions, withThresholds } from '#game/rules/eliteStars';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
+import { watchVideo } from '../growing';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
@@ -16,7 +17,9 @@ const tables = tablesOf(configFile);
 
 export const habit: Habit = {
   beforeLeaving(account) {
+    if (!account.hasUnlocked('elite')) return;
     const { elite, barrier } = account.player;
+    if (account.shown.counterpart?.vRemainCnt) watchVideo(account, 'eliteTicket', 'counterpart_add_coin');
     const starsOf = ({ id }: EliteStageRow) => elite.met[id]?.length ?? 0;
     const open = ELITE_STAGES.filter((stage) => isEliteOpen(stage, barrier));
     let tickets = elite.tickets;

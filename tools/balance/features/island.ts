@@ -1,6 +1,8 @@
 /** Spends the drumsticks on the New Year's board, stops the roulette anywhere, and enhances whenever it can. */
 import { configFile } from '#config/index';
+import { DrumstickBuyType } from '#game/data/tables';
 import type { Account } from '../Account';
+import { watchVideo } from '../growing';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
@@ -10,6 +12,9 @@ export const habit: Habit = {
   atLogin(account) {
     if (!account.hasUnlocked('festival') || !hasTime(account)) return;
     if (account.call('beast_show').beastSettlement?.lastLevel) account.call('beast_read');
+    if (account.shown.beastInfo?.drumstickBuyLimit[DrumstickBuyType.Ad]) {
+      watchVideo(account, 'drumstick', 'beast_buy_drumstick');
+    }
     while (playTurn(account)) enhance(account);
   },
 };

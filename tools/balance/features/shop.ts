@@ -1,7 +1,7 @@
 /** Takes the free boxes, reads every scroll, summons with spare diamonds, and joins soul stones. */
 import { configFile } from '#config/index';
 import { FRAGMENTS_PER_CARD, worth } from '#config/worth';
-import { ShopBox } from '#game/data/tables';
+import { BuyType, ShopBox } from '#game/data/tables';
 import { videoCooldown } from '#server/player/videos';
 import type { Account } from '../Account';
 import type { Habit } from '.';
@@ -9,6 +9,8 @@ import type { Habit } from '.';
 const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
 /** Kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
+/** So many lots of the same. */
+const HEAP = 10;
 const FREE_BOXES = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, ShopBox.EpicRecruit];
 
 const entryOf = ({ shown }: Account, uuid: number) => shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
@@ -17,7 +19,7 @@ export const habit: Habit = {
   atLogin: claimBoxes,
   beforeLeaving(account) {
     claimBoxes(account);
-    buyCards(account);
+    buySpecials(account);
   },
   grow(account) {
     const before = account.played;
@@ -44,16 +46,28 @@ function claimBoxes(account: Account) {
   const { videoInterval } = configFile.constConfig;
   for (const uuid of FREE_BOXES) {
     const wait = videoCooldown(account.player, { name: `shopBox${uuid}`, cooldown: videoInterval }, account.now);
-    if (!entryOf(account, uuid).remainCnt || wait > 0) continue;
-    account.call('shop_buy', { uuid, useVideo: true });
-    account.spend(SECONDS.box);
+    const open = () => {
+      account.call('shop_buy', { uuid, useVideo: true });
+      account.spend(SECONDS.box);
+    };
+    while (entryOf(account, uuid).firstFree) open();
+    if (entryOf(account, uuid).remainCnt && wait === 0) open();
   }
 }
 
-/** Only the card that the first slot sells for gold. */
-function buyCards(account: Account) {
-  const { remainCnt, price = 0, num = 0 } = entryOf(account, 1);
-  if (!account.hasUnlocked('shop') || !remainCnt || account.shown.gold < price * num) return;
-  account.call('shop_buy', { uuid: 1 });
-  account.spend(SECONDS.special);
+/** The first lot, for the quest; scrolls, which are cheaper here; and for gold whatever it has no heap of. */
+function buySpecials(account: Account) {
+  if (!account.hasUnlocked('shop')) return;
+  const { level } = account.shown.teamInfo;
+  const nextLevel = configFile.teamGrades.find((row) => row.level === level + 1)?.costGold ?? 0;
+  for (const { id, unlockingNum } of configFile.specialSales) {
+    const { name = '', remainCnt, buyType, price = 0, num = 0 } = entryOf(account, id);
+    if (!remainCnt || account.player.barrier.id <= unlockingNum) continue;
+    const isForGold = buyType === BuyType.Gold;
+    const isWanted = isForGold ? account.count(name) < HEAP * num : name === 'legendScroll';
+    const purse = isForGold ? account.shown.gold - (id === 1 ? 0 : nextLevel) : account.shown.diamond;
+    if (!isWanted || purse < price * num) continue;
+    account.call('shop_buy', { uuid: id });
+    account.spend(SECONDS.special);
+  }
 }

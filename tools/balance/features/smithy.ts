@@ -1,5 +1,6 @@
-/** Forges all its bread, shelves the strongest pieces, fills the orders, and raises storeroom and tools. */
-import { orders, storerooms } from '#config/smithy';
+/** Forges all its bread, shelves the strongest pieces, fills the orders, raises storeroom and tools, and shops. */
+import { orders, SMITHY, storerooms } from '#config/smithy';
+import { MATERIALS } from '#config/smithyTools';
 import { wareRow } from '#config/smithyWares';
 import type { ForgeOutcome } from '#game/data/records';
 import { WareUse } from '#game/data/tables';
@@ -9,6 +10,9 @@ import type { Habit } from '.';
 
 /** Auto-forge runs behind the fights: only what it stops for takes the player's time. */
 const SECONDS_PER_KEPT = 6;
+
+/** It swaps orders for more pieces than that, as long as it has scrolls. */
+const MOST_ORDERED = 3;
 
 const bonusOf = (attributes: Record<string, number> = {}) =>
   Object.values(attributes).reduce((sum, one) => sum + one, 0);
@@ -33,6 +37,10 @@ function forgeAll(account: Account) {
   // Few wares change the shelves, and looking at them costs as much as a request.
   let shelves = shelvesOf(account);
   while (account.count('bread') > 0) {
+    const material = MATERIALS.findLastIndex((_, i) => i > 0 && account.count(`material${i + 1}`) > 0) + 1;
+    if (material > 0 && account.player.smithy.material !== material) {
+      account.call('smithy_material_change', { id: material });
+    }
     const ware = account.call<{ smithyForgeEquipInfo: ForgeOutcome }>('smithy_forge_equip').smithyForgeEquipInfo;
     if (ware.uuid <= 0) continue;
     const typeId = wareRow(ware.uuid)?.equipType ?? 0;
@@ -57,8 +65,36 @@ function nextStep(account: Account): Parameters<Account['call']> | undefined {
     .filter(({ dot }) => dot)
     .sort((a, b) => a.cost - b.cost);
   if (tool) return ['smithy_tool_upgrade', { id: tool.icon[0] }];
-  if (!room || room.full || room.upgradeTime > 0) return undefined;
-  const price = storerooms[room.level - 1].buySilverCost[room.progress];
+  const dear = smithyOrderInfo?.order.find(({ uuid, count }) => count === 0 && orders[uuid - 1].typeNum > MOST_ORDERED);
+  if (dear && account.count('refresh') > 0) return ['smithy_order_refresh', { id: dear.uuid, notip: true }];
+  if (!room) return undefined;
+  if (room.upgradeTime > 0 && account.count('speedReel') > 0) {
+    return ['smithy_shelf_accelerate', { num: account.count('speedReel') }];
+  }
+  const price = room.full || room.upgradeTime > 0 ? 0 : storerooms[room.level - 1].buySilverCost[room.progress];
   if (price === undefined) return ['smithy_shelf_upgrade'];
-  return price <= account.count('silver') ? ['smithy_shelf_upgrade_buy'] : undefined;
+  if (price > 0 && price <= account.count('silver')) return ['smithy_shelf_upgrade_buy'];
+  return buyForSilver(account) ?? refine(account);
+}
+
+/** The storeroom comes first, until it is full or waits. */
+function buyForSilver(account: Account): Parameters<Account['call']> | undefined {
+  const { smithyInfo, smithyShopInfo, smithyShelfInfo: room } = account.shown;
+  const isOpen = (smithyInfo?.unlockingSmithy ?? 0) > SMITHY.workshopShopUnlock;
+  if (!isOpen || (!room?.full && !room?.upgradeTime)) return undefined;
+  const article = Object.entries(smithyShopInfo?.info ?? {}).find(
+    ([, { hb, p }]) => !hb && p <= account.count('silver'),
+  );
+  return article && ['smithy_silver_buy', { id: article[0] }];
+}
+
+/** Once no tool can rise for it any more. */
+function refine(account: Account): Parameters<Account['call']> | undefined {
+  const tools = Object.values(account.shown.smithyToolInfo ?? {});
+  const sum = (attrs: { attrQuality: number }[]) => attrs.reduce((all, { attrQuality }) => all + attrQuality, 0);
+  const better = tools.find(({ newRecoinAttr, currRecoinAttr }) => sum(newRecoinAttr) > sum(currRecoinAttr));
+  if (better) return ['smithy_tool_change_attr', { id: better.icon[0] }];
+  if (tools.some(({ cost }) => cost > 0) || account.count('cast') < SMITHY.toolReformB) return undefined;
+  const [worst] = tools.sort((a, b) => sum(a.currRecoinAttr) - sum(b.currRecoinAttr));
+  return worst && ['smithy_tool_recoin', { id: worst.icon[0], payType: 'cast' }];
 }
