@@ -4,7 +4,7 @@ import { getSmithEquipTypeSpr } from '#game/common/utils/assetPaths';
 import { WareKind } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
-import { getEquipType, paintName, wareOf } from './looks';
+import { getEquipType, paintName, wareOf, write } from './looks';
 import type { WareCell } from './parts/WareCell';
 import { smithy } from './state';
 
@@ -32,7 +32,7 @@ export class BlacksmithDexInfoView extends ClosableView<number> {
     paintName(this.title, row.equipQuality);
     this.cell.show(row);
     this.kindIcon.path = getSmithEquipTypeSpr(row.equipType);
-    this.kind.string = getEquipType(row.equipType);
+    write(this.kind, () => getEquipType(row.equipType));
     i18nUtil.t(this.describe, row.describe);
     this.record.string = String(smithy().equipGot[row.uuid] ?? 0);
     this.recordNode.active = row.equipType !== WareKind.Other;

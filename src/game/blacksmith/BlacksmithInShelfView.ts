@@ -9,7 +9,7 @@ import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
-import { getEquipType, wareOf } from './looks';
+import { getEquipType, wareOf, write } from './looks';
 import type { WareSummary } from './parts/WareCell';
 import { type ShelfEntry, shelfEntries } from './shelves/ShelfItem';
 import { stockWare } from './shelves/stocking';
@@ -70,7 +70,7 @@ export class BlacksmithInShelfView extends BaseView<{ uuid: number }> {
   private redraw() {
     const kind = this.ware.equipType;
     this.list.refreshItems(shelfEntries(kind));
-    this.count.string = `${getEquipType(kind)} ${filledOf(kind)}/${placesOf(kind).length}`;
+    write(this.count, () => `${getEquipType(kind)} ${filledOf(kind)}/${placesOf(kind).length}`);
     this.count.color = hasFreePlace(kind) ? color.white : color.lack;
     this.stockButton.paint = pendingWare() ? 'yellow' : 'grey';
   }

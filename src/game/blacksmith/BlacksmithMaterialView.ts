@@ -13,7 +13,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { getValLab, paintName } from './looks';
+import { getValLab, paintName, write } from './looks';
 import type { MaterialEntry } from './materials/BlacksmithMaterialItem';
 import { raise, smithy } from './state';
 
@@ -82,7 +82,7 @@ export class BlacksmithMaterialView extends ClosableView {
     i18nUtil.t(this.describe, goods?.description ?? key);
     this.note.node.active = !attr;
     i18nUtil.t(this.note, selected === LUCKY_MATERIAL ? 'TJP_129' : 'TJP_115');
-    this.bonusName.string = attr ? i18n.t(attr.name) : '';
+    write(this.bonusName, () => (attr ? i18n.t(attr.name) : ''));
     this.bonusValue.string = attr ? getValLab(attrNum, display) : '';
   }
 }

@@ -11,7 +11,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { SoundType } from '#game/module/SoundType';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { getEquipType, showAttributes, wareOf } from './looks';
+import { getEquipType, showAttributes, wareOf, write } from './looks';
 import { FreshWare } from './parts/FreshWare';
 import { stockWare } from './shelves/stocking';
 import { hasFreePlace, openScreen, playSound, raise } from './state';
@@ -41,7 +41,7 @@ export class BlacksmithResultView extends FreshWare {
     const { equipType, equipQuality } = wareOf(this.data);
     const hasBonus = Object.keys(attrMap).length > 0;
     this.kindIcon.path = damage ? '' : getSmithEquipTypeSpr(equipType);
-    this.kind.string = damage ? '' : getEquipType(equipType);
+    write(this.kind, () => (damage ? '' : getEquipType(equipType)));
     this.bonus.active = hasBonus;
     this.noBonus.active = !hasBonus;
     this.sheet.height = hasBonus ? 420 : 236;

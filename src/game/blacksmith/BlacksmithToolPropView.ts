@@ -43,10 +43,13 @@ function totals(): PropEntry[] {
   const tools = Object.values(smithy().smithyToolInfo);
   return Data.smithyForgeAttrsConfig.flatMap(({ uuid, name, display }) => {
     const total = tools.reduce((sum, { allAttribute }) => sum + (allAttribute[uuid] ?? 0), 0);
-    return total > 0 ? { title: i18n.t(name), desc: getValLab(total, display) } : [];
+    return total > 0 ? { title: () => i18n.t(name), desc: () => getValLab(total, display) } : [];
   });
 }
 
 function meanings(): PropEntry[] {
-  return Data.smithyForgeAttrsConfig.map(({ name, describe }) => ({ title: i18n.t(name), desc: i18n.t(describe) }));
+  return Data.smithyForgeAttrsConfig.map(({ name, describe }) => ({
+    title: () => i18n.t(name),
+    desc: () => i18n.t(describe),
+  }));
 }

@@ -38,6 +38,9 @@ export const getEquipType = (kind: WareKind) => i18n.t(`TJP_${9 + kind}`);
 export const getEquipColor = (quality: number) => INKS[quality - 1] ?? INKS[0];
 export const brightInk = (quality: number) => BRIGHT_INKS[quality - 1] ?? BRIGHT_INKS[0];
 
+/** A text that is put together; it is built anew after a change of language. */
+export const write = (label: Label, text: () => string) => i18nUtil.t(label, 'COMMON_NULL', { 1: text });
+
 export function paintName(label: Label, quality: number) {
   [label.color, label.outlineColor] = getEquipColor(quality);
 }
@@ -74,7 +77,7 @@ export function showAttributes(labels: Label[], attributes: Record<string, numbe
   const keys = sortAttr(Object.keys(attributes));
   labels.forEach((label, i) => {
     label.node.active = i < keys.length;
-    if (i < keys.length) i18nUtil.t(label, 'COMMON_NULL', { 1: () => attributeLine(keys[i], attributes[keys[i]]) });
+    if (i < keys.length) write(label, () => attributeLine(keys[i], attributes[keys[i]]));
   });
 }
 

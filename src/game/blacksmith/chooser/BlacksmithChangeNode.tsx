@@ -4,7 +4,7 @@ import { At, CandyButton, type Click, color, Flat, Icon, Paper, Row, Slab, Text,
 import { getSmithLockInfoById, getSmithTaskById } from '#game/data/lookups/smithy';
 import { SmithyTaskKind, type SmithyTaskRow, type WorkshopRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
-import { taskProgress, taskText } from '../looks';
+import { taskProgress, taskText, write } from '../looks';
 import { smithy } from '../state';
 import { Room, RoomPart } from '../workshop/Room';
 
@@ -20,7 +20,7 @@ class TaskLine extends BaseItem<{ task: SmithyTaskRow; stored?: number }> {
     const { task, stored } = this.data;
     const [done, target] = taskProgress(task, stored);
     const paint = task.type === SmithyTaskKind.Stage ? TASK_PAINTS.stage : TASK_PAINTS.amount;
-    this.text.string = taskText(task, (value) => `<color=${paint}>${value}</c>`);
+    write(this.text, () => taskText(task, (value) => `<color=${paint}>${value}</c>`));
     this.count.string = done < target ? `${done}/${target}` : '';
     this.finished.active = done >= target;
   }

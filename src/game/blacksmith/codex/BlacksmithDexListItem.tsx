@@ -13,7 +13,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { attributeLine, paintName, wareOf } from '../looks';
+import { attributeLine, paintName, wareOf, write } from '../looks';
 import { WareCell, WareCellPart } from '../parts/WareCell';
 import { isFound, isUnseen, openScreen, raise } from '../state';
 
@@ -37,7 +37,7 @@ class BlacksmithDexIconItem extends BaseItem<number> {
     this.cell.frame.grey = !isGot;
     this.cell.picture.node.color = isGot ? color.white : '#000000';
     this.cell.picture.node.opacity = isGot ? 255 : 150;
-    this.title.string = isGot ? i18n.t(row.name) : '???';
+    write(this.title, () => (isGot ? i18n.t(row.name) : '???'));
     paintName(this.title, row.equipQuality);
     this.fresh.active = isUnseen(uuid);
   }
@@ -68,7 +68,7 @@ export class BlacksmithDexListItem extends BaseItem<CodexSetRow> {
     i18nUtil.t(this.title, describe);
     this.title.color = tone.name;
     this.bonuses.forEach((label, i) => {
-      label.string = i < atlasAttribute.length ? attributeLine(atlasAttribute[i], attributeNum[i], ':+') : '';
+      write(label, () => (i < atlasAttribute.length ? attributeLine(atlasAttribute[i], attributeNum[i], ':+') : ''));
       label.color = tone.bonus;
     });
     this.wares.setData(openCondition);

@@ -8,7 +8,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { ViewType } from '#game/module/ViewType';
 import type { ShelfAddress } from '../BlacksmithSellTipView';
-import { getEquipType, wareOf } from '../looks';
+import { getEquipType, wareOf, write } from '../looks';
 import { WareSummary, WareSummaryPart } from '../parts/WareCell';
 import { filledOf, openScreen, placesOf } from '../state';
 import { pulse } from '../workshop/flourishes';
@@ -70,7 +70,7 @@ export class BlacksmithShelfInfoItem extends BlacksmithInShelfItem {
     const { typeId, equipIdx } = this.data;
     const above = equipIdx === 0 ? SIGN_HEIGHT : 0;
     this.sign.active = above > 0;
-    this.signText.string = `${getEquipType(typeId)}：(${filledOf(typeId)}/${placesOf(typeId).length})`;
+    write(this.signText, () => `${getEquipType(typeId)}：(${filledOf(typeId)}/${placesOf(typeId).length})`);
     this.body.y = -above;
     this.node.height = PLACE.h + above;
   }

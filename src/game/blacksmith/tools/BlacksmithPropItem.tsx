@@ -3,10 +3,11 @@
 import { Label, Node, ref, refs } from '#engine';
 import { Box, color, Flat, Paragraph, Text, Title } from '#game/common/widgets';
 import { BaseItem } from '#game/module/BaseItem';
+import { write } from '../looks';
 
 export interface PropEntry {
-  title: string;
-  desc: string;
+  title: () => string;
+  desc: () => string;
 }
 
 const WIDTH = 574;
@@ -17,8 +18,8 @@ class BlacksmithPropItem extends BaseItem<PropEntry> {
   stripe!: Node;
 
   onData() {
-    this.title.string = this.data.title;
-    this.desc.string = this.data.desc;
+    write(this.title, this.data.title);
+    write(this.desc, this.data.desc);
     this.stripe.active = this.itemID % 2 === 0;
   }
 }

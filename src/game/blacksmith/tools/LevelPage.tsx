@@ -20,7 +20,7 @@ import { getSmithTaskById } from '#game/data/lookups/smithy';
 import type { ForgeTool } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseList } from '#game/module/BaseList';
-import { taskProgress, taskText } from '../looks';
+import { taskProgress, taskText, write } from '../looks';
 import { COLUMNS, type FixedEntry, FixedRow } from './attributeRows';
 
 const FOOT = 530;
@@ -55,7 +55,7 @@ export class LevelPage extends Component {
     const [uuid, stored] = Object.entries(tool.task ?? {})[0] ?? [];
     const task = uuid === undefined ? undefined : getSmithTaskById(uuid);
     const [done, target] = task ? taskProgress(task, stored) : [0, 1];
-    this.task.string = task ? taskText(task) : '';
+    write(this.task, () => (task ? taskText(task) : ''));
     this.bar.progress = Math.min(1, done / target);
     this.progress.string = `${done}/${target}`;
     this.ascendDot.active = done >= target;

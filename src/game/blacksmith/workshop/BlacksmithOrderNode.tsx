@@ -22,7 +22,7 @@ import type { SmithyOrder } from '#game/data/records';
 import { SmithyOrderKind } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { getEquipIcon, getEquipType } from '../looks';
+import { getEquipIcon, getEquipType, write } from '../looks';
 import { smithy } from '../state';
 
 const [WIDTH, ROW, ROWS] = [262, 62, 3];
@@ -41,7 +41,7 @@ class TrackerRow extends BaseItem<SmithyOrder> {
   onData() {
     const { uuid, count, got } = this.data;
     const { type, equip = 0, typeNum = 1 } = getSmithOrderById(uuid) ?? {};
-    this.kind.string = type === SmithyOrderKind.AnyOfKind ? getEquipType(equip) : '';
+    write(this.kind, () => (type === SmithyOrderKind.AnyOfKind ? getEquipType(equip) : ''));
     this.icon.path = type === SmithyOrderKind.OneWare ? getEquipIcon(equip) : '';
     this.count.string = got ? '' : `${count}/${typeNum}`;
     this.count.color = count >= typeNum ? color.gain : color.white;
