@@ -28,8 +28,6 @@ export const RETRY_PRICES = [50, 80, 120, 160, 200];
 export const SHOP_DISCOUNTS = { plain: 1, special: 0.8, limited: 0.6 };
 /** The worth that each ¥ of a pack buys. */
 export const WORTH_PER_YUAN = { gems: 10, deal: 30, starter: 50, pass: 80 };
-/** What a running event pays a day when it is played fully. */
-export const EVENT_DAY_WORTH = 300;
 
 export const cardWorth = (quality: number) => CARDS[quality - 1];
 export const artifactWorth = (quality: number) => ARTIFACTS[quality - 1];
