@@ -1,6 +1,5 @@
 /** A sheet of heroes under what the abyss is paid in. */
 import { Layout, prefab, ref, ScrollView } from '#engine';
-import { PreviewGoodsClick } from '#game/common/cells';
 import {
   BalancePill,
   BelowNotch,
@@ -34,9 +33,7 @@ export default prefab(() => {
         <Picture path="images/abyss/hall" w={750} h={300} />
         <PageHead text="HERO_XINXI_28" back={[AbyssHeroView, 'onClickClose']} />
         {PURSE.map((type, place) => (
-          <BalancePill goods={type} x={30 + place * 204} y={150} w={196}>
-            <PreviewGoodsClick data={{ type, num: 0 }} />
-          </BalancePill>
+          <BalancePill goods={type} x={30 + place * 204} y={150} w={196} />
         ))}
         <RoundButton
           name="more"

@@ -37,7 +37,7 @@ export default prefab(() => {
           />
         </Well>
       </Dialog>
-      <DialogBalances of={['diamond']} purse={parts.purse} />
+      <DialogBalances of={['diamond']} first={parts.balance} />
     </Page>
   );
 });

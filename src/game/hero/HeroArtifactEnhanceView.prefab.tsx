@@ -1,6 +1,5 @@
 /** The portal above; below, the sheet with the materials. */
 import { Fill, Label, Node, prefab, ref, refs } from '#engine';
-import { PreviewGoodsClick } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -126,9 +125,7 @@ export default prefab(() => {
           size={76}
           click={[HeroArtifactEnhanceView, 'onClickClose']}
         />
-        <BalancePill goods="gold" x={558} y={70}>
-          <PreviewGoodsClick data={{ type: 'gold', num: 0 }} />
-        </BalancePill>
+        <BalancePill goods="gold" x={558} y={70} />
       </Top>
     </Page>
   );

@@ -41,14 +41,14 @@ export const bundles = ['scenery-workshop', 'icons-cells', 'icons-goods', 'icons
 export default prefab(() => {
   const [scene, shine, resetBtn, bottomNode, cost, enhanceBtn] = refs(Node, 6);
   const [nameLab, ownedLab, priceLab, caption] = refs(Label, 4);
-  const [[band, costIcon, mark], [classIronClick, costClick]] = [refs(Sprite, 3), refs(PreviewGoodsClick, 2)];
+  const [[band, costIcon, mark], costClick] = [refs(Sprite, 3), ref(PreviewGoodsClick)];
   const [classIron, owner, piece, power] = [ref(Balance), ref(Skeleton), ref(Piece), ref(RollingNumber)];
   const [values, candy] = [ref(PieceValues), ref(Candy)];
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
   return (
     <Page name="HeroEquipView">
       <HeroEquipView
-        {...{ scene, classIron, classIronClick, owner, band, nameLab, piece, shine, power, resetBtn, values }}
+        {...{ scene, classIron, owner, band, nameLab, piece, shine, power, resetBtn, values }}
         {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, mark, caption }}
       />
       <SlideIn />
@@ -108,13 +108,9 @@ export default prefab(() => {
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[HeroEquipView, 'onClickClose']} />
         {['blue', 'purple', 'yellow'].map((type, i) => (
-          <BalancePill goods={type} {...pill(i)}>
-            <PreviewGoodsClick data={{ type, num: 0 }} />
-          </BalancePill>
+          <BalancePill goods={type} {...pill(i)} />
         ))}
-        <BalancePill name="classIron" goods="super1" balance={classIron} {...pill(3)}>
-          <PreviewGoodsClick ref={classIronClick} />
-        </BalancePill>
+        <BalancePill name="classIron" goods="super1" balance={classIron} {...pill(3)} />
       </Top>
     </Page>
   );

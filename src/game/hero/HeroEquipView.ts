@@ -44,7 +44,6 @@ export class HeroEquipView extends ClosableView<EquipData> {
   /** The forge and the sheet; it rests at y = 0. */
   scene!: Node;
   classIron!: Balance;
-  classIronClick!: PreviewGoodsClick;
   owner!: Skeleton;
   band!: Sprite;
   nameLab!: Label;
@@ -69,9 +68,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
 
   onOpen() {
     const { equipData, isPreview } = this.data;
-    const iron = ironOf(CLASS_IRON, this.ownerClass);
-    this.classIron.show(iron);
-    this.classIronClick.data = { type: iron, num: 0 };
+    this.classIron.show(ironOf(CLASS_IRON, this.ownerClass));
     this.scene.y = isPreview ? -PREVIEW_DROP : 0;
     this.bottomNode.active = !isPreview;
     showHero(this.owner, ownerOf(equipData));

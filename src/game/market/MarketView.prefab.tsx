@@ -1,5 +1,5 @@
 /** The market: its pages in a hall, between four purses and three buttons. */
-import { Button, Node, prefab, ref, refs } from '#engine';
+import { Node, prefab, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -54,9 +54,7 @@ export default prefab(() => {
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[MarketView, 'onClickClose']} />
         {PURSES.map((goods, i) => (
-          <BalancePill goods={goods} x={112 + i * 154} y={70} w={150}>
-            <Button click={[MarketView, 'onClickBalance', goods]} />
-          </BalancePill>
+          <BalancePill goods={goods} x={112 + i * 154} y={70} w={150} click={[MarketView, 'onClickBalance', goods]} />
         ))}
         <PrivilegeStrip ref={commonNode} active={false} />
       </Top>

@@ -1,5 +1,5 @@
 /** Two islands in the evening sky, one magic circle on each. */
-import { Button, Fill, Node, prefab, ref } from '#engine';
+import { Fill, Node, prefab, ref } from '#engine';
 import { HeroChangeNode } from '#game/common/starSwap/HeroChangeNode';
 import { SwapNote, SwapPanel } from '#game/common/starSwap/SwapPanel';
 import {
@@ -66,9 +66,7 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <PageHead text="YIXZH_4" back={[HeroChangeView, 'onClickClose']} help={[HeroChangeView, 'onClickHelp']} />
-        <BalancePill goods={SWAP_STONE} x={558} y={70}>
-          <Button click={[HeroChangeView, 'onClickCostNode']} />
-        </BalancePill>
+        <BalancePill goods={SWAP_STONE} x={558} y={70} click={[HeroChangeView, 'onClickCostNode']} />
         <SwapNote
           name="stone"
           ref={costInfoNode}

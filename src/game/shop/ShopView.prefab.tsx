@@ -1,6 +1,5 @@
 /** One page to scroll through, under a top bar of its own. */
 import { BlockInput, type Children, Fill, Label, Node, prefab, type Ref, ref, refs, ScrollView, Widget } from '#engine';
-import { PreviewGoodsClick } from '#game/common/cells';
 import {
   At,
   BalancePill,
@@ -98,7 +97,6 @@ export default prefab(() => {
 
   const holdings = HOLDINGS.map((type, i) => (
     <BalancePill goods={type} x={18 + i * 180} y={70}>
-      <PreviewGoodsClick data={{ type, num: 0 }} />
       <Tappable name="plus" ref={addBtnArr[i]} x={132} w={48} h={56} click={[ShopView, 'onClickTopAdd']}>
         <Icon path="images/kit/plus" x={26} y={28} size={36} />
       </Tappable>

@@ -1,15 +1,14 @@
 /** The button of a `BuyDialog`, and the parts that every such dialog binds. */
 import { Label, ref, Sprite, Widget } from '#engine';
-import { Purse } from '#game/common/DialogBalances';
 import { ItemSummary } from '#game/common/previews/ItemSummary';
-import { PaidButton } from '#game/common/widgets';
+import { Balance, PaidButton } from '#game/common/widgets';
 import { BuyDialog } from './BuyDialog';
 
 export const buyParts = () => ({
   summary: ref(ItemSummary),
   priceSpr: ref(Sprite),
   priceLab: ref(Label),
-  purse: ref(Purse),
+  balance: ref(Balance),
 });
 
 /** It stays at the lower edge of a panel whose height changes. */

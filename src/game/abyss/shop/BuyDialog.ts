@@ -2,11 +2,10 @@
 import type { Label, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { Purse } from '#game/common/DialogBalances';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import type { ItemSummary } from '#game/common/previews/ItemSummary';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { showPrice } from '#game/common/widgets';
+import { type Balance, showPrice } from '#game/common/widgets';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { updateData, updateDataRewardEvents, updateSmithyData } from '#game/data/merge';
 import type { CoinShopStock } from '#game/data/records';
@@ -68,12 +67,12 @@ export class BuyDialog extends ClosableView<Offer> {
   summary!: ItemSummary;
   priceSpr!: Sprite;
   priceLab!: Label;
-  purse!: Purse;
+  balance!: Balance;
 
   private readonly buying = new RequestLock();
 
   onOpen() {
-    this.purse.show(this.data.getType);
+    this.balance.show(this.data.getType);
     this.updateCnt();
   }
 

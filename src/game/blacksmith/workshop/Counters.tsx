@@ -57,9 +57,12 @@ export function CountersPart({ counters }: { counters: Ref<Counters> }) {
       <Counters ref={counters} {...{ bread, nextBread, time, cover, tip, tipName, tipText }} />
       <TimeLeft name="nextBread" ref={nextBread} time={time} x={148} y={120} />
       {PILLS.map((pill, i) => (
-        <BalancePill {...pill} y={66} balance={i === 0 ? bread : undefined}>
-          <Button click={[Counters, 'onClickBtnGoods', String(i + 1)]} />
-        </BalancePill>
+        <BalancePill
+          {...pill}
+          y={66}
+          balance={i === 0 ? bread : undefined}
+          click={[Counters, 'onClickBtnGoods', String(i + 1)]}
+        />
       ))}
       <Box name="closeTip" ref={cover} y={-100} w={750} h={1900} active={false}>
         <Button click={[Counters, 'onClickBtnCloseTip']} transition="none" />

@@ -1,12 +1,13 @@
 /** What a page is paid in, where the home screen shows gold and gems. */
 import { type Ref, ref, Sprite } from '#engine';
+import { PreviewGoodsClick } from '../cells/PreviewGoodsClick';
 import { Pill, type PillProps } from './amounts';
 import { Balance } from './behaviour/Balance';
 import { RollingNumber } from './behaviour/RollingNumber';
 import type { Click } from './buttons';
 import { At, type Placed } from './place';
 
-export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' | 'rolling' | 'plus' | 'click'> {
+export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' | 'rolling' | 'plus'> {
   goods: string;
   /** Leads to where there is more, and adds the plus. */
   more?: Click;
@@ -14,12 +15,14 @@ export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' 
   balance?: Ref<Balance>;
 }
 
-/** A pill that follows the store by itself. */
-export function BalancePill({ goods, more, balance, children, ...pill }: BalancePillProps) {
+/** A pill that follows the store by itself. One that leads nowhere tells at a tap what its goods are. */
+export function BalancePill({ goods, more, click = more, balance, children, ...pill }: BalancePillProps) {
   const [mark, amount] = [ref(Sprite), ref(RollingNumber)];
+  const preview = click ? undefined : ref(PreviewGoodsClick);
   return (
-    <Pill name={goods} {...pill} mark="" markSprite={mark} rolling={amount} plus={Boolean(more)} click={more}>
-      <Balance ref={balance} goods={goods} mark={mark} amount={amount} />
+    <Pill name={goods} {...pill} mark="" markSprite={mark} rolling={amount} plus={Boolean(more)} click={click}>
+      {preview && <PreviewGoodsClick ref={preview} />}
+      <Balance ref={balance} {...{ goods, mark, amount, preview }} />
       {children}
     </Pill>
   );

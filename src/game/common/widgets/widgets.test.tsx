@@ -1,8 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { director, instantiate, Label, PageView, ProgressBar, prefab, ref } from '#engine';
 import { Data } from '#game/data/Data';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
 import { openGame } from '#tests/headless/openGame';
 import {
+  Balance,
   Balances,
   Bar,
   Bottom,
@@ -116,6 +120,26 @@ test('a balance follows the store without an event, also after it was hidden', a
   Data.PlayerData.abyssCoin = 8;
   node.active = true;
   expect(stage.text(node)).toBe('8');
+});
+
+test('a balance that leads nowhere tells at a tap what it counts, also after it has turned to other goods', async () => {
+  const stage = await openGame();
+  const show = vi.spyOn(UIView._ins, 'showView').mockResolvedValue(undefined as never);
+  const balance = ref(Balance);
+  const leadOn = vi.fn();
+  stage.mount(
+    <Balances
+      of={[
+        { goods: 'abyss', balance },
+        { goods: 'gold', click: leadOn },
+      ]}
+    />,
+  );
+  balance.value.show('diamond');
+  stage.tap('abyss');
+  stage.tap('gold');
+  expect(show.mock.calls).toEqual([[ViewType.PreviewGoods, LayerType.uiLayer, { icon: 'diamond', num: 0 }]]);
+  expect(leadOn).toHaveBeenCalledOnce();
 });
 
 test('pages turn by one on a long drag, spring back from a short one, and stop at the last', async () => {

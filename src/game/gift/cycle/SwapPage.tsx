@@ -1,6 +1,5 @@
 /** The star swap as a page of the cycle screen, 678 wide. It needs nothing of its host but to be shown. */
 import { Mask } from '#engine';
-import { PreviewGoodsClick } from '#game/common/cells';
 import { HeroChangeNode } from '#game/common/starSwap/HeroChangeNode';
 import { SWAP_VIOLET } from '#game/common/starSwap/SwapCircle';
 import { SwapPanel } from '#game/common/starSwap/SwapPanel';
@@ -41,9 +40,7 @@ export function SwapPage({ x = 0, h, ...at }: Placed & { h: number }) {
         <Disc x={WIDTH / 2} y={stage.h + 92} r={560} ry={230} paint={shade(SWAP_VIOLET, 0.22)} />
       </Box>
       <Flat {...stage} radius={30} line={5} />
-      <BalancePill goods={SWAP_STONE} x={stage.x + 14} y={12} w={150}>
-        <PreviewGoodsClick data={{ type: SWAP_STONE, num: 0 }} />
-      </BalancePill>
+      <BalancePill goods={SWAP_STONE} x={stage.x + 14} y={12} w={150} />
       <Title text="YIXZH_1" x={36} y={40} size={25} max={400} drop={0} />
       <RoundButton
         name="help"

@@ -1,6 +1,7 @@
 /** Keeps a pill on the amount of some goods that the player owns, whichever answer changes it. */
 import { Component, type Sprite } from '#engine';
 import { getGoodsNum } from '#game/data/lookups/goods';
+import type { PreviewGoodsClick } from '../../cells/PreviewGoodsClick';
 import { getRwdPath } from '../../utils/goodsPictures';
 import type { RollingNumber } from './RollingNumber';
 
@@ -11,6 +12,7 @@ export class Balance extends Component {
   goods = 'gold';
   mark!: Sprite;
   amount!: RollingNumber;
+  preview?: PreviewGoodsClick;
 
   override onEnable() {
     this.show(this.goods);
@@ -22,6 +24,7 @@ export class Balance extends Component {
     this.goods = goods;
     this.mark.path = getRwdPath(goods);
     this.amount.show(getGoodsNum(goods));
+    if (this.preview) this.preview.data = { type: goods, num: 0 };
   }
 
   private follow() {
