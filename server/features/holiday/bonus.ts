@@ -21,7 +21,7 @@ declare module '../../player/Player' {
 }
 
 const UNCLAIMED = {
-  title: { en: 'Your top-up rewards', zh: '你的充值奖励', tw: '你的儲值獎勵', id: 'Hadiah top-up kamu' },
+  title: { en: 'Your top-up rewards', zh: '你的充值奖励', tw: '你的儲值獎勵', id: 'Hadiah isi ulang kamu' },
   content: {
     en: 'The day ended before you opened these holiday boxes. Here they are.',
     zh: '这些假期礼包你当天没来得及领取，现在补发给你。',

@@ -112,12 +112,12 @@ export default {
     en: 'Gain %{1} points of Valdor Privilege',
     zh: '累计获得%{1}点瓦尔特权经验',
     tw: '累計獲得%{1}點瓦爾特權經驗',
-    id: 'Raih %{1} poin Privilese Valdor',
+    id: 'Raih %{1} Poin Hak Istimewa Valdor',
   },
   ACTIVITIE_PURCHASE_5: {
     en: 'Gain %{1} more points to claim this.',
     zh: '再获得%{1}点特权经验后可领取',
-    tw: '再充值$%{1}後可領取',
+    tw: '再獲得%{1}點特權經驗後可領取',
     id: 'Raih %{1} poin lagi untuk mengklaim.',
   },
 } satisfies Texts;

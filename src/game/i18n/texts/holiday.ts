@@ -36,7 +36,7 @@ export default {
     en: 'Obtain %{1} hero(es) of any quality.',
     zh: '获得%{1}个任意品质的英雄',
     tw: '獲得%{1}個任意品質的英雄',
-    id: 'Dapatkan %{1} pahlawan kualitas apa pun.',
+    id: 'Dapatkan %{1} hero kualitas apa pun.',
   },
   activity_national9: {
     en: 'Clear the Endless Abyss %{1} time(s) at any difficulty',
@@ -76,14 +76,14 @@ export default {
   },
   activity_national21: { en: 'Login to claim', zh: '登录即领', tw: '登入即領', id: 'Login untuk ambil' },
   activity_national22: { en: 'Online: %{1} min', zh: '在线%{1}分钟', tw: '在線%{1}分鐘', id: 'Online: %{1} mnt' },
-  activity_national23: { en: 'Top-up Reward', zh: '充值奖励', tw: '儲值獎勵', id: 'Hadiah Top-up' },
+  activity_national23: { en: 'Top-up Reward', zh: '充值奖励', tw: '儲值獎勵', id: 'Hadiah Isi Ulang' },
   activity_national24: {
     en: 'Unlock gift packs once your daily cumulative top-up amount reaches certain thresholds.',
     zh: '每日累计充值达到指定金额，即可解锁礼包。',
     tw: '每日累計儲值達到指定金額，即可解鎖禮包。',
-    id: 'Paket hadiah terbuka saat total top-up harianmu mencapai jumlah tertentu.',
+    id: 'Paket hadiah terbuka saat total isi ulang harianmu mencapai jumlah tertentu.',
   },
-  activity_national26: { en: 'Top up %{1} RMB', zh: '再充%{1}元', tw: '再儲值%{1}元', id: 'Top-up %{1} RMB' },
+  activity_national26: { en: 'Top up %{1} RMB', zh: '再充%{1}元', tw: '再儲值%{1}元', id: 'Isi ulang %{1} RMB' },
   activity_national27: {
     en: 'During the event, all missions will be reset daily at 16:00 (GMT)',
     zh: '活动期间，所有任务每日16:00（GMT）重置',
