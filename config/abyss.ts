@@ -13,7 +13,7 @@ const TAKE_ALL_EVERY = 3;
 /** In hours of idle income. */
 export const GOLD_HOURS = { floor: 0.08, finalBox: 0.4 };
 const EVERY_FLOOR: Rewards = { abyss: 6 };
-const MILESTONES: Record<number, Rewards | undefined> = { 5: { blue: 14 }, 10: { blue: 14, purple: 4 } };
+const MILESTONES: Record<number, Rewards | undefined> = { 5: { purple: 5 }, 10: { purple: 6 } };
 const FINAL_BOX: Rewards = { abyss: 40, purple: 6, yellow: 4 };
 
 /** From floor 1 up. */
@@ -78,7 +78,7 @@ const BUFF_KINDS: [icon: string, whom: string, attributes: string[], amount: num
   ['sword', WHOM.epic, ['sucking'], 0.06],
   ['ring', WHOM.legendary, ['critical'], 0.09],
   ['boots', heroGoods('nap'), ['damagePre'], 0.24],
-  ['crown', heroGoods('ribbit'), ['lifeLimit'], 0.24],
+  ['crown', heroGoods('nibble'), ['lifeLimit'], 0.24],
 ];
 
 export const BUFF_ICONS = BUFF_KINDS.map(([icon]) => icon);

@@ -34,20 +34,20 @@ const BOSSES: Figure[] = [
 
 /** The first two boxes come after a stage each. */
 const BOX_STARS = upTo(STAGES / 2 + 1).map((id) => (id <= 2 ? 3 : 6));
-/** What a box holds in turn, besides diamonds and soul stones. */
+/** What fills two thirds of a box in turn. The rest is diamonds and soul stones. */
 const BOX_GOODS = ['epicScroll', 'purple', 'dust1', 'hang_exp_2', 'hang_gold_2'];
 
 /** Those who must survive are heroes that every player has by then, or soon. */
 const MUST_SURVIVE: Figure[] = [
   'crumb',
-  'hex',
+  'ribbit',
   'twig',
   'nap',
   'ladle',
   'stump',
   'buzz',
   'waddles',
-  'ribbit',
+  'nibble',
   'brr',
   'meg',
   'cinder',
@@ -126,9 +126,14 @@ function stage(id: number): EliteStageRow {
 
 function box(starNum: number, index: number): StarBoxRow {
   const before = BOX_STARS.slice(0, index).reduce((sum, stars) => sum + stars, 0);
-  const third = upTo(starNum).reduce((sum, star) => sum + firstClearWorth(before + star), 0) / 3;
-  const goods = ['diamond', 'soulStone3', inTurn(BOX_GOODS, index + 1)].map((key) => [key, countWorth(key, third)]);
-  return { id: index + 1, starNum, ...rewardColumns(Object.fromEntries(goods)) };
+  const sixth = upTo(starNum).reduce((sum, star) => sum + firstClearWorth(before + star), 0) / 6;
+  const great = inTurn(BOX_GOODS, index + 1);
+  const goods = {
+    diamond: countWorth('diamond', sixth),
+    soulStone3: countWorth('soulStone3', sixth),
+    [great]: countWorth(great, 4 * sixth),
+  };
+  return { id: index + 1, starNum, ...rewardColumns(goods) };
 }
 
 export const ELITE_STAGES = upTo(STAGES).map(stage);

@@ -21,7 +21,7 @@ export const BAT = { afterQuests: 6, goldHours: 2 };
 /** At every level the boss takes about 110 plain hits: 25 seconds for a player who only watches. */
 export const tables: TableShare = {
   petsConst: {
-    heroNumber1: FIGURE_IDS.ribbit,
+    heroNumber1: FIGURE_IDS.nibble,
     heroNumber2: FIGURE_IDS.boom,
     heroNumber3: FIGURE_IDS.cluck,
     heroNumber4: FIGURE_IDS.twig,

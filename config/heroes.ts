@@ -33,11 +33,11 @@ const HEROES: Partial<Record<Figure, Hero>> = {
   pepper: { camp: 1, quality: 1, bulk: 0.95, size: 0.92, shot: 'bullet' },
 
   spore: { camp: 3, quality: 1, bulk: 1, shot: 'poison' },
-  hex: { camp: 4, quality: 2, bulk: 1, shot: 'poison' },
+  ribbit: { camp: 3, quality: 2, bulk: 1.05, shot: 'spark' },
   cinder: { camp: 1, quality: 3, bulk: 0.9, shot: 'fire' },
   bubbles: { camp: 2, quality: 4, bulk: 1.1, shot: 'ice' },
+  hex: { camp: 4, quality: 4, bulk: 1, shot: 'poison' },
   nibble: { camp: 4, quality: 4, bulk: 1, size: 1.04, shot: 'bite' },
-  ribbit: { camp: 3, quality: 4, bulk: 1.05, shot: 'spark' },
 };
 
 const entries = Object.entries(HEROES) as [Figure, Hero][];

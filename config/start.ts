@@ -1,7 +1,7 @@
 /** What a new player has. Only the server reads this. */
 import { FIGURE_IDS } from './figureIds';
 
-const heroes: number[] = [FIGURE_IDS.crumb, FIGURE_IDS.hex];
+const heroes: number[] = [FIGURE_IDS.crumb, FIGURE_IDS.ribbit];
 
 export const START = {
   heroes,

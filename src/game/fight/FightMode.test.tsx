@@ -24,8 +24,8 @@ import { hasHeroes, ownTroop, Teams } from './troop/Teams';
 
 vi.setConfig({ testTimeout: 60_000 });
 
-const { crumb: CRUMB, twig: TWIG, hex: HEX } = FIGURE_IDS;
-const TROOP = [CRUMB, TWIG, HEX, 0, 0];
+const { crumb: CRUMB, twig: TWIG, ribbit: RIBBIT } = FIGURE_IDS;
+const TROOP = [CRUMB, TWIG, RIBBIT, 0, 0];
 const enemyOf = (stage: number) => enemyOfStage(configFile, configFile.barrierConfig[stage - 1]);
 const teamsOf = (...troops: number[][]) => new Teams(troops.map(ownTroop), emptyPetTroop());
 const WON = localReport({ win: true, rewards: {} });
@@ -114,13 +114,13 @@ test('two teams are edited in turn, and fight a round each against their own ene
   stage.tap(`hero${TWIG}`);
   await answer('confirm');
   stage.tap('team0');
-  stage.tap(`hero${HEX}`);
+  stage.tap(`hero${RIBBIT}`);
   stage.tap('step1');
   stage.tap('start');
   await see('again');
 
   expect(posted).toHaveBeenCalledOnce();
-  expect(rounds.map((fight) => fight.side(CAMP.MINE).troop.filter(Boolean))).toEqual([[CRUMB, HEX], [TWIG]]);
+  expect(rounds.map((fight) => fight.side(CAMP.MINE).troop.filter(Boolean))).toEqual([[CRUMB, RIBBIT], [TWIG]]);
   expect(rounds.map((fight) => fight.side(CAMP.OTHER).troop)).toEqual([1, 2].map((n) => enemyOf(n).enemyHeroes.troop));
   stage.tap('again');
   expect([stage.shows('again'), stage.shows('troopEditor')]).toEqual([false, true]);
@@ -131,7 +131,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
   const blowsOf = (fight: Fight) => Object.values(fight.check).flat().length;
   const enemyHeroes = enemyOf(14).enemyHeroes.heroes;
   const { stage, see, fight } = await open(() => {
-    const teams = teamsOf([CRUMB], [TWIG, HEX]);
+    const teams = teamsOf([CRUMB], [TWIG, RIBBIT]);
     return {
       teams,
       fetchEnemy: (done) => done(enemyOf(14)),
@@ -151,7 +151,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
   await see('secondTeam');
   const firstSeconds = fight().outcome?.seconds ?? 0;
   await see(`head${TWIG}`);
-  expect([heroIdsOf(fight(), CAMP.MINE), fight().currentHp(CAMP.OTHER)]).toEqual([[TWIG, HEX], atHandOver.hp]);
+  expect([heroIdsOf(fight(), CAMP.MINE), fight().currentHp(CAMP.OTHER)]).toEqual([[TWIG, RIBBIT], atHandOver.hp]);
   expect(fight().timeLeft).toBeCloseTo(Data.constConfig.countDown, 0);
   await see('win');
 

@@ -121,7 +121,7 @@ describe('the lists', () => {
     });
     expect(listed(game)).toEqual([105, 206, 301, 402, 102]);
     game.stage.tap('filter4');
-    expect(listed(game)).toEqual([206, 402]);
+    expect(listed(game)).toEqual([206]);
     game.stage.tap('filterKind');
     expect(listed(game)).toHaveLength(5);
     game.stage.tap('filter1');

@@ -17,8 +17,8 @@ import { grant } from '#server/player/goods';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 
-const { crumb: CRUMB, twig: TWIG, hex: HEX } = FIGURE_IDS;
-const TROOP = [CRUMB, TWIG, HEX, 0, 0];
+const { crumb: CRUMB, twig: TWIG, ribbit: RIBBIT } = FIGURE_IDS;
+const TROOP = [CRUMB, TWIG, RIBBIT, 0, 0];
 const [PAIL, CLUCK, BOOM] = [101, 105, 302];
 const REFUSED = { refuse: ErrorCode.Refused };
 const { barrier_show: SHOW, fight_update: BEGIN, barrier_end: END } = ServerMsg;
@@ -77,13 +77,13 @@ describe('choosing the troop', () => {
     stage.drag('heroList', { x: 0, y: 200 }, 0.1);
     await stage.play(1);
     stage.tap(`hero${PAIL}`);
-    expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, HEX, BOOM, TWIG]);
+    expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, RIBBIT, BOOM, TWIG]);
     expect(stage.text('troopCount')).toMatch(/5 \/5/);
     expect(Number(stage.text('powerMine').replace('k', '000'))).toBeGreaterThan(Number(power.replace('k', '000')));
 
     stage.tap('start');
     await game.see('speed');
-    expect(game.player.troop).toEqual([CRUMB, CLUCK, HEX, BOOM, TWIG]);
+    expect(game.player.troop).toEqual([CRUMB, CLUCK, RIBBIT, BOOM, TWIG]);
     expect(Data.HeroData.troop).toEqual(game.player.troop);
     expect(Data.HeroData.troop).not.toBe(Data.FightTeamTroop);
   });
@@ -95,8 +95,8 @@ describe('choosing the troop', () => {
     const listed = () => stage.find('heroList/content').children.flatMap((cell) => (cell.active ? cell.name : []));
     const all = listed();
     expect(all[0]).toBe(`hero${CLUCK}`);
-    stage.tap('filter4');
-    expect(listed()).toEqual([`hero${HEX}`]);
+    stage.tap('filter3');
+    expect(listed()).toEqual([`hero${TWIG}`, `hero${RIBBIT}`]);
     stage.tap('filterKind');
     expect(listed()).toEqual(all);
     stage.tap('filter3');

@@ -63,7 +63,7 @@ const ofRound = <Row extends { round: number }>(rows: Row[], now: number) => row
 
 export const PAGES: Record<number, PagePlan | undefined> = {
   [Page.HeroRecruit]: {
-    ...{ title: 'SHOP_FUFEI8', host: 408, counters: RECRUIT, hasJump: true },
+    ...{ title: 'SHOP_FUFEI8', host: 402, counters: RECRUIT, hasJump: true },
     list: ladder(
       () => [ofRound(Data.weeklyHeroRecruitsConfig, week().hrRound), week().hCnt, week().hGot],
       (row) => row.recruitIntegral,
@@ -102,7 +102,7 @@ export const PAGES: Record<number, PagePlan | undefined> = {
     ...{ title: 'HERO_BUFF_371', host: 401, counters: RECRUIT },
     list: shop('merchant', () => [Data.weeklyRecruitMarketsConfig, week().rmRemainCnt]),
   },
-  [Page.HeroChange]: { title: 'YIXZH_4', host: 402, counters: RECRUIT },
+  [Page.HeroChange]: { title: 'YIXZH_4', host: 406, counters: RECRUIT },
   [Page.HeroCollect]: {
     ...{ title: 'HERO_BUFF_356', host: 206, counters: RECRUIT, note: 'HERO_BUFF_357', hasJump: true },
     list: ladder(

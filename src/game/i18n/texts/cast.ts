@@ -21,7 +21,7 @@ export default {
   HERO_305: { en: 'Jingles', zh: '叮当', tw: '叮噹', id: 'Kerincing' },
   HERO_306: { en: 'Pepper', zh: '小胡椒', tw: '小胡椒', id: 'Lada' },
   HERO_401: { en: 'Doctor Spore', zh: '孢子博士', tw: '孢子博士', id: 'Doktor Spora' },
-  HERO_402: { en: 'Hazel Hex', zh: '榛果女巫', tw: '榛果女巫', id: 'Hazel Hex' },
+  HERO_402: { en: 'Ribbit the Wise', zh: '智者呱呱', tw: '智者呱呱', id: 'Ribbit si Bijak' },
   HERO_403: { en: 'Cinder', zh: '火苗', tw: '火苗', id: 'Bara' },
   HERO_404: { en: 'Doctor Bubbles', zh: '泡泡博士', tw: '泡泡博士', id: 'Doktor Buih' },
   HERO_406: { en: 'Wicked Witch', zh: '邪恶女巫', tw: '邪惡女巫', id: 'Penyihir Jahat' },

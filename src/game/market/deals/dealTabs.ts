@@ -48,7 +48,7 @@ const MONTHLY: DealTab = {
 };
 
 export const SUMMONING: DealTab = {
-  ...{ name: 'summoning', mark: 'legendScroll', text: 'SHOP_FUFEI8', host: 402, shopType: ShopType.Summoning },
+  ...{ name: 'summoning', mark: 'legendScroll', text: 'SHOP_FUFEI8', host: 406, shopType: ShopType.Summoning },
   rows: () => Data.heroRecruitmentConfig,
   counts: () => Data.VipData.hr?.hb,
 };

@@ -21,7 +21,7 @@ import type { Milestone } from './MarketGiftItem';
 import type { MonthCard } from './MonthCard';
 
 /** By tab. */
-const HOSTS = [105, 106, 406];
+const HOSTS = [105, 106, 408];
 const CARDS_TAB = 3;
 
 export class FundsPage extends Component implements MarketPage {
