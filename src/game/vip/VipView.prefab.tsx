@@ -59,7 +59,7 @@ export default prefab(() => {
           <Text text="VIP_AD" x={72} y={30} size={24} max={480} strong />
           <Icon ref={adArrow} icon="arrowDown" x={INNER.w - 34} y={29} size={38} />
         </Tappable>
-        <Well ref={field} {...INNER} {...FIELD}>
+        <Well name="field" ref={field} {...INNER} {...FIELD}>
           <List
             list={list}
             item={<VipRow w={INNER.w - 24} />}

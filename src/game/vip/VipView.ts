@@ -69,8 +69,6 @@ export class VipView extends ClosableView {
     const taken = adPanel.active ? adPanel.height : -adPanel.height;
     field.height -= taken;
     field.y -= taken / 2;
-    // The rows keep their distance from the upper edge.
-    this.list.scrollView.content.y -= taken / 2;
   }
 
   private buy(purchaseId: string, logged: string) {

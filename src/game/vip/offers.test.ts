@@ -4,6 +4,7 @@ import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
+import { i18n } from '#game/i18n/i18n';
 import { bonusLines } from '#game/market/privilege/bonusLines';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -72,6 +73,20 @@ test('the times run on after an answer has replaced the offers, and the entry go
   expect([Data.VipData.lp2, stage.shows('gift1Node')]).toEqual([[], false]);
 });
 
+test("VIP's benefits begin under the fold, open or not", async () => {
+  const { stage, tap } = await withOffers({});
+  await tap('vipNode');
+  const firstRow = () => {
+    const [field, row] = ['VipView/field', 'VipView/benefit1'].map((name) => stage.find(name).worldBox);
+    return Math.round(field.y + field.height - row.y - row.height);
+  };
+  const distance = firstRow();
+  await tap('fold');
+  expect([stage.shows('adPanel'), firstRow()]).toEqual([true, distance]);
+  await tap('fold');
+  expect([stage.shows('adPanel'), firstRow(), stage.shows('VipView/benefit5')]).toEqual([false, distance, true]);
+});
+
 test('a bonus line needs all its kinds and a value, and shares are cut to a tenth of a percent', async () => {
   await logIn();
   Data.valdorAddTypeConfig = [
@@ -83,7 +98,7 @@ test('a bonus line needs all its kinds and a value, and shares are cut to a tent
       additionNum: [0.0999, 0, 0.1, 0.58, 123_456, 0],
     },
   ];
-  expect(bonusLines(0).map((line) => line.replace(/<.*?>/g, ''))).toEqual([
+  expect(bonusLines(0).map(({ key, values }) => i18n.t(key, values).replace(/<.*?>/g, ''))).toEqual([
     'Hero damage +9.9%',
     'Patrol income +58%',
     'Gold boxes +123k and gem boxes +0 a day',

@@ -17,24 +17,32 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
+import type { BonusLine } from './bonusLines';
 import { MarketPrivilegePageItem } from './MarketPrivilegePageItem';
 
 const SHEET = { x: 44, y: 470, w: 662, h: 824 };
-const LINE = { w: 580, h: 42 };
+/** Nine of them fit. */
+const LINE = { w: 580, h: 40 };
 
-class MarketPrivilegeDesItem extends BaseItem<string> {
+class MarketPrivilegeDesItem extends BaseItem<BonusLine> {
   des!: Label;
 
   onData() {
-    this.des.string = this.data;
+    i18nUtil.t(this.des, this.data.key, this.data.values);
   }
 }
 
 export function LevelPage({ page }: { page: Ref<MarketPrivilegePageItem> }) {
   const [title, giftTitle, des] = refs(Label, 3);
-  const [lines, gift, claim, stamp] = [ref(BaseContent<string>), ref(BaseContent<GoodsEntry>), ref(Candy), ref(Node)];
+  const [lines, gift, claim, stamp] = [
+    ref(BaseContent<BonusLine>),
+    ref(BaseContent<GoodsEntry>),
+    ref(Candy),
+    ref(Node),
+  ];
   const middle = SHEET.w / 2;
   const line = (
     <Box name="bonus" {...LINE}>

@@ -16,12 +16,12 @@ import { Toast } from '#game/module/Toast';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { bonusLines } from './bonusLines';
+import { type BonusLine, bonusLines } from './bonusLines';
 
 export class MarketPrivilegePageItem extends Component {
   title!: Label;
   giftTitle!: Label;
-  lines!: BaseContent<string>;
+  lines!: BaseContent<BonusLine>;
   gift!: BaseContent<GoodsEntry>;
   claim!: Candy;
   stamp!: Node;

@@ -2,16 +2,21 @@
 import { Data } from '#game/data/Data';
 import { findRow } from '#game/data/lookups/rows';
 import { PrivilegeAddType, type PrivilegeKind } from '#game/data/tables';
-import { i18n } from '#game/i18n/i18n';
 import { formatNum, getDesParamsObj } from '#game/i18n/numberFormat';
+import type { TextValues } from '#game/i18n/wording';
 import { privilegeValue } from '#game/rules/offers';
 
+export interface BonusLine {
+  key: string;
+  values: TextValues;
+}
+
 /** A line needs all of its kinds, and a value other than 0 among them. */
-export function bonusLines(level: number): string[] {
+export function bonusLines(level: number): BonusLine[] {
   return Data.valdorAddAttrConfig.flatMap(({ hide, displayType, key }) => {
     const values = displayType.flatMap((kind) => privilegeValue(Data.valdorAddTypeConfig[level], kind) ?? []);
     if (hide || values.length < displayType.length || !values.some(Boolean)) return [];
-    return i18n.t(key, getDesParamsObj(values.map((value, index) => formatted(displayType[index], value))));
+    return { key, values: getDesParamsObj(values.map((value, index) => formatted(displayType[index], value))) };
   });
 }
 
