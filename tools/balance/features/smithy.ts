@@ -25,6 +25,7 @@ export const habit: Habit = {
     account.call('smithy_show');
     const { unlockingSmithy = 2 } = account.shown.smithyInfo ?? {};
     account.call('smithy_smithy_change', { id: unlockingSmithy - 1 });
+    swapOrders(account);
     forgeAll(account);
     for (let request = nextStep(account); request; request = nextStep(account)) {
       account.call(...request);
@@ -32,6 +33,15 @@ export const habit: Habit = {
     }
   },
 };
+
+function swapOrders(account: Account) {
+  const largest = () =>
+    account.shown.smithyOrderInfo?.order.find(({ uuid, count }) => !count && orders[uuid - 1].typeNum > MOST_ORDERED);
+  for (let order = largest(); order && account.count('refresh') > 0; order = largest()) {
+    account.call('smithy_order_refresh', { id: order.uuid, notip: true });
+    account.spend(SECONDS.level);
+  }
+}
 
 function forgeAll(account: Account) {
   // Few wares change the shelves, and looking at them costs as much as a request.
@@ -65,8 +75,6 @@ function nextStep(account: Account): Parameters<Account['call']> | undefined {
     .filter(({ dot }) => dot)
     .sort((a, b) => a.cost - b.cost);
   if (tool) return ['smithy_tool_upgrade', { id: tool.icon[0] }];
-  const dear = smithyOrderInfo?.order.find(({ uuid, count }) => count === 0 && orders[uuid - 1].typeNum > MOST_ORDERED);
-  if (dear && account.count('refresh') > 0) return ['smithy_order_refresh', { id: dear.uuid, notip: true }];
   if (!room) return undefined;
   if (room.upgradeTime > 0 && account.count('speedReel') > 0) {
     return ['smithy_shelf_accelerate', { num: account.count('speedReel') }];
