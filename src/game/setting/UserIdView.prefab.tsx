@@ -8,7 +8,7 @@ export default prefab(() => {
   return (
     <Page name="UserIdView">
       <Bottom>
-        <Caption name="idLab" label={idLab} x={8} y={1325} size={14} anchor="start" opacity={150} />
+        <Caption name="idLab" label={idLab} x={8} y={1328} size={12} anchor="start" opacity={150} />
       </Bottom>
       <UserIdView idLab={idLab} />
     </Page>
