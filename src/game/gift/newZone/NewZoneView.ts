@@ -4,6 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import { Data } from '#game/data/Data';
 import type { NewZoneEventName } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -64,7 +65,9 @@ export class NewZoneView extends ClosableView {
   }
 
   private updateRemain() {
-    if (this.shown) this.remain.string = formatTime(getToggleInfo(this.shown).countdown * 1000, true);
+    const { shown } = this;
+    if (!shown) return;
+    i18nUtil.t(this.remain, 'COMMON_NULL', { 1: () => formatTime(getToggleInfo(shown).countdown * 1000, true) });
   }
 
   private updateTabs() {

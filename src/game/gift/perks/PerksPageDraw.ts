@@ -55,8 +55,9 @@ export class PerksPageDraw extends HubPage {
     const row = getWelfareDrawData(TodayGot ? Day : Day + 1);
     this.unlockPlate.active = row !== undefined && !isFunctionUnlock(row.claimCondition, row.claimNum);
     i18nUtil.t(this.unlockTip, 'JC_FL_21', { 1: `<color=#FB5C5C>${row?.claimNum}</color>` });
-    this.total.string = String(getWelfareDrawMax());
-    this.progress.string = `${i18n.t('JC_FL_8')}${getWelfareDrawCnt(Day)}/${this.total.string}`;
+    const max = getWelfareDrawMax();
+    this.total.string = String(max);
+    i18nUtil.t(this.progress, 'COMMON_NULL', { 1: () => `${i18n.t('JC_FL_8')}${getWelfareDrawCnt(Day)}/${max}` });
     const afterClaim = row ? 'JC_FL_5' : 'MINING_TIPS36';
     this.button.show(!TodayGot, TodayGot ? afterClaim : 'COMMON_GET');
   }

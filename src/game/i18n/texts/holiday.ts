@@ -75,7 +75,12 @@ export default {
     id: 'Hitung mundur hadiah berikutnya dimulai setelah hadiah saat ini diambil.',
   },
   activity_national21: { en: 'Login to claim', zh: '登录即领', tw: '登入即領', id: 'Login untuk ambil' },
-  activity_national22: { en: 'Online: %{1} min', zh: '在线%{1}分钟', tw: '在線%{1}分鐘', id: 'Online: %{1} mnt' },
+  activity_national22: {
+    en: 'Online: %{1}\u00a0min',
+    zh: '在线%{1}分钟',
+    tw: '在線%{1}分鐘',
+    id: 'Online: %{1}\u00a0mnt',
+  },
   activity_national23: { en: 'Top-up Reward', zh: '充值奖励', tw: '儲值獎勵', id: 'Hadiah Isi Ulang' },
   activity_national24: {
     en: 'Unlock gift packs once your daily cumulative top-up amount reaches certain thresholds.',
