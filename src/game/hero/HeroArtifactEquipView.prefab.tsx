@@ -44,21 +44,26 @@ export default prefab(() => {
         <Scenery place="altar" />
       </At>
       <Box w={750} h={1334}>
-        <Paper x={12} y={SHEET.top} w={726} h={SHEET.bottom - SHEET.top} radius={46} />
-        <At name="worn" ref={wornNode}>
-          <Heading text="SQ_CD_1" x={375} y={202} w={660} />
-          <ArtifactRow worn={worn} x={36} y={230} />
-        </At>
-        <Even
-          name="nothingWorn"
-          ref={nothingWorn}
-          text="SQYH_2"
-          x={375}
-          y={214}
-          w={600}
-          size={26}
-          paint={color.muted}
-        />
+        <Widget top={0} bottom={0} />
+        <Paper x={12} y={SHEET.top} w={726} h={SHEET.bottom - SHEET.top} radius={46}>
+          <Widget top={SHEET.top} bottom={1334 - SHEET.bottom} />
+        </Paper>
+        <Top>
+          <At name="worn" ref={wornNode}>
+            <Heading text="SQ_CD_1" x={375} y={202} w={660} />
+            <ArtifactRow worn={worn} x={36} y={230} />
+          </At>
+          <Even
+            name="nothingWorn"
+            ref={nothingWorn}
+            text="SQYH_2"
+            x={375}
+            y={214}
+            w={600}
+            size={26}
+            paint={color.muted}
+          />
+        </Top>
         <Box w={750} h={listHeight}>
           <Widget ref={listPart} top={LIST_TOP.alone} bottom={1334 - LIST_END} />
           <Top>

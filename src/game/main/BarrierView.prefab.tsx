@@ -48,8 +48,8 @@ export default prefab(() => {
           {heading(306, 'BARRIER_ENEMY_TROOP')}
           <Line name="enemies" x={MIDDLE} y={352} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
-              <FighterCard name="enemy" item={cell} scale={0.88}>
-                {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={63} y={-20} size={21} />}
+              <FighterCard name="enemy" item={cell} level="plate" scale={0.88}>
+                {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}
               </FighterCard>
             ))}
           </Line>

@@ -3,7 +3,7 @@ import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { FightHero } from '#game/data/records';
-import { At, Box, CELL, Icon, Picture, type Placed, StarRow, Stars, Title } from '../widgets';
+import { At, Box, CELL, Icon, LevelTag, Picture, type Placed, StarRow, Stars, Title } from '../widgets';
 import { HeroBadges } from './HeroBadges';
 import { HeroItem } from './HeroItem';
 
@@ -25,10 +25,17 @@ export class FighterItem extends HeroItem {
   }
 }
 
-export function FighterCard({ item, children, ...at }: Placed & { item: Ref<FighterItem> }) {
+export interface FighterCardProps extends Placed {
+  item: Ref<FighterItem>;
+  /** The level as letters on the picture, or only its number on a plate. */
+  level?: 'letters' | 'plate';
+}
+
+export function FighterCard({ item, level = 'letters', children, ...at }: FighterCardProps) {
   const { w, h } = FIGHTER_CARD;
   const [cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode] = refs(Sprite, 6);
   const signs = { equipNode: refs(Sprite, 4), levelTag: ref(Node), lvLab: ref(Label), starNode: ref(StarRow) };
+  const tag = { name: 'level', ref: signs.levelTag, label: signs.lvLab };
   const layer = { x: -ROOM, y: -ROOM, w: w + ROOM * 2, h: h + ROOM * 2 };
   return (
     <Box name="card" {...at} w={w} h={h}>
@@ -38,12 +45,18 @@ export function FighterCard({ item, children, ...at }: Placed & { item: Ref<Figh
       {signs.equipNode.map((mark, i) => (
         <Icon sprite={mark} x={13} y={48 + i * 17} size={20} />
       ))}
-      <Title name="level" ref={signs.levelTag} label={signs.lvLab} x={8} y={17} size={22} anchor="start" edge={0.28} />
+      {level === 'letters' && <Title {...tag} x={8} y={17} size={22} anchor="start" edge={0.28} />}
       <Stars row={signs.starNode} x={w / 2} y={h - 21} size={22} />
       <At x={6} y={-5}>
         <HeroBadges camp={campBgNode} quality={qualityBgNode} role={occuNode} />
       </At>
-      <FighterItem ref={item} {...signs} {...{ cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode }} />
+      {level === 'plate' && <LevelTag {...tag} x={-6} y={-6} size={27} />}
+      <FighterItem
+        ref={item}
+        levelKey={level === 'letters' ? 'COMMON_LV' : 'COMMON_NULL'}
+        {...signs}
+        {...{ cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode }}
+      />
       {children}
     </Box>
   );

@@ -29,35 +29,40 @@ export class HeroItem extends BaseItem<HeroHeadRecord> {
   lvLab!: Label;
   starNode!: StarRow;
   equipNode: Sprite[] = [];
+  levelKey = 'COMMON_LV';
 
   onData() {
     const { uuid, quality, heroType, campsite, level, star, equip } = this.data;
-    this.showPicture(getHeadImg(uuid), quality, 'hero');
+    this.showPicture(getHeadImg(uuid), CELL);
+    this.showSigns(true);
+    this.cardBgNode.path = getHeadBg(quality);
+    this.frameTop.path = frameTopPath(quality);
     this.qualityBgNode.path = getOccuBg(quality);
     this.campBgNode.path = getCampBg(campsite);
     this.occuNode.path = getOccu(heroType);
-    i18nUtil.t(this.lvLab, 'COMMON_LV', { 1: level });
+    i18nUtil.t(this.lvLab, this.levelKey, { 1: level });
     this.starNode.count = star;
     this.showEquipment(equip ?? []);
   }
 
   /** An empty slot. */
   showNullHead() {
-    this.showPicture('images/hero/equip_add', 1, 'nobody');
+    this.showPicture('images/hero/equip_add', PLUS_SIZE);
+    this.showSigns(false);
+    this.cardBgNode.path = 'images/kit/frame-grey';
     this.starNode.count = 0;
     this.showEquipment([]);
   }
 
-  private showPicture(path: string, quality: number, of: 'hero' | 'nobody') {
-    const isHero = of === 'hero';
-    const size = isHero ? CELL : PLUS_SIZE;
+  private showPicture(path: string, size: number) {
     this.cardNode.path = path;
-    this.cardNode.grey = !isHero;
     this.cardNode.node.setSize(size, size);
-    this.cardBgNode.path = getHeadBg(quality);
-    this.frameTop.path = frameTopPath(quality);
-    for (const badge of [this.qualityBgNode, this.campBgNode, this.occuNode]) badge.node.active = isHero;
-    this.levelTag.active = isHero;
+  }
+
+  private showSigns(active: boolean) {
+    const signs = [this.frameTop, this.qualityBgNode, this.campBgNode, this.occuNode];
+    for (const { node } of signs) node.active = active;
+    this.levelTag.active = active;
   }
 
   private showEquipment(equip: NonNullable<HeroHeadRecord['equip']>) {

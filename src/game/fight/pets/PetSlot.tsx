@@ -1,6 +1,6 @@
 /** A side's pet in its round window, and its energy below. */
 import { Component, Node, ProgressBar, type Ref, ref, refs, Sprite, tween } from '#engine';
-import { At, Bar, BarLook, Icon, type Pressable, Tappable } from '#game/common/widgets';
+import { At, Bar, BarLook, color, Disc, Icon, mix, type Pressable, Tappable } from '#game/common/widgets';
 
 /** The row of the unlock table. */
 export const PET_UNLOCK = 18;
@@ -11,6 +11,7 @@ export class PetSlot extends Component {
   picture!: Sprite;
   addMark!: Node;
   emptyMark!: Node;
+  dark!: Node;
   barNode!: Node;
   bar!: ProgressBar;
   look!: BarLook;
@@ -20,6 +21,7 @@ export class PetSlot extends Component {
     this.window.active = hasWindow;
     this.picture.node.active = petId > 0;
     if (petId > 0) this.picture.path = `images/pet/fight/petId_${petId}`;
+    this.dark.active = petId <= 0;
     this.addMark.active = invites && petId <= 0;
     this.emptyMark.active = !invites && petId <= 0;
   }
@@ -39,7 +41,7 @@ export class PetSlot extends Component {
 }
 
 export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
-  const [window, addMark, emptyMark, barNode] = refs(Node, 4);
+  const [window, dark, addMark, emptyMark, barNode] = refs(Node, 5);
   const [picture, bar, look] = [ref(Sprite), ref(ProgressBar), ref(BarLook)];
   const size = PET_SLOT_SIZE;
   const middle = { x: size / 2, y: size / 2 };
@@ -47,6 +49,7 @@ export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: R
     <At {...at}>
       <Tappable name="window" ref={window} w={size} h={size} click={click} active={false}>
         <Icon path={`images/fight/pet-${isFoe ? 'other' : 'mine'}`} {...middle} size={size} />
+        <Disc ref={dark} {...middle} r={size / 2 - 12} paint={mix(color.plum, color.white, 0.18)} />
         <At {...middle} scaleX={isFoe ? -1 : 1}>
           <Icon name="pet" sprite={picture} size={size} />
         </At>
@@ -54,7 +57,7 @@ export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: R
         <Icon ref={emptyMark} icon="egg" {...middle} size={56} opacity={80} />
       </Tappable>
       <Bar name="energy" ref={barNode} {...{ bar, look }} x={2} y={size - 8} w={size - 4} h={24} active={false} />
-      <PetSlot ref={slot} {...{ window, picture, addMark, emptyMark, barNode, bar, look }} />
+      <PetSlot ref={slot} {...{ window, picture, dark, addMark, emptyMark, barNode, bar, look }} />
     </At>
   );
 }
