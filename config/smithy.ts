@@ -66,7 +66,7 @@ export const storerooms = upTo(STOREROOM.levels).map((level): StoreroomRow => {
   return {
     level,
     equipDepositLimit: [places(1), places(0), places(1), places(0)],
-    buySilverCost: upTo(STOREROOM.steps).map((step) => tidy((42 + 6 * step) * level ** 1.7)),
+    buySilverCost: upTo(STOREROOM.steps).map((step) => tidy((35 + 5 * step) * level ** 1.7)),
     timeCost: 1800 * Math.round(level ** 1.5),
   };
 });

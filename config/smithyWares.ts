@@ -40,8 +40,11 @@ export const FORGE = {
   scrapPrice: 1,
   /** The shares of attack and life, together, that a point of strength gives on a shelf. */
   bonusPerStrength: 0.000004,
-  /** A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. A forge brings less than its bread costs. */
-  pricePerStrength: [0.024, 0.006],
+  /**
+   * A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. Even with the best tools a
+   * forge brings no more than its bread costs: else bread would pay for ever more bread.
+   */
+  pricePerStrength: [0.018, 0.005],
   oddityFactor: 2,
 };
 

@@ -114,4 +114,10 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     const piles = [...left].filter(hasWorth).filter(([goods, count]) => count * worth(goods) > 3000);
     expect(piles).toEqual([]);
   });
+
+  test('the silver for what was forged would not buy its bread', () => {
+    const sum = (goods: string, of: 'earned' | 'spent') =>
+      month.ledger.flows.reduce((all, flow) => all + (flow.goods === goods ? flow[of] : 0), 0) * worth(goods);
+    expect(sum('silver', 'earned')).toBeLessThan(sum('bread', 'spent'));
+  });
 });
