@@ -72,7 +72,7 @@ export function AnnouncementPage({ announcement }: { announcement: Ref<Announcem
       </Box>
       <Flat w={W} h={H} radius={28} line={6} />
       <Icon icon={mark} x={96} y={H / 2} size={116} />
-      <Title text={PAGES[page]?.title} x={176} y={H / 2} size={46} anchor="start" max={280} />
+      <Title text={PAGES[page]?.title} x={176} y={H / 2} size={46} anchor="start" max={252} />
     </Box>
   ));
   return (
