@@ -14,12 +14,13 @@ export class Island extends Component {
   label!: Label;
   dot!: Node;
   body!: Node;
+  sign!: Node;
 
   redraw() {
     const isOpen = !this.window || isWindowOpen(this.window);
     i18nUtil.t(this.label, isOpen ? this.text : 'CJ_HD66');
     this.dot.active = isOpen && this.dots.some((field) => Data.DEggData[field]);
-    this.body.grey = !isOpen;
+    for (const part of [this.body, this.sign]) part.grey = !isOpen;
   }
 }
 
@@ -37,18 +38,18 @@ export interface IslandProps extends Pick<Island, 'text' | 'window'> {
 export function IslandPart(props: IslandProps & { island: Ref<Island> }) {
   const { name, at, click, text, window, dots, isMain, island, children } = props;
   const [x, y, w, h] = at;
-  const [label, [dot, body], fit] = [ref(Label), refs(Node, 2), w / 330];
+  const [label, [dot, body, sign], fit] = [ref(Label), refs(Node, 3), w / 330];
   const look = isMain ? { y: 46, size: 36, paint: color.yellow } : { y: 38, size: w > 200 ? 28 : 25 };
   return (
     <Tappable name={name} x={x - w / 2} y={y - h} w={w} h={h + 76} click={click}>
-      <Island ref={island} {...{ text, window, dots, label, dot, body }} />
+      <Island ref={island} {...{ text, window, dots, label, dot, body, sign }} />
       <At x={w / 2} y={h}>
         <Bob height={6} seconds={2.2} delay={(x % 7) * 0.3} />
         <Picture path="images/festival/islet" x={-180 * fit} y={-50 * fit} w={360 * fit} h={240 * fit} />
         <At ref={body} y={-4}>
           {children}
         </At>
-        <Placard name="title" {...look} {...{ label, dot }} />
+        <Placard name="title" ref={sign} {...look} {...{ label, dot }} />
       </At>
     </Tappable>
   );

@@ -1,9 +1,9 @@
 /** How the league's round has ended: up, the same again, or down. */
 import type { Label, Node, Sprite } from '#engine';
 import type { LeagueSettlement } from '#game/data/records';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
-import { divisionIcon, divisionName, divisionTitle } from './boss/league';
+import { divisionIcon, divisionName, showDivision } from './boss/league';
 import { popIn } from './boss/motions';
 
 declare module '#game/module/ViewType' {
@@ -30,9 +30,9 @@ export class NewYearBossRanksEndView extends ClosableView<Required<LeagueSettlem
     const outcome = 1 + Math.sign(lastLevel - nextLevel);
     for (const [index, ground] of this.grounds.entries()) ground.active = index === outcome;
     this.GradeIcon.path = divisionIcon(lastLevel);
-    this.GradeLab.string = divisionTitle(lastLevel);
-    this.RankLab.string = i18n.t('CJ_HD75', { 1: lastRank });
-    this.outcome.string = i18n.t(OUTCOMES[outcome], { 1: divisionName(nextLevel) });
+    showDivision(this.GradeLab, lastLevel);
+    i18nUtil.t(this.RankLab, 'CJ_HD75', { 1: lastRank });
+    i18nUtil.t(this.outcome, OUTCOMES[outcome], { 1: () => divisionName(nextLevel) });
     this.UpNode.active = nextLevel > lastLevel;
     this.DownNode.active = nextLevel < lastLevel;
     popIn(this.GradeIcon.node, 0.35, 0.15).start();

@@ -60,7 +60,7 @@ export default prefab(() => {
         </At>
         <PageHead text="CJ_HD69" room={520} back={[View, 'onClickClose']} help={[View, 'onClickBtnHelp']} />
         <Icon sprite={IconNode} x={214} y={226} size={156} />
-        <Title name="division" label={GradeLab} x={304} y={224} size={48} anchor="start" max={320} />
+        <Title name="division" label={GradeLab} x={304} y={224} size={48} anchor="start" max={300} />
         <Entry name="rewards" mark="present" text="COMMON_RWD" x={650} y={170} click={[View, 'onClickBtnRwd']} />
         <TimeLeft text="HERO_BUFF_54" time={RemainLab} x={375} y={326} anchor="middle" />
         <LowerPaper y={396} />

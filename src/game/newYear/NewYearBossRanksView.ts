@@ -14,7 +14,7 @@ import { actTip } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { divisionIcon, divisionTitle } from './boss/league';
+import { divisionIcon, showDivision } from './boss/league';
 import { type BandedPlayer, inBands } from './boss/NewYearBossRanksItem';
 import { beastInfo } from './boss/record';
 
@@ -41,7 +41,7 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
     this.RankList.setDataProvider(inBands(this.data));
     this.NullRank.active = !this.data.list?.length;
     this.IconNode.path = divisionIcon(this.data.level);
-    this.GradeLab.string = divisionTitle(this.data.level);
+    showDivision(this.GradeLab, this.data.level);
     this.showTime();
     this.schedule(this.showTime, 1);
   }

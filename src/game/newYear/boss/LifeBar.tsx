@@ -3,7 +3,7 @@ import { Component, clamp, Label, ProgressBar, type Ref, ref, refs, tween } from
 import { At, Bar, Slab, Title } from '#game/common/widgets';
 import { getNYBossLevelInfo, getNYBossMaxLv } from '#game/data/lookups/newYear';
 import type { BeastInfo } from '#game/data/records';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { Airship } from './Airship';
 
 export class LifeBar extends Component {
@@ -22,7 +22,8 @@ export class LifeBar extends Component {
 
   show({ beastLevel, beastLife }: BeastInfo) {
     this.node.stopTweens();
-    this.level.string = beastLevel < getNYBossMaxLv() ? i18n.t('COMMON_LV', { 1: beastLevel + 1 }) : 'Max';
+    if (beastLevel < getNYBossMaxLv()) i18nUtil.t(this.level, 'COMMON_LV', { 1: beastLevel + 1 });
+    else i18nUtil.t(this.level, 'COMMON_NULL', { 1: 'Max' });
     this.#fullLife = getNYBossLevelInfo(beastLevel + 1)?.beastLife;
     this.bar.node.active = this.#fullLife !== undefined;
     this.#life = beastLife;

@@ -2,7 +2,7 @@
 import { Label, Node, type Point, type Ref, ref, refs, Sprite, screen } from '#engine';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { At, color, Icon, LevelTag, Paper, Paragraph, Text, Well } from '#game/common/widgets';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { popIn } from './motions';
 
@@ -28,12 +28,13 @@ export class NewYearBossPropTip extends BaseItem<string> {
   }
 
   override onData() {
-    const { name, des, icon, lvl, isRandom } = getNYEventItemObj(this.data);
-    this.NameLabel.string = name;
-    this.Des.string = des;
+    const kind = this.data;
+    const { icon, lvl, isRandom } = getNYEventItemObj(kind);
+    i18nUtil.t(this.NameLabel, 'COMMON_NULL', { 1: () => getNYEventItemObj(kind).name });
+    i18nUtil.t(this.Des, 'COMMON_NULL', { 1: () => getNYEventItemObj(kind).des });
     this.Icon.path = icon;
     this.LevelBroad.active = !isRandom;
-    this.Level.string = i18n.t('COMMON_LV', { 1: lvl });
+    i18nUtil.t(this.Level, 'COMMON_LV', { 1: lvl });
   }
 
   setBroadX(x: number) {

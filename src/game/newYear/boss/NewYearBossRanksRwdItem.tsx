@@ -6,6 +6,7 @@ import { claimReward, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Box, Cells, Icon, Row, rowPaint, Text } from '#game/common/widgets';
 import type { DivisionRow } from '#game/data/tables';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -30,7 +31,7 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
     const geted = _grade >= id;
     this.node.name = `division${id}`;
     this.icon.path = divisionIcon(id);
-    this.TitleLab.string = divisionName(id);
+    i18nUtil.t(this.TitleLab, 'COMMON_NULL', { 1: () => divisionName(id) });
     this.reached.active = geted;
     this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
   }

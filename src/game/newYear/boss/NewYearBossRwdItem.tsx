@@ -4,7 +4,7 @@ import { MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Box, Cells, Icon, iconPath, Row, rowPaint, Tag, Title } from '#game/common/widgets';
 import type { BeastLevelRow } from '#game/data/tables';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
@@ -25,7 +25,7 @@ export class NewYearBossRwdItem extends BaseItem<ChestRow> {
     const { id, _level, _isFinish, rewardType, rewardNum } = this.data;
     const geted = _isFinish || id < _level;
     this.node.name = `level${id}`;
-    this.LvLab.string = i18n.t('COMMON_LV', { 1: id });
+    i18nUtil.t(this.LvLab, 'COMMON_LV', { 1: id });
     this.NowTip.active = id === _level && !_isFinish;
     this.GotTip.active = geted;
     this.chest.path = iconPath(geted ? 'chestGoldOpen' : 'chestGold');

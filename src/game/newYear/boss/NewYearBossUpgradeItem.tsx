@@ -2,7 +2,7 @@
 import { easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { color, Icon, LevelTag, Paragraph, Row, rowPaint, Sparks, Text, Well } from '#game/common/widgets';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { bump, type Done } from './motions';
 import { isAtTopLevel } from './record';
@@ -16,18 +16,19 @@ export class NewYearBossUpgradeItem extends BaseItem<{ _type: string }> {
   glow!: Node;
 
   override onData() {
-    const { name, icon } = getNYEventItemObj(this.data._type);
-    this.node.name = this.data._type;
-    this.NameLab.string = name;
-    this.IconNode.path = icon;
+    const { _type } = this.data;
+    this.node.name = _type;
+    i18nUtil.t(this.NameLab, 'COMMON_NULL', { 1: () => getNYEventItemObj(_type).name });
+    this.IconNode.path = getNYEventItemObj(_type).icon;
     this.glow.active = false;
     this.updateItemInfo();
   }
 
   updateItemInfo() {
-    const { des, lvl } = getNYEventItemObj(this.data._type);
-    this.Des.string = des;
-    this.LvLab.string = isAtTopLevel(this.data._type) ? i18n.t('COMMON_LV_MAX') : i18n.t('COMMON_LV', { 1: lvl });
+    const { _type } = this.data;
+    const { lvl } = getNYEventItemObj(_type);
+    i18nUtil.t(this.Des, 'COMMON_NULL', { 1: () => getNYEventItemObj(_type, lvl).des });
+    i18nUtil.t(this.LvLab, isAtTopLevel(_type) ? 'COMMON_LV_MAX' : 'COMMON_LV', { 1: lvl });
   }
 
   /** Its words shrink, and come back with the new level. */

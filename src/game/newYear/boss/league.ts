@@ -1,8 +1,10 @@
 /** Names and pictures of the league's divisions, and the outcome of a round. */
+import type { Label } from '#engine';
 import { Data } from '#game/data/Data';
 import { getNYBossMatchInfo } from '#game/data/lookups/newYear';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -16,7 +18,8 @@ export function divisionName(id: number) {
   return row ? i18n.t(row.rankName, { 1: '' }) : String(id);
 }
 
-export const divisionTitle = (id: number) => i18n.t('NY_DIVISION_TITLE', { 1: divisionName(id), 2: i18n.t('CJ_HD70') });
+export const showDivision = (label: Label, id: number) =>
+  i18nUtil.t(label, 'NY_DIVISION_TITLE', { 1: () => divisionName(id), 2: () => i18n.t('CJ_HD70') });
 
 /** Shows how the last round ended, once the server knows that it was seen. */
 export function showGradeEnd(lock: RequestLock) {
