@@ -27,8 +27,8 @@ import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, Ta
 import { fitLiuhaiping, fitSafeArea } from './utils/nodes';
 import { slideIn } from './widgets';
 
-/** How far above the middle of its tab a hand's finger tip is. */
-const HAND_RISE = 50;
+/** A hand at a tab is small and comes from below, or it would cover the home screen's buttons above. */
+const HAND = { rise: 12, scale: 0.7 };
 
 /** Whether the plus signs on the money lead anywhere. */
 export const sellsMoney = () => !isAuditHide();
@@ -165,10 +165,10 @@ export class MenuNode extends Component implements MainMenu {
     this.updateUnlockFunc();
     const hand = handOfUnlock(unlockType);
     const { x, y, active } = this.bottomNode[indexOfTab(hand.tab)];
-    const added = active && addHand(this.bottom, hand, { x, y: y + HAND_RISE });
+    const added = active && addHand(this.bottom, hand, { x, y: y + HAND.rise });
     if (!added) return;
-    // It comes from above: below the bar there is no room for it.
-    added.scaleY = -1;
+    added.scaleX *= HAND.scale;
+    added.scaleY = HAND.scale;
     if (unlockType !== ARTIFACT_UNLOCK) return;
     Global.ArtUnlockGuide = true;
     Global.ArtUnlockGuideStep = 0;
