@@ -78,6 +78,10 @@ export default {
   'newYear/NewYearGiftView': island('packs'),
   'newYear/NewYearWishView': island('wish'),
   'newYear/NewYearGetView': [...island('wish'), 'one', dealt('NewYearGetView')],
+  'newYear/NewYearTaskComplete': [
+    ...island('wish', (player) => did(player, 'festivalDraw', 2)),
+    ...['one', see('NewYearTaskComplete'), wait(0.7)],
+  ],
   'newYear/NewYearBPView': pass,
   'newYear/NewYearBPView-highest': [...onTheWay(1300, true), 'NewYearMainView/pass'],
   'newYear/NewYearBPUnlockView': [...pass, 'NewYearBPView/unlock'],
