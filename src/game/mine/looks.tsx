@@ -109,8 +109,8 @@ export function CaveWindow({ scene, children, ...box }: Placed & { w: number; h:
         <Treasure sprite={treasure} x={w * 0.76} y={floor} scale={h / 250} />
       </Box>
       <Flat w={w} h={h} radius={28} line={5} />
-      <Title name="caveName" label={titleLab} x={26} y={48} size={38} anchor="start" max={400} />
       {children}
+      <Title name="caveName" label={titleLab} x={26} y={48} size={38} anchor="start" max={400} />
       <CaveScene ref={scene} {...{ inside, treasure, titleLab }} />
     </Box>
   );

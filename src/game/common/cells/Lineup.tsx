@@ -53,7 +53,7 @@ export function LineupCell({ size = 106, item, children, ...at }: Placed & { siz
   const died = (
     <Tag name="died" text="HERO_BUFF_63" x={size / 2} y={size / 2} size={24} max={size - 18} active={false} />
   );
-  const boss = <Tag name="boss" text="BATTLE_ZDXQ1" x={size / 2} y={size + 4} active={false} />;
+  const boss = <Tag name="boss" text="BATTLE_ZDXQ1" x={size / 2} y={-18} active={false} />;
   return (
     <Box name="lineupCell" {...at} w={size} h={size}>
       <LineupItem ref={item} {...{ head, lifeBar, nobody, died, boss }} />

@@ -50,6 +50,19 @@ export function Disc({ r, ry = r, paint, children, ...at }: Placed & { r: number
   );
 }
 
+/** A round stone on a string; boxes are never quite round. */
+export function Bead({ r, paint, children, ...at }: Placed & { r: number; paint: string }) {
+  const [edge, lip] = [2.5, 5];
+  return (
+    <At {...at}>
+      <Disc r={r + edge} paint={color.ink} />
+      <Disc r={r - edge} paint={shade(paint)} />
+      <Disc y={-lip / 2} r={r - edge} ry={r - edge - lip / 2} paint={paint} />
+      {children}
+    </At>
+  );
+}
+
 /** A nine-slice picture that fills its parent; `scale` sets how large its corners are. */
 export function Backing({ path, sprite, tint, scale = 1, insets, opacity }: Pictured & BackingOptions) {
   return (

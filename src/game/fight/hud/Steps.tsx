@@ -1,5 +1,5 @@
 /** Fights that follow one another, as a row of numbered stones. Make a new row when one of them changes. */
-import { At, color, Flat, Icon, type Placed, Slab, Tappable, Title } from '#game/common/widgets';
+import { At, Bead, color, Flat, Icon, type Placed, Tappable, Title } from '#game/common/widgets';
 
 /** `gone` is a team that has fallen. */
 export type StepState = 'done' | 'now' | 'next' | 'gone';
@@ -21,16 +21,7 @@ export function Steps({ states, onTap, ...at }: Placed & { states: StepState[]; 
         const box = { x: index * GAP - length / 2 - middle, y: -middle, w: SIZE.touch, h: SIZE.touch };
         return (
           <Tappable name={`step${index}`} {...box} click={onTap && (() => onTap(index))}>
-            <Slab
-              x={middle - size / 2}
-              y={middle - size / 2}
-              w={size}
-              h={size}
-              radius={size}
-              paint={PAINTS[state]}
-              cutY={6}
-              rim={3}
-            />
+            <Bead x={middle} y={middle} r={size / 2} paint={PAINTS[state]} />
             <Title string={`${index + 1}`} x={middle} y={middle - 2} size={size * 0.52} />
             {MARKS[state] !== undefined && <Icon icon={MARKS[state]} x={middle + 20} y={middle + 16} size={32} />}
           </Tappable>

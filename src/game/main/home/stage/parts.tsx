@@ -1,14 +1,10 @@
 /** Pieces of the stage screen. */
 import { Button, Label, Node, type Ref, ref, refs } from '#engine';
-import { At, type Click, color, Paragraph, type Placed, Slab, Text, Title, Tooltip } from '#game/common/widgets';
+import { At, Bead, type Click, color, Paragraph, type Placed, Slab, Text, Title, Tooltip } from '#game/common/widgets';
 import { GoodsTip } from './GoodsTip';
 import { STAGE_TAB_STEP, StageTabs } from './StageTabs';
 
 const MOST_STAGES = 5;
-
-const Bead = ({ r, ...look }: { r: number; paint: string; rim?: number }) => (
-  <Slab {...look} x={-r} y={-r} w={2 * r} h={2 * r} radius={r} cutY={6} width={5.5} />
-);
 
 /** Around x, y. `click` gets the handler for a stage's number. */
 export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTabs>; click(stage: string): Click }) {
@@ -25,7 +21,7 @@ export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTab
             <Bead r={28} paint={color.paper} />
             <Title string={stage} y={-2} size={28} paint={color.ink} edge={0} drop={0} />
             <At name="chosen" ref={marks[index]}>
-              <Bead r={35} paint={color.yellow} rim={4} />
+              <Bead r={35} paint={color.yellow} />
               <Title string={stage} y={-2} size={36} />
             </At>
           </At>
