@@ -6,8 +6,10 @@ import {
   BelowNotch,
   Blocker,
   Bottom,
+  Caption,
   color,
   Deck,
+  type DoorProps,
   Entry,
   Flat,
   Icon,
@@ -29,12 +31,19 @@ const [HOOD, FOOT] = [168, 1186];
 
 export const bundles = ['abyss-map', 'icons-modes', 'icons-stock'];
 
+/** One of the four below the map. */
+const Tool = ({ place, text, children, ...door }: DoorProps & { place: number }) => (
+  <Entry {...door} string="" x={80 + place * 171} y={FOOT + 20} scale={1.06}>
+    <Caption text={text} x={39} y={92} size={24} max={150} />
+    {children}
+  </Entry>
+);
+
 export default prefab(() => {
   const [scroll, intro] = [ref(ScrollView), ref(Jaws)];
   const [modeLab, timeLab] = refs(Label, 2);
   const [nightmareNode, buffBtn, sweepTip] = refs(Node, 3);
   const badge = { x: 3, y: 3, w: 156, h: 72, radius: 32, cutY: 7, rim: 4 };
-  const tool = (place: number) => ({ x: 78 + place * 171, y: FOOT + 22, scale: 1.14, max: 140 });
   return (
     <Page name="AbyssView">
       <AbyssView {...{ scroll, intro, modeLab, nightmareNode, timeLab, buffBtn, sweepTip }} />
@@ -65,19 +74,19 @@ export default prefab(() => {
         <AboveHomeBar />
         <Flat y={FOOT} w={750} h={260} paint={color.plum} radius={0} />
         <Deck y={FOOT} />
-        <Entry name="shop" {...tool(0)} mark="shop" text="COMMON_SHOP" click={[AbyssView, 'onClickShop']} />
-        <Entry
+        <Tool name="shop" place={0} mark="shop" text="COMMON_SHOP" click={[AbyssView, 'onClickShop']} />
+        <Tool
           name="buffs"
           ref={buffBtn}
-          {...tool(1)}
+          place={1}
           mark="valor"
           text="COMMON_HERO_DUTY_5"
           click={[AbyssView, 'onClickBuff']}
         />
-        <Entry name="heroes" {...tool(2)} mark="heroes" text="HERO_XINXI_28" click={[AbyssView, 'onClickHero']} />
-        <Entry name="sweep" {...tool(3)} mark="sweep" text="HD_MJ7" click={[AbyssView, 'onClickSweep']}>
+        <Tool name="heroes" place={2} mark="heroes" text="HERO_XINXI_28" click={[AbyssView, 'onClickHero']} />
+        <Tool name="sweep" place={3} mark="sweep" text="HD_MJ7" click={[AbyssView, 'onClickSweep']}>
           <Icon name="lock" ref={sweepTip} icon="lock" x={72} y={10} size={40} />
-        </Entry>
+        </Tool>
       </Bottom>
     </Page>
   );
