@@ -20,7 +20,7 @@ export const keeper: Keeper = {
   records(player, now) {
     const theme = themeAt(now);
     const { phase, endsAt, closesAt } = FESTIVALS[theme].run(player, now);
-    if (phase === 'over') return { snow: { theme } };
+    if (phase === 'over') return { snow: { theme, on: 0, valid: 0, battleCountDown: 0, signCountDown: 0 } };
     const [battleCountDown, signCountDown] = [secondsUntil(endsAt, now), secondsUntil(closesAt, now)];
     return { snow: { theme, on: 1, valid: secondsToNextDay(now), battleCountDown, signCountDown } };
   },
