@@ -3,6 +3,7 @@ import { Component, clamp, type Label, type Node } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { actTip } from '#game/module/effects/motions';
 
 /** How far the hint may lie off the middle of its parent before it would leave the paper. */
@@ -14,10 +15,11 @@ export class GoodsTip extends Component {
   tipDesc!: Label;
 
   showOver(cell: Node, goodsKey: string) {
-    const { name, description } = goodsInfo(goodsKey);
     const isHero = goodsKey.includes('hero_') && heroOfGoods(goodsKey) !== undefined;
-    this.tipName.string = isHero ? i18n.t('HERO_XINXI_28') : name;
-    this.tipDesc.string = isHero ? name : description;
+    const name = () => goodsInfo(goodsKey).name;
+    const description = () => goodsInfo(goodsKey).description;
+    i18nUtil.t(this.tipName, 'COMMON_NULL', { 1: isHero ? () => i18n.t('HERO_XINXI_28') : name });
+    i18nUtil.t(this.tipDesc, 'COMMON_NULL', { 1: isHero ? name : description });
 
     const { node, bubble } = this;
     node.x = node.parent?.toLocal({ x: 0, y: 0 }, cell).x ?? 0;
