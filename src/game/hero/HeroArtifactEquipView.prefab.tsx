@@ -2,6 +2,7 @@
 import { Fill, Node, prefab, ref, refs, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
+  AboveHomeBar,
   At,
   BelowNotch,
   Blocker,
@@ -45,6 +46,8 @@ export default prefab(() => {
       </At>
       <Box w={750} h={1334}>
         <Widget top={0} bottom={0} />
+        <BelowNotch />
+        <AboveHomeBar />
         <Paper x={12} y={SHEET.top} w={726} h={SHEET.bottom - SHEET.top} radius={46}>
           <Widget top={SHEET.top} bottom={1334 - SHEET.bottom} />
         </Paper>
@@ -88,6 +91,7 @@ export default prefab(() => {
         </At>
       </Box>
       <Bottom>
+        <AboveHomeBar />
         <CandyButton
           name="more"
           x={165}
