@@ -13,8 +13,8 @@ export const LAST_DISTANCE = PLACES[PLACES.length - 1].distance;
  * income buys its row; at its maximum it gives about twice the last bonus.
  */
 const FACTORS = {
-  stars: { 0: 1, 30: 1.35, 60: 1.5, 120: 1.8, 240: 2.5 },
-  equipment: { 8: 1, 30: 1.05, 60: 1.18, 120: 1.32, 240: 1.56 },
+  stars: { 0: 1, 30: 1.35, 60: 1.5, 120: 1.8, 240: 3 },
+  equipment: { 8: 1, 30: 1.05, 60: 1.18, 120: 1.32, 240: 1.62 },
   artifacts: { 30: 1, 60: 1.06, 120: 1.12, 240: 1.25 },
   pets: { 22: 1, 30: 1.04, 60: 1.07, 120: 1.1, 240: 1.2 },
   statue: { 0: 1, 30: 1.02, 60: 1.04, 120: 1.07, 240: 1.15 },

@@ -27,7 +27,7 @@ export const SHRINE = {
   fineEggs: { level: 30 },
 };
 /** What the skills of a pet of a grade add to the power that its troop shows; fitted to simulated fights. */
-export const petSkillPower = (rank: number) => 0.013 * rank;
+export const petSkillPower = (rank: number) => 0.017 * rank;
 
 /** How often each grade hatches, from a level of the shrine on. */
 export const HATCHES = [

@@ -11,7 +11,7 @@ export const LAST_LEVEL = 160;
 const GOLD = { first: 100, growth: 1.1, perLevel: 30 };
 const EXP_PER_GOLD = 0.6;
 /** A level with a reward asks for more experience and the others for less, so that the two run short in turn. */
-const EXP_SHARE = { plain: 0.8, rewarded: 1.5 };
+const EXP_SHARE = { plain: 0.86, rewarded: 1.2 };
 
 /** Every so many levels a result screen hands out diamonds and a basic scroll. */
 const REWARD_EVERY = 5;

@@ -103,10 +103,10 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect(barren.filter(({ day }) => !daysWithGains.includes(day))).toEqual([]);
   });
 
-  test('after the first week a day brings about a thousand diamonds, and what is earned is also spent', () => {
+  test('after the first week a day brings about 900 diamonds, and what is earned is also spent', () => {
     const { sessions, ledger } = month;
     const earned = ledger.flows.filter(({ day, goods }) => day > 7 && goods === 'diamond').map((flow) => flow.earned);
-    expectBetween(earned.reduce((sum, count) => sum + count) / ((sessions.at(-1)?.day ?? 0) - 7), 700, 1300);
+    expectBetween(earned.reduce((sum, count) => sum + count) / ((sessions.at(-1)?.day ?? 0) - 7), 700, 1200);
 
     const left = new Map<string, number>();
     for (const { goods, earned, spent } of ledger.flows) left.set(goods, (left.get(goods) ?? 0) + earned - spent);
