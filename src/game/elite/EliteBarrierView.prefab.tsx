@@ -19,7 +19,7 @@ export default prefab(() => {
         <LandWindow {...INNER} land={land} y={60} h={200} />
         <Figure skeleton={boss} x={170} y={246} scale={0.44} />
         <LineupHead {...INNER} text="BARRIER_ENEMY_TROOP" y={304} power={PowerLab} />
-        <Lineup {...INNER} row={lineup} y={350} />
+        <Lineup {...INNER} row={lineup} y={362} />
         <Text text="Elite_24" x={INNER.x} y={512} size={27} max={INNER.w} strong />
         <At ref={summary} />
         <CandyButton

@@ -39,7 +39,7 @@ export default prefab(() => {
             <Title name="yield" label={speedLab} x={INNER - 24} y={36} size={32} anchor="end" max={182} />
           </Row>
           <LineupHead label={enemyLab} power={powerLab} w={INNER} y={440} />
-          <Lineup row={enemies} y={490} w={INNER} />
+          <Lineup row={enemies} y={500} w={INNER} />
           <CandyButton
             name="fight"
             mark="battle"
