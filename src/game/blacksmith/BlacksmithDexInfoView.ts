@@ -2,9 +2,9 @@
 import type { Label, Node, Sprite } from '#engine';
 import { getSmithEquipTypeSpr } from '#game/common/utils/assetPaths';
 import { WareKind } from '#game/data/tables';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
-import { getEquipType, paintName, wareOf, write } from './looks';
+import { getEquipType, paintName, wareOf } from './looks';
 import type { WareCell } from './parts/WareCell';
 import { smithy } from './state';
 

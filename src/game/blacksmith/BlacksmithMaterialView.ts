@@ -7,13 +7,13 @@ import { getGoodsInfoByType, getSmithMaterial } from '#game/data/lookups/goods';
 import { getSmithForgeAttrs } from '#game/data/lookups/smithy';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { getValLab, paintName, write } from './looks';
+import { getValLab, paintName } from './looks';
 import type { MaterialEntry } from './materials/BlacksmithMaterialItem';
 import { raise, smithy } from './state';
 

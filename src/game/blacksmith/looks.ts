@@ -17,7 +17,7 @@ import {
   WHOLE_DISPLAY,
 } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
 import { formatTime } from '#game/i18n/timeFormat';
 
@@ -37,9 +37,6 @@ export const getEquipBg = (quality: number) => `images/blacksmith/equip/bg_${qua
 export const getEquipType = (kind: WareKind) => i18n.t(`TJP_${9 + kind}`);
 export const getEquipColor = (quality: number) => INKS[quality - 1] ?? INKS[0];
 export const brightInk = (quality: number) => BRIGHT_INKS[quality - 1] ?? BRIGHT_INKS[0];
-
-/** A text that is put together; it is built anew after a change of language. */
-export const write = (label: Label, text: () => string) => i18nUtil.t(label, 'COMMON_NULL', { 1: text });
 
 export function paintName(label: Label, quality: number) {
   [label.color, label.outlineColor] = getEquipColor(quality);

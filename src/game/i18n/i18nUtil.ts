@@ -12,3 +12,6 @@ export const i18nUtil = {
     localized.updateLabel();
   },
 };
+
+/** A text that is put together; it is built anew after a change of language. */
+export const write = (label: Label, text: () => string) => i18nUtil.t(label, 'COMMON_NULL', { 1: text });

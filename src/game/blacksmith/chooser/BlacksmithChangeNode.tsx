@@ -1,10 +1,12 @@
 /** One workshop in the chooser: a look into it, and whether it is in use, open, or what opens it. */
+
 import { Label, MAX_HEIGHT, Mask, Node, type Ref, ref, refs } from '#engine';
 import { At, CandyButton, type Click, color, Flat, Icon, Paper, Row, Slab, Text, Title } from '#game/common/widgets';
 import { getSmithLockInfoById, getSmithTaskById } from '#game/data/lookups/smithy';
 import { SmithyTaskKind, type SmithyTaskRow, type WorkshopRow } from '#game/data/tables';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
-import { taskProgress, taskText, write } from '../looks';
+import { taskProgress, taskText } from '../looks';
 import { smithy } from '../state';
 import { Room, RoomPart } from '../workshop/Room';
 

@@ -6,14 +6,14 @@ import { Cells, color, Icon, Row, rowPaint, Tag, Tappable, Text, Title } from '#
 import { updateData } from '#game/data/merge';
 import type { CodexSetRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { attributeLine, paintName, wareOf, write } from '../looks';
+import { attributeLine, paintName, wareOf } from '../looks';
 import { WareCell, WareCellPart } from '../parts/WareCell';
 import { isFound, isUnseen, openScreen, raise } from '../state';
 

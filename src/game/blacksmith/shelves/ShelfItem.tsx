@@ -1,14 +1,16 @@
 /** One place of a shelf: empty, or a ware that can be sold. In the collection room the first of a kind carries its sign. */
+
 import { Label, Node, ref, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { At, Box, CandyButton, Flat, popOneByOne, Row, Slab, Text, Title } from '#game/common/widgets';
 import type { ShelfPlace } from '#game/data/records';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { ViewType } from '#game/module/ViewType';
 import type { ShelfAddress } from '../BlacksmithSellTipView';
-import { getEquipType, wareOf, write } from '../looks';
+import { getEquipType, wareOf } from '../looks';
 import { WareSummary, WareSummaryPart } from '../parts/WareCell';
 import { filledOf, openScreen, placesOf } from '../state';
 import { pulse } from '../workshop/flourishes';

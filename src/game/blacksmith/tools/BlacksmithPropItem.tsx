@@ -2,8 +2,8 @@
 
 import { Label, Node, ref, refs } from '#engine';
 import { Box, color, Flat, Paragraph, Text, Title } from '#game/common/widgets';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
-import { write } from '../looks';
 
 export interface PropEntry {
   title: () => string;

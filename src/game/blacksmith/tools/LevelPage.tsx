@@ -18,9 +18,9 @@ import {
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { getSmithTaskById } from '#game/data/lookups/smithy';
 import type { ForgeTool } from '#game/data/records';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseList } from '#game/module/BaseList';
-import { taskProgress, taskText, write } from '../looks';
+import { taskProgress, taskText } from '../looks';
 import { COLUMNS, type FixedEntry, FixedRow } from './attributeRows';
 
 const FOOT = 530;

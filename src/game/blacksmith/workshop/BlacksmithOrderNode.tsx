@@ -20,9 +20,10 @@ import {
 import { getSmithOrderById } from '#game/data/lookups/smithy';
 import type { SmithyOrder } from '#game/data/records';
 import { SmithyOrderKind } from '#game/data/tables';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { getEquipIcon, getEquipType, write } from '../looks';
+import { getEquipIcon, getEquipType } from '../looks';
 import { smithy } from '../state';
 
 const [WIDTH, ROW, ROWS] = [262, 62, 3];

@@ -3,6 +3,7 @@ import { Component, Label, Node, type Ref, refs, Sprite } from '#engine';
 import type { ArtifactInfo } from '#game/common/previews/artifactInfo';
 import { At, Icon, iconPath, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 
 const LOOKS = { main: ['star', '#ffde7b'], random: ['crystal', '#a3f4e5'], none: ['minus', '#9cb1d2'] };
 
@@ -12,16 +13,18 @@ export class ArtifactLines extends Component {
   labels: Label[] = [];
 
   /** Returns the number of lines shown. */
-  show({ mainAttribute, randomAttributes }: ArtifactInfo) {
-    const texts = [mainAttribute, ...(randomAttributes.length > 0 ? randomAttributes : [i18n.t('LEGION_104')])];
+  show(info: () => ArtifactInfo) {
+    const hasRandom = info().randomAttributes.length > 0;
+    const texts = () => [info().mainAttribute, ...(hasRandom ? info().randomAttributes : [i18n.t('LEGION_104')])];
+    const { length } = texts();
     this.rows.forEach((row, i) => {
-      const [sign, paint] = i === 0 ? LOOKS.main : randomAttributes.length > 0 ? LOOKS.random : LOOKS.none;
-      row.active = i < texts.length;
+      const [sign, paint] = i === 0 ? LOOKS.main : hasRandom ? LOOKS.random : LOOKS.none;
+      row.active = i < length;
       this.signs[i].path = iconPath(sign);
       this.labels[i].color = paint;
-      this.labels[i].string = texts[i] ?? '';
+      write(this.labels[i], () => texts()[i] ?? '');
     });
-    return Math.min(texts.length, this.rows.length);
+    return Math.min(length, this.rows.length);
   }
 }
 

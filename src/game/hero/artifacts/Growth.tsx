@@ -21,7 +21,7 @@ import {
 } from '#game/common/widgets';
 import { getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { attributeMark, attributeName, attributeText } from '../attributes/attributeText';
@@ -74,9 +74,9 @@ export class Growth extends Component {
     for (const [i, [type, base]] of attributes.slice(0, ROWS).entries()) {
       const valueAt = (level: number) => attributeText({ type, num: base * (1 + steps[level].attributeBonus) });
       this.marks[i].path = attributeMark(type);
-      this.names[i].string = attributeName(type);
-      this.values[i].string = valueAt(target.level);
-      this.nexts[i].string = valueAt(outcome.level);
+      write(this.names[i], () => attributeName(type));
+      write(this.values[i], () => valueAt(target.level));
+      write(this.nexts[i], () => valueAt(outcome.level));
     }
   }
 
@@ -91,7 +91,7 @@ export class Growth extends Component {
   private showBar({ target, outcome, progress: [has, needs], isAtTop }: Feeding) {
     const rises = outcome.level > target.level;
     const goesOn = rises && has < needs && !outcome.isTop;
-    this.expLab.string = isAtTop ? i18n.t('COMMON_LV_MAX') : `${has}/${needs}`;
+    write(this.expLab, () => (isAtTop ? i18n.t('COMMON_LV_MAX') : `${has}/${needs}`));
     this.bar.progress = outcome.isTop ? 1 : has / needs;
     this.barLook.paint = rises ? 'green' : 'yellow';
     this.paleBar.active = goesOn;

@@ -29,8 +29,8 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
 
   onData() {
     const { icon, num, onChosen } = this.data;
-    const info = artifactInfo(icon, num);
-    const wearer = onChosen && info.wearer;
+    const info = () => artifactInfo(icon, num);
+    const wearer = onChosen && info().wearer;
     this.node.name = `artifact${num}`;
     this.icon.data = { icon, num };
     this.lines.node.y = ((this.lines.show(info) - 1) * LINE) / 2;

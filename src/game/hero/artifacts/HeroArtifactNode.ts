@@ -7,7 +7,7 @@ import type { HeroFace } from '#game/common/previews/HeroFace';
 import { getArtifactBg, getArtifactIcon, getArtifactNameColor } from '#game/common/utils/assetPaths';
 import { getArtifactDataByUid, getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -46,14 +46,15 @@ export class HeroArtifactNode extends Component {
     this.filled.active = Boolean(artifactId);
     this.BtnNullAdd.active = this.buttons.active = !hero.isOther;
     if (!artifactId) return;
-    const info = instanceInfo({ artifactId, level, randAttrs, randSkill });
+    const infoNow = () => instanceInfo({ artifactId, level, randAttrs, randSkill });
+    const info = infoNow();
     this.frame.path = getArtifactBg(info.quality || 1);
     this.picture.path = getArtifactIcon(getArtifactInfoById(artifactId)?.artifactType ?? 1);
     this.levelTag.active = level > 0;
     this.levelLab.string = `+${level}`;
-    this.nameLab.string = info.name;
+    write(this.nameLab, () => infoNow().name);
     this.nameLab.color = getArtifactNameColor(info.quality);
-    this.lines.show(info);
+    this.lines.show(infoNow);
     this.showSkill(info.skill);
   }
 
@@ -89,9 +90,10 @@ export class HeroArtifactNode extends Component {
     const isHidden = skill === 'hidden';
     this.noSkill.active = skill === 'none';
     this.activeGround.active = works;
-    this.skillTitle.string = row ? i18n.t(row.name1) : isHidden ? `${i18n.t('HERO_BUFF_487')}(${HIDDEN})` : '';
+    const hiddenTitle = () => (isHidden ? `${i18n.t('HERO_BUFF_487')}(${HIDDEN})` : '');
+    write(this.skillTitle, () => (row ? i18n.t(row.name1) : hiddenTitle()));
     this.skillTitle.color = works ? '#ffe27a' : '#e8e2f0';
-    this.skillText.string = row ? i18n.t(row.name) : isHidden ? HIDDEN : '';
+    write(this.skillText, () => (row ? i18n.t(row.name) : isHidden ? HIDDEN : ''));
     this.skillHead.node.active = this.status.node.active = Boolean(row?.heroId);
     if (!row?.heroId) return;
     this.skillHead.show(row.heroId);

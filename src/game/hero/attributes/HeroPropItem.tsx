@@ -2,7 +2,7 @@
 import { Button, Label, Node, refs } from '#engine';
 import { Box, color, Flat, Icon, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -26,7 +26,8 @@ class HeroPropItem extends BaseItem<PropLine> {
     this.stripe.active = this.itemID % 2 === 0;
     this.help.active = Boolean(row?.key);
     i18nUtil.t(this.nameLab, row?.describe ?? this.data.type);
-    this.valueLab.string = attributeText(this.data, this.data);
+    const entry = this.data;
+    write(this.valueLab, () => attributeText(entry, entry));
   }
 
   onClickItem() {

@@ -2,6 +2,7 @@
 import { Component, Label, type Ref, refs } from '#engine';
 import { At, color, Icon, type Placed, Row, Text } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
+import { write } from '#game/i18n/i18nUtil';
 import { attackOf, attributeOf, attributeText, isMelee } from '../attributes/attributeText';
 
 const CELLS = [
@@ -19,7 +20,7 @@ export class AttributeGrid extends Component {
   show(hero: Hero) {
     CELLS.forEach(({ type }, i) => {
       const entry = type === 'attack' ? attackOf(hero) : attributeOf(hero, type);
-      this.values[i].string = attributeText(entry, { isNear: isMelee(hero) });
+      write(this.values[i], () => attributeText(entry, { isNear: isMelee(hero) }));
     });
   }
 }

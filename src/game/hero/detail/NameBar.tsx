@@ -3,7 +3,7 @@ import { Component, Label, Node, type Ref, refs, Sprite } from '#engine';
 import { At, campPath, classPath, Icon, Picture, Tappable, Title } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
 import { Hint } from '../Hint';
@@ -28,8 +28,11 @@ export class NameBar extends Component {
     i18nUtil.t(this.nameLab, name);
     this.occuSpr.path = classPath(heroType);
     this.campSpr.path = campPath(campsite);
-    this.classText.string = `${i18n.t('HERO_OCCU')}: ${i18n.t(occupation)}\n${i18n.t('HERO_DUTY')}: ${i18n.t(duty)}`;
-    this.campText.string = i18n.t('ZY_MC_9', { 1: i18n.t(`ZY_MC_${campsite}`) });
+    write(
+      this.classText,
+      () => `${i18n.t('HERO_OCCU')}: ${i18n.t(occupation)}\n${i18n.t('HERO_DUTY')}: ${i18n.t(duty)}`,
+    );
+    write(this.campText, () => i18n.t('ZY_MC_9', { 1: i18n.t(`ZY_MC_${campsite}`) }));
     this.hideTips();
   }
 

@@ -7,6 +7,7 @@ import { getSkillArrByUnlockType, getSkillByHeroId } from '#game/data/lookups/sk
 import type { HeroEquip } from '#game/data/records';
 import type { EquipRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { showPropReal, toDecimal2 } from '#game/i18n/numberFormat';
 import { affixAt, MILESTONES, pieceAttributes } from '#game/rules/equipment';
 import { attributeMark, attributeName, attributeText } from '../attributes/attributeText';
@@ -37,15 +38,15 @@ export class PieceValues extends Component {
       if (!type) return;
       const grows = row.addAttributesGrowNum[i] > 0;
       this.marks[i].path = attributeMark(type);
-      this.names[i].string = `${attributeName(type)}：`;
-      this.values[i].string = attributeText({ type, num: attr[type] ?? 0 });
+      write(this.names[i], () => `${attributeName(type)}：`);
+      write(this.values[i], () => attributeText({ type, num: attr[type] ?? 0 }));
       this.arrows[i].active = grows;
       this.nexts[i].string = !grows ? '' : full ? 'MAX' : showPropReal(grown[type], getAttrInfoByStr(type)?.type ?? 0);
     });
     MILESTONES.forEach((milestone, i) => {
       this.locks[i].path = iconPath(level >= milestone ? 'check' : 'lock');
       this.unlocks[i].color = level >= milestone ? '#58ebe1' : '#bdc4d1';
-      this.unlocks[i].string = unlockText(row, pos, milestone);
+      write(this.unlocks[i], () => unlockText(row, pos, milestone));
     });
   }
 

@@ -2,6 +2,7 @@
 import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { At, color, Even, Icon, type Placed, Row } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 
 export interface Upgrade {
   textKey: string;
@@ -21,11 +22,12 @@ export class UpgradeLine extends Component {
     this.node.active = upgrade !== undefined;
     if (!upgrade) return;
     const { textKey, gain, isUnlocked, comesAt } = upgrade;
-    const note = comesAt ? `\n<color=${color.tooLittle}>${i18n.t('HERO_BUFF_429', { 1: comesAt })}</color>` : '';
+    const note = () =>
+      comesAt ? `\n<color=${color.tooLittle}>${i18n.t('HERO_BUFF_429', { 1: comesAt })}</color>` : '';
     this.unlocked.active = isUnlocked;
     this.locked.active = !isUnlocked;
     this.text.color = isUnlocked ? color.ink : color.muted;
-    this.text.string = i18n.t(textKey, { 1: gain }) + note;
+    write(this.text, () => i18n.t(textKey, { 1: gain }) + note());
   }
 }
 

@@ -7,6 +7,7 @@ import { Data } from '#game/data/Data';
 import { getHeroInfoById, getHeroStarupInfoByLvQuality } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { attackOf, attributeOf } from '../attributes/attributeText';
 
 export interface StarUpData {
@@ -34,10 +35,10 @@ export class StarComparison extends Component {
   show({ nowData, nextData }: StarUpData) {
     const quality = getHeroInfoById(nowData.uuid)?.quality ?? 1;
     const growth = ({ star }: Hero) => getHeroStarupInfoByLvQuality(star, quality)?.heroGrow ?? '';
-    const grown = (nameKey: string, read: (hero: Hero) => { num: number }) =>
+    const grown = (nameKey: string, read: (hero: Hero) => { num: number }) => () =>
       `${growth(nextData)}(${i18n.t(nameKey)}+${Math.round(read(nextData).num - read(nowData).num)})`;
-    const values = [
-      [nowData.power, nextData.power],
+    const values: [number | string, () => string][] = [
+      [nowData.power, () => String(nextData.power)],
       [growth(nowData), grown('HERO_XINXI_1', attackOf)],
       [growth(nowData), grown('HERO_XINXI_2', (hero) => attributeOf(hero, 'life'))],
     ];
@@ -45,7 +46,7 @@ export class StarComparison extends Component {
     showHead(this.heads[1], nowData.uuid, nextData.star);
     values.forEach(([before, after], i) => {
       this.before[i].string = String(before);
-      this.after[i].string = String(after);
+      write(this.after[i], after);
     });
   }
 }
