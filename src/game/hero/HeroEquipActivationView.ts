@@ -81,8 +81,8 @@ export class HeroEquipActivationView extends BaseView<Activation> {
     for (const [i, { uuid }] of equip.slice(0, this.row.length).entries()) {
       const isNew = i === this.pos - 1;
       const slot = { uuid, level: isNew ? GOLDEN : 0, status: i < open ? SlotStatus.Active : SlotStatus.Locked };
-      this.row[i].show(slot, '');
-      if (isNew) this.piece.show(slot, '');
+      this.row[i].show(slot, () => '');
+      if (isNew) this.piece.show(slot, () => '');
     }
   }
 

@@ -35,7 +35,7 @@ export class HeroEquipResetView extends ClosableView<EquipData> {
   onOpen() {
     const [{ type, num }] = Data.equipResetConfig;
     this.before.show(this.data.equipData);
-    this.after.show({ ...this.data.equipData, level: 0 }, '+0');
+    this.after.show({ ...this.data.equipData, level: 0 }, () => '+0');
     this.priceIcon.path = getRwdPath(type);
     this.priceLab.string = String(num);
   }

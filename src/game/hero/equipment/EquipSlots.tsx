@@ -29,7 +29,7 @@ export class EquipSlots extends Component {
       const slot = equip.at(i);
       piece.node.active = slot !== undefined;
       if (!slot) return;
-      piece.show(slot, slot === next ? i18n.t('SC_LB4', { 1: unlockLevelOf(slot) }) : undefined);
+      piece.show(slot, slot === next ? () => i18n.t('SC_LB4', { 1: unlockLevelOf(slot) }) : undefined);
       this.dots[i].active = !isOther && slot.dot > 0;
     });
   }

@@ -1,8 +1,10 @@
 /** A piece of equipment in its frame, or the place that waits for it. */
+
 import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { getEquipSpr, getHeadBg } from '#game/common/utils/assetPaths';
 import { At, Box, CELL, Frame, Icon, iconPath, LevelTag, type Placed } from '#game/common/widgets';
 import type { HeroEquip } from '#game/data/records';
+import { write } from '#game/i18n/i18nUtil';
 import { SlotStatus } from '#game/rules/equipment';
 
 /** 0 below +10, 1 from there, 2 from +20. */
@@ -19,14 +21,14 @@ export class Piece extends Component {
   tagLab!: Label;
 
   /** Without a `tag` it shows its level, from +1 on. */
-  show({ uuid, level, status }: Pick<HeroEquip, 'uuid' | 'level' | 'status'>, tag?: string) {
+  show({ uuid, level, status }: Pick<HeroEquip, 'uuid' | 'level' | 'status'>, tag?: () => string) {
     const isWorn = status >= SlotStatus.Active;
     this.worn.active = isWorn;
     this.vacant.active = !isWorn;
     this.frame.path = getHeadBg(qualityOfPiece(level));
     this.icon.path = isWorn ? getEquipSpr(uuid) : '';
     this.sign.path = iconPath(status === SlotStatus.Locked ? 'lock' : 'plus');
-    this.tagLab.string = tag ?? (isWorn && level > 0 ? `+${level}` : '');
+    write(this.tagLab, tag ?? (() => (isWorn && level > 0 ? `+${level}` : '')));
     this.tag.active = this.tagLab.string !== '';
   }
 }
