@@ -28,8 +28,8 @@ export default mergeConfig(
             globalSetup: ['tests/browser/harness/globalSetup.ts'],
             testTimeout: 180_000,
             hookTimeout: 60_000,
-            // Software rendering takes several cores for each page: two at a time, after all other tests.
-            maxWorkers: 2,
+            // Software rendering takes more than a core for each page: three at a time, after all other tests.
+            maxWorkers: 3,
             sequence: { groupOrder: 1 },
           },
         },
