@@ -44,13 +44,13 @@ const FALLEN = {
   en: 'A fallen hero has to be revived first.',
   zh: '阵亡的英雄需要先复活',
   tw: '陣亡的英雄需要先復活',
-  id: 'Pahlawan yang gugur harus dibangkitkan dulu.',
+  id: 'Hero yang gugur harus dibangkitkan dulu.',
 };
 const ALIVE = {
   en: 'This hero has not fallen.',
   zh: '该英雄并未阵亡',
   tw: '該英雄並未陣亡',
-  id: 'Pahlawan ini belum gugur.',
+  id: 'Hero ini belum gugur.',
 };
 const NO_BOX = {
   en: 'There is no box to open.',

@@ -131,7 +131,7 @@ export const LINES: Wordings[] = [
     en: 'Off for a nap. My heroes know what to do.',
     zh: '我去打个盹，英雄们知道该干什么。',
     tw: '我去打個盹，英雄們知道該做什麼。',
-    id: 'Mau tidur sebentar. Pahlawanku tahu tugasnya.',
+    id: 'Mau tidur sebentar. Heroku tahu tugasnya.',
   },
   {
     en: 'One more level and I try the trial again.',

@@ -27,7 +27,7 @@ export default {
   HERO_BUFF_62: { en: 'Ends in:', zh: '结束倒计时：', tw: '結束倒數：', id: 'Berakhir:' },
   HERO_BUFF_64: { en: 'Revive', zh: '复活', tw: '復活', id: 'Bangkit' },
   HERO_BUFF_65: { en: 'Floor %{1}/15', zh: '第%{1}/15层', tw: '第%{1}/15層', id: 'Lantai %{1}/15' },
-  HERO_BUFF_66: { en: 'Revive Hero', zh: '复活英雄', tw: '復活英雄', id: 'Bangkitkan Pahlawan' },
+  HERO_BUFF_66: { en: 'Revive Hero', zh: '复活英雄', tw: '復活英雄', id: 'Bangkitkan Hero' },
   HERO_BUFF_67: { en: 'Use:', zh: '消耗：', tw: '消耗：', id: 'Pakai:' },
   HERO_BUFF_68: { en: '(Remaining: %{1})', zh: '（剩余：%{1}）', tw: '（剩餘：%{1}）', id: '(Sisa: %{1})' },
   HERO_BUFF_69: {
@@ -56,7 +56,7 @@ export default {
     en: '1. The Endless Abyss is refreshed every 24 hours. After each refresh, all monsters and rewards will regenerate.\n\n2. Only one Abyss mode can be selected per round. Once a mode is selected, it cannot be changed.\n\n3. Heroes who die in battle can be revived using Revival Potion.',
     zh: '1. 无尽深渊每24小时刷新一次，刷新后所有怪物和奖励将重新生成。\n\n2. 每轮只能选择一种深渊模式，选择后无法更改。\n\n3. 战斗中阵亡的英雄可以使用复活药水复活。',
     tw: '1. 無盡深淵每24小時重置一次，重置後所有怪物和獎勵將重新生成。\n\n2. 每輪只能選擇一種深淵模式，選擇後無法更改。\n\n3. 戰鬥中陣亡的英雄可以使用復活藥水復活。',
-    id: '1. Jurang Abadi diperbarui setiap 24 jam. Setelah itu semua monster dan hadiah muncul kembali.\n\n2. Hanya satu mode yang bisa dipilih tiap babak. Mode yang sudah dipilih tidak bisa diganti.\n\n3. Pahlawan yang gugur bisa dibangkitkan dengan Ramuan Kebangkitan.',
+    id: '1. Jurang Abadi diperbarui setiap 24 jam. Setelah itu semua monster dan hadiah muncul kembali.\n\n2. Hanya satu mode yang bisa dipilih tiap babak. Mode yang sudah dipilih tidak bisa diganti.\n\n3. Hero yang gugur bisa dibangkitkan dengan Ramuan Kebangkitan.',
   },
   HERO_BUFF_88: {
     en: 'Daily refresh limit reached.',

@@ -12,7 +12,7 @@ export default {
     en: 'Increase the Attack of heroes of all classes by %{1}.',
     zh: '所有职业英雄的攻击提高%{1}。',
     tw: '所有職業英雄的攻擊提高%{1}。',
-    id: 'Serangan pahlawan semua kelas naik %{1}.',
+    id: 'Serangan hero semua kelas naik %{1}.',
   },
   ABYSS_BUFF_NAME_2: {
     en: 'Lv. %{1} Padded Armor',
@@ -24,7 +24,7 @@ export default {
     en: 'Increase the HP of all heroes by %{1}.',
     zh: '所有英雄的生命提高%{1}。',
     tw: '所有英雄的生命提高%{1}。',
-    id: 'HP semua pahlawan naik %{1}.',
+    id: 'HP semua hero naik %{1}.',
   },
   ABYSS_BUFF_NAME_3: {
     en: 'Lv. %{1} Dented Shield',
@@ -36,7 +36,7 @@ export default {
     en: 'Increase both Defenses of all heroes by %{1}.',
     zh: '所有英雄的物理和魔法抗性提高%{1}。',
     tw: '所有英雄的物理和魔法抗性提高%{1}。',
-    id: 'Kedua pertahanan semua pahlawan naik %{1}.',
+    id: 'Kedua pertahanan semua hero naik %{1}.',
   },
   ABYSS_BUFF_NAME_4: {
     en: 'Lv. %{1} Packed Lunch',
@@ -48,7 +48,7 @@ export default {
     en: 'All heroes regain %{1} HP as a fight begins.',
     zh: '战斗开始时，所有英雄恢复%{1}生命。',
     tw: '戰鬥開始時，所有英雄恢復%{1}生命。',
-    id: 'Semua pahlawan pulih %{1} HP di awal laga.',
+    id: 'Semua hero pulih %{1} HP di awal laga.',
   },
   ABYSS_BUFF_NAME_5: {
     en: 'Lv. %{1} Roomy Helmet',
@@ -60,7 +60,7 @@ export default {
     en: 'Increase the HP of Fighter heroes by %{1}.',
     zh: '战士英雄的生命提高%{1}。',
     tw: '戰士英雄的生命提高%{1}。',
-    id: 'HP pahlawan Petarung naik %{1}.',
+    id: 'HP hero Petarung naik %{1}.',
   },
   ABYSS_BUFF_NAME_6: {
     en: "Lv. %{1} Granny's Amulet",
@@ -72,7 +72,7 @@ export default {
     en: 'Increase the Attack and HP of Support heroes by %{1}.',
     zh: '辅助英雄的攻击和生命提高%{1}。',
     tw: '輔助英雄的攻擊和生命提高%{1}。',
-    id: 'Serangan dan HP pahlawan Pendukung naik %{1}.',
+    id: 'Serangan dan HP hero Pendukung naik %{1}.',
   },
   ABYSS_BUFF_NAME_7: {
     en: 'Lv. %{1} Borrowed Bow',
@@ -84,7 +84,7 @@ export default {
     en: 'Increase the Attack Speed of Marksman heroes by %{1}.',
     zh: '射手英雄的攻速提高%{1}。',
     tw: '射手英雄的攻速提高%{1}。',
-    id: 'Kecepatan serang pahlawan Penembak naik %{1}.',
+    id: 'Kecepatan serang hero Penembak naik %{1}.',
   },
   ABYSS_BUFF_NAME_8: {
     en: 'Lv. %{1} Loud Staff',
@@ -96,7 +96,7 @@ export default {
     en: 'Increase the Attack of Mage heroes by %{1}.',
     zh: '法师英雄的攻击提高%{1}。',
     tw: '法師英雄的攻擊提高%{1}。',
-    id: 'Serangan pahlawan Penyihir naik %{1}.',
+    id: 'Serangan hero Penyihir naik %{1}.',
   },
   ABYSS_BUFF_NAME_9: {
     en: 'Lv. %{1} Thirsty Sword',
@@ -108,7 +108,7 @@ export default {
     en: 'Increase the Life Steal of Epic heroes by %{1}.',
     zh: '史诗英雄的吸血提高%{1}。',
     tw: '史詩英雄的吸血提高%{1}。',
-    id: 'Serap HP pahlawan Epik naik %{1}.',
+    id: 'Serap HP hero Epik naik %{1}.',
   },
   ABYSS_BUFF_NAME_10: {
     en: "Lv. %{1} Somebody's Ring",
@@ -120,7 +120,7 @@ export default {
     en: 'Increase the Critical Chance of Legendary heroes by %{1}.',
     zh: '传说英雄的暴击率提高%{1}。',
     tw: '傳說英雄的暴擊率提高%{1}。',
-    id: 'Peluang kritis pahlawan Legendaris naik %{1}.',
+    id: 'Peluang kritis hero Legendaris naik %{1}.',
   },
   ABYSS_BUFF_NAME_11: {
     en: 'Lv. %{1} Wake-up Boots',
@@ -132,7 +132,7 @@ export default {
     en: 'Increase the Attack of this hero by %{1}.',
     zh: '该英雄的攻击提高%{1}。',
     tw: '該英雄的攻擊提高%{1}。',
-    id: 'Serangan pahlawan ini naik %{1}.',
+    id: 'Serangan hero ini naik %{1}.',
   },
   ABYSS_BUFF_NAME_12: {
     en: 'Lv. %{1} Pond Crown',
@@ -144,6 +144,6 @@ export default {
     en: 'Increase the HP of this hero by %{1}.',
     zh: '该英雄的生命提高%{1}。',
     tw: '該英雄的生命提高%{1}。',
-    id: 'HP pahlawan ini naik %{1}.',
+    id: 'HP hero ini naik %{1}.',
   },
 } satisfies Texts;

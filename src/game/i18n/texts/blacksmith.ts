@@ -161,7 +161,7 @@ export default {
   TJP_140: { en: 'Legendary', zh: '传说', tw: '傳說', id: 'Legendaris' },
   TJP_141: { en: 'Forging in progress', zh: '锻造中', tw: '鍛造中', id: 'Sedang menempa' },
   TJP_142: { en: 'Forging quest complete', zh: '锻造任务结束', tw: '鍛造任務結束', id: 'Tugas menempa selesai' },
-  TJP_143: { en: 'Forge Privilege', zh: '锻造特权', tw: '鍛造特權', id: 'Privilese Tempa' },
+  TJP_143: { en: 'Forge Privilege', zh: '锻造特权', tw: '鍛造特權', id: 'Hak Istimewa Tempa' },
   TJP_144: { en: 'For 30 days!', zh: '持续30天！', tw: '持續30天！', id: 'Selama 30 hari!' },
   TJP_145: {
     en: 'Enjoy exclusive forging privileges!',
@@ -169,7 +169,7 @@ export default {
     tw: '尊享專屬鍛造特權！',
     id: 'Nikmati privilese menempa eksklusif!',
   },
-  TJP_146: { en: 'Exclusive privileges', zh: '专属特权', tw: '專屬特權', id: 'Privilese eksklusif' },
+  TJP_146: { en: 'Exclusive privileges', zh: '专属特权', tw: '專屬特權', id: 'Hak istimewa eksklusif' },
   TJP_147: {
     en: 'Purchase to unlock the following benefits:',
     zh: '购买即可解锁以下福利：',
@@ -217,7 +217,7 @@ export default {
     en: 'Unlock the Forge Privilege after forging %{1} time(s)',
     zh: '再锻造%{1}次可解锁锻造特权',
     tw: '再鍛造%{1}次可解鎖鍛造特權',
-    id: 'Privilese Tempa terbuka setelah %{1} kali menempa lagi',
+    id: 'Hak Istimewa Tempa terbuka setelah %{1} kali menempa lagi',
   },
   TJP_1001: { en: 'High Quality', zh: '高品质', tw: '高品質', id: 'Kualitas Tinggi' },
   TJP_10001: {

@@ -8,25 +8,25 @@ export default {
     en: 'The number of heroes died ≤ %{1}.',
     zh: '阵亡英雄数≤%{1}',
     tw: '陣亡英雄數≤%{1}',
-    id: 'Pahlawan yang gugur ≤ %{1}.',
+    id: 'Hero yang gugur ≤ %{1}.',
   },
   Elite_06: {
     en: 'No Support heroes are deployed.',
     zh: '不上阵辅助英雄',
     tw: '不上陣輔助英雄',
-    id: 'Tanpa pahlawan Pendukung.',
+    id: 'Tanpa hero Pendukung.',
   },
   Elite_07: {
     en: 'No Marksman Hero are deployed.',
     zh: '不上阵射手英雄',
     tw: '不上陣射手英雄',
-    id: 'Tanpa pahlawan Penembak.',
+    id: 'Tanpa hero Penembak.',
   },
   Elite_08: {
     en: 'No Mage Hero are deployed.',
     zh: '不上阵法师英雄',
     tw: '不上陣法師英雄',
-    id: 'Tanpa pahlawan Penyihir.',
+    id: 'Tanpa hero Penyihir.',
   },
   Elite_09: {
     en: 'Clear the stage in %{1} sec.',
@@ -45,7 +45,7 @@ export default {
     en: 'This is the hero in Team %{1}.',
     zh: '该英雄已在队伍%{1}中',
     tw: '該英雄已在隊伍%{1}中',
-    id: 'Pahlawan ini ada di Tim %{1}.',
+    id: 'Hero ini ada di Tim %{1}.',
   },
   Elite_17: {
     en: 'Every boss has three conditions. Each one you meet earns a star, and stars open chests.',
@@ -121,7 +121,7 @@ export default {
     en: 'Deploy at least %{1} Epic hero(es).',
     zh: '至少上阵%{1}名史诗英雄',
     tw: '至少上陣%{1}名史詩英雄',
-    id: 'Turunkan minimal %{1} pahlawan Epik.',
+    id: 'Turunkan minimal %{1} hero Epik.',
   },
   Elite_33: {
     en: 'Deploy at most %{1} Fighter hero(es).',

@@ -141,7 +141,7 @@ export default {
     tw: '傳說神器 x%{1}',
     id: 'Artefak Legendaris x%{1}',
   },
-  FESTIVAL_PRIZE_3: { en: 'Epic Hero x%{1}', zh: '史诗英雄 x%{1}', tw: '史詩英雄 x%{1}', id: 'Pahlawan Epik x%{1}' },
+  FESTIVAL_PRIZE_3: { en: 'Epic Hero x%{1}', zh: '史诗英雄 x%{1}', tw: '史詩英雄 x%{1}', id: 'Hero Epik x%{1}' },
   FESTIVAL_PRIZE_4: {
     en: 'Heroic Summon Scroll x%{1}',
     zh: '高级召唤卷轴 x%{1}',

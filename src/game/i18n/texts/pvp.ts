@@ -38,7 +38,7 @@ export default {
   KF_JDC_24: { en: 'Seeker Hall', zh: '探索者大厅', tw: '探索者大廳', id: 'Aula Pencari' },
   KF_JDC_25: { en: 'Warrior Hall', zh: '勇士大厅', tw: '勇士大廳', id: 'Aula Pejuang' },
   KF_JDC_26: { en: 'Elite Hall', zh: '精英大厅', tw: '精英大廳', id: 'Aula Elite' },
-  KF_JDC_27: { en: 'Hero Temple', zh: '英雄殿堂', tw: '英雄殿堂', id: 'Kuil Pahlawan' },
+  KF_JDC_27: { en: 'Hero Temple', zh: '英雄殿堂', tw: '英雄殿堂', id: 'Kuil Hero' },
   KF_JDC_28: { en: 'Legend Temple', zh: '传奇殿堂', tw: '傳奇殿堂', id: 'Kuil Legenda' },
   KF_JDC_29: { en: 'Dragon Shrine', zh: '巨龙神殿', tw: '巨龍神殿', id: 'Candi Naga' },
   KF_JDC_30: {
@@ -52,7 +52,7 @@ export default {
   KF_JDC_34: { en: 'Seeker Hall %{1}', zh: '探索者大厅第%{1}名', tw: '探索者大廳第%{1}名', id: 'Aula Pencari %{1}' },
   KF_JDC_35: { en: 'Warrior Hall %{1}', zh: '勇士大厅第%{1}名', tw: '勇士大廳第%{1}名', id: 'Aula Pejuang %{1}' },
   KF_JDC_36: { en: 'Elite Hall %{1}', zh: '精英大厅第%{1}名', tw: '精英大廳第%{1}名', id: 'Aula Elite %{1}' },
-  KF_JDC_37: { en: 'Hero Temple %{1}', zh: '英雄殿堂第%{1}名', tw: '英雄殿堂第%{1}名', id: 'Kuil Pahlawan %{1}' },
+  KF_JDC_37: { en: 'Hero Temple %{1}', zh: '英雄殿堂第%{1}名', tw: '英雄殿堂第%{1}名', id: 'Kuil Hero %{1}' },
   KF_JDC_38: { en: 'Legend Temple %{1}', zh: '传奇殿堂第%{1}名', tw: '傳奇殿堂第%{1}名', id: 'Kuil Legenda %{1}' },
   KF_JDC_39: { en: 'Dragon Shrine %{1}', zh: '巨龙神殿第%{1}名', tw: '巨龍神殿第%{1}名', id: 'Candi Naga %{1}' },
   KF_JDC_40: { en: 'Reward', zh: '段位奖励', tw: '段位獎勵', id: 'Hadiah' },
@@ -60,7 +60,7 @@ export default {
     en: 'Seven stages lead up: Training Ground, Seeker Hall, Warrior Hall, Elite Hall, Hero Temple, Legend Temple and Dragon Shrine.',
     zh: '共有七个段位：训练场、探索者大厅、勇士大厅、精英大厅、英雄殿堂、传奇殿堂和巨龙神殿。',
     tw: '共有七個段位：訓練場、探索者大廳、勇士大廳、精英大廳、英雄殿堂、傳奇殿堂和巨龍神殿。',
-    id: 'Ada tujuh tingkat: Tempat Latihan, Aula Pencari, Aula Pejuang, Aula Elite, Kuil Pahlawan, Kuil Legenda, dan Candi Naga.',
+    id: 'Ada tujuh tingkat: Tempat Latihan, Aula Pencari, Aula Pejuang, Aula Elite, Kuil Hero, Kuil Legenda, dan Candi Naga.',
   },
   KF_JDC_42: {
     en: 'All servers climb the same ladder: on every stage you meet players from other servers too.',

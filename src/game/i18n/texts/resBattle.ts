@@ -27,7 +27,7 @@ export default {
     en: 'The trials hold what heroes need to grow: Gold, Experience, Cast Iron and Dust.',
     zh: '试炼秘境产出英雄成长所需的金币、经验、铸铁和粉尘。',
     tw: '試煉秘境產出英雄成長所需的金幣、經驗、鑄鐵和粉塵。',
-    id: 'Ujian memberi semua yang dibutuhkan pahlawan: Emas, Pengalaman, Besi Tuang, dan Serbuk.',
+    id: 'Ujian memberi semua yang dibutuhkan hero: Emas, Pengalaman, Besi Tuang, dan Serbuk.',
   },
   HD_SJ12: {
     en: 'Each trial has several difficulties. Win one, and the next unlocks.',

@@ -12,6 +12,6 @@ export default {
     en: 'More heroes can be deployed. Continue to battle?',
     zh: '还可以上阵更多英雄，是否继续战斗？',
     tw: '還可以上陣更多英雄，是否繼續戰鬥？',
-    id: 'Masih ada pahlawan yang bisa diturunkan. Lanjut bertarung?',
+    id: 'Masih ada hero yang bisa diturunkan. Lanjut bertarung?',
   },
 } satisfies Texts;

@@ -20,7 +20,7 @@ export default {
     en: '1. In %{1} all your %{2} heroes gain %{4} %{3} and %{6} %{5}.\n2. Defeat all enemies of a floor to get its clearance reward and to open the next floor.\n3. If a floor cannot be beaten, try another troop.',
     zh: '1. 在%{1}中，我方所有%{2}英雄的%{3}提升%{4}，%{5}提升%{6}。\n2. 击败本层所有敌人，即可获得通关奖励并开启下一层。\n3. 遇到无法战胜的楼层，不妨换一套阵容。',
     tw: '1. 在%{1}中，我方所有%{2}英雄的%{3}提升%{4}，%{5}提升%{6}。\n2. 擊敗本層所有敵人，即可獲得通關獎勵並開啟下一層。\n3. 遇到無法戰勝的樓層，不妨換一套陣容。',
-    id: '1. Di %{1}, semua pahlawan %{2} milikmu mendapat %{4} %{3} dan %{6} %{5}.\n2. Kalahkan semua musuh di satu lantai untuk mendapat hadiahnya dan membuka lantai berikutnya.\n3. Jika satu lantai terlalu sulit, coba susunan pasukan lain.',
+    id: '1. Di %{1}, semua hero %{2} milikmu mendapat %{4} %{3} dan %{6} %{5}.\n2. Kalahkan semua musuh di satu lantai untuk mendapat hadiahnya dan membuka lantai berikutnya.\n3. Jika satu lantai terlalu sulit, coba susunan pasukan lain.',
   },
   THRONE_TIPS11: { en: 'Valdors Hall', zh: '瓦尔多殿堂', tw: '瓦爾多殿堂', id: 'Aula Valdor' },
   THRONE_TIPS12: { en: 'Magic Ruins', zh: '魔法遗迹', tw: '魔法遺跡', id: 'Reruntuhan Sihir' },
@@ -29,7 +29,7 @@ export default {
     en: 'Tip: Allied <color=#ffd75e>%{1}</color> Heroes <color=#b8f27a>%{2}+%{3}</color>, <color=#b8f27a>%{4} +%{5}</color>',
     zh: '提示：我方<color=#ffd75e>%{1}</color>英雄<color=#b8f27a>%{2}+%{3}</color>，<color=#b8f27a>%{4}+%{5}</color>',
     tw: '提示：我方<color=#ffd75e>%{1}</color>英雄<color=#b8f27a>%{2}+%{3}</color>，<color=#b8f27a>%{4}+%{5}</color>',
-    id: 'Tips: Pahlawan <color=#ffd75e>%{1}</color> kawan <color=#b8f27a>%{2}+%{3}</color>, <color=#b8f27a>%{4} +%{5}</color>',
+    id: 'Tips: Hero <color=#ffd75e>%{1}</color> kawan <color=#b8f27a>%{2}+%{3}</color>, <color=#b8f27a>%{4} +%{5}</color>',
   },
   THRONE_TIPS15: {
     en: '<color=#ffffff>Open (%{1}/%{2}/%{3})</color>',
