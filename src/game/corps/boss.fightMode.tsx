@@ -3,7 +3,7 @@ import { ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
-import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
+import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsCreepByLv } from '#game/data/lookups/corps';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
@@ -21,6 +21,7 @@ import { getBossAttr } from '#game/rules/rowFighter';
 import { boxesOf, isPaid } from './boss/hunt';
 import { BossEndPage } from './fight/BossEndPage';
 import { BossHud, BossHudPart } from './fight/BossHud';
+import { BOSS_SCALES } from './fight/bossScales';
 import { creepWaves } from './fight/creepWaves';
 
 const HUNT_END: EndPoint<EndFields & { new?: number }> = {
@@ -32,9 +33,6 @@ const HUNT_END: EndPoint<EndFields & { new?: number }> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
   },
 };
-
-/** The bull's figure is hardly larger than a hero's. */
-const SCALES = { [SPECIEL_BOSS.BOSS1]: 1.4 };
 
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {
   const troop = mainTroop();
@@ -55,7 +53,7 @@ export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> 
     title: () => '',
     land: () => 'hunt',
     fetchEnemy: (done) => done(getBossAttr(bossInfo, Data.TeamData.level)),
-    termsOf: (camp) => (camp === CAMP.OTHER ? { scales: SCALES } : undefined),
+    termsOf: (camp) => (camp === CAMP.OTHER ? { scales: BOSS_SCALES } : undefined),
     rules: () => ({ actors: [creepWaves(bossType, { waveOf: getCorpsCreepByLv, heroOf: getHeroInfoById })] }),
     postStart: (_fight, done, failed) => postMainTroop(troop.teams, { url: ServerMsg.hero_update_troop }, done, failed),
     showStatistics: showDamageStatistics,

@@ -29,6 +29,7 @@ import type { PageButtons } from '#game/fight/FightMode';
 import { BaseContent } from '#game/module/BaseContent';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
+import { BOSS_SCALES } from './bossScales';
 import { boxCountText, standingOf } from './damageTiers';
 
 interface HuntResult {
@@ -58,7 +59,7 @@ export function BossEndPage({
       <SlideIn />
       <Blocker />
       <Burst paint="#e87a28" y={360} />
-      <Figure skeleton={figure} x={375} y={490} scale={0.8} footing={150} flip />
+      <Figure skeleton={figure} x={375} y={490} scale={0.8 * (BOSS_SCALES[boss.uuid] ?? 1)} footing={150} flip />
       <Ribbon x={35} y={474} w={680} h={124} paint="yellow" text={boss.name} />
       <Paper x={32} y={622} w={686} h={510} />
       <Bar name="damage" x={62} y={690} w={520} h={46} paint="yellow" share={share} string={text} />
