@@ -45,6 +45,7 @@ export class Ledger {
       if (isDeepStrictEqual(goods, before.goods)) return text;
       const path = new URL(request.address).pathname;
       this.bookedRequests.push(`${request.address} ${request.body}`);
+      if (PURSES.every((key) => goods[key] === before.goods[key])) return text;
       this.entries.set(path, [...this.of(path), entry(NUMBER_OF[path]?.(before) ?? 0, goods, before.goods)]);
       return text;
     };

@@ -15,7 +15,8 @@ export const inReach = (...names: string[]) => names.map(findActive).find((node)
 export class Monkey {
   /** What it has done, for the message of a failure. */
   readonly trail: string[] = [];
-  private readonly random: () => number;
+  readonly random: () => number;
+  private readonly timesTouched = new Map<string, number>();
 
   /** Each with its share of all steps, in parts of their sum. */
   private readonly habits: [weight: number, act: () => unknown][] = [
@@ -50,18 +51,34 @@ export class Monkey {
     this.stage.run(this.random() * 0.2);
   }
 
+  /** Taps its way into the depth of the game, as far as these nodes can be reached. */
+  async follow(road: string[]) {
+    for (const name of road) {
+      const node = inReach(name);
+      if (!node) return;
+      this.note(`tap ${node.path}`, () => this.stage.tap(node));
+      await this.stage.play(1);
+    }
+  }
+
   tapAnything() {
     this.touch('tap', (node) => this.stage.tap(node));
   }
 
-  /** Picks by name first, or the many cells of a list would crowd out the few buttons. */
+  /**
+   * Picks by kind first, or the many cells of a list would crowd out the few buttons. It is curious: what it has often
+   * touched tempts it less.
+   */
   private touch(how: string, action: (node: Node) => unknown) {
     const nodes = activeUnder(director.scene).filter((node) => node.listensTo('touch') && isOnScreen(node));
-    const kindOf = (node: Node) => node.name.replace(/\d+/, '');
-    const lots = new Map(nodes.map((node) => [kindOf(node), this.random()]));
+    const kindOf = (node: Node) => node.path.replace(/\d+/g, '');
+    const kinds = new Set(nodes.map(kindOf));
+    const lots = new Map([...kinds].map((kind) => [kind, this.random() * (1 + (this.timesTouched.get(kind) ?? 0))]));
     const ranked = nodes.map((node) => ({ node, rank: (lots.get(kindOf(node)) ?? 0) + this.random() / 1e6 }));
     const node = ranked.sort((a, b) => a.rank - b.rank).find((one) => isReachable(one.node))?.node;
-    return node && this.note(`${how} ${node.path}`, () => action(node));
+    if (!node) return;
+    this.timesTouched.set(kindOf(node), 1 + (this.timesTouched.get(kindOf(node)) ?? 0));
+    return this.note(`${how} ${node.path}`, () => action(node));
   }
 
   /** The second tap lands on the same spot, whatever lies there by then. */
@@ -77,7 +94,8 @@ export class Monkey {
     const button = inReach(...ONWARD);
     if (button) this.note(`tap ${button.path}`, () => stage.tap(button));
     await stage.play(0.8);
-    if (stage.shows('speed')) await this.note('watch the fight', () => stage.until(() => !stage.shows('speed'), 200));
+    const isOver = () => !stage.shows('speed') || inReach(...ONWARD, 'anywhere');
+    if (!isOver()) await this.note('watch the fight', () => stage.until(isOver, 200));
   }
 
   /** The device sleeps. A download that it slept through would rightly be reported as too slow. */

@@ -1,29 +1,47 @@
-/** The whole game under random touches on a bad line. `MONKEY_SEEDS=100-400` runs other seeds than the usual few. */
-import { afterEach, expect, onTestFailed, test, vi } from 'vitest';
-import { director } from '#engine';
+/**
+ * The whole game under random touches, on a bad line and over midnight. `MONKEY_SEEDS=100-400` runs other seeds than the
+ * usual few, which begin once at each of the starts, on the last day of the shorter events.
+ */
+import { afterAll, afterEach, expect, onTestFailed, test, vi } from 'vitest';
+import { clock, director } from '#engine';
+import { ManualTime } from '#engine/headless/ManualTime';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { chooseLanguage } from '#game/i18n/language';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
+import { type EventName, secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
+import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/Line';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 import { Monkey } from './Monkey';
+import { namesOn, ROADS } from './roads';
 import { walkHome } from './walkHome';
 
-const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '1-6').split('-').map(Number);
+const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '66-76').split('-').map(Number);
 const SEEDS = Array.from({ length: LAST_SEED - FIRST_SEED + 1 }, (_, index) => FIRST_SEED + index);
 const TRAIL_LENGTH = 250;
-const ROUNDS = 5;
-const STEPS_A_ROUND = 120;
+const ROUNDS = 15;
+const STEPS_A_ROUND = 40;
+const START_TIME = new ManualTime().now();
+/** Two of them after its end. */
+const FESTIVAL_DAYS = 12;
+/** Through the list of roads: neighbours lead into the same feature. */
+const STRIDE = 37;
+const MIDNIGHT_ROUND = 8;
+const SECONDS_BEFORE_MIDNIGHT = 4;
 /** By then numbers have rolled and the pin has walked. */
 const AT_REST_SECONDS = 5;
 
@@ -45,23 +63,51 @@ const ABOUT_THE_LINE = /configuration file/;
 const OTHER_PLAYER = [endpoints.zone_choose, endpoints.zone_delete];
 const REFUSED = JSON.stringify({ errcode: 40001, errmsg: 'Not for monkeys.', data: null });
 
-function veteran(player: Player, level: number) {
+function veteran(player: Player, place: (player: Player) => void, level: number) {
+  place(player);
   player.level = level;
   grant(player, { gold: 200_000, exp: 100_000, diamond: 500, hero_302: 9, hero_106: 12, hero_105: 5, hero_408: 3 });
 }
 
-/** Past the tutorial; the end of a chapter, before and after its boss; the end of the track; a new account; day 3. */
-const STARTS: [PresetName, ...((player: Player) => void)[]][] = [
-  ['guided'],
-  ['guided', atSection(1, 15), (player) => veteran(player, 28)],
-  ['guided', atSection(1, 15, { next: 1 }), (player) => veteran(player, 14)],
-  ['day8', atSection(8, 15, { full: 0 }), (player) => veteran(player, 119)],
-  ['new'],
-  ['day3'],
+/** Enough of everything that a dialog asks for before it opens. */
+function stockUp(player: Player) {
+  const gear = { blue: 900, purple: 900, yellow: 90, super3: 9, dust1: 900, dust2: 90, substitutionStone: 20 };
+  const workshop = { bread: 90, silver: 9000, cast: 900, refresh: 9, speedReel: 9, material3: 30, material4: 30 };
+  const tickets = { energy: 60, key1: 5, arenaTicket: 5, drug: 5, petExp: 900, petEgg: 3, jewel: 30, legendScroll: 30 };
+  const festival = { year_3: 60, year_5: 60, christmas_7: 60, christmas_4: 60, drumstick: 9, hoe: 20, bomb: 5 };
+  grant(player, { ...gear, ...workshop, ...tickets, ...festival, special4: 1, special7: 1, prop1: 3, hang_gold_8: 5 });
+  player.artifacts.owned[0].hero = player.heroes[0].uuid;
+}
+
+interface Start {
+  preset: PresetName;
+  setUp?(player: Player): void;
+  event?: EventName;
+}
+
+const STARTS: Start[] = [
+  { preset: 'day30', setUp: stockUp, event: 'island' },
+  { preset: 'day30', setUp: stockUp, event: 'snow' },
+  { preset: 'guided' },
+  { preset: 'new' },
+  { preset: 'day30', setUp: stockUp, event: 'holiday' },
+  // At the end of a chapter, before and after its boss.
+  { preset: 'guided', setUp: (player) => veteran(player, atSection(1, 15), 28) },
+  { preset: 'guided', setUp: (player) => veteran(player, atSection(1, 15, { next: 1 }), 14) },
+  { preset: 'day30', setUp: stockUp, event: 'topUp' },
+  { preset: 'leader', setUp: stockUp },
+  { preset: 'day3' },
+  // At the end of the track.
+  { preset: 'day8', setUp: (player) => veteran(player, atSection(8, 15, { full: 0 }), 119) },
 ];
+
+const unseen = new Set<ViewType>(Object.values(ViewType));
 
 vi.setConfig({ testTimeout: 240_000 });
 afterEach(() => vi.restoreAllMocks());
+afterAll(() => {
+  if (process.env.MONKEY_SEEDS) console.info(`These screens never opened: ${[...unseen].join(' ')}`);
+});
 
 test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or doubles nothing', async (seed) => {
   const warnings: string[] = [];
@@ -70,14 +116,10 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
   // The legal texts come from the page's own host, which a headless game does not have.
   vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Terms'));
   usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
-  const [preset, ...changes] = STARTS[seed % STARTS.length];
-  const game = await enterMainScene({
-    preset,
-    stage: { seed, fps: 10 },
-    setUp(player) {
-      for (const change of changes) change(player);
-    },
-  });
+  const { event = 'month', ...account } = STARTS[seed % STARTS.length];
+  const day = Math.floor(seed / STARTS.length) % FESTIVAL_DAYS;
+  const now = START_TIME + secondsToEvent(event, START_TIME, day) * 1000;
+  const game = await enterMainScene({ ...account, stage: { seed, fps: 10, now } });
   const { stage, line } = game;
   const ledger = new Ledger(game.server, 'tester');
   const monkey = new Monkey(stage, seed);
@@ -91,12 +133,19 @@ test.each(SEEDS)('monkey %i breaks nothing, is never locked in, and loses or dou
   );
 
   for (let round = 0; round < ROUNDS; round++) {
+    const [, road] = ROADS[((seed * ROUNDS + round) * STRIDE) % ROADS.length];
+    await monkey.follow(namesOn(road, game.player));
     line.goBad(...LINES[(seed + round) % LINES.length], seed);
+    if (round === MIDNIGHT_ROUND) stage.time.advance((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
     for (let step = 0; step < STEPS_A_ROUND; step++) {
       await monkey.step();
+      for (const path of UIView._ins.winMap.keys()) unseen.delete(path);
       expect([...takeErrors(), ...warnings]).toEqual([]);
       if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
     }
+    await walkHome(game, monkey);
+    // Any answer brings what time alone has changed, as at midnight. Or it says that a late login has ended the session.
+    Http._ins.getReq(ServerMsg.backpack_show, '');
     await walkHome(game, monkey);
     await chooseLanguage('en');
     await stage.play(AT_REST_SECONDS);

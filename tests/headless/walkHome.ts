@@ -22,6 +22,7 @@ export async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
     // The first fights cannot be left before they are fought.
     if (taps % 3 === 2) monkey.tapAnything();
     else if (wayOut) stage.tap(wayOut);
+    else if (stage.shows('tapToClose')) stage.tap('tapToClose');
     else stage.tapAt(BESIDE_ANY_DIALOG);
   }
   const shown = [...UIView._ins.winMap.keys()].filter((path) => stage.isOpen(path));

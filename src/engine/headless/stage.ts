@@ -20,6 +20,8 @@ export interface StageOptions {
   height?: number;
   seed?: number;
   fps?: number;
+  /** When the clock starts. */
+  now?: number;
 }
 
 /** A node, or its name; "HeroView/levelUp" looks for the second name under the first. */
@@ -34,14 +36,15 @@ useHost(new HeadlessHost());
 export const takeErrors = () => errors.splice(0);
 
 export class Stage {
-  readonly time = new ManualTime();
+  readonly time: ManualTime;
   /** Covers the screen, with its origin in the middle; `mount` puts things here. */
   readonly root = new Node('Stage');
   private readonly host = new HeadlessHost();
   private readonly frameSeconds: number;
 
   /** Clears away what the stage before has left. */
-  constructor({ height = DESIGN_HEIGHT, seed = 1, fps = 60 }: StageOptions = {}) {
+  constructor({ height = DESIGN_HEIGHT, seed = 1, fps = 60, now }: StageOptions = {}) {
+    this.time = new ManualTime(now);
     this.frameSeconds = 1 / fps;
     touches.cancel();
     director.reset();
