@@ -5,6 +5,7 @@ import {
   AboveHomeBar,
   At,
   Bottom,
+  Candy,
   CandyButton,
   color,
   Figure,
@@ -39,10 +40,13 @@ export default prefab(() => {
   const [mailArea, noticeArea, emptyNote] = refs(Node, 3);
   const [desk, mailList, noticeList] = [ref(DeskTabs), ref(BaseList<MailEntry>), ref(BaseContent<Notice>)];
   const noticeWindow = ref(ScrollView);
+  const [deleteAll, claimAll] = refs(Candy, 2);
   const notice = <NoticeRow x={24} />;
   return (
     <Page name="MailView">
-      <MailView {...{ desk, mailArea, noticeArea, emptyNote, mailList, noticeWindow, noticeList }} />
+      <MailView
+        {...{ desk, mailArea, noticeArea, emptyNote, mailList, noticeWindow, noticeList, deleteAll, claimAll }}
+      />
       <SlideIn />
       <Desk
         desk={desk}
@@ -69,6 +73,7 @@ export default prefab(() => {
             y={1154}
             size={[256, 100]}
             paint="blue"
+            candy={deleteAll}
             text="MAIL_DELETE_ALL"
             click={[MailView, 'onClickDeleteAll']}
           />
@@ -78,6 +83,7 @@ export default prefab(() => {
             y={1146}
             size={[390, 116]}
             mark="gift"
+            candy={claimAll}
             text="MAIL_GET_ALL"
             click={[MailView, 'onClickGetAll']}
             main

@@ -4,6 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { DeskTabs } from '#game/common/Desk';
 import type { HomeScreen } from '#game/common/jumps';
+import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { MailEntry, Notice } from '#game/data/records';
@@ -42,6 +43,8 @@ export class MailView extends BaseView<MailData> {
   mailList!: BaseList<MailEntry>;
   noticeWindow!: ScrollView;
   noticeList!: BaseContent<Notice>;
+  deleteAll!: Candy;
+  claimAll!: Candy;
 
   #tab = 0;
   #mails: MailEntry[] = [];
@@ -126,7 +129,9 @@ export class MailView extends BaseView<MailData> {
 
   private showMails(mails: MailEntry[]) {
     this.#mails = mails;
-    if (this.showArea(TAB.mail, mails.length)) this.mailList.replaceAll(mails);
+    if (!this.showArea(TAB.mail, mails.length)) return;
+    this.mailList.replaceAll(mails);
+    this.paintButtons();
   }
 
   /** Says no to an answer that comes after the player has gone elsewhere. */
@@ -143,6 +148,13 @@ export class MailView extends BaseView<MailData> {
   private markAsGot({ id }: { id: number }) {
     this.#mails = this.#mails.map((mail) => (mail.id === id ? { ...mail, got: 1 } : mail));
     this.mailList.refreshItems(this.#mails);
+    this.paintButtons();
+  }
+
+  /** Grey once there is nothing left for them to do. */
+  private paintButtons() {
+    this.claimAll.paint = this.#mails.some(({ got }) => !got) ? 'yellow' : 'grey';
+    this.deleteAll.paint = this.#mails.length > 0 ? 'blue' : 'grey';
   }
 
   private showDots() {
