@@ -20,7 +20,7 @@ export class FestivalSignItem extends DayItem<FestivalSignRow> {
     const { signCnt = 0, signGot } = Data.DEggData;
     const state = signGot?.[day] ? 'claimed' : day <= signCnt ? 'ready' : 'ahead';
     this.showDay({ day, goods: rewardDataToList(rewardType, rewardNum), state, isToday: day === signCnt });
-    this.getComponent(DayMarks)?.show(this.data, signCnt);
+    this.getComponent(DayMarks)?.show(this.data, signCnt, this.dayLabel);
   }
 
   onClickBtnGot() {
@@ -28,6 +28,9 @@ export class FestivalSignItem extends DayItem<FestivalSignRow> {
     if (!this.stamp.active) takeFromList(this.#claiming, ServerMsg.snow_sign_got, `day=${this.data.day}`);
   }
 }
+
+/** On a row, up from its middle. */
+const DAY_Y = { alone: 3, aboveMark: 25 };
 
 class DayMarks extends Component {
   isToday!: Node;
@@ -39,9 +42,12 @@ class DayMarks extends Component {
     this.schedule(this.showWait, 1);
   }
 
-  show({ day, special }: FestivalSignRow, today: number) {
+  show({ day, special }: FestivalSignRow, today: number, dayLabel: Label) {
     this.isToday.active = day === today;
-    if (this.special) this.special.active = special > 0;
+    if (this.special) {
+      this.special.active = special > 0;
+      dayLabel.node.y = special > 0 ? DAY_Y.aboveMark : DAY_Y.alone;
+    }
     this.timeNode.active = day === today + 1;
     this.showWait();
   }
@@ -62,8 +68,8 @@ export function SignDay({ shape }: { shape: 'row' | 'card' }) {
       <DayMarks {...{ isToday, timeNode, timeLab }} special={isLying ? special : undefined} />
       <Flat name="isToday" ref={isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
       {isLying && (
-        <Slab name="special" ref={special} x={16} y={84} w={120} h={36} radius={14} paint={color.violet} width={4}>
-          <Even text="christma_25" x={60} y={17} w={112} h={34} size={20} paint={color.white} strong />
+        <Slab name="special" ref={special} x={16} y={78} w={120} h={48} radius={14} paint={color.violet} width={4}>
+          <Even text="christma_25" x={60} y={23} w={108} h={44} size={20} paint={color.white} strong />
         </Slab>
       )}
       <At name="tomorrow" ref={timeNode} x={isLying ? w - 104 : w / 2} y={isLying ? 45 : h - 44}>

@@ -104,6 +104,7 @@ export function Trade({ shape }: { shape: 'row' | 'card' }) {
         >
           <Icon sprite={costIcons[slot]} {...look.icon} />
           <Text label={costLabels[slot]} {...look.count} size={25} strong />
+          {shape === 'row' && slot > 0 && <Text string="+" x={-2} y={44} size={30} anchor="middle" strong />}
         </Tappable>
       ))}
       {shape === 'row' && <Icon icon="arrowRight" x={276} y={66} size={40} />}
