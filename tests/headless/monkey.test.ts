@@ -22,6 +22,7 @@ import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/Line';
+import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
 import { atSection } from './campaign';
@@ -88,7 +89,7 @@ interface Start {
 const STARTS: Start[] = [
   { preset: 'day30', setUp: stockUp, event: 'island' },
   { preset: 'day30', setUp: stockUp, event: 'snow' },
-  { preset: 'guided' },
+  { preset: 'guided', setUp: withVisitors },
   { preset: 'new' },
   { preset: 'day30', setUp: stockUp, event: 'holiday' },
   // At the end of a chapter, before and after its boss.
