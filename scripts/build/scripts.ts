@@ -25,6 +25,8 @@ const NEVER_RUN =
 /** Only `Spine.from` names it, which the engine does not call. With it would come all of PixiJS's text and loaders. */
 const PIXI_ASSETS = /\/pixi\.js\/lib\/assets\/Assets\.mjs$/;
 
+type Modules = Rolldown.ChunkingContext;
+
 const gameFolder = (id: string) => /\/src\/game\/([^/]+)\//.exec(normalizePath(id))?.[1];
 const isFramework = (id: string) => FRAMEWORK.includes(gameFolder(id) ?? '');
 /** A browser has no use for the other editions' adapters. The hot update goes with the apps'. */
@@ -34,11 +36,21 @@ const matches = (pattern: RegExp) => (id: string) => pattern.test(normalizePath(
 const isHome = (id: string) =>
   (isFramework(id) && !hostKind(id) && !matches(CIPHER)(id)) || matches(HOME_SCREENS)(id) || matches(SHARED_ENGINE)(id);
 
+/** A rule that only one feature asks goes with it. It stands with the others because the server reads it too. */
+function askedOnlyBy(id: string, modules: Modules) {
+  if (gameFolder(id) !== 'rules') return undefined;
+  const [feature, ...others] = new Set(modules.getModuleInfo(id)?.importers.map(gameFolder));
+  return feature && others.length === 0 && !FRAMEWORK.includes(feature) ? feature : undefined;
+}
+
 export const codeSplitting = {
   groups: [
     { name: 'start', test: matches(START), priority: 2 },
-    { name: 'home', test: isHome, priority: 1 },
-    { debugName: 'features', name: (id: string) => hostKind(id) ?? gameFolder(id) ?? null },
+    { name: (id, modules) => (askedOnlyBy(id, modules) ? null : 'home'), test: isHome, priority: 1 },
+    {
+      debugName: 'features',
+      name: (id, modules) => askedOnlyBy(id, modules) ?? hostKind(id) ?? gameFolder(id) ?? null,
+    },
   ],
 } satisfies Rolldown.OutputOptions['codeSplitting'];
 
