@@ -46,7 +46,7 @@ function askedOnlyBy(id: string, modules: Modules) {
 export const codeSplitting = {
   groups: [
     { name: 'start', test: matches(START), priority: 2 },
-    { name: (id, modules) => (askedOnlyBy(id, modules) ? null : 'home'), test: isHome, priority: 1 },
+    { debugName: 'home', name: (id, modules) => (askedOnlyBy(id, modules) ? null : 'home'), test: isHome, priority: 1 },
     {
       debugName: 'features',
       name: (id, modules) => askedOnlyBy(id, modules) ?? hostKind(id) ?? gameFolder(id) ?? null,

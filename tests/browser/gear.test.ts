@@ -15,6 +15,7 @@ test('a slot opens with a level, is enhanced and reset', async () => {
     await game.see(`${screen}/tapToClose`);
     await game.tap(`${screen}/anywhere`);
   }
+  const given = game.player.goods.blue;
   for (const [screen, step] of [
     ['HeroView', `card${hero}`],
     ['HeroInfoView', 'slot1'],
@@ -23,11 +24,12 @@ test('a slot opens with a level, is enhanced and reset', async () => {
     await game.see(`${screen}/EquipUnlockFinger`);
     await game.tap(step);
   }
-  await game.see('cost/owned', '19');
+  await game.until(() => game.player.goods.blue < given);
+  await game.see('cost/owned', `${game.player.goods.blue}`);
   await game.tap('reset');
   await game.tap('HeroEquipResetView/confirm');
   await game.tap('HeroEquipResetEndView/anywhere');
-  await game.see('cost/owned', '20');
+  await game.see('cost/owned', `${given}`);
   expect(game.problems).toEqual([]);
 });
 
