@@ -8,7 +8,7 @@ import { ACTIVITY_UUID } from '#game/data/Const';
 import { getActivityCfgByUUId, getBarrierCfgByMap } from '#game/data/lookups/campaign';
 import { UnlockKind } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
@@ -75,6 +75,6 @@ export class ActivityItem extends Component {
   }
 
   private updateTime() {
-    i18nUtil.t(this.timeLab, 'COMMON_NULL', { 1: () => timeLineOf(this.functionNum) });
+    write(this.timeLab, () => timeLineOf(this.functionNum));
   }
 }

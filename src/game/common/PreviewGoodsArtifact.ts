@@ -1,6 +1,6 @@
 /** Everything about one artifact: what it gives, by luck, and for one hero only. */
 import type { Label, Node, Sprite } from '#engine';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import type { CommonRewardItem, GoodsRecord } from './cells';
 import { artifactInfo, HIDDEN } from './previews/artifactInfo';
@@ -37,10 +37,10 @@ export class PreviewGoodsArtifact extends ClosableView<GoodsRecord> {
     const info = () => artifactInfo(icon, num);
     const { quality, wearer, skill } = info();
     this.icon.data = { ...this.data, _isBag: false };
-    i18nUtil.t(this.nameLab, 'COMMON_NULL', { 1: () => info().name });
+    write(this.nameLab, () => info().name);
     this.nameLab.color = getArtifactNameColor(quality);
     this.nameLab.maxWidth = wearer ? NAME_WIDTH.besideWearer : NAME_WIDTH.alone;
-    i18nUtil.t(this.MainPropLab, 'COMMON_NULL', { 1: () => info().mainAttribute });
+    write(this.MainPropLab, () => info().mainAttribute);
     this.showLuck(() => info().randomAttributes.slice(0, this.luckRows.length));
     this.skill.show(skill, wearer);
     this.HeroNode.active = wearer !== 0;
@@ -52,7 +52,7 @@ export class PreviewGoodsArtifact extends ClosableView<GoodsRecord> {
     this.noneRow.active = texts.length === 0;
     this.luckRows.forEach((row, i) => {
       row.active = i < texts.length;
-      i18nUtil.t(this.OtherPropLabs[i], 'COMMON_NULL', { 1: () => lines()[i] ?? '' });
+      write(this.OtherPropLabs[i], () => lines()[i] ?? '');
       this.OtherPropIcons[i].path = texts[i] === HIDDEN ? 'images/dialogs/luckHidden' : 'images/dialogs/luck';
     });
     this.panel.height = PANEL_WITHOUT_LUCK + Math.max(1, Math.ceil(texts.length / 2)) * LUCK_LINE;

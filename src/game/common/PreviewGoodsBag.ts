@@ -9,7 +9,7 @@ import type { BagRecord } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -113,8 +113,8 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   private showBox() {
     const { icon, num, _gotMax = 0 } = this.data;
     this.boxIcon.data = { icon, num };
-    i18nUtil.t(this.boxName, 'COMMON_NULL', { 1: () => goodsInfo(icon).name });
-    i18nUtil.t(this.exchangeDes, 'COMMON_NULL', { 1: () => goodsInfo(icon).description });
+    write(this.boxName, () => goodsInfo(icon).name);
+    write(this.exchangeDes, () => goodsInfo(icon).description);
     const count = getGoodsPropInfoByType(icon)?.boxGoods.length ?? 0;
     const rows = clamp(Math.ceil(count / CHOICES.columns), 1, CHOICES.mostRows);
     this.panel.height = PANEL_HEIGHT.aroundChoices + rows * CHOICE_CELL.h;

@@ -8,7 +8,7 @@ import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { EliteStageRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -41,7 +41,7 @@ export class EliteBarrierView extends ClosableView<Previewed> {
 
   onOpen() {
     const { id, baseMap, heroId, power } = this.data;
-    i18nUtil.t(this.titleLab, 'COMMON_NULL', { 1: () => `${i18n.t('COMMON_CHALLENGE')}${id}` });
+    write(this.titleLab, () => `${i18n.t('COMMON_CHALLENGE')}${id}`);
     this.land.place = landOf(baseMap);
     showBoss(this.boss, heroId[0]);
     this.lineup.show(heroId.flatMap((enemy, slot) => this.headOf(enemy, slot) ?? []));

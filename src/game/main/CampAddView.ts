@@ -5,7 +5,7 @@ import { Data } from '#game/data/Data';
 import { getAttrInfoByStr, getCampAddByType, getCampBondagesByNum } from '#game/data/lookups/heroes';
 import { type CampLamps, campOf } from '#game/fight/hud/CampLamps';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 
 declare module '#game/module/ViewType' {
@@ -62,7 +62,7 @@ export class CampAddView extends ClosableView<number[]> {
     this.totalNum.forEach((amount, i) => {
       const name = this.totalName[i];
       amount.string = totals[i] ? percent(totals[i][1]) : '';
-      i18nUtil.t(name, 'COMMON_NULL', { 1: () => (totals[i] ? nameOf(totals[i][0]) : '') });
+      write(name, () => (totals[i] ? nameOf(totals[i][0]) : ''));
       amount.node.x = name.node.x = step * (i + 0.5);
       amount.maxWidth = name.maxWidth = step - 12;
     });
@@ -70,7 +70,7 @@ export class CampAddView extends ClosableView<number[]> {
 }
 
 function showLine(label: Label, text: () => string, { earned }: { earned: boolean }) {
-  i18nUtil.t(label, 'COMMON_NULL', { 1: text });
+  write(label, text);
   label.color = earned ? EARNED : MISSED;
   label.bold = earned;
 }

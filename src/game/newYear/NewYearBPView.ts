@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward, type PassLadder, type PassStep, PassStepItem, type PassTrack } from '#game/common/events';
 import { Data } from '#game/data/Data';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -73,9 +73,7 @@ export class NewYearBPView extends ClosableView {
   }
 
   private updateRemain() {
-    i18nUtil.t(this.RemainLab, 'COMMON_NULL', {
-      1: () => formatTime((Data.DEggData.battleCountDown ?? 0) * 1000, true),
-    });
+    write(this.RemainLab, () => formatTime((Data.DEggData.battleCountDown ?? 0) * 1000, true));
   }
 }
 

@@ -3,7 +3,7 @@ import type { Label, Node, Sprite } from '#engine';
 import { getPetSkillIcon } from '#game/common/utils/assetPaths';
 import { getPetSkillBySkillId, getPetSkillLv } from '#game/data/lookups/pets';
 import type { PetSkillRow } from '#game/data/tables';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { getStringByList } from '#game/i18n/numberFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -48,7 +48,7 @@ export class PetSkillInfoView extends ClosableView<ShownSkill> {
     this.passiveNode.active = !isActive;
     if (isActive) {
       const numbers = summed(rows.slice(0, Math.max(1, current)));
-      i18nUtil.t(this.ActiveSkillDes, 'COMMON_NULL', { 1: () => getStringByList(rows[0].talentDec, numbers) });
+      write(this.ActiveSkillDes, () => getStringByList(rows[0].talentDec, numbers));
       this.upgrades.setDataProvider(levels.slice(1));
     } else {
       this.PassiveLayout.setDataProvider(levels, levels.length);

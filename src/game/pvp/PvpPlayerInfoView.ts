@@ -4,7 +4,7 @@ import type { PlayerHeadItem } from '#game/common/cells';
 import { isOwnId, reportPlayer, shortName } from '#game/common/players';
 import type { LadderProfile } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -36,7 +36,7 @@ export class PvpPlayerInfoView extends ClosableView<LadderProfile> {
     this.head.data = { head: headImg, level: teamLevel };
     this.NameLab.string = shortName(name);
     const guild = () => (isKnown ? corpName || i18n.t('LEGION_104') : UNKNOWN);
-    i18nUtil.t(this.CorpLab, 'COMMON_NULL', { 1: () => `${i18n.t('LEGION_82')}：${guild()}` });
+    write(this.CorpLab, () => `${i18n.t('LEGION_82')}：${guild()}`);
     i18nUtil.t(this.ZoneLab, 'HERO_BUFF_286', { 1: isKnown ? zone : UNKNOWN });
     showIncome(this.SpeedLab, speed);
     this.HeroList.forEach((slots, team) => {

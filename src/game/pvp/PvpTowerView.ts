@@ -5,7 +5,7 @@ import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { LadderEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -88,7 +88,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   private show(data: TowerData) {
     const { list, grade, level, isMatches } = data;
     this.data = data;
-    i18nUtil.t(this.TitleLab, 'COMMON_NULL', { 1: () => getGradeName(grade, level) });
+    write(this.TitleLab, () => getGradeName(grade, level));
     this.showZones(data);
     this.NullTip.active = isMatches && list.length <= 1;
     this.BottomNode.active = isMatches;
@@ -119,7 +119,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
     const seconds = secondsToWait();
     this.RefreshBtn.paint = seconds > 0 ? 'grey' : 'blue';
     const wait = seconds > 0 ? `(${seconds})` : '';
-    i18nUtil.t(this.RefreshLab, 'COMMON_NULL', { 1: () => wait + i18n.t('QUICK_REFRESH') });
+    write(this.RefreshLab, () => wait + i18n.t('QUICK_REFRESH'));
     i18nUtil.t(this.MatchesLab, 'KF_JDC_2', { 1: Data.PvpMainData.fightCnt ?? 0 });
   }
 }

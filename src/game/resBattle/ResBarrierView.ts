@@ -14,7 +14,7 @@ import { rewards } from '#game/data/shapes';
 import type { Trial } from '#game/data/tables';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
@@ -156,7 +156,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     this.battleNode.active = !isWon && !isLocked;
     i18nUtil.t(this.lockTip, 'HERO_BUFF_505', { 1: row.unlockGrade });
     this.listContent.setData(row.type.map((icon, index) => ({ icon, num: row.num[index] })));
-    i18nUtil.t(this.barrierNum, 'COMMON_NULL', { 1: () => `${i18n.t('HD_MJ6')} ${formatNum(row.id)}` });
+    write(this.barrierNum, () => `${i18n.t('HD_MJ6')} ${formatNum(row.id)}`);
     showHero(this.keeper, row.heroId[0]);
   }
 

@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import type { Candy } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -107,8 +107,7 @@ export class RewardSelView extends ClosableView<Picking> {
     const picked = this.goodsIn(current);
     this.selected.active = Boolean(picked);
     this.hint.active = !picked;
-    if (picked)
-      i18nUtil.t(this.selectedName, 'COMMON_NULL', { 1: () => `${goodsInfo(picked.icon).name}*${picked.num}` });
+    if (picked) write(this.selectedName, () => `${goodsInfo(picked.icon).name}*${picked.num}`);
     this.forward.paint = picked ? 'yellow' : 'grey';
     i18nUtil.t(this.forwardLabel, this.firstEmpty < 0 ? 'COMMON_CONFIRM' : 'HERO_BUFF_546');
   }

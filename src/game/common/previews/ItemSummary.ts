@@ -1,6 +1,6 @@
 /** Fills the head of a dialog about one kind of goods. */
 import { Component, type Label, type Node } from '#engine';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import type { CommonRewardItem, GoodsRecord } from '../cells';
 import type { GoodsInfo } from './goodsInfo';
 
@@ -14,8 +14,8 @@ export class ItemSummary extends Component {
   /** `info` is asked again after a language switch. */
   show(goods: GoodsRecord, info: () => GoodsInfo) {
     this.icon.data = { ...goods, _isBag: false };
-    i18nUtil.t(this.nameLab, 'COMMON_NULL', { 1: () => info().name });
-    i18nUtil.t(this.descLab, 'COMMON_NULL', { 1: () => info().description });
+    write(this.nameLab, () => info().name);
+    write(this.descLab, () => info().description);
     this.hasLab.string = info().owned;
   }
 }

@@ -3,7 +3,7 @@ import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTimeUnit } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -46,6 +46,6 @@ export class AccruedView extends ClosableView {
   }
 
   private updateRemain() {
-    i18nUtil.t(this.RemainLab, 'COMMON_NULL', { 1: () => formatTimeUnit(Data.PaymentData.countdown * 1000) });
+    write(this.RemainLab, () => formatTimeUnit(Data.PaymentData.countdown * 1000));
   }
 }

@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import { Data } from '#game/data/Data';
 import type { NewZoneEventName } from '#game/data/tables';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -67,7 +67,7 @@ export class NewZoneView extends ClosableView {
   private updateRemain() {
     const { shown } = this;
     if (!shown) return;
-    i18nUtil.t(this.remain, 'COMMON_NULL', { 1: () => formatTime(getToggleInfo(shown).countdown * 1000, true) });
+    write(this.remain, () => formatTime(getToggleInfo(shown).countdown * 1000, true));
   }
 
   private updateTabs() {

@@ -6,7 +6,7 @@ import { getWelfareDrawCnt, getWelfareDrawData, getWelfareDrawMax } from '#game/
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -57,7 +57,7 @@ export class PerksPageDraw extends HubPage {
     i18nUtil.t(this.unlockTip, 'JC_FL_21', { 1: `<color=#FB5C5C>${row?.claimNum}</color>` });
     const max = getWelfareDrawMax();
     this.total.string = String(max);
-    i18nUtil.t(this.progress, 'COMMON_NULL', { 1: () => `${i18n.t('JC_FL_8')}${getWelfareDrawCnt(Day)}/${max}` });
+    write(this.progress, () => `${i18n.t('JC_FL_8')}${getWelfareDrawCnt(Day)}/${max}`);
     const afterClaim = row ? 'JC_FL_5' : 'MINING_TIPS36';
     this.button.show(!TodayGot, TodayGot ? afterClaim : 'COMMON_GET');
   }

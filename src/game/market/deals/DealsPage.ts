@@ -4,7 +4,7 @@ import type { Host } from '#game/common/Host';
 import { repaintRibbon } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -113,7 +113,6 @@ export class DealsPage extends Component implements MarketPage {
     const heroId = this.tab.host ?? chosenHero(this.tab.rows(), this.choice);
     const hero = heroId === undefined ? undefined : getHeroInfoById(heroId);
     this.host.show(heroId);
-    if (hero && this.tab === SPECIALS)
-      i18nUtil.t(this.normalSelHeroName, 'COMMON_NULL', { 1: () => i18n.t('HERO_BUFF_535') + i18n.t(hero.name) });
+    if (hero && this.tab === SPECIALS) write(this.normalSelHeroName, () => i18n.t('HERO_BUFF_535') + i18n.t(hero.name));
   }
 }

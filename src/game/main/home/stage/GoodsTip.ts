@@ -3,7 +3,7 @@ import { Component, clamp, type Label, type Node } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { actTip } from '#game/module/effects/motions';
 
 /** How far the hint may lie off the middle of its parent before it would leave the paper. */
@@ -18,8 +18,8 @@ export class GoodsTip extends Component {
     const isHero = goodsKey.includes('hero_') && heroOfGoods(goodsKey) !== undefined;
     const name = () => goodsInfo(goodsKey).name;
     const description = () => goodsInfo(goodsKey).description;
-    i18nUtil.t(this.tipName, 'COMMON_NULL', { 1: isHero ? () => i18n.t('HERO_XINXI_28') : name });
-    i18nUtil.t(this.tipDesc, 'COMMON_NULL', { 1: isHero ? name : description });
+    write(this.tipName, isHero ? () => i18n.t('HERO_XINXI_28') : name);
+    write(this.tipDesc, isHero ? name : description);
 
     const { node, bubble } = this;
     node.x = node.parent?.toLocal({ x: 0, y: 0 }, cell).x ?? 0;
