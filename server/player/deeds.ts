@@ -12,7 +12,6 @@ export type Deed =
   | 'starUp'
   | 'video'
   | 'share'
-  | 'spend' // the goods key
   | 'summon' // 'basic' or 'heroic'
   | 'heroGained' // the quality; cards count too
   | 'wish'

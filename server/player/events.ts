@@ -198,7 +198,7 @@ export class TimedEvent {
     const rewards = sumOf(owed?.(player, round.closesAt - 1) ?? {}, refundFor(Object.fromEntries(unspent)));
     if (Object.keys(rewards).length > 0) sendMail(player, { ...LEFT_OVER, rewards, at: round.closesAt }, now);
     for (const key of lapses) takeAway(player, key, countOf(player, key));
-    Object.assign(round, { isClosed: true, from: {}, paidFor: {} });
+    Object.assign(round, { isClosed: true, from: {}, until: undefined, paidFor: {} });
   }
 
   private lapsing(goods: Rewards): Rewards {

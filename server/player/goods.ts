@@ -55,7 +55,6 @@ export function charge(player: Player, price: Rewards) {
     const goods = baseKey(key);
     if (countOf(player, goods) < count) refuse(NOT_ENOUGH);
     takeAway(player, goods, count);
-    did(player, 'spend', count, goods);
   }
 }
 

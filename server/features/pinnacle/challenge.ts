@@ -11,9 +11,10 @@ import { charge, countOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
+import { keepMatch } from './history';
 import { holderOf, standingAt, swapPlaces } from './ladder';
 import { NO_CHALLENGES, PLACE_CHANGED } from './refusals';
-import { challengesLeft, earnAt, incomeOf, keepMatch, type Offer, ownPlace } from './state';
+import { challengesLeft, earnAt, incomeOf, type Offer, ownPlace } from './state';
 import { chosenTeams, slotsByTeam } from './teamFields';
 
 /** The opponent as it was shown: what it changes afterwards is not fought. */
@@ -135,9 +136,10 @@ function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
     d: roundsOf(call, challenge, results),
     ...{ fw: Number(isWon), c: clientDate(now), a: 1, ra: rAdd },
   };
-  keepMatch(player, record);
+  keepMatch(world, player.uid, record);
+  keepMatch(world, challenge.uid, seenByDefender(record));
   const lostTo = rAdd > 0 ? before.place : undefined;
-  world.post(challenge.uid, 'pinnacleDefence', { record: seenByDefender(record), lostTo, time: now });
+  world.post(challenge.uid, 'pinnacleDefence', { lostTo, time: now });
   call.push(challenge.uid, 'pinRecord');
 
   const rewards = hrAdd > 0 ? grant(player, { diamond: hrAdd * PINNACLE.diamondsPerBestPlace }) : {};

@@ -7,6 +7,7 @@ import { refuse } from '../../core/Refusal';
 import { charge, countOf, grant } from '../../player/goods';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
 import { byTeamNumber, defenceOf, entryAt } from './contestants';
+import { matchesOf } from './history';
 import { bestPlacesOf, stageOf, standingAt } from './ladder';
 import { BOX_EMPTY, NO_MORE_TO_BUY } from './refusals';
 import { challengesLeft, coinsInBox, earnAt, incomeOf, ownPlace } from './state';
@@ -61,9 +62,9 @@ export const handlers: Feature = {
     call.player.pinnacle.defence = chosenTeams(call, 'defend');
   },
 
-  pinnacle_record({ player: { pinnacle } }) {
-    pinnacle.hasUnseenMatch = false;
-    return { list: pinnacle.matches };
+  pinnacle_record({ player, world }) {
+    player.pinnacle.hasUnseenMatch = false;
+    return { list: matchesOf(world, player.uid) };
   },
 
   pinnacle_rank_reward(call): StageRewards {

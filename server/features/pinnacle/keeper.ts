@@ -1,17 +1,17 @@
 /** The pinnacle's part in what all features share. */
 import { PINNACLE, stageRows } from '#config/pinnacle';
-import type { MatchRecord } from '#game/data/records';
 import type { Keeper } from '../../core/Keeper';
 import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { rivalOf } from '../../world/rivals';
+import { keepMatch } from './history';
 import { FOUNDERS, holderOf, stageOf, swapPlaces } from './ladder';
-import { challengesLeft, earnAt, keepMatch, ownPlace } from './state';
+import { challengesLeft, earnAt, ownPlace } from './state';
 
 declare module '../../world/World' {
   interface Letters {
-    /** The defender's record of a match, and the place to which it has sent the defender down. */
-    pinnacleDefence: { record: MatchRecord; lostTo?: number; time: number };
+    /** The place to which a match has sent the defender down. */
+    pinnacleDefence: { lostTo?: number; time: number };
   }
 }
 
@@ -32,7 +32,6 @@ export const keeper: Keeper = {
       offers: [],
       box: { coins: 0, since: now, speed: 0 },
       claimed: {},
-      matches: [],
       hasUnseenMatch: false,
     },
   }),
@@ -43,9 +42,13 @@ export const keeper: Keeper = {
     pinnacleDot: { recordDot: Number(player.pinnacle.hasUnseenMatch), rrd: Number(hasRewardWaiting(player)) },
   }),
 
+  catchUp({ uid, pinnacle }, _now, { world }) {
+    for (const record of pinnacle.matches?.reverse() ?? []) keepMatch(world, uid, record);
+    delete pinnacle.matches;
+  },
+
   receive: {
-    pinnacleDefence(player, { record, lostTo, time }) {
-      keepMatch(player, record);
+    pinnacleDefence(player, { lostTo, time }) {
       if (lostTo) earnAt(player, lostTo, time);
       player.pinnacle.hasUnseenMatch = true;
     },

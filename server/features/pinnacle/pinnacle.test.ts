@@ -40,6 +40,15 @@ test('a win swaps two accounts, pays the new best rank once, and tells the defen
   expect(ann.player.goods.diamond - diamonds).toBe(PINNACLE.diamondsPerBestPlace);
 });
 
+test('a save that still holds its matches keeps them, in their order', () => {
+  const [ann] = climbers('ann');
+  const face = { u: 1, h: 0, n: 'bob', tg: 1 };
+  const matches = [9, 8, 7].map((c) => ({ s: face, e: face, fw: 0, c, a: 0, ra: 0 }));
+  ann.edit(({ pinnacle }) => Object.assign(pinnacle, { matches }));
+  expect(ann.call('pinnacle_record').list).toEqual(matches);
+  expect(ann.player.pinnacle.matches).toBeUndefined();
+});
+
 test('of two wins over one place the later is void and gives its challenge back', () => {
   const [bob, ann, eve] = climbers('bob', 'ann', 'eve');
   const [first, second, third] = [bob, ann, eve].map((client) => show(client).rank);
@@ -124,9 +133,7 @@ test('the box fills at the pace of the place that was held, keeps its fractions,
 
   bob.passTime(2 * HOUR);
   bob.edit((player, { world }) => {
-    const face = { h: 0, n: 'ann', tg: 1 };
-    const record = { s: face, e: face, fw: 0, c: 0, a: 0, ra: -1 };
-    world.post(player.uid, 'pinnacleDefence', { record, lostTo: 999, time: bob.now });
+    world.post(player.uid, 'pinnacleDefence', { lostTo: 999, time: bob.now });
   });
   bob.passTime(3 * HOUR);
   const fallen = show(bob);

@@ -36,15 +36,14 @@ declare module '../../player/Player' {
       box: { coins: number; since: number; speed: number };
       /** By the id of the stage's row. */
       claimed: CountById;
-      /** The newest first. */
-      matches: MatchRecord[];
+      /** Only in saves from before the matches had a place of their own. */
+      matches?: MatchRecord[];
       hasUnseenMatch: boolean;
     };
   }
 }
 
 const HOUR_MS = 3_600_000;
-const KEPT_MATCHES = 20;
 
 /** The player's place; a newcomer gets the last one, and a defence of the strongest heroes. */
 export function ownPlace({ player, world, now }: Pick<Call, 'player' | 'world' | 'now'>): number {
@@ -80,8 +79,4 @@ export function coinsInBox(player: Player, now: number): number {
 export function earnAt(player: Player, place: number, time: number) {
   const since = Math.max(time, player.pinnacle.box.since);
   player.pinnacle.box = { coins: coinsInBox(player, time), since, speed: speedAt(place) };
-}
-
-export function keepMatch({ pinnacle }: Player, record: MatchRecord) {
-  pinnacle.matches = [record, ...pinnacle.matches].slice(0, KEPT_MATCHES);
 }

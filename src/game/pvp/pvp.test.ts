@@ -95,7 +95,7 @@ test('a win that a broken line has kept is sent when the ladder is opened again'
   await tap('PvpMainView/back');
   tile.open(holdingInput());
   await stage.until(() => Number(Data.PvpMainData.rank) < rank);
-  expect(game.player.pinnacle.matches).toMatchObject([{ fw: 1 }]);
+  expect(game.player.deeds.pinnacleFight).toBe(1);
 });
 
 test('after a refresh the rows are the new ones even without the own entry, and the button waits', async () => {
