@@ -59,7 +59,7 @@ export const PRIZES = [
   { goods: 'soulStone3', count: 4, chance: 20, display: Ordinary },
   { goods: 'purple', count: 5, chance: 20, display: Ordinary },
   { goods: 'dust1', count: 6, chance: 20, display: Ordinary },
-  { goods: 'blue', count: 12, chance: 30, display: Ordinary },
+  { goods: 'yellow', count: 2, chance: 30, display: Ordinary },
 ].map((prize, index) => ({ id: index + 1, ...prize }));
 
 const snowDraws = PRIZES.map(
