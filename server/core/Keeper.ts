@@ -8,6 +8,7 @@ import type { TimedEvent } from '../player/events';
 import type { Player } from '../player/Player';
 import type { Preset } from '../player/presets';
 import type { Standing } from '../player/standings';
+import type { VideoPlace } from '../player/videos';
 import type { Letters, World } from '../world/World';
 import type { Call, Surroundings } from './Feature';
 import type { Form } from './Form';
@@ -68,6 +69,8 @@ export interface Keeper {
   /** What an hour of patrol brings besides, such as the goods of a running event. */
   idleFinds?(player: Player, now: number): Rewards;
   goods?: OwnGoods[];
+  /** Whose waits a login tells the client. */
+  videoPlaces?: VideoPlace[];
   /** What the feature sells for money, or gives through `vip_free` at a price of 0. */
   products?: Product[];
   standings?: { [Name in Standing]?: (player: Player) => number };

@@ -4,11 +4,12 @@ import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { grant } from '../player/goods';
-import { videosLeft, watchVideo } from '../player/videos';
+import { type VideoPlace, videosLeft, watchVideo } from '../player/videos';
 
-const PLACE = { name: 'energy' };
+const PLACE: VideoPlace = { name: 'energy', counters: { ADCDList: 2 } };
 
 export const keeper: Keeper = {
+  videoPlaces: [PLACE],
   records: (player, now) => ({ videoRemainCnt: videosLeft(player, PLACE, now) }),
   atLogin: () => ({ videoEnergy: VIDEO_ENERGY }),
 };

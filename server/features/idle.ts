@@ -11,7 +11,7 @@ import { charge, grant, sumOf } from '../player/goods';
 import { idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 import { isVip, privilege } from '../player/privileges';
-import { type VideoPlace, videoCooldown, watchVideo } from '../player/videos';
+import { type VideoPlace, watchVideo } from '../player/videos';
 
 declare module '../player/Player' {
   interface FeatureState {
@@ -23,7 +23,11 @@ declare module '../player/Player' {
 }
 
 const HOUR = 3600;
-const FREE_PATROL: VideoPlace = { name: 'quickPatrol', perDay: IDLE.quickPerDay };
+const FREE_PATROL: VideoPlace = {
+  name: 'quickPatrol',
+  perDay: IDLE.quickPerDay,
+  counters: { ADCDList: 5, RefreshCDList: 0 },
+};
 
 const NO_PATROLS_LEFT = {
   en: 'No quick patrols left today.',
@@ -34,6 +38,7 @@ const NO_PATROLS_LEFT = {
 
 export const keeper: Keeper = {
   start: () => ({ idleRest: {}, quickPatrols: { made: 0, paid: 0 } }),
+  videoPlaces: [FREE_PATROL],
   newDay(player) {
     player.quickPatrols = { made: 0, paid: 0 };
   },
@@ -47,7 +52,7 @@ export const handlers: Feature = {
       hangTime,
       rewards: earned(player, hangTime, income(player, now, 'patrol')).whole,
       production: [gold, exp],
-      ...quickCounts(player, now),
+      ...quickCounts(player),
     };
   },
 
@@ -75,7 +80,7 @@ export const handlers: Feature = {
     did(player, 'quickPatrol');
     const { whole, rest } = earned(player, IDLE.quickHours * HOUR, income(player, now, 'quick'));
     player.idleRest = rest;
-    return { rewards: grant(player, whole), ...quickCounts(player, now) };
+    return { rewards: grant(player, whole), ...quickCounts(player) };
   },
 };
 
@@ -111,11 +116,10 @@ function earned(player: Player, seconds: number, perHour: Rewards) {
   return { whole, rest };
 }
 
-function quickCounts(player: Player, now: number) {
+function quickCounts(player: Player) {
   const { made, paid } = player.quickPatrols;
   return {
     remainCnt: Math.max(0, IDLE.quickPerDay - made),
     diamondCnt: paid,
-    videoCooldown: videoCooldown(player, FREE_PATROL, now),
   };
 }

@@ -1,7 +1,9 @@
 /** Rewarded videos and shares. The client is believed; each place that offers one has its own daily count and wait. */
 import { configFile } from '#config/index';
+import type { VideoWaits } from '#game/data/records';
 import type { PrivilegeKind } from '#game/data/tables';
 import { dayOf } from '../core/calendar';
+import { keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { did } from './deeds';
 import type { Player } from './Player';
@@ -32,6 +34,8 @@ export interface VideoPlace {
   more?: PrivilegeKind;
   /** Seconds; `videoInterval` unless given. */
   cooldown?: number;
+  /** The client's counters of the wait, by list. A keeper names the place under `videoPlaces`, and a login sets them. */
+  counters?: { [List in keyof VideoWaits]?: number };
 }
 
 /** Counts one, or refuses the request. */
@@ -49,9 +53,22 @@ export function videosLeft(player: Player, place: VideoPlace, now: number): numb
 }
 
 /** Seconds. A clock that was set back ends the wait: else it would last as much longer. */
-export function videoCooldown(player: Player, place: VideoPlace, now: number): number {
+function videoCooldown(player: Player, place: VideoPlace, now: number): number {
   const passed = Math.floor((now - (player.videos[place.name]?.at ?? 0)) / 1000);
   return passed < 0 ? 0 : Math.max(0, (place.cooldown ?? configFile.constConfig.videoInterval) - passed);
+}
+
+/** The client's own counters do not outlive a reload. */
+export function videoWaits(player: Player, now: number): VideoWaits {
+  const waits: VideoWaits = { ADCDList: {}, RefreshCDList: {} };
+  for (const place of keepers().flatMap((keeper) => keeper.videoPlaces ?? [])) {
+    const seconds = videoCooldown(player, place, now);
+    for (const list of ['ADCDList', 'RefreshCDList'] as const) {
+      const slot = place.counters?.[list];
+      if (slot !== undefined && seconds > (waits[list][slot] ?? 0)) waits[list][slot] = seconds;
+    }
+  }
+  return waits;
 }
 
 function watchedToday(player: Player, { name }: VideoPlace, now: number) {

@@ -16,11 +16,12 @@ import {
   seasonAt,
   seasonCount,
 } from './state';
-import { ticketFields, ticketPack } from './tickets';
+import { TICKET_VIDEO, ticketFields, ticketPack } from './tickets';
 
 export const keeper: Keeper = {
   opens: ['arena'],
   products: [ticketPack],
+  videoPlaces: [TICKET_VIDEO],
   catchUp: settle,
 
   start: (now) => ({

@@ -7,9 +7,9 @@ import { refuse } from '../../core/Refusal';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
-import { videosLeft, watchVideo } from '../../player/videos';
+import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
-const VIDEO = { name: 'arenaTicket' };
+export const TICKET_VIDEO: VideoPlace = { name: 'arenaTicket', counters: { ADCDList: 6 } };
 
 const NONE_LEFT = {
   en: 'No more of these today.',
@@ -22,7 +22,7 @@ export const handlers: Feature = {
   arena_ticket({ player, form, now }) {
     needUnlocked(player, 'arena');
     if (form.flag('useVideo') || form.flag('share')) {
-      watchVideo(player, VIDEO, now);
+      watchVideo(player, TICKET_VIDEO, now);
       return { rewards: grant(player, { arenaTicket: TICKETS.perVideo }) };
     }
     form.oneOf('diamond', ['true']);
@@ -49,7 +49,7 @@ export function ticketFields(player: Player, now: number) {
   const { exchanges, packs } = player.arena.today;
   const prices = TICKETS.exchangePrices;
   return {
-    videoTickCnt: videosLeft(player, VIDEO, now),
+    videoTickCnt: videosLeft(player, TICKET_VIDEO, now),
     diamondTickCnt: prices.length - exchanges,
     diamondBuyCnt: TICKETS.perExchange,
     diamondBuyPrice: prices[Math.min(exchanges, prices.length - 1)],

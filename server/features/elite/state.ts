@@ -3,7 +3,7 @@ import { ELITE_STAGES, eliteStrength, STAR_BOXES } from '#config/elite';
 import type { CounterpartRecord, Troop } from '#game/data/records';
 import { withThresholds } from '#game/rules/eliteStars';
 import type { Player } from '../../player/Player';
-import { videosLeft } from '../../player/videos';
+import { type VideoPlace, videosLeft } from '../../player/videos';
 import type { World } from '../../world/World';
 
 declare module '../../player/Player' {
@@ -21,7 +21,7 @@ declare module '../../player/Player' {
   }
 }
 
-export const TICKET_VIDEO = { name: 'eliteTicket' };
+export const TICKET_VIDEO: VideoPlace = { name: 'eliteTicket', counters: { ADCDList: 8 } };
 export const BOXES = withThresholds(STAR_BOXES);
 /** The laziest computer player has two stars a stage, the keenest three. */
 const RIVAL_STARS = 2;

@@ -14,7 +14,7 @@ import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { NOT_REACHED } from '../../player/refusals';
 import { needUnlocked } from '../../player/unlocks';
-import { drumstickPacks, purchasesLeft } from './drumsticks';
+import { DRUMSTICK_VIDEO, drumstickPacks, purchasesLeft } from './drumsticks';
 import { addScore, secondsOfRound } from './league';
 import { chestLetter } from './letters';
 import { type Board, boardOf, bossOf, FESTIVAL, layOut, newBoard, refillDrumsticks, runningBoard } from './state';
@@ -73,6 +73,7 @@ function wantsVisit(player: Player) {
 
 export const keeper: Keeper = {
   start: () => ({ island: {} }),
+  videoPlaces: [DRUMSTICK_VIDEO],
   seed(player, _d, { day, now, random }) {
     const run = FESTIVAL.run(player, now);
     if (run.phase !== 'running' || !FESTIVAL.isOpen(player, now)) return;

@@ -7,11 +7,15 @@ import { NOT_FOR_SALE } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { videosLeft, watchVideo } from '../../player/videos';
+import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 import { FESTIVAL, runningBoard } from './state';
 
 const LIST = 'drumsticks';
-const VIDEO = { name: 'drumstick', perDay: DRUMSTICK_OFFERS[Way.Ad].perDay };
+export const DRUMSTICK_VIDEO: VideoPlace = {
+  name: 'drumstick',
+  perDay: DRUMSTICK_OFFERS[Way.Ad].perDay,
+  counters: { ADCDList: 6 },
+};
 
 function offerOf(id: Way) {
   const { perDay, count } = DRUMSTICK_OFFERS[id];
@@ -19,7 +23,7 @@ function offerOf(id: Way) {
 }
 
 export const purchasesLeft = (player: Player, now: number) => ({
-  [Way.Ad]: videosLeft(player, VIDEO, now),
+  [Way.Ad]: videosLeft(player, DRUMSTICK_VIDEO, now),
   [Way.Diamond]: FESTIVAL.left(player, LIST, offerOf(Way.Diamond), now),
   [Way.RMB]: FESTIVAL.left(player, LIST, offerOf(Way.RMB), now),
 });
@@ -33,7 +37,7 @@ export const handlers: Feature = {
     const { player, form, now } = call;
     runningBoard(call);
     if (form.flag('useVideo') || form.flag('share')) {
-      watchVideo(player, VIDEO, now);
+      watchVideo(player, DRUMSTICK_VIDEO, now);
       return { rewards: grant(player, offerOf(Way.Ad).goods) };
     }
     form.oneOf('useDiamond', ['true']);

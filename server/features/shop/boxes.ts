@@ -97,13 +97,15 @@ function pay(player: Player, token: string, draws: number) {
   charge(player, { [token]: held, diamond: (draws - held) * worth(token) });
 }
 
-function videoOf(uuid: BoxId): VideoPlace {
-  const name = `shopBox${uuid}`;
-  if (uuid === FREE_GOLD) return { name, cooldown: 0 };
-  if (uuid === ShopBox.Gold) return { name, more: 'goldBox' };
-  if (uuid === ShopBox.Diamond) return { name, more: 'diamondBox' };
-  return uuid === ShopBox.EpicRecruit ? { name, cooldown: configFile.constConfig.recruitTime } : { name };
-}
+const VIDEOS: Partial<Record<BoxId, Omit<VideoPlace, 'name'>>> = {
+  [ShopBox.Gold]: { more: 'goldBox', counters: { ADCDList: 0 } },
+  [ShopBox.Diamond]: { more: 'diamondBox', counters: { ADCDList: 1 } },
+  [ShopBox.Exp]: { counters: { ADCDList: 3 } },
+  [ShopBox.EpicRecruit]: { cooldown: configFile.constConfig.recruitTime, counters: { ADCDList: 7 } },
+  [FREE_GOLD]: { cooldown: 0 },
+};
+const videoOf = (uuid: BoxId): VideoPlace => ({ name: `shopBox${uuid}`, ...VIDEOS[uuid] });
+export const BOX_VIDEOS = BOX_IDS.map(videoOf);
 
 const hasDailyClaim = (player: Player, uuid: BoxId) =>
   uuid !== FREE_GOLD && !player.summons.claimedToday.includes(uuid);

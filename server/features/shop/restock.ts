@@ -4,7 +4,7 @@ import { RETRY_PRICES } from '#config/worth';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
-import { watchVideo } from '../../player/videos';
+import { type VideoPlace, watchVideo } from '../../player/videos';
 
 const NONE_LEFT = {
   en: 'No restocks left today.',
@@ -20,15 +20,27 @@ export interface Restocks {
   paid: number;
 }
 
+/** In the order of the tabs. */
+const TABS = ['specials', 'arena', 'abyss', 'guild', 'pinnacle'] as const;
+type Tab = (typeof TABS)[number];
+
+const videoOf = (tab: Tab): VideoPlace => ({
+  name: `restock-${tab}`,
+  perDay: RESTOCKS_PER_DAY,
+  // The page of heroes sells the specials too, with a button of its own.
+  counters: { RefreshCDList: 1 + TABS.indexOf(tab), ...(tab === 'specials' && { ADCDList: 4 }) },
+});
+export const RESTOCK_VIDEOS = TABS.map(videoOf);
+
 export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY - made);
 
-export function payForRestock({ player, form, now }: Call, tab: string, restocks: Restocks) {
+export function payForRestock({ player, form, now }: Call, tab: Tab, restocks: Restocks) {
   if (restocksLeft(restocks) === 0) refuse(NONE_LEFT);
   if (form.flag('diamond')) {
     charge(player, { diamond: RETRY_PRICES[Math.min(restocks.paid, RETRY_PRICES.length - 1)] });
     restocks.paid++;
   } else if (form.flag('useVideo') || form.flag('share')) {
-    watchVideo(player, { name: `restock-${tab}`, perDay: RESTOCKS_PER_DAY }, now);
+    watchVideo(player, videoOf(tab), now);
   } else {
     refuse('A restock is paid with diamonds, a video or a share.');
   }

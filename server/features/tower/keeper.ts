@@ -3,7 +3,7 @@ import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Keeper } from '../../core/Keeper';
 import { isUnlocked } from '../../player/unlocks';
 import { floorsWithin, publishFloors } from './ranks';
-import { energyRecord, MAIN, refill, towerRecord } from './state';
+import { ENERGY_VIDEO, energyRecord, MAIN, refill, towerRecord } from './state';
 
 /** A preset has climbed to so many sections behind its place on the road. */
 const SEED_LAG = 4;
@@ -12,6 +12,7 @@ const noFloors = () => TOWER_FLOORS.map(() => 0);
 
 export const keeper: Keeper = {
   opens: ['tower', 'sideTowers'],
+  videoPlaces: [ENERGY_VIDEO],
   start: (now) => ({
     tower: { cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now, fighting: 0 },
   }),

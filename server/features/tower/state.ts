@@ -2,7 +2,7 @@
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { TowerEnergy, TowerProgress } from '#game/data/records';
 import type { Player } from '../../player/Player';
-import { videosLeft } from '../../player/videos';
+import { type VideoPlace, videosLeft } from '../../player/videos';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -20,7 +20,7 @@ declare module '../../player/Player' {
 }
 
 export const MAIN = 0;
-export const ENERGY_VIDEO = { name: 'towerEnergy' };
+export const ENERGY_VIDEO: VideoPlace = { name: 'towerEnergy', counters: { ADCDList: 10 } };
 const REFILL_MS = TOWER_ENERGY.refillSeconds * 1000;
 
 export const topFloor = (tower: number) => TOWER_FLOORS[tower].length;

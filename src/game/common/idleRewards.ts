@@ -1,7 +1,7 @@
 /** What the server says of the patrol, and the way to its screen. */
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
-import { amount, optional, pairOf, recordWith, rewards } from '#game/data/shapes';
+import { amount, pairOf, recordWith, rewards } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -17,8 +17,6 @@ export interface IdleIncome {
   /** Quick patrols left today, and those paid with diamonds so far. */
   remainCnt: number;
   diamondCnt: number;
-  /** Seconds until the next one for a video, from a server that counts them. */
-  videoCooldown?: number;
 }
 
 export const idleIncome = recordWith<IdleIncome>({
@@ -27,7 +25,6 @@ export const idleIncome = recordWith<IdleIncome>({
   production: pairOf(amount),
   remainCnt: amount,
   diamondCnt: amount,
-  videoCooldown: optional(amount),
 });
 
 /** Nothing opens if the screen that asked has closed before the answer. */

@@ -4,8 +4,8 @@ import { Data } from './Data';
 import { warnMissing } from './missing';
 import { emptyRecords, emptyTroop } from './playerState';
 import { petBonuses, troop } from './recordShapes';
-import type { LoginAnswer } from './records';
-import { amount, each, isRecord, mark, misfits, optional, recordWith, type Shape } from './shapes';
+import type { LoginAnswer, VideoWaits } from './records';
+import { amount, each, isRecord, mapOf, mark, misfits, optional, recordWith, type Shape } from './shapes';
 import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 const SHAPES: Record<string, Shape> = {
@@ -14,6 +14,7 @@ const SHAPES: Record<string, Shape> = {
   ...each(['envConf', 'actOpens'], isRecord),
   ...each(['caveDot', 'smithyPackageDot'], mark),
   bread: amount,
+  videoWaits: recordWith<VideoWaits>({ ADCDList: mapOf(amount), RefreshCDList: mapOf(amount) }),
   newHero: recordWith({
     heroes: HERO_FIELDS.heroes,
     troop,
@@ -65,6 +66,8 @@ export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
   Data.SmithyBreadNum = answer.bread ?? 0;
   Data.SmithyData.spDot = answer.smithyPackageDot;
   Data.ShopData.shopDiamondCnt = answer.shopDiamondCnt;
+  Object.assign(Data.ADCDList, answer.videoWaits?.ADCDList);
+  Object.assign(Data.RefreshCDList, answer.videoWaits?.RefreshCDList);
   return true;
 }
 

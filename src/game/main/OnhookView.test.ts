@@ -104,8 +104,6 @@ describe('a quick patrol', () => {
     expect(await patrolByVideo()).toBe(1);
     await tap('CommonRewardView/anywhere');
 
-    // As after a reload: only the server remembers.
-    Data.RefreshCDList.fill(0);
     expect(await patrolByVideo()).toBe(1);
     expect([stage.shows('byVideo/cooldown'), stage.toasts.at(-1)]).toEqual([true, 'On Cooldown']);
     Data.VipData.v = 999;

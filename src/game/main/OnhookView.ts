@@ -31,7 +31,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow } from './home/campaign';
 import type { IdleChest } from './home/strip/IdleChest';
-import { quickPatrolOffer, takeVideoCooldown } from './idle/patrol';
+import { quickPatrolOffer } from './idle/patrol';
 
 /** The places that show while the grid is not full. */
 const GRID = { columns: 5, leastRows: 2 };
@@ -96,7 +96,6 @@ export class OnhookView extends ClosableView<IdleIncome> {
       ServerMsg.hangup_reward_show,
       '',
       expecting(idleIncome, (income) => {
-        takeVideoCooldown(income);
         if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, quickPatrolOffer(income));
       }),
     );

@@ -54,6 +54,9 @@ export interface WholeRecords {
   petsSysInfo: PetRecord;
 }
 
+/** Seconds left, by the slots of the store's lists of these names. */
+export type VideoWaits = Record<'ADCDList' | 'RefreshCDList', Record<number, number>>;
+
 export interface LoginAnswer extends PlayerAtLogin, PlayerMerged, WholeRecords {
   configUrl: string;
   /** This login created the account. */
@@ -70,6 +73,8 @@ export interface LoginAnswer extends PlayerAtLogin, PlayerMerged, WholeRecords {
   smithyPackageDot: Dot;
   bread: number;
   shopDiamondCnt: number;
+  /** Only from a server that remembers them. */
+  videoWaits?: VideoWaits;
 }
 
 /** Every key that `updateData` takes from an answer. */

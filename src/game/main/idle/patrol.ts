@@ -15,11 +15,6 @@ import type { LimitedOffer } from '../OnhookTipQuickView';
 const QUICK_PATROL = { kind: 1, videoPlace: 5 };
 const VideoLog = { Started: 1, Failed: 2 };
 
-/** The client's own count does not outlive a reload. */
-export function takeVideoCooldown({ videoCooldown }: IdleIncome) {
-  if (videoCooldown !== undefined) Data.RefreshCDList[QUICK_PATROL.kind - 1] = videoCooldown;
-}
-
 export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): LimitedOffer {
   const logVideo = (video_num: number) => () => tgaLog('video', { video_type: 'fastHang', video_num });
   return {
