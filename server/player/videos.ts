@@ -53,7 +53,7 @@ export function videosLeft(player: Player, place: VideoPlace, now: number): numb
 }
 
 /** Seconds. A clock that was set back ends the wait: else it would last as much longer. */
-function videoCooldown(player: Player, place: VideoPlace, now: number): number {
+export function videoCooldown(player: Player, place: VideoPlace, now: number): number {
   const passed = Math.floor((now - (player.videos[place.name]?.at ?? 0)) / 1000);
   return passed < 0 ? 0 : Math.max(0, (place.cooldown ?? configFile.constConfig.videoInterval) - passed);
 }
