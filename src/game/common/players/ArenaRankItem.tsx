@@ -3,6 +3,7 @@ import { Button, Label, type Ref, ref } from '#engine';
 import { getCorpsMemberInfo } from '#game/data/lookups/corps';
 import type { RankedPlayer } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -31,7 +32,7 @@ export class ArenaRankItem extends BaseItem<RankRowData> {
     const detail = this.underName === 'power' ? { power: p } : { server: zone };
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head: h, level: g, name: shortName(n), isOwn: isOwnId(u), ...detail });
-    this.scoreLab.string = formatNum(score) + (_isDEgg ? ` ${i18n.t('mining_22')}` : '');
+    write(this.scoreLab, () => formatNum(score) + (_isDEgg ? ` ${i18n.t('mining_22')}` : ''));
     playAppear(this);
   }
 
