@@ -4,7 +4,6 @@ import {
   BalancePill,
   BelowNotch,
   Blocker,
-  Flat,
   LowerPaper,
   Page,
   PageHead,
@@ -28,9 +27,10 @@ export default prefab(() => {
       <AbyssHeroView scroll={scroll} />
       <Blocker />
       <Top>
-        <BelowNotch />
-        <Flat y={-100} w={750} h={104} paint="#b283b4" radius={0} />
         <Picture path="images/abyss/hall" w={750} h={300} />
+      </Top>
+      <Top>
+        <BelowNotch />
         <PageHead text="HERO_XINXI_28" back={[AbyssHeroView, 'onClickClose']} />
         {PURSE.map((type, place) => (
           <BalancePill goods={type} x={30 + place * 204} y={150} w={196} />
