@@ -45,6 +45,7 @@ for (const radius of BOX_RADII) {
 }
 add('white', 8, 8, () => fill('M0 0H8V8H0Z', color.white), { slice: all(3) });
 add('disc', 132, 132, () => fill(disc(66, 66, 64), color.white));
+add('ellipse', 264, 66, () => fill(disc(132, 33, 128, 32), color.white));
 
 add('paper', 160, 170, () => paper(160, 170), { slice: [60, 60, 60, 74] });
 add('bubble', 200, 120, () => bubble(200, 120), { slice: [90, 40, 50, 66] });

@@ -42,9 +42,11 @@ export const iconPath = (icon: string) => `images/icon/${icon}`;
 /** A disc or an ellipse around x, y. */
 export function Disc({ r, ry = r, paint, children, ...at }: Placed & { r: number; ry?: number; paint: string }) {
   const withPadding = (66 / 64) * 2;
+  // A disc that is pressed very flat has smeared ends.
+  const path = `images/kit/${ry < r / 2 ? 'ellipse' : 'disc'}`;
   return (
     <At {...at} width={r * withPadding} height={ry * withPadding} color={paint}>
-      <Sprite path="images/kit/disc" />
+      <Sprite path={path} />
       {children}
     </At>
   );
