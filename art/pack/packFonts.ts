@@ -12,7 +12,8 @@ const range = (first: number, last: number) =>
 
 /** Kept whatever the texts use: players type names, and code puts numbers and units together. */
 const LATIN = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’“”•…€−`;
-const SYMBOLS = '←↑→↓★☆✓∞≥≤：，！？（）';
+const WIDE = '：，！？（）';
+const SYMBOLS = `←↑→↓★☆✓∞≥≤${WIDE}`;
 const CHINESE = '。、；「」《》【】％～万萬亿億';
 /** Without the variants for vertical text and the like, which nothing here asks for. */
 const PLAIN_SIGNS = { noLayoutClosure: true };
@@ -53,6 +54,9 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
   const lackedByLatin = typefaces.map((face) => lackedBy(fontFiles[face], everywhere)).join('');
   const symbols = await cut('symbols', fontFiles.traditional, lackedByLatin, PLAIN_SIGNS);
 
+  // Names and values are joined by a wide colon in every language. Beside Latin letters it stands close to the name.
+  const wide = [{ ...(await cut('wide', fontFiles.simplified, WIDE, PLAIN_SIGNS)), lateSigns: WIDE }];
+
   const simplified = CHINESE + signs.all.zh;
   const lackedByTitle = lackedBy(fontFiles.simplified, simplified);
   // The text face sets its punctuation in the middle of the line, as only traditional Chinese does.
@@ -64,8 +68,8 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
   const fonts: Packed['fonts'] = {};
   for (const face of typefaces) {
     const latin = await cut(face, fontFiles[face], everywhere);
-    const chinese = { en: [], id: [], zh: face === 'title' ? [zhTitle, zhText] : [zhText, zhTitle], tw: [tw] };
-    for (const [language, cuts] of Object.entries(chinese)) {
+    const others = { en: [wide], id: [wide], zh: face === 'title' ? [zhTitle, zhText] : [zhText, zhTitle], tw: [tw] };
+    for (const [language, cuts] of Object.entries(others)) {
       const first = cuts.map(([login]) => login);
       fonts[language] = { ...fonts[language], [face]: [latin, ...cuts.flat(), symbols] };
       fonts[`${language}-login`] = { ...fonts[`${language}-login`], [face]: [latin, ...first, symbols] };
