@@ -12,6 +12,7 @@ import {
   Entry,
   Flat,
   Icon,
+  inTwoLines,
   Tag,
   Top,
 } from '#game/common/widgets';
@@ -89,8 +90,8 @@ export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
           x={634}
           y={196}
           mark="vip"
-          text="TJP_143"
-          max={128}
+          {...inTwoLines({ text: 'TJP_143' })}
+          max={112}
           dot={cardDot}
           click={[Doors, 'onClickBtnCard']}
         >

@@ -1,5 +1,6 @@
 /** Doors to other screens: a paper plate with an icon, its name below. */
 import type { Ref, Sprite } from '#engine';
+import { i18n } from '#game/i18n/i18n';
 import { type Pressable, Tappable } from './buttons';
 import { Caption, takeWords, type Words } from './lettering';
 import { Icon, Picture } from './shapes';
@@ -47,3 +48,15 @@ export const Door = plateOf(
   { y: 44, size: 74 },
   { y: 104, size: 23, max: 150 },
 );
+
+const LETTERS_A_LINE = 9;
+
+/** Breaks a longer caption at a blank, but not behind a tiny first word. */
+export function inTwoLines({ text, string }: Words): Words {
+  if (!text) return { string };
+  const broken = () => {
+    const caption = i18n.t(text);
+    return caption.length > LETTERS_A_LINE ? caption.replace(/(?<=^.{4,}) (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
+  };
+  return { text: 'COMMON_NULL', values: { 1: broken } };
+}

@@ -1,11 +1,7 @@
 /** The plate of one entry, with its dot and its lock. */
 import { Component, Node, refs } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
-import { Box, Caption, type Click, Door, Entry, Flat, Icon, type Placed } from '#game/common/widgets';
-import { i18n } from '#game/i18n/i18n';
-
-/** A longer caption is broken at its first blank. */
-const LETTERS_A_LINE = 9;
+import { Box, Caption, type Click, Door, Entry, Flat, Icon, inTwoLines, type Placed } from '#game/common/widgets';
 
 export class EntryButton extends Component {
   entry!: HomeEntry;
@@ -47,13 +43,4 @@ export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry;
       {entry.extras?.()}
     </Plate>
   );
-}
-
-function inTwoLines({ text, string }: HomeEntry['caption']) {
-  if (!text) return { string };
-  const broken = () => {
-    const caption = i18n.t(text);
-    return caption.length > LETTERS_A_LINE ? caption.replace(/ (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
-  };
-  return { text: 'COMMON_NULL', values: { 1: broken } };
 }
