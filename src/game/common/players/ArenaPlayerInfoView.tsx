@@ -77,7 +77,7 @@ export function PlayerCardPage({ name, view, h = PLAYER_CARD_SIZE.h, children }:
       {view({ head, nameLab, IdLab, serverLab, powerLab, teamList, BtnGratitude })}
       <Dialog w={w} h={h} title="SETTING_INFO" close={[ArenaPlayerInfoView, 'onClickClose']}>
         <PlayerHead item={head} x={44} y={64} size={164} />
-        <Title name="name" label={nameLab} x={236} y={96} size={42} anchor="start" max={272} />
+        <Title name="name" label={nameLab} x={236} y={96} size={42} anchor="start" max={258} />
         <Text name="id" label={IdLab} x={236} y={144} size={27} paint={color.muted} />
         <Text name="guild" label={serverLab} x={236} y={180} size={27} paint={color.muted} max={410} />
         <Icon icon="fist" x={254} y={223} size={42} />
