@@ -78,7 +78,8 @@ export class Flutter extends Component {
     const { children } = this.node;
     for (let i = 0; i < children.length; i++) {
       const scrap = children[i];
-      scrap.y -= (22 + (i % 7) * 7) * dt;
+      // Uneven paces: with even ones the scraps meet in straight rows after a few seconds.
+      scrap.y -= (22 + ((i * i * 19) % 43)) * dt;
       if (scrap.y < -this.fallHeight) scrap.y += this.fallHeight;
       scrap.angle += (i % 2 ? 70 : -90) * dt;
       scrap.opacity = Math.min(255, -scrap.y * 6, (scrap.y + this.fallHeight) * 3);
