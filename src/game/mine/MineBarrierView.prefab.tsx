@@ -1,7 +1,7 @@
 /** A look into the cave, what it brings, and who stands in the way. */
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
 import { Lineup, LineupHead, LineupRow } from '#game/common/cells';
-import { At, CandyButton, Caption, Dialog, Icon, Page, Row, Text, Title } from '#game/common/widgets';
+import { At, CandyButton, Caption, Dialog, Icon, Line, Page, Row, Text, Title } from '#game/common/widgets';
 import { CaveScene, CaveWindow } from './looks';
 import { MineBarrierView, STAGES_ROOM } from './MineBarrierView';
 
@@ -35,8 +35,10 @@ export default prefab(() => {
         <At ref={lower} x={PANEL.side} y={STAGES_ROOM}>
           <Row y={318} w={INNER} h={78} paint="#fff0b8">
             <Text label={speedDesc} x={24} y={36} size={28} max={290} strong />
-            <Icon sprite={rwdSpr} x={352} y={36} size={56} />
-            <Title name="yield" label={speedLab} x={INNER - 24} y={36} size={32} anchor="end" max={182} />
+            <Line x={INNER - 24} y={36} gap={10} anchor="end">
+              <Icon sprite={rwdSpr} size={56} />
+              <Title name="yield" label={speedLab} size={32} max={182} />
+            </Line>
           </Row>
           <LineupHead label={enemyLab} power={powerLab} w={INNER} y={440} />
           <Lineup row={enemies} y={500} w={INNER} />
@@ -52,7 +54,7 @@ export default prefab(() => {
           />
           <At name="cost" ref={energyNode} x={496} y={682}>
             <Icon icon="stamina" x={28} size={56} />
-            <Title label={energyLab} x={60} size={36} anchor="start" max={54} />
+            <Title label={energyLab} x={58} size={32} anchor="start" max={54} />
           </At>
         </At>
       </Dialog>

@@ -15,6 +15,7 @@ import {
   Figure,
   Flat,
   Icon,
+  Line,
   Page,
   Picture,
   Ribbon,
@@ -111,10 +112,16 @@ export default prefab(() => {
         <Icon icon="search" x={520} y={470} size={150} turn={12}>
           <Bobbing />
         </Icon>
-        <Ribbon x={115} y={620} h={104} paint="yellow" text="MINING_TIPS15" size={54} />
-        <Title x={375} y={760} size={80}>
-          <RunningDots />
-        </Title>
+        <Ribbon x={115} y={620} h={104} paint="yellow">
+          <Line x={260} y={47} gap={2}>
+            <Title text="MINING_TIPS15" size={54} max={290} />
+            <At width={50}>
+              <Title x={-25} size={54} anchor="start">
+                <RunningDots />
+              </Title>
+            </At>
+          </Line>
+        </Ribbon>
       </Page>
     </Page>
   );
