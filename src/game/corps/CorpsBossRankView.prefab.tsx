@@ -7,7 +7,8 @@ import { CorpsBossRankCorpsItem, CorpsRankRow } from './boss/CorpsBossRankCorpsI
 import { CorpsBossRankView } from './CorpsBossRankView';
 import { WELL_MARGINS, WellList } from './WellList';
 
-const WELL = { x: 28, y: 150, w: 634, h: 634 };
+/** Six rows fill it. */
+const WELL = { x: 28, y: 150, w: 634, h: 630 };
 const ROW_WIDTH = WELL.w - WELL_MARGINS;
 const OWN_ROW = { x: WELL.x + WELL_MARGINS / 2, y: 796, w: ROW_WIDTH };
 const TOGGLES = [

@@ -43,7 +43,7 @@ function Selector({
     <Well name={name} {...INNER} y={y} h={84}>
       <Text text={text} x={20} y={42} size={24} paint={color.muted} max={230} strong />
       <RoundButton name="left" mark="arrowLeft" x={262} y={8} size={64} click={[CorpsCreateView, method, '-1']} />
-      <Text name="value" label={label} x={428} y={41} size={26} anchor="middle" max={190} strong />
+      <Text name="value" label={label} x={428} y={41} size={26} anchor="middle" max={172} strong />
       <RoundButton name="right" mark="arrowRight" x={530} y={8} size={64} click={[CorpsCreateView, method, '1']} />
     </Well>
   );

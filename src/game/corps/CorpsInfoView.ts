@@ -3,6 +3,7 @@ import type { Label, Node } from '#engine';
 import type { Candy } from '#game/common/widgets';
 import type { CorpsEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { RequestLock } from '#game/network/RequestLock';
@@ -43,12 +44,12 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
     this.banner.show(corpsBasic);
     this.nameLab.string = corpsBasic.name;
     this.levelLab.string = `Lv.${corpsBasic.grade}`;
-    this.idLab.string = `${i18n.t('LEGION_10')} ${corpsBasic.id}`;
-    this.memberLab.string = `${i18n.t('LEGION_9')} ${corpsBasic.members}/${corpsBasic.membersLimit}`;
+    write(this.idLab, () => `${i18n.t('LEGION_10')} ${corpsBasic.id}`);
+    write(this.memberLab, () => `${i18n.t('LEGION_9')} ${corpsBasic.members}/${corpsBasic.membersLimit}`);
     this.noticeLab.string = getTipNotice(corpsBasic.notice);
     this.joinButton.node.active = !_isInfo;
     this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
-    this.joinLab.string = CorpsSearchItem.getBtnStatusLab(status);
+    write(this.joinLab, () => CorpsSearchItem.getBtnStatusLab(status));
     this.wells[Number(_isInfo)].active = true;
     this.lists[Number(_isInfo)].setDataProviderDelay(corpsMember.map((member) => ({ ...member, _search: true })));
   }

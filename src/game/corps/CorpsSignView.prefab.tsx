@@ -47,8 +47,8 @@ export default prefab(() => {
           <Banner banner={banner} x={-48} y={-46} size={96} />
         </At>
         <Picture ref={pointer} path="images/corps/pointer" x={335} y={148} w={80} h={100} />
-        <Figure who="jingles" animation="start" x={96} y={984} scale={0.62} footing={52} />
-        <Figure who="nap" x={660} y={984} scale={0.62} footing={52} flip />
+        <Figure who="jingles" animation="start" x={112} y={984} scale={0.62} footing={52} />
+        <Figure who="nap" x={646} y={984} scale={0.62} footing={52} flip />
       </At>
       <Plate ref={tip} x={375} y={1112} h={60} padding={26} alpha={0.85}>
         <Line gap={2}>

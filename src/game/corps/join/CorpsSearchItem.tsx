@@ -5,6 +5,7 @@ import { Candy, CandyButton, color, Icon, Row, Text } from '#game/common/widgets
 import { CorpStatus, JoinType } from '#game/data/Const';
 import type { CorpsEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -47,9 +48,9 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
     this.banner.show(corpsBasic);
     this.nameLab.string = corpsBasic.name;
     this.memberLab.string = `${corpsBasic.members}/${corpsBasic.membersLimit}`;
-    this.limitLab.string = i18n.t('LEGION_4', { 1: getCorpsJoinLimits(corpsBasic.level) });
+    i18nUtil.t(this.limitLab, 'LEGION_4', { 1: () => getCorpsJoinLimits(corpsBasic.level) });
     this.limitLab.node.active = status !== CorpStatus.Cannot || verify !== JoinType.Cannot;
-    this.joinLab.string = CorpsSearchItem.getBtnStatusLab(status);
+    write(this.joinLab, () => CorpsSearchItem.getBtnStatusLab(status));
     this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
   }
 
