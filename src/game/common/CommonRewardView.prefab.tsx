@@ -32,11 +32,11 @@ export const bundles = ['dialogs', 'icons-cells', 'icons-goods'];
 export const rewardPage = (Screen: typeof CommonRewardView) =>
   prefab(() => {
     const [layout, scroll] = [ref(BaseContent<RewardEntry>), ref(ScrollView)];
-    const [chest, shortPage, longPage, anywhere] = refs(Node, 4);
+    const [chest, sparks, shortPage, longPage, anywhere] = refs(Node, 5);
     const close = [Screen, 'onClickClose'] as const;
     return (
       <Page name={Screen.name}>
-        <Screen {...{ layout, scroll, chest, shortPage, longPage, anywhere }} />
+        <Screen {...{ layout, scroll, chest, sparks, shortPage, longPage, anywhere }} />
         <Blocker />
         <Burst name="veil" paint="#6a45b0" y={600} />
         <Confetti y={-190} h={1170} count={42} />
@@ -49,6 +49,7 @@ export const rewardPage = (Screen: typeof CommonRewardView) =>
             </Icon>
           </At>
           <Sparks
+            ref={sparks}
             places={[
               [86, 460, 22],
               [664, 450, 26],

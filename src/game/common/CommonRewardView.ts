@@ -46,6 +46,8 @@ declare module '#game/module/ViewType' {
 export class CommonRewardView extends BaseView<RewardPopupData> {
   layout!: BaseContent<RewardEntry>;
   chest!: Node;
+  /** Around a single row; more rows would cover them. */
+  sparks!: Node;
   /** The chest and the hint, or the window that scrolls and its button. */
   shortPage!: Node;
   longPage!: Node;
@@ -100,6 +102,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     goods.y = goodsY;
     this.chest.y = chestY;
     this.chest.scale = chestScale;
+    this.sparks.active = rows === 1;
     this.scheduleOnce(() => {
       this.anywhere.active = true;
     }, DEAF_SECONDS);
