@@ -2,7 +2,7 @@
 import type { Label, Node } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { platform } from '#game/platform/Platform';
@@ -41,9 +41,9 @@ export class SettingCopyView extends ClosableView<Contact> {
   onOpen() {
     const words = WORDS[this.data];
     const isGroup = this.data === 'qq';
-    this.title.string = i18n.t(words.title);
-    this.message.string = i18n.t(words.message);
-    this.address.string = i18n.t(words.address, { 1: this.contact });
+    i18nUtil.t(this.title, words.title);
+    i18nUtil.t(this.message, words.message);
+    i18nUtil.t(this.address, words.address, { 1: this.contact });
     this.addressRow.active = this.address.string !== '';
     if (!this.addressRow.active) this.message.node.y -= MESSAGE_DROP;
     this.gotoBtn.active = isGroup && Global.isTW;

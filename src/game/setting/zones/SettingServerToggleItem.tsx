@@ -11,7 +11,7 @@ import {
   Text,
   type Words,
 } from '#game/common/widgets';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import type { TabRow } from './zoneRows';
 
@@ -24,7 +24,7 @@ export class SettingServerToggleItem extends BaseItem<TabRow> {
   onData() {
     const { start, end, isCheck } = this.data;
     this.node.name = `tab${this.itemID}`;
-    this.ServerLabel.string = i18n.t('HERO_BUFF_188', { 1: start, 2: end });
+    i18nUtil.t(this.ServerLabel, 'HERO_BUFF_188', { 1: start, 2: end });
     this.choice.chosen = isCheck;
   }
 }
