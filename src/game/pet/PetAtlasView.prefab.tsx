@@ -1,5 +1,5 @@
 /** The manual's long sheet, in front of the library. */
-import { Node, prefab, ref, ScrollView } from '#engine';
+import { Fill, Node, prefab, ref, ScrollView } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -26,7 +26,9 @@ export default prefab(() => {
     <Page name="PetAtlasView">
       <PetAtlasView list={list} />
       <SlideIn />
-      <Blocker />
+      <Blocker>
+        <Fill color="#e9c095" />
+      </Blocker>
       <Top>
         <At x={375} y={667 - 60}>
           <Scenery place="library" />
