@@ -11,7 +11,6 @@ import { countWorth, firstClearWorth, worth } from './worth';
 
 /** A lost fight in the main tower costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
-export const SIDE_FLOORS_PER_DAY = 10;
 /** A troop skips the floors that it outweighs so many times, once there are enough of them. */
 export const JUMP = { margin: 1.6, fewestFloors: 3 };
 

@@ -1,17 +1,10 @@
 /** Climbing: who guards a floor, the fight for it, the jump past easy ones, and more energy. */
 import { enemiesWith } from '#config/enemies';
-import {
-  floorDistance,
-  floorPower,
-  JUMP,
-  kingTimes,
-  SIDE_FLOORS_PER_DAY,
-  TOWER_ENERGY,
-  TOWER_FLOORS,
-} from '#config/tower';
+import { floorDistance, floorPower, JUMP, kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, Rewards } from '#game/data/records';
 import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';

@@ -1,8 +1,9 @@
 /** The towers' rules. */
 import { expect, test } from 'vitest';
-import { kingTimes, SIDE_FLOORS_PER_DAY, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
+import { kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, TowerRanks } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { sumOf } from '../../player/goods';
 import { standing } from '../../player/standings';
 import { TestClient } from '../../testing/TestClient';

@@ -2,7 +2,6 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { BATTLE_TYPE } from '#game/data/Const';
-import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
 import { amount, mark, optional } from '#game/data/shapes';
 import { sendKeptWin } from '#game/fight/requests/endReport';
@@ -12,13 +11,13 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { hasEnergyFor, offerEnergy } from './energy';
 import { FLOOR_END } from './floorEnd';
-import { currentFloor, MAIN_TOWER, typeField } from './towers';
+import { currentFloor, typeField } from './towers';
 
 export function challenge(tower: number, request: RequestLock) {
   const views = UIView._ins;
-  if (tower === MAIN_TOWER && Data.PlayerData.tEnergy < 1)
-    return void views.showView(ViewType.TowerEnergyView, LayerType.uiLayer);
+  if (!hasEnergyFor(tower)) return offerEnergy();
 
   const allow = () => EventCenter.dispatchEvent(EventConst.ALLOW_TOWER_CLICK);
   const onEnemy = expecting(ENEMY, (enemyData) => {

@@ -18,12 +18,14 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { hasEnergyFor, offerEnergy } from './energy';
 import { FLOOR_END } from './floorEnd';
 import {
   blessingOf,
   blessingWords,
   currentFloor,
   floorsOf,
+  isDoneForToday,
   isFull,
   MAIN_TOWER,
   numbered,
@@ -70,6 +72,11 @@ export const fightMode: FightModeMaker<TowerFightData> = (_, { curSel: tower, la
     },
 
     postStart(fight, done, failed) {
+      // The last loss may have taken the last of it.
+      if (!hasEnergyFor(tower)) {
+        offerEnergy();
+        return failed();
+      }
       const onStarted = (answer: unknown) => {
         updateData(answer);
         done();
@@ -98,7 +105,7 @@ export const fightMode: FightModeMaker<TowerFightData> = (_, { curSel: tower, la
 };
 
 function sequel(tower: number): Sequel {
-  if (isFull(tower)) return 'none';
+  if (isFull(tower) || isDoneForToday(tower)) return 'none';
   return Data.barrierData.id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
 }
 

@@ -8,6 +8,7 @@ import type { FightView } from '#game/main/FightView';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 
@@ -73,6 +74,26 @@ test('without energy the challenge offers a video', async () => {
   expect([stage.shows('TowerEnergyView'), line.count(ServerMsg.tower_jump_check)]).toEqual([true, 0]);
   await tap('TowerEnergyView/claim');
   expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([false, '5', true]);
+});
+
+test('a fight that the last loss has left without energy offers a video, and can then be begun', async () => {
+  const { stage, tap } = await inTower();
+  await tap('challenge');
+  Data.PlayerData.tEnergy = 0;
+  await stage.play(2);
+  await tap('FightView/start', 'TowerEnergyView/claim', 'FightView/start');
+  expect(stage.view<FightView>(ViewType.FightView).bout?.phase).toBe('fighting');
+});
+
+test('after the last floor of the day a side tower offers no next one', async () => {
+  const game = await inTower({ cleared: [0, 0, 0, 0] });
+  game.server.edit('tester', ({ tower }) => void tower.today.fill(SIDE_FLOORS_PER_DAY - 1));
+  await game.tap(`tower${game.sideTower(true)}`, 'challenge');
+  await game.stage.play(2);
+  await game.tap('start');
+  await game.until('win/anywhere');
+  await game.stage.play(1);
+  expect(game.stage.shows('FightView/next')).toBe(false);
 });
 
 test('the wait for energy ends in a question to the server, and the next wait begins', async () => {

@@ -1,6 +1,7 @@
 /** Climbs every tower that is open today, until a floor is lost. */
-import { kingTimes, SIDE_FLOORS_PER_DAY, TOWER_FLOORS } from '#config/tower';
+import { kingTimes, TOWER_FLOORS } from '#config/tower';
 import type { Enemy } from '#game/data/records';
+import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Account } from '../Account';
 import { fightWithMainTroop } from '../fighting';
 import { SECONDS } from '../habits';
