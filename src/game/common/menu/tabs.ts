@@ -74,6 +74,7 @@ export const requirementOf = ({ lock }: MenuTab) => (lock ? getUnlockDesc(lock.r
 /** What a locked tab answers to a tap. */
 export function lockedText(tab: MenuTab) {
   const requirement = requirementOf(tab);
-  if (!tab.lock?.namesTab) return requirement;
-  return i18n.t('MENU_LOCKED_TAB', { 1: requirement.replace(/\.$/, ''), 2: i18n.t(tab.caption) });
+  // No name fits behind a whole sentence.
+  if (!tab.lock?.namesTab || requirement.endsWith('.')) return requirement;
+  return i18n.t('MENU_LOCKED_TAB', { 1: requirement, 2: i18n.t(tab.caption) });
 }
