@@ -81,7 +81,7 @@ export default {
     tw: '最好讓別人來戴。',
     id: 'Sebaiknya dipakai orang lain.',
   },
-  TJP_2201: { en: 'Taking-Part Medal', zh: '参与奖奖牌', tw: '參與獎獎牌', id: 'Medali Peserta' },
+  TJP_2201: { en: 'Taking-Part Medal', zh: '参与奖牌', tw: '參與獎牌', id: 'Medali Peserta' },
   TJP_22001: {
     en: 'You were there. That is something.',
     zh: '你来了，这就不错了。',
