@@ -27,11 +27,10 @@ function accountsHero(other: Player, heroId: number): OtherHero {
   return { hero: { ...recordOfHero(other)(owned), card: 0, dot: 0 }, artifact, level: other.level };
 }
 
-/** A computer player's heroes wear the plain pieces of the collection. */
 function rivalsHero(rival: Rival, heroId: number, viewer: Player): OtherHero {
   const isWanted = ({ uuid }: { uuid: number }) => uuid === heroId;
   const fielded = teamsOf(rival).flatMap(({ heroes }) => heroes);
-  const { star, attrs, power } = fielded.find(isWanted) ?? refuse(GONE);
+  const { star, attrs, power, equip } = fielded.find(isWanted) ?? refuse(GONE);
   const plain = collection(viewer).find(isWanted) ?? refuse(GONE);
-  return { hero: { ...plain, star, attrs, power, lvl: rival.level, dot: 0 }, artifact: {}, level: rival.level };
+  return { hero: { ...plain, star, attrs, power, equip, lvl: rival.level, dot: 0 }, artifact: {}, level: rival.level };
 }

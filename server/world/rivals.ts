@@ -1,11 +1,16 @@
 /** The computer players. They follow from one seed and are never stored; each stays at its distance, so everybody finds peers. */
 import { NEWEST_ZONE } from '#config/accounts';
 import { enemiesWith } from '#config/enemies';
+import { equipmentOf } from '#config/equipment';
 import { heroRows } from '#config/heroes';
-import { LAST_DISTANCE, par, parLevel } from '#config/par';
-import type { Side } from '#game/data/records';
+import { configFile } from '#config/index';
+import { LAST_DISTANCE, par, parEquipment, parLevel } from '#config/par';
+import { EQUIPMENT_UPGRADES } from '#config/skills/skillRows';
+import type { FightHero, HeroEquip, Side } from '#game/data/records';
 import { HeroClass } from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
+import { SlotStatus, wornSlot } from '#game/rules/equipment';
+import { bareAttributes } from '#game/rules/heroRecord';
 import { between, diceOf, pick, type Random, shuffled } from '../core/dice';
 import { LATIN_NAMES } from './names';
 
@@ -75,6 +80,19 @@ function makeTeams(rival: Rival): Side[] {
   return fighters.map((fighter, team) => {
     const units = [fighter, ...others.slice(4 * team, 4 * team + 4)].map(({ uuid }) => uuid);
     const power = team === 0 ? rival.power : between(dice, POWER.least * par(rival.d), rival.power);
-    return sideOf(enemiesWith(units, power, rival.d), rival.level);
+    const heroes = enemiesWith(units, power, rival.d).map((hero) => ({ ...hero, equip: gearOf(hero, rival) }));
+    return sideOf(heroes, rival.level);
+  });
+}
+
+/** What a player would wear there, for show: it is part of the power, and stays below the levels that raise a skill. */
+function gearOf({ uuid, star }: FightHero, { d, level }: Rival): HeroEquip[] {
+  const bare = bareAttributes(configFile, { uuid, star }, level);
+  return equipmentOf(uuid).map((row, slot) => {
+    const pos = slot + 1;
+    if (level < row.equipUnlockCondition)
+      return { ...wornSlot(row, pos, 0, bare), status: SlotStatus.Locked, power: 0 };
+    const raisesSkill = EQUIPMENT_UPGRADES.find((upgrade) => upgrade.pos === pos)?.level ?? Number.POSITIVE_INFINITY;
+    return wornSlot(row, pos, Math.min(parEquipment(d), raisesSkill - 1), bare);
   });
 }

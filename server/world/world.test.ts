@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
 import { par } from '#config/par';
+import type { FightSides } from '#game/battle/rules/contract';
+import { simulateFight } from '#game/battle/rules/simulateFight';
+import type { Side } from '#game/data/records';
+import { tablesOf } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import type { Feature } from '../core/Feature';
 import { charge } from '../player/goods';
 import { postMail } from '../player/mail';
 import { powerOf } from '../player/troops';
 import { TestClient } from '../testing/TestClient';
-import { cardOf, sideOfOther } from './cards';
+import { cardOf, sideOfOther, troopFields } from './cards';
 import { LAST_RANK } from './Ranking';
 import { RIVALS, rivalsNear, teamsOf } from './rivals';
 
@@ -61,6 +66,14 @@ test('every rival has its own name and three whole teams near par, and everybody
     for (const { heroes } of teams) expect(Math.abs(powerOf(heroes) / par(rival.d) - 0.975)).toBeLessThan(0.13);
   }
   for (const power of [1, par(17), par(240), 1e12]) expect(rivalsNear(power, 3).length).toBeGreaterThanOrEqual(3);
+});
+
+test('the gear of rivals is seen and decides no fight', () => {
+  const [mine, other] = teamsOf(RIVALS[299]);
+  expect(troopFields(mine.heroes).troop[0].equip.every((level) => level > 10)).toBe(true);
+  const undressed = (side: Side) => ({ ...side, heroes: side.heroes.map((hero) => ({ ...hero, equip: [] })) });
+  const fight = (sides: FightSides) => simulateFight(sides, tablesOf(configFile), 1);
+  expect(fight({ mine, other })).toEqual(fight({ mine: undressed(mine), other: undressed(other) }));
 });
 
 test("a player's card follows the account, and shows the side that others will fight", () => {
