@@ -11,9 +11,9 @@ import {
   Icon,
   Page,
   Paper,
-  Paragraph,
   Picture,
   Ribbon,
+  ruleColumn,
   Scroll,
   TapAnywhere,
   Tappable,
@@ -109,12 +109,9 @@ export default prefab(() => {
       <Picture path="images/shop/duck" x={174} y={-143} w={213} h={137} />
       <Paper w={560} h={440} />
       <Ribbon x={20} y={-38} label={rulesTitle} />
-      {LUCK_RULES.map((text, i) => (
-        <At y={100 + i * 80}>
-          <Text string={`${i + 1}.`} x={44} size={27} strong />
-          <Paragraph text={text} x={80} w={440} h={74} size={27} />
-        </At>
-      ))}
+      <Box x={18} y={48} w={540} h={360}>
+        {ruleColumn(LUCK_RULES, 360)}
+      </Box>
       <CloseButton x={504} y={-26} click={[ShopView, 'onClickBtnLuckyClose']} />
     </Box>
   );
