@@ -1,4 +1,5 @@
 /** Dialogs that all features share. */
+import { Const } from '#game/data/Const';
 import { grant } from '#server/player/goods';
 import { given, HEROES, open, openWorded, type Stops, wait } from '../steps';
 
@@ -6,6 +7,11 @@ const SOME_GOODS = { gold: 12_800, diamond: 60, exp: 5410, hero_302: 3 };
 const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 2])) };
 const HEAPS = { ...MANY_GOODS, key1: 2, drug: 4, dust1: 90, blue: 36, purple: 5, arenaTicket: 2, hang_exp_8: 1 };
 const tip = { title: 'HERO_BUFF_151', des: 'HERO_BUFF_153' };
+
+/** Earlier stops may have opened it. */
+const lockedGuild = given(({ clientData }) => {
+  clientData[Const.UNLOCK_CORPS] = 0;
+});
 
 const rareGoods = given((player) => {
   Object.assign(player.artifacts, { lastUuid: 0, owned: [], unseen: [] });
@@ -31,7 +37,7 @@ export default {
   ],
   'common/UnlockView': [open('UnlockView', { cfg: { key: 'TJP_0' }, unlockType: 6 }), wait(0.3)],
   'common/UpdateTipView': [open('UpdateTipView')],
-  'common/Toast': ['btn_soon', wait(0.3)],
+  'common/Toast': [lockedGuild, 'btn_soon', wait(0.3)],
   'common/LoadMask': [(game) => game.page.evaluate(() => window.game.UIView._ins.showLoading(undefined, 0)), wait(0.3)],
   'common/SatisfactionView': [open('SatisfactionView')],
   'main/DiamondLessView': [open('DiamondLessView')],
