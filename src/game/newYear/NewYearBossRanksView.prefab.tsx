@@ -7,6 +7,7 @@ import {
   At,
   BelowNotch,
   Blocker,
+  Box,
   color,
   Dialog,
   Entry,
@@ -16,11 +17,10 @@ import {
   Note,
   Page,
   PageHead,
-  Paragraph,
+  ruleColumn,
   Scroll,
   SlideIn,
   TapAnywhere,
-  Text,
   TimeLeft,
   Title,
   Top,
@@ -33,6 +33,7 @@ import { NewYearBossRanksView as View } from './NewYearBossRanksView';
 export const bundles = ['scenery-dusk', 'island-league', 'island-board'];
 
 const RULES = ['CJ_HD79', 'CJ_HD80', 'CJ_HD81', 'CJ_HD82', 'CJ_HD83'];
+const RULES_HEIGHT = 440;
 const LIST_TOP = 424;
 
 export default prefab(() => {
@@ -85,12 +86,9 @@ export default prefab(() => {
       <ChestTip tip={tip} />
       <Page name="rules" ref={HelpInfo} active={false}>
         <Dialog w={660} h={540} y={280} title="YIXZH_11" close={[View, 'onClickBtnTipClose']}>
-          {RULES.map((text, i) => (
-            <At y={92 + i * 84}>
-              <Text string={`${i + 1}.`} x={44} strong />
-              <Paragraph text={text} x={78} w={540} h={74} />
-            </At>
-          ))}
+          <Box y={56} w={660} h={RULES_HEIGHT}>
+            {ruleColumn(RULES, RULES_HEIGHT, { x: 78, w: 540 })}
+          </Box>
           <At x={150} y={930}>
             <Narrator ref={assistant} />
           </At>

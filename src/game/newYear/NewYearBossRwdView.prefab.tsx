@@ -30,7 +30,7 @@ export default prefab(() => {
           w={616}
           h={690}
           radius={22}
-          spacing={10}
+          spacing={7}
           top={8}
           bottom={8}
         />

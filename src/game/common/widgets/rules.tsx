@@ -32,22 +32,29 @@ class EvenGaps extends Component {
   }
 }
 
-/** Numbered paragraphs. Those that a dialog cannot hold are scrolled to. */
+/** Numbered paragraphs that fill `room` from above, as children of a box or a `Scroll`. */
+export function ruleColumn(rules: RulesProps['rules'], room: number, { x = 62, w = 470 } = {}) {
+  const layout = ref(Layout);
+  return [
+    <EvenGaps layout={layout} room={room} />,
+    <Layout ref={layout} type="column" />,
+    ...rules.map((rule, index) => (
+      <Paragraph {...(typeof rule === 'string' ? { text: rule } : { label: rule })} x={x} w={w} size={SIZE}>
+        <Text string={`${index + 1}.`} x={-32} y={SIZE * 0.64} size={SIZE} strong />
+      </Paragraph>
+    )),
+  ];
+}
+
+/** Paragraphs that a dialog cannot hold are scrolled to. */
 export function RulesDialog({ rules, step = 122, close }: RulesProps) {
   const length = rules.length * step + 48;
   const h = Math.min(length, 900);
-  const layout = ref(Layout);
   return (
     <Dialog h={h + 130} title="COMMON_RULE_TITLE" close={close}>
       <Well {...WELL} h={h} />
       <Scroll {...WELL} h={h}>
-        <EvenGaps layout={layout} room={length} />
-        <Layout ref={layout} type="column" />
-        {rules.map((rule, index) => (
-          <Paragraph {...(typeof rule === 'string' ? { text: rule } : { label: rule })} x={62} w={470} size={SIZE}>
-            <Text string={`${index + 1}.`} x={-32} y={SIZE * 0.64} size={SIZE} strong />
-          </Paragraph>
-        ))}
+        {ruleColumn(rules, length)}
       </Scroll>
     </Dialog>
   );

@@ -55,7 +55,7 @@ export default {
     en: 'You compete with players of all servers who are in your zone.',
     zh: '你将与所有服务器中同赛区的玩家比拼伤害。',
     tw: '你將與所有伺服器中同賽區的玩家比拼傷害。',
-    id: 'Kamu bersaing dengan pemain sezona dari semua server.',
+    id: 'Kamu bersaing dengan pemain di zonamu dari semua server.',
   },
   CJ_HD82: {
     en: 'At the end of a round your rank decides whether you go up, stay or go down.',

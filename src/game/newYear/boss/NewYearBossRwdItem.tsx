@@ -33,19 +33,22 @@ export class NewYearBossRwdItem extends BaseItem<ChestRow> {
   }
 }
 
+/** The half of a row's outline that lies below it. */
+const OUTLINE = 3;
+
 export function LevelChest() {
   const [LvLab, chest, [NowTip, GotTip], RwdList] = [ref(Label), ref(Sprite), refs(Node, 2), ref(BaseContent)];
   const size = { w: 600, h: 138 };
   return (
-    <Box x={8} {...size}>
+    <Box x={8} w={size.w} h={size.h + OUTLINE}>
       <NewYearBossRwdItem {...{ LvLab, chest, NowTip, GotTip, RwdList }} />
       <Row {...size} />
       <Row name="got" ref={GotTip} {...size} paint={rowPaint.over} />
       <Row name="now" ref={NowTip} {...size} paint={rowPaint.now}>
-        <Tag text="CJ_HD23" x={78} y={18} size={21} max={124} />
+        <Tag text="CJ_HD23" x={78} y={12} size={21} max={124} />
       </Row>
-      <Icon sprite={chest} x={78} y={66} size={66} />
-      <Title label={LvLab} x={78} y={108} size={28} edge={0.24} />
+      <Icon sprite={chest} x={78} y={59} size={70} />
+      <Title label={LvLab} x={78} y={104} size={28} edge={0.24} />
       <Cells cells={RwdList} item={<MarkedReward size={94} />} x={160} y={66} gap={12} anchor="start" />
     </Box>
   );
