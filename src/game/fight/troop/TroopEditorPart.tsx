@@ -24,7 +24,7 @@ import {
 } from '#game/common/widgets';
 import { LIST_TOP, TroopEditor } from './TroopEditor';
 
-const LIST = { w: 702, bottom: 200, bottomWithoutFilters: 124 };
+const LIST = { w: 702, bottom: 200, bottomWithoutFilters: 133 };
 const TABS = { most: 3, x: 284, w: 118, step: 124 };
 const START_BAR = 1226;
 

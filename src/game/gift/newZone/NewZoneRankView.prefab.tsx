@@ -19,7 +19,7 @@ export default prefab(() => {
       <NewZoneRankView {...{ list, ownRow, title, tip, emptyHint, tipCover }} />
       <Dialog w={W} h={1040} y={150} titleLabel={title} close={[NewZoneRankView, 'onClickClose']}>
         <Text text="christma_59" x={W / 2} y={78} size={24} {...small} />
-        <Well x={26} y={108} w={638} h={738} />
+        <Well x={26} y={108} w={638} h={730} />
         <List
           name="racers"
           list={list}
@@ -27,7 +27,7 @@ export default prefab(() => {
           x={29}
           y={113}
           w={632}
-          h={729}
+          h={721}
           left={7}
           top={9}
           bottom={9}

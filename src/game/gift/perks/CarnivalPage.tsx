@@ -29,6 +29,8 @@ import { type DayEntry, PerksPageDrawItem } from './PerksPageDrawItem';
 
 const SHELF = { x: 32, y: 560, w: 686, h: 392 };
 const TICKET = { y: 118, w: 156, h: 238 };
+/** Between two tickets; the half of the outline that lies outside a ticket counts as part of it. */
+const GAP = { outline: 4, spacing: 14 };
 const PENNANTS = [color.red, color.yellow, color.blue, color.green];
 
 class TicketItem extends PerksPageDrawItem {
@@ -48,10 +50,10 @@ function Ticket() {
   const [pennant, face, gotMark, canGotMark] = refs(Node, 4);
   const { y, w, h } = TICKET;
   return (
-    <Box w={w} h={SHELF.h - 16}>
+    <Box w={w + GAP.outline} h={SHELF.h - 16}>
       <TicketItem {...{ reward, count, dayLabel, pennant, face, gotMark, canGotMark }} />
       <Picture ref={pennant} path="images/perks/pennant" x={8} y={7} w={140} h={90} />
-      <Title label={dayLabel} x={w / 2} y={33} size={24} max={100} />
+      <Title label={dayLabel} x={w / 2} y={33} size={24} max={86} />
       <Slab {...TICKET} paint="#fffaf0" cutY={8} deep="#e5cfa4" />
       <At name="isReady" ref={canGotMark}>
         <Flat x={-7} y={y - 7} w={w + 14} h={h + 14} radius={30} paint={color.gold} line={5}>
@@ -98,7 +100,7 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
         h={h - 16}
         left={18}
         right={18}
-        spacing={18}
+        spacing={GAP.spacing}
         horizontal
       />
       <Text name="progress" label={progress} x={375} y={982} size={28} anchor="middle" strong />
