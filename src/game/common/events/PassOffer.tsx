@@ -28,7 +28,7 @@ interface PassOfferProps {
 export function PassOffer({ title, list, price, buy, close, room = 0, children }: PassOfferProps) {
   return (
     <Dialog h={624 + room} title={title} paint="violet" close={close}>
-      <Even text="SHOP_FUFEI33" x={310} y={88} w={480} h={72} size={28} strong />
+      <Even text="SHOP_FUFEI33" x={310} y={88} w={552} h={72} size={26} strong />
       <Well x={32} y={132} w={556} h={300} />
       <List
         list={list}

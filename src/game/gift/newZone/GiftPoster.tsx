@@ -16,7 +16,7 @@ export function Banner({
       <Figure who={who} x={132} y={492} scale={0.86} />
       <Poster paint="blue" title={{ text: title }}>
         <Dark x={246} y={306} w={358} h={150} radius={30} alpha={0.55} />
-        <Title text={words} x={425} y={380} w={334} h={134} size={size} edge={0.26} drop={0} />
+        <Title text={words} x={425} y={380} w={342} h={134} size={size} edge={0.26} drop={0} />
       </Poster>
     </At>
   );

@@ -25,7 +25,7 @@ export default {
     en: 'Receive exquisite gifts daily.',
     zh: '每日领取精美好礼',
     tw: '每日領取精美好禮',
-    id: 'Terima hadiah istimewa setiap hari.',
+    id: 'Hadiah istimewa setiap hari.',
   },
   JC_FL_11: { en: 'Today', zh: '今日', tw: '今日', id: 'Hari ini' },
   JC_FL_12: { en: 'Top-up Reward', zh: '充值奖励', tw: '儲值獎勵', id: 'Hadiah Isi Ulang' },
