@@ -6,6 +6,8 @@ import { Prize, type PrizeRecord } from './Prize';
 
 const STEP = 104;
 const PADDING = 30;
+/** From the edges of the page. */
+const MARGIN = 8;
 
 export class ChestTipBox extends Component {
   plate!: Node;
@@ -23,7 +25,8 @@ export class ChestTipBox extends Component {
     const at = node.parent?.toLocal(point) ?? point;
     node.setPosition(at.x, at.y);
     plate.width = PADDING + goods.length * STEP;
-    plate.x = clamp(point.x, plate.width / 2, DESIGN_WIDTH - plate.width / 2) - point.x;
+    const reach = MARGIN + plate.width / 2;
+    plate.x = clamp(point.x, reach, DESIGN_WIDTH - reach) - point.x;
     this.cells.setData(goods);
   }
 
