@@ -28,7 +28,7 @@ export default prefab(() => {
           <Cells cells={rewardCells} x={280} y={164} item={<GoodsCell />} />
         </Paper>
       </Triumph>
-      <Title name="title" text="CH_XT_4" x={375} y={138} w={440} h={96} size={42} />
+      <Title name="title" text="CH_XT_4" x={375} y={143} w={430} h={92} size={40} />
     </Page>
   );
 });

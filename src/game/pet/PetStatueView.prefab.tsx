@@ -113,6 +113,7 @@ export default prefab(() => {
         <Veil name="CloseInfo" alpha={0.45} click={[PetStatueView, 'onClickCloseTip']} />
         <Bottom>
           <Row ref={asked} {...TILE} paint="#fffaf0">
+            <Flat x={60} y={-43} w={30} h={30} radius={5} turn={45} paint="#dba757" line={5} />
             <Icon sprite={askedIcon} x={75} y={80} size={116} />
           </Row>
           <Paper ref={descNode} x={24} y={684} w={702} h={206} radius={34}>
