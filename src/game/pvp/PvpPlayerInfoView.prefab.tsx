@@ -19,7 +19,7 @@ export default prefab(() => {
       <PvpPlayerInfoView {...{ head, NameLab, CorpLab, ZoneLab, SpeedLab, PowerLabs, HeroList, BtnGratitude }} />
       <Dialog w={706} h={930} title="SETTING_INFO" close={[PvpPlayerInfoView, 'onClickClose']}>
         <PlayerHead item={head} x={36} y={64} size={164} />
-        <Title name="name" label={NameLab} x={246} y={94} size={42} anchor="start" max={276} />
+        <Title name="name" label={NameLab} x={246} y={94} size={42} anchor="start" max={264} />
         <Text name="guild" label={CorpLab} x={246} y={146} size={27} paint={color.muted} max={420} />
         <Text name="zone" label={ZoneLab} x={246} y={182} size={27} paint={color.muted} />
         <Icon icon="pinnacleCoin" x={266} y={223} size={44} />

@@ -32,14 +32,21 @@ export class Outcome extends Component {
   }
 }
 
+interface OutcomeMarkProps extends Placed {
+  outcome: Ref<Outcome>;
+  size?: number;
+  /** The width that the word shrinks to. */
+  max?: number;
+}
+
 /** A trophy or a skull around x, y, and the word behind it. */
-export function OutcomeMark({ outcome, size = 32, ...at }: Placed & { outcome: Ref<Outcome>; size?: number }) {
+export function OutcomeMark({ outcome, size = 32, max = size * 2.9, ...at }: OutcomeMarkProps) {
   const [icon, word] = [ref(Sprite), ref(Label)];
   return (
     <At name="outcome" {...at}>
       <Outcome ref={outcome} {...{ icon, word }} />
       <Icon sprite={icon} size={size * 1.5} />
-      <Title label={word} x={size * 0.95} size={size} anchor="start" max={size * 2.9} />
+      <Title label={word} x={size * 0.95} size={size} anchor="start" max={max} />
     </At>
   );
 }

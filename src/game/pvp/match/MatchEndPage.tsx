@@ -10,6 +10,7 @@ import {
   Even,
   Icon,
   iconPath,
+  Line,
   Paper,
   type Placed,
   popOneByOne,
@@ -63,8 +64,7 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
     </Fact>,
     <Fact name="best" y={922} path={iconPath('trophy')}>
       <FactText text="KF_JDC_16" />
-      <Icon icon="rise" x={506} y={42} size={44} active={Boolean(hrAdd)} />
-      <Title string={String(hrAdd ?? '')} x={534} y={42} size={34} anchor="start" max={84} />
+      <Gain text={String(hrAdd ?? '')} isRise={Boolean(hrAdd)} />
     </Fact>,
     ...(reward ? [<Goods name="prize" item={prize} x={323} y={1022} size={104} preview={false} />] : []),
   ];
@@ -96,9 +96,13 @@ const Fact = ({ path, gain = 0, children, ...at }: Placed & { path: string; gain
   <Row {...at} x={60} w={630} h={90}>
     <Icon path={path} x={58} y={42} size={68} />
     {children}
-    {gain > 0 && [
-      <Icon icon="rise" x={506} y={42} size={44} />,
-      <Title string={`+${formatNum(gain)}`} x={534} y={42} size={34} anchor="start" max={84} paint={color.gain} />,
-    ]}
+    {gain > 0 && <Gain text={`+${formatNum(gain)}`} paint={color.gain} />}
   </Row>
+);
+
+const Gain = ({ text, paint, isRise = true }: { text: string; paint?: string; isRise?: boolean }) => (
+  <Line x={604} y={42} gap={6} anchor="end">
+    <Icon icon="rise" size={44} active={isRise} />
+    <Title string={text} size={34} max={84} paint={paint} />
+  </Line>
 );

@@ -60,7 +60,7 @@ export function RoundRow({ item, text, children, ...at }: Placed & { item: Ref<P
     <At {...at}>
       <PvpPlayerInfoItem ref={item} {...{ outcome, left, right }} />
       <Title text={text} x={4} y={24} size={29} anchor="start" />
-      <OutcomeMark outcome={outcome} x={283} y={24} size={30} />
+      <OutcomeMark outcome={outcome} x={283} y={24} size={30} max={180} />
       <PartyGround party={left} />
       <PartyGround party={right} isFoe />
       {children}
