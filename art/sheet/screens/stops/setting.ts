@@ -17,7 +17,7 @@ export default {
   'setting/SettingView': [SETTINGS],
   'setting/SettingLaguageView': [SETTINGS, 'btnLanguage'],
   'setting/SettingHeadView': [SETTINGS, 'changeHeadBtn'],
-  'setting/SettingHeroView': [SETTINGS, 'changeHeadBtn', 'head103'],
+  'setting/SettingHeroView': [SETTINGS, 'changeHeadBtn', 'head301'],
   'setting/SettingNameView-filled': [SETTINGS, 'changeNameBtn', type('field', 'Lady Biscuit')],
   'setting/SettingCodeView': [SETTINGS, 'codeBtn'],
   'setting/SettingCopyView': [SETTINGS, 'btnCustom'],
