@@ -4,6 +4,7 @@ import {
   BalancePill,
   BelowNotch,
   Blocker,
+  Flat,
   LowerPaper,
   Page,
   PageHead,
@@ -27,6 +28,8 @@ export default prefab(() => {
       <AbyssHeroView scroll={scroll} />
       <Blocker />
       <Top>
+        {/* Hides the map until the picture has come. */}
+        <Flat w={750} h={300} paint="#a97fb8" radius={0} />
         <Picture path="images/abyss/hall" w={750} h={300} />
       </Top>
       <Top>
