@@ -13,6 +13,8 @@ import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const [W, H] = [EVENT_SHEET.inner, 132];
 const CELL = { size: 88, gap: 16 };
+const BAR = { x: 22, w: 324 };
+const SIGN_X = 246;
 const FADED = 140;
 
 export interface Goal {
@@ -48,6 +50,8 @@ export class GoalItem<Entry = unknown> extends BaseItem<Entry> {
     this.rewards.setData(goods.map((one) => ({ ...one, canGet: isReady, geted: isClaimed })));
     this.ready.active = isReady;
     this.claimSign.active = isReady;
+    // The sign lies on the bar's end; the count stands in the middle of what is left.
+    this.progress.proLab.node.x = isReady ? (SIGN_X - BAR.x - BAR.w) / 2 : 0;
     this.claimed.active = isClaimed;
     this.words.opacity = isClaimed ? FADED : 255;
     this.tapArea.width = W - 6 - goods.length * (CELL.size + CELL.gap);
@@ -66,9 +70,9 @@ export function GoalRow({ Item }: { Item: new () => GoalItem }) {
         <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
         <At ref={words}>
           <Even name="description" label={description} x={24} y={39} w={324} h={62} size={26} anchor="start" strong />
-          <CountBar name="progress" progress={progress} x={22} y={74} w={324} />
+          <CountBar name="progress" progress={progress} {...BAR} y={74} />
         </At>
-        <CandyButton ref={claimSign} x={246} y={64} size={[110, 54]} paint="green" text="COMMON_GET" main />
+        <CandyButton ref={claimSign} x={SIGN_X} y={64} size={[110, 54]} paint="green" text="COMMON_GET" main />
         <Cells cells={rewards} item={<MarkedReward size={CELL.size} />} x={W - 22} y={63} gap={CELL.gap} anchor="end" />
       </Box>
       <At name="claim" ref={tapArea} y={H / 2} width={W} height={H} anchorX={0}>

@@ -30,6 +30,9 @@ import type { Feeding } from './Feeding';
 
 const ROWS = 3;
 const SIZE = 146;
+const ROW_WIDTH = 702;
+/** In its row a value ends here while it stands alone, and there beside the next one. */
+const VALUE_END = { alone: 678, beside: 446 };
 const BAR = { x: 165, y: 434, w: 420, h: 40 };
 
 export class Growth extends Component {
@@ -65,7 +68,10 @@ export class Growth extends Component {
     this.picture.path = getArtifactIcon(row.artifactType);
     this.levelLab.string = `+${target.level}`;
     this.nextLevelLab.string = `+${outcome.level}`;
-    for (const node of this.ifRising) node.active = outcome.level > target.level;
+    const rises = outcome.level > target.level;
+    for (const node of this.ifRising) node.active = rises;
+    const end = rises ? VALUE_END.beside : VALUE_END.alone;
+    for (const { node } of this.values) node.x = end - ROW_WIDTH / 2;
     this.showBar(feeding);
 
     const main = { [row.addAttributes[0]]: row.addAttributesNum[0] };
@@ -134,14 +140,22 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
         <Title name="exp" label={expLab} x={BAR.w / 2} y={BAR.h / 2} size={25} edge={0.24} />
       </Bar>
       {rows.map((row, i) => (
-        <Row ref={row} x={24} y={sheet + 28 + i * 62} w={702} h={56} radius={20}>
-          <Shine ref={shines[i]} w={702} h={56} radius={20} />
+        <Row ref={row} x={24} y={sheet + 28 + i * 62} w={ROW_WIDTH} h={56} radius={20}>
+          <Shine ref={shines[i]} w={ROW_WIDTH} h={56} radius={20} />
           <Icon sprite={marks[i]} x={34} y={25} size={40} />
           <Text label={names[i]} x={64} y={25} size={25} max={250} paint={color.muted} strong />
-          <Text name={`value${i + 1}`} label={values[i]} x={446} y={25} size={27} anchor="end" strong />
+          <Text name={`value${i + 1}`} label={values[i]} x={VALUE_END.beside} y={25} size={27} anchor="end" strong />
           <At ref={ifRising[i]} y={25}>
             <ArrowRight x={500} size={34} />
-            <Text name={`next${i + 1}`} label={nexts[i]} x={678} size={28} anchor="end" paint={color.enough} strong />
+            <Text
+              name={`next${i + 1}`}
+              label={nexts[i]}
+              x={VALUE_END.alone}
+              size={28}
+              anchor="end"
+              paint={color.enough}
+              strong
+            />
           </At>
         </Row>
       ))}
