@@ -8,10 +8,13 @@ import {
   Balances,
   BelowNotch,
   Blocker,
+  color,
+  Flat,
   Footing,
   Page,
   PageHead,
   Picture,
+  type Placed,
   Pulse,
   SlideIn,
   Top,
@@ -19,6 +22,14 @@ import {
 import { DEggDeerView, FEEDING } from './DEggDeerView';
 
 export const bundles = [...CARDS_BUNDLES, 'festival-snow', 'scenery-stable'];
+
+/** From the tips of the antlers to the grand prizes. */
+const Thread = (at: Placed) => (
+  <At {...at}>
+    <Flat x={-8} y={-8} w={16} h={92} paint={color.ink} radius={8} />
+    <Flat x={-4} y={-4} w={8} h={84} paint={color.red} radius={4} />
+  </At>
+);
 
 export default prefab(() => {
   const parts = drawParts(4);
@@ -34,6 +45,8 @@ export default prefab(() => {
       <At x={375} y={884}>
         <Pulse swell={1.015} seconds={2.6} />
         <Picture sprite={parts.giver} x={-260} y={-572} w={520} h={585} />
+        <Thread x={-228} y={-484} turn={20} />
+        <Thread x={228} y={-484} turn={-20} />
       </At>
       <GrandPrizes
         parts={parts}

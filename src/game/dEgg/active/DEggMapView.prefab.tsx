@@ -39,12 +39,13 @@ const STONES = [
   [424, 528],
 ];
 
-/** The node of `lit` is tinted while the way has not come so far. */
-const Stone = ({ lit, x, y, r, ry }: { lit: Ref<Node>; x: number; y: number; r: number; ry: number }) => (
-  <At ref={lit} x={x} y={y}>
+/** In the shade while the way has not come so far. */
+const Stone = ({ shade, x, y, r, ry }: { shade: Ref<Node>; x: number; y: number; r: number; ry: number }) => (
+  <At x={x} y={y}>
     <Disc r={r + 3} ry={ry + 3} paint={color.ink} />
     <Disc r={r - 2} ry={ry - 2} paint={color.yellow} />
     <Disc y={-3} r={r * 0.82} ry={ry * 0.62} paint="#ffe9a8" />
+    <Disc ref={shade} r={r - 2} ry={ry - 2} paint={color.ink} opacity={130} />
   </At>
 );
 
@@ -75,7 +76,7 @@ export default prefab(() => {
         <Scenery place="hill" />
       </At>
       {STONES.map(([x, y], index) => (
-        <Stone lit={stones[index]} x={x} y={y} r={27} ry={15} />
+        <Stone shade={stones[index]} x={x} y={y} r={27} ry={15} />
       ))}
       <Picture ref={summit} path="images/festival/flag" x={664} y={350} w={84} h={108} />
       {LEDGES.map(([x, y], index) => (
@@ -86,7 +87,7 @@ export default prefab(() => {
               endEvents={[[DEggMapView, 'onClickBarrierEnd']]}
             />
           </At>
-          <Stone lit={plates[index]} x={0} y={2} r={118} ry={27} />
+          <Stone shade={plates[index]} x={0} y={2} r={118} ry={27} />
           <Picture
             name={`beaten${index + 1}`}
             ref={flags[index]}

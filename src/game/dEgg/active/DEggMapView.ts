@@ -24,10 +24,11 @@ const current = () => Data.DEggData.id ?? 1;
 const isBeaten = (stage: number) => Boolean(Data.DEggData.full) || current() > stage;
 
 export class DEggMapView extends ClosableView {
-  /** One of each for a stage, and two stones before it. */
+  /** One of each for a stage. */
   ledges: Node[] = [];
   bossSpineArr: Skeleton[] = [];
   flags: Node[] = [];
+  /** The shades over the golems' places, and over the two stones before each. */
   plates: Node[] = [];
   stones: Node[] = [];
   summit!: Node;
@@ -50,7 +51,6 @@ export class DEggMapView extends ClosableView {
   }
 
   initUI() {
-    const lit = (isLit: boolean) => (isLit ? color.white : IN_SHADE);
     for (const [index, golem] of this.bossSpineArr.entries()) {
       const stage = index + 1;
       golem.skin = Const.DEGG_BOSS_SKIN[stages().at(index)?.largeSnowman[0] ?? 0] ?? '';
@@ -59,9 +59,9 @@ export class DEggMapView extends ClosableView {
       golem.node.angle = isBeaten(stage) ? 14 : 0;
       golem.node.color = current() >= stage ? color.white : ASLEEP;
       this.flags[index].active = isBeaten(stage);
-      this.plates[index].color = lit(current() >= stage);
+      this.plates[index].active = current() < stage;
     }
-    for (const [index, stone] of this.stones.entries()) stone.color = lit(2 * current() > index);
+    for (const [index, stone] of this.stones.entries()) stone.active = 2 * current() <= index;
     this.summit.color = current() >= this.ledges.length ? color.red : IN_SHADE;
     this.battleBtn.active = !Data.DEggData.full;
     this.swordSpine.active = false;

@@ -25,8 +25,8 @@ export function StageTipPart({ name, tip }: { name: string; tip: Ref<StageTip> }
   return (
     <At name={name} active={false}>
       <StageTip ref={tip} {...{ lvLab, rewards }} />
-      <Note name="level" label={lvLab} y={30} size={24} max={310} />
-      <Plate y={113} h={104} padding={16} look={{ paint: color.paper, radius: 24, cutY: 6, deep: '#e2b36c' }}>
+      <Note name="level" label={lvLab} y={26} size={24} max={310} />
+      <Plate y={102} h={98} padding={16} look={{ paint: color.paper, radius: 24, cutY: 6, deep: '#e2b36c' }}>
         <Line>
           <Cells cells={rewards} item={<MarkedReward size={76} />} y={-2} gap={10} />
         </Line>
