@@ -13,7 +13,7 @@ export default prefab(() => {
       <Dialog y={152} w={650} h={1052} title="BATTLEDATA_1" close={[BattleResult3, 'onClickClose']}>
         <LeaderPart leader={me} x={92} y={128} />
         <Icon icon="sword" x={388} y={128} size={72} />
-        <Title name="damage" label={damegeLab} x={436} y={128} size={56} anchor="start" paint="#ffd98a" max={190} />
+        <Title name="damage" label={damegeLab} x={436} y={128} size={56} anchor="start" paint="#ffd98a" max={168} />
         <At name="mine" x={40} y={282}>
           <StatColumn ref={mine} w={570} />
         </At>

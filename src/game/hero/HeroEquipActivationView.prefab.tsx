@@ -22,9 +22,9 @@ export default prefab(() => {
         hintY={1180}
         close={[HeroEquipActivationView, 'onClickClose']}
       >
-        <Disc x={375} y={504} r={196} paint="#fff3b0" opacity={128} />
-        <PieceCell name="piece" piece={piece} x={235} y={364} size={280}>
-          <Shine ref={shine} w={280} h={280} radius={48} />
+        <Disc x={375} y={504} r={176} paint="#fff3b0" opacity={128} />
+        <PieceCell name="piece" piece={piece} x={260} y={389} size={230}>
+          <Shine ref={shine} w={230} h={230} radius={40} />
         </PieceCell>
         <At y={762}>
           <Flat ref={ring} y={-10} w={128} h={128} radius={28} paint="#fff3b0" />

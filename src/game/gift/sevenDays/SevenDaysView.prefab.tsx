@@ -24,11 +24,11 @@ export default prefab(() => {
         <Title
           ref={title}
           text="HERO_BUFF_210"
-          x={POSTER_WORDS.x + 14}
-          y={260}
-          w={450}
-          h={220}
-          size={54}
+          x={POSTER_WORDS.x + 6}
+          y={256}
+          w={480}
+          h={210}
+          size={48}
           paint="#fff371"
         />
         <TimeLeft
