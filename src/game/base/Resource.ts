@@ -44,8 +44,8 @@ export class Resource {
 
   /** Fetches a screen ahead of its use: waits for all of its art, and fails if any of it does not come. */
   static async preloadScreen(path: string) {
-    const own = assets.loadBundle(folderBundle(path));
-    const named = readModule(path).then(({ bundles = [] }) => Promise.all(bundles.map(assets.loadBundle)));
+    const own = loadBundle(folderBundle(path));
+    const named = readModule(path).then(({ bundles = [] }) => Promise.all(bundles.map(loadBundle)));
     await Promise.all([own, named]);
   }
 
@@ -111,10 +111,16 @@ async function readModule(path: string) {
   return module;
 }
 
+/** A place's bundle "scenery-post" holds its pictures; how they lie stands in a file of its own. */
+async function loadBundle(name: string) {
+  const plan = `data/${name.replace('-', '/')}`;
+  await Promise.all([assets.loadBundle(name), assets.has(plan) && assets.loadData(plan)]);
+}
+
 /** A screen without its pictures is still better than no screen; each sprite asks for its own until it comes. */
 async function readWithArt(path: string, bundles: string[]) {
   const warn = (error: unknown) => warnOnce(`${path}: ${error}`);
-  const loadBundles = (names: string[]) => names.map((name) => assets.loadBundle(name).catch(warn));
+  const loadBundles = (names: string[]) => names.map((name) => loadBundle(name).catch(warn));
   // What is known beforehand shares the wait for the script.
   const art = loadBundles(bundles);
   if (!HOME_FOLDERS.test(path)) art.push(assets.loadAllSigns().catch(warn));
