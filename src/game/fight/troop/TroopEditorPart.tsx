@@ -25,7 +25,7 @@ import {
 import { LIST_TOP, TroopEditor } from './TroopEditor';
 
 const LIST = { w: 702, bottom: 200, bottomWithoutFilters: 133 };
-const TABS = { most: 3, x: 284, w: 118, step: 124 };
+const TABS = { most: 3, x: 300, w: 114, step: 119 };
 const START_BAR = 1226;
 
 interface TroopEditorProps {
