@@ -64,7 +64,12 @@ export class CommonTipView extends BaseView<TipData> {
   }
 }
 
-/** The colours of rich texts are too pale on paper without an ink outline. */
+/** Most colours of rich texts are too pale on paper without an ink outline. Dark ones would drown in it. */
 function withOutlinedColors(markup: string) {
-  return markup.replace(/(<color=[^>]*>)([^<]*)/gi, `$1<b><outline color=${color.ink} width=3>$2</outline></b>`);
+  return markup.replace(/(<color=([^>]*)>)([^<]*)/gi, (whole, tag: string, paint: string, words: string) =>
+    isDark(paint) ? whole : `${tag}<b><outline color=${color.ink} width=3>${words}</outline></b>`,
+  );
 }
+
+/** Of "#rrggbb": every part in the lower half. */
+const isDark = (paint: string) => /^#([0-7].){3}$/.test(paint);
