@@ -12,8 +12,8 @@ const large = (name: string, size: number, line: number): Picture => ({
   draw: () => at(0, 0, thin(icon(name), line), size / 100),
 });
 
-/** What stands in the unlock banner's medal, from unlock type 1 on. */
-const unlockSigns = 'portal calendar events shop guild anvil map amulet gift flag arena trophy egg'.split(' ');
+/** In the unlock banner's medal, from unlock type 1 on: the icon of the new entry or tab. */
+const unlockSigns = 'portal seven events shop guild anvil island amulet piggy balloons arena trophy egg'.split(' ');
 
 export default {
   pictures: {
