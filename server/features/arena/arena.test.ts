@@ -4,6 +4,7 @@ import { ARENA, arenaWeekRewards, POINTS, TICKETS } from '#config/arena';
 import type { ArenaFight, ArenaLadder, ArenaOffer, ArenaScores } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { powerOf, troopHeroes } from '../../player/troops';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
 import { pointsMoved } from './ladder';
@@ -65,6 +66,13 @@ test('the offer stays until it is changed, which costs gold after the free chang
   const { gold } = client.player.goods;
   expect(refreshCost).toBeGreaterThan(0);
   expect(client.call('arena_fight_refresh').gold).toBe(gold - refreshCost);
+});
+
+test('a thinned main troop finds no easier opponents', () => {
+  const client = start();
+  const full = powerOf(troopHeroes(client.player));
+  client.edit((player) => Object.assign(player, { troop: [player.troop[0], 0, 0, 0, 0] }));
+  expect(powerOf(client.call<ArenaOffer>('arena_fight_show').enemyHeroes.heroes)).toBeGreaterThan(full / 2);
 });
 
 test('a win needs a paid fight and a log, is booked once, and survives a fight elsewhere', () => {

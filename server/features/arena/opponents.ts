@@ -3,8 +3,9 @@ import { POINTS } from '#config/arena';
 import type { Side } from '#game/data/records';
 import { pick } from '../../core/dice';
 import type { Call } from '../../core/Feature';
+import { heroRecords } from '../../player/heroes';
 import type { Player } from '../../player/Player';
-import { powerOf, troopHeroes, troopSide } from '../../player/troops';
+import { powerOf, TROOP_SLOTS, troopHeroes, troopSide } from '../../player/troops';
 import { cardOf } from '../../world/cards';
 import type { Ranking } from '../../world/Ranking';
 import { type Rival, rivalOf, rivalsNear, teamsOf } from '../../world/rivals';
@@ -41,13 +42,21 @@ export function rivalAsContestant(rival: Rival, time: number): Contestant {
   return { uid, name, headImg, score: rivalScore(rival, time) ?? POINTS.start, side: teamsOf(rival)[0] };
 }
 
+/** A thinned main troop must find no easier opponents, as it is filled up again before the fight. */
+const bestPower = (player: Player) =>
+  powerOf(
+    heroRecords(player)
+      .sort((a, b) => b.power - a.power)
+      .slice(0, TROOP_SLOTS),
+  );
+
 export const peersOf = (power: number) => rivalsNear(power, FEWEST_RIVALS, PEER.least, PEER.most);
 
 /** Never the one before. */
 export function findOpponent(call: Call, lastUid?: number): Contestant {
   const { player, now, random } = call;
-  const { heroes, pet, petAdd } = troopSide(player);
-  const power = powerOf(heroes);
+  const { pet, petAdd } = troopSide(player);
+  const power = bestPower(player);
   const real = random() < REAL_CHANCE ? realPeer(call, ladderAt(call.world, now), power, lastUid) : undefined;
   // Computer players field no pet, and make up for it.
   const rivals = peersOf(power * (1 + (petAdd[pet]?.ratio ?? 0))).filter(({ uid }) => uid !== lastUid);
