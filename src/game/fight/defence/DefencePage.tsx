@@ -26,7 +26,7 @@ import { DefenceScreen } from './DefenceScreen';
 import { PetCushion, PetCushionPart } from './PetCushion';
 
 /** The slots stand in two rows by turns, so that every face shows. */
-const SPOTS = { x: 72, step: 76, rows: [664, 762] };
+const SPOTS = { x: 104, step: 68, rows: [664, 762] };
 const FIGURE_SCALE = 0.62;
 
 interface DefencePageProps {
