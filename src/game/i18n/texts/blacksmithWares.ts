@@ -195,7 +195,7 @@ export default {
     tw: '鄰居已經投訴兩次了。',
     id: 'Tetangga sudah dua kali protes.',
   },
-  TJP_2306: { en: 'Pointy Stick Deluxe', zh: '豪华尖木棍', tw: '豪華尖木棍', id: 'Tongkat Runcing Mewah' },
+  TJP_2306: { en: 'Pointy Stick Deluxe', zh: '豪华尖木棍', tw: '豪華尖木棍', id: 'Kayu Lancip Mewah' },
   TJP_23006: { en: 'Now with a point.', zh: '这次真的有尖。', tw: '這次真的有尖。', id: 'Kini benar-benar runcing.' },
   TJP_2307: { en: 'Dinner Fork of Doom', zh: '末日餐叉', tw: '末日餐叉', id: 'Garpu Petaka' },
   TJP_23007: {
