@@ -57,7 +57,10 @@ export default prefab(() => {
           <Flat y={Number(y) + 90} w={750} h={500} paint={paint} radius={0} />
         </>
       ))}
-      <Title text="YIXZH_1" x={375} y={196} size={30} max={640} drop={0} />
+      <Top>
+        <BelowNotch />
+        <Title text="YIXZH_1" x={375} y={196} size={30} max={640} drop={0} />
+      </Top>
       <SwapPanel panel={panel} x={375} ground={GROUND} foot={1064} rules={148} apart={APART}>
         {[-1, 1].map((side) => (
           <Picture path="images/starSwap/islet" x={(side * APART) / 2 - 175} y={GROUND - 48} w={350} h={240} />

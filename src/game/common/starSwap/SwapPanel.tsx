@@ -2,16 +2,16 @@
 import { Label, Node, type Ref, ref, refs } from '#engine';
 import {
   At,
+  Box,
   CandyButton,
   type Click,
   color,
   Icon,
-  Paragraph,
   type Placed,
   Price,
+  ruleColumn,
   Slab,
   Tappable,
-  Text,
   Title,
 } from '../widgets';
 import { HeroChangeNode } from './HeroChangeNode';
@@ -100,12 +100,9 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, isOnPaper, 
         close={[HeroChangeNode, 'onClickHelpClose']}
       >
         <Title text="YIXZH_11" x={300} y={48} size={34} />
-        {RULES.map((text, i) => (
-          <At y={104 + i * 78}>
-            <Text string={`${i + 1}.`} x={32} size={25} paint={color.paper} strong />
-            <Paragraph text={text} x={70} w={500} h={70} size={25} paint={color.paper} />
-          </At>
-        ))}
+        <Box y={72} w={600} h={340}>
+          {ruleColumn(RULES, 340, { x: 70, w: 500, size: 25, paint: color.paper })}
+        </Box>
       </SwapNote>
     </At>
   );

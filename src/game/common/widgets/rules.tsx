@@ -19,6 +19,13 @@ interface RulesProps {
   close: Click;
 }
 
+interface RulesLook {
+  x?: number;
+  w?: number;
+  size?: number;
+  paint?: string;
+}
+
 /** Shares the room that the paragraphs leave evenly among the gaps. */
 class EvenGaps extends Component {
   layout!: Layout;
@@ -33,14 +40,21 @@ class EvenGaps extends Component {
 }
 
 /** Numbered paragraphs that fill `room` from above, as children of a box or a `Scroll`. */
-export function ruleColumn(rules: RulesProps['rules'], room: number, { x = 62, w = 470 } = {}) {
+export function ruleColumn(rules: RulesProps['rules'], room: number, look: RulesLook = {}) {
+  const { x = 62, w = 470, size = SIZE, paint } = look;
   const layout = ref(Layout);
   return [
     <EvenGaps layout={layout} room={room} />,
     <Layout ref={layout} type="column" />,
     ...rules.map((rule, index) => (
-      <Paragraph {...(typeof rule === 'string' ? { text: rule } : { label: rule })} x={x} w={w} size={SIZE}>
-        <Text string={`${index + 1}.`} x={-32} y={SIZE * 0.64} size={SIZE} strong />
+      <Paragraph
+        {...(typeof rule === 'string' ? { text: rule } : { label: rule })}
+        x={x}
+        w={w}
+        size={size}
+        paint={paint}
+      >
+        <Text string={`${index + 1}.`} x={-32} y={size * 0.64} size={size} paint={paint} strong />
       </Paragraph>
     )),
   ];
