@@ -110,7 +110,7 @@ export default prefab(() => {
       <Paper w={560} h={440} />
       <Ribbon x={20} y={-38} label={rulesTitle} />
       <Box x={18} y={48} w={540} h={360}>
-        {ruleColumn(LUCK_RULES, 360)}
+        {ruleColumn(LUCK_RULES, 360, { x: 58, w: 440 })}
       </Box>
       <CloseButton x={504} y={-26} click={[ShopView, 'onClickBtnLuckyClose']} />
     </Box>
