@@ -77,6 +77,17 @@ test.each([
   expect(stage.isOpen(ViewType.PetInfoView)).toBe(opens);
 });
 
+test('tapping on after the last free egg pays nothing', async () => {
+  const { stage, settle, player } = await paddock();
+  const { diamond } = player.goods;
+  for (let taps = 0; taps < 7; taps++) {
+    stage.tap('hatch');
+    await settle();
+    await stage.play(0.25);
+  }
+  expect([Data.PetData.egg, Data.PlayerData.diamond]).toEqual([0, diamond]);
+});
+
 test("a refused level of the shrine leaves the tab's buttons alive", async () => {
   const game = await logIn({ setUp: (player) => Object.assign(player, { level: 22, goods: { petExp: 20 } }) });
   await game.stage.open(ViewType.PetView);

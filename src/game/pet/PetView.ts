@@ -25,6 +25,8 @@ import type { PetBoard } from './board/PetBoard';
 import type { Shrine } from './Shrine';
 
 const RECLICK_SECONDS = 0.2;
+/** The price takes the place of the last free egg: a quick finger must not pay it. */
+const PRICE_REST_SECONDS = 1;
 
 export class PetView extends BaseView {
   board!: PetBoard;
@@ -68,6 +70,7 @@ export class PetView extends BaseView {
     if (!this.acceptsTap()) return;
     const { pets, egg } = Data.PetData;
     if (pets.every((petId) => petId > 0)) return Toast.show(i18n.t('CH_XT_2'));
+    if (egg <= 0 && !this.guard('price', PRICE_REST_SECONDS)) return;
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;
@@ -75,6 +78,7 @@ export class PetView extends BaseView {
       updateDataRewardEvents(answer);
       updateMenuRed();
       if (!this.isOpen) return;
+      if (egg === 1) this.guard('price', PRICE_REST_SECONDS);
       this.redraw();
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
