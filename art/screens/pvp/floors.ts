@@ -47,7 +47,7 @@ export function cloudEdge() {
     stroke(bank(0, 0), '#a9b8ea', 6) +
     fill(bank(0, 0), '#dfe6fb') +
     fill(bank(7, 5), '#ffffff') +
-    fill('M0 54H750V100H0Z', '#ffffff')
+    fill('M0 40H750V100H0Z', '#ffffff')
   );
 }
 

@@ -4,7 +4,6 @@ import {
   AboveHomeBar,
   Balances,
   BelowNotch,
-  Blocker,
   Bottom,
   CandyButton,
   Deck,
@@ -43,7 +42,6 @@ export default prefab(() => {
   return (
     <Page name="PvpMainView">
       <PvpMainView {...{ IslandList, chest, curtain, Redpoint }} />
-      <Blocker />
       <Air />
       <List
         name="islands"

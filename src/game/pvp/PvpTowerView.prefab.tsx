@@ -4,7 +4,6 @@ import {
   AboveHomeBar,
   At,
   BelowNotch,
-  Blocker,
   Bottom,
   Candy,
   CandyButton,
@@ -39,7 +38,6 @@ export default prefab(() => {
         BaseList={list}
         {...{ roof, ListBottom, TitleLab, ZoneLab, BottomNode, RefreshBtn, RefreshLab, MatchesLab, NullTip, curtain }}
       />
-      <Blocker />
       <Air />
       <List
         name="floors"

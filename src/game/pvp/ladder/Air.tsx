@@ -1,16 +1,21 @@
 /** The sky behind the ladder, and the clouds that part when it comes into view. */
-import { Component, easing, type Node, type Ref, tween, Widget } from '#engine';
-import { At, color, Drift, Flat, Picture } from '#game/common/widgets';
+import { Component, easing, Fill, type Node, type Ref, tween } from '#engine';
+import { At, Blocker, Bottom, Drift, Flat, Picture } from '#game/common/widgets';
 
 const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
+/** The uppermost tone of the air. */
+const SKY = '#86b8f7';
 const CURTAIN = { rows: 10, step: 190, scale: 3.4, seconds: 0.7 };
 
-/** Goes directly into a `Page`. */
+/** The ground of a `Page`, which lets no touch through. On a tall screen there is more sky. */
 export const Air = () => (
   <>
-    <Picture path="images/pvp/air" w={750} h={1334}>
-      <Widget all={0} />
-    </Picture>
+    <Blocker>
+      <Fill color={SKY} />
+    </Blocker>
+    <Bottom>
+      <Picture path="images/pvp/air" w={750} h={1334} />
+    </Bottom>
     {[440, 680, 800].map((y, index) => (
       <Picture {...CLOUD} x={index % 2 ? 520 : -35} y={y}>
         <Drift reach={index % 2 ? -30 : 25} seconds={9} />
@@ -19,10 +24,11 @@ export const Air = () => (
   </>
 );
 
-/** The islands pass behind it, and leave the page's name alone. Put it into `Top`. */
+/** The islands pass behind it, and leave the page's name alone; above it is only sky. Put it into `Top`. */
 export const CloudCeiling = () => (
   <At>
-    <Flat y={-200} w={750} h={312} radius={0} paint={color.white} />
+    <Flat y={-200} w={750} h={260} radius={0} paint={SKY} />
+    <Picture path="images/pvp/cloudEdge" y={22} w={750} h={100} />
     <Picture path="images/pvp/cloudEdge" y={66} w={750} h={100} turn={180} />
   </At>
 );

@@ -40,7 +40,7 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
     <At x={375} y={y}>
       <CoinChest ref={chest} {...{ body, glow, belly, BoxStore, BoxSpeed }} />
       <Disc name="full" ref={glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
-        <Pulse swell={1.08} />
+        <Pulse swell={1.08} fadeTo={90} />
       </Disc>
       <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
       <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
