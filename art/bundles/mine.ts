@@ -20,7 +20,7 @@ for (const goods of ['gold', 'diamond'] as const) {
     width: INSIDE.w,
     height: INSIDE.h,
     density: 1,
-    draw: () => inside(goods),
+    draw: () => at(0, INSIDE.above, inside(goods)),
   };
   for (const quality of [1, 2, 3]) {
     const draw = () => at(TREASURE.w / 2, TREASURE.foot, treasure(goods, quality));

@@ -132,7 +132,7 @@ export function treasure(goods: Goods, quality: number) {
 export function inside(goods: Goods) {
   const { earth, room } = STONE[1];
   return (
-    flat('M-10 -10H760V700H-10Z', earth) +
+    flat('M-10 -110H760V700H-10Z', earth) +
     flat('M-40 320C-60 60 60 -70 375 -80S810 60 790 320Z', edge(shade(earth, 0.1))) +
     flat('M-34 320C-50 66 68 -62 375 -72S800 66 784 320Z', shade(room, 0.14)) +
     flat('M-30 330C-40 90 84 -36 375 -46S790 90 780 330Z', room) +

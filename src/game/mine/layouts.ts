@@ -13,5 +13,5 @@ export const PLACES: Record<number, readonly Place[]> = {
 /** The picture of a treasure, and where its foot is. */
 export const TREASURE = { w: 240, h: 176, foot: 158 };
 
-/** The picture of a cave's inside, and where its floor is. */
-export const INSIDE = { w: 750, h: 640, floor: 316 };
+/** The picture of a cave's inside: where its floor is, and how much of its vault only a tall screen shows. */
+export const INSIDE = { w: 750, h: 740, floor: 416, above: 100 };

@@ -2,6 +2,7 @@
 import { Component, easing, Label, type Ref, ref, tween } from '#engine';
 import { type Click, CloseButton, color, Icon, type Placed, Slab, Spin, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 
 const POP = { from: 0.2, seconds: 0.5 };
 
@@ -31,7 +32,7 @@ export class RunningBadge extends Component {
 
   private count() {
     this.#dots = (this.#dots % 3) + 1;
-    this.label.string = i18n.t('TJP_141') + '.'.repeat(this.#dots);
+    write(this.label, () => i18n.t('TJP_141') + '.'.repeat(this.#dots));
   }
 }
 
