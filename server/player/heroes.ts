@@ -26,10 +26,12 @@ export function ownHero(player: Player, uuid: number): OwnedHero {
 
 const keptBare = lastResults<Attributes>();
 const keptRecord = lastResults<Hero>();
-const keptHeroes = lastResults<Hero[]>();
+const keptHeroes = lastResults<readonly Hero[]>();
 
-/** A request mostly begins with the player that the last one left. */
-export const heroRecords = (player: Player) => keptHeroes(0, [player], () => player.heroes.map(recordOfHero(player)));
+/** A request mostly begins with the player that the last one left. The list is the caller's own: some sort it. */
+export const heroRecords = (player: Player): Hero[] => [
+  ...keptHeroes(0, [player], () => player.heroes.map(recordOfHero(player))),
+];
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
 export function recordOfHero(player: Player) {
