@@ -77,12 +77,13 @@ describe('tokens', () => {
     expect(client.send('shop_buy', { price: 1 }).errcode).toBe(ErrorCode.LoginAgain);
   });
 
-  test('a login ends the session before it at once; one that arrives twice does not end its own', () => {
+  test('a login ends the session before it at once; one that arrives twice ends neither its own nor a later one', () => {
     const client = shopper();
     const logIn = (time: number) => client.call<{ token: string }>('user_login', { debug: client.name, time }).token;
     const buyWith = (token: string) => Object.assign(client, { token }).send('shop_buy', { price: 1 }).errcode;
-    const tokens = [client.token, logIn(70), logIn(71), logIn(71)];
-    expect(tokens.map(buyWith)).toEqual([ErrorCode.LoginAgain, ErrorCode.LoginAgain, 0, 0]);
+    const tokens = [client.token, logIn(70), logIn(71), logIn(71), logIn(70)];
+    const ended = ErrorCode.LoginAgain;
+    expect(tokens.map(buyWith)).toEqual([ended, ended, 0, 0, ended]);
   });
 
   test('a request that a login has overtaken does not act behind the back of the new page', () => {

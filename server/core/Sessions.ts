@@ -4,13 +4,14 @@ import { digest } from './digest';
 import type { Store } from './Store';
 
 const MAX_TOKENS = 8;
+const MAX_LOGINS = 8;
 
 export interface Session {
   uid: number;
   /** Digests. A login that arrives twice hands out two tokens, and the client may get either. */
   tokens: string[];
-  /** The `time` field of the login. */
-  loginTime: number;
+  /** The `time` fields of the account's last logins, the newest first: that of this session. */
+  logins?: number[];
   /** Some request has followed a login of this account. */
   hasPlayed: boolean;
   /** The newest request. `answer` is kept when it changed something: a repeat gets that again. */
@@ -20,13 +21,17 @@ export interface Session {
 export class Sessions {
   constructor(private readonly store: Store) {}
 
+  /** A login that arrives once more after a later one ends nothing: its token opens no session. */
   open(uid: number, loginTime: number): { token: string; hasPlayed: boolean } {
     const last = this.load(uid);
-    const isRepeat = loginTime > 0 && last?.loginTime === loginTime;
-    const session = isRepeat ? last : { uid, tokens: [], loginTime, hasPlayed: last?.hasPlayed ?? false };
+    const { logins = [], hasPlayed = false } = last ?? {};
     const token = `${uid}.${randomBytes(24).toString('hex')}`;
+    const later = loginTime > 0 ? logins.indexOf(loginTime) : -1;
+    if (later > 0) return { token, hasPlayed };
+    const begun = { uid, tokens: [], logins: [loginTime, ...logins].slice(0, MAX_LOGINS), hasPlayed };
+    const session = last && later === 0 ? last : begun;
     this.save({ ...session, tokens: [...session.tokens, digest(token)].slice(-MAX_TOKENS) });
-    return { token, hasPlayed: session.hasPlayed };
+    return { token, hasPlayed };
   }
 
   find(token: string): Session | undefined {
