@@ -36,12 +36,12 @@ declare module '../../player/Player' {
 const DAILY_SCORE = 150;
 
 const LEFT_OVER = {
-  title: { en: 'The season is over', zh: '赛季已结束', tw: '賽季已結束', id: 'Musim telah berakhir' },
+  title: { en: 'Battle Pass Rewards', zh: '战令奖励', tw: '戰令獎勵', id: 'Hadiah Battle Pass' },
   content: {
-    en: 'Here are the Battle Pass rewards that you earned and did not claim.',
-    zh: '这是你已达成但尚未领取的战令奖励。',
-    tw: '這是你已達成但尚未領取的戰令獎勵。',
-    id: 'Ini hadiah Battle Pass yang sudah kamu raih tetapi belum diklaim.',
+    en: 'The season is over. Here are the Battle Pass rewards that you earned and did not claim.',
+    zh: '赛季已结束。这是你已达成但尚未领取的战令奖励。',
+    tw: '賽季已結束。這是你已達成但尚未領取的戰令獎勵。',
+    id: 'Musim telah berakhir. Ini hadiah Battle Pass yang sudah kamu raih tetapi belum diklaim.',
   },
 };
 
