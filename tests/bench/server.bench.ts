@@ -1,19 +1,22 @@
-/** What a request costs the local server, on the disk: with few and with many accounts, for a player of day 30. */
+/** What a request costs the local server, on the disk: with few and with many accounts, after a month of play. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { EndpointKey } from '#game/network/endpoints';
+import { DAY_MS } from '#server/core/calendar';
 import type { Feature } from '#server/core/Feature';
 import { Store } from '#server/core/Store';
 import { features } from '#server/features';
 import { grant } from '#server/player/goods';
-import { TestClient } from '#server/testing/TestClient';
+import { FIRST_NOON, TestClient } from '#server/testing/TestClient';
 import { cardOf } from '#server/world/cards';
+import { play } from '../../tools/balance/play';
 import { judge } from './aims';
 
 const REQUESTS = 300;
 const MOST_MS = 5;
 const MOST_GROWTH = 1.5;
+const DAYS = 30;
 
 /** Stands for every mode with ranks: a new score, the first fifty with their cards, and one's own rank. */
 const ranked: Feature = {
@@ -30,11 +33,19 @@ const KINDS: Record<string, EndpointKey> = {
   ranks: 'beast_rank_show',
 };
 
+/** It weighs twice as much as a preset. */
+const { player: veteran } = play({ days: DAYS, seed: 1 });
+
 function serverWith(accounts: number) {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const store = new Store(folder);
   const idle = features.filter((feature) => KINDS.reading in feature);
-  const client = new TestClient({ store, features: [...idle, ranked], preset: 'day30' });
+  const client = new TestClient({
+    store,
+    features: [...idle, ranked],
+    preset: 'day30',
+    now: () => FIRST_NOON + DAYS * DAY_MS,
+  });
   client.edit((player, { world }) => {
     const card = cardOf(world, player.uid);
     for (let uid = 100_000; card && uid < 100_000 + accounts - 1; uid++) {
@@ -42,6 +53,8 @@ function serverWith(accounts: number) {
       world.put('card', uid, { ...card, uid });
       world.ranking('bench').set(uid, (uid * 37) % 240);
     }
+    const { uid, name, zone } = player;
+    Object.assign(player, veteran, { uid, name, zone });
   });
   return { client, remove: () => rmSync(folder, { recursive: true }) };
 }

@@ -5,6 +5,7 @@ import { seededRandom } from '#engine/core/random';
 import type { Hero } from '#game/data/records';
 import { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
+import type { Player } from '#server/player/Player';
 import { isUnlocked } from '#server/player/unlocks';
 import { Account } from './Account';
 import { habits } from './features';
@@ -46,6 +47,8 @@ export interface Session {
 }
 
 export interface Run {
+  /** As the last session left it. */
+  player: Player;
   sessions: Session[];
   ledger: Ledger;
 }
@@ -68,7 +71,7 @@ export function play({ days, seed, lazy = false, until = Track.Nightmare }: Play
       sessions.push({ day, hour, ...playSession(account, nextSeed, lazy, isDone) });
     }
   }
-  return { sessions, ledger: account.ledger };
+  return { player: account.player, sessions, ledger: account.ledger };
 }
 
 function playSession(account: Account, nextSeed: () => number, lazy: boolean, isDone: () => boolean) {
