@@ -67,12 +67,12 @@ export function BuffCard({ item, ...pressable }: Omit<Pressable, 'children'> & {
       <AbyssBuffItem ref={item} {...{ buffBg, buffC, buffIcon, buffName, buffDesc, occubg, occu, allNode, allLabel }} />
       <Picture sprite={buffBg} {...CARD} />
       <Picture sprite={buffC} x={12} y={12} w={192} h={148} />
-      <Icon sprite={buffIcon} x={middle} y={88} size={108} />
+      <Icon sprite={buffIcon} x={middle} y={95} size={104} />
       <Icon sprite={occubg} x={SIGN.x} y={SIGN.y} size={66}>
         <Disc r={23} paint={color.paper} />
         <Icon sprite={occu} />
       </Icon>
-      <Plate ref={allNode} x={CARD.w - 6} y={28} h={38} padding={14} anchor="end" look={look}>
+      <Plate ref={allNode} x={CARD.w - 6} y={24} h={38} padding={14} anchor="end" look={look}>
         <Text name="whom" label={allLabel} y={-2} size={22} paint={color.white} anchor="middle" max={150} strong />
       </Plate>
       <Even name="name" label={buffName} x={middle} y={198} w={CARD.w - 40} h={64} size={24} strong />
