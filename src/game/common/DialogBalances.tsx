@@ -1,4 +1,4 @@
-/** The money that a dialog asks for, above its veil. */
+/** The money that a dialog asks for, above its veil. Solid, as it may cover that of a dialog beneath. */
 import type { Ref } from '#engine';
 import { type Balance, Balances, BelowNotch, Top } from './widgets';
 
@@ -6,6 +6,6 @@ import { type Balance, Balances, BelowNotch, Top } from './widgets';
 export const DialogBalances = ({ of, first }: { of: string[]; first?: Ref<Balance> }) => (
   <Top>
     <BelowNotch />
-    <Balances of={of.map((goods, i) => ({ goods, balance: i === 0 ? first : undefined }))} />
+    <Balances of={of.map((goods, i) => ({ goods, alpha: 1, balance: i === 0 ? first : undefined }))} />
   </Top>
 );

@@ -60,14 +60,26 @@ export interface PillProps extends Pressable {
   plus?: boolean;
   label?: Ref<Label>;
   rolling?: Ref<RollingNumber>;
+  /** Of its plate. */
+  alpha?: number;
 }
 
 /** Money at the top of a screen, 56 high; the icon stands out at the left. */
-export function Pill({ mark, markSprite, w = 172, plus, label, rolling, children, ...pressable }: PillProps) {
+export function Pill({
+  mark,
+  markSprite,
+  w = 172,
+  alpha = 0.82,
+  plus,
+  label,
+  rolling,
+  children,
+  ...pressable
+}: PillProps) {
   const amount = { x: w / 2 + (plus ? 6 : 14), y: 28, size: 25, max: w - (plus ? 104 : 84), edge: 0.12, drop: 0 };
   return (
     <Tappable {...pressable} w={w} h={56}>
-      <Flat x={16} y={6} w={w - 16} h={44} paint={color.dusk} alpha={0.82} line={4} />
+      <Flat x={16} y={6} w={w - 16} h={44} paint={color.dusk} alpha={alpha} line={4} />
       <Title {...amount} name="amount" label={label}>
         {rolling && <RollingNumber ref={rolling} />}
       </Title>
