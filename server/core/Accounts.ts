@@ -2,6 +2,7 @@
 import { newPlayer, type Player } from '../player/Player';
 import { restorePlayer } from '../player/restore';
 import { digest } from './digest';
+import { textOf } from './heldText';
 import { Owner } from './Owner';
 import { refuse } from './Refusal';
 import type { Store } from './Store';
@@ -76,8 +77,9 @@ export class Accounts {
     }
   }
 
-  save(account: Account) {
-    this.store.run('REPLACE INTO accounts VALUES (?, ?)', account.player.uid, JSON.stringify(account));
+  save({ name, player }: Account) {
+    const save = `{"name":${JSON.stringify(name)},"player":${textOf(player)}}`;
+    this.store.run('REPLACE INTO accounts VALUES (?, ?)', player.uid, save);
   }
 
   /** With its card, scores and letters. */

@@ -4,6 +4,7 @@ import type { FellDue } from '#game/network/envelope';
 import type { Player } from '../player/Player';
 import { type Records, records } from '../player/records';
 import type { Call, Handler } from './Feature';
+import { hold, release } from './heldText';
 import { keepers } from './Keeper';
 import { settle } from './settle';
 
@@ -12,23 +13,25 @@ const HERO_LISTS = ['heroes', 'illustrate'];
 
 export function act(handler: Handler, call: Call): { answer: object; hasChanged: boolean } {
   const { player, now, world, random, push } = call;
-  const saved = JSON.stringify(player);
+  const saved = hold(player);
   const savedDay = player.day;
   const shown = imprint(records(player, now, world));
+  release(player);
 
   settle(player, now, { world, random, push });
-  const ahead = JSON.stringify(player);
+  const ahead = hold(player);
   const isUntouched = ahead === saved && !world.hasChanged;
   const settled = isUntouched ? shown : imprint(records(player, now, world));
   // Records that follow from the date alone look the same before and after, so a new day brings them all.
   const daily = player.day > savedDay ? [...settled.keys()].filter((key) => !HERO_LISTS.includes(key)) : [];
   const dueKeys = [...new Set([...daily, ...changedKeys(shown, settled)])];
 
+  release(player);
   const own = handler(call) ?? {};
   const before: Player = JSON.parse(ahead);
   for (const keeper of keepers()) keeper.after?.(call, before);
 
-  const hasChanged = !isUntouched || JSON.stringify(player) !== saved || world.hasChanged;
+  const hasChanged = hold(player) !== saved || !isUntouched || world.hasChanged;
   if (!hasChanged) return { answer: own, hasChanged };
   const current = records(player, now, world);
   const sent = new Set([...dueKeys, ...changedKeys(settled, imprint(current))]);

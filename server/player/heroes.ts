@@ -6,6 +6,7 @@ import type { Hero, TeamRecord } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
 import { wornSlot } from '#game/rules/equipment';
 import { bareAttributes, COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
+import { textOf } from '../core/heldText';
 import { keepers } from '../core/Keeper';
 import { lastResults } from '../core/lastResults';
 import { refuse } from '../core/Refusal';
@@ -30,7 +31,7 @@ const keptHeroes = lastResults<readonly Hero[]>();
 
 /** A request mostly begins with the player that the last one left. The list is the caller's own: some sort it. */
 export const heroRecords = (player: Player): Hero[] => [
-  ...keptHeroes(0, [player], () => player.heroes.map(recordOfHero(player))),
+  ...keptHeroes(0, [textOf(player)], () => player.heroes.map(recordOfHero(player))),
 ];
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
