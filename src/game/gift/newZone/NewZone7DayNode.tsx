@@ -78,20 +78,20 @@ export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
         <Banner who="cluck" title="SD_HD_22" words="SD_HD_23" size={29} />
         <ZoneGift gift={gift} click={[NewZone7DayNode, 'onClickBtnGift']} />
         <EventPaper />
+        {days.map((item, index) => (
+          <LuxuryDay {...{ item, index }} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
+        ))}
+        <CandyButton
+          name="unlock"
+          ref={buyButton}
+          x={185}
+          y={1050}
+          size="large"
+          label={price}
+          click={[NewZone7DayNode, 'onClickBtnBuy']}
+          main
+        />
       </EventTop>
-      {days.map((item, index) => (
-        <LuxuryDay {...{ item, index }} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
-      ))}
-      <CandyButton
-        name="unlock"
-        ref={buyButton}
-        x={185}
-        y={1050}
-        size="large"
-        label={price}
-        click={[NewZone7DayNode, 'onClickBtnBuy']}
-        main
-      />
     </Page>
   );
 }

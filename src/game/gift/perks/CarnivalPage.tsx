@@ -87,24 +87,24 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
         <Title text="JC_FL_7" x={375} y={266} size={50} max={640} />
         <Ribbon text="JC_FL_6" x={130} y={304} w={490} h={64} paint="red" size={27} />
         <EventPaper y={528} />
+        <Well {...SHELF} radius={30} />
+        <Flat x={x + 4} y={y + 15} w={w - 8} h={6} paint={color.ink} radius={0} />
+        <List
+          name="days"
+          list={list}
+          item={<Ticket />}
+          x={x + 4}
+          y={y + 8}
+          w={w - 8}
+          h={h - 16}
+          left={18}
+          right={18}
+          spacing={GAP.spacing}
+          horizontal
+        />
+        <Text name="progress" label={progress} x={375} y={982} size={28} anchor="middle" strong />
+        <Note name="unlockTip" ref={unlockPlate} label={unlockTip} x={375} y={1028} size={24} rich />
       </EventTop>
-      <Well {...SHELF} radius={30} />
-      <Flat x={x + 4} y={y + 15} w={w - 8} h={6} paint={color.ink} radius={0} />
-      <List
-        name="days"
-        list={list}
-        item={<Ticket />}
-        x={x + 4}
-        y={y + 8}
-        w={w - 8}
-        h={h - 16}
-        left={18}
-        right={18}
-        spacing={GAP.spacing}
-        horizontal
-      />
-      <Text name="progress" label={progress} x={375} y={982} size={28} anchor="middle" strong />
-      <Note name="unlockTip" ref={unlockPlate} label={unlockTip} x={375} y={1028} size={24} rich />
       <DayButton look={button} click={[PerksPageDraw, 'onClickBtnGot']} />
     </Page>
   );
