@@ -41,7 +41,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 3,
     lastLevel: 41,
-    idleLevels: 0.122,
+    idleLevels: 0.14,
     front: ['chomps', 'honey', 'rattles', 'snatch'],
     back: ['wick', 'spike'],
     boss: 'gulp',
@@ -50,7 +50,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.053,
+    idleLevels: 0.068,
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
