@@ -28,11 +28,11 @@ export function ownHero(player: Player, uuid: number): OwnedHero {
 const keptBare = lastResults<Attributes>();
 const keptRecord = lastResults<Hero>();
 const keptHeroes = lastResults<readonly Hero[]>();
+const keptCollection = lastResults<readonly Hero[]>();
 
-/** A request mostly begins with the player that the last one left. The list is the caller's own: some sort it. */
-export const heroRecords = (player: Player): Hero[] => [
-  ...keptHeroes(0, [textOf(player)], () => player.heroes.map(recordOfHero(player))),
-];
+/** A request mostly begins with the player that the last one left. */
+export const heroRecords = (player: Player): readonly Hero[] =>
+  keptHeroes(0, [textOf(player)], () => player.heroes.map(recordOfHero(player)));
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
 export function recordOfHero(player: Player) {
@@ -59,9 +59,10 @@ const CATALOGUE = heroRows.map(({ uuid }) => {
 });
 
 /** Every hero of the game with the stars that it comes with; `dot` marks one that is new to the player. */
-export function collection(player: Player): Hero[] {
-  return CATALOGUE.map((hero) => ({ ...hero, dot: Number(player.unseenHeroes.includes(hero.uuid)) }));
-}
+export const collection = ({ unseenHeroes }: Player): readonly Hero[] =>
+  keptCollection(0, [unseenHeroes], () =>
+    CATALOGUE.map((hero) => ({ ...hero, dot: Number(unseenHeroes.includes(hero.uuid)) })),
+  );
 
 export function teamRecord(player: Player): TeamRecord {
   const hasNextLevel = configFile.teamGrades.some((row) => row.level > player.level);

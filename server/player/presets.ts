@@ -97,7 +97,7 @@ function gatherHeroes(player: Player, { d, heroes }: Preset) {
   for (const hero of player.heroes) hero.star = Math.max(hero.star, parStars(d));
 
   const ranked = heroRecords(player)
-    .sort((a, b) => b.power - a.power)
+    .toSorted((a, b) => b.power - a.power)
     .map(({ uuid }) => uuid);
   const fighters = ranked.filter((id) => heroRows.find(({ uuid }) => uuid === id)?.heroType === HeroClass.Fighter);
   player.troop = [...new Set([...fighters.slice(0, FIGHTERS), ...ranked])].slice(0, TROOP_SLOTS);

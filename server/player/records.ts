@@ -1,5 +1,5 @@
 /** The player's records under the keys by which the client merges them. Each is always whole. */
-import type { Changes } from '#game/data/records';
+import type { Changes, Hero } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { keepers } from '../core/Keeper';
 import type { World } from '../world/World';
@@ -28,13 +28,14 @@ export function lightRecords(player: Player, now: number, world: World): Changes
 }
 
 function ownRecords(player: Player) {
-  const heroes = heroRecords(player);
+  // Sent as they are: while the list is the same one, nobody has to compare it.
+  const heroes = heroRecords(player) as Hero[];
   return {
     backpack: backpackRecord(player),
     teamInfo: teamRecord(player),
     heroes,
     heroDot: Number(heroes.some((hero) => hero.dot)),
-    illustrate: collection(player),
+    illustrate: collection(player) as Hero[],
     illustrateDot: Number(player.collectionIsNew),
     barrierInfo: campaignRecord(player),
   } satisfies Changes;

@@ -9,14 +9,24 @@ import { newPlayer, type Player } from './Player';
 /** Without these it is no save, and starting values would only hide the loss. */
 const REQUIRED = ['goods', 'clientData', 'level', 'heroes', 'barrier'];
 
+/** Only compared with, never handed out: a save that lacks nothing needs no starting values of its own. */
+let whole: Player | undefined;
+
+/** What a new player owns and has seen is no default for an old one. */
+const startOf = (uid: number, now: number): Player => ({ ...newPlayer(uid, now), goods: {}, clientData: {} });
+
+const hasAll = (saved: unknown, start: unknown): boolean =>
+  saved !== undefined &&
+  !(isRecord(saved) && isRecord(start) && Object.entries(start).some(([key, value]) => !hasAll(saved[key], value)));
+
 /** Throws when it cannot be a player's save. */
 export function restorePlayer(saved: unknown, uid: number, now: number): Player {
   if (!isRecord(saved) || saved.uid !== uid) throw new Error('It holds no player of this uid.');
   const lost = REQUIRED.find((field) => saved[field] === undefined || saved[field] === null);
   if (lost) throw new Error(`It has no "${lost}".`);
 
-  // What a new player owns and has seen is no default for an old one.
-  const player = filled(saved, { ...newPlayer(uid, now), goods: {}, clientData: {} }, 'player');
+  whole ??= startOf(uid, now);
+  const player = filled(saved, hasAll(saved, whole) ? whole : startOf(uid, now), 'player');
   mendHeroes(player);
   mendCampaign(player);
   for (const keeper of keepers()) keeper.mend?.(player);

@@ -111,7 +111,7 @@ export class Account {
     if (key === 'gold' || key === 'diamond') return this.count(key);
     if (key === 'teamInfo') return teamRecord(player);
     if (key === 'barrierInfo') return campaignRecord(player);
-    if (key === 'heroes') read.heroes ??= heroRecords(player);
+    if (key === 'heroes') read.heroes ??= [...heroRecords(player)];
     const world = new World(this.store, this.accounts, now);
     if (!(key in read)) Object.assign(read, layered(lightRecords(player, now, world), purses(player)));
     if (!(key in read)) Object.assign(read, { [key]: undefined }, records(player, now, world));

@@ -11,7 +11,7 @@ import { buildTestClient } from '#tests/browser/harness/site';
 import { packArt } from '../../pack/packArt';
 import { repository } from '../../pack/places';
 import { allStops } from './allStops';
-import { type Tile, writeSheet } from './sheets';
+import { type Tile, writeSheets } from './sheets';
 import { type Edition, pictureOf, tour } from './tour';
 
 const TOURS_AT_ONCE = 3;
@@ -72,12 +72,12 @@ async function makeSheets() {
   const pairs = (targets ? names.map((name) => [shot(name, first, name), target(targets, name)]) : []).filter(
     ([, { file }]) => existsSync(file),
   );
-  if (pairs.length > 0) await writeSheet(sheet('targets.png'), pairs, 3);
+  if (pairs.length > 0) await writeSheets(sheet('targets.png'), pairs, 3);
   const rows = names.map((name) => [shot(name, first, name), ...others.map((edition) => shot(name, edition))]);
-  await writeSheet(sheet('screens.jpg'), rows, Math.ceil(4 / editions.length));
+  await writeSheets(sheet('screens.jpg'), rows, Math.ceil(4 / editions.length));
 }
 
 const problems = [...(await packArt()), ...(await takePictures())];
-await makeSheets();
 for (const problem of problems) console.error(problem);
+await makeSheets();
 process.exitCode = problems.length > 0 ? 1 : 0;

@@ -8,6 +8,8 @@ import { color, png, svg } from '../../style';
 const PICTURE_HEIGHT = 667;
 const CAPTION_HEIGHT = 40;
 const GAP = { pictures: 6, groups: 24 };
+/** A picture file can only be so high. */
+const MOST_ROWS = 60;
 
 export interface Tile {
   file: string;
@@ -18,8 +20,19 @@ export interface Tile {
 
 const widthOf = ({ aspect }: Tile) => Math.round(aspect * PICTURE_HEIGHT);
 
-/** The tiles of a group stand together, and all groups have the same shapes. A missing picture leaves a gap. */
-export async function writeSheet(file: string, groups: Tile[][], groupsInARow: number) {
+/**
+ * The tiles of a group stand together, and all groups have the same shapes. A missing picture leaves a gap. Many groups
+ * go on in "name-2.jpg" and so on.
+ */
+export async function writeSheets(file: string, groups: Tile[][], groupsInARow: number) {
+  const most = MOST_ROWS * groupsInARow;
+  for (let from = 0; from < groups.length; from += most) {
+    const name = from === 0 ? file : file.replace(/(?=\.\w+$)/, `-${from / most + 1}`);
+    await writeSheet(name, groups.slice(from, from + most), groupsInARow);
+  }
+}
+
+async function writeSheet(file: string, groups: Tile[][], groupsInARow: number) {
   const lengthOf = (tiles: Tile[]) => tiles.reduce((sum, tile) => sum + widthOf(tile) + GAP.pictures, 0);
   const cell = { width: lengthOf(groups[0]) + GAP.groups, height: PICTURE_HEIGHT + CAPTION_HEIGHT + GAP.pictures };
   const placed = groups.flatMap((tiles, index) =>

@@ -46,7 +46,7 @@ export function rivalAsContestant(rival: Rival, time: number): Contestant {
 const bestPower = (player: Player) =>
   powerOf(
     heroRecords(player)
-      .sort((a, b) => b.power - a.power)
+      .toSorted((a, b) => b.power - a.power)
       .slice(0, TROOP_SLOTS),
   );
 

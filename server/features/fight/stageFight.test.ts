@@ -84,7 +84,7 @@ describe('the end of a stage', () => {
       const other = enemyOfStage(configFile, stage).enemyHeroes;
       const client = clientAt(stage);
       for (let level = stage.teamLevel; ; level++) {
-        const mine = sideOf(heroRecords({ ...client.player, level }), level);
+        const mine = sideOf([...heroRecords({ ...client.player, level })], level);
         const { win, seconds } = simulateFight({ mine, other }, tablesOf(configFile), 1);
         if (!win) continue;
         client.edit((player) => Object.assign(player, { level }));

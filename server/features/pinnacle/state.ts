@@ -58,7 +58,7 @@ export function ownPlace({ player, world, now }: Pick<Call, 'player' | 'world' |
 
 /** The heroes are dealt in turn, so that no team stays empty. */
 export function strongestTeams(player: Player): Troop[] {
-  const ranked = heroRecords(player).sort((a, b) => b.power - a.power);
+  const ranked = heroRecords(player).toSorted((a, b) => b.power - a.power);
   return Array.from({ length: PINNACLE.teams }, (_, team) =>
     Array.from({ length: TROOP_SLOTS }, (_, slot) => ranked.at(slot * PINNACLE.teams + team)?.uuid ?? 0),
   );
