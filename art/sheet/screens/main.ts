@@ -72,7 +72,7 @@ async function makeSheets() {
   const pairs = (targets ? names.map((name) => [shot(name, first, name), target(targets, name)]) : []).filter(
     ([, { file }]) => existsSync(file),
   );
-  if (pairs.length > 0) await writeSheets(sheet('targets.png'), pairs, 3);
+  if (pairs.length > 0) await writeSheets(sheet('targets.jpg'), pairs, 3);
   const rows = names.map((name) => [shot(name, first, name), ...others.map((edition) => shot(name, edition))]);
   await writeSheets(sheet('screens.jpg'), rows, Math.ceil(4 / editions.length));
 }
