@@ -1,6 +1,6 @@
 /** The hubs of the snow festival and the New Year event, and their pages. */
 import type { FestivalTheme } from '#game/data/records';
-import { did } from '#server/player/deeds';
+import { did, markDeeds } from '#server/player/deeds';
 import { FESTIVALS } from '#server/player/festivals';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
@@ -79,7 +79,11 @@ export default {
   'newYear/NewYearWishView': island('wish'),
   'newYear/NewYearGetView': [...island('wish'), 'one', dealt('NewYearGetView')],
   'newYear/NewYearTaskComplete': [
-    ...island('wish', (player) => did(player, 'festivalDraw', 2)),
+    ...island('wish', (player) => {
+      // The stop before this one has drawn today.
+      player.deedsBefore.today = markDeeds(player);
+      did(player, 'festivalDraw', 2);
+    }),
     ...['one', see('NewYearTaskComplete'), wait(0.7)],
   ],
   'newYear/NewYearBPView': pass,

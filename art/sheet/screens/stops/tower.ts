@@ -1,7 +1,7 @@
 /** The hub of the challenge modes, and the towers. */
 import { kingTimes } from '#config/tower';
 import { markAsSeen } from '#server/player/presets';
-import { START_TIME } from '#tests/browser/harness/site';
+import type { Game } from '#tests/browser/harness/index';
 import { atSection } from '#tests/headless/campaign';
 import { given, open, type Stops, see, wait } from '../steps';
 
@@ -20,8 +20,12 @@ const inTower = (cleared: number) => [
   wait(1),
 ];
 const tower = inTower(47);
-const openSide = kingTimes.slice(1).find(({ openTime }) => openTime.includes(new Date(START_TIME).getDay() || 7))?.id;
-const side = [...tower, `TowerView/tower${openSide}`, see('TowerView/days'), wait(0.6)];
+/** Stops before this one may have moved the day on. */
+const openSide = (game: Game) => {
+  const weekday = new Date(game.site.server.now()).getDay() || 7;
+  return game.tap(`TowerView/tower${kingTimes.slice(1).find(({ openTime }) => openTime.includes(weekday))?.id}`);
+};
+const side = [...tower, openSide, see('TowerView/days'), wait(0.6)];
 const ranks = [...tower, 'TowerView/ranking', see('TowerRankView/place1'), wait(1)];
 const fight = ['TowerView/challenge', see('FightView/plaque'), wait(2.5)];
 const climber = { h: 101, n: 'Sir Lunch', g: 58, p: 802_000, t: [101, 102, 201, 301, 0], s: [4, 4, 3, 3, 0] };
