@@ -44,9 +44,11 @@ function ownRecords(player: Player) {
 /** Later layers win. Of a record they replace only the fields that they have. */
 export function layered<Whole>(...layers: object[]): Whole {
   const whole: Record<string, unknown> = {};
-  for (const [key, value] of layers.flatMap((layer) => Object.entries(layer))) {
-    const below = whole[key];
-    whole[key] = isRecord(below) && isRecord(value) ? { ...below, ...value } : value;
+  for (const layer of layers) {
+    for (const [key, value] of Object.entries(layer)) {
+      const below = whole[key];
+      whole[key] = isRecord(below) && isRecord(value) ? { ...below, ...value } : value;
+    }
   }
   return whole as Whole;
 }
