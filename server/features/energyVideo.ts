@@ -1,12 +1,14 @@
 /** Stamina for a video. */
+
 import { VIDEO_ENERGY } from '#config/energy';
+import { VIDEO_SLOT } from '#game/data/Const';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { grant } from '../player/goods';
 import { type VideoPlace, videosLeft, watchVideo } from '../player/videos';
 
-const PLACE: VideoPlace = { name: 'energy', counters: { ADCDList: 2 } };
+const PLACE: VideoPlace = { name: 'energy', counters: { ADCDList: VIDEO_SLOT.energy } };
 
 export const keeper: Keeper = {
   videoPlaces: [PLACE],

@@ -1,6 +1,8 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
+
 import { IDLE, idleFinds, idleProduction } from '#config/idle';
 import { VIP } from '#config/vip';
+import { VIDEO_SLOT } from '#game/data/Const';
 import type { Rewards } from '#game/data/records';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
@@ -26,7 +28,7 @@ const HOUR = 3600;
 const FREE_PATROL: VideoPlace = {
   name: 'quickPatrol',
   perDay: IDLE.quickPerDay,
-  counters: { ADCDList: 5, RefreshCDList: 0 },
+  counters: { ADCDList: VIDEO_SLOT.quickPatrol, RefreshCDList: 0 },
 };
 
 const NO_PATROLS_LEFT = {

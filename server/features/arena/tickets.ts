@@ -1,5 +1,7 @@
 /** Three ways to tickets: a video, diamonds, and a pack for money. */
+
 import { TICKETS } from '#config/arena';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { dayOf } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Product, Sale } from '../../core/Product';
@@ -9,7 +11,7 @@ import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
 import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
-export const TICKET_VIDEO: VideoPlace = { name: 'arenaTicket', counters: { ADCDList: 6 } };
+export const TICKET_VIDEO: VideoPlace = { name: 'arenaTicket', counters: { ADCDList: VIDEO_SLOT.arenaTicket } };
 
 const NONE_LEFT = {
   en: 'No more of these today.',

@@ -1,6 +1,8 @@
 /** Three ways to more drumsticks: a video, diamonds, and a pack for money. */
+
 import { configFile } from '#config/index';
 import { DRUMSTICK_OFFERS } from '#config/island';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { DrumstickBuyType as Way } from '#game/data/tables';
 import type { Feature } from '../../core/Feature';
 import { NOT_FOR_SALE } from '../../core/Product';
@@ -14,7 +16,7 @@ const LIST = 'drumsticks';
 export const DRUMSTICK_VIDEO: VideoPlace = {
   name: 'drumstick',
   perDay: DRUMSTICK_OFFERS[Way.Ad].perDay,
-  counters: { ADCDList: 6 },
+  counters: { ADCDList: VIDEO_SLOT.drumstick },
 };
 
 function offerOf(id: Way) {

@@ -1,7 +1,9 @@
 /** The boxes of the summoning shop: how each is paid, what it gives, and what the client is told of it. */
+
 import { configFile } from '#config/index';
 import { BASIC, type DrawRules, FIRST_RECRUIT, GIFTS, HEROIC, LUCK, WISH } from '#config/summon';
 import { worth } from '#config/worth';
+import { VIDEO_SLOT } from '#game/data/Const';
 import type { Rewards, ShopEntry, ShopRecord } from '#game/data/records';
 import { BuyType, ShopBox } from '#game/data/tables';
 import type { Call } from '../../core/Feature';
@@ -98,10 +100,13 @@ function pay(player: Player, token: string, draws: number) {
 }
 
 const VIDEOS: Partial<Record<BoxId, Omit<VideoPlace, 'name'>>> = {
-  [ShopBox.Gold]: { more: 'goldBox', counters: { ADCDList: 0 } },
-  [ShopBox.Diamond]: { more: 'diamondBox', counters: { ADCDList: 1 } },
-  [ShopBox.Exp]: { counters: { ADCDList: 3 } },
-  [ShopBox.EpicRecruit]: { cooldown: configFile.constConfig.recruitTime, counters: { ADCDList: 7 } },
+  [ShopBox.Gold]: { more: 'goldBox', counters: { ADCDList: VIDEO_SLOT.goldBox } },
+  [ShopBox.Diamond]: { more: 'diamondBox', counters: { ADCDList: VIDEO_SLOT.diamondBox } },
+  [ShopBox.Exp]: { counters: { ADCDList: VIDEO_SLOT.expBox } },
+  [ShopBox.EpicRecruit]: {
+    cooldown: configFile.constConfig.recruitTime,
+    counters: { ADCDList: VIDEO_SLOT.epicRecruit },
+  },
   [FREE_GOLD]: { cooldown: 0 },
 };
 const videoOf = (uuid: BoxId): VideoPlace => ({ name: `shopBox${uuid}`, ...VIDEOS[uuid] });

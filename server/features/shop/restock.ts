@@ -1,6 +1,8 @@
 /** Every tab of the general shop is restocked each day, and a few times more for diamonds or a video. */
+
 import { RESTOCKS_PER_DAY } from '#config/shops';
 import { RETRY_PRICES } from '#config/worth';
+import { VIDEO_SLOT } from '#game/data/Const';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
@@ -28,7 +30,7 @@ const videoOf = (tab: Tab): VideoPlace => ({
   name: `restock-${tab}`,
   perDay: RESTOCKS_PER_DAY,
   // The page of heroes sells the specials too, with a button of its own.
-  counters: { RefreshCDList: 1 + TABS.indexOf(tab), ...(tab === 'specials' && { ADCDList: 4 }) },
+  counters: { RefreshCDList: 1 + TABS.indexOf(tab), ...(tab === 'specials' && { ADCDList: VIDEO_SLOT.specials }) },
 });
 export const RESTOCK_VIDEOS = TABS.map(videoOf);
 

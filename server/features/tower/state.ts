@@ -1,5 +1,7 @@
 /** How far a player has climbed, and the main tower's energy. Towers count from 0, the main one. */
+
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
+import { VIDEO_SLOT } from '#game/data/Const';
 import type { TowerEnergy, TowerProgress } from '#game/data/records';
 import type { Player } from '../../player/Player';
 import { type VideoPlace, videosLeft } from '../../player/videos';
@@ -20,7 +22,7 @@ declare module '../../player/Player' {
 }
 
 export const MAIN = 0;
-export const ENERGY_VIDEO: VideoPlace = { name: 'towerEnergy', counters: { ADCDList: 10 } };
+export const ENERGY_VIDEO: VideoPlace = { name: 'towerEnergy', counters: { ADCDList: VIDEO_SLOT.towerEnergy } };
 const REFILL_MS = TOWER_ENERGY.refillSeconds * 1000;
 
 export const topFloor = (tower: number) => TOWER_FLOORS[tower].length;

@@ -1,4 +1,5 @@
 /** Three ways to more tickets: a video, diamonds, and a pack for money. */
+
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -7,6 +8,7 @@ import { getPriceLabById } from '#game/common/utils/prices';
 import { claimByVideo } from '#game/common/videoClaim';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { showPrice } from '#game/common/widgets';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
@@ -21,7 +23,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { TicketOffer } from './TicketOffer';
 
-const VIDEO = { slot: 6, videoType: 'arenaTicket1', waitText: 'HERO_BUFF_370' };
+const VIDEO = { slot: VIDEO_SLOT.arenaTicket, videoType: 'arenaTicket1', waitText: 'HERO_BUFF_370' };
 
 const packRow = () => Data.arenaBuyTicketConfig.at(0);
 

@@ -1,13 +1,14 @@
 /** More tickets for a short video. */
+
 import { secondsUntilVideo } from '#game/common/videoClaim';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { tgaLog } from '#game/network/analytics';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** Of `ADCDList`. */
-const SLOT = 8;
+const SLOT = VIDEO_SLOT.eliteTicket;
 
 export class EliteCntGetView extends VideoGiftView {
   protected get gift() {

@@ -1,16 +1,17 @@
 /** Stamina for a short video. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { secondsUntilVideo } from '#game/common/videoClaim';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { amount } from '#game/data/shapes';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** Of `ADCDList`. */
-const SLOT = 2;
+const SLOT = VIDEO_SLOT.energy;
 
 export class EnergyGetView extends VideoGiftView {
   protected get gift() {

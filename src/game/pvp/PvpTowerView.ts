@@ -1,7 +1,9 @@
 /** Players of the ladder, floor over floor: whom one may fight, or who leads a stage. */
+
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { Candy } from '#game/common/widgets';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { LadderEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -31,7 +33,7 @@ declare module '#game/module/ViewType' {
 }
 
 /** The wait is kept in this slot of `ADCDList`, which outlasts the screen. */
-const REFRESH = { slot: 9, seconds: 3 };
+const REFRESH = { slot: VIDEO_SLOT.pinnacleRefresh, seconds: 3 };
 /** Over the top floor, and under the lowest. */
 const ROOM = { roof: 110, clouds: 200 };
 

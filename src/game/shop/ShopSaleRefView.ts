@@ -1,8 +1,10 @@
 /** Restocks the general shop's specials for a short video. */
+
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimByVideo, secondsUntilVideo } from '#game/common/videoClaim';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
 import { updateData } from '#game/data/merge';
@@ -13,7 +15,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-const VIDEO = { slot: 4, videoType: 'shopRefresh' };
+const VIDEO = { slot: VIDEO_SLOT.specials, videoType: 'shopRefresh' };
 
 interface RestockData {
   remainFreshCnt: number;

@@ -1,5 +1,7 @@
 /** The six boxes of the summoning shop, and where the store keeps what each of them shows. */
+
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { expectRow, findRow } from '#game/data/lookups/rows';
@@ -38,16 +40,16 @@ export interface PaidDraw extends Draw {
 
 // biome-ignore format: a table
 export const GIFTS: readonly Gift[] = [
-  { uuid: ShopBox.Gold, slot: 0, videoType: 'shop_goldBox', kind: 1, amounts: 'rewardGoldNum', text: 'HERO_BUFF_231' },
-  { uuid: ShopBox.Diamond, slot: 1, videoType: 'shop_diamondBox', kind: 2, amounts: 'rewardDiamondNum', text: 'HERO_BUFF_230' },
-  { uuid: ShopBox.Exp, slot: 3, videoType: 'shop_rareBox', kind: 3, amounts: 'rewardExpNum', text: 'HERO_BUFF_232' },
+  { uuid: ShopBox.Gold, slot: VIDEO_SLOT.goldBox, videoType: 'shop_goldBox', kind: 1, amounts: 'rewardGoldNum', text: 'HERO_BUFF_231' },
+  { uuid: ShopBox.Diamond, slot: VIDEO_SLOT.diamondBox, videoType: 'shop_diamondBox', kind: 2, amounts: 'rewardDiamondNum', text: 'HERO_BUFF_230' },
+  { uuid: ShopBox.Exp, slot: VIDEO_SLOT.expBox, videoType: 'shop_rareBox', kind: 3, amounts: 'rewardExpNum', text: 'HERO_BUFF_232' },
 ];
 
 const RECRUIT_TEXTS = { guarantee: 'HERO_BUFF_233', tip: 'HERO_BUFF_234' };
 
 export const EPIC_RECRUIT: Draw & FreeBox = {
   uuid: ShopBox.EpicRecruit,
-  slot: 7,
+  slot: VIDEO_SLOT.epicRecruit,
   videoType: 'shop_epicBox',
   row: 4,
   counters: { points: 'eTriggerCnt', need: 'eTriggerNeed', bonus: 'eTriggerIdx', untilLegendary: 'eCountdown' },

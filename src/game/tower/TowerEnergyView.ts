@@ -1,15 +1,16 @@
 /** Out of breath: energy for the main tower, for a short video. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { secondsUntilVideo } from '#game/common/videoClaim';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { tgaLog } from '#game/network/analytics';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** Of `ADCDList`. */
-const SLOT = 10;
+const SLOT = VIDEO_SLOT.towerEnergy;
 
 export class TowerEnergyView extends VideoGiftView {
   protected get gift() {

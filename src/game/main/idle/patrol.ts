@@ -1,6 +1,7 @@
 /** The quick patrol as an offer. */
 
 import type { IdleIncome } from '#game/common/idleRewards';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
@@ -12,7 +13,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { LimitedOffer } from '../OnhookTipQuickView';
 
-const QUICK_PATROL = { kind: 1, videoPlace: 5 };
+const QUICK_PATROL = { kind: 1, videoSlot: VIDEO_SLOT.quickPatrol };
 const VideoLog = { Started: 1, Failed: 2 };
 
 export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): LimitedOffer {
@@ -33,7 +34,7 @@ function patrolQuickly(payment: string) {
     ServerMsg.hangup_rewards_quick_got,
     payment,
     expecting({ rewards }, (answer) => {
-      Data.ADCDList[QUICK_PATROL.videoPlace] = Data.constConfig.videoInterval;
+      Data.ADCDList[QUICK_PATROL.videoSlot] = Data.constConfig.videoInterval;
       takeRewards(answer);
       showRewardCommon(answer.rewards, true, false);
     }),

@@ -1,4 +1,5 @@
 /** One way to more drumsticks. */
+
 import { Label, Mask, Node, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -21,6 +22,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
 import { DrumstickBuyType, type DrumstickOfferRow } from '#game/data/tables';
@@ -34,7 +36,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { beastInfo } from './record';
 
-const VIDEO = { slot: 6, videoType: 'drumstick', waitText: 'HERO_BUFF_370' };
+const VIDEO = { slot: VIDEO_SLOT.drumstick, videoType: 'drumstick', waitText: 'HERO_BUFF_370' };
 /** By way. */
 const TITLES = ['HERO_BUFF_276', 'HERO_BUFF_277', 'CJ_HD16'];
 // biome-ignore format: x, y, size, turn
