@@ -14,7 +14,7 @@ import { ArenaResultPage } from './ArenaResultPage';
 import { ARENA_END } from './arenaEnd';
 
 /** Brings the sand under the fighters' feet. */
-const SAND_LIFT = 220;
+const SAND_LIFT = 196;
 
 export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyData }) => {
   const troop = mainTroop();

@@ -8,14 +8,22 @@ const RISE = 60;
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
 
+interface Lettering extends FloatingNumber {
+  isCritical?: boolean;
+  /** Of a loss. */
+  paint?: string;
+}
+
 export class FontUp extends Component {
   label!: Label;
   skillTip!: Node;
 
-  initItem({ num, pos, isSkill = false, isCritical = false }: FloatingNumber & { isCritical?: boolean }) {
+  /** Again for another number in its place. */
+  initItem({ num, pos, isSkill = false, isCritical = false, paint }: Lettering) {
     const { node, label, skillTip } = this;
     const isGain = num >= 0;
-    label.color = isGain ? COLORS.gain : isSkill ? COLORS.skill : isCritical ? COLORS.critical : COLORS.loss;
+    const lossPaint = paint ?? (isSkill ? COLORS.skill : isCritical ? COLORS.critical : COLORS.loss);
+    label.color = isGain ? COLORS.gain : lossPaint;
     label.string = `${isGain ? '+' : ''}${Math.round(num)}`;
     skillTip.active = isSkill && !isGain;
     label.node.x = skillTip.active ? TAG_GAP : 0;
@@ -25,6 +33,7 @@ export class FontUp extends Component {
     node.position = pos;
     node.opacity = 255;
     node.scale = SCALES.start;
+    node.stopTweens();
     tween(node)
       .to(0.2, { scale: peak }, easing.quadOut)
       .to(0.3, { scale: rest }, easing.quadOut)

@@ -22,19 +22,21 @@ const SKY = '#9fdcf8';
 export function FightScreenPart({ screen: Screen }: { screen: new () => FightScreen<unknown> }) {
   const [scenery, field, hud, editor] = [ref(Scenery), ref(BattleField), ref(FightHud), ref(TroopEditor)];
   const [petPicker, banner, results, notice] = [ref(PetPicker), ref(StartBanner), ref(ResultPages), ref(LineNotice)];
-  const [modeBackdrop, modeHud] = [ref(Node), ref(Node)];
+  const [land, modeBackdrop, modeHud] = [ref(Node), ref(Node), ref(Node)];
   const back = [FightScreen, 'onClickClose'] as const;
   return (
     <Page>
       <SlideIn />
       <BlockInput />
       <Fill color={SKY} />
-      <At x={375} y={667}>
-        <Scenery ref={scenery} />
-      </At>
-      <Page ref={modeBackdrop} />
+      <Page name="land" ref={land}>
+        <At x={375} y={667}>
+          <Scenery ref={scenery} />
+        </At>
+        <Page ref={modeBackdrop} />
+      </Page>
       <At name="field" {...BATTLE_LINE}>
-        <BattleField ref={field} />
+        <BattleField ref={field} land={land} />
       </At>
       <FightHudPart hud={hud} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[FightScreen, 'onClickStart']} back={back} />

@@ -30,7 +30,7 @@ import { areManned, TEAMS, teamsOf, troopsOf } from './teams';
 
 const LAST_TEAM = TEAMS.length - 1;
 /** The summit's floor is drawn for a page, lower than a fight needs it. */
-const SUMMIT_LIFT = 170;
+const SUMMIT_LIFT = 130;
 
 interface MatchData {
   data: PinnacleChallenge;

@@ -15,8 +15,9 @@ let time = performance.now();
 
 const root = new Node('Bench');
 director.persist(root);
-root.addChild(new Node('land')).addComponent(Scenery, { place: 'meadow' });
-const field = root.addChild(new Node('field')).addComponent(BattleField);
+const land = root.addChild(new Node('land'));
+land.addComponent(Scenery, { place: 'meadow' });
+const field = root.addChild(new Node('field')).addComponent(BattleField, { land });
 field.node.y = BATTLE_LINE;
 const gl = document.querySelector('canvas')?.getContext('webgl2');
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { Label, Node, Skeleton } from '#engine';
+import { Label, Node, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -87,25 +87,27 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('a blow and its extra part are two numbers, which stay over their victim while it is thrown back', async () => {
+test('blows in quick succession add up to one number, which stays over their victim while it is thrown back', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
   field.show(fight);
   fight.start();
   await stage.play(1.5);
   const [, unit] = fight.allPersonList;
   fight.emit({ type: 'number', unit, amount: -100 });
-  fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
-  unit.repel(90);
   await stage.until(() => stage.findAll('fontUp').length > 0);
+  await stage.play(0.2);
+  fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
+  fight.emit({ type: 'number', unit, amount: 250 });
+  unit.repel(90);
   await stage.play(0.3);
-  const victim = stage.findAll('Hero').find(({ x }) => x > 0);
+  const victim = stage.findAll('Hero').find(({ x }) => x > 0) as Node;
   const numbers = stage.findAll('fontUp').map((node) => ({
     text: node.getChildByName('number')?.getComponent(Label)?.string,
-    x: Math.round(field.node.toLocal({ x: 0, y: 0 }, node).x - (victim?.x ?? 0)),
+    aside: Math.round(Math.abs((victim.parent?.toLocal({ x: 0, y: 0 }, node).x ?? 0) - victim.x)),
   }));
   expect(numbers).toEqual([
-    { text: '-100', x: 0 },
-    { text: '-30', x: 0 },
+    { text: '-130', aside: 0 },
+    { text: '+250', aside: 0 },
   ]);
 });
 
@@ -128,6 +130,28 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   expect(seen).toEqual(new Set(names));
   expect(names.filter((name) => stage.shows(name))).toEqual([]);
   expect(stage.findAll('Hero').filter(({ opacity }) => opacity < 255)).toEqual([]);
+});
+
+test('the camera comes closer as the field empties; the land goes with it, and always fills the screen', async () => {
+  const land = stage.mount(new Node('land'));
+  land.setSize(screen.width, screen.height);
+  field.land = land;
+  const { x, y, width, height } = land.worldBox;
+  const fight = new Fight(fiveAgainstFive(), options);
+  field.show(fight);
+  fight.start();
+  let uncovered = 0;
+  while (!fight.outcome) {
+    await stage.play(0.1);
+    const box = land.worldBox;
+    const isFull = box.x <= x && box.y <= y && box.x + box.width >= x + width && box.y + box.height >= y + height;
+    if (!isFull) uncovered++;
+  }
+  await stage.play(1);
+  expect(uncovered).toBe(0);
+  expect(land.scale).toBeGreaterThan(1.3);
+  field.clear();
+  expect(land.worldBox).toEqual({ x, y, width, height });
 });
 
 test('a figure that does not load changes nothing in the fight, and leaves the field when its unit falls', async () => {

@@ -15,9 +15,10 @@ const ROUNDING = 1e-9;
 
 export class BattleField extends Component implements Setting {
   figureScale = FIGHT_SCALE;
-  numberScale = 0.6;
-  numberLift = FIGHT_SCALE;
+  numberScale = 0.8;
+  numberLift = 1;
   rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
+  land?: Node;
 
   #battle?: Battle;
   #scene?: Scene;
@@ -46,7 +47,7 @@ export class BattleField extends Component implements Setting {
 
   clear() {
     this.#stopListening?.();
-    this.#scene?.root.destroy();
+    this.#scene?.clear();
     this.#battle = this.#scene = this.#stopListening = undefined;
     this.#lag = 0;
     this.#isPaused = false;
@@ -61,7 +62,7 @@ export class BattleField extends Component implements Setting {
   }
 
   override update(dt: number) {
-    if (!this.#battle || this.#isPaused) return;
+    if (!this.#battle || this.#isPaused || this.#scene?.holdsStill(dt)) return;
     this.#lag += dt;
     // A listener may clear the field or show another fight; both empty the lag.
     while (this.#lag >= STEP - ROUNDING) {

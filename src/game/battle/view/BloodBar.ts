@@ -13,25 +13,19 @@ export class BloodBar extends Component {
   extraBar!: Sprite;
 
   #extraTotal = 0;
-  #extra = 0;
-  #health = Number.POSITIVE_INFINITY;
   #visibleFor = 0;
 
   showSide(camp: Camp) {
     this.rim.path = RIMS[camp];
   }
 
-  /** Says whether health or shield have gone down. */
-  updateBlood(health: number, total: number, shield: number): boolean {
-    const hasLost = health < Math.min(this.#health, total) || shield < this.#extra;
-    this.#health = health;
+  updateBlood(health: number, total: number, shield: number) {
     const share = health > 0 ? health / total : 0;
     this.bloodNodeArr.forEach((segment, index, { length }) => {
       segment.path = share < LOW_SHARE ? FRAMES.low : FRAMES.normal;
       segment.node.scaleX = clamp(share * length - index, 0, 1);
     });
     this.showShield(shield);
-    return hasLost;
   }
 
   /** A new shield takes the place of what was left, and is shown full. */
@@ -40,8 +34,9 @@ export class BloodBar extends Component {
     this.showShield(points);
   }
 
-  showFor(seconds: number) {
-    this.#visibleFor = seconds + FADE_SECONDS;
+  /** Until the next drawing; then it begins to fade. */
+  stay() {
+    this.#visibleFor = 2 * FADE_SECONDS;
   }
 
   /** By the fight's time, which may stand still. */
@@ -52,7 +47,6 @@ export class BloodBar extends Component {
   }
 
   private showShield(points: number) {
-    this.#extra = Math.max(0, points);
     const extraNode = this.extraBar.node.parent;
     if (extraNode) extraNode.active = points > 0;
     if (points > 0) this.extraBar.node.scaleX = points / Math.max(points, this.#extraTotal);

@@ -5,7 +5,7 @@ import type { BaseBuff } from '../rules/buff/BaseBuff';
 import { LINGER_SECONDS } from '../rules/unit/figureTimings';
 import { forwardOf, isGiant } from './Lanes';
 import type { UnitLayers, UnitView } from './UnitView';
-import { coveredBy, drawnPlaceOf } from './zones';
+import { coveredBy, drawnPlaceOf, type Ring } from './zones';
 
 const ABOVE_HEAD = 50;
 /** The left half of the room over a boss's bar belongs to its tag. */
@@ -13,8 +13,8 @@ const BESIDE_TAG = { x: 50, y: 12 };
 /** Effects on the body are drawn for a figure of this height, hat and all, and follow others within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 const SECONDS = { pop: 0.15, grow: 0.3 };
-/** A ring on the ground is deep enough for several lanes, and closes so many times its distance a second. */
-const RING = { depth: 1.15, pace: 8 };
+/** A ring on the ground is drawn this deep, and closes so many times its distance a second. Who stands on it comes first. */
+const RING = { depth: 96, pace: 8, opacity: 150 };
 
 export class BuffView {
   readonly node = new Node('buff');
@@ -22,7 +22,7 @@ export class BuffView {
   private readonly skeleton: Skeleton;
   private age = 0;
   private endsAt = Number.POSITIVE_INFINITY;
-  private ring?: { middle: Point; width: number };
+  private ring?: Ring;
 
   constructor(
     readonly buff: BaseBuff,
@@ -87,14 +87,16 @@ export class BuffView {
 
   private drawRing(dt: number, figures: readonly UnitView[], span: number, grown: number) {
     const wanted = coveredBy(this.buff.location.x, this.buff.info.subBuffRange, figures);
-    const { middle, width } = this.ring ?? wanted;
+    const { middle, width, depth } = this.ring ?? wanted;
     const near = (from: number, to: number) => lerp(from, to, Math.min(1, dt * RING.pace));
     this.ring = {
       middle: { x: near(middle.x, wanted.middle.x), y: near(middle.y, wanted.middle.y) },
       width: near(width, wanted.width),
+      depth: near(depth, wanted.depth),
     };
     this.node.position = this.ring.middle;
+    this.node.opacity = RING.opacity;
     this.node.scaleX = (grown * this.ring.width) / span;
-    this.node.scaleY = grown * RING.depth;
+    this.node.scaleY = (grown * this.ring.depth) / RING.depth;
   }
 }

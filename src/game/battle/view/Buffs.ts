@@ -83,6 +83,6 @@ export class Buffs {
     const coins = worn
       .flatMap(([buff]) => (isLasting(buff) && !this.fresh.has(buff) ? [] : coinOf(buff)))
       .filter((coin) => !seen.has(coin));
-    holder.overhead.showMarks(coins, { overEffect: worn.some(([, view]) => view?.isOverHead) });
+    holder.overhead.showMarks(coins);
   }
 }

@@ -42,7 +42,8 @@ export class BulletView {
 
     this.node.scale = scale;
     this.node.scaleX *= direction;
-    this.node.angle = (Math.atan((this.to.y - this.from.y) / this.flight) * direction * 180) / Math.PI;
+    const way = Math.max(SHORTEST_FLIGHT, this.flight + (this.to.x - this.from.x) * direction);
+    this.node.angle = (Math.atan((this.to.y - this.from.y) / way) * direction * 180) / Math.PI;
     const path = getBulletSpine(info.bulletRes);
     this.skeleton = this.node.addComponent(Skeleton, { path, skin, animation: 'animation', timeScale: 0 });
     layer.addChild(this.node);

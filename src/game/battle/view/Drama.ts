@@ -1,9 +1,10 @@
-/** Gives weight to the great moments of a fight: a boss's coming, his blows, and the last blow of all. */
+/** Gives weight to the great moments of a fight: a boss's coming, his blows, his end, and the last blow of all. */
 import { easing, Fill, MAX_HEIGHT, Node, tween } from '#engine';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { EDGE } from '../rules/constants';
 import { bossBanner } from './bossSigns';
+import type { Camera } from './Camera';
 import { EFFECT, type Effects } from './Effects';
 import type { UnitView } from './UnitView';
 
@@ -13,23 +14,34 @@ export const SHAKE = { blow: 7, entrance: 14, lastBlow: 16 };
 const [CALMING, TREMBLE] = [42, 62];
 const FLASH = { opacity: 170, seconds: 0.28 };
 const BANNER_SECONDS = 1.3;
+const BREATH_SECONDS = 0.14;
+
+interface Stage {
+  /** What shakes. */
+  picture: Node;
+  front: Node;
+  /** Behind the figures. */
+  ground: Effects;
+  camera: Camera;
+}
 
 export class Drama {
   private force = 0;
   private now = 0;
+  private breath = 0;
 
-  constructor(
-    /** What shakes. */
-    private readonly picture: Node,
-    private readonly front: Node,
-    /** Behind the figures. */
-    private readonly ground: Effects,
-  ) {}
+  constructor(private readonly stage: Stage) {}
+
+  holdsStill(dt: number): boolean {
+    const isHeld = this.breath > 0;
+    this.breath -= dt;
+    return isHeld;
+  }
 
   advance(dt: number) {
     this.now += dt;
     this.force = Math.max(0, this.force - CALMING * dt);
-    this.picture.setPosition(
+    this.stage.picture.setPosition(
       Math.sin(this.now * TREMBLE) * this.force * 0.6,
       Math.cos(this.now * TREMBLE * 0.8) * this.force,
     );
@@ -41,9 +53,9 @@ export class Drama {
 
   presentBoss(boss: UnitView) {
     this.shake(SHAKE.entrance);
-    this.ground.play(EFFECT.stomp, boss.node.position);
+    this.stage.ground.play(EFFECT.stomp, boss.node.position);
     SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
-    const banner = this.front.addChild(bossBanner(boss.unit.heroInfo));
+    const banner = this.stage.front.addChild(bossBanner(boss.unit.heroInfo));
     banner.scale = 1.8;
     tween(banner)
       .to(0.18, { scale: 1 }, easing.backOut)
@@ -53,10 +65,17 @@ export class Drama {
       .start();
   }
 
+  /** The picture stands still and comes closer. */
+  dwellOn(fallen: UnitView) {
+    this.breath = BREATH_SECONDS;
+    this.stage.camera.leanTo(fallen.bone('body'));
+  }
+
   lastBlow(fallen: UnitView) {
+    this.dwellOn(fallen);
     this.shake(SHAKE.lastBlow);
-    this.ground.play(EFFECT.critical, fallen.bone('hit'), { animation: 'hit', scale: 1.6 });
-    const flash = this.front.addChild(new Node('flash'));
+    this.stage.ground.play(EFFECT.critical, fallen.bone('hit'), { animation: 'hit', scale: 1.6 });
+    const flash = this.stage.front.addChild(new Node('flash'));
     flash.setSize(2 * EDGE, 2 * MAX_HEIGHT);
     flash.addComponent(Fill);
     flash.opacity = FLASH.opacity;

@@ -1,6 +1,6 @@
 /**
- * The rules know one line, on which friends stand inside each other. The drawing puts each side into a file that rises
- * from the front to the back: the two fronts share a lane, and every head has a column of its own above it.
+ * The rules know one line, on which friends stand inside each other. The drawing gives each fighter a lane of his own:
+ * whoever goes first has the middle one, and the others stand beside and behind him like a wedge.
  */
 import type { Battle } from '../rules/Battle';
 import { CAMP, type Camp, type Direction, HERO_STATE } from '../rules/constants';
@@ -8,19 +8,18 @@ import type { Point } from '../rules/contract';
 import { placeNumber } from '../rules/formation';
 import type { BaseHero } from '../rules/unit/BaseHero';
 
-const [BACK_ROW, FRONT_ROW] = [70, -46];
+/** Below the front row the screen belongs to the troop's editor. */
+const [BACK_ROW, GIANTS_ROW, FRONT_ROW] = [98, 64, -46];
 /** Where the player's troop waits, by place from the back: two rows, so that every face is seen. */
 export const WAITING_SPOTS: readonly Point[] = [
-  { x: -304, y: BACK_ROW },
-  { x: -250, y: FRONT_ROW },
-  { x: -196, y: BACK_ROW },
-  { x: -142, y: FRONT_ROW },
-  { x: -88, y: BACK_ROW },
+  { x: -292, y: BACK_ROW },
+  { x: -240, y: FRONT_ROW },
+  { x: -182, y: BACK_ROW },
+  { x: -124, y: FRONT_ROW },
+  { x: -70, y: BACK_ROW },
 ];
-/** The lane of the front rank, the rise from one rank to the next, and the most that a file rises in all. */
-const FILE = { front: -76, rise: 25, depth: 100 };
-/** The front rank stands this much lower still: it is thrown back at the second, whose face must stay in sight. */
-const FRONT_STEP = 20;
+/** In a fight, from the middle one outwards; the higher numbers are further from the viewer. */
+const LANES = { order: [0, 1, -1, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -72, depth: 64 };
 const GIANT_HEIGHT = 200;
 /** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */
 const PASSING = 75;
@@ -31,10 +30,13 @@ const ESCORT = 2;
 
 export const isWaiting = (unit: BaseHero) =>
   unit.battleController.now === 0 && unit.heroState === HERO_STATE.INIT && !unit.isOnHook;
+export const isEntering = (unit: BaseHero) => unit.heroState === HERO_STATE.ENTER;
 
 export const isMelee = (unit: BaseHero) => unit.heroInfo.attackRange <= 0;
 export const forwardOf = (camp: Camp): Direction => (camp === CAMP.MINE ? 1 : -1);
 export const isGiant = (unit: BaseHero) => unit.heroInfo.heroHeight > GIANT_HEIGHT;
+/** How many lanes two figures are apart. */
+export const lanesBetween = (a: Point, b: Point) => Math.abs(a.y - b.y) / LANES.depth;
 
 /** The order in which a side walks in. */
 const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
@@ -50,13 +52,15 @@ function leadToPass(file: readonly BaseHero[], rank: number): number {
 export class Lanes {
   /** Each from the front to the back. */
   private readonly files: Record<Camp, BaseHero[]> = { 1: [], 2: [] };
+  /** Nobody passes a friend up or down for as long as he fights. */
+  private readonly lanes = new Map<BaseHero, number>();
 
   constructor(private readonly battle: Battle) {}
 
   update() {
     for (const camp of Object.values(CAMP)) {
       const side = this.sideOf(camp);
-      const isForming = side.some((unit) => isWaiting(unit) || unit.heroState === HERO_STATE.ENTER);
+      const isForming = side.some((unit) => isWaiting(unit) || isEntering(unit));
       const standing = isForming ? [] : this.files[camp].filter((unit) => side.includes(unit));
       const file = [...standing, ...side.filter((unit) => !standing.includes(unit)).sort(frontToBack)];
       for (let i = 1; i < file.length && !isForming; i++) {
@@ -64,6 +68,7 @@ export class Lanes {
         if (lead > leadToPass(file, i)) [file[i - 1], file[i]] = [file[i], file[i - 1]];
       }
       this.files[camp] = file;
+      this.assign(file);
     }
   }
 
@@ -74,15 +79,28 @@ export class Lanes {
 
   /** Where a unit would be drawn if nobody were in its way. */
   spotOf(unit: BaseHero, x: number): Point {
-    if (!isWaiting(unit)) {
-      const rise = Math.min(FILE.rise, FILE.depth / (this.files[unit.camp].length - 1));
-      const rank = this.rankOf(unit);
-      return { x, y: FILE.front + (rank === 0 ? -FRONT_STEP : rank * rise) };
-    }
+    if (!isWaiting(unit)) return { x, y: LANES.middle + this.laneOf(unit) * LANES.depth };
     const spot = WAITING_SPOTS[placeNumber(x)] ?? WAITING_SPOTS[0];
     const mirror = forwardOf(unit.camp);
-    if (isGiant(unit)) return { x: WAITING_SPOTS[2].x * mirror, y: BACK_ROW };
+    if (isGiant(unit)) return { x: WAITING_SPOTS[2].x * mirror, y: GIANTS_ROW };
     return { x: spot.x * mirror, y: this.sideOf(unit.camp).some(isGiant) ? FRONT_ROW : spot.y };
+  }
+
+  /** Counted from the middle: whoever is left closes up. */
+  private laneOf(unit: BaseHero): number {
+    const lanes = new Set(this.files[unit.camp].map((friend) => this.lanes.get(friend) ?? 0));
+    const own = this.lanes.get(unit) ?? 0;
+    return [...lanes].filter((lane) => lane < own).length - (lanes.size - 1) / 2;
+  }
+
+  private assign(file: readonly BaseHero[]) {
+    for (const unit of file) if (isWaiting(unit)) this.lanes.delete(unit);
+    const newcomers = file.filter((unit) => !isWaiting(unit) && !this.lanes.has(unit));
+    for (const unit of newcomers.sort((a, b) => Number(isGiant(b)) - Number(isGiant(a)))) {
+      const takenBy = (lane: number) => file.filter((friend) => this.lanes.get(friend) === lane).length;
+      const order = isGiant(unit) ? LANES.ofGiants : LANES.order;
+      this.lanes.set(unit, order.toSorted((a, b) => takenBy(a) - takenBy(b))[0]);
+    }
   }
 
   private sideOf(camp: Camp) {

@@ -94,7 +94,7 @@ test("an escort's numbers stay under the boss's bar", { timeout: 120_000 }, asyn
     const { from, to } = boxOf(bar, 96, 20);
     const barAndAbove = { from, to: { x: to.x, y: Number.POSITIVE_INFINITY } };
     for (const { node, label } of field.node.getComponentsInChildren(FontUp)) {
-      if (label.string !== '-777777' || node.opacity <= FAINT || !node.parent?.opacity) continue;
+      if (Number(label.string) % 777_777 !== 0 || node.opacity <= FAINT || !node.parent?.opacity) continue;
       seen++;
       if (overlap(boxOf(label.node, label.textWidth, DIGIT_HEIGHT), barAndAbove)) tooHigh++;
     }

@@ -1,35 +1,40 @@
-/** The floating numbers. Each stands over the figure whose health it counts; the newest is nearest, and lifts the rest. */
-import { clamp, Node, type Rect, rectsOverlap } from '#engine';
+/** The floating numbers. What one figure takes in quick succession adds up to one number, right over its head. */
+import { clamp, lerp, Node, type Rect, rectsOverlap } from '#engine';
 import { FontUp } from '#game/common/FontUp';
 import { showFontUpItem } from '#game/module/effects/fontUp';
-import { EDGE } from '../rules/constants';
+import { CAMP } from '../rules/constants';
 import type { NumberEvent } from '../rules/events';
 import { isGiant } from './Lanes';
-import { Pointer } from './Pointer';
 import type { UnitView } from './UnitView';
 
 /** Above the head: where a number begins, where one that was read goes, and where it would seem to be another's. */
-const HEIGHT = { first: 70, spent: 150, lost: 180 };
-/** Above the head, on the bar: where a number's pointer ends. */
-const POINTER_TIP = 18;
-/** The ages at which a number is at its largest, has been read, floats off, is half faded, and is gone. */
-const SECONDS = { swell: 0.2, read: 0.3, off: 0.45, faint: 0.6, life: 1.5 };
+const HEIGHT = { first: 48, spent: 100, lost: 120 };
+/** The ages at which a number is at its largest, takes up no further blow, floats off, is half faded, and is gone. */
+const SECONDS = { swell: 0.2, open: 0.4, off: 0.45, faint: 0.6, life: 1.5 };
+/** Under a hail of blows a new sum begins after so long. */
+const LONGEST_SUM = 1.2;
 /** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
 const LETTERS = { height: 50, tag: 44, swell: 1.2 };
-/** Less than this share of the figure's health is a trifle, and drawn smaller. */
-const TRIFLE = { share: 0.03, scale: 0.74 };
+/** A blow that takes this share of the figure's health, or more, is lettered in full; a scratch, at `least`. */
+const GRAVE = { share: 0.16, least: 0.66 };
+/** A single blow or heal below this share is left to the bar. */
+const SCRATCH = 0.015;
 /** A number with more digits is drawn smaller, or it would stand over three figures. */
 const FULL_SIZE_DIGITS = 4;
+/** What the player's troop loses is red, what it takes from the enemy golden. */
+const PAINT = { [CAMP.MINE]: '#ff6f61', [CAMP.OTHER]: '#ffd24a' };
 /** Numbers that drift together make way when they are this near, and at this speed. */
 const DODGE = { margin: 8, speed: 1500 };
 
 interface Afloat {
+  event: NumberEvent;
   view: UnitView;
   holder: Node;
-  pointer?: Pointer;
   /** Above the head. It only grows, but under a boss's bar: a number that sank back would bob. */
   height: number;
+  /** Since its last blow, and since its first. */
   age: number;
+  sumAge: number;
 }
 
 /** What a number has to share the air with. */
@@ -38,17 +43,23 @@ interface Crowd {
   bosses: readonly UnitView[];
   /** By newer numbers. */
   taken: Rect[];
+  sides: readonly [number, number];
 }
 
-/** Blows that land at one moment are summed; a skill's damage and a blow's extra part stay apart from them. */
 const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
-  a.unit === b.unit &&
-  Math.sign(a.amount) === Math.sign(b.amount) &&
-  !a.isSkill === !b.isSkill &&
-  !a.isExtra === !b.isExtra;
+  a.unit === b.unit && Math.sign(a.amount) === Math.sign(b.amount);
+
+function add(sum: NumberEvent, { amount, isSkill, isCritical }: NumberEvent) {
+  sum.amount += amount;
+  sum.isSkill ||= isSkill;
+  sum.isCritical ||= isCritical;
+}
 
 /** The lettering may arrive a moment after its holder. */
 const letteringOf = ({ holder }: Afloat) => holder.children[0]?.getComponent(FontUp);
+
+const isOpen = (one: Afloat) =>
+  one.age < SECONDS.open && one.sumAge < LONGEST_SUM && one.holder.opacity > 0 && Boolean(letteringOf(one));
 
 /** Around the holder's origin; empty while the lettering is not there. */
 function boxOf(one: Afloat): Rect {
@@ -85,60 +96,71 @@ export class Numbers {
   private readonly waiting: { event: NumberEvent; view: UnitView }[] = [];
 
   constructor(
-    private readonly layers: { numbers: Node; pointers: Node },
+    private readonly layer: Node,
     private readonly scale: number,
     /** The share of the heights over the head. */
     private readonly lift: number,
   ) {}
 
-  /** Numbers keep off what hangs over the heads of the `living`. */
-  advance(dt: number, living: readonly UnitView[]) {
+  /** Numbers keep off what hangs over the heads of the `living`, and between the `sides` of the picture. */
+  advance(dt: number, living: readonly UnitView[], sides: readonly [number, number]) {
     for (const one of this.afloat) {
       one.age += dt;
-      if (one.age <= SECONDS.life) continue;
-      one.holder.destroy();
-      one.pointer?.node.destroy();
+      one.sumAge += dt;
+      if (one.age > SECONDS.life) one.holder.destroy();
     }
     const fresh = this.waiting.splice(0).flatMap(({ event, view }) => this.float(event, view) ?? []);
-    this.afloat = [...fresh, ...this.afloat.filter(({ holder }) => holder.isValid)];
+    this.afloat = [...fresh, ...this.afloat.filter((one) => one.holder.isValid && !fresh.includes(one))];
     // A fresh number must be legible at once, and its pop hides the others' jump.
     const mostRise = fresh.length > 0 ? Number.POSITIVE_INFINITY : DODGE.speed * dt;
     const crowd: Crowd = {
       signs: living.flatMap(({ overhead }) => overhead.boxes),
       bosses: living.filter(({ unit }) => isGiant(unit)),
       taken: [],
+      sides,
     };
-    for (const one of this.afloat) {
-      this.place(one, crowd, mostRise);
-      this.point(one);
-    }
+    for (const one of this.afloat) this.place(one, crowd, mostRise);
   }
 
   show(event: NumberEvent, view: UnitView) {
     const same = this.waiting.find((other) => isOfOneKind(other.event, event))?.event;
-    if (!same) this.waiting.push({ event: { ...event }, view });
-    else {
-      same.amount += event.amount;
-      same.isCritical ||= event.isCritical;
-    }
+    if (same) add(same, event);
+    else this.waiting.push({ event: { ...event }, view });
   }
 
-  private float({ unit, amount, isSkill = false, isCritical = false }: NumberEvent, view: UnitView) {
-    const digits = String(Math.abs(Math.round(amount)));
-    if (digits === '0') return;
-    const isTrifle = Math.abs(amount) < unit.heroTotalHp * TRIFLE.share && !isGiant(unit);
-    const holder = this.layers.numbers.addChild(new Node('numberHolder'));
-    holder.scale = this.scale * Math.min(isTrifle ? TRIFLE.scale : 1, Math.sqrt(FULL_SIZE_DIGITS / digits.length));
-    showFontUpItem({ num: amount, pos: { x: 0, y: 0 }, isSkill, isCritical }, holder);
-    return { view, holder, height: HEIGHT.first * this.lift, age: 0 };
+  private float(event: NumberEvent, view: UnitView): Afloat | undefined {
+    const { unit, amount } = event;
+    const open = this.afloat.find((one) => isOpen(one) && isOfOneKind(one.event, event));
+    if (open) add(open.event, event);
+    else if (Math.abs(amount) < (isGiant(unit) ? 1 : unit.heroTotalHp * SCRATCH)) return;
+    const one = open ?? this.begin(event, view);
+    one.age = 0;
+    this.letter(one);
+    return one;
+  }
+
+  private begin(event: NumberEvent, view: UnitView): Afloat {
+    const holder = this.layer.addChild(new Node('numberHolder'));
+    return { event, view, holder, height: HEIGHT.first * this.lift, age: 0, sumAge: 0 };
+  }
+
+  private letter(one: Afloat) {
+    const { unit, amount, isSkill, isCritical } = one.event;
+    const weight = isGiant(unit) ? 1 : Math.min(1, Math.abs(amount) / unit.heroTotalHp / GRAVE.share);
+    const digits = String(Math.abs(Math.round(amount))).length;
+    one.holder.scale = this.scale * lerp(GRAVE.least, 1, weight) * Math.min(1, Math.sqrt(FULL_SIZE_DIGITS / digits));
+    const record = { num: amount, pos: { x: 0, y: 0 }, isSkill, isCritical, paint: PAINT[unit.camp] };
+    const lettering = letteringOf(one);
+    if (lettering) lettering.initItem(record);
+    else showFontUpItem(record, one.holder);
   }
 
   /** Puts the number on the lowest free spot over its figure, and adds that to `taken`. */
-  private place(one: Afloat, { signs, bosses, taken }: Crowd, mostRise: number) {
+  private place(one: Afloat, { signs, bosses, taken, sides }: Crowd, mostRise: number) {
     const { view, holder, age } = one;
     if (holder.opacity === 0) return;
     const own = boxOf(one);
-    const x = clamp(view.node.x, own.width / 2 - EDGE, EDGE - own.width / 2);
+    const x = clamp(view.node.x, sides[0] + own.width / 2, sides[1] - own.width / 2);
     const box = { ...own, x: x + own.x, y: view.head + one.height + own.y };
     const clearOfAll = riseClearOf(box, [...signs, ...taken]);
     // Covering a sign is the lesser harm than standing over a boss who was not hit.
@@ -146,25 +168,12 @@ export class Numbers {
     // On or over a boss's bar it would be taken for his.
     const rise = isGiant(view.unit) ? wanted : Math.min(wanted, roomUnder(bosses, box));
     const isSqueezedOut = wanted > Math.max(0, rise) && age > SECONDS.swell;
-    const givesWay = clearOfAll > 0 && age > (one.height + clearOfAll > HEIGHT.spent ? SECONDS.read : SECONDS.faint);
+    const givesWay = clearOfAll > 0 && age > (one.height + clearOfAll > HEIGHT.spent ? SECONDS.open : SECONDS.faint);
     if (givesWay || isSqueezedOut) holder.opacity = 0;
     else {
       one.height += Math.min(rise, mostRise);
       holder.setPosition(x, view.head + one.height);
       taken.push({ ...box, y: box.y + rise });
     }
-  }
-
-  private point(one: Afloat) {
-    const { view, holder } = one;
-    const number = letteringOf(one);
-    if (!number) return;
-    if (!one.pointer) {
-      one.pointer = new Pointer(number.label.color);
-      one.pointer.node.scaleX = this.scale;
-      this.layers.pointers.addChild(one.pointer.node);
-    }
-    one.pointer.node.opacity = holder.opacity && number.node.opacity;
-    one.pointer.stretch(view.node.x, view.head + POINTER_TIP * this.lift, holder.y + number.node.y * holder.scale);
   }
 }

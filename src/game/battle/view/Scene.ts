@@ -10,9 +10,11 @@ import type { BaseHero } from '../rules/unit/BaseHero';
 import { Blows } from './Blows';
 import { Buffs } from './Buffs';
 import { BulletView } from './BulletView';
+import { Camera } from './Camera';
 import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
-import { isGiant } from './Lanes';
+import { GIANT_SHARE } from './figure';
+import { isGiant, isMelee } from './Lanes';
 import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
@@ -29,6 +31,8 @@ export interface Setting {
   numberLift: number;
   /** Of the skirmish's back row and front row. */
   rooms: readonly Room[];
+  /** Moves with the camera. It is a sibling of the field's node, and rests on their parent's origin. */
+  land?: Node;
 }
 
 const HEAL_SCALE = 0.75;
@@ -47,6 +51,7 @@ export class Scene {
   private readonly buffs: Buffs;
   private readonly numbers: Numbers;
   private readonly drama: Drama;
+  private readonly camera: Camera;
   /** By attacker. */
   private readonly lastStruck = new Map<BaseHero, UnitView>();
   /** Since the last drawing. */
@@ -54,10 +59,11 @@ export class Scene {
 
   constructor(
     private readonly battle: Battle,
-    readonly root: Node,
-    { figureScale, numberScale, numberLift, rooms }: Setting,
+    private readonly root: Node,
+    { figureScale, numberScale, numberLift, rooms, land }: Setting,
   ) {
-    const picture = root.addChild(new Node('picture'));
+    const stage = root.addChild(new Node('stage'));
+    const picture = stage.addChild(new Node('picture'));
     const layer = (name: string) => picture.addChild(new Node(name));
     const ground = layer('ground');
     const shadows = layer('shadows');
@@ -65,15 +71,15 @@ export class Scene {
     const dust = new Effects(layer('dust'));
     const figures = layer('figures');
     this.air = layer('air');
-    const pointers = layer('pointers');
     this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
     this.effects = new Effects(this.air);
     this.staging = new Staging(battle, rooms);
     this.blows = new Blows(this.effects, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
-    this.numbers = new Numbers({ numbers: layer('numbers'), pointers }, numberScale, numberLift);
-    this.drama = new Drama(picture, root, dust);
+    this.numbers = new Numbers(layer('numbers'), numberScale, numberLift);
+    this.camera = new Camera(stage, land);
+    this.drama = new Drama({ picture, front: root, ground: dust, camera: this.camera });
     for (const unit of battle.units) this.add(unit);
     this.draw(0, 1);
   }
@@ -81,7 +87,7 @@ export class Scene {
   /** `between` says how far the time has gone from the last step to the next, 0 to 1. */
   draw(dt: number, between: number) {
     this.justFallen = undefined;
-    this.staging.arrange(this.living, between);
+    this.staging.arrange(this.living, dt, between);
     for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between));
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
@@ -89,8 +95,21 @@ export class Scene {
     this.tracks.advance(dt);
     this.layers.dust.advance(dt);
     this.effects.advance(dt);
-    this.numbers.advance(dt, this.living);
     this.drama.advance(dt);
+    this.camera.advance(dt, [...this.units.values()]);
+    this.numbers.advance(dt, this.living, this.camera.sides);
+  }
+
+  clear() {
+    this.camera.rest();
+    this.root.destroy();
+  }
+
+  /** For a breath at a great moment nothing moves but the camera, and the fight has to wait. */
+  holdsStill(dt: number): boolean {
+    const isHeld = this.drama.holdsStill(dt);
+    if (isHeld) this.camera.advance(dt, [...this.units.values()]);
+    return isHeld;
   }
 
   /** Where the unit's feet are drawn. */
@@ -101,7 +120,7 @@ export class Scene {
   show(event: FightEvent) {
     if (event.type === 'unitAdded') {
       this.add(event.unit);
-      this.staging.arrange(this.living, 1);
+      this.staging.arrange(this.living, 0, 1);
       this.units.get(event.unit)?.draw(0, this.staging.xOf(event.unit, 1));
     } else if (event.type === 'ended') this.end(event.outcome.win);
     else if (event.type === 'bulletLaunched') this.launch(event.bullet);
@@ -140,6 +159,7 @@ export class Scene {
         return this.showContact(view);
       case 'died':
         this.justFallen = view;
+        if (isGiant(view.unit) && !view.unit.isOnHook) this.drama.dwellOn(view);
         return view.fall();
       case 'knockedBack':
         return view.stagger();
@@ -162,7 +182,8 @@ export class Scene {
 
   private add(unit: BaseHero) {
     preloadNeeds(unit);
-    this.units.set(unit, new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE));
+    const share = isGiant(unit) && !unit.isOnHook ? GIANT_SHARE : 1;
+    this.units.set(unit, new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE * share));
   }
 
   private get living(): UnitView[] {
@@ -198,7 +219,8 @@ export class Scene {
   private showDealer(attacker: BaseHero, victim: UnitView) {
     this.lastStruck.set(attacker, victim);
     const dealer = this.units.get(attacker);
-    if (dealer && !attacker.isOnHook) this.tracks.lay(dealer, victim);
+    // Whoever strikes by hand is seen to do it.
+    if (dealer && !isMelee(attacker) && !attacker.isOnHook) this.tracks.lay(dealer, victim);
   }
 
   private showContact(swinger: UnitView) {

@@ -1,25 +1,30 @@
-/** Says for each figure where it should stand: in the waiting rows, in its side's file, or in a row of the skirmish. */
-import { lerp } from '#engine';
+/** Says for each figure where it should stand: in the waiting rows, in its side's wedge, or in a row of the skirmish. */
+import { clamp, lerp, type Point } from '#engine';
 import type { Battle } from '../rules/Battle';
-import { HERO_STATE } from '../rules/constants';
+import { CAMP, type Camp } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
-import { forwardOf, isGiant, isWaiting, Lanes } from './Lanes';
+import { forwardOf, isEntering, isWaiting, Lanes, lanesBetween } from './Lanes';
 import { formRanks, lineUp } from './ranks';
 import { alongRow, type Room, Row } from './strolling';
 import type { UnitView } from './UnitView';
 
-/** A file is longer than the places of the rules, so the way in is longer too: it must begin off the screen. */
+/** The sides stand further apart than the places of the rules, so the way in is longer too: it must begin off the screen. */
 const ENTRANCE_STRETCH = 1.5;
-/** A lunge stops this far short of the enemy for each friend who stands before it, so that all stay in sight. */
-const STAGGER = { plain: 56, giant: 30 };
-/** Nor does it come nearer than this to the friend before it, who may have been thrown back. */
-const BEHIND_FRIEND = 58;
-
-const isEntering = (unit: BaseHero) => unit.heroState === HERO_STATE.ENTER;
+/** However far a shooter keeps from the enemy, he is drawn no further than this behind the middle: the fewer, the closer. */
+const FARTHEST = { alone: 150, perFriend: 20 };
+/** The fight wanders as one side is driven back; the stage comes after it by this share a second. */
+const PACE = 0.7;
+/**
+ * A swing carries a figure forward by `own`. Several who strike one victim stand around him: each keeps a share of the
+ * lanes between them, and stops that much `short` for each.
+ */
+const LUNGE = { own: 40, most: 190, spread: 0.6, short: 30 };
 
 export class Staging {
   private readonly lanes: Lanes;
   private readonly rows: Row[];
+  /** Where the sides meet by the rules: it is drawn in the middle. */
+  private middle = 0;
 
   constructor(battle: Battle, rooms: readonly Room[]) {
     this.lanes = new Lanes(battle);
@@ -33,7 +38,7 @@ export class Staging {
   }
 
   /** `views` are those of the living. */
-  arrange(views: readonly UnitView[], between: number) {
+  arrange(views: readonly UnitView[], dt: number, between: number) {
     const xOf = (unit: BaseHero) => this.xOf(unit, between);
     if (views[0]?.unit.isOnHook) {
       for (const view of views) view.spot.x = xOf(view.unit);
@@ -41,12 +46,16 @@ export class Staging {
       return;
     }
     this.lanes.update();
+    this.followFight(views, dt);
+    const largestSide = Math.max(...views.map(({ unit }) => this.lanes.rankOf(unit)));
+    const farthest = FARTHEST.alone + FARTHEST.perFriend * largestSide;
     for (const view of views) {
       const { unit } = view;
       view.rank = this.lanes.rankOf(unit);
-      // A side that walks in does so in the file that it will stand in.
-      view.spot = this.lanes.spotOf(unit, isEntering(unit) ? unit.oriLocation.x : xOf(unit));
-      view.roomAhead = roomAhead(view, views);
+      // A side that walks in does so in the order that it will stand in.
+      const x = isEntering(unit) ? unit.oriLocation.x : xOf(unit) - this.middle;
+      view.spot = this.lanes.spotOf(unit, isWaiting(unit) ? x : clamp(x, -farthest, farthest));
+      view.aim = aimOf(view, views);
     }
     if (views.some(({ unit }) => isWaiting(unit))) lineUp(views);
     else formRanks(views);
@@ -54,14 +63,27 @@ export class Staging {
       if (isEntering(unit)) spot.x += (xOf(unit) - unit.oriLocation.x) * ENTRANCE_STRETCH;
     }
   }
+
+  private followFight(views: readonly UnitView[], dt: number) {
+    const frontOf = (camp: Camp) => {
+      const side = views.filter(({ unit }) => unit.camp === camp);
+      return Math.max(...side.map(({ unit }) => unit.location.x * forwardOf(camp))) * forwardOf(camp);
+    };
+    const middle = (frontOf(CAMP.MINE) + frontOf(CAMP.OTHER)) / 2;
+    if (views.some(({ unit }) => isWaiting(unit) || isEntering(unit))) this.middle = 0;
+    else if (Number.isFinite(middle)) this.middle += (middle - this.middle) * (1 - Math.exp(-PACE * dt));
+  }
 }
 
-function roomAhead({ unit, place, size, rank }: UnitView, views: readonly UnitView[]): number {
+/** From its place to where it would touch its target. */
+function aimOf({ unit, place, size }: UnitView, views: readonly UnitView[]): Point {
   const enemies = views.filter((other) => other.unit.camp !== unit.camp);
-  if (enemies.length === 0) return 0;
-  const gaps = enemies.map((enemy) => Math.abs(enemy.node.x - place.x) - enemy.size.front - size.front);
-  const toEnemy = Math.min(...gaps) - rank * (isGiant(unit) ? STAGGER.giant : STAGGER.plain);
-  const friend = views.find((other) => other.unit.camp === unit.camp && other.rank === rank - 1);
-  if (!friend || isGiant(unit)) return toEnemy;
-  return Math.min(toEnemy, (friend.node.x - place.x) * forwardOf(unit.camp) - BEHIND_FRIEND);
+  const [nearest] = enemies.toSorted((a, b) => Math.abs(a.place.x - place.x) - Math.abs(b.place.x - place.x));
+  const target = enemies.find((other) => other.unit === unit.hitObj) ?? nearest;
+  if (!target) return { x: 0, y: 0 };
+  const forward = forwardOf(unit.camp);
+  const short = LUNGE.own + LUNGE.short * lanesBetween(target.place, place);
+  const gap = (target.node.x - place.x) * forward - target.size.front - size.front - short;
+  const rise = target.node.y - place.y;
+  return { x: clamp(gap, 0, LUNGE.most) * forward, y: rise * (1 - LUNGE.spread) };
 }

@@ -10,6 +10,7 @@ import { isWaiting } from './Lanes';
 import { Lunge } from './Lunge';
 import { Overhead } from './Overhead';
 import { Pose } from './Pose';
+import { TeamDisc } from './TeamDisc';
 
 export interface UnitLayers {
   ground: Node;
@@ -21,8 +22,8 @@ export interface UnitLayers {
 
 /** The tip of a hat does not count as the head. */
 const TIP = 10;
-/** A blow whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
-const IMPACT = { seconds: 0.3, flash: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
+/** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
+const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.6, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
@@ -35,7 +36,7 @@ const DUST_EVERY = 70;
 /** The height of a figure whose shadow has the picture's size. */
 const USUAL_HEIGHT = 200;
 /** The height of the figure for which the rays of a cast are drawn. */
-const CAST_HEIGHT = 230;
+const CAST_HEIGHT = 310;
 /** A skill that fires more often is not shown each time. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
@@ -51,13 +52,14 @@ export class UnitView {
   place: Point = { x: 0, y: 0 };
   /** How many of its file stand before it. */
   rank = 0;
-  /** How far a lunge may take it. */
-  roomAhead = 0;
+  /** How far a lunge would take it. */
+  aim: Point = { x: 0, y: 0 };
   /** A buff's figure stands in for its own. */
   isTransformed = false;
 
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
+  private readonly disc?: TeamDisc;
   private naturalSize: FigureSize;
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
@@ -81,6 +83,7 @@ export class UnitView {
       if (isWaiting(unit)) this.pose.dropIn();
     });
 
+    if (!unit.isOnHook) this.disc = new TeamDisc(unit.camp, layers.ground);
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
     this.shadow.scale = scale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
     this.lunge = new Lunge(unit);
@@ -90,8 +93,9 @@ export class UnitView {
 
   /** On the field. */
   get size(): FigureSize {
-    const { naturalSize, scale } = this;
-    return { height: naturalSize.height * scale, back: naturalSize.back * scale, front: naturalSize.front * scale };
+    const { height, back, front, widest } = this.naturalSize;
+    const { scale } = this;
+    return { height: height * scale, back: back * scale, front: front * scale, widest: widest * scale };
   }
 
   /** The y of the top of its head. */
@@ -125,13 +129,15 @@ export class UnitView {
     const way = hasJumped ? 0 : Math.hypot(this.place.x - from.x, this.place.y - from.y);
     this.pose.advance(dt, dt > 0 && way > 0.01 ? way / dt / this.scale : 0);
     if (ruleSpeed > 0) this.raiseDust(way, Math.sign(this.place.x - from.x));
-    this.lunge.advance(dt, this.roomAhead);
-    node.setPosition(this.place.x + this.lunge.way * unit.heroDirection, this.place.y);
+    this.lunge.advance(dt, this.aim);
+    const { way: lunged } = this.lunge;
+    node.setPosition(this.place.x + lunged.x, this.place.y + lunged.y);
     this.showImpact(dt);
     this.sinceCast += dt;
     node.opacity = this.isTransformed ? 0 : 255;
     node.zIndex = -Math.round(node.y);
     this.shadow.setPosition(node.x, node.y);
+    this.disc?.lieUnder(node.position, this.size, unit.isDead);
     this.overhead.node.setPosition(node.x, this.head);
     this.overhead.advance(dt);
   }
@@ -143,7 +149,6 @@ export class UnitView {
 
   takeBlow({ isCritical }: { isCritical: boolean }) {
     this.impact = { left: IMPACT.seconds, force: isCritical ? IMPACT.critical : 1 };
-    this.overhead.showBar();
   }
 
   cast() {
@@ -164,6 +169,7 @@ export class UnitView {
 
   vanish() {
     this.overhead.node.destroy();
+    this.disc?.node.destroy();
     for (const node of [this.node, this.shadow]) {
       tween(node)
         .to(FADE_SECONDS, { opacity: 0 })
@@ -211,7 +217,7 @@ export class UnitView {
     node.scaleY = scale * (1 - IMPACT.squash * strength);
     node.angle = IMPACT.tilt * strength * unit.heroDirection;
     if (!unit.isOnHook) node.x -= IMPACT.recoil * Math.sin(Math.PI * share ** 2) * impact.force * unit.heroDirection;
-    const flash = share > 1 - IMPACT.flash ? 1 : 0;
+    const flash = share > 1 - IMPACT.flash ? IMPACT.white : 0;
     if (flash !== this.skeleton.flash) this.skeleton.flash = flash;
   }
 }

@@ -6,7 +6,9 @@ import { Const } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 
 /** Of the skeletons in a fight: the largest at which five against five all find room. */
-export const FIGHT_SCALE = 0.9;
+export const FIGHT_SCALE = 1.28;
+/** Of that scale, for bosses: they are large anyway, and must leave room for the troop. */
+export const GIANT_SHARE = 0.76;
 /** The scale of the skeletons that shadows are drawn for. */
 export const PICTURE_SCALE = 1.2;
 
@@ -29,6 +31,8 @@ export interface FigureSize {
   height: number;
   back: number;
   front: number;
+  /** To either side, with wings and weapons. */
+  widest: number;
 }
 
 /** Hats and tails make figures far larger than their rows say, so the row only serves until the skeleton is there. */
@@ -39,5 +43,6 @@ export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): Figu
     height: skeleton.heightAboveFeet || heroHeight,
     back: Math.min(left, widest),
     front: Math.min(right, widest),
+    widest: Math.max(left, right),
   };
 }

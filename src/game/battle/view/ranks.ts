@@ -4,7 +4,7 @@ import { CAMP, type Camp, EDGE } from '../rules/constants';
 import type { Point } from '../rules/contract';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { FigureSize } from './figure';
-import { forwardOf, isGiant } from './Lanes';
+import { forwardOf, lanesBetween } from './Lanes';
 
 export interface Standing {
   readonly unit: BaseHero;
@@ -18,13 +18,14 @@ export interface Standing {
 /** The least distance between two friends. */
 type Gap = (behind: Standing, ahead: Standing) => number;
 
-const MARGIN = 6;
+const MARGIN = 14;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 12;
-/** An outline includes weapon and shield, which may reach into a neighbour's; a face and a bar may not. */
-const SNUG = { waiting: 0.84, fighting: 0.66, least: 60, most: 80 };
-/** Whoever stands in front reels and swings, and gets so many times the room. */
-const FRONT_ROOM = 1.35;
+/**
+ * An outline includes weapon and shield, which may reach into a neighbour's; a face and a bar may not. So the shares are
+ * by how many lanes two are apart: from the third on nobody hides anybody.
+ */
+const SNUG = { waiting: 0.84, apart: [0.8, 0.54, 0.2] };
 const TIGHTEST = 0.3;
 /** Two who wait with their feet further apart than this stand in different rows. */
 const ROW_WIDTH = 75;
@@ -33,10 +34,9 @@ const NO_GAP = -2 * EDGE;
 const reach: Gap = (behind, ahead) => behind.size.front + ahead.size.back;
 const inRows: Gap = (behind, ahead) =>
   Math.abs(behind.spot.y - ahead.spot.y) < ROW_WIDTH ? reach(behind, ahead) * SNUG.waiting : NO_GAP;
-const inFile: Gap = (behind, ahead) => {
-  if (isGiant(behind.unit) || isGiant(ahead.unit)) return reach(behind, ahead) * SNUG.waiting;
-  const gap = clamp(reach(behind, ahead) * SNUG.fighting, SNUG.least, SNUG.most);
-  return ahead.rank === 0 ? gap * FRONT_ROOM : gap;
+const inLanes: Gap = (behind, ahead) => {
+  const share = SNUG.apart[Math.floor(lanesBetween(behind.spot, ahead.spot))];
+  return share ? reach(behind, ahead) * share : NO_GAP;
 };
 
 const wallOf = ({ size }: Standing) => -EDGE + MARGIN + size.back;
@@ -110,7 +110,7 @@ export function lineUp(all: readonly Standing[]) {
 
 /** The sides meet where their fronts do, unless that leaves one of them too little room. */
 export function formRanks(all: readonly Standing[]) {
-  const [mine, other] = [new Side(all, CAMP.MINE, inFile), new Side(all, CAMP.OTHER, inFile)];
+  const [mine, other] = [new Side(all, CAMP.MINE, inLanes), new Side(all, CAMP.OTHER, inLanes)];
   while (mine.leastFront + other.leastFront > 0 && (mine.leastFront > other.leastFront ? mine : other).tighten());
   const [myXs, otherXs] = [mine.wanted(), other.wanted()];
   const middle = (mine.frontOf(myXs) - other.frontOf(otherXs)) / 2;

@@ -44,10 +44,8 @@ test.each<[string, () => Battle]>([
 ])('%s: nobody stays inside another or at the edge', { timeout: 60_000 }, async (_, make) => {
   const stage = createStage({ fps: FPS });
   const battle = make();
-  stage
-    .mount(new Node('field'))
-    .addComponent(BattleField, battle instanceof Skirmish ? STRIP : {})
-    .show(battle);
+  const field = stage.mount(new Node('field'));
+  field.addComponent(BattleField, battle instanceof Skirmish ? STRIP : {}).show(battle);
   await stage.play(1);
   const faults = new Set<string>();
   let overlaps: { node: Node; other: Node; frames: number }[] = [];
@@ -65,7 +63,8 @@ test.each<[string, () => Battle]>([
       }
       const isComing =
         battle instanceof Skirmish && (Math.abs(x) > EDGE + 60 || node.getComponent(Skeleton)?.current === 'walk');
-      if (Math.abs(x) > EDGE - 20 && !isComing) faults.add(`at the edge at second ${Math.round(battle.seconds)}`);
+      const seenAt = field.toLocal({ x: 0, y: 0 }, node).x;
+      if (Math.abs(seenAt) > EDGE - 20 && !isComing) faults.add(`at the edge at second ${Math.round(battle.seconds)}`);
     }
   };
   if (battle instanceof Fight) {

@@ -4,8 +4,8 @@ import type { UnitView } from './UnitView';
 
 /** The lane of what lies where nobody stands. */
 const EMPTY_LANE = -50;
-/** A ring reaches this far beyond the feet of who is in it, and stops this far short of who is not. */
-const RIM = { beyond: 46, short: 30, least: 60 };
+/** A ring reaches this far beyond the feet of who is in it, and is never smaller than this. */
+const RIM = { beyond: 46, above: 36, width: 60 };
 
 type Drawn = Pick<UnitView, 'place'> & { unit: { location: Point } };
 
@@ -16,15 +16,21 @@ export function drawnPlaceOf(x: number, figures: readonly Drawn[]): Point {
   return nearest ? { x: x + nearest.place.x - nearest.unit.location.x, y: nearest.place.y } : { x, y: EMPTY_LANE };
 }
 
-/** The ring that holds those who are within `range` of `x` by the rules, and as few others as can be. */
-export function coveredBy(x: number, range: number, figures: readonly Drawn[]): { middle: Point; width: number } {
+export interface Ring {
+  middle: Point;
+  width: number;
+  depth: number;
+}
+
+/** The ring around those who are within `range` of `x` by the rules. */
+export function coveredBy(x: number, range: number, figures: readonly Drawn[]): Ring {
   const inside = figures.filter(({ unit }) => Math.abs(unit.location.x - x) <= range).map(({ place }) => place);
-  const drawnXs = (side: number) =>
-    figures.filter(({ unit }) => (unit.location.x - x) * side > range).map(({ place }) => place.x * side);
-  const [left, right] = [-1, 1].map((side) => {
-    const free = Math.min(x * side + range, ...drawnXs(side).map((outer) => outer - RIM.short));
-    return side * Math.max(free, ...inside.map((place) => place.x * side + RIM.beyond));
-  });
-  const y = inside.length > 0 ? inside.reduce((sum, place) => sum + place.y, 0) / inside.length : EMPTY_LANE;
-  return { middle: { x: (left + right) / 2, y }, width: Math.max(RIM.least, right - left) };
+  if (inside.length === 0) return { middle: drawnPlaceOf(x, figures), width: RIM.width, depth: 2 * RIM.above };
+  const [xs, ys] = [inside.map((place) => place.x), inside.map((place) => place.y)];
+  const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  return {
+    middle: { x: (left + right) / 2, y: (bottom + top) / 2 },
+    width: right - left + 2 * RIM.beyond,
+    depth: top - bottom + 2 * RIM.above,
+  };
 }

@@ -7,7 +7,8 @@ import { At, Picture, Title } from '#game/common/widgets';
 import { getPetInfoById } from '#game/data/lookups/pets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
-const BAND = { y: 354, w: 560, h: 116, hidden: 560 };
+/** Both fit side by side, between the pets and the fighters' heads. */
+const BAND = { y: 342, w: 560, h: 116, hidden: 560, scale: 0.66 };
 const SECONDS = { in: 0.18, out: 0.2 };
 /** The pets above this rank are drawn large already. */
 const LARGE_RANK = 4;
@@ -54,8 +55,7 @@ export function PetBannerPart({ banner, isFoe }: { banner: Ref<PetBanner>; isFoe
   const [band, figure, skillName] = [ref(Node), ref(Skeleton), ref(Label)];
   const direction = isFoe ? -1 : 1;
   return (
-    // The lower one, so that both can be read when both pets cast.
-    <At x={isFoe ? 750 : 0} y={BAND.y + (isFoe ? BAND.h : 0)}>
+    <At x={isFoe ? 750 : 0} y={BAND.y} scale={BAND.scale}>
       <At name={isFoe ? 'petSkillOther' : 'petSkillMine'} ref={band} active={false}>
         <At scaleX={direction}>
           <Picture path={`images/fight/band-${isFoe ? 'other' : 'mine'}`} x={-40} y={-3} w={BAND.w} h={BAND.h} />

@@ -1,0 +1,109 @@
+/** Frames the fighters as large as they fit. The land moves with the field, so that nobody seems to grow or slide. */
+import { clamp, DESIGN_HEIGHT, lerp, type Node, type Point, screen } from '#engine';
+import { EDGE } from '../rules/constants';
+import { isEntering, isWaiting } from './Lanes';
+import type { UnitView } from './UnitView';
+
+const MOST_ZOOM = 1.5;
+/** What the boards above and the heads below leave free, seen from the battle line. A taller screen has more. */
+const FREE = { width: 2 * EDGE - 24, height: 640, middle: 88 };
+/** Around the figures: what hangs over their heads, and the ground at their feet. */
+const AIR = { above: 56, below: 20 };
+/** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */
+const STEADY_HEIGHT = 560;
+/** Times its distance a second. Coming closer has time; whoever is cut off must be back in sight at once. */
+const PACE = { in: 1.1, out: 4, rescue: 12 };
+/** A great moment draws the picture towards it for so long: so much larger, and this share of the way to the middle. */
+const LEAN = { seconds: 0.9, zoom: 0.35, way: 0.35 };
+
+interface Shot {
+  zoom: number;
+  /** Where the field's origin is drawn. */
+  x: number;
+  y: number;
+}
+
+const WIDE: Shot = { zoom: 1, x: 0, y: 0 };
+
+/** What has to be seen; nothing before the fight, whose way in begins off the screen. */
+function boxAround(views: readonly UnitView[]) {
+  const isWide = ({ unit }: UnitView) => unit.isOnHook || isWaiting(unit) || isEntering(unit);
+  if (views.length === 0 || views.some(isWide)) return undefined;
+  return {
+    left: Math.min(...views.map((view) => view.place.x - view.size.widest)),
+    right: Math.max(...views.map((view) => view.place.x + view.size.widest)),
+    bottom: Math.min(...views.map(({ place }) => place.y)) - AIR.below,
+    top: Math.max(...views.map(({ place, size }) => place.y + size.height)) + AIR.above,
+  };
+}
+
+function shotOf({ left, right, bottom, top }: NonNullable<ReturnType<typeof boxAround>>): Shot {
+  const height = FREE.height + screen.height - DESIGN_HEIGHT;
+  const zoom = clamp(Math.min(FREE.width / (right - left), height / (top - bottom)), 1, MOST_ZOOM);
+  return aimedAt({ x: (left + right) / 2, y: (bottom + top) / 2 }, zoom);
+}
+
+/** With the point in the middle, as far as the land reaches. */
+function aimedAt({ x, y }: Point, zoom: number): Shot {
+  const [mostX, mostY] = [EDGE * (zoom - 1), STEADY_HEIGHT * (zoom - 1)];
+  return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(FREE.middle - zoom * y, -mostY, mostY) };
+}
+
+const between = (from: Shot, to: Shot, share: number): Shot => ({
+  zoom: lerp(from.zoom, to.zoom, share),
+  x: lerp(from.x, to.x, share),
+  y: lerp(from.y, to.y, share),
+});
+
+export class Camera {
+  private shot = WIDE;
+  private lean = { at: { x: 0, y: 0 }, left: 0 };
+
+  constructor(
+    private readonly stage: Node,
+    private readonly land?: Node,
+  ) {}
+
+  /** The least and the greatest x of the field that are seen. */
+  get sides(): readonly [number, number] {
+    const { zoom, x } = this.shot;
+    return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
+  }
+
+  /** `views` are all that are drawn: also a figure that falls must not be cut off. */
+  advance(dt: number, views: readonly UnitView[]) {
+    const { shot, lean, sides } = this;
+    const box = boxAround(views);
+    const wanted = box ? shotOf(box) : WIDE;
+    const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
+    const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;
+    this.shot = between(shot, wanted, 1 - Math.exp(-dt * pace));
+    lean.left = Math.max(0, lean.left - dt);
+    this.show();
+  }
+
+  /** Towards a point of the field, and back. */
+  leanTo(at: Point) {
+    this.lean = { at, left: LEAN.seconds };
+  }
+
+  /** Leaves the land as it was. */
+  rest() {
+    this.shot = WIDE;
+    this.lean.left = 0;
+    this.show();
+  }
+
+  private show() {
+    const { shot, lean, stage, land } = this;
+    const closest = aimedAt(lean.at, shot.zoom + LEAN.zoom);
+    const swing = Math.sin(Math.PI * (1 - lean.left / LEAN.seconds) ** 0.66) ** 2;
+    const { zoom, x, y } = between(shot, closest, LEAN.way * swing);
+    stage.scale = zoom;
+    stage.setPosition(x, y);
+    if (!land?.isValid) return;
+    const field = stage.parent?.parent?.position ?? { x: 0, y: 0 };
+    land.scale = zoom;
+    land.setPosition(x + field.x * (1 - zoom), y + field.y * (1 - zoom));
+  }
+}
