@@ -19,7 +19,7 @@ export default {
 
   national_reward: {
     use: 'the wheel stops on a prize',
-    level: -16,
+    level: -20,
     make: () =>
       inRoom(
         mix(
@@ -37,7 +37,7 @@ export default {
 
   national_ele: {
     use: 'a field of the wheel lights up',
-    level: -19,
+    level: -22,
     make: () =>
       inRoom(
         mix(
@@ -68,7 +68,7 @@ export default {
 
   ny_boss_prop: {
     use: 'a present is thrown in',
-    level: -18,
+    level: -21,
     make: () =>
       inRoom(
         mix(
@@ -84,7 +84,7 @@ export default {
 
   ny_boss_end: {
     use: 'the boss is done for this time',
-    level: -16,
+    level: -17,
     make: () =>
       inRoom(
         mix(

@@ -1,8 +1,23 @@
-/** Blows and shots. They come by the dozen: short, dark above 4 kHz, each in a pitch range of its own. */
-import { chance } from '../kit/dsp';
+/** Blows, shots and how it ends. The first two come by the dozen: short, dark above 4 kHz, each in a pitch range of its own. */
+import { chance, Filter, reed } from '../kit/dsp';
 import type { Layer, Recipe } from '../kit/recipe';
-import { hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
+import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
 import { string } from '../kit/sources';
+
+/** A long reed that runs out of breath and pitch. */
+function sigh(pitch: number) {
+  const mouth = new Filter(1800);
+  return tone({
+    pitch: [
+      [0, pitch],
+      [0.3, pitch * 0.99],
+      [0.75, pitch * 0.82],
+    ],
+    table: reed,
+    wobble: [6, 0.02],
+    level: '0:0 0.03:0.5 0.35:0.45 0.8:0',
+  }).map((x) => mouth.lowpass(x));
+}
 
 export default {
   physics_attack_1: {
@@ -30,10 +45,22 @@ export default {
     level: -20,
     make: () =>
       mix(
-        [0, tone({ pitch: '0:260 0.05:105 0.2:80', level: '0:0 0.003:0.8 0.19:0', drive: 2.4 })],
-        [0, tone({ pitch: '0:760 0.025:430 0.12:390', bell: [1.5, 0.6], level: '0:0 0.002:0.7 0.11:0' })],
-        [0, noise({ band: '0:1100 0.05:500', q: 0.8, level: '0:0 0.002:0.6 0.05:0', seed: 5 })],
-        [0.05, tone({ pitch: '0:330 0.06:470 0.16:360', wobble: [24, 0.06], level: '0:0 0.02:0.22 0.16:0' })],
+        [0, tone({ pitch: '0:260 0.05:105 0.2:80', level: '0:0 0.003:0.8 0.19:0', drive: 2.4 }), 0.55],
+        // Small speakers play this part only.
+        [0, tone({ pitch: '0:1250 0.03:760 0.12:690', bell: [1.5, 0.6], level: '0:0 0.002:0.7 0.12:0' })],
+        [0, noise({ band: '0:1500 0.05:700', q: 0.8, level: '0:0 0.002:0.6 0.05:0', seed: 5 })],
+        [0.05, tone({ pitch: '0:430 0.06:610 0.16:470', wobble: [24, 0.06], level: '0:0 0.02:0.3 0.16:0' })],
+      ),
+  },
+
+  fighter_falls: {
+    use: 'somebody falls: down the slide whistle, and a puff of dust',
+    level: -22,
+    make: () =>
+      mix(
+        [0, tone({ pitch: '0:1150 0.24:430', wobble: [14, 0.03], level: '0:0 0.01:0.5 0.2:0.35 0.26:0' })],
+        [0.22, noise({ band: '0:1400 0.22:500', q: 0.7, level: '0:0 0.012:0.7 0.24:0', seed: 8 })],
+        [0.22, tone({ pitch: '0:210 0.05:120', level: '0:0 0.003:0.5 0.1:0' })],
       ),
   },
 
@@ -50,7 +77,7 @@ export default {
 
   magic_attack: {
     use: 'a spell leaves the hand',
-    level: -19,
+    level: -22,
     make: () =>
       inRoom(
         mix(
@@ -66,24 +93,56 @@ export default {
   },
 
   battle_end: {
-    use: 'the fight is over, won or lost: open fifths that take no side',
-    level: -17,
+    use: 'the last blow of a fight: an open fifth, to which the result adds its third',
+    level: -19,
     make: () =>
       inRoom(
         mix(
-          [0, notes('brass', 'd5 - a4 d5 e5', 0.12, { dur: 0.14, vel: 0.8 }), 0.5],
-          [0.6, notes('brass', 'd4+a4+d5', 0.7, { vel: 0.75 }), 0.4],
-          [0, notes('tuba', 'd3 - - a2 -', 0.12, { dur: 0.22, vel: 0.7 }), 0.4],
-          [0.6, notes('tuba', 'd2', 0.7, { vel: 0.8 }), 0.5],
-          [0.36, hit('snare', 0.4), 0.25],
-          [0.42, hit('snare', 0.5, 2), 0.3],
-          [0.48, hit('snare', 0.6, 3), 0.4],
-          [0.54, hit('snare', 0.7, 4), 0.45],
-          [0.6, hit('taiko', 0.8), 0.6],
-          [0.6, hit('cymbal', 0.6), 0.35],
+          [0, notes('brass', 'd4+a4+d5', 0.4, { vel: 0.75 }), 0.4],
+          [0, notes('tuba', 'd2', 0.4, { vel: 0.8 }), 0.45],
+          [0, hit('taiko', 0.8), 0.5],
+          [0, hit('cymbal', 0.5), 0.25],
         ),
         0.3,
-        1,
+        0.8,
+      ),
+  },
+
+  battle_won: {
+    use: 'the page of a win: the troop blows its own trumpet',
+    level: -18,
+    make: () =>
+      inRoom(
+        mix(
+          [0, notes('brass', 'd5 d5 d5 f#5 - a5', 0.1, { dur: 0.11, vel: 0.8 }), 0.45],
+          [0, notes('brass', 'a4 a4 a4 d5 - f#5', 0.1, { dur: 0.11, vel: 0.7 }), 0.3],
+          [0.62, notes('brass', 'f#4+a4+d5+a5', 0.6, { vel: 0.85 }), 0.34],
+          [0.62, notes('tuba', 'd2', 0.5, { vel: 0.8 }), 0.4],
+          [0, hit('snare', 0.5), 0.3],
+          [0.3, hit('snare', 0.6, 2), 0.35],
+          [0.62, hit('kick'), 0.5],
+          [0.62, hit('tambourine', 0.9), 0.5],
+          [0.64, glitter('d6 f#6 a6 d7', 0.07), 0.4],
+        ),
+        0.3,
+        0.9,
+      ),
+  },
+
+  battle_lost: {
+    use: 'the page of a loss: somebody sits down on a bassoon',
+    level: -18,
+    make: () =>
+      inRoom(
+        mix(
+          [0, notes('clarinet', 'f5 e5 eb5', 0.24, { dur: 0.2, vel: 0.7 }), 0.8],
+          [0, notes('bassoon', 'f3 e3 eb3', 0.24, { dur: 0.2, vel: 0.8 }), 0.7],
+          [0.72, sigh(587), 0.45],
+          [0.72, sigh(147), 0.4],
+          [1.3, hit('lowBlock', 0.6), 0.25],
+        ),
+        0.25,
+        0.7,
       ),
   },
 } satisfies Record<string, Recipe>;

@@ -45,9 +45,21 @@ const pop = (from: number, to: number, time = 0.08) =>
 export default {
   click: { use: 'any button: a soft candy pop', level: -19, make: () => pop(390, 780) },
 
+  notice: {
+    use: 'a short message, mostly a refusal: two knuckles on wood',
+    level: -20,
+    make: () =>
+      mix(
+        [0, hit('block', 0.5), 0.5],
+        [0, pop(330, 300, 0.1), 0.4],
+        [0.11, hit('lowBlock', 0.5)],
+        [0.11, pop(262, 240, 0.12), 0.5],
+      ),
+  },
+
   collect: {
     use: 'coins tumble into the purse',
-    level: -18,
+    level: -20,
     make: () =>
       inRoom(
         mix(
@@ -66,7 +78,7 @@ export default {
 
   common_reward: {
     use: 'a reward window opens',
-    level: -17,
+    level: -22,
     make: () =>
       inRoom(
         mix(
@@ -80,24 +92,23 @@ export default {
 
   hero_lv_up: {
     use: 'a hero gains a level',
-    level: -16,
+    level: -20,
     make: () =>
       inRoom(
         mix(
           [0, noise({ band: '0:500 0.42:3000', q: 0.8, level: '0:0 0.36:0.26 0.55:0', seed: 3 })],
           [0, notes('ukulele', 'f4 a4 c5 f5 a5', 0.075, { dur: 0.4, vel: 0.7, grow: 0.05 }), 0.9],
-          [0.375, notes('brass', 'f4+a4+c5', 0.5, { vel: 0.7 }), 0.3],
           [0.375, glitter('c6 f6 a6 c7', 0.055), 0.45],
           [0.375, hit('softKick'), 0.7],
         ),
-        0.3,
-        0.9,
+        0.25,
+        0.6,
       ),
   },
 
   equip_lv_up: {
     use: 'a piece of equipment gains a level',
-    level: -17,
+    level: -21,
     make: () =>
       inRoom(
         mix(
@@ -112,7 +123,7 @@ export default {
 
   congratulations: {
     use: 'something big is won: the home tune as a fanfare',
-    level: -16,
+    level: -17,
     make: () =>
       inRoom(
         mix(
@@ -136,7 +147,7 @@ export default {
 
   open_box: {
     use: 'a chest opens',
-    level: -17,
+    level: -18,
     make: () =>
       inRoom(
         mix(
@@ -162,7 +173,7 @@ export default {
 
   quick_box_pro: {
     use: 'many chests at once',
-    level: -17,
+    level: -20,
     make: () =>
       inRoom(
         mix(
@@ -176,7 +187,7 @@ export default {
 
   pet_merge: {
     use: 'two pets become one: two voices meet, a pop, a happy chirp',
-    level: -17,
+    level: -20,
     make: () =>
       inRoom(
         mix(

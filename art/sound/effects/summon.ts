@@ -5,7 +5,7 @@ import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
 export default {
   shop_hero_box: {
     use: 'summon button: the magic winds up',
-    level: -17,
+    level: -18,
     make: () =>
       inRoom(
         mix(
@@ -25,7 +25,7 @@ export default {
 
   shop_hero_card: {
     use: 'a card turns over',
-    level: -19,
+    level: -21,
     make: () =>
       inRoom(
         mix(
@@ -41,7 +41,7 @@ export default {
 
   shop_hero_new: {
     use: 'the card shows a hero not owned before',
-    level: -17,
+    level: -20,
     make: () =>
       inRoom(
         mix(

@@ -39,7 +39,7 @@ export default {
 
   smithy_high: {
     use: 'the forge yields something fine',
-    level: -16,
+    level: -17,
     make: () =>
       inRoom(
         mix(
@@ -61,7 +61,7 @@ export default {
     level: -19,
     make: () =>
       mix(
-        [0, tone({ pitch: '0:330 0.03:170', level: '0:0 0.002:0.7 0.09:0', drive: 2 })],
+        [0, tone({ pitch: '0:330 0.03:170', level: '0:0 0.002:0.7 0.09:0', drive: 2 }), 0.6],
         [0, hit('lowBlock', 0.7), 0.6],
         [0, noise({ band: '0:1600 0.06:700', q: 0.8, level: '0:0.5 0.07:0', seed: 3 })],
         [0.05, noise({ band: 1500, q: 1.2, grain: 130, level: '0:0 0.02:0.4 0.2:0', seed: 12 })],
@@ -90,10 +90,10 @@ export default {
         [
           0.03,
           noise({
-            band: '0:700 0.4:1100 0.55:600',
+            band: '0:900 0.4:1500 0.55:800',
             q: 1.1,
             grain: 118,
-            level: '0:0 0.05:0.4 0.42:0.4 0.57:0',
+            level: '0:0 0.05:0.9 0.42:0.9 0.57:0',
             seed: 4,
           }),
         ],
@@ -102,7 +102,7 @@ export default {
 
   mining_bomb: {
     use: 'a round black bomb does what it is for',
-    level: -16,
+    level: -18,
     make: () =>
       inRoom(
         mix(
@@ -117,14 +117,14 @@ export default {
 
   mining_gotItem: {
     use: 'a small find',
-    level: -18,
+    level: -22,
     make: () =>
       inRoom(mix([0, notes('marimba', 'd5 g5', 0.085, { vel: 0.75 })], [0.085, glitter('d6', 0.1), 0.4]), 0.25, 0.5),
   },
 
   mining_gotBox: {
     use: 'a buried chest',
-    level: -17,
+    level: -18,
     make: () =>
       inRoom(
         mix(

@@ -135,6 +135,9 @@ const total = (list: Chord[]) => Math.max(...list.map(({ at, length }) => at + l
 // Nearest place for a pitch class above `low`.
 const above = (low: number, tone: number) => low + ((((tone - low) % 12) + 12) % 12);
 
+/** As bad as so many half-tones of movement. */
+const RUB = 12;
+
 /** Close voicings that move as little as possible from chord to chord. */
 function voicing(list: Chord[], low: number, size = 3) {
   let before: number[] | undefined;
@@ -152,8 +155,16 @@ function voicing(list: Chord[], low: number, size = 3) {
       return notes;
     });
     const centre = low + 5;
+    // Two notes a half-tone apart rub when they are struck together.
     const cost = (v: number[]) =>
-      v.reduce((sum, n, i) => sum + (before ? Math.abs(n - before[i]) : 0) + Math.abs(n - centre - i * 3) * 0.35, 0);
+      v.reduce(
+        (sum, n, i) =>
+          sum +
+          (before ? Math.abs(n - before[i]) : 0) +
+          Math.abs(n - centre - i * 3) * 0.35 +
+          (n - v[i - 1] === 1 ? RUB : 0),
+        0,
+      );
     before = choices.reduce((a, b) => (cost(b) < cost(a) ? b : a));
     return before;
   });

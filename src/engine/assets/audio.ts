@@ -1,4 +1,4 @@
-/** One music track and any number of effects, by path. A file loads when it is first played. */
+/** One music track and any number of effects, by path. A file loads when it is first played, unless it was prepared. */
 import { warnOnce } from '../core/errors';
 import { host, type Voice, type VoiceOptions } from '../core/host';
 import { catalogue, normalPath } from './catalogue';
@@ -56,6 +56,14 @@ export const audio = {
 
   pauseMusic: () => music?.voice?.pause(),
   resumeMusic: () => music?.voice?.resume(),
+
+  /** For effects that answer a tap: the first one would come late. */
+  prepareEffects(paths: readonly string[]) {
+    for (const path of paths) {
+      const file = catalogue.sounds[normalPath(path)];
+      if (file) host().prepareSound?.(file);
+    }
+  },
 
   /** Returns the id by which it can be stopped. */
   playEffect(path: string, { volume = 1, loop = false, rate = 1 }: EffectOptions = {}): number {

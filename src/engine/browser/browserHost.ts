@@ -6,7 +6,7 @@ import { screen } from '../core/screen';
 import { memoryStorage } from '../core/storage';
 import { download } from './download';
 import { openInput } from './input';
-import { playWhenReady } from './lateSound';
+import { playWhenReady, prepareSound } from './lateSound';
 import { PageMemory } from './PageMemory';
 
 /** From this many pixels a unit on, only what is shown far below its size needs smaller copies. */
@@ -45,6 +45,7 @@ export function browserHost(assetFolder: string, renderer: WebGLRenderer, onDown
       document.fonts.add(await new FontFace(family, bytes).load());
     },
     playSound: (file, options) => playWhenReady(addressOf(file), options),
+    prepareSound: (file) => prepareSound(addressOf(file)),
     openInput,
     storage: deviceStorage(),
   } satisfies Host & { pages: PageMemory };

@@ -49,6 +49,12 @@ export function playWhenReady(address: string, options: VoiceOptions): Voice {
   };
 }
 
+/** The browser then has the file at hand. If this fails, the first playing asks for it again. */
+export const prepareSound = (address: string) =>
+  whenQuiet(FREE_LINE)
+    .then(() => fetch(address))
+    .catch(() => {});
+
 export function silenceWhileHidden() {
   document.addEventListener('visibilitychange', () => library?.muteIfHidden());
 }

@@ -46,6 +46,8 @@ export interface Host {
   prepareImage?(image: TextureSource): Promise<void>;
   addFont(family: string, file: string): Promise<void>;
   playSound(file: string, options: VoiceOptions): Voice;
+  /** Fetches it once the line is free, so that it is at hand when it is first played. */
+  prepareSound?(file: string): void;
   /** Lets the player type; returns the way to end that. */
   openInput(input: TextInput): () => void;
   storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;

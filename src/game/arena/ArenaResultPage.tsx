@@ -10,8 +10,6 @@ import { StatisticsButton } from '#game/fight/ending/EndPanel';
 import { OutcomePage } from '#game/fight/ending/OutcomePage';
 import type { PageButtons } from '#game/fight/FightMode';
 import { BaseContent } from '#game/module/BaseContent';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { Points, PointsLine } from './Points';
 
 const CARD = { y: 654, w: 300, h: 232 };
@@ -43,7 +41,6 @@ class ArenaResult extends Component {
     if (!win) return;
     this.prizes.setData(rewardObjectToList(rewards).slice(0, REWARD_CELLS));
     this.prizes.actBaseListShow(true, 0.25);
-    SoundManager._ins.playEffect(SoundType.common_reward);
   }
 }
 

@@ -63,7 +63,7 @@ export class BlacksmithToolView extends ClosableView {
     this.send(ServerMsg.smithy_tool_upgrade, '', () => {
       this.light.position = this.light.parent?.toLocal({ x: 0, y: 16 }, this.tools._items[position].node) ?? this.light;
       playLight(this.light);
-      playSound(SoundType.hero_lv_up);
+      playSound(SoundType.equip_lv_up);
       Toast.show(i18n.t('HERO_XINXI_45'));
     });
   }

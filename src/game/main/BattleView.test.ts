@@ -190,6 +190,19 @@ describe('the strip', () => {
     expect(Data.PlayerData.hangup_time).toBeLessThan(10);
   });
 
+  test('the troop is heard at home, but not under a dialog', async () => {
+    const { stage, opens } = await home(1, 1);
+    const noises = () => stage.sounds.filter((path) => /attack|repel|falls/.test(`${path}`)).length;
+    await stage.until(() => noises() > 0);
+    stage.tap('chest');
+    await opens(ViewType.OnhookView);
+    const before = noises();
+    await stage.play(10);
+    expect(noises()).toBe(before);
+    UIView._ins.destroyView(ViewType.OnhookView);
+    await stage.until(() => noises() > before);
+  });
+
   test('a fallen monster feeds the chest; only a changed troop starts the skirmish anew', async () => {
     const { stage } = await home(1, 1);
     await stage.until(() => stage.shows('loot'));

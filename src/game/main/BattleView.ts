@@ -257,13 +257,15 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private onViewChanged() {
-    if (!tutorial.isGuideEnd('GuideFirst')) return;
     const views = UIView._ins;
     const covers = [...views.winMap.keys()].filter((path) => views.isShow(path) && !FRAME.includes(path));
+    // The hand stays until the next chapter.
+    const isCovered = covers.some((path) => path !== ViewType.FingerShow);
+    this.strip.field.isSilent = isCovered;
+    if (!tutorial.isGuideEnd('GuideFirst')) return;
     this.goal.isHinting = isNewPlayer() && covers.length === 0;
-    // A gift also waits for a dialog that is still loading, but not for the hand, which stays until the next chapter.
-    const isQuiet = !views.loadBlock.active && covers.every((path) => path === ViewType.FingerShow);
-    if (!isQuiet || !showEarnedGift()) this.checkUnlock();
+    // A gift also waits for a dialog that is still loading.
+    if (isCovered || views.loadBlock.active || !showEarnedGift()) this.checkUnlock();
   }
 
   /** One guard for all buttons that ask the server. */

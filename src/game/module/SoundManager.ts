@@ -19,6 +19,8 @@ const TRACKS = [
   SoundType.battle_start2,
 ];
 
+const ANSWERS_TO_TAPS = [SoundType.click, SoundType.notice, SoundType.collect];
+
 export class SoundManager {
   private static instance?: SoundManager;
 
@@ -44,6 +46,7 @@ export class SoundManager {
   refreshMusicConfig(music = true, effect = true) {
     this.openMusic = music;
     this.openEffect = effect;
+    if (effect) audio.prepareEffects(ANSWERS_TO_TAPS);
     if (music) this.playMusic(SoundType.beijing);
     else this.stopMusic();
   }

@@ -19,6 +19,7 @@ export class BattleField extends Component implements Setting {
   numberLift = 1;
   rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
   land?: Node;
+  isSilent = false;
 
   #battle?: Battle;
   #scene?: Scene;
@@ -40,7 +41,7 @@ export class BattleField extends Component implements Setting {
     this.#scene = scene;
     this.#stopListening = battle.listen((event) => {
       scene.show(event);
-      playSound(event);
+      if (!this.isSilent) playSound(event);
       announce(event, scene);
     });
   }

@@ -1,4 +1,4 @@
-/** What swings, shots and blows sound like. */
+/** What swings, shots, blows and falls sound like. */
 import { random } from '#engine';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -17,5 +17,6 @@ export function playSound(event: FightEvent) {
   const play = (sound: SoundType) => SoundManager._ins.playEffect(sound, false, unit.isVolumeDown);
   if (type === 'swung') play(swingSound());
   if (type === 'contact') play(SoundType.physics_repel);
+  if (type === 'died') play(SoundType.fighter_falls);
   if (type === 'fired') play(shotSound(unit.heroId));
 }

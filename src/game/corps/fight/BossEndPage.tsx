@@ -27,8 +27,6 @@ import type { HeroRow } from '#game/data/tables';
 import { StatisticsButton } from '#game/fight/ending/EndPanel';
 import type { PageButtons } from '#game/fight/FightMode';
 import { BaseContent } from '#game/module/BaseContent';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { BOSS_SCALES } from './bossScales';
 import { boxCountText, standingOf } from './damageTiers';
 
@@ -92,9 +90,6 @@ export function BossEndPage({
   );
   showHero(figure.value, boss.uuid);
   cells.value.setData(goods);
-  if (goods.length > 0) {
-    cells.value.actBaseListShow(true, 0.25);
-    SoundManager._ins.playEffect(SoundType.common_reward);
-  }
+  if (goods.length > 0) cells.value.actBaseListShow(true, 0.25);
   return page;
 }

@@ -5,8 +5,6 @@ import { sortRwd } from '#game/common/utils/goodsOrder';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
 import { At, Paper, popOneByOne, Scroll, Tag, Title, Well } from '#game/common/widgets';
 import type { Rewards } from '#game/data/records';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 
 const GRID = { columns: 5, cell: 108, largeCell: 132, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
 
@@ -16,7 +14,6 @@ export class Prizes extends Component {
   onPreview?: () => void;
 
   show(rewards: Rewards) {
-    SoundManager._ins.playEffect(SoundType.common_reward);
     this.rewardList.content.destroyChildren();
     const entries = sortRwd(rewardObjectToList(rewards));
     this.node.active = entries.length > 0;

@@ -1,4 +1,4 @@
-/** The end of a fight: its sound, and the page that the verdict calls for. */
+/** The end of a fight: its sounds, and the page that the verdict calls for. */
 import { Component, Node, type Ref, ref } from '#engine';
 import { type Click, Page } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
@@ -8,6 +8,8 @@ import type { PageButtons, Verdict } from '../FightMode';
 import type { Advice } from './advice';
 import { LosePanel, LosePanelPart } from './LosePanel';
 import { WinPanel, WinPanelPart } from './WinPanel';
+
+const MUSIC_UNDER_RESULT = 0.4;
 
 export class ResultPages extends Component {
   winPanel!: WinPanel;
@@ -29,6 +31,8 @@ export class ResultPages extends Component {
 
   show(verdict: Verdict, fighters: readonly Hero[], buttons: PageButtons) {
     const heroIds = fighters.map(({ uuid }) => uuid);
+    SoundManager._ins.changeMusicVolume(MUSIC_UNDER_RESULT);
+    SoundManager._ins.playEffect(verdict.win ? SoundType.battle_won : SoundType.battle_lost);
     if (verdict.page) this.modePage.addChild(verdict.page(buttons));
     else if (verdict.win) this.winPanel.show(heroIds, verdict.rewards, verdict.sequel ?? 'none');
     else this.losePanel.show(heroIds, { restart: verdict.offersRestart ?? false });
@@ -45,6 +49,7 @@ export class ResultPages extends Component {
     this.winPanel.hide();
     this.losePanel.hide();
     this.modePage.destroyChildren();
+    SoundManager._ins.changeMusicVolume(1);
     if (this.#battleEndAudioId !== undefined) SoundManager._ins.stopEffect(this.#battleEndAudioId);
     this.#battleEndAudioId = undefined;
   }

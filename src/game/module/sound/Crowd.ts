@@ -1,5 +1,5 @@
-/** Keeps the sounds that come in bursts from clipping, droning or ticking like a machine. */
-import { clock, random } from '#engine';
+/** Keeps the sounds that come in bursts from clipping, droning or ticking like a machine, and jingles in tune. */
+import { audio, clock, random } from '#engine';
 import { HashMap } from '#game/base/HashMap';
 import { SoundType } from '../SoundType';
 
@@ -11,21 +11,39 @@ const CROWD_SOUNDS: string[] = [
   SoundType.physics_attack_1,
   SoundType.physics_attack_2,
   SoundType.physics_repel,
+  SoundType.fighter_falls,
   SoundType.archer_attack,
   SoundType.magic_attack,
   SoundType.collect,
 ];
+
+/** These ring on under a thumb that keeps tapping. */
+const JINGLES: string[] = [
+  SoundType.hero_lv_up,
+  SoundType.equip_lv_up,
+  SoundType.common_reward,
+  SoundType.shop_hero_new,
+  SoundType.congratulations,
+];
+const JINGLE_MS = 1000;
+/** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
+const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
+const WHOLE_TONE = 1.1225;
 
 export class Crowd {
   private readonly starts = new HashMap<string, number[]>();
 
   /** How to play the sound now: each more in a burst is softer, and beyond a few they are left out. */
   admit(path: string): { gain: number; rate: number } | undefined {
-    if (!CROWD_SOUNDS.includes(path)) return { gain: 1, rate: 1 };
+    const isJingle = JINGLES.includes(path);
+    if (!isJingle && !CROWD_SOUNDS.includes(path)) return { gain: 1, rate: 1 };
     const now = clock.now();
-    const recent = (this.starts.getValue(path) ?? []).filter((start) => Math.abs(now - start) < BURST_MS);
+    const span = isJingle ? JINGLE_MS : BURST_MS;
+    const recent = (this.starts.getValue(path) ?? []).filter((start) => Math.abs(now - start) < span);
     if (recent.length >= MOST_IN_A_BURST) return undefined;
     this.starts.put(path, [...recent, now]);
-    return { gain: 1 / (1 + recent.length), rate: random.between(1 - PITCH_SPREAD, 1 + PITCH_SPREAD) };
+    const key = SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;
+    const rate = isJingle ? key : random.between(1 - PITCH_SPREAD, 1 + PITCH_SPREAD);
+    return { gain: 1 / (1 + recent.length), rate };
   }
 }
