@@ -17,10 +17,10 @@ export const NOTICES: NoticePlan[] = [
     id: 3,
     title: { en: 'The gates are open', zh: '城门已开', tw: '城門已開', id: 'Gerbang telah dibuka' },
     content: {
-      en: `Welcome to Valdor! Sign in on ${loud('seven days')} for seven presents. Your troop keeps walking while you nap.`,
+      en: `Welcome to Valdor! Sign in on ${loud('seven days')} for seven presents. Your team keeps walking while you nap.`,
       zh: `欢迎来到瓦尔多！签到${loud('七天')}，领取七份礼物。你打盹的时候，队伍也在前进。`,
       tw: `歡迎來到瓦爾多！簽到${loud('七天')}，領取七份禮物。你打盹的時候，隊伍也在前進。`,
-      id: `Selamat datang di Valdor! Masuk selama ${loud('tujuh hari')} untuk tujuh hadiah. Pasukanmu terus berjalan saat kamu tidur.`,
+      id: `Selamat datang di Valdor! Masuk selama ${loud('tujuh hari')} untuk tujuh hadiah. Timmu terus berjalan saat kamu tidur.`,
     },
   },
   {

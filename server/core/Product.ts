@@ -5,8 +5,8 @@ import type { Surroundings } from './Feature';
 
 export const NOT_FOR_SALE = {
   en: 'This item is not currently for sale.',
-  zh: '该商品暂未出售',
-  tw: '該商品暫未出售',
+  zh: '该商品暂不出售',
+  tw: '此商品暫不販售',
   id: 'Barang ini sedang tidak dijual.',
 };
 

@@ -28,8 +28,8 @@ declare module '../player/Player' {
 
 const NO_DELIVERY = {
   en: 'Nobody needs rescuing right now.',
-  zh: '当前没有需要解救的宠物',
-  tw: '目前沒有需要解救的寵物',
+  zh: '当前没有需要解救的精灵',
+  tw: '目前沒有需要解救的精靈',
   id: 'Tidak ada yang perlu diselamatkan saat ini.',
 };
 const NO_BAT = {

@@ -66,7 +66,7 @@ const LEFT_OVER = {
   content: {
     en: 'You left this behind. We swept it up for you.',
     zh: '这是你落下的奖励，我们替你收好了。',
-    tw: '這是你落下的獎勵，我們替你收好了。',
+    tw: '這是你漏領的獎勵，我們替你收好了。',
     id: 'Ini tertinggal. Kami sudah menyimpannya untukmu.',
   },
 };

@@ -5,7 +5,7 @@ export const OWNED = { en: 'You have bought this already.', zh: '已购买', tw:
 export const NOT_BOUGHT = { en: 'Buy it first.', zh: '请先购买', tw: '請先購買', id: 'Beli dulu.' };
 export const CLAIMED = { en: 'This is claimed already.', zh: '奖励已领取', tw: '獎勵已領取', id: 'Sudah diklaim.' };
 export const NOT_REACHED = {
-  en: 'You have not come so far yet.',
+  en: 'You have not come this far yet.',
   zh: '尚未达成领取条件',
   tw: '尚未達成領取條件',
   id: 'Kamu belum sampai sejauh itu.',

@@ -9,10 +9,10 @@ import type { Player } from './Player';
 export const TROOP_SLOTS = 5;
 
 const NO_SUCH_TROOP = {
-  en: 'This troop cannot be deployed.',
+  en: 'This team cannot be deployed.',
   zh: '无法使用该阵容',
   tw: '無法使用該陣容',
-  id: 'Pasukan ini tidak bisa diturunkan.',
+  id: 'Tim ini tidak bisa diturunkan.',
 };
 
 /** Refuses the request unless each troop has five slots and a hero, and all heroes are the player's and differ. */

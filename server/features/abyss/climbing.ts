@@ -23,7 +23,7 @@ import { drawOffer } from './offers';
 import { currentFloor, guardsOf, isFighting, isFull, needMode } from './round';
 
 const MODE_CHOSEN = {
-  en: 'The mode of this round has been chosen.',
+  en: "This round's mode is already chosen.",
   zh: '本轮已选择难度',
   tw: '本輪已選擇難度',
   id: 'Mode babak ini sudah dipilih.',

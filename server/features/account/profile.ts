@@ -34,10 +34,10 @@ const SAME_NAME = {
   id: 'Itu sudah menjadi namamu.',
 };
 const NOT_FREE = {
-  en: 'Only your first name is free.',
-  zh: '仅首次取名免费',
-  tw: '僅首次取名免費',
-  id: 'Hanya nama pertama yang gratis.',
+  en: 'Your first change of name was free. The next one costs Gems.',
+  zh: '首次改名免费，之后需花费钻石',
+  tw: '首次改名免費，之後需花費鑽石',
+  id: 'Ganti nama gratis hanya sekali. Berikutnya pakai Permata.',
 };
 
 export const keeper: Keeper = {

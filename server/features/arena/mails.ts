@@ -15,8 +15,8 @@ export const seasonMail = (rank: number): Draft => ({
   title: { en: 'Arena: Season Rewards', zh: '竞技场赛季奖励', tw: '競技場賽季獎勵', id: 'Arena: Hadiah Musim' },
   content: {
     en: `The season is over, and you finished at rank ${rank}. The sand is being raked for the next one.`,
-    zh: `赛季结束，你的最终排名是第${rank}名。赛场正在为新赛季做准备。`,
-    tw: `賽季結束，你的最終排名是第${rank}名。賽場正在為新賽季做準備。`,
+    zh: `赛季结束，你的最终排名是第${rank}名。大家正在耙沙子，准备迎接新赛季。`,
+    tw: `賽季結束，你的最終排名是第${rank}名。大家正在耙沙子，準備迎接新賽季。`,
     id: `Musim berakhir, dan kamu finis di peringkat ${rank}. Pasir arena sedang dirapikan untuk musim berikutnya.`,
   },
 });

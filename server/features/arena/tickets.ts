@@ -14,10 +14,10 @@ import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 export const TICKET_VIDEO: VideoPlace = { name: 'arenaTicket', counters: { ADCDList: VIDEO_SLOT.arenaTicket } };
 
 const NONE_LEFT = {
-  en: 'No more of these today.',
+  en: 'No more tickets this way today.',
   zh: '今日次数已用完',
   tw: '今日次數已用完',
-  id: 'Jatah hari ini sudah habis.',
+  id: 'Jatah tiket dengan cara ini sudah habis hari ini.',
 };
 
 export const handlers: Feature = {

@@ -9,7 +9,7 @@ export const CAVE_CHANGED = {
 export const NO_FREE_QUEUE = {
   en: 'Max number of mines.',
   zh: '开采队列已满',
-  tw: '開採隊列已滿',
+  tw: '採礦隊伍已滿',
   id: 'Jumlah tambang sudah maksimal.',
 };
 export const NOT_FREE = {

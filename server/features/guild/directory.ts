@@ -3,8 +3,10 @@ import { corpsJoinLimits } from '#config/guild';
 import { upTo } from '#config/numbers';
 import { CorpsMemberPost, JoinType } from '#game/data/Const';
 import { weekOf } from '../../core/calendar';
+import { wordingIn } from '../../core/Refusal';
 import { RIVALS } from '../../world/rivals';
 import type { World } from '../../world/World';
+import { COMPUTER_GUILDS } from './computerGuilds';
 import { type Around, type Guild, guildOfPlayer, newMember, type Settings } from './Guild';
 
 declare module '../../world/World' {
@@ -20,21 +22,6 @@ const FIRST_PLAYERS_ID = 20_001;
 /** Of the players' guilds, a search for a part of a name and the recommendations see so many of the newest. */
 const LISTED = 200;
 
-/** The weakest first. */
-const COMPUTER_GUILDS = [
-  ['Pond Patrol', 'Small pond, big plans.'],
-  ['Salty Socks', 'We were dry once.'],
-  ['The Late Risers', 'We meet at noon. Bring a pillow and a spoon.'],
-  ['Knights Who Nap', 'The beds are upstairs. The fight is downstairs.'],
-  ['Loose Geese', 'Everybody is welcome. The goose decides who may stay.'],
-  ['Second Helpings', 'No trial on an empty stomach.'],
-  ['Bones and Scones', 'Tea at four, boss at five.'],
-  ['Soup of Destiny', 'Stir well and strike hard.'],
-  ['Night Owls', 'Who? You.'],
-  ['Iron Teapot', 'Slow to boil, hard to dent.'],
-  ['Dragon Sitters', 'Experience with fire is an advantage.'],
-  ['Crown Jewels', 'Sign in daily, hit the boss weekly.'],
-];
 const MEMBERS = 20;
 const OFFICERS = 2;
 /** A computer guild takes players down to this share of its weakest member's level. */
@@ -45,11 +32,17 @@ export const FREE_RIVALS = RIVALS.filter((_, index) => index % 5 === 4);
 const BOUND_RIVALS = RIVALS.filter((_, index) => index % 5 !== 4);
 const rivalsOf = (index: number) => BOUND_RIVALS.slice(index * MEMBERS, (index + 1) * MEMBERS);
 const NAME_BY_RIVAL = new Map(
-  COMPUTER_GUILDS.flatMap(([name], index) => rivalsOf(index).map(({ uid }) => [uid, name] as const)),
+  COMPUTER_GUILDS.flatMap(({ name }, index) => rivalsOf(index).map(({ uid }) => [uid, name] as const)),
 );
 
 export const COMPUTER_GUILD_IDS = upTo(COMPUTER_GUILDS.length).map((number) => FIRST_ID + number - 1);
 export const isComputerGuild = ({ id }: { id: number }) => COMPUTER_GUILD_IDS.includes(id);
+
+/** A computer guild's motto is kept in English. Each reads it in their language, until a player changes it. */
+export function mottoOf({ id, notice }: Guild, language: string) {
+  const motto = COMPUTER_GUILDS[id - FIRST_ID]?.motto;
+  return motto?.en === notice ? wordingIn(motto, language) : notice;
+}
 
 export const guildNameOf = (world: World, uid: number) => NAME_BY_RIVAL.get(uid) ?? guildOfPlayer(world, uid)?.name;
 
@@ -66,7 +59,7 @@ export function listedGuilds(around: Around): Guild[] {
 const keyOf = (name: string) => name.normalize('NFKC').toLowerCase();
 
 export function idOfName(world: World, name: string): number | undefined {
-  const index = COMPUTER_GUILDS.findIndex(([taken]) => keyOf(taken) === keyOf(name));
+  const index = COMPUTER_GUILDS.findIndex((taken) => keyOf(taken.name) === keyOf(name));
   return index < 0 ? world.get('guildName', keyOf(name))?.id : FIRST_ID + index;
 }
 
@@ -105,11 +98,11 @@ function blankGuild(id: number, name: string, settings: Settings, now: number): 
 }
 
 function computerGuild(index: number, now: number): Guild {
-  const [name, notice] = COMPUTER_GUILDS[index];
+  const { name, motto } = COMPUTER_GUILDS[index];
   const rivals = rivalsOf(index);
   const limit = corpsJoinLimits.findLast(({ teamLevel }) => teamLevel <= LEVEL_SHARE * rivals[0].level);
   const settings = {
-    ...{ flag: (index % 8) + 1, icon: ((3 * index + Math.floor(index / 8)) % 8) + 1, notice },
+    ...{ flag: (index % 8) + 1, icon: ((3 * index + Math.floor(index / 8)) % 8) + 1, notice: motto.en },
     ...{ verify: index % 3 === 2 ? JoinType.Application : JoinType.Auto, level: limit?.id ?? 1 },
   };
   const postOf = (place: number) => {

@@ -47,7 +47,7 @@ export const handlers: Feature = {
     addHelps(call, guild, ask, 1);
     addMedals(guild, MEDALS.help, member);
     for (const type of ['corps:ask', 'corps:medal']) tellMembers(call, guild, type, { but: member.uid });
-    return { ...helpOf(call, guild), corpsBasic: basicOf(guild, member.uid) };
+    return { ...helpOf(call, guild), corpsBasic: basicOf(call, guild, member.uid) };
   },
 
   corps_ask_got({ player, world }) {
@@ -66,6 +66,10 @@ export const handlers: Feature = {
     did(player, 'guildSign');
     tellMembers(call, guild, 'corps:medal', { but: member.uid });
     const { id, latticeType, num } = pickWeighted(random, corpsSignDraws, ({ weight }) => weight);
-    return { corpsDrawId: id, rewards: grant(player, { [latticeType]: num }), corpsBasic: basicOf(guild, member.uid) };
+    return {
+      corpsDrawId: id,
+      rewards: grant(player, { [latticeType]: num }),
+      corpsBasic: basicOf(call, guild, member.uid),
+    };
   },
 };

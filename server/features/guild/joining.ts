@@ -72,7 +72,7 @@ export const handlers: Feature = {
     if (settings.notice !== guild.notice) announce(call, guild, 'mottoChanged', member.uid);
     Object.assign(guild, settings);
     tellMembers(call, guild, 'corps:basic', { but: member.uid });
-    return { corpsBasic: basicOf(guild, member.uid) };
+    return { corpsBasic: basicOf(call, guild, member.uid) };
   },
 
   corps_rename(call) {
@@ -81,7 +81,7 @@ export const handlers: Feature = {
     charge(call.player, { diamond: GUILD_CONSTS.corpsRenameCostDiamond });
     announce(call, guild, 'renamed', member.uid, { param: guild.name });
     tellMembers(call, guild, 'corps:basic', { but: member.uid });
-    return { corpsBasic: basicOf(guild, member.uid) };
+    return { corpsBasic: basicOf(call, guild, member.uid) };
   },
 
   /** The leader's exit is the end of the guild. */

@@ -10,7 +10,7 @@ import { cardOf, playerCardOf } from '../../world/cards';
 import { rivalOf } from '../../world/rivals';
 import { askOf, boxOf } from './asks';
 import { messagesOf } from './chat';
-import { isComputerGuild, listedGuilds } from './directory';
+import { isComputerGuild, listedGuilds, mottoOf } from './directory';
 import { type Guild, gradeOf, guildOfPlayer, medalsADay, memberOf, seatOf } from './Guild';
 import { dropDeletedRoles, hasApplied, obstacleTo } from './membership';
 
@@ -18,8 +18,9 @@ const RECOMMENDED = { all: 8, ofPlayers: 5 };
 /** The idlest computer player was last seen so long ago. */
 const LONGEST_AWAY_MS = 20 * HOUR_MS;
 
-export function basicOf(guild: Guild, viewer?: number): CorpsBasic {
-  const { id, name, grade, level, notice, flag, icon, verify, medal } = guild;
+export function basicOf({ language }: Call, guild: Guild, viewer?: number): CorpsBasic {
+  const { id, name, grade, level, flag, icon, verify, medal } = guild;
+  const notice = mottoOf(guild, language);
   const { membersLimit, medal: needMedal } = gradeOf(guild);
   const position = viewer === undefined ? undefined : memberOf(guild, viewer)?.post;
   const members = guild.members.length;
@@ -36,13 +37,14 @@ export function membersOf({ world, now }: Call, guild: Guild): CorpsMember[] {
   return members.sort((a, b) => a.post - b.post || b.p - a.p);
 }
 
-export function entryOf({ player, world }: Call, guild: Guild): CorpsEntry {
+export function entryOf(call: Call, guild: Guild): CorpsEntry {
+  const { player, world } = call;
   const standing = () => {
     if (guildOfPlayer(world, player.uid) || obstacleTo(guild, player.level)) return CorpStatus.Cannot;
     if (guild.verify === JoinType.Auto) return CorpStatus.CanJoin;
     return hasApplied(guild, player.uid) ? CorpStatus.Applied : CorpStatus.CanApply;
   };
-  return { corpsBasic: basicOf(guild), status: standing(), verify: guild.verify };
+  return { corpsBasic: basicOf(call, guild), status: standing(), verify: guild.verify };
 }
 
 /** Guilds that would have the player, those of real players first. */
@@ -56,7 +58,7 @@ export function recommended(call: Call): CorpsEntry[] {
 
 /** The head of the player's own guild, and its people. */
 export function rosterOf(call: Call, guild: Guild) {
-  const corpsBasic = basicOf(guild, call.player.uid);
+  const corpsBasic = basicOf(call, guild, call.player.uid);
   const corpsRequestDot = Number(corpsBasic.position !== CorpsMemberPost.Member && guild.applicants.length > 0);
   return { corpsBasic, corpsMember: membersOf(call, guild), corpsRequestDot };
 }

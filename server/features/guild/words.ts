@@ -44,7 +44,7 @@ export const NO = {
     en: 'This Legion has too many applications.',
     zh: '该军团的申请已满',
     tw: '該軍團的申請已滿',
-    id: 'Lamaran ke Legiun ini sudah terlalu banyak.',
+    id: 'Pengajuan ke Legiun ini sudah terlalu banyak.',
   },
   moreOfficers: {
     en: 'The Legion has enough Officers.',
@@ -104,8 +104,8 @@ export const NO = {
 export const LINES: Wordings[] = [
   {
     en: 'Welcome! The beds are upstairs, the fight is downstairs. |emoji0|',
-    zh: '欢迎！床在楼上，架在楼下。|emoji0|',
-    tw: '歡迎！床在樓上，架在樓下。|emoji0|',
+    zh: '欢迎！睡觉上楼，打架下楼。|emoji0|',
+    tw: '歡迎！睡覺上樓，打架下樓。|emoji0|',
     id: 'Selamat datang! Kasur di atas, pertarungan di bawah. |emoji0|',
   },
   { en: 'Soup is ready.', zh: '汤好了。', tw: '湯好了。', id: 'Supnya sudah siap.' },

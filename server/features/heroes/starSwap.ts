@@ -8,7 +8,7 @@ import { charge } from '../../player/goods';
 import { ownHero } from '../../player/heroes';
 
 const NOT_LEGENDARY = {
-  en: 'Only legendary heroes can be replaced.',
+  en: 'Only legendary heroes can swap stars.',
   zh: '只有传说英雄可以置换',
   tw: '只有傳說英雄可以置換',
   id: 'Hanya hero legendaris yang bisa ditukar.',

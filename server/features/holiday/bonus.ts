@@ -21,12 +21,12 @@ declare module '../../player/Player' {
 }
 
 const UNCLAIMED = {
-  title: { en: 'Your top-up rewards', zh: '你的充值奖励', tw: '你的儲值獎勵', id: 'Hadiah isi ulang kamu' },
+  title: { en: 'Your top-up rewards', zh: '你的充值奖励', tw: '你的儲值獎勵', id: 'Hadiah isi ulangmu' },
   content: {
     en: 'The day ended before you opened these holiday boxes. Here they are.',
     zh: '这些假期礼包你当天没来得及领取，现在补发给你。',
     tw: '這些假期禮包你當天沒來得及領取，現在補發給你。',
-    id: 'Hari berganti sebelum kamu membuka kotak liburan ini. Ini dia.',
+    id: 'Hari berganti sebelum kotak liburan ini kamu buka. Silakan, ini untukmu.',
   },
 };
 

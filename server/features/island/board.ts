@@ -24,7 +24,12 @@ import { canUpgrade, upgradesDone } from './upgrades';
 /** What a free player manages in a day. */
 const A_DAY = { bosses: 1.6, propLevels: 0.5 };
 
-const ALL_BEATEN = { en: 'Stage Cleared', zh: '已通关', tw: '已通關', id: 'Semua sudah dikalahkan' };
+const ALL_BEATEN = {
+  en: 'You have beaten every Airship.',
+  zh: '所有飞艇都已击败',
+  tw: '所有飛艇都已擊敗',
+  id: 'Semua Kapal Udara sudah dikalahkan',
+};
 
 const ROUNDS = new TimedEvent({
   name: 'islandBoard',

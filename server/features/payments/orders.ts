@@ -22,7 +22,7 @@ const NO_SUCH_ORDER = {
 const NOT_PAID = {
   en: 'This order is not paid.',
   zh: '订单尚未支付',
-  tw: '訂單尚未支付',
+  tw: '訂單尚未付款',
   id: 'Pesanan belum dibayar.',
 };
 

@@ -16,7 +16,7 @@ import { needUnlocked } from '../../player/unlocks';
 import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
 
 const NO_PET = {
-  en: 'No Eudaemon is there.',
+  en: 'There is no Eudaemon there.',
   zh: '这里没有精灵',
   tw: '這裡沒有精靈',
   id: 'Tidak ada peliharaan di sana.',

@@ -10,7 +10,7 @@ export const NO_CHALLENGES = {
   en: 'Not enough challenges',
   zh: '挑战次数不足',
   tw: '挑戰次數不足',
-  id: 'Tantangan tidak cukup',
+  id: 'Jatah tantangan tidak cukup',
 };
 export const NO_MORE_TO_BUY = {
   en: 'No more challenges can be bought today.',
@@ -22,7 +22,7 @@ export const PLACE_CHANGED = {
   en: "The opponent's ranking has changed. Refresh the list.",
   zh: '对手排名已变化，请刷新列表',
   tw: '對手排名已變化，請刷新列表',
-  id: 'Peringkat lawan berubah. Segarkan daftarnya.',
+  id: 'Peringkat lawan berubah. Perbarui daftarnya.',
 };
 export const NOT_ON_LADDER = {
   en: 'This player is not on the ladder.',

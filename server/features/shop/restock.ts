@@ -11,7 +11,7 @@ import { type VideoPlace, watchVideo } from '../../player/videos';
 const NONE_LEFT = {
   en: 'No restocks left today.',
   zh: '今日刷新次数已用完',
-  tw: '今日重置次數已用完',
+  tw: '今日刷新次數已用完',
   id: 'Jatah pembaruan hari ini sudah habis.',
 };
 export const SOLD_OUT = { en: 'Sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };

@@ -35,7 +35,12 @@ const ENOUGH_FOR_TODAY = {
   tw: '今日該塔的挑戰層數已達上限',
   id: 'Jatah lantai menara ini sudah habis hari ini.',
 };
-const NO_ENERGY = { en: 'Not enough stamina.', zh: '体力不足', tw: '體力不足', id: 'Stamina tidak cukup.' };
+const NO_ENERGY = {
+  en: 'Not enough tower stamina.',
+  zh: '登塔体力不足',
+  tw: '登塔體力不足',
+  id: 'Stamina menara tidak cukup.',
+};
 
 /** How much stronger a side tower's blessing can make a troop. */
 const BLESSED_EDGE = 1.5;

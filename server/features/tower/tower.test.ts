@@ -60,7 +60,7 @@ test('energy runs out in the main tower only, and comes back by time and by vide
   expect(lose(client, 2).tEnergy).toBe(5);
   expect(lose(client).tEnergyRemainSecond).toBe(TOWER_ENERGY.refillSeconds);
   for (let left = 4; left > 0; left--) lose(client);
-  expect(client.send('tower_fight_start', { type: 1 }).errmsg).toBe('Not enough stamina.');
+  expect(client.send('tower_fight_start', { type: 1 }).errmsg).toBe('Not enough tower stamina.');
 
   client.passTime(2 * TOWER_ENERGY.refillSeconds);
   expect(client.call('tower_show')).toMatchObject({

@@ -96,7 +96,7 @@ test('a week ends and the next opens under the open screen, with one request out
   sleep(Data.WeeklyActivityData.valid);
   await stage.play(3);
   await tap(`page${Page.Artifact}`);
-  expect(stage.text('goal1/description')).toBe('Wish for 2 artifacts');
+  expect(stage.text('goal1/description')).toBe('Make 2 artifact wishes');
 });
 
 test('the top-up event stays open at its end, where a claim is refused with a message', async () => {

@@ -99,8 +99,8 @@ test('a bonus line needs all its kinds and a value, and shares are cut to a tent
     },
   ];
   expect(bonusLines(0).map(({ key, values }) => i18n.t(key, values).replace(/<.*?>/g, ''))).toEqual([
-    'Hero damage +9.9%',
+    'Hero ATK +9.9%',
     'Patrol income +58%',
-    'Gold boxes +123k and gem boxes +0 a day',
+    'Free claims a day: gold +123k, gems +0',
   ]);
 });

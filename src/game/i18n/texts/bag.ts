@@ -10,12 +10,12 @@ export default {
   HERO_BUFF_135: { en: 'Redeem', zh: '兑换', tw: '兌換', id: 'Tukar' },
   HERO_USE: { en: 'Use', zh: '使用', tw: '使用', id: 'Pakai' },
   christma_93: { en: 'No items currently', zh: '暂无物品', tw: '暫無物品', id: 'Belum ada item' },
-  MINING_TIPS44: { en: 'Obtain Stamina', zh: '获取体力', tw: '獲取體力', id: 'Dapatkan Stamina' },
-  RES_GET_COIN: { en: 'Get Gold', zh: '获取金币', tw: '獲取金幣', id: 'Dapatkan Emas' },
+  MINING_TIPS44: { en: 'Obtain Stamina', zh: '获取体力', tw: '取得體力', id: 'Dapatkan Stamina' },
+  RES_GET_COIN: { en: 'Get Gold', zh: '获取金币', tw: '取得金幣', id: 'Dapatkan Emas' },
   RES_VIDEO_TIP: {
     en: 'Watch a short video and get',
     zh: '观看短视频即可获得',
-    tw: '觀看短片即可獲得',
+    tw: '觀看影片即可獲得',
     id: 'Tonton video singkat dan dapatkan',
   },
 } satisfies Texts;

@@ -146,9 +146,9 @@ export default {
     tw: '從此你在哪裡，哪裡就是北。',
     id: 'Kini utara ada di mana pun kamu berada.',
   },
-  TJP_2211: { en: 'Melon Medallion', zh: '西瓜挂坠', tw: '西瓜掛墜', id: 'Medali Semangka' },
+  TJP_2211: { en: 'Melon Medallion', zh: '西瓜挂坠', tw: '西瓜墜飾', id: 'Medali Semangka' },
   TJP_22011: {
-    en: 'Nine parts water, one part honour.',
+    en: 'Nine parts water, one part honor.',
     zh: '九分是水，一分是荣誉。',
     tw: '九分是水，一分是榮譽。',
     id: 'Sembilan bagian air, satu bagian kehormatan.',
@@ -190,7 +190,7 @@ export default {
   },
   TJP_2305: { en: 'Bass Hammer', zh: '重低音战锤', tw: '重低音戰鎚', id: 'Palu Bas' },
   TJP_23005: {
-    en: 'The neighbours have written twice.',
+    en: 'The neighbors have written twice.',
     zh: '邻居已经投诉两次了。',
     tw: '鄰居已經投訴兩次了。',
     id: 'Tetangga sudah dua kali protes.',
@@ -245,9 +245,9 @@ export default {
   },
   TJP_2403: { en: 'Sunburn Shield', zh: '防晒神盾', tw: '防曬神盾', id: 'Perisai Tabir Surya' },
   TJP_24003: { en: 'Factor five thousand.', zh: '防晒指数五千。', tw: '防曬係數五千。', id: 'SPF lima ribu.' },
-  TJP_2404: { en: 'Lava Wellies', zh: '熔岩雨靴', tw: '熔岩雨靴', id: 'Bot Lahar' },
+  TJP_2404: { en: 'Lava Wellies', zh: '熔岩雨靴', tw: '熔岩雨靴', id: 'Sepatu Lava' },
   TJP_24004: { en: 'Good for one puddle.', zh: '可踩一次坑。', tw: '可踩一次坑。', id: 'Tahan untuk satu genangan.' },
-  TJP_2405: { en: 'Bathrobe of Honour', zh: '荣耀浴袍', tw: '榮耀浴袍', id: 'Jubah Mandi Mulia' },
+  TJP_2405: { en: 'Bathrobe of Honor', zh: '荣耀浴袍', tw: '榮耀浴袍', id: 'Jubah Mandi Mulia' },
   TJP_24005: {
     en: 'For knights who fight after eleven.',
     zh: '献给十一点后才出战的骑士。',
@@ -289,7 +289,7 @@ export default {
     tw: '身經百戰，一道摺都沒有。',
     id: 'Seratus perang, tak satu pun kusut.',
   },
-  TJP_2411: { en: 'Puddle Boot', zh: '踩水靴', tw: '踩水靴', id: 'Bot Becek' },
+  TJP_2411: { en: 'Puddle Boot', zh: '踩水靴', tw: '踩水靴', id: 'Sepatu Becek' },
   TJP_24011: {
     en: 'The other one is still in the puddle.',
     zh: '另一只还在水坑里。',
@@ -375,7 +375,7 @@ export default {
   },
   TJP_2511: { en: "Grandma's Lemonade", zh: '奶奶的柠檬水', tw: '奶奶的檸檬水', id: 'Limun Nenek' },
   TJP_25011: {
-    en: 'Also takes the rust off armour.',
+    en: 'Also takes the rust off armor.',
     zh: '还能给盔甲除锈。',
     tw: '還能給盔甲除鏽。',
     id: 'Bisa juga membersihkan karat.',

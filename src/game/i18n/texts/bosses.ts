@@ -24,14 +24,14 @@ export default {
   HERO_TFM_113: { en: 'Hot Floor', zh: '烫脚地板', tw: '燙腳地板', id: 'Lantai Panas' },
   SKILL_201: marked({
     en: 'Never stops to think. Every %{2} s it gains %{1}% ATK and pushes harder.',
-    zh: '从不停下思考。每%{2}秒攻击力提升%{1}%，撞得更远。',
-    tw: '從不停下思考。每%{2}秒攻擊力提升%{1}%，撞得更遠。',
-    id: 'Tak pernah berhenti berpikir. Tiap %{2} detik ATK naik %{1}% dan dorongannya menguat.',
+    zh: '从来不动脑子。每%{2}秒攻击力提升%{1}%，撞得更远。',
+    tw: '從來不動腦子。每%{2}秒攻擊力提升%{1}%，撞得更遠。',
+    id: 'Tak pernah sempat berpikir. Tiap %{2} detik ATK naik %{1}% dan dorongannya menguat.',
   }),
   SKILL_202: marked({
     en: 'Gains %{1}% ATK whenever its side has lost another %{2}% of its max HP.',
-    zh: '己方每损失相当于其最大生命%{2}%的生命，攻击力提升%{1}%。',
-    tw: '己方每損失相當於其最大生命%{2}%的生命，攻擊力提升%{1}%。',
+    zh: '己方每损失%{2}%最大生命，攻击力提升%{1}%。',
+    tw: '己方每損失%{2}%最大生命，攻擊力提升%{1}%。',
     id: 'ATK naik %{1}% tiap kali pihaknya kehilangan lagi %{2}% dari HP maksnya.',
   }),
   SKILL_203: marked({

@@ -4,7 +4,7 @@ import type { Texts } from '../wording';
 export default {
   MAP_1: { en: 'Buttercup Farm', zh: '金凤花农场', tw: '金鳳花農場', id: 'Ladang Mentega' },
   MAP_2: { en: 'Toadstool Wood', zh: '蘑菇森林', tw: '蘑菇森林', id: 'Hutan Jamur' },
-  MAP_3: { en: 'Sugar Dunes', zh: '糖果沙丘', tw: '糖果沙丘', id: 'Bukit Gula' },
+  MAP_3: { en: 'Sugar Dunes', zh: '糖果沙丘', tw: '糖果沙丘', id: 'Gurun Gula' },
   MAP_4: { en: 'Frosty Bay', zh: '冰霜海湾', tw: '冰霜海灣', id: 'Teluk Beku' },
   MAP_5: { en: 'Cloud Pastures', zh: '云端牧场', tw: '雲端牧場', id: 'Padang Awan' },
   MAP_6: { en: 'Murky Marsh', zh: '迷雾沼泽', tw: '迷霧沼澤', id: 'Rawa Keruh' },

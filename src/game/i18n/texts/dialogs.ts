@@ -8,8 +8,8 @@ export default {
   GOODS_NEW: { en: 'New', zh: '新', tw: '新', id: 'Baru' },
   GOODS_WOPIN_10: {
     en: 'Squad Experience (%{1} hour(s))',
-    zh: '小队经验（%{1}小时）',
-    tw: '小隊經驗（%{1}小時）',
+    zh: '战队经验（%{1}小时）',
+    tw: '戰隊經驗（%{1}小時）',
     id: 'EXP Regu (%{1} jam)',
   },
   GOODS_WOPIN_11: { en: 'Gold (%{1} hr(s))', zh: '金币（%{1}小时）', tw: '金幣（%{1}小時）', id: 'Emas (%{1} jam)' },
@@ -28,8 +28,8 @@ export default {
   },
   GOODS_DESCRIBE_20: {
     en: 'Immediately grants %{1} hour(s) Squad Patrol Experience.',
-    zh: '立即获得巡逻%{1}小时的小队经验。',
-    tw: '立即獲得巡邏%{1}小時的小隊經驗。',
+    zh: '立即获得巡逻%{1}小时的战队经验。',
+    tw: '立即獲得巡邏%{1}小時的戰隊經驗。',
     id: 'Langsung memberi EXP Regu dari Patroli selama %{1} jam.',
   },
   HERO_BUFF_436: { en: 'Chest Info', zh: '宝箱信息', tw: '寶箱資訊', id: 'Info Peti' },
@@ -37,12 +37,12 @@ export default {
   HERO_BUFF_485: { en: 'Artifact Attributes', zh: '神器属性', tw: '神器屬性', id: 'Atribut Artefak' },
   HERO_BUFF_486: { en: 'Random Attributes', zh: '随机属性', tw: '隨機屬性', id: 'Atribut Acak' },
   HERO_BUFF_487: { en: 'Exclusive Skill', zh: '专属技能', tw: '專屬技能', id: 'Skill Eksklusif' },
-  HERO_BUFF_488: { en: 'Equipped', zh: '已装备', tw: '已裝備', id: 'Dipakai' },
-  HERO_BUFF_492: { en: 'Activated', zh: '已激活', tw: '已啟動', id: 'Aktif' },
+  HERO_BUFF_488: { en: 'Equipped', zh: '已装备', tw: '已裝備', id: 'Terpasang' },
+  HERO_BUFF_492: { en: 'Activated', zh: '已激活', tw: '已啟用', id: 'Aktif' },
   SQYH_3: {
     en: 'Equip to activate the skills below',
     zh: '装备后激活技能',
-    tw: '裝備後啟動技能',
+    tw: '裝備後啟用技能',
     id: 'Pakai untuk mengaktifkan skill',
   },
   SQYH_4: {
@@ -55,9 +55,9 @@ export default {
   HERO_BUFF_126: { en: 'Unlock：%{1}', zh: '解锁：%{1}', tw: '解鎖：%{1}', id: 'Terbuka: %{1}' },
   LIMIT_DIAMOND: { en: 'No enough Gems', zh: '钻石不足', tw: '鑽石不足', id: 'Permata Kurang' },
   LIMIT_DIAMOND_GO: {
-    en: 'You are short of Gems. Go to the market for more?',
+    en: 'You are short of Gems. Go to the Shop for more?',
     zh: '当前钻石不足，是否前往商店购买？',
-    tw: '目前鑽石不足，是否前往商店購買？',
-    id: 'Permatamu tidak cukup. Beli lagi di pasar?',
+    tw: '鑽石不足，是否前往商城購買？',
+    id: 'Permatamu tidak cukup. Beli lagi di Toko?',
   },
 } satisfies Texts;

@@ -2,15 +2,15 @@
 import type { Texts } from '../wording';
 
 export default {
-  christma_17: { en: 'Snow Festival', zh: '圣诞庆典', tw: '聖誕慶典', id: 'Festival Salju' },
-  christma_18: { en: 'Exchange', zh: '圣诞兑换', tw: '聖誕兌換', id: 'Penukaran' },
+  christma_17: { en: 'Snow Festival', zh: '冰雪节', tw: '聖誕慶典', id: 'Festival Salju' },
+  christma_18: { en: 'Exchange', zh: '冰雪兑换', tw: '聖誕兌換', id: 'Penukaran' },
   christma_19: { en: 'Sign in', zh: '签到', tw: '簽到', id: 'Absen' },
-  christma_21: { en: 'Holiday Sale', zh: '圣诞特惠', tw: '聖誕特惠', id: 'Obral Liburan' },
+  christma_21: { en: 'Snow Sale', zh: '冰雪特惠', tw: '聖誕特惠', id: 'Obral Salju' },
   christma_22: { en: 'Snow Cave', zh: '雪洞寻宝', tw: '雪洞尋寶', id: 'Gua Salju' },
   christma_23: { en: "Reindeer's Gift", zh: '驯鹿的礼物', tw: '馴鹿的禮物', id: 'Hadiah Rusa' },
   christma_25: { en: 'Special Reward', zh: '特殊奖励', tw: '特殊獎勵', id: 'Hadiah Spesial' },
   christma_27: {
-    en: '<outline color=#000000 width=2>Feed <color=#85ef45>%{1}</c> more time(s) to win the grand prize</outline>',
+    en: '<outline color=#000000 width=2>Feeds left until the grand prize: <color=#85ef45>%{1}</c></outline>',
     zh: '<outline color=#000000 width=2>再投喂<color=#85ef45>%{1}</c>次必中大奖</outline>',
     tw: '<outline color=#000000 width=2>再投餵<color=#85ef45>%{1}</c>次必中大獎</outline>',
     id: '<outline color=#000000 width=2>Beri makan <color=#85ef45>%{1}</c> kali lagi untuk hadiah utama</outline>',
@@ -34,14 +34,14 @@ export default {
   },
   christma_67: { en: 'Ends in: ', zh: '结束倒计时：', tw: '結束倒數：', id: 'Berakhir dalam: ' },
   christma_84: { en: 'Challenge', zh: '挑战石魔', tw: '挑戰石魔', id: 'Tantangan' },
-  christma_85: { en: 'Available', zh: '后可领取', tw: '後可領取', id: 'Tersedia' },
+  christma_85: { en: 'Available', zh: '后可领取', tw: '後可領取', id: 'lagi terbuka' },
   christma_86: {
     en: 'Countdown to reward collection: ',
     zh: '领奖倒计时：',
     tw: '領獎倒數：',
     id: 'Sisa waktu klaim hadiah: ',
   },
-  christma_92: { en: ' (Limit: %{1})', zh: '（剩余：%{1}）', tw: '（剩餘：%{1}）', id: ' (Batas: %{1})' },
+  christma_92: { en: ' (Limit: %{1})', zh: '（剩余：%{1}）', tw: '（剩餘：%{1}）', id: ' (Sisa: %{1})' },
   christma_94: { en: 'No enough exchange', zh: '兑换次数不足', tw: '兌換次數不足', id: 'Batas penukaran habis' },
   mining_20: { en: 'Luxury\nRewards', zh: '豪华\n奖励', tw: '豪華\n獎勵', id: 'Hadiah\nMewah' },
   mining_21: { en: 'Luxury Rewards', zh: '豪华奖励', tw: '豪華獎勵', id: 'Hadiah Mewah' },
@@ -50,7 +50,7 @@ export default {
   HERO_BUFF_238: { en: 'Summon 1 time', zh: '召唤1次', tw: '召喚1次', id: 'Panggil 1 kali' },
   HERO_BUFF_239: { en: 'Summon 10 times', zh: '召唤10次', tw: '召喚10次', id: 'Panggil 10 kali' },
   CJ_HD31: { en: 'Sign in', zh: '签到', tw: '簽到', id: 'Absen' },
-  CJ_HD32: { en: 'Exchange', zh: '兑换', tw: '兌換', id: 'Barter' },
+  CJ_HD32: { en: 'Exchange', zh: '兑换', tw: '兌換', id: 'Penukaran' },
   CJ_HD33: { en: 'Specials', zh: '特惠', tw: '特惠', id: 'Spesial' },
   CJ_HD34: { en: 'Pray', zh: '许愿', tw: '許願', id: 'Berdoa' },
   CJ_HD36: {
@@ -68,7 +68,7 @@ export default {
     en: 'Cause %{1} damage to Airship',
     zh: '对飞艇造成%{1}点伤害',
     tw: '對飛艇造成%{1}點傷害',
-    id: 'Lukai Kapal Udara: %{1}',
+    id: 'Beri Kapal Udara %{1} damage',
   },
   CJ_HD62: {
     en: 'Challenge Golem %{1} times',
@@ -81,7 +81,7 @@ export default {
   CJ_HD65: { en: 'Insufficient Pray Stone', zh: '许愿石不足', tw: '許願石不足', id: 'Batu Doa tidak cukup' },
   CJ_HD66: { en: 'Closed', zh: '已结束', tw: '已結束', id: 'Ditutup' },
   FESTIVAL_ENTRY_ISLAND: { en: 'Island\nExploration', zh: '海岛探险', tw: '海島探險', id: 'Jelajah\nPulau' },
-  FESTIVAL_ENTRY_SNOW: { en: 'Snow\nFestival', zh: '圣诞庆典', tw: '聖誕慶典', id: 'Festival\nSalju' },
+  FESTIVAL_ENTRY_SNOW: { en: 'Snow\nFestival', zh: '冰雪节', tw: '聖誕慶典', id: 'Festival\nSalju' },
   FESTIVAL_TASK_LOG_IN: { en: 'Log in', zh: '登录游戏', tw: '登入遊戲', id: 'Masuk ke game' },
   FESTIVAL_TASK_DAILY: {
     en: 'Claim %{1} daily quests',
@@ -120,9 +120,14 @@ export default {
   },
   FESTIVAL_PACK_ISLAND_1: { en: 'A Little Something', zh: '一点心意', tw: '一點心意', id: 'Sedikit Bingkisan' },
   FESTIVAL_PACK_ISLAND_2: { en: 'Pocketful of Wishes', zh: '一口袋愿望', tw: '一口袋願望', id: 'Sekantong Harapan' },
-  FESTIVAL_PACK_ISLAND_3: { en: 'Late Resolutions', zh: '迟到的决心', tw: '遲到的決心', id: 'Resolusi Terlambat' },
-  FESTIVAL_PACK_ISLAND_4: { en: 'Loud and Colourful', zh: '热热闹闹', tw: '熱熱鬧鬧', id: 'Ramai dan Meriah' },
-  FESTIVAL_PACK_ISLAND_5: { en: 'A Very Happy New Year', zh: '新年大吉', tw: '新年大吉', id: 'Tahun Baru Bahagia' },
+  FESTIVAL_PACK_ISLAND_3: {
+    en: 'Late Resolutions',
+    zh: '迟到的新年计划',
+    tw: '遲到的新年新希望',
+    id: 'Resolusi Terlambat',
+  },
+  FESTIVAL_PACK_ISLAND_4: { en: 'Loud and Colorful', zh: '热热闹闹', tw: '熱熱鬧鬧', id: 'Ramai dan Meriah' },
+  FESTIVAL_PACK_ISLAND_5: { en: 'A Very Happy New Year', zh: '天天像过年', tw: '天天像過年', id: 'Tahun Baru Bahagia' },
   FESTIVAL_PACK_ISLAND_6: {
     en: 'All the Wishes There Are',
     zh: '全部的愿望',

@@ -2,12 +2,12 @@
 import type { Texts } from '../wording';
 
 export default {
-  BARRIER_DESC: { en: 'Stage', zh: '关卡', tw: '關卡', id: 'Stage' },
+  BARRIER_DESC: { en: 'Stage', zh: '关卡', tw: '關卡', id: 'Stage ' },
   BARRIER_TEAMLV_LESS: {
     en: 'Please challenge after your squad reaches Level %{1}.',
-    zh: '请在队伍达到%{1}级后再来挑战',
-    tw: '請在隊伍達到%{1}級後再來挑戰',
-    id: 'Tantang setelah pasukanmu mencapai Level %{1}.',
+    zh: '请在战队达到%{1}级后再来挑战',
+    tw: '請在戰隊達到%{1}級後再來挑戰',
+    id: 'Tantang lagi setelah level Regu mencapai %{1}.',
   },
   FIGHT_BANNER: { en: 'Battle Start!', zh: '战斗开始！', tw: '戰鬥開始！', id: 'Mulai Bertarung!' },
   COMMON_START_BATTLE: { en: 'Battle Start', zh: '开始战斗', tw: '開始戰鬥', id: 'Mulai Bertarung' },
@@ -35,7 +35,7 @@ export default {
     en: 'This hero is forbidden to use and has been used in the winning challenge team in this level.',
     zh: '该英雄已在本关获胜的队伍中出战，无法使用',
     tw: '該英雄已在本關獲勝的隊伍中出戰，無法使用',
-    id: 'Hero ini sudah dipakai tim yang menang di level ini.',
+    id: 'Hero ini sudah dipakai tim yang menang di stage ini.',
   },
   CH_XT_26: {
     en: 'Choose the Eudaemon you want to deploy',
@@ -57,8 +57,8 @@ export default {
   },
   CH_XT_41: {
     en: 'This Eudaemon is prohibited as it has been used in another mine',
-    zh: '该精灵已在其他矿洞出战，无法使用',
-    tw: '該精靈已在其他礦洞出戰，無法使用',
+    zh: '该精灵已在另一处洞窟出战，无法使用',
+    tw: '該精靈已在另一處洞窟出戰，無法使用',
     id: 'Peliharaan ini sudah dipakai di tambang lain',
   },
   MINING_TIPS19: {
@@ -79,7 +79,7 @@ export default {
   },
   BARRIER_LOSE_DESC_1: { en: 'Upgrade Heroes', zh: '升级英雄', tw: '升級英雄', id: 'Tingkatkan Hero' },
   BARRIER_LOSE_DESC_2: { en: 'Improve Gear', zh: '强化装备', tw: '強化裝備', id: 'Perkuat Perlengkapan' },
-  BARRIER_LOSE_DESC_3: { en: 'Get Resources', zh: '获取资源', tw: '獲取資源', id: 'Dapatkan Sumber Daya' },
+  BARRIER_LOSE_DESC_3: { en: 'Get Resources', zh: '获取资源', tw: '取得資源', id: 'Dapatkan Sumber Daya' },
   FIGHT_WAIT_SERVER: {
     en: 'Waiting for the server…',
     zh: '正在等待服务器…',
@@ -143,7 +143,7 @@ export default {
   BATTLEDATA_3: { en: 'Enemy', zh: '敌方', tw: '敵方', id: 'Lawan' },
   BATTLEDATA_4: { en: 'Damage Taken', zh: '承受伤害', tw: '承受傷害', id: 'Damage Diterima' },
   BATTLEDATA_5: { en: 'Damage dealt', zh: '造成伤害', tw: '造成傷害', id: 'Damage Diberikan' },
-  BATTLEDATA_6: { en: 'Healing Done', zh: '治疗量', tw: '治療量', id: 'Penyembuhan' },
+  BATTLEDATA_6: { en: 'Healing Done', zh: '治疗量', tw: '治療量', id: 'Pemulihan' },
   BATTLEDATA_7: { en: 'Team 1', zh: '队伍1', tw: '隊伍1', id: 'Tim 1' },
   BATTLEDATA_8: { en: 'Team 2', zh: '队伍2', tw: '隊伍2', id: 'Tim 2' },
 } satisfies Texts;

@@ -34,7 +34,7 @@ export default {
     id: 'Bertiga melawan dunia. Para slime pasti bilang ini curang.',
   },
   GUIDE_6: {
-    en: 'While you nap, your troop patrols, and this <color=#d9480f>chest</color> eats what they earn. Give it a pat.',
+    en: 'While you nap, your team patrols, and this <color=#d9480f>chest</color> eats what they earn. Give it a pat.',
     zh: '你打盹时队伍在巡逻，收获全被这只<color=#d9480f>宝箱</color>吃了。拍拍它吧。',
     tw: '你打盹時隊伍在巡邏，收穫全被這隻<color=#d9480f>寶箱</color>吃了。拍拍牠吧。',
     id: 'Selagi kamu tidur, tim berpatroli, dan <color=#d9480f>peti</color> ini melahap hasilnya. Tepuk dia.',
@@ -52,10 +52,10 @@ export default {
     id: 'Sekarang kita belanjakan. Para <color=#d9480f>hero</color> tinggal di balik pintu ini.',
   },
   GUIDE_9: {
-    en: 'One tap, and the whole troop grows a <color=#d9480f>level</color>. Nobody has to study.',
+    en: 'One tap, and the whole squad grows a <color=#d9480f>level</color>. Nobody has to study.',
     zh: '点一下，全队一起<color=#d9480f>升级</color>，谁都不用上课。',
     tw: '點一下，全隊一起<color=#d9480f>升級</color>，誰都不用上課。',
-    id: 'Sekali ketuk, seluruh tim naik <color=#d9480f>level</color>. Tak perlu belajar.',
+    id: 'Sekali ketuk, seluruh regu naik <color=#d9480f>level</color>. Tak perlu belajar.',
   },
   GUIDE_10: {
     en: 'Look at those muscles! Back to the road, before they notice.',
@@ -70,7 +70,7 @@ export default {
     id: 'Ada yang menghadang lagi. Mau <color=#d9480f>bicara baik-baik</color> dengan mereka?',
   },
   GUIDE_12: {
-    en: 'Three heroes make a troop. Four make a party. Let us <color=#d9480f>ring for one</color>.',
+    en: 'Three heroes make a team. Four make a party. Let us <color=#d9480f>ring for one</color>.',
     zh: '三个英雄是队伍，四个就能开派对。<color=#d9480f>摇铃叫一个</color>吧。',
     tw: '三個英雄是隊伍，四個就能開派對。<color=#d9480f>搖鈴叫一個</color>吧。',
     id: 'Tiga hero jadi tim. Empat jadi pesta. Ayo <color=#d9480f>panggil satu lagi</color>.',
@@ -100,7 +100,7 @@ export default {
     id: 'Target berikutnya menunggu. Tekan <color=#d9480f>Pergi</color>, biar kutunjukkan jalannya.',
   },
   GUIDE_17: {
-    en: 'Your new hero has practised a battle cry all night. Please <color=#d9480f>take them along</color>.',
+    en: 'Your new hero has practiced a battle cry all night. Please <color=#d9480f>take them along</color>.',
     zh: '新英雄练了一整晚的战吼，请<color=#d9480f>带上他</color>吧。',
     tw: '新英雄練了一整晚的戰吼，請<color=#d9480f>帶上他</color>吧。',
     id: 'Hero barumu semalaman berlatih pekik perang. Tolong <color=#d9480f>ajak dia</color>.',
@@ -126,7 +126,7 @@ export default {
   GUIDE_21: {
     en: 'One more goal, and you can do without me. I will be <color=#d9480f>right here</color>. Hardly crying.',
     zh: '再领一个目标，你就不需要我了。我会<color=#d9480f>一直在这儿</color>，才没有哭呢。',
-    tw: '再領一個目標，你就不需要我了。我會<color=#d9480f>一直在這兒</color>，才沒有哭呢。',
+    tw: '再領一個目標，你就不需要我了。我會<color=#d9480f>一直在這裡</color>，才沒有哭呢。',
     id: 'Satu target lagi, dan kamu tak perlu aku. Aku tetap <color=#d9480f>di sini</color>. Nyaris tak menangis.',
   },
 } satisfies Texts;

@@ -37,10 +37,15 @@ export default {
   },
 
   HERO_XINXI_26: { en: 'Evolve', zh: '进化', tw: '進化', id: 'Evolusi' },
-  HERO_XINXI_59: { en: 'Evolved Statue EXP', zh: '进化获得雕像经验', tw: '進化獲得雕像經驗', id: 'EXP Patung Evolusi' },
+  HERO_XINXI_59: {
+    en: 'Evolved Statue EXP',
+    zh: '进化获得雕像经验',
+    tw: '進化獲得雕像經驗',
+    id: 'EXP Patung dari Evolusi',
+  },
   PIC_11: { en: 'Hero Evolution', zh: '英雄进化', tw: '英雄進化', id: 'Evolusi Hero' },
-  HERO_XINXI_37: { en: 'Attack Growth', zh: '攻击成长', tw: '攻擊成長', id: 'Tumbuh ATK' },
-  HERO_XINXI_38: { en: 'HP Growth', zh: '生命成长', tw: '生命成長', id: 'Tumbuh HP' },
+  HERO_XINXI_37: { en: 'Attack Growth', zh: '攻击成长', tw: '攻擊成長', id: 'Pertumbuhan ATK' },
+  HERO_XINXI_38: { en: 'HP Growth', zh: '生命成长', tw: '生命成長', id: 'Pertumbuhan HP' },
   HERO_XINXI_39: { en: 'Consume Materials', zh: '消耗材料', tw: '消耗材料', id: 'Bahan Terpakai' },
   HERO_XINXI_40: { en: 'Evolved', zh: '进化成功', tw: '進化成功', id: 'Berevolusi' },
   LIMIT_CARD: { en: 'No enough Shards', zh: '碎片不足', tw: '碎片不足', id: 'Pecahan tidak cukup' },

@@ -24,8 +24,8 @@ export default {
   INVITE_RWD_GET: { en: 'Claimed today', zh: '今日已领取', tw: '今日已領取', id: 'Sudah diklaim hari ini' },
   INVITE_BOT_TIP: {
     en: 'More friends, more snacks.',
-    zh: '分享给更多好友吧',
-    tw: '分享給更多好友吧',
+    zh: '朋友越多，零食越多',
+    tw: '朋友越多，零食越多',
     id: 'Makin banyak teman, makin banyak camilan.',
   },
   INVITE_NO_FRIEND: {
@@ -34,7 +34,7 @@ export default {
     tw: '暫無可推薦的好友',
     id: 'Belum ada teman yang disarankan.',
   },
-  INVITE_SENDED: { en: 'Sent!', zh: '已发送', tw: '已傳送', id: 'Terkirim!' },
+  INVITE_SENDED: { en: 'Sent!', zh: '已发送', tw: '已送出', id: 'Terkirim!' },
   INVITE_TIP_1: {
     en: 'Still looking for a healer.',
     zh: '还在找一位奶妈',

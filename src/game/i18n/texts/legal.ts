@@ -6,7 +6,7 @@ export default {
   SETTING_USER: { en: 'User Agreement', zh: '用户协议', tw: '使用者條款', id: 'Perjanjian Pengguna' },
   SETTING_PRIVATE: { en: 'Privacy', zh: '隐私保护', tw: '隱私保護', id: 'Privasi' },
   HERO_BUFF_143: { en: 'Back to game', zh: '返回游戏', tw: '返回遊戲', id: 'Kembali ke game' },
-  SETTING_FETCHING: { en: 'Fetching data...', zh: '正在获取数据...', tw: '正在取得資料...', id: 'Mengambil data...' },
+  SETTING_FETCHING: { en: 'Fetching data…', zh: '正在获取数据...', tw: '正在取得資料…', id: 'Mengambil data…' },
 
   AGREE_TITLE: {
     en: 'Agreement and Privacy',
@@ -18,7 +18,7 @@ export default {
     en: 'Welcome! To log you in, save your progress and find your account again, we collect facts about your device and connection, and the name that you choose.\n\nWe collect only what the game needs to work, and use it for nothing else.\n\nBefore you enter, please read and accept:',
     zh: '欢迎来到游戏！为了让你顺利登录、保存进度并找回账号，我们会收集设备信息、网络信息和你填写的昵称。\n\n我们只收集产品功能所必需的信息，不会用于其他用途。你可以随时在设置中查看这些内容。\n\n进入游戏之前，请阅读并同意以下两份文件：',
     tw: '歡迎來到遊戲！為了讓你順利登入、儲存進度並找回帳號，我們會蒐集裝置資訊、網路資訊和你填寫的暱稱。\n\n我們只蒐集產品功能所必需的資訊，不會用於其他用途。\n\n進入遊戲之前，請閱讀並同意以下兩份文件：',
-    id: 'Selamat datang! Untuk masuk, menyimpan progres, dan memulihkan akun, kami mengumpulkan data perangkat, koneksi, dan nama pilihanmu.\n\nKami hanya mengumpulkan yang diperlukan game.\n\nSebelum masuk, baca dan setujui:',
+    id: 'Selamat datang! Untuk masuk, menyimpan progres, dan memulihkan akun, kami mengumpulkan data perangkat, koneksi, dan nama pilihanmu.\n\nKami hanya mengumpulkan yang diperlukan game, dan tidak memakainya untuk hal lain.\n\nSebelum masuk, baca dan setujui:',
   },
   AGREE_USER: { en: 'User Agreement', zh: '《用户协议》', tw: '《使用者條款》', id: 'Perjanjian Pengguna' },
   AGREE_PRIVACY: { en: 'Privacy Policy', zh: '《隐私政策》', tw: '《隱私權政策》', id: 'Kebijakan Privasi' },
@@ -26,7 +26,7 @@ export default {
     en: "The game uses Xiaomi's game service SDK for login, payment and real-name checks.",
     zh: '本游戏使用小米游戏服务SDK，用于登录、支付和实名认证。',
     tw: '本遊戲使用小米遊戲服務SDK，用於登入、付款和實名認證。',
-    id: 'Game ini memakai SDK layanan game Xiaomi untuk masuk, pembayaran, dan verifikasi nama.',
+    id: 'Game ini memakai SDK layanan game Xiaomi untuk masuk, pembayaran, dan verifikasi identitas.',
   },
   AGREE_XIAOMI_LINK: {
     en: "Xiaomi's Privacy Policy",
@@ -39,12 +39,12 @@ export default {
   AGREE_NEEDED: {
     en: 'You have to accept the privacy policy to play.',
     zh: '您必须同意隐私协议才能进入游戏！',
-    tw: '您必須同意隱私協議才能進入遊戲！',
+    tw: '同意隱私權政策後才能進入遊戲',
     id: 'Kamu harus menyetujui kebijakan privasi untuk bermain.',
   },
 
   CENTRE_TITLE: { en: 'Privacy Settings', zh: '隐私设置', tw: '隱私設定', id: 'Pengaturan Privasi' },
-  CENTRE_PRIVACY: { en: 'Privacy Agreement', zh: '隐私协议', tw: '隱私協議', id: 'Perjanjian Privasi' },
+  CENTRE_PRIVACY: { en: 'Privacy Policy', zh: '隐私协议', tw: '隱私權政策', id: 'Kebijakan Privasi' },
   CENTRE_QUERY: { en: 'Your Personal Information', zh: '查询个人信息', tw: '查詢個人資訊', id: 'Informasi Pribadimu' },
   CENTRE_SDKS: { en: 'Third-party SDKs', zh: '第三方SDK列表', tw: '第三方SDK列表', id: 'SDK Pihak Ketiga' },
   CENTRE_PERMISSIONS: { en: 'System Permissions', zh: '系统权限', tw: '系統權限', id: 'Izin Sistem' },
@@ -57,13 +57,13 @@ export default {
 
   USERINFO_ENTRY: { en: 'My Data', zh: '个人信息查询', tw: '個人資訊查詢', id: 'Dataku' },
   USERINFO_TITLE: { en: 'Basic Information', zh: '基础信息查询', tw: '基本資訊查詢', id: 'Informasi Dasar' },
-  USERINFO_NICKNAME: { en: 'Nickname:', zh: '昵称：', tw: '暱稱：', id: 'Panggilan:' },
+  USERINFO_NICKNAME: { en: 'Nickname:', zh: '昵称：', tw: '暱稱：', id: 'Nama panggilan:' },
   USERINFO_ID: { en: 'User ID:', zh: '用户ID：', tw: '使用者ID：', id: 'ID Pengguna:' },
   USERINFO_PHONE: { en: 'Phone:', zh: '手机号：', tw: '手機號碼：', id: 'Telepon:' },
   USERINFO_NO_PHONE: {
     en: 'Known only to the store',
     zh: '无法获取，由游戏下载平台获取',
-    tw: '無法取得，由遊戲下載平台取得',
+    tw: '僅下載平台可見，遊戲無法取得',
     id: 'Hanya diketahui toko',
   },
   USERINFO_NAME: { en: 'Name:', zh: '姓名：', tw: '姓名：', id: 'Nama:' },
@@ -76,7 +76,7 @@ export default {
   USERINFO_HINT: {
     en: 'To keep this information, take a screenshot of this page.',
     zh: '温馨提示： 若需要保存当前信息，请将该页面进行截图保存',
-    tw: '溫馨提示：若需要儲存目前資訊，請將此頁面截圖儲存',
+    tw: '如需保留這些資訊，請將本頁截圖',
     id: 'Untuk menyimpan informasi ini, ambil tangkapan layar.',
   },
 
@@ -101,5 +101,5 @@ export default {
   },
   NAME_SMRZ_7: { en: '', zh: '提交认证', tw: '提交認證', id: '' },
   VERIFY_ERROR: { en: 'Request Error', zh: '请求错误', tw: '請求錯誤', id: 'Permintaan gagal' },
-  VERIFY_ABORTED: { en: 'Request cancelled', zh: '请求取消', tw: '請求取消', id: 'Permintaan dibatalkan' },
+  VERIFY_ABORTED: { en: 'Request cancelled', zh: '请求取消', tw: '請求已取消', id: 'Permintaan dibatalkan' },
 } satisfies Texts;

@@ -18,7 +18,7 @@ export default {
   LOGIN_NAME: { en: 'Your name', zh: '你的名字', tw: '你的名字', id: 'Namamu' },
   LOGIN_WECHAT: { en: 'WeChat', zh: '微信登录', tw: '微信登入', id: 'WeChat' },
   LOGIN_QQ: { en: 'QQ', zh: 'QQ登录', tw: 'QQ登入', id: 'QQ' },
-  LOGIN_AUTHORISE: { en: 'Authorise Login', zh: '授权登录', tw: '授權登入', id: 'Izinkan Masuk' },
+  LOGIN_AUTHORISE: { en: 'Authorize Login', zh: '授权登录', tw: '授權登入', id: 'Izinkan Masuk' },
   LOGIN_AGE: { en: 'AGE', zh: '适龄', tw: '適齡', id: 'USIA' },
   SHOP_FUFEI49: { en: 'Loading Resources', zh: '正在加载资源', tw: '正在載入資源', id: 'Memuat Data' },
   SHOP_FUFEI50: {

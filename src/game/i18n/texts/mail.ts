@@ -6,7 +6,7 @@ export default {
   HERO_BUFF_383: { en: 'Notice', zh: '公告', tw: '公告', id: 'Info' },
   MAIL_DELETE_ALL: { en: 'Delete all', zh: '一键删除', tw: '一鍵刪除', id: 'Hapus semua' },
   MAIL_GET_ALL: { en: 'Claim all', zh: '一键领取', tw: '一鍵領取', id: 'Klaim semua' },
-  MAIL_NAME: { en: 'Dear Adventurer:', zh: '亲爱的冒险者：', tw: '親愛的冒險者：', id: 'Petualang yang terhormat:' },
+  MAIL_NAME: { en: 'Dear Adventurer:', zh: '亲爱的冒险者：', tw: '親愛的冒險者：', id: 'Petualang tersayang,' },
   MAIL_TISHI: { en: 'You have no mail.', zh: '暂无邮件', tw: '暫無郵件', id: 'Kamu tidak punya surat.' },
   MAIL_DELETE: { en: 'Delete mail', zh: '删除邮件', tw: '刪除郵件', id: 'Hapus surat' },
   MAIL_DELETE_TIP: {

@@ -2,11 +2,11 @@
 import type { Texts } from '../wording';
 
 export default {
-  HERO_BUFF_453: { en: 'Chest', zh: '宝箱', tw: '寶箱', id: 'Peti' },
+  HERO_BUFF_453: { en: 'Chest', zh: '召唤', tw: '召喚', id: 'Peti' },
   CH_XT_3: { en: 'Eudaemon', zh: '精灵', tw: '精靈', id: 'Peliharaan' },
   BATTLE_ZY: { en: 'Battle', zh: '战役', tw: '戰役', id: 'Tempur' },
   COMMON_ACTIVITY: { en: 'Instance', zh: '副本', tw: '副本', id: 'Dungeon' },
-  KF_JDC_59: { en: 'Competition', zh: '竞技', tw: '競技', id: 'Kompetisi' },
+  KF_JDC_59: { en: 'Competition', zh: '竞技', tw: '競技', id: 'Duel' },
   LEGION_82: { en: 'Legion', zh: '军团', tw: '軍團', id: 'Legiun' },
   MENU_LOCKED_TAB: { en: '%{1} %{2}', zh: '%{1}%{2}', tw: '%{1}%{2}', id: '%{1} %{2}' },
   HERO_BUFF_208: { en: '7-Day', zh: '七日狂欢', tw: '七日狂歡', id: 'Karnaval 7 Hari' },

@@ -31,7 +31,7 @@ export default {
     tw: '發現新版本，請更新以獲得最佳體驗！',
     id: 'Versi baru tersedia. Perbarui untuk pengalaman terbaik!',
   },
-  CHECK_FAILED: { en: 'Verification failed', zh: '校验失败', tw: '校驗失敗', id: 'Verifikasi gagal' },
+  CHECK_FAILED: { en: 'Verification failed', zh: '校验失败', tw: '驗證失敗', id: 'Verifikasi gagal' },
   VIDEO_FAIL: {
     en: 'Now loading, please try again later',
     zh: '视频加载中，请稍后再试',

@@ -23,8 +23,8 @@ export default {
   CH_XT_6: { en: "All Eudaemon's level", zh: '全体精灵等级', tw: '全體精靈等級', id: 'Level semua peliharaan' },
   CH_XT_7: {
     en: 'Insufficient Eudaemon Shard',
-    zh: '精灵碎片不足',
-    tw: '精靈碎片不足',
+    zh: '蛋壳不足',
+    tw: '蛋殼不足',
     id: 'Pecahan peliharaan tidak cukup',
   },
   CH_XT_8: { en: 'Failed to Merge', zh: '合成失败', tw: '合成失敗', id: 'Gagal Menggabungkan' },
@@ -40,16 +40,16 @@ export default {
     en: 'Deployment Attributes Bonus',
     zh: '上阵属性加成',
     tw: '上陣屬性加成',
-    id: 'Bonus Atribut Saat Ikut',
+    id: 'Bonus Atribut Saat Diturunkan',
   },
   CH_XT_21: { en: 'Eudaemon Skill', zh: '精灵技能', tw: '精靈技能', id: 'Skill Peliharaan' },
-  CH_XT_22: { en: 'Handbook Bonus', zh: '图鉴加成', tw: '圖鑑加成', id: 'Bonus Buku Panduan' },
+  CH_XT_22: { en: 'Handbook Bonus', zh: '图鉴加成', tw: '圖鑑加成', id: 'Bonus Album' },
   CH_XT_23: { en: 'Level %{1} Bonus', zh: '%{1}级加成', tw: '%{1}級加成', id: 'Bonus Level %{1}' },
   CH_XT_24: {
     en: 'Claim Handbook Credit by getting duplicate Eudaemons',
     zh: '重复获得精灵可增加图鉴积分',
     tw: '重複獲得精靈可增加圖鑑積分',
-    id: 'Dapatkan peliharaan yang sama untuk menambah poin buku',
+    id: 'Dapatkan peliharaan yang sama untuk menambah poin album',
   },
   CH_XT_28: {
     en: 'Drag two Eudaemons of the same quality together to merge them.',
@@ -58,9 +58,9 @@ export default {
     id: 'Seret dua peliharaan berkualitas sama untuk menggabungkannya.',
   },
   CH_XT_29: {
-    en: 'A merge may bring a higher quality. If it fails, you get fragments of the next grade.',
-    zh: '合成有机会得到更高品质；失败则获得下一品质的碎片。',
-    tw: '合成有機會得到更高品質；失敗則獲得下一品質的碎片。',
+    en: 'A merge may bring a higher quality. If it fails, you get shards of the next grade.',
+    zh: '合成有机会得到更高品质；失败则获得下一品质的蛋壳。',
+    tw: '合成有機會得到更高品質；失敗則獲得下一品質的蛋殼。',
     id: 'Penggabungan bisa menaikkan kualitas. Jika gagal, kamu mendapat pecahan tingkat berikutnya.',
   },
   CH_XT_30: {
@@ -72,14 +72,14 @@ export default {
   CH_XT_31: {
     en: 'An egg comes every 180 minutes. At most 5 are kept.',
     zh: '每180分钟获得一颗蛋，最多保存5颗。',
-    tw: '每180分鐘獲得一顆蛋，最多保存5顆。',
+    tw: '每180分鐘獲得一顆蛋，最多存放5顆。',
     id: 'Satu telur datang tiap 180 menit. Paling banyak 5 disimpan.',
   },
   CH_XT_32: {
     en: 'A deployed Eudaemon raises the attributes of the whole team.',
     zh: '上阵的精灵会提升全队属性。',
     tw: '上陣的精靈會提升全隊屬性。',
-    id: 'Peliharaan yang ikut menaikkan atribut seluruh tim.',
+    id: 'Peliharaan yang diturunkan menaikkan atribut seluruh tim.',
   },
   CH_XT_33: {
     en: 'Chance of success: D to C 100%, C to B 80%, B to A 60%, A to S 45%, S to SS 30%, SS to SSS 20%.',

@@ -11,8 +11,8 @@ export default {
   VIDEO_FREE: {
     en: 'No videos in the browser: the reward is yours.',
     zh: 'h5环境直接发放奖励',
-    tw: '網頁版直接發放獎勵',
-    id: 'Tanpa video di peramban: hadiahnya milikmu.',
+    tw: '網頁版沒有影片，獎勵直接送你',
+    id: 'Tanpa video di browser: hadiahnya milikmu.',
   },
   COMMON_LOADING_VIDEO: { en: 'Loading videos…', zh: '视频加载中…', tw: '影片載入中…', id: 'Memuat video…' },
   VIDEO_CLOSED_EARLY: {
@@ -25,7 +25,7 @@ export default {
   SHARE_TITLE: {
     en: 'This game is impossible to put down!',
     zh: '这游戏有毒!宇宙无敌超级棒！',
-    tw: '這遊戲有毒!宇宙無敵超級棒！',
+    tw: '這遊戲有毒！宇宙無敵超級棒！',
     id: 'Game ini bikin ketagihan!',
   },
   SHARE_AGAIN: { en: 'Share', zh: '分享', tw: '分享', id: 'Bagikan' },

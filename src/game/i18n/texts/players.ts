@@ -24,7 +24,7 @@ export default {
   HERO_BUFF_269: {
     en: 'Keep the last 20 records',
     zh: '保留最近20条记录',
-    tw: '保留最近20條紀錄',
+    tw: '保留最近20筆紀錄',
     id: 'Menyimpan 20 catatan terakhir',
   },
   HERO_BUFF_270: { en: 'Battle Record', zh: '战斗记录', tw: '戰鬥紀錄', id: 'Riwayat Tempur' },

@@ -5,11 +5,11 @@ import type { Texts } from '../wording';
 export default {
   HERO_BUFF_203: {
     en: '<b>How to obtain Valdor Privilege Points</b>\n- Raise Squad Level\n- Make any purchase in Shop',
-    zh: '<b>如何获得瓦尔特权经验</b>\n- 提升战队等级\n- 在商城购买任意商品',
-    tw: '<b>如何獲得瓦爾特權經驗</b>\n- 提升戰隊等級\n- 在商城購買任意商品',
+    zh: '<b>如何获得瓦尔多特权经验</b>\n- 提升战队等级\n- 在商城购买任意商品',
+    tw: '<b>如何獲得瓦爾多特權經驗</b>\n- 提升戰隊等級\n- 在商城購買任意商品',
     id: '<b>Cara mendapat Poin Hak Istimewa</b>\n- Naikkan Level Regu\n- Beli apa saja di Toko',
   },
-  HERO_BUFF_224: { en: 'Valdor Privilege', zh: '瓦尔特权', tw: '瓦爾特權', id: 'Hak Istimewa Valdor' },
+  HERO_BUFF_224: { en: 'Valdor Privilege', zh: '瓦尔多特权', tw: '瓦爾多特權', id: 'Hak Istimewa Valdor' },
   HERO_BUFF_225: { en: 'Privilege', zh: '特权', tw: '特權', id: 'Istimewa' },
   HERO_BUFF_226: {
     en: 'Get %{1} points to %{2}.',
@@ -19,32 +19,32 @@ export default {
   },
   HERO_BUFF_228: {
     en: 'Lv. %{1} Valdor Privilege',
-    zh: '%{1}级瓦尔特权',
-    tw: '%{1}級瓦爾特權',
+    zh: '%{1}级瓦尔多特权',
+    tw: '%{1}級瓦爾多特權',
     id: 'Hak Istimewa Valdor Lv. %{1}',
   },
   HERO_BUFF_229: {
     en: 'Valdor Privilege Lv. %{1} Gift Pack',
-    zh: '瓦尔特权%{1}级礼包',
-    tw: '瓦爾特權%{1}級禮包',
+    zh: '瓦尔多特权%{1}级礼包',
+    tw: '瓦爾多特權%{1}級禮包',
     id: 'Hadiah Hak Istimewa Valdor Lv. %{1}',
   },
   HERO_BUFF_242: {
     en: 'Reach Valdor Privilege Lv. %{1} to claim',
-    zh: '瓦尔特权达到%{1}级可领取',
-    tw: '瓦爾特權達到%{1}級可領取',
+    zh: '瓦尔多特权达到%{1}级可领取',
+    tw: '瓦爾多特權達到%{1}級可領取',
     id: 'Capai Hak Istimewa Valdor Lv. %{1} untuk mengklaim',
   },
   PIC_4: { en: 'Claimed', zh: '已领取', tw: '已領取', id: 'Diklaim' },
 
   PRIVILEGE_DAMAGE: marked({
-    en: 'Hero damage +%{1}%',
-    zh: '英雄伤害+%{1}%',
-    tw: '英雄傷害+%{1}%',
-    id: 'Serangan hero +%{1}%',
+    en: 'Hero ATK +%{1}%',
+    zh: '英雄攻击力+%{1}%',
+    tw: '英雄攻擊力+%{1}%',
+    id: 'ATK hero +%{1}%',
   }),
   PRIVILEGE_LIFE: marked({
-    en: 'Hero health +%{1}%',
+    en: 'Hero HP +%{1}%',
     zh: '英雄生命+%{1}%',
     tw: '英雄生命+%{1}%',
     id: 'HP hero +%{1}%',
@@ -68,10 +68,10 @@ export default {
     id: 'Hasil patroli cepat +%{1}%',
   }),
   PRIVILEGE_BOXES: marked({
-    en: 'Gold boxes +%{1} and gem boxes +%{2} a day',
-    zh: '每日金币宝箱+%{1}，钻石宝箱+%{2}',
-    tw: '每日金幣寶箱+%{1}，鑽石寶箱+%{2}',
-    id: 'Kotak emas +%{1} dan kotak permata +%{2} sehari',
+    en: 'Free claims a day: gold +%{1}, gems +%{2}',
+    zh: '每日免费领取次数：金币+%{1}，钻石+%{2}',
+    tw: '每日免費領取次數：金幣+%{1}，鑽石+%{2}',
+    id: 'Klaim gratis per hari: emas +%{1}, permata +%{2}',
   }),
   PRIVILEGE_ABYSS_GOLD: marked({
     en: 'Gold in the abyss +%{1}%',
@@ -81,8 +81,8 @@ export default {
   }),
   PRIVILEGE_CAVE_GOLD: marked({
     en: 'Gold from the cave +%{1}%',
-    zh: '洞穴金币+%{1}%',
-    tw: '洞穴金幣+%{1}%',
+    zh: '洞窟金币+%{1}%',
+    tw: '洞窟金幣+%{1}%',
     id: 'Emas dari gua +%{1}%',
   }),
   PRIVILEGE_ENERGY: marked({

@@ -5,14 +5,14 @@ export default {
   HD_MJ1: { en: 'Gold', zh: '金币', tw: '金幣', id: 'Emas' },
   HD_MJ2: { en: 'Experience', zh: '经验', tw: '經驗', id: 'Pengalaman' },
   HD_MJ3: { en: 'Cast Iron', zh: '铸铁', tw: '鑄鐵', id: 'Besi Tuang' },
-  HD_MJ4: { en: 'Dust', zh: '粉尘', tw: '粉塵', id: 'Serbuk' },
+  HD_MJ4: { en: 'Dust', zh: '粉尘', tw: '粉塵', id: 'Debu' },
   HD_MJ5: { en: 'Clearance Bonus', zh: '通关奖励', tw: '通關獎勵', id: 'Bonus Penyelesaian' },
   HD_MJ6: { en: 'Difficulty', zh: '难度', tw: '難度', id: 'Kesulitan' },
-  HD_MJ7: { en: 'Smash', zh: '扫荡', tw: '掃蕩', id: 'Sapu' },
+  HD_MJ7: { en: 'Smash', zh: '扫荡', tw: '掃蕩', id: 'Sapu Bersih' },
   HD_MJ8: {
     en: 'Free times refresh time: ',
-    zh: '免费次数刷新时间：',
-    tw: '免費次數刷新時間：',
+    zh: '免费次数刷新倒计时：',
+    tw: '免費次數刷新倒數：',
     id: 'Gratis lagi dalam: ',
   },
   HD_SJ8: {
@@ -27,7 +27,7 @@ export default {
     en: 'The trials hold what heroes need to grow: Gold, Experience, Cast Iron and Dust.',
     zh: '试炼秘境产出英雄成长所需的金币、经验、铸铁和粉尘。',
     tw: '試煉秘境產出英雄成長所需的金幣、經驗、鑄鐵和粉塵。',
-    id: 'Ujian memberi semua yang dibutuhkan hero: Emas, Pengalaman, Besi Tuang, dan Serbuk.',
+    id: 'Ujian memberi semua yang dibutuhkan hero: Emas, Pengalaman, Besi Tuang, dan Debu.',
   },
   HD_SJ12: {
     en: 'Each trial has several difficulties. Win one, and the next unlocks.',

@@ -30,9 +30,9 @@ export default {
     en: 'Unlock: Acquire the hero to unlock this avatar',
     zh: '解锁条件：获得该英雄即可解锁头像',
     tw: '解鎖條件：獲得該英雄即可解鎖頭像',
-    id: 'Buka: Dapatkan hero ini untuk membuka avatarnya',
+    id: 'Dapatkan hero ini untuk membuka avatarnya',
   },
-  SETTING_EXCHANGE_CODE: { en: 'Redeem Code', zh: '兑换码', tw: '兌換碼', id: 'Kode Tukar' },
+  SETTING_EXCHANGE_CODE: { en: 'Redeem Code', zh: '兑换码', tw: '兌換碼', id: 'Tukar Kode' },
   SETTING_INPUT_CODE: { en: 'Enter your code', zh: '请输入兑换码', tw: '請輸入兌換碼', id: 'Masukkan kodemu' },
   HERO_BUFF_136: { en: 'Update Info', zh: '更新信息', tw: '更新資訊', id: 'Perbarui Info' },
   SETTING_UPDATED: { en: 'Updated', zh: '更新成功', tw: '更新成功', id: 'Berhasil diperbarui' },
@@ -45,18 +45,18 @@ export default {
   SETTING_OPEN_RIGHTS: { en: 'Open', zh: '去打开', tw: '去開啟', id: 'Buka' },
   SETTING_DEVICE_ID: {
     en: 'Your device ID: %{1}',
-    zh: '您的deviceID是：%{1}',
-    tw: '您的deviceID是：%{1}',
+    zh: '你的设备ID：%{1}',
+    tw: '你的裝置ID：%{1}',
     id: 'ID perangkatmu: %{1}',
   },
-  SETTING_BIND: { en: 'Bind', zh: '绑定', tw: '綁定', id: 'Tautkan' },
+  SETTING_BIND: { en: 'Connect', zh: '绑定', tw: '綁定', id: 'Tautkan' },
   SETTING_SWITCH: { en: 'Switch Account', zh: '切换账号', tw: '切換帳號', id: 'Ganti Akun' },
 
   HERO_BUFF_139: { en: 'Server', zh: '选择区服', tw: '選擇伺服器', id: 'Server' },
   HERO_BUFF_186: { en: 'Server', zh: '选择区服', tw: '選擇伺服器', id: 'Server' },
   HERO_BUFF_187: { en: 'Recommend', zh: '推荐', tw: '推薦', id: 'Disarankan' },
-  HERO_BUFF_188: { en: 'Server %{1}-%{2}', zh: '%{1}-%{2}区', tw: '%{1}-%{2}服', id: 'Server %{1}-%{2}' },
-  HERO_BUFF_189: { en: 'S%{1}', zh: '%{1}区', tw: '%{1}服', id: 'S%{1}' },
+  HERO_BUFF_188: { en: 'Server %{1}-%{2}', zh: '%{1}-%{2}服', tw: '%{1}-%{2}服', id: 'Server %{1}-%{2}' },
+  HERO_BUFF_189: { en: 'S%{1}', zh: '%{1}服', tw: '%{1}服', id: 'S%{1}' },
   COMMON_NEW: { en: 'New', zh: '新', tw: '新', id: 'Baru' },
   HERO_BUFF_211: { en: 'Now', zh: '当前', tw: '目前', id: 'Kini' },
   HERO_BUFF_212: {
@@ -68,7 +68,7 @@ export default {
   HERO_BUFF_191: { en: 'Change Server', zh: '切换区服', tw: '切換伺服器', id: 'Ganti Server' },
   HERO_BUFF_192: {
     en: 'Move to S%{1}? Your progress here is kept.',
-    zh: '是否前往%{1}区？当前区服的进度会保留。',
+    zh: '是否前往%{1}服？当前区服的进度会保留。',
     tw: '是否前往%{1}服？目前伺服器的進度會保留。',
     id: 'Pindah ke S%{1}? Progresmu di sini tetap tersimpan.',
   },
@@ -87,7 +87,7 @@ export default {
     id: 'Data yang dihapus tidak bisa dipulihkan. Yakin hapus semua?',
   },
   HERO_BUFF_196: { en: 'All data deleted', zh: '所有数据已删除', tw: '所有資料已刪除', id: 'Semua data telah dihapus' },
-  HERO_BUFF_197: { en: 'Quit Game', zh: '退出游戏', tw: '退出遊戲', id: 'Keluar Game' },
+  HERO_BUFF_197: { en: 'Quit Game', zh: '退出游戏', tw: '退出遊戲', id: 'Keluar dari Game' },
 
   SET_LAG_1: { en: 'Account', zh: '账号绑定', tw: '帳號綁定', id: 'Akun' },
   SET_LAG_2: {
@@ -99,7 +99,7 @@ export default {
   SET_LAG_3: { en: 'Connect', zh: '绑定', tw: '綁定', id: 'Tautkan' },
   SET_LAG_4: { en: 'Connected', zh: '已绑定', tw: '已綁定', id: 'Tertaut' },
   ACCOUNT_3: {
-    en: 'Guests should bind their account in the settings, so that it is never lost.',
+    en: 'Guests should connect their account in the settings, so that it is never lost.',
     zh: '游客请在设置中绑定账号，以免进度丢失。',
     tw: '訪客請在設定中綁定帳號，以免進度遺失。',
     id: 'Tamu sebaiknya menautkan akun di pengaturan agar tidak hilang.',
@@ -119,10 +119,10 @@ export default {
   HERO_BUFF_132: { en: 'Email: %{1}', zh: '邮箱：%{1}', tw: '信箱：%{1}', id: 'Email: %{1}' },
   HERO_BUFF_141: { en: 'Discord', zh: '官方社群', tw: '官方社群', id: 'Discord' },
   HERO_BUFF_133: {
-    en: 'Meet the others on Discord, find a guild and be the first to hear the news.',
+    en: 'Meet the others on Discord, find a Legion and be the first to hear the news.',
     zh: '加入官方社群，结识伙伴，抢先获得最新消息。',
     tw: '加入官方Discord社群，結識夥伴，搶先獲得最新消息。',
-    id: 'Temui pemain lain di Discord, cari guild, dan dapatkan kabar terbaru.',
+    id: 'Temui pemain lain di Discord, cari Legiun, dan dapatkan kabar terbaru.',
   },
   HERO_BUFF_134: { en: '', zh: '', tw: '', id: '' },
   HERO_BUFF_144: { en: 'Copy', zh: '复制', tw: '複製', id: 'Salin' },
@@ -147,7 +147,7 @@ export default {
   DESKTOP_WHY: {
     en: 'Put the game on your home screen to get in faster, and take a present for it!',
     zh: '添加游戏图标到手机桌面可方便进入游戏，同时可领取丰厚大礼哦！',
-    tw: '將遊戲圖示加到手機桌面可方便進入遊戲，同時可領取豐厚大禮喔！',
+    tw: '把遊戲放到手機桌面，進來更快，還有禮物拿！',
     id: 'Pasang game di layar utama agar cepat masuk, lalu ambil hadiahnya!',
   },
   DESKTOP_THEN: {

@@ -34,7 +34,7 @@ export default {
   HERO_TFM_42: { en: 'Deep Dive', zh: '深海浪涌', tw: '深海浪湧', id: 'Selam Dalam' },
   HERO_TFM_47: { en: 'Hocus Pocus', zh: '胡乱咒语', tw: '胡亂咒語', id: 'Simsalabim' },
   HERO_TFM_48: { en: 'Midnight Snack', zh: '午夜点心', tw: '午夜點心', id: 'Camilan Malam' },
-  HERO_TFM_50: { en: 'Creeping Mould', zh: '霉菌蔓延', tw: '黴菌蔓延', id: 'Jamur Merambat' },
+  HERO_TFM_50: { en: 'Creeping Mold', zh: '霉菌蔓延', tw: '黴菌蔓延', id: 'Jamur Merambat' },
   HERO_TFM_51: { en: 'Thunder Croak', zh: '雷鸣蛙声', tw: '雷鳴蛙聲', id: 'Kuak Guntur' },
   HERO_TFM_52: { en: 'Flare-Up', zh: '烈焰迸发', tw: '烈焰迸發', id: 'Kobaran Api' },
   SKILL_101: marked({
@@ -123,8 +123,8 @@ export default {
   }),
   SKILL_133: marked({
     en: '%{2}% of shots are frozen fish: %{1}% of ATK as extra magic damage, and slowed for %{3} s.',
-    zh: '有%{2}%的概率射出冻鱼，额外造成%{1}%攻击力的魔法伤害并减速%{3}秒。',
-    tw: '有%{2}%的機率射出凍魚，額外造成%{1}%攻擊力的魔法傷害並減速%{3}秒。',
+    zh: '有%{2}%的概率射出冻鱼，额外造成%{1}%攻击力的法术伤害并减速%{3}秒。',
+    tw: '有%{2}%的機率射出凍魚，額外造成%{1}%攻擊力的法術傷害並減速%{3}秒。',
     id: '%{2}% tembakan berupa ikan beku: damage sihir ekstra %{1}% ATK dan melambat %{3} detik.',
   }),
   SKILL_134: marked({
@@ -134,7 +134,7 @@ export default {
     id: 'Tiap %{2} tembakan, harpun menembus hingga tiga musuh sebesar %{1}% ATK dan memotong pemulihan %{3}% selama %{4} detik.',
   }),
   SKILL_139: marked({
-    en: 'Every %{2} shots, a chilli sets the target alight: %{1}% of ATK a second for %{3} s.',
+    en: 'Every %{2} shots, a chili sets the target alight: %{1}% of ATK a second for %{3} s.',
     zh: '每射击%{2}次，辣椒点燃目标，每秒造成%{1}%攻击力的伤害，持续%{3}秒。',
     tw: '每射擊%{2}次，辣椒點燃目標，每秒造成%{1}%攻擊力的傷害，持續%{3}秒。',
     id: 'Tiap %{2} tembakan, cabai membakar target: %{1}% ATK per detik selama %{3} detik.',
@@ -164,7 +164,7 @@ export default {
     id: '%{2}% serangan jadi camilan: pulih %{1}% dari damage dan ATK naik %{3}%, hingga %{4} kali. Mulai dengan satu porsi.',
   }),
   SKILL_150: marked({
-    en: '%{2}% of attacks leave mould: %{1}% of ATK a second for %{3} s, up to %{4} patches at once.',
+    en: '%{2}% of attacks leave mold: %{1}% of ATK a second for %{3} s, up to %{4} patches at once.',
     zh: '攻击有%{2}%的概率留下霉菌，每秒造成%{1}%攻击力的伤害，持续%{3}秒，最多%{4}层。',
     tw: '攻擊有%{2}%的機率留下黴菌，每秒造成%{1}%攻擊力的傷害，持續%{3}秒，最多%{4}層。',
     id: '%{2}% serangan meninggalkan jamur: %{1}% ATK per detik selama %{3} detik, hingga %{4} lapis.',

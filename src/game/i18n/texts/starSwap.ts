@@ -11,7 +11,7 @@ export default {
   YIXZH_2: {
     en: 'Click to add the hero you want to replace.',
     zh: '点击添加想要置换的英雄',
-    tw: '點擊添加想要置換的英雄',
+    tw: '點擊加入想要置換的英雄',
     id: 'Ketuk untuk menambah hero yang ingin ditukar.',
   },
   YIXZH_4: { en: 'Replace', zh: '置换', tw: '置換', id: 'Tukar' },
@@ -32,7 +32,7 @@ export default {
     id: 'Batu penukar tidak cukup.',
   },
   YIXZH_13: {
-    en: 'Only legendary heroes can be replaced.',
+    en: 'Only legendary heroes can swap stars.',
     zh: '只有传说英雄可以置换。',
     tw: '只有傳說英雄可以置換。',
     id: 'Hanya hero legendaris yang bisa ditukar.',
@@ -50,7 +50,7 @@ export default {
     id: 'Makin besar selisih bintang, makin banyak batu yang diperlukan.',
   },
   YIXZH_16: {
-    en: 'Heroes with the same star cannot be replaced.',
+    en: 'Two heroes with equally many stars have nothing to swap.',
     zh: '星级相同的英雄无法置换。',
     tw: '星級相同的英雄無法置換。',
     id: 'Hero dengan bintang yang sama tidak bisa ditukar.',

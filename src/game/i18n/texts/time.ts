@@ -5,7 +5,7 @@ export default {
   UI_TIME_1: { en: 'd', zh: '天', tw: '天', id: 'h' },
   UI_TIME_2: { en: 'h', zh: '时', tw: '時', id: 'j' },
   UI_TIME_3: { en: 'm', zh: '分', tw: '分', id: 'm' },
-  UI_TIME_4: { en: 's', zh: '秒', tw: '秒', id: 'd' },
+  UI_TIME_4: { en: 's', zh: '秒', tw: '秒', id: 'dtk' },
   COMMON_DAY: { en: 'D', zh: '天', tw: '天', id: 'H' },
   COMMON_SECOND: { en: 'Sec', zh: '秒', tw: '秒', id: 'Dtk' },
   christma_68: { en: '%{1}d %{2}h', zh: '%{1}天%{2}小时', tw: '%{1}天%{2}小時', id: '%{1}h %{2}j' },
@@ -26,8 +26,8 @@ export default {
   CURRENCY_TIME_TISHI: { en: 'Free after %{1}', zh: '%{1}后免费', tw: '%{1}後免費', id: 'Gratis dalam %{1}' },
   TASK_REFRESH_TIME: {
     en: 'Refesher in: %{1}',
-    zh: '刷新时间：%{1}',
-    tw: '重置時間：%{1}',
+    zh: '刷新倒计时：%{1}',
+    tw: '刷新倒數：%{1}',
     id: 'Diperbarui dalam: %{1}',
   },
 

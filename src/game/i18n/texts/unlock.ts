@@ -30,8 +30,8 @@ export default {
   TJP_95: { en: 'Market', zh: '集市', tw: '市集', id: 'Pasar' },
   HERO_BUFF_610: {
     en: 'You can use Gold or Gem to buy heroes, Cast Irons, dust, and other items in the shop.',
-    zh: '在商店可以用金币或钻石购买英雄、铸铁、粉尘等道具。',
-    tw: '在商店可以用金幣或鑽石購買英雄、鑄鐵、粉塵等道具。',
-    id: 'Gunakan Emas atau Permata untuk membeli hero, Besi Tuang, serbuk, dan item lain di toko.',
+    zh: '在集市可以用金币或钻石购买英雄、铸铁、粉尘等道具。',
+    tw: '在市集可以用金幣或鑽石購買英雄、鑄鐵、粉塵等道具。',
+    id: 'Gunakan Emas atau Permata untuk membeli hero, Besi Tuang, debu, dan item lain di Pasar.',
   },
 } satisfies Texts;

@@ -16,8 +16,8 @@ export default {
     tw: 'VIP已開通，剩餘時間：%{1}天',
     id: 'VIP aktif. Sisa waktu: %{1} hari',
   }),
-  VIP_WEEK: { en: 'Week', zh: '周卡', tw: '週卡', id: 'Seminggu' },
-  VIP_MONTH: { en: 'Month', zh: '月卡', tw: '月卡', id: 'Sebulan' },
+  VIP_WEEK: { en: 'Week', zh: '7天', tw: '7天', id: 'Seminggu' },
+  VIP_MONTH: { en: 'Month', zh: '30天', tw: '30天', id: 'Sebulan' },
   VIP_WEEK_NAME: { en: 'A week of VIP', zh: 'VIP周卡', tw: 'VIP週卡', id: 'VIP seminggu' },
   VIP_MONTH_NAME: { en: 'A month of VIP', zh: 'VIP月卡', tw: 'VIP月卡', id: 'VIP sebulan' },
   VIP_AD: {
@@ -30,7 +30,7 @@ export default {
     en: 'Quick patrols and shop refreshes\nFree summons and daily boxes\nMore stamina, gold and tickets',
     zh: '快速巡逻与商店刷新\n免费召唤与每日宝箱\n更多体力、金币与门票',
     tw: '快速巡邏與商店刷新\n免費召喚與每日寶箱\n更多體力、金幣與門票',
-    id: 'Patroli cepat dan penyegaran toko\nPanggilan gratis dan kotak harian\nLebih banyak stamina, emas, dan tiket',
+    id: 'Patroli cepat dan pembaruan toko\nPanggilan gratis dan kotak harian\nLebih banyak stamina, emas, dan tiket',
   },
   VIP_DESC_1: marked({
     en: 'Get %{1} gems every day',
@@ -76,14 +76,14 @@ export default {
   },
 
   COMMON_FIRST: { en: 'Newbie Pack', zh: '新手礼包', tw: '新手禮包', id: 'Paket Pemula' },
-  FIRST_TOP_UP: { en: 'First Top Up', zh: '首充', tw: '首儲', id: 'Top Up Pertama' },
+  FIRST_TOP_UP: { en: 'First Top Up', zh: '首充', tw: '首儲', id: 'Isi Ulang Pertama' },
   SC_LB1: {
-    en: 'A new hero, with the cards for %{1} stars',
+    en: 'A new hero, and cards enough for %{1} stars',
     zh: '获得英雄，可直升%{1}星',
     tw: '獲得英雄，可直升%{1}星',
-    id: 'Hero baru, dengan kartu untuk %{1} bintang',
+    id: 'Hero baru, plus kartu untuk naik ke bintang %{1}',
   },
-  SC_LB3: { en: 'First Top Up\n %{1}', zh: '首充\n %{1}', tw: '首儲\n %{1}', id: 'Top Up Pertama\n %{1}' },
+  SC_LB3: { en: 'First Top Up\n %{1}', zh: '首充\n%{1}', tw: '首儲\n%{1}', id: 'Isi Ulang Pertama\n %{1}' },
 
   GIFT_TIPS1: { en: 'Limited-Time', zh: '限时礼包', tw: '限時禮包', id: 'Waktu Terbatas' },
   GIFT_TIPS2: {
@@ -94,16 +94,16 @@ export default {
   },
   GIFT_TIPS3: { en: 'Expires in %{1}', zh: '%{1}后过期', tw: '%{1}後過期', id: 'Berakhir dalam %{1}' },
   GIFT_TIPS4: {
-    en: "Congratulations! You've cleared Hard %{1}-%{2}. We have prepared a value pack for you.",
+    en: "Congratulations! You've cleared Difficult Stage %{1}-%{2}. We have prepared a value pack for you.",
     zh: '恭喜通关困难%{1}-%{2}！我们为你准备了超值礼包。',
     tw: '恭喜通關困難%{1}-%{2}！我們為你準備了超值禮包。',
-    id: 'Selamat! Kamu menuntaskan Sulit %{1}-%{2}. Kami menyiapkan paket hemat untukmu.',
+    id: 'Selamat! Kamu menuntaskan Stage Sulit %{1}-%{2}. Kami menyiapkan paket hemat untukmu.',
   },
   GIFT_TIPS5: {
-    en: "Congratulations! You've cleared Nightmare %{1}-%{2}. We have prepared a value pack for you.",
+    en: "Congratulations! You've cleared Nightmare Stage %{1}-%{2}. We have prepared a value pack for you.",
     zh: '恭喜通关噩梦%{1}-%{2}！我们为你准备了超值礼包。',
     tw: '恭喜通關噩夢%{1}-%{2}！我們為你準備了超值禮包。',
-    id: 'Selamat! Kamu menuntaskan Mimpi Buruk %{1}-%{2}. Kami menyiapkan paket hemat untukmu.',
+    id: 'Selamat! Kamu menuntaskan Stage Mimpi Buruk %{1}-%{2}. Kami menyiapkan paket hemat untukmu.',
   },
   HERO_BUFF_608: { en: 'Biggest Discount', zh: '最大折扣', tw: '最大折扣', id: 'Diskon Terbesar' },
   COMMON_CLICK_CLOSE_3: {
@@ -124,7 +124,7 @@ export default {
   HERO_BUFF_550: {
     en: 'Please add the items in the optional box first.',
     zh: '请先在自选栏中添加物品',
-    tw: '請先在自選欄中添加物品',
+    tw: '請先在自選欄中放入物品',
     id: 'Isi dulu kotak pilihan dengan barang.',
   },
 } satisfies Texts;
