@@ -1,19 +1,29 @@
 /** A number that floats up from a hit or a heal. */
-import { Label, Node, prefab, ref, Sprite } from '#engine';
+import { Label, Node, Polygons, prefab, ref, Sprite } from '#engine';
 import { FontUp } from './FontUp';
 import { color } from './widgets/palette';
 
 export default prefab(() => {
-  const label = ref(Label);
+  const [label, times] = [ref(Label), ref(Label)];
   const skillTip = ref(Node);
+  const [rim, plate] = [ref(Polygons), ref(Polygons)];
   return (
     <node name="fontUp">
-      <FontUp label={label} skillTip={skillTip} />
+      <FontUp label={label} times={times} skillTip={skillTip} rim={rim} plate={plate} />
+      <node name="rim">
+        <Polygons ref={rim} color={color.ink} />
+      </node>
+      <node name="plate">
+        <Polygons ref={plate} />
+      </node>
       <node name="skillTip" ref={skillTip} active={false} scale={0.62}>
         <Sprite path="images/battle/skill-tag" />
       </node>
       <node name="number">
         <Label ref={label} font="title" fontSize={54} outlineColor={color.ink} outlineWidth={7} outlineDrop={4} />
+      </node>
+      <node name="times" y={22}>
+        <Label ref={times} font="title" fontSize={34} color={color.gold} outlineColor={color.ink} outlineWidth={6} />
       </node>
     </node>
   );

@@ -1,33 +1,69 @@
 /** A number that pops up over a unit and floats away: red for a loss, green for a gain. */
-import { Component, easing, type Label, type Node, tween } from '#engine';
+import { Component, clamp, easing, type Label, type Node, type Point, type Polygons, tween } from '#engine';
 import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
 
-const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d', critical: '#ffc431' };
+const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d', critical: '#ffc431', onPlate: '#ffffff' };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, strong: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
+/** Half the height of the plate, its rim, and by how much it is longer than the digits. */
+const PLATE = { height: 26, rim: 6, ends: 8, corners: 8 };
+/** Of the plate's tail: half its width at the plate, and how far it stands out. */
+const TAIL = { width: 12, length: 16 };
+const OUTLINE = { bare: { outlineWidth: 7, outlineDrop: 4 }, onPlate: { outlineWidth: 3, outlineDrop: 2 } };
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
+/** From the end of the digits to the middle of the count of blows. */
+const TIMES_ASIDE = 18;
 
 interface Lettering extends FloatingNumber {
   isCritical?: boolean;
-  /** Of a loss. */
-  paint?: string;
+  /** The colour of a plate under the digits; a number that has one fades where it is. */
+  plate?: string;
+  /** Of how many blows it is the sum. */
+  blows?: number;
+}
+
+/** A bar with round ends, and a tail that points down at `tip`. */
+function bubble(halfWidth: number, radius: number, tip: number): Point[][] {
+  const end = (side: number) =>
+    Array.from({ length: PLATE.corners + 1 }, (_, i) => {
+      const angle = (Math.PI * i) / PLATE.corners - Math.PI / 2;
+      return { x: side * (halfWidth + radius * Math.cos(angle)), y: side * radius * Math.sin(angle) };
+    });
+  const [root, grown] = [clamp(tip, -halfWidth, halfWidth), radius - PLATE.height];
+  const tail = [
+    { x: root - TAIL.width - grown, y: -PLATE.height },
+    { x: root + TAIL.width + grown, y: -PLATE.height },
+    { x: clamp(tip, root - TAIL.width, root + TAIL.width), y: -PLATE.height - TAIL.length - 1.5 * grown },
+  ];
+  return [[...end(1), ...end(-1)], tail];
 }
 
 export class FontUp extends Component {
   label!: Label;
+  times!: Label;
   skillTip!: Node;
+  rim!: Polygons;
+  plate!: Polygons;
+
+  #tip = 0;
 
   /** Again for another number in its place. */
-  initItem({ num, pos, isSkill = false, isCritical = false, paint }: Lettering) {
-    const { node, label, skillTip } = this;
+  initItem({ num, pos, isSkill = false, isCritical = false, plate, blows = 1 }: Lettering) {
+    const { node, label, skillTip, times } = this;
     const isGain = num >= 0;
-    const lossPaint = paint ?? (isSkill ? COLORS.skill : isCritical ? COLORS.critical : COLORS.loss);
+    const plain = plate ? COLORS.onPlate : isSkill ? COLORS.skill : COLORS.loss;
+    const lossPaint = isCritical && (plate || !isSkill) ? COLORS.critical : plain;
     label.color = isGain ? COLORS.gain : lossPaint;
+    Object.assign(label, plate ? OUTLINE.onPlate : OUTLINE.bare);
     label.string = `${isGain ? '+' : ''}${Math.round(num)}`;
-    skillTip.active = isSkill && !isGain;
+    skillTip.active = isSkill && !isGain && !plate;
     label.node.x = skillTip.active ? TAG_GAP : 0;
     skillTip.x = -label.textWidth / 2;
+    times.node.active = blows > 1 && !isGain;
+    times.string = `×${blows}`;
+    times.node.x = label.textWidth / 2 + TIMES_ASIDE;
+    this.showPlate(plate);
 
     const { peak, rest } = isSkill || isCritical ? SCALES.strong : SCALES.plain;
     node.position = pos;
@@ -37,8 +73,26 @@ export class FontUp extends Component {
     tween(node)
       .to(0.2, { scale: peak }, easing.quadOut)
       .to(0.3, { scale: rest }, easing.quadOut)
-      .to(0.8, { y: pos.y + RISE, opacity: 0 }, easing.quintOut)
+      .to(0.8, { y: pos.y + (plate ? 0 : RISE), opacity: 0 }, easing.quintOut)
       .call(() => hideFontUpItem(node))
       .start();
+  }
+
+  /** Turns the plate's tail to where its owner is, seen from the number's middle. */
+  pointAt(x: number) {
+    if (x === this.#tip || !this.plate.node.active) return;
+    this.#tip = x;
+    this.showPlate(this.plate.color);
+  }
+
+  private showPlate(paint?: string) {
+    const { rim, plate, label } = this;
+    for (const { node } of [rim, plate]) node.active = Boolean(paint);
+    if (!paint) return;
+    const halfWidth = Math.max(0, label.textWidth / 2 + PLATE.ends - PLATE.height / 2);
+    plate.color = paint;
+    plate.outlines = bubble(halfWidth, PLATE.height, this.#tip);
+    rim.outlines = bubble(halfWidth, PLATE.height + PLATE.rim, this.#tip);
+    rim.node.x = plate.node.x = label.node.x;
   }
 }

@@ -11,6 +11,7 @@ import { Data } from '#game/data/Data';
 import { tablesOf } from '#game/data/tables';
 import { fightHero } from '#game/rules/heroRecord';
 import { heard } from '#tests/headless/heard';
+import { EDGE } from '../rules/constants';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
 import { Skirmish } from '../rules/Skirmish';
@@ -103,11 +104,11 @@ test('blows in quick succession add up to one number, which stays over their vic
   const victim = stage.findAll('Hero').find(({ x }) => x > 0) as Node;
   const numbers = stage.findAll('fontUp').map((node) => ({
     text: node.getChildByName('number')?.getComponent(Label)?.string,
-    aside: Math.round(Math.abs((victim.parent?.toLocal({ x: 0, y: 0 }, node).x ?? 0) - victim.x)),
+    isAtVictim: Math.abs((victim.parent?.toLocal({ x: 0, y: 0 }, node).x ?? 0) - victim.x) < 90,
   }));
   expect(numbers).toEqual([
-    { text: '-130', aside: 0 },
-    { text: '+250', aside: 0 },
+    { text: '-130', isAtVictim: true },
+    { text: '+250', isAtVictim: true },
   ]);
 });
 
@@ -120,7 +121,7 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   const fight = new Fight({ mine, other }, { tables: real, seed: 1 });
   field.show(fight);
   fight.start();
-  const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder', 'track'];
+  const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder', 'track', 'flare'];
   const seen = new Set<string>();
   while (!fight.outcome) {
     await stage.play(0.25);
@@ -240,4 +241,25 @@ test('the shield fire of a walking figure is not flipped with it, and leaves wit
   walker.initData({ heroId: ARCHER });
   await stage.play(0.1);
   expect(stage.shows('fire')).toBe(false);
+});
+
+test('where few are left, staffs and brooms stay in the picture, also when the camera leans to the last blow', async () => {
+  const troop = (...figures: Figure[]) =>
+    side(figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1)));
+  const sides = { mine: troop('hex', 'crumb'), other: troop('morel', 'gloop') };
+  const fight = new Fight(sides, { tables: tablesOf(configFile), seed: 1 });
+  field.show(fight);
+  fight.start();
+  await stage.play(2);
+  let furthest = 0;
+  for (let after = 0; after < 90; after += fight.outcome ? 1 : 0) {
+    stage.step();
+    for (const node of stage.findAll('Hero')) {
+      const { sideways, current = '' } = node.getComponent(Skeleton) ?? {};
+      if (!sideways || !['idle', 'prepare', 'start'].includes(current)) continue;
+      const ends = [-sideways.left, sideways.right].map((x) => field.node.toLocal({ x, y: 0 }, node).x);
+      furthest = Math.max(furthest, ...ends.map(Math.abs));
+    }
+  }
+  expect(furthest).toBeLessThan(EDGE + 40);
 });

@@ -16,6 +16,9 @@ const PACE = { in: 1.1, out: 4, rescue: 12 };
 /** A great moment draws the picture towards it for so long: so much larger, and this share of the way to the middle. */
 const LEAN = { seconds: 0.9, zoom: 0.35, way: 0.35 };
 
+/** The least and the greatest x of the field that are seen. */
+export type Sides = readonly [number, number];
+
 interface Shot {
   zoom: number;
   /** Where the field's origin is drawn. */
@@ -37,7 +40,9 @@ function boxAround(views: readonly UnitView[]) {
   };
 }
 
-function shotOf({ left, right, bottom, top }: NonNullable<ReturnType<typeof boxAround>>): Shot {
+type Box = NonNullable<ReturnType<typeof boxAround>>;
+
+function shotOf({ left, right, bottom, top }: Box): Shot {
   const height = FREE.height + screen.height - DESIGN_HEIGHT;
   const zoom = clamp(Math.min(FREE.width / (right - left), height / (top - bottom)), 1, MOST_ZOOM);
   return aimedAt({ x: (left + right) / 2, y: (bottom + top) / 2 }, zoom);
@@ -49,6 +54,16 @@ function aimedAt({ x, y }: Point, zoom: number): Shot {
   return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(FREE.middle - zoom * y, -mostY, mostY) };
 }
 
+/** The same shot, but neither so close nor so far aside that somebody is cut off. */
+function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
+  if (!box) return shot;
+  const zoom = Math.min(shot.zoom, Math.max(leastZoom, (2 * EDGE) / (box.right - box.left)));
+  const [least, most] = [-EDGE - zoom * box.left, EDGE - zoom * box.right];
+  const mostX = EDGE * (zoom - 1);
+  const x = least < most ? clamp(shot.x, least, most) : shot.x;
+  return { zoom, x: clamp(x, -mostX, mostX), y: shot.y };
+}
+
 const between = (from: Shot, to: Shot, share: number): Shot => ({
   zoom: lerp(from.zoom, to.zoom, share),
   x: lerp(from.x, to.x, share),
@@ -58,14 +73,14 @@ const between = (from: Shot, to: Shot, share: number): Shot => ({
 export class Camera {
   private shot = WIDE;
   private lean = { at: { x: 0, y: 0 }, left: 0 };
+  private box?: Box;
 
   constructor(
     private readonly stage: Node,
     private readonly land?: Node,
   ) {}
 
-  /** The least and the greatest x of the field that are seen. */
-  get sides(): readonly [number, number] {
+  get sides(): Sides {
     const { zoom, x } = this.shot;
     return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
   }
@@ -74,6 +89,7 @@ export class Camera {
   advance(dt: number, views: readonly UnitView[]) {
     const { shot, lean, sides } = this;
     const box = boxAround(views);
+    this.box = box;
     const wanted = box ? shotOf(box) : WIDE;
     const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
     const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;
@@ -98,7 +114,7 @@ export class Camera {
     const { shot, lean, stage, land } = this;
     const closest = aimedAt(lean.at, shot.zoom + LEAN.zoom);
     const swing = Math.sin(Math.PI * (1 - lean.left / LEAN.seconds) ** 0.66) ** 2;
-    const { zoom, x, y } = between(shot, closest, LEAN.way * swing);
+    const { zoom, x, y } = keepingIn(this.box, between(shot, closest, LEAN.way * swing), shot.zoom);
     stage.scale = zoom;
     stage.setPosition(x, y);
     if (!land?.isValid) return;

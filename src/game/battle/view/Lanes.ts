@@ -18,8 +18,12 @@ export const WAITING_SPOTS: readonly Point[] = [
   { x: -124, y: FRONT_ROW },
   { x: -70, y: BACK_ROW },
 ];
-/** In a fight, from the middle one outwards; the higher numbers are further from the viewer. */
-const LANES = { order: [0, 1, -1, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -72, depth: 64 };
+/**
+ * In a fight, from the middle one outwards; the higher numbers are further from the viewer. All of them fill the depth of
+ * the `ground`; where few stand, they are `widest` apart.
+ */
+const LANES = { order: [0, 1, -1, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -82, ground: 300, widest: 92 };
+const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
 const GIANT_HEIGHT = 200;
 /** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */
 const PASSING = 75;
@@ -36,7 +40,7 @@ export const isMelee = (unit: BaseHero) => unit.heroInfo.attackRange <= 0;
 export const forwardOf = (camp: Camp): Direction => (camp === CAMP.MINE ? 1 : -1);
 export const isGiant = (unit: BaseHero) => unit.heroInfo.heroHeight > GIANT_HEIGHT;
 /** How many lanes two figures are apart. */
-export const lanesBetween = (a: Point, b: Point) => Math.abs(a.y - b.y) / LANES.depth;
+export const lanesBetween = (a: Point, b: Point) => Math.abs(a.y - b.y) / LEAST_DEPTH;
 
 /** The order in which a side walks in. */
 const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
@@ -79,18 +83,20 @@ export class Lanes {
 
   /** Where a unit would be drawn if nobody were in its way. */
   spotOf(unit: BaseHero, x: number): Point {
-    if (!isWaiting(unit)) return { x, y: LANES.middle + this.laneOf(unit) * LANES.depth };
+    if (!isWaiting(unit)) return { x, y: this.laneOf(unit) };
     const spot = WAITING_SPOTS[placeNumber(x)] ?? WAITING_SPOTS[0];
     const mirror = forwardOf(unit.camp);
     if (isGiant(unit)) return { x: WAITING_SPOTS[2].x * mirror, y: GIANTS_ROW };
     return { x: spot.x * mirror, y: this.sideOf(unit.camp).some(isGiant) ? FRONT_ROW : spot.y };
   }
 
-  /** Counted from the middle: whoever is left closes up. */
+  /** Its y: whoever is left closes up to the middle. */
   private laneOf(unit: BaseHero): number {
     const lanes = new Set(this.files[unit.camp].map((friend) => this.lanes.get(friend) ?? 0));
     const own = this.lanes.get(unit) ?? 0;
-    return [...lanes].filter((lane) => lane < own).length - (lanes.size - 1) / 2;
+    const gaps = lanes.size - 1;
+    const place = [...lanes].filter((lane) => lane < own).length - gaps / 2;
+    return LANES.middle + place * Math.min(LANES.widest, LANES.ground / Math.max(1, gaps));
   }
 
   private assign(file: readonly BaseHero[]) {

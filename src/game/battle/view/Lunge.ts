@@ -5,6 +5,8 @@ import { FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 
 /** It sets out so long before its blow lands, stays so long after it, and takes so long to get back. */
 const SECONDS = { out: 0.24, stay: 0.1, back: 0.3 };
+/** So much later for each friend who strikes the same victim just now: all at once they would be one heap. */
+const IN_TURN = { seconds: 0.08, most: 2 };
 
 export class Lunge {
   /** How much of the way the figure has gone. */
@@ -12,6 +14,7 @@ export class Lunge {
   private aim: Point = { x: 0, y: 0 };
   private untilBlow = Number.NEGATIVE_INFINITY;
   private serial = -1;
+  private delay = 0;
 
   constructor(private readonly unit: BaseHero) {}
 
@@ -20,20 +23,31 @@ export class Lunge {
     return { x: this.aim.x * this.share, y: this.aim.y * this.share };
   }
 
-  begin() {
+  get isSettingOut(): boolean {
+    return this.untilBlow > 0;
+  }
+
+  /** It is about to touch its victim, or has just done so. */
+  get isStriking(): boolean {
+    return Math.abs(this.untilBlow) < SECONDS.out;
+  }
+
+  begin(othersStriking: number) {
     const { animation, serial } = this.unit.figure;
-    this.untilBlow = FIGURE_TIMINGS[animation]?.hit ?? 0;
+    this.delay = IN_TURN.seconds * Math.min(IN_TURN.most, othersStriking);
+    this.untilBlow = (FIGURE_TIMINGS[animation]?.hit ?? 0) + this.delay;
     this.serial = serial;
   }
 
   /** `aim` is the way from the figure's place to where it would touch its victim. */
   advance(dt: number, aim: Point) {
     this.untilBlow -= dt;
-    const isCutShort = this.serial !== this.unit.figure.serial && this.untilBlow > SECONDS.stay;
+    const isCutShort = this.serial !== this.unit.figure.serial && this.untilBlow > SECONDS.stay + this.delay;
     if (isCutShort) this.untilBlow = Number.NEGATIVE_INFINITY;
     if (this.untilBlow > 0 && this.untilBlow < SECONDS.out) {
       this.share += (1 - this.share) * (dt / (this.untilBlow + dt));
-      this.aim = aim;
+      // The blow itself has fallen by now, and the next victim may stand elsewhere.
+      if (this.untilBlow > this.delay) this.aim = aim;
     } else if (this.untilBlow < -SECONDS.stay || this.untilBlow > 0) {
       this.share = Math.max(0, this.share - dt / SECONDS.back);
     }

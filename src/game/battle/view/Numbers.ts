@@ -1,56 +1,75 @@
-/** The floating numbers. What one figure takes in quick succession adds up to one number, right over its head. */
-import { clamp, lerp, Node, type Rect, rectsOverlap } from '#engine';
+/** The numbers of losses and heals. What one figure takes in quick succession adds up to one, on its own hat. */
+import { clamp, lerp, Node, type Point, type Rect } from '#engine';
 import { FontUp } from '#game/common/FontUp';
+import { color, shade } from '#game/common/widgets/palette';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { CAMP } from '../rules/constants';
 import type { NumberEvent } from '../rules/events';
+import type { Sides } from './Camera';
 import { isGiant } from './Lanes';
 import type { UnitView } from './UnitView';
 
-/** Above the head: where a number begins, where one that was read goes, and where it would seem to be another's. */
-const HEIGHT = { first: 48, spent: 100, lost: 120 };
-/** The ages at which a number is at its largest, takes up no further blow, floats off, is half faded, and is gone. */
-const SECONDS = { swell: 0.2, open: 0.4, off: 0.45, faint: 0.6, life: 1.5 };
+/** From the top of the head to the upper edge of a number: it lies right under the bar. */
+const UNDER_BAR = { plain: 4, boss: -3 };
+/** Where a number may lie, from its own place: rather beside it than above, where the next lane's faces are. */
+const SPOTS: readonly Point[] = [0, 34, -34].flatMap((y) => [0, 22, -22, 44, -44, 66, -66].map((x) => ({ x, y })));
+/** What it costs to cover so much of another number, a sign or a face, and to lie a way off. */
+const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, up: 22 };
+/** A number keeps its spot unless another is better by this. */
+const HABIT = 300;
+/** Of a figure's height, and in units to either side of its feet: where the face is. */
+const FACE = { from: 0.36, to: 0.72, reach: 34 };
+/** The ages at which a number is at its largest, takes up no further blow, and is gone. */
+const SECONDS = { swell: 0.2, open: 0.4, life: 1.5 };
 /** Under a hail of blows a new sum begins after so long. */
 const LONGEST_SUM = 1.2;
 /** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
-const LETTERS = { height: 50, tag: 44, swell: 1.2 };
+const LETTERS = { height: 62, tag: 44, swell: 1.2 };
 /** A blow that takes this share of the figure's health, or more, is lettered in full; a scratch, at `least`. */
 const GRAVE = { share: 0.16, least: 0.66 };
 /** A single blow or heal below this share is left to the bar. */
 const SCRATCH = 0.015;
-/** A number with more digits is drawn smaller, or it would stand over three figures. */
+/** A number with more digits is drawn smaller, or it would lie on three figures. */
 const FULL_SIZE_DIGITS = 4;
-/** What the player's troop loses is red, what it takes from the enemy golden. */
-const PAINT = { [CAMP.MINE]: '#ff6f61', [CAMP.OTHER]: '#ffd24a' };
+/** Of the figure's side, like its disc and the rim of its bar. */
+const PLATE = { [CAMP.MINE]: shade(color.blue, 0.25), [CAMP.OTHER]: shade(color.red, 0.15) };
 /** Numbers that drift together make way when they are this near, and at this speed. */
-const DODGE = { margin: 8, speed: 1500 };
+const DODGE = { margin: 6, speed: 500 };
+
+/** What a figure took, in so many blows. */
+type Sum = NumberEvent & { blows: number };
 
 interface Afloat {
-  event: NumberEvent;
+  event: Sum;
   view: UnitView;
   holder: Node;
-  /** Above the head. It only grows, but under a boss's bar: a number that sank back would bob. */
-  height: number;
+  /** From its place on the hat: where it is, and where it wants to be. */
+  aside: Point;
+  spot: Point;
   /** Since its last blow, and since its first. */
   age: number;
   sumAge: number;
 }
 
-/** What a number has to share the air with. */
+/** What a number has to share its room with. */
 interface Crowd {
+  faces: ReadonlyMap<UnitView, Rect>;
   signs: readonly Rect[];
-  bosses: readonly UnitView[];
+  /** All above the lower edge of a boss's bar: a number there would be taken for his. */
+  overBosses: readonly Rect[];
   /** By newer numbers. */
   taken: Rect[];
-  sides: readonly [number, number];
+  sides: Sides;
 }
 
 const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
   a.unit === b.unit && Math.sign(a.amount) === Math.sign(b.amount);
 
-function add(sum: NumberEvent, { amount, isSkill, isCritical }: NumberEvent) {
+const sumOf = (event: NumberEvent): Sum => ({ ...event, blows: event.isExtra ? 0 : 1 });
+
+function add(sum: Sum, { amount, isSkill, isCritical, blows }: Sum) {
   sum.amount += amount;
+  sum.blows += blows;
   sum.isSkill ||= isSkill;
   sum.isCritical ||= isCritical;
 }
@@ -62,48 +81,59 @@ const isOpen = (one: Afloat) =>
   one.age < SECONDS.open && one.sumAge < LONGEST_SUM && one.holder.opacity > 0 && Boolean(letteringOf(one));
 
 /** Around the holder's origin; empty while the lettering is not there. */
-function boxOf(one: Afloat): Rect {
+function sizeOf(one: Afloat) {
   const { holder, age } = one;
   const number = letteringOf(one);
-  if (!number) return { x: 0, y: 0, width: 0, height: 0 };
+  if (!number) return { width: 0, height: 0 };
   const scale = holder.scale * (age < SECONDS.swell ? LETTERS.swell : number.node.scale);
-  const width = (number.label.textWidth + (number.skillTip.active ? LETTERS.tag : 0)) * scale + DODGE.margin;
-  const height = LETTERS.height * scale;
-  const headroom = age > SECONDS.off ? DODGE.margin : 0;
-  return { x: -width / 2, y: number.node.y * holder.scale - height / 2, width, height: height + headroom };
+  const tag = number.skillTip.active || number.times.node.active ? LETTERS.tag : 0;
+  const width = (number.label.textWidth + tag) * scale + DODGE.margin;
+  return { width, height: LETTERS.height * scale };
 }
 
-/** How far the box must rise to lie on none of the others. */
-function riseClearOf(box: Rect, others: readonly Rect[]): number {
-  let { y } = box;
-  for (const other of [...others].sort((a, b) => a.y - b.y)) {
-    if (rectsOverlap({ ...box, y }, other)) y = other.y + other.height + 1;
-  }
-  return y - box.y;
+function sharedArea(a: Rect, b: Rect): number {
+  const width = Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x);
+  const height = Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y);
+  return width > 0 && height > 0 ? width * height : 0;
 }
 
-/** How far the box may rise before it meets a bar of these bosses; below 0 where it is already too high. */
-function roomUnder(bosses: readonly UnitView[], box: Rect): number {
-  const above = bosses
-    .flatMap(({ overhead }) => overhead.boxes)
-    .filter(({ x, width }) => x < box.x + box.width && box.x < x + width);
-  return Math.min(...above.map(({ y }) => y - 1)) - box.y - box.height;
+const coveredOf = (box: Rect, others: readonly Rect[]) =>
+  others.reduce((sum, other) => sum + sharedArea(box, other), 0);
+
+const faceOf = ({ node, size }: UnitView): Rect => ({
+  x: node.x - FACE.reach,
+  y: node.y + size.height * FACE.from,
+  width: 2 * FACE.reach,
+  height: size.height * (FACE.to - FACE.from),
+});
+
+/** A boss's bar and tag, and everything above. */
+const overBarOf = ({ overhead }: UnitView): Rect[] =>
+  overhead.boxes.map((box) => ({ ...box, height: Number.MAX_SAFE_INTEGER }));
+
+function costAt(box: Rect, spot: Point, view: UnitView, { faces, signs, overBosses, taken }: Crowd): number {
+  const faceCost = [...faces].map(([one, face]) => (one === view ? COST.ownFace : COST.face) * sharedArea(box, face));
+  return (
+    COST.number * coveredOf(box, isGiant(view.unit) ? taken : [...taken, ...overBosses]) +
+    COST.sign * coveredOf(box, signs) +
+    faceCost.reduce((sum, cost) => sum + cost, 0) +
+    COST.aside * Math.abs(spot.x) +
+    COST.up * Math.abs(spot.y)
+  );
 }
 
 export class Numbers {
   /** The newest first. */
   private afloat: Afloat[] = [];
-  private readonly waiting: { event: NumberEvent; view: UnitView }[] = [];
+  private readonly waiting: { event: Sum; view: UnitView }[] = [];
 
   constructor(
     private readonly layer: Node,
     private readonly scale: number,
-    /** The share of the heights over the head. */
-    private readonly lift: number,
   ) {}
 
   /** Numbers keep off what hangs over the heads of the `living`, and between the `sides` of the picture. */
-  advance(dt: number, living: readonly UnitView[], sides: readonly [number, number]) {
+  advance(dt: number, living: readonly UnitView[], sides: Sides) {
     for (const one of this.afloat) {
       one.age += dt;
       one.sumAge += dt;
@@ -111,24 +141,25 @@ export class Numbers {
     }
     const fresh = this.waiting.splice(0).flatMap(({ event, view }) => this.float(event, view) ?? []);
     this.afloat = [...fresh, ...this.afloat.filter((one) => one.holder.isValid && !fresh.includes(one))];
-    // A fresh number must be legible at once, and its pop hides the others' jump.
-    const mostRise = fresh.length > 0 ? Number.POSITIVE_INFINITY : DODGE.speed * dt;
     const crowd: Crowd = {
+      faces: new Map(living.map((view) => [view, faceOf(view)])),
       signs: living.flatMap(({ overhead }) => overhead.boxes),
-      bosses: living.filter(({ unit }) => isGiant(unit)),
+      overBosses: living.filter(({ unit }) => isGiant(unit)).flatMap(overBarOf),
       taken: [],
       sides,
     };
-    for (const one of this.afloat) this.place(one, crowd, mostRise);
+    // A fresh number must be legible at once, and its pop hides the others' jump.
+    const mostWay = fresh.length > 0 ? Number.POSITIVE_INFINITY : DODGE.speed * dt;
+    for (const one of this.afloat) this.place(one, crowd, mostWay);
   }
 
   show(event: NumberEvent, view: UnitView) {
     const same = this.waiting.find((other) => isOfOneKind(other.event, event))?.event;
-    if (same) add(same, event);
-    else this.waiting.push({ event: { ...event }, view });
+    if (same) add(same, sumOf(event));
+    else this.waiting.push({ event: sumOf(event), view });
   }
 
-  private float(event: NumberEvent, view: UnitView): Afloat | undefined {
+  private float(event: Sum, view: UnitView): Afloat | undefined {
     const { unit, amount } = event;
     const open = this.afloat.find((one) => isOpen(one) && isOfOneKind(one.event, event));
     if (open) add(open.event, event);
@@ -139,41 +170,55 @@ export class Numbers {
     return one;
   }
 
-  private begin(event: NumberEvent, view: UnitView): Afloat {
+  private begin(event: Sum, view: UnitView): Afloat {
     const holder = this.layer.addChild(new Node('numberHolder'));
-    return { event, view, holder, height: HEIGHT.first * this.lift, age: 0, sumAge: 0 };
+    return { event, view, holder, aside: { x: 0, y: 0 }, spot: { x: 0, y: 0 }, age: 0, sumAge: 0 };
   }
 
   private letter(one: Afloat) {
-    const { unit, amount, isSkill, isCritical } = one.event;
+    const { unit, amount, isSkill, isCritical, blows } = one.event;
     const weight = isGiant(unit) ? 1 : Math.min(1, Math.abs(amount) / unit.heroTotalHp / GRAVE.share);
     const digits = String(Math.abs(Math.round(amount))).length;
     one.holder.scale = this.scale * lerp(GRAVE.least, 1, weight) * Math.min(1, Math.sqrt(FULL_SIZE_DIGITS / digits));
-    const record = { num: amount, pos: { x: 0, y: 0 }, isSkill, isCritical, paint: PAINT[unit.camp] };
+    const record = {
+      num: amount,
+      pos: { x: 0, y: 0 },
+      isSkill,
+      isCritical,
+      blows,
+      plate: unit.isOnHook ? undefined : PLATE[unit.camp],
+    };
     const lettering = letteringOf(one);
     if (lettering) lettering.initItem(record);
     else showFontUpItem(record, one.holder);
   }
 
-  /** Puts the number on the lowest free spot over its figure, and adds that to `taken`. */
-  private place(one: Afloat, { signs, bosses, taken, sides }: Crowd, mostRise: number) {
-    const { view, holder, age } = one;
+  /** Puts the number where it covers least, and adds that to `taken`. */
+  private place(one: Afloat, crowd: Crowd, mostWay: number) {
+    const { view, holder, aside, age } = one;
     if (holder.opacity === 0) return;
-    const own = boxOf(one);
-    const x = clamp(view.node.x, sides[0] + own.width / 2, sides[1] - own.width / 2);
-    const box = { ...own, x: x + own.x, y: view.head + one.height + own.y };
-    const clearOfAll = riseClearOf(box, [...signs, ...taken]);
-    // Covering a sign is the lesser harm than standing over a boss who was not hit.
-    const wanted = one.height + clearOfAll > HEIGHT.lost ? riseClearOf(box, taken) : clearOfAll;
-    // On or over a boss's bar it would be taken for his.
-    const rise = isGiant(view.unit) ? wanted : Math.min(wanted, roomUnder(bosses, box));
-    const isSqueezedOut = wanted > Math.max(0, rise) && age > SECONDS.swell;
-    const givesWay = clearOfAll > 0 && age > (one.height + clearOfAll > HEIGHT.spent ? SECONDS.open : SECONDS.faint);
-    if (givesWay || isSqueezedOut) holder.opacity = 0;
+    const { width, height } = sizeOf(one);
+    const top = view.head + (isGiant(view.unit) ? UNDER_BAR.boss : UNDER_BAR.plain);
+    const [left, right] = [crowd.sides[0] + width / 2, crowd.sides[1] - width / 2];
+    const boxAt = (spot: Point): Rect => ({
+      x: clamp(view.node.x + spot.x, left, right) - width / 2,
+      y: top + spot.y - height,
+      width,
+      height,
+    });
+    const costOf = (spot: Point) => costAt(boxAt(spot), spot, view, crowd) - (spot === one.spot ? HABIT : 0);
+    const costs = SPOTS.map(costOf);
+    one.spot = SPOTS[costs.indexOf(Math.min(...costs))];
+    aside.x += clamp(one.spot.x - aside.x, -mostWay, mostWay);
+    aside.y += clamp(one.spot.y - aside.y, -mostWay, mostWay);
+    const box = boxAt(aside);
+    const isInTheWay = coveredOf(box, crowd.taken) > 0 && age > SECONDS.swell;
+    const isAstray = !isGiant(view.unit) && coveredOf(box, crowd.overBosses) > 0;
+    if (isInTheWay || isAstray) holder.opacity = 0;
     else {
-      one.height += Math.min(rise, mostRise);
-      holder.setPosition(x, view.head + one.height);
-      taken.push({ ...box, y: box.y + rise });
+      holder.setPosition(box.x + width / 2, box.y + height / 2);
+      crowd.taken.push(box);
+      letteringOf(one)?.pointAt(Math.round((view.node.x - holder.x) / holder.scale / 10) * 10);
     }
   }
 }

@@ -27,15 +27,14 @@ export interface Setting {
   /** Of the skeletons. */
   figureScale: number;
   numberScale: number;
-  /** The share of their usual height over the heads at which numbers stand. */
-  numberLift: number;
   /** Of the skirmish's back row and front row. */
   rooms: readonly Room[];
   /** Moves with the camera. It is a sibling of the field's node, and rests on their parent's origin. */
   land?: Node;
 }
 
-const HEAL_SCALE = 0.75;
+/** Who was healed less than `pause` seconds ago is still being healed. */
+const HEAL = { scale: 0.75, pause: 1.6 };
 const PET_SHOT = { y: 230, scale: 1.5 };
 
 export class Scene {
@@ -54,22 +53,24 @@ export class Scene {
   private readonly camera: Camera;
   /** By attacker. */
   private readonly lastStruck = new Map<BaseHero, UnitView>();
+  /** In seconds of the fight. */
+  private readonly lastHealed = new Map<BaseHero, number>();
   /** Since the last drawing. */
   private justFallen?: UnitView;
 
   constructor(
     private readonly battle: Battle,
     private readonly root: Node,
-    { figureScale, numberScale, numberLift, rooms, land }: Setting,
+    { figureScale, numberScale, rooms, land }: Setting,
   ) {
     const stage = root.addChild(new Node('stage'));
     const picture = stage.addChild(new Node('picture'));
     const layer = (name: string) => picture.addChild(new Node(name));
     const ground = layer('ground');
     const shadows = layer('shadows');
-    this.tracks = new Tracks(layer('tracks'));
     const dust = new Effects(layer('dust'));
     const figures = layer('figures');
+    this.tracks = new Tracks(layer('tracks'));
     this.air = layer('air');
     this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
@@ -77,7 +78,7 @@ export class Scene {
     this.staging = new Staging(battle, rooms);
     this.blows = new Blows(this.effects, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
-    this.numbers = new Numbers(layer('numbers'), numberScale, numberLift);
+    this.numbers = new Numbers(layer('numbers'), numberScale);
     this.camera = new Camera(stage, land);
     this.drama = new Drama({ picture, front: root, ground: dust, camera: this.camera });
     for (const unit of battle.units) this.add(unit);
@@ -88,7 +89,8 @@ export class Scene {
   draw(dt: number, between: number) {
     this.justFallen = undefined;
     this.staging.arrange(this.living, dt, between);
-    for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between));
+    const { sides } = this.camera;
+    for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between), sides);
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
     this.blows.draw();
@@ -121,7 +123,7 @@ export class Scene {
     if (event.type === 'unitAdded') {
       this.add(event.unit);
       this.staging.arrange(this.living, 0, 1);
-      this.units.get(event.unit)?.draw(0, this.staging.xOf(event.unit, 1));
+      this.units.get(event.unit)?.draw(0, this.staging.xOf(event.unit, 1), this.camera.sides);
     } else if (event.type === 'ended') this.end(event.outcome.win);
     else if (event.type === 'bulletLaunched') this.launch(event.bullet);
     else if (event.type === 'petBulletLaunched') this.launchForPet(event.bullet);
@@ -151,7 +153,7 @@ export class Scene {
         view.isTransformed = event.type === 'figureHidden';
         return;
       case 'swung':
-        return view.lunge.begin();
+        return view.lunge.begin(this.othersStriking(view));
       case 'struck':
         if (event.attacker) this.showDealer(event.attacker, view);
         return this.blows.land(view, event);
@@ -164,7 +166,7 @@ export class Scene {
       case 'knockedBack':
         return view.stagger();
       case 'healed':
-        return this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale * HEAL_SCALE });
+        return this.showHeal(view);
       case 'regrouped':
       case 'entering':
         this.puff(view);
@@ -176,8 +178,18 @@ export class Scene {
         this.puff(view);
         this.units.delete(view.unit);
         this.lastStruck.delete(view.unit);
+        this.lastHealed.delete(view.unit);
         return view.vanish();
     }
+  }
+
+  /** One that goes on is only shown as it begins: every second anew, it would be the loudest thing on the field. */
+  private showHeal(view: UnitView) {
+    const { seconds } = this.battle;
+    const last = this.lastHealed.get(view.unit) ?? Number.NEGATIVE_INFINITY;
+    this.lastHealed.set(view.unit, seconds);
+    if (seconds - last < HEAL.pause) return;
+    this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale * HEAL.scale });
   }
 
   private add(unit: BaseHero) {
@@ -219,12 +231,21 @@ export class Scene {
   private showDealer(attacker: BaseHero, victim: UnitView) {
     this.lastStruck.set(attacker, victim);
     const dealer = this.units.get(attacker);
-    // Whoever strikes by hand is seen to do it.
-    if (dealer && !isMelee(attacker) && !attacker.isOnHook) this.tracks.lay(dealer, victim);
+    // Whoever swings is seen to do it, but not who strikes back at him.
+    if (!dealer || attacker.isOnHook || (isMelee(attacker) && dealer.lunge.isStriking)) return;
+    if (!isMelee(attacker)) dealer.flare?.begin();
+    this.tracks.lay(dealer, victim);
+  }
+
+  /** How many friends are on their way to the same victim. */
+  private othersStriking({ unit }: UnitView): number {
+    const isWith = (other: UnitView) => other.unit.camp === unit.camp && other.unit.hitObj === unit.hitObj;
+    return this.living.filter((other) => other.unit !== unit && other.lunge.isSettingOut && isWith(other)).length;
   }
 
   private showContact(swinger: UnitView) {
     const victim = this.lastStruck.get(swinger.unit);
+    swinger.flare?.begin();
     // In the skirmish a small monster's sweep would lie on the faces of the whole troop.
     const isSmallFry = swinger.unit.isOnHook && swinger.unit.camp !== CAMP.MINE;
     if (victim && !isSmallFry) this.blows.connect(swinger, victim);

@@ -1,4 +1,4 @@
-/** A shot is over in a blink, so each blow leaves a track on the ground: from a spot under its dealer to its victim. */
+/** A shot is over in a blink, so each blow leaves a trail over all figures: from its dealer to its victim. */
 import { lerp, Node, type Point, Polygons } from '#engine';
 import { color } from '#game/common/widgets/palette';
 import { CAMP } from '../rules/constants';
@@ -6,25 +6,22 @@ import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 const SECONDS = { life: 0.45, fade: 0.2 };
-const OPACITY = 225;
-/** It bows towards the viewer by a share of its length, to pass before the feet of those in between. */
-const BOW = { share: 0.3, least: 40 };
-/** Half widths. The arrow's head begins `head` before the tip, which stops `short` below the victim's feet. */
-const ARROW = { tail: 2.5, neck: 6, barb: 15, head: 26, short: 8 };
-const SPOT = { x: 42, y: 14 };
+const OPACITY = 235;
+/** It sags by a share of its length, to pass under the faces of those in between. */
+const BOW = { share: 0.2, least: 24 };
+/** Half widths. The arrow's head begins `head` before the tip. */
+const ARROW = { tail: 5, neck: 10, barb: 21, head: 34, rim: 3 };
+/** It begins at the front of its dealer, at this share of his height. */
+const MUZZLE = { forward: 0.6, height: 0.5 };
+const AIM = 0.5;
 const CORNERS = 16;
 
 const shares = Array.from({ length: CORNERS + 1 }, (_, i) => i / CORNERS);
 
-const spotAt = ({ x, y }: Point): Point[] =>
-  shares.slice(1).map((share) => ({
-    x: x + SPOT.x * Math.cos(2 * Math.PI * share),
-    y: y + SPOT.y * Math.sin(2 * Math.PI * share),
-  }));
-
-function arrow(from: Point, to: Point): Point[] {
-  const length = Math.abs(to.x - from.x) + ARROW.head;
-  const bend = { x: (from.x + to.x) / 2, y: Math.min(from.y, to.y) - Math.max(BOW.least, length * BOW.share) };
+/** `rim` is taken off on every side. */
+function arrow(from: Point, to: Point, rim = 0): Point[] {
+  const length = Math.hypot(to.x - from.x, to.y - from.y) + ARROW.head;
+  const bend = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 - Math.max(BOW.least, length * BOW.share) };
   const between = (a: Point, b: Point, share: number) => ({ x: lerp(a.x, b.x, share), y: lerp(a.y, b.y, share) });
   const beside = (share: number, distance: number) => {
     const [a, b] = [between(from, bend, share), between(bend, to, share)];
@@ -32,12 +29,13 @@ function arrow(from: Point, to: Point): Point[] {
     const angle = Math.atan2(b.y - a.y, b.x - a.x);
     return { x: x - distance * Math.sin(angle), y: y + distance * Math.cos(angle) };
   };
-  const neck = 1 - ARROW.head / (2 * Math.hypot(to.x - bend.x, to.y - bend.y));
+  const reach = 2 * Math.hypot(to.x - bend.x, to.y - bend.y);
+  const neck = 1 - (ARROW.head - rim) / reach;
   const edge = (side: number) => [
-    ...shares.map((share) => beside(share * neck, side * lerp(ARROW.tail, ARROW.neck, share))),
-    beside(neck, side * ARROW.barb),
+    ...shares.map((share) => beside(share * neck, side * Math.max(0, lerp(ARROW.tail, ARROW.neck, share) - rim))),
+    beside(neck, side * (ARROW.barb - 2 * rim)),
   ];
-  return [...edge(1), to, ...edge(-1).reverse()];
+  return [...edge(1), beside(1 - (2 * rim) / reach, 0), ...edge(-1).reverse()];
 }
 
 export class Tracks {
@@ -48,12 +46,15 @@ export class Tracks {
   /** It takes the place of an earlier one between the same two. */
   lay(dealer: UnitView, victim: UnitView) {
     for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
-    const outlines = [
-      spotAt(dealer.place),
-      arrow(dealer.place, { x: victim.place.x, y: victim.place.y - ARROW.short }),
-    ];
+    const { node: stand, size, unit } = dealer;
+    // His face is seen even where a friend stands before him.
+    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * AIM };
+    const forward = Math.sign(to.x - stand.x) * size.front * MUZZLE.forward;
+    const from = { x: stand.x + forward, y: stand.y + size.height * MUZZLE.height };
     const node = this.layer.addChild(new Node('track'));
-    node.addComponent(Polygons, { outlines, color: PAINT[dealer.unit.camp] });
+    node.addComponent(Polygons, { outlines: [arrow(from, to)], color: color.paper });
+    const core = node.addChild(new Node('core'));
+    core.addComponent(Polygons, { outlines: [arrow(from, to, ARROW.rim)], color: PAINT[unit.camp] });
     this.tracks.push({ dealer, victim, node, left: SECONDS.life });
   }
 

@@ -4,7 +4,9 @@ import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { EDGE, HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
+import type { Sides } from './Camera';
 import { EFFECT, type Effects } from './Effects';
+import { Flare } from './Flare';
 import { dressFigure, type FigureSize, measureFigure, PICTURE_SCALE } from './figure';
 import { isWaiting } from './Lanes';
 import { Lunge } from './Lunge';
@@ -40,12 +42,18 @@ const CAST_HEIGHT = 310;
 /** A skill that fires more often is not shown each time. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
+/**
+ * A figure's reach is learnt in steps. It counts up to `most` beyond the standing pose, and less behind many friends: there
+ * a face in sight matters more than the end of a staff. Who stands and aims does not stir for less than the `slack`.
+ */
+const DRAW_IN = { step: 10, most: 90, perFriend: 20, speed: 420, slack: 24 };
 
 export class UnitView {
   readonly node = new Node('Hero');
   readonly pose: Pose;
   readonly lunge: Lunge;
   readonly overhead: Overhead;
+  readonly flare?: Flare;
   /** Where it should stand, on the field. */
   spot: Point = { x: 0, y: 0 };
   /** Where it stands, but for a lunge or a recoil. */
@@ -64,6 +72,11 @@ export class UnitView {
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
   private impact = { left: 0, force: 1 };
+  /** The furthest that it was seen to reach to either side of its feet, once it stood near a side of the picture. */
+  private reach = { left: 0, right: 0 };
+  /** How far it is moved in from a side of the picture. */
+  private inset = 0;
+  private isMovingIn = false;
   private sinceDust = 0;
   private sinceCast = CAST_SECONDS;
 
@@ -83,7 +96,10 @@ export class UnitView {
       if (isWaiting(unit)) this.pose.dropIn();
     });
 
-    if (!unit.isOnHook) this.disc = new TeamDisc(unit.camp, layers.ground);
+    if (!unit.isOnHook) {
+      this.disc = new TeamDisc(unit.camp, layers.ground);
+      this.flare = new Flare(unit.camp, layers.figures);
+    }
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
     this.shadow.scale = scale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
     this.lunge = new Lunge(unit);
@@ -114,8 +130,8 @@ export class UnitView {
     return { x: this.node.x + x * this.node.scaleX, y: this.node.y + y * this.scale };
   }
 
-  /** `x` is the unit's place by the rules at this moment. */
-  draw(dt: number, x: number) {
+  /** `x` is the unit's place by the rules at this moment; the figure keeps between the `sides` of the picture. */
+  draw(dt: number, x: number, sides: Sides) {
     const { unit, node } = this;
     const from = this.place;
     const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
@@ -131,7 +147,9 @@ export class UnitView {
     if (ruleSpeed > 0) this.raiseDust(way, Math.sign(this.place.x - from.x));
     this.lunge.advance(dt, this.aim);
     const { way: lunged } = this.lunge;
-    node.setPosition(this.place.x + lunged.x, this.place.y + lunged.y);
+    this.drawIn(dt, sides);
+    node.setPosition(this.place.x + lunged.x + this.inset, this.place.y + lunged.y);
+    this.flare?.advance(dt, this);
     this.showImpact(dt);
     this.sinceCast += dt;
     node.opacity = this.isTransformed ? 0 : 255;
@@ -170,6 +188,7 @@ export class UnitView {
   vanish() {
     this.overhead.node.destroy();
     this.disc?.node.destroy();
+    this.flare?.node.destroy();
     for (const node of [this.node, this.shadow]) {
       tween(node)
         .to(FADE_SECONDS, { opacity: 0 })
@@ -200,6 +219,33 @@ export class UnitView {
     if (beyond > 0 && !unit.isOnHook) place.x += Math.min(beyond, SCUFFLE_SPEED * dt) * unit.heroDirection;
   }
 
+  /** A weapon that is swung reaches further than the room that its figure was given. */
+  private drawIn(dt: number, sides: Sides) {
+    const { unit, place, pose } = this;
+    const isOnStage = unit.isStartFight && unit.heroState !== HERO_STATE.ENTER && !unit.isDead && !unit.isOnHook;
+    if (isOnStage) this.learnReach(sides);
+    const most = this.size.widest + DRAW_IN.most - DRAW_IN.perFriend * this.rank;
+    const left = sides[0] - place.x + Math.min(most, this.reach.left);
+    const right = sides[1] - place.x - Math.min(most, this.reach.right);
+    const wanted = isOnStage ? clamp(0, left, Math.max(left, right)) : 0;
+    const isStanding = pose.isAtEase && !pose.isSidestepping;
+    const missing = Math.abs(wanted - this.inset);
+    const step = DRAW_IN.speed * dt;
+    this.isMovingIn = missing > (isStanding ? DRAW_IN.slack : 0) || (this.isMovingIn && missing > step);
+    const way = this.isMovingIn ? step : 0;
+    this.inset = clamp(wanted, this.inset - way, this.inset + way);
+  }
+
+  /** In steps: a figure that followed each breath would slide to and fro. */
+  private learnReach([left, right]: Sides) {
+    const { place, size, unit, reach } = this;
+    const box = Math.min(place.x - left, right - place.x) < size.height ? this.skeleton.sideways : undefined;
+    if (!box) return;
+    const [toLeft, toRight] = unit.heroDirection > 0 ? [box.left, box.right] : [box.right, box.left];
+    const stepped = (way: number) => Math.ceil((way * this.scale) / DRAW_IN.step) * DRAW_IN.step;
+    this.reach = { left: Math.max(reach.left, stepped(toLeft)), right: Math.max(reach.right, stepped(toRight)) };
+  }
+
   private raiseDust(way: number, direction: number) {
     this.sinceDust += way;
     if (this.sinceDust < DUST_EVERY || direction === 0) return;
@@ -209,7 +255,8 @@ export class UnitView {
   }
 
   private showImpact(dt: number) {
-    const { node, impact, scale, unit } = this;
+    const { node, impact, unit } = this;
+    const scale = this.scale * (this.flare?.growth ?? 1);
     impact.left = Math.max(0, impact.left - dt);
     const share = impact.left / IMPACT.seconds;
     const strength = share ** 2 * impact.force;

@@ -27,6 +27,8 @@ const NO_MANS_LAND = 12;
  */
 const SNUG = { waiting: 0.84, apart: [0.8, 0.54, 0.2] };
 const TIGHTEST = 0.3;
+/** So few have room to stand at ease. */
+const FEW = { members: 3, ease: 1.4 };
 /** Two who wait with their feet further apart than this stand in different rows. */
 const ROW_WIDTH = 75;
 const NO_GAP = -2 * EDGE;
@@ -45,8 +47,8 @@ const wallOf = ({ size }: Standing) => -EDGE + MARGIN + size.back;
 class Side {
   private readonly members: Standing[];
   private readonly forward: number;
-  /** Below 1 where the gaps must shrink for the side to fit. */
-  private squeeze = 1;
+  /** On the gaps: below 1 where they must shrink for the side to fit. */
+  private squeeze: number;
 
   constructor(
     all: readonly Standing[],
@@ -55,6 +57,7 @@ class Side {
   ) {
     this.members = all.filter(({ unit }) => unit.camp === camp).sort((a, b) => b.rank - a.rank);
     this.forward = forwardOf(camp);
+    this.squeeze = this.members.length > FEW.members ? 1 : FEW.ease;
   }
 
   /** Where its front is with everybody as far back as can be. */
