@@ -10,6 +10,8 @@ const NAMES = [
   'UPDATE_EQUIP_COIN',
   'UPDATE_PRIVILEGE',
   'UPDATE_TOWER_ENERGY',
+  // An answer has changed records. A screen hears of them by `follow`.
+  'RECORDS_CHANGED',
   // The whole store was fetched anew after a lost answer: any record may have changed.
   'STATE_RESYNCED',
   'UPDATE_USER_NAME',

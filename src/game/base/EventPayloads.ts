@@ -22,6 +22,9 @@ interface PetChange {
 }
 
 export interface EventPayloads {
+  /** The keys of the answer whose values the store has taken over, once an answer. */
+  RECORDS_CHANGED: ReadonlySet<string>;
+
   /** The row of the hero whose head was chosen; nothing for the host's own picture. */
   CHANGE_HEAD: { uuid: number } | undefined;
 

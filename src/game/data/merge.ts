@@ -2,6 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { HERO_FIELDS, keysOf, LATER_RECORDS, LOGIN_RECORDS, MERGE_SHAPES, PLAYER_FIELDS } from './answerKeys';
+import { announceChanges, type RecordKey } from './changes';
 import { CORPS_FIELDS } from './corpsShapes';
 import { Data } from './Data';
 import { NEW_YEAR_FIELDS } from './newYearBossShapes';
@@ -23,11 +24,19 @@ const REWARD_EVENTS = [
   EventConst.UPDATE_EQUIP_COIN,
 ] as const;
 
+/** Every key that an answer may bring. */
+export const ALL_RECORDS: readonly RecordKey[] = keysOf(MERGE_SHAPES);
+
 /**
  * Copies every known key that is present and not null; records are replaced whole.
  * An answer with a broken value changes nothing and throws, which fails its request and has the state fetched anew.
  */
 export function updateData(answer: unknown): void {
+  announceChanges(merge(answer));
+}
+
+/** Like `updateData`, for whoever announces the change himself. Returns the keys that were merged. */
+export function merge(answer: unknown): RecordKey[] {
   assertSound(answer);
   // Records first: single fields of the same answer go into the new record.
   for (const [key, record] of Object.entries({ ...LOGIN_RECORDS, ...LATER_RECORDS })) {
@@ -46,6 +55,7 @@ export function updateData(answer: unknown): void {
   if (answer.arenaInfo?.defendTroop) Data.ArenaSaveTroop = answer.arenaInfo.defendTroop;
   if (answer.packageShow === 1) Data.IsShowGiftView = true;
   if (isGiven(answer.pet)) initPetTroop();
+  return keysOf(MERGE_SHAPES).filter((key) => isGiven(answer[key]));
 }
 
 /** The blacksmith's share of `updateData`. */
@@ -53,6 +63,7 @@ export function updateSmithyData(answer: unknown): void {
   assertSound(answer);
   copy(answer, keysOf(SMITHY_FIELDS), Data.SmithyData);
   if (answer.miningInfo) Data.DEggMineData = answer.miningInfo;
+  announceChanges([...keysOf(SMITHY_FIELDS), 'miningInfo' as const].filter((key) => isGiven(answer[key])));
 }
 
 /** Tells the screens to read currencies, level, power and red dots anew. */

@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { EventCenter } from '#game/base/EventCenter';
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { heroRecord } from '#game/rules/heroRecord';
+import { followRecords } from './changes';
 import { loadTables } from './configuration';
 import { Data } from './Data';
 import { storeLoginAnswer } from './loginAnswer';
@@ -118,6 +119,17 @@ describe('merge', () => {
     expect(() => updateData({ gold: 1, teamInfo: { exp: 0 } })).toThrow(BrokenAnswer);
     expect([Data.PlayerData.gold, Data.TeamData.level]).toEqual([50, 1]);
   });
+});
+
+test('whoever follows a record hears once an answer that it has changed', () => {
+  const redraw = vi.fn();
+  const stop = followRecords(['gold', 'energy'], redraw, {});
+  updateData({ gold: 7, energy: 3, diamond: 1 });
+  updateData({ diamond: 2, gold: null });
+  expect(redraw).toHaveBeenCalledTimes(1);
+  stop();
+  updateData({ gold: 8 });
+  expect(redraw).toHaveBeenCalledTimes(1);
 });
 
 test('a configuration file replaces all tables, or none when one that the game needs is broken', () => {

@@ -2,6 +2,7 @@
 import { Component, clock } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import type { EventName } from '#game/base/EventConst';
+import { followRecords, type RecordKey } from '#game/data/changes';
 import { playOpening } from './effects/opening';
 import { UIView } from './UIView';
 
@@ -72,6 +73,11 @@ export class BaseView<TData = undefined> extends Component {
   protected listen<Name extends EventName>(name: Name, callback: EventCallback<Name>) {
     EventCenter.onEvent(name, callback, this);
     this.whenClosed(() => EventCenter.offEvent(name, callback, this));
+  }
+
+  /** Redraws whenever one of these records has changed, by whatever answer, new day or re-sync, until the screen closes. */
+  protected follow(records: readonly RecordKey[], redraw: () => void) {
+    this.whenClosed(followRecords(records, redraw, this));
   }
 
   /** Runs once, at the next close: `this.whenClosed(() => clock.dispose())`. */

@@ -2,9 +2,10 @@
 import { clock } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { ALL_RECORDS, merge, updateDataRewardEvents } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
 
 const RETRY_MS = 3000;
@@ -53,8 +54,10 @@ export class Resync {
   private take(state: unknown) {
     if (!isRecord(state) || !storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
     // The records that a login leaves for later: guild, workshop, events.
-    updateData(state);
+    merge(state);
     this.state = 'inStep';
+    // A record that this state lacks has been emptied.
+    announceChanges(ALL_RECORDS);
     updateDataRewardEvents(state);
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
   }

@@ -36,7 +36,7 @@ export class PvpFightPreView extends ClosableView<{ enemyData: PinnacleChallenge
   onLoad() {
     this.listBg.forEach((panel, team) => {
       panel.on('touchstart', () => this.lift(panel));
-      panel.on('touchmove', (touch: TouchEvent) => this.follow(panel, touch));
+      panel.on('touchmove', (touch: TouchEvent) => this.dragPanel(panel, touch));
       panel.on('touchend', () => this.drop(team));
       panel.on('touchcancel', () => this.arrange());
     });
@@ -72,7 +72,7 @@ export class PvpFightPreView extends ClosableView<{ enemyData: PinnacleChallenge
     }
   }
 
-  private follow(panel: Node, { delta }: TouchEvent) {
+  private dragPanel(panel: Node, { delta }: TouchEvent) {
     panel.setPosition(panel.x + delta.x, panel.y + delta.y);
   }
 

@@ -1,0 +1,24 @@
+/** Who shows a record hears here when an answer, a new day or a re-sync has changed it. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { MergeKeys } from './records';
+
+/** A key of an answer: `shop`, `vip`, `gold` … */
+export type RecordKey = keyof MergeKeys;
+
+export function announceChanges(records: Iterable<RecordKey>): void {
+  const changed: ReadonlySet<RecordKey> = new Set(records);
+  if (changed.size > 0) EventCenter.dispatchEvent(EventConst.RECORDS_CHANGED, changed);
+}
+
+/**
+ * Calls a method of `owner` whenever one of the records has changed, until the returned function is called or the
+ * owner is taken off the bus. A screen has `follow`, which ends with it.
+ */
+export function followRecords(records: readonly RecordKey[], redraw: () => void, owner: object): () => void {
+  const onChange = (changed: ReadonlySet<string>) => {
+    if (records.some((record) => changed.has(record))) redraw.call(owner);
+  };
+  EventCenter.onEvent(EventConst.RECORDS_CHANGED, onChange, owner);
+  return () => EventCenter.offEvent(EventConst.RECORDS_CHANGED, onChange, owner);
+}
