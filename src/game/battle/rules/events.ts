@@ -56,7 +56,8 @@ export type BuffEventType =
 export type FightEvent =
   | { type: UnitEventType; unit: BaseHero }
   | NumberEvent
-  | { type: 'struck'; unit: BaseHero; effect: string; isCritical: boolean; attacker?: BaseHero }
+  /** A pet's blow has no attacker, and never the sign of a skill. */
+  | { type: 'struck'; unit: BaseHero; effect: string; isSkill: boolean; isCritical: boolean; attacker?: BaseHero }
   | { type: 'bulletLaunched' | 'bulletEnded'; bullet: Bullet }
   | { type: BuffEventType; buff: BaseBuff }
   | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }

@@ -3,7 +3,6 @@ import type { Bullet } from '../Bullet';
 import { CAMP, HERO_STATE } from '../constants';
 import { HIT_RECORD } from '../contract';
 import type { BaseHero } from '../unit/BaseHero';
-import { attackValue } from '../unit/stats';
 import { bookLoss, bookPetLoss, type PetSource } from './accounts';
 import { getDamage, getPetRepelDistance, getRepelDistance } from './damage';
 import { floatDamage, floatNumber, loseHealth, reduceHpNoResist, suckHp } from './health';
@@ -27,15 +26,15 @@ export interface PetBlow extends PetSource {
 export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   if (!unit.isInPlay) return;
   const { attacker, hitedProp, bullet } = blow;
-  const isCritical = hitedProp.critical;
+  const { isSkill, critical: isCritical } = hitedProp;
   unit.changeState(HERO_STATE.REPEL);
-  unit.battleController.emit({ type: 'struck', unit, attacker, effect: attacker.heroInfo.hitEffect, isCritical });
+  const { hitEffect: effect } = attacker.heroInfo;
+  unit.battleController.emit({ type: 'struck', unit, attacker, effect, isSkill, isCritical });
   // A melee unit that is struck by hand passes its armed debuffs on to the attacker.
   if (!bullet && unit.heroInfo.attackRange <= 0) unit.skillController?.handOverOnContact(attacker);
 
   rollDefences(hitedProp, unit);
   const parts = getDamage(unit, hitedProp, attacker);
-  const isSkill = (hitedProp.hitedPhysics || hitedProp.hitedMagic) > attackValue(attacker.base);
   floatDamage(unit, parts, { isSkill, isCritical });
   if (unit.isOnHook && unit.camp === CAMP.MINE) {
     unit.shrugOff();
@@ -55,7 +54,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
 export function takePetHit(unit: BaseHero, blow: PetBlow): void {
   if (!unit.isInPlay) return;
   unit.changeState(HERO_STATE.REPEL);
-  unit.battleController.emit({ type: 'struck', unit, effect: blow.effect ?? '', isCritical: false });
+  unit.battleController.emit({ type: 'struck', unit, effect: blow.effect ?? '', isSkill: false, isCritical: false });
   floatNumber(unit, -blow.hit);
   loseHealth(unit, blow.hit);
   bookPetLoss(unit, blow.hit, blow);

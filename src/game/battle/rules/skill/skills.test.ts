@@ -51,6 +51,24 @@ describe("a hero's skill", () => {
     expect(blows()?.slice(0, 5)).toEqual(expected);
   });
 
+  test.each([
+    [KNIGHT, [false, false, true, false]],
+    [ARCHER, [false, true, false, true]],
+  ])('marks the blows of hero %i that it has loaded, and no others however strong', (heroId, expected) => {
+    const weak = { effectType: [DO.DAMAGE], damageMultiple: [0.5] };
+    const { battle, unit, post } = duel(heroId, [
+      { triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...weak },
+    ]);
+    unit.live.physicsDamage *= 3;
+    const marks = { struck: [] as boolean[], number: [] as boolean[] };
+    battle.listen((event) => {
+      const isBlow = event.type === 'struck' || event.type === 'number';
+      if (isBlow && event.unit === post) marks[event.type].push(event.isSkill ?? false);
+    });
+    battle.run(8);
+    expect([marks.struck.slice(0, 4), marks.number.slice(0, 4)]).toEqual([expected, expected]);
+  });
+
   test('fires for each share of health lost, and keeps the rest for later', () => {
     const { unit, casts } = duel(KNIGHT, [{ triggerCondition: ON.BLOOD_LOSE, triggerConditionNum: 0.125 }]);
     loseHealth(unit, 900);
