@@ -10,15 +10,11 @@ import { Data } from '#game/data/Data';
 import { isGiven } from '#game/data/shapes';
 import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
-import { grant } from '#server/player/goods';
-import { markAsSeen } from '#server/player/presets';
-import { secondsToEvent } from '#server/testing/eventDates';
 import { expectStoreInStep } from '../checks/inStep';
-import { atSection } from './campaign';
-import { enterMainScene } from './enterMainScene';
-import { inReach, Monkey } from './Monkey';
-import { type Account, namesOn, ROADS } from './roads';
+import { Monkey } from './Monkey';
+import { ROADS } from './roads';
 import { type Spoiled, spoil } from './spoil';
+import { enterRoad, takeRoad } from './takeRoad';
 import { walkHome } from './walkHome';
 
 const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
@@ -33,28 +29,6 @@ function looksSound({ path, value }: Spoiled) {
   return /^(backpack\.)?\w+$|^shop\.|^snow\.\w+$/.test(path) || (value === undefined && isMapEntry);
 }
 
-async function enter(seed: number, { during, ...account }: Account = {}) {
-  const game = await enterMainScene({
-    stage: { seed, fps: 10 },
-    setUp(player) {
-      atSection(1, 7)(player);
-      const cards = Object.fromEntries(player.heroes.map(({ uuid }) => [`hero_${uuid}`, 9]));
-      grant(player, { ...cards, gold: 90_000, exp: 90_000, diamond: 500 });
-      player.level = 29;
-    },
-    ...account,
-  });
-  if (!during) return game;
-  const [event, change] = during;
-  game.stage.time.jump(secondsToEvent(event, game.server.now()) * 1000);
-  for (const edit of [markAsSeen, change]) {
-    game.server.edit('tester', edit);
-    Http._ins.refetchState();
-    await game.settle();
-  }
-  return game;
-}
-
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(() => vi.restoreAllMocks());
 
@@ -64,7 +38,7 @@ const runs = ROADS.flatMap(([endpoint, taps, account]) =>
 
 test.each(runs)('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enter(seed, account);
+  const game = await enterRoad(seed, account);
   const { stage } = game;
   const random = seededRandom(seed * 7919 + endpoint.length);
   let spoiled: Spoiled | undefined;
@@ -74,11 +48,7 @@ test.each(runs)('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, acc
   };
 
   game.line.next(endpoints[endpoint], { change });
-  for (const name of namesOn(taps, game.player)) {
-    await stage.until(() => inReach(name));
-    stage.tap(name);
-    await stage.play(0.7);
-  }
+  await takeRoad(game, taps);
   await stage.until(() => spoiled, 200);
   await stage.play(3);
   const what = JSON.stringify({ path: spoiled?.path, value: spoiled?.value });

@@ -1,0 +1,41 @@
+/** Starts a game that is ready for a road, and taps along it. */
+import { Http } from '#game/network/Http';
+import { grant } from '#server/player/goods';
+import { markAsSeen } from '#server/player/presets';
+import { secondsToEvent } from '#server/testing/eventDates';
+import { atSection } from './campaign';
+import { enterMainScene } from './enterMainScene';
+import { inReach } from './Monkey';
+import { type Account, namesOn } from './roads';
+
+type Game = Awaited<ReturnType<typeof enterMainScene>>;
+
+export async function enterRoad(seed: number, { during, ...account }: Account = {}): Promise<Game> {
+  const game = await enterMainScene({
+    stage: { seed, fps: 10 },
+    setUp(player) {
+      atSection(1, 7)(player);
+      const cards = Object.fromEntries(player.heroes.map(({ uuid }) => [`hero_${uuid}`, 9]));
+      grant(player, { ...cards, gold: 90_000, exp: 90_000, diamond: 500 });
+      player.level = 29;
+    },
+    ...account,
+  });
+  if (!during) return game;
+  const [event, change] = during;
+  game.stage.time.jump(secondsToEvent(event, game.server.now()) * 1000);
+  for (const edit of [markAsSeen, change]) {
+    game.server.edit('tester', edit);
+    Http._ins.refetchState();
+    await game.settle();
+  }
+  return game;
+}
+
+export async function takeRoad({ stage, player }: Game, taps: Parameters<typeof namesOn>[0]) {
+  for (const name of namesOn(taps, player)) {
+    await stage.until(() => inReach(name));
+    stage.tap(name);
+    await stage.play(0.7);
+  }
+}
