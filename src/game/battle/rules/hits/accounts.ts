@@ -51,6 +51,10 @@ export function bookPetLoss(loser: BaseHero, amount: number, { petId, attack }: 
   addToTotal(loser, amount);
 }
 
+export function bookHealing({ resultData }: BaseHero, amount: number): void {
+  if (resultData) resultData.recover += amount;
+}
+
 function count(loser: BaseHero, amount: number, source: BaseHero): void {
   addToTotal(loser, amount);
   if (loser.resultData) loser.resultData.reduceHp += amount;

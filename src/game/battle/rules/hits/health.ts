@@ -3,7 +3,7 @@ import { SPECIEL_BOSS } from '#game/data/Const';
 import { HIT_RECORD } from '../contract';
 import type { NumberEvent } from '../events';
 import type { BaseHero } from '../unit/BaseHero';
-import { bookLoss, record } from './accounts';
+import { bookHealing, bookLoss, record } from './accounts';
 import { type Damage, getDamage, isInvulnerable } from './damage';
 import type { HitValues } from './hitValues';
 
@@ -43,20 +43,34 @@ export function setShield(unit: BaseHero, amount: number): void {
 export const healingFactor = (healer: BaseHero, { live }: BaseHero) =>
   (1 + healer.live.cureEffect) * (1 + live.heal) * live.RecoveryF;
 
-/** The whole amount is shown and counted, also what the maximum cuts off. */
-export function gainHealth(unit: BaseHero, amount: number, credited = unit): void {
+/** The whole amount is shown and counted, also what the maximum cuts off. The statistics thank the healer. */
+export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero): void {
   if (!unit.isInPlay) return;
+  raiseHealth(unit, amount);
+  bookHealing(healer, amount);
+}
+
+function raiseHealth(unit: BaseHero, amount: number): void {
   setHeroHp(unit, unit.heroHp + amount);
   unit.tell('healed');
   floatNumber(unit, amount);
-  if (credited.resultData) credited.resultData.recover += amount;
 }
 
-/** Once a second. */
+/** Once a second. Whoever has given a part of the regeneration by a buff has healed that part. */
 export function regenerate(unit: BaseHero): void {
   const { lifeRecovery, heal, RecoveryF } = unit.live;
   const amount = lifeRecovery * (1 + heal) * unit.heroTotalHp * RecoveryF;
-  if (amount > 0) gainHealth(unit, amount);
+  if (!(amount > 0 && unit.isInPlay)) return;
+  raiseHealth(unit, amount);
+  const parts = [
+    { healer: unit, regeneration: unit.base.lifeRecovery },
+    ...unit.buffController.buffList.map(({ source, regeneration }) => ({
+      healer: source.isPet ? unit : source,
+      regeneration,
+    })),
+  ];
+  const whole = parts.reduce((sum, { regeneration }) => sum + regeneration, 0);
+  for (const { healer, regeneration } of parts) bookHealing(healer, (amount * regeneration) / whole);
 }
 
 /** Life steal. */
@@ -64,7 +78,7 @@ export function suckHp(thief: BaseHero, damage: number, victim: BaseHero): void 
   const { sucking, cureEffect, heal, RecoveryF } = thief.live;
   if (!(sucking > 0 && damage > 0 && thief.isInPlay)) return;
   const amount = damage * sucking * (1 + cureEffect) * (1 + heal) * RecoveryF;
-  gainHealth(thief, amount);
+  gainHealth(thief, amount, thief);
   record(victim, HIT_RECORD.STOLEN, amount, thief);
 }
 

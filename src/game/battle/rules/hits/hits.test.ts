@@ -125,7 +125,7 @@ test('the fallen take no hits and no heals, die once, and leave when the fall is
   takeHit(victim, { attacker, hitedProp: hitOf() });
   battle.run(0.2);
   takeHit(victim, { attacker, hitedProp: hitOf() });
-  gainHealth(victim, 500);
+  gainHealth(victim, 500, attacker);
   battle.run(2);
   expect([victim.heroHp, victim.battleDataArr?.length]).toEqual([-50, 1]);
   expect([deaths, removals]).toEqual([[0.1], [0.9]]);

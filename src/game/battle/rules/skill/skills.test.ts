@@ -69,6 +69,19 @@ describe("a hero's skill", () => {
     expect([marks.struck.slice(0, 4), marks.number.slice(0, 4)]).toEqual([expected, expected]);
   });
 
+  test.each([
+    ['heal', { effectType: [DO.RECOVERY], cureEffect: 3 }],
+    ['life steal', { effectType: [DO.SUCKING], suckingEffect: 3 }],
+  ])('has its %s for a friend in the statistics of its owner', (_, heal) => {
+    const { battle, unit } = duel(KNIGHT, [
+      { triggerCondition: ON.ATTACK_TIME, isTriggerTimes: 0, target: [TO.FRIENDS], ...heal },
+    ]);
+    const friend = battle.stand(THORN, 1, -100);
+    friend.isJoining = true;
+    battle.run(3);
+    expect([unit, friend].map(({ resultData }) => resultData?.recover)).toEqual([300, 0]);
+  });
+
   test('fires for each share of health lost, and keeps the rest for later', () => {
     const { unit, casts } = duel(KNIGHT, [{ triggerCondition: ON.BLOOD_LOSE, triggerConditionNum: 0.125 }]);
     loseHealth(unit, 900);

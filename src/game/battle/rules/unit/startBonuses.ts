@@ -56,7 +56,7 @@ const EFFECTS: Record<string, Effect | undefined> = {
     if (value > -1) base.ready /= 1 + value;
   },
   lifeRecovery: (unit, value) => add('lifeRecovery')(unit, value * (1 + unit.live.cureEffect)),
-  hp: (unit, value) => gainHealth(unit, unit.heroTotalHp * value),
+  hp: (unit, value) => gainHealth(unit, unit.heroTotalHp * value, unit),
   lifeLimit: (unit, value) => addLife(unit, unit.heroTotalHp * value),
 };
 
