@@ -58,8 +58,8 @@ export class AbyssDiffSelView extends ClosableView {
     const onChosen = withRound(() => this.enterIfChosen());
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 2,
-      title: i18n.t('HERO_BUFF_51'),
-      des: i18n.t(question),
+      title: () => i18n.t('HERO_BUFF_51'),
+      des: () => i18n.t(question),
       endFunc: () => this.request.postReq(ServerMsg.abyss_mode, `mode=${mode}`, onChosen),
     });
   }

@@ -1,6 +1,7 @@
 /** The dialog in which the general shop and the workshop sell one kind of goods. */
 import type { Label, Node } from '#engine';
 import { showDiamondShortage } from '#game/common/diamondShortage';
+import { write } from '#game/i18n/i18nUtil';
 import { BuyDialog } from './shop/BuyDialog';
 
 const TIP_HEIGHT = 48;
@@ -11,7 +12,7 @@ export class AbyssShopSaleView extends BuyDialog {
 
   onOpen() {
     super.onOpen();
-    this.tipLab.string = this.data._tipString ?? '';
+    write(this.tipLab, this.data._tipString ?? '');
     if (this.data._tipString) this.panel.height += TIP_HEIGHT;
   }
 

@@ -108,7 +108,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
       remainCnt: this.remainCnt,
       diamondCnt: this._diamondCnt,
       _type: COUNTERS.indexOf(counter) + FIRST_REFRESH_ROW,
-      _des: i18n.t('SX_CS_2'),
+      _des: () => i18n.t('SX_CS_2'),
       _callback: (payment) => this.refresh(counter, payment),
       _callback1: report(1),
       _callback2: report(2),

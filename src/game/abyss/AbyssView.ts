@@ -93,8 +93,8 @@ export class AbyssView extends BaseView {
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 2,
       desType: 2,
-      title: i18n.t('WJ_SY_1'),
-      des: i18n.t('WJ_SY_2', { 1: fastStoreyNum }),
+      title: () => i18n.t('WJ_SY_1'),
+      des: () => i18n.t('WJ_SY_2', { 1: fastStoreyNum }),
       endFunc: () => this.sweep(),
     });
   }

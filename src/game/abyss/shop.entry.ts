@@ -21,7 +21,11 @@ export default {
   isLocked,
   open() {
     if (isLocked()) {
-      const notice = { title: i18n.t('TJP_95'), des: i18n.t('HERO_BUFF_610'), unlockDes: getUnlockDesc(SHOP_FUNCTION) };
+      const notice = {
+        title: () => i18n.t('TJP_95'),
+        des: () => i18n.t('HERO_BUFF_610'),
+        unlockDes: () => getUnlockDesc(SHOP_FUNCTION),
+      };
       UIView._ins.showView(ViewType.CommonUnlockTipView, LayerType.uiLayer, notice);
     } else {
       UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: 1 });

@@ -10,7 +10,7 @@ import { Global } from '#game/data/Global';
 import type { ArenaLadder, RankedPlayer } from '#game/data/records';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
@@ -163,7 +163,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     this.NoRank.active = list.length === 0;
     this.BadgeIcon.path = getBadgeIcon(arenaGrade);
     i18nUtil.t(this.BadgeLab, badgeName(arenaGrade));
-    this.TimeLab.string = seasonLine();
+    write(this.TimeLab, () => seasonLine());
     this.BtnMatch.paint = isSeasonRunning() ? 'yellow' : 'grey';
     this.BtnMatchLight.active = isSeasonRunning();
     this.refreshRedpoint();
@@ -184,7 +184,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   }
 
   private updateTime() {
-    this.TimeLab.string = seasonLine();
+    write(this.TimeLab, () => seasonLine());
     if (Global.arenaData.type !== Data.ArenaData.type && !this.#isReloading) this.refreshView(true);
   }
 }

@@ -4,6 +4,7 @@ import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import { CHANGE_PAINT, Outcome, OutcomeMark, shortName } from '#game/common/players';
 import { color, Icon, Row, rowPaint, Tag, Text } from '#game/common/widgets';
 import type { ArenaFight } from '#game/data/records';
+import { write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { timeAgoSecond } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
@@ -33,7 +34,7 @@ export class ArenaRecordItem extends BaseItem<ArenaFight> {
     this.score.string = `${w ? '+' : ''}${m.s}`;
     this.score.color = w ? CHANGE_PAINT.gain : CHANGE_PAINT.loss;
     this.outcome.show({ isWin: Boolean(w) });
-    this.timeLab.string = timeAgoSecond(c);
+    write(this.timeLab, () => timeAgoSecond(c));
     this.DefineNode.active = Boolean(d);
     this.lostPaper.active = !w;
   }

@@ -7,7 +7,7 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { ArenaBadgeRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -94,7 +94,7 @@ export class ArenaRewardView extends ClosableView {
     i18nUtil.t(this.NowBadgeLab, badgeName(arenaGrade));
     this.NextBadgeIcon.node.active = this.NextBadgeLab.node.active = next !== undefined;
     this.BadgeProgress.progress = next ? score / next.fraction : 1;
-    this.BadgeScoreLab.string = next ? `${score}/${next.fraction}` : i18n.t('COMMON_FULL');
+    write(this.BadgeScoreLab, () => (next ? `${score}/${next.fraction}` : i18n.t('COMMON_FULL')));
     if (!next) return;
     this.NextBadgeIcon.path = getBadgeIcon(next.id);
     i18nUtil.t(this.NextBadgeLab, next.des);
@@ -108,6 +108,6 @@ export class ArenaRewardView extends ClosableView {
   private updateTime() {
     const { dayCountDown, countdown } = Data.ArenaData;
     const [text, seconds] = this.#tab === Tab.Daily ? ['HERO_BUFF_293', dayCountDown] : ['HERO_BUFF_294', countdown];
-    this.TimeLab.string = isSeasonRunning() ? i18n.t(text, { 1: litTime(seconds) }) : seasonLine();
+    write(this.TimeLab, () => (isSeasonRunning() ? i18n.t(text, { 1: litTime(seconds) }) : seasonLine()));
   }
 }

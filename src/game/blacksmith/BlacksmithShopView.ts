@@ -105,7 +105,7 @@ function materialArticles(): Article[] {
       return {
         ...{ goodsType: buyType, goodsNum: buyNum, getType: 'diamond', price: buyDiamond },
         ...{ _got: false, _smithy: MARKS.materials, typeId },
-        _tipString: attr ? `${i18n.t(attr.name)}：${getValLab(attributeNum, display)}` : '',
+        _tipString: attr && (() => `${i18n.t(attr.name)}：${getValLab(attributeNum, display)}`),
       };
     });
 }

@@ -4,7 +4,9 @@ import type { Label, Node, Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { claimByVideo } from '#game/common/videoClaim';
 import { isVip } from '#game/data/lookups/purchases';
+import { write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
+import type { ShownText } from '#game/i18n/wording';
 import { playClickSound } from '#game/module/clickSound';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { HasteDialog } from './shelves/HasteDialog';
@@ -12,7 +14,7 @@ import { HasteDialog } from './shelves/HasteDialog';
 interface TimeTipData {
   cost: string;
   costNum: number;
-  desc: string;
+  desc: ShownText;
 }
 
 declare module '#game/module/ViewType' {
@@ -29,7 +31,7 @@ export class BlacksmithTimeTipView extends HasteDialog<TimeTipData> {
   vip!: Node;
 
   onOpen() {
-    this.desc.string = this.data.desc;
+    write(this.desc, this.data.desc);
     this.coin.path = getRwdPath(this.data.cost);
     this.price.string = formatNum(this.data.costNum);
     this.nor.active = !isVip();

@@ -53,9 +53,9 @@ export default {
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     if (isLocked()) {
       const notice = {
-        title: i18n.t('TJP_0'),
-        des: i18n.t('HERO_BUFF_609'),
-        unlockDes: getUnlockDesc(WORKSHOP_FUNCTION),
+        title: () => i18n.t('TJP_0'),
+        des: () => i18n.t('HERO_BUFF_609'),
+        unlockDes: () => getUnlockDesc(WORKSHOP_FUNCTION),
       };
       UIView._ins.showView(ViewType.CommonUnlockTipView, LayerType.uiLayer, notice);
       return;

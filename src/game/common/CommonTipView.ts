@@ -1,6 +1,7 @@
 /** Tells or asks the player something, then calls back. */
 import type { Label, Node } from '#engine';
-import { i18n } from '#game/i18n/i18n';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
+import type { ShownText } from '#game/i18n/wording';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { color } from './widgets';
@@ -13,10 +14,10 @@ export interface TipData {
   winType?: number;
   /** 2 reads colour and outline tags in `des`. */
   desType?: number;
-  title: string;
-  des: string;
+  title: ShownText;
+  des: ShownText;
   /** The text of the single button. */
-  btn?: string;
+  btn?: ShownText;
   endFunc?: () => void;
   /** After cancel, the close button or the back key. */
   closeFunc?: () => void;
@@ -42,10 +43,11 @@ export class CommonTipView extends BaseView<TipData> {
     this.BtnType_2.active = winType === TWO_BUTTONS;
     this.Desc.node.active = desType !== RICH_TEXT;
     this.DescRichText.node.active = desType === RICH_TEXT;
-    this.BtnLabel.string = btn || i18n.t('COMMON_CONFIRM');
-    this.Desc.string = des;
-    this.DescRichText.string = desType === RICH_TEXT ? withOutlinedColors(des) : '';
-    this.Title.string = title;
+    if (btn) write(this.BtnLabel, btn);
+    else i18nUtil.t(this.BtnLabel, 'COMMON_CONFIRM');
+    if (desType === RICH_TEXT) write(this.DescRichText, () => withOutlinedColors(wordingOf(des)));
+    else write(this.Desc, des);
+    write(this.Title, title);
   }
 
   onClickBtnSure() {
@@ -63,6 +65,8 @@ export class CommonTipView extends BaseView<TipData> {
     callback?.();
   }
 }
+
+const wordingOf = (text: ShownText) => (typeof text === 'function' ? text() : text);
 
 /** Most colours of rich texts are too pale on paper without an ink outline. Dark ones would drown in it. */
 function withOutlinedColors(markup: string) {

@@ -1,12 +1,14 @@
 /** A feature that is still locked: what it offers and what opens it. */
 import type { Label } from '#engine';
+import { write } from '#game/i18n/i18nUtil';
+import type { ShownText } from '#game/i18n/wording';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 
 export interface UnlockTipData {
-  title: string;
-  des: string;
-  unlockDes: string;
+  title: ShownText;
+  des: ShownText;
+  unlockDes: ShownText;
 }
 
 declare module '#game/module/ViewType' {
@@ -21,9 +23,9 @@ export class CommonUnlockTipView extends BaseView<UnlockTipData> {
   UnlockDesc!: Label;
 
   onOpen() {
-    this.Title.string = this.data.title;
-    this.Desc.string = this.data.des;
-    this.UnlockDesc.string = this.data.unlockDes;
+    write(this.Title, this.data.title);
+    write(this.Desc, this.data.des);
+    write(this.UnlockDesc, this.data.unlockDes);
   }
 
   onClickBtnSure() {

@@ -3,6 +3,7 @@ import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { i18n } from '#game/i18n/i18n';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -33,7 +34,7 @@ export class UnlockView extends BaseView<UnlockData> {
     const { banner, medal, lab } = this;
     SoundManager._ins.playEffect(SoundType.congratulations);
     this.sign.path = `images/dialogs/unlock-${this.data.unlockType}`;
-    lab.string = i18n.t('HERO_BUFF_126', { 1: i18n.t(this.data.cfg.key) });
+    i18nUtil.t(lab, 'HERO_BUFF_126', { 1: () => i18n.t(this.data.cfg.key) });
     for (const node of [banner, medal, lab.node]) node.stopTweens();
     banner.scaleY = medal.scale = lab.node.opacity = 0;
     tween(medal).delay(0.2).to(0.45, { scale: 1 }, easing.backOut).start();

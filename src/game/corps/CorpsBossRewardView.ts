@@ -3,6 +3,7 @@ import type { Label } from '#engine';
 import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTimeUnit } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -23,7 +24,7 @@ export class CorpsBossRewardView extends ClosableView<Season> {
 
   override onOpen() {
     const { rank, valid } = this.data;
-    this.rankLab.string = i18n.t('LEGION_68', { 1: rank || i18n.t('MATCH_RANK_LOW') });
+    write(this.rankLab, () => i18n.t('LEGION_68', { 1: rank || i18n.t('MATCH_RANK_LOW') }));
     this.countdown.format = (seconds) => formatTimeUnit(seconds * 1000, true);
     this.countdown.run(valid);
     this.list.setDataProvider(Data.corpsHuntingRankRewardsConfig.map((row) => ({ ...row, _rank: rank ?? 0 })));

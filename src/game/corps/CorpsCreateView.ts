@@ -12,6 +12,7 @@ import { JoinType } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -64,13 +65,13 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
   override onOpen() {
     const own = this.data === 'Change' ? Data.CorpsData.corpsBasic : undefined;
     const price = Data.constConfig.corpsCreateCostDiamond;
-    this.titleLab.string = i18n.t(own ? 'LEGION_34' : 'LEGION_33');
+    write(this.titleLab, () => i18n.t(own ? 'LEGION_34' : 'LEGION_33'));
     this.createPart.active = !own;
     this.changePart.active = Boolean(own);
     this.nameLab.string = own?.name ?? '';
     this.noticeBox.string = own?.notice ?? '';
     // It shows only while the box is empty, which is what an empty motto will read as.
-    this.noticeHint.string = getTipNotice('');
+    write(this.noticeHint, () => getTipNotice(''));
     showPrice(this.priceLab, price, { enough: Data.PlayerData.diamond >= price });
     this.#look = { flag: own?.flag ?? random.int(1, CorpsIconBgCnt), icon: own?.icon ?? random.int(1, CorpsIconCnt) };
     this.#admission = Math.max(
@@ -134,8 +135,8 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
 
   private redraw() {
     this.banner.show(this.#look);
-    this.verifyLab.string = i18n.t(ADMISSIONS[this.#admission].text);
-    this.limitLab.string = getCorpsJoinLimits(this.limitId);
+    write(this.verifyLab, () => i18n.t(ADMISSIONS[this.#admission].text));
+    write(this.limitLab, () => getCorpsJoinLimits(this.limitId));
   }
 
   private save(url: string, named: { name?: string }, success: string) {

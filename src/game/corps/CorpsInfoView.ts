@@ -46,7 +46,7 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
     this.levelLab.string = `Lv.${corpsBasic.grade}`;
     write(this.idLab, () => `${i18n.t('LEGION_10')} ${corpsBasic.id}`);
     write(this.memberLab, () => `${i18n.t('LEGION_9')} ${corpsBasic.members}/${corpsBasic.membersLimit}`);
-    this.noticeLab.string = getTipNotice(corpsBasic.notice);
+    write(this.noticeLab, () => getTipNotice(corpsBasic.notice));
     this.joinButton.node.active = !_isInfo;
     this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
     write(this.joinLab, () => CorpsSearchItem.getBtnStatusLab(status));

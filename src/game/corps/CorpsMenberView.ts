@@ -6,6 +6,7 @@ import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -64,8 +65,8 @@ export class CorpsMenberView extends ClosableView {
 
   private redraw() {
     const { corpsBasic, corpsMember = [] } = Data.CorpsData;
-    this.noticeLab.string = getTipNotice();
-    this.countLab.string = `${i18n.t('LEGION_11')}:(${corpsBasic?.members ?? 0}/${corpsBasic?.membersLimit ?? 0})`;
+    write(this.noticeLab, () => getTipNotice());
+    write(this.countLab, () => `${i18n.t('LEGION_11')}:(${corpsBasic?.members ?? 0}/${corpsBasic?.membersLimit ?? 0})`);
     this.list.refreshItems(corpsMember);
     this.showApplicationsButton();
   }

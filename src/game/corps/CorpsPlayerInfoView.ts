@@ -6,7 +6,7 @@ import { CorpsMemberPost } from '#game/data/Const';
 import { updateData } from '#game/data/merge';
 import type { CorpsMember } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
@@ -89,7 +89,7 @@ export class CorpsPlayerInfoView extends ArenaPlayerInfoView<MemberCard> {
     const { u, post, _search } = this.data;
     const viewer = _search || isOwnId(u) ? undefined : ownPost();
     this.badge.path = postBadgeOf(post);
-    this.postLab.string = `${i18n.t('LEGION_81')}：${i18n.t(postTitleOf(post))}`;
+    write(this.postLab, () => `${i18n.t('LEGION_81')}：${i18n.t(postTitleOf(post))}`);
     i18nUtil.t(this.appointLab, post === Elite ? 'LEGION_16' : 'LEGION_15');
     this.manageRow.active = viewer === Master;
     this.removeButton.active = viewer === Master || (viewer === Elite && post === Member);

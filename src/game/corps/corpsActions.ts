@@ -71,6 +71,6 @@ export function showCardOf(request: RequestLock, uid: number) {
 }
 
 export function askFirst(question: string, values: TextValues, endFunc: () => void) {
-  const tip = { winType: 2, title: i18n.t('MINING_TIPS38'), des: i18n.t(question, values), endFunc };
+  const tip = { winType: 2, title: () => i18n.t('MINING_TIPS38'), des: () => i18n.t(question, values), endFunc };
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, tip);
 }

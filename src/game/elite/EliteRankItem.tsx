@@ -4,6 +4,7 @@ import { Counted, RankLine, RankRow } from '#game/common/cells';
 import { isOwnId, shortName, showPlayerCard } from '#game/common/players';
 import type { Placed } from '#game/common/widgets';
 import type { RankedPlayer } from '#game/data/records';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { playAppear } from '#game/module/list/appear';
@@ -19,7 +20,7 @@ export class EliteRankItem extends BaseItem<RankedPlayer> {
     const { rank, u, h, n, g, p, score } = this.data;
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head: h, level: g, name: shortName(n), power: p, isOwn: isOwnId(u) });
-    this.line.place.number.string = rank < 0 || rank > LAST_SHOWN_RANK ? '999+' : String(rank);
+    write(this.line.place.number, rank < 0 || rank > LAST_SHOWN_RANK ? '999+' : String(rank));
     this.stars.string = String(score);
     playAppear(this);
   }

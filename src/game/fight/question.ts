@@ -9,8 +9,8 @@ import { ViewType } from '#game/module/ViewType';
 export function askPlayer(text: string, { values, yes, no }: { values?: TextValues; yes(): void; no?(): void }) {
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
     winType: 2,
-    title: i18n.t('MINING_TIPS38'),
-    des: i18n.t(text, values),
+    title: () => i18n.t('MINING_TIPS38'),
+    des: () => i18n.t(text, values),
     endFunc: yes,
     closeFunc: no,
   });

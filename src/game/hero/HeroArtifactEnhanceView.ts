@@ -86,9 +86,9 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
     if (!this.#feeding.isPrecious) return this.upgradeArtifact();
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 2,
-      title: i18n.t('MINING_TIPS38'),
-      des: i18n.t('HERO_BUFF_499'),
-      btn: i18n.t('COMMON_CONFIRM'),
+      title: () => i18n.t('MINING_TIPS38'),
+      des: () => i18n.t('HERO_BUFF_499'),
+      btn: () => i18n.t('COMMON_CONFIRM'),
       endFunc: () => this.upgradeArtifact(),
     });
   }

@@ -1,7 +1,7 @@
 /** Fills labels from code so that they follow a later language switch. */
 import type { Label, RichText } from '#engine';
 import { LocalizedLabel } from './LocalizedLabel';
-import type { TextValues } from './wording';
+import type { ShownText, TextValues } from './wording';
 
 export const i18nUtil = {
   /** Without `values` those of the last call stay. A computed text goes through the key `COMMON_NULL`. */
@@ -14,4 +14,4 @@ export const i18nUtil = {
 };
 
 /** A text that is put together; it is built anew after a change of language. */
-export const write = (label: Label, text: () => string) => i18nUtil.t(label, 'COMMON_NULL', { 1: text });
+export const write = (label: Label | RichText, text: ShownText) => i18nUtil.t(label, 'COMMON_NULL', { 1: text });

@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { At, color, Icon, iconPath, Row, rowPaint, Tappable, Text } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { MailEntry } from '#game/data/records';
+import { write } from '#game/i18n/i18nUtil';
 import { timeAgo } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -33,7 +34,7 @@ export class MailItem extends BaseItem<MailEntry> {
     this.node.name = `mail${id}`;
     this.title.string = title;
     this.title.color = got ? color.muted : color.ink;
-    this.time.string = timeAgo(at);
+    write(this.time, () => timeAgo(at));
     this.envelope.path = iconPath(got ? 'openMail' : 'mail');
     this.readMark.active = Boolean(got);
     this.dot.active = type === WITH_GOODS && !got;

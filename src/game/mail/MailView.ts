@@ -90,8 +90,8 @@ export class MailView extends BaseView<MailData> {
     });
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 1,
-      title: i18n.t('MAIL_DELETE'),
-      des: i18n.t('MAIL_DELETE_TIP'),
+      title: () => i18n.t('MAIL_DELETE'),
+      des: () => i18n.t('MAIL_DELETE_TIP'),
       endFunc: () => Http._ins.postReq(ServerMsg.mail_del_all, '', onDeleted),
     });
   }

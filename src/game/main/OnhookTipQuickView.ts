@@ -8,7 +8,8 @@ import { type Candy, type RollingNumber, showPrice } from '#game/common/widgets'
 import { Data } from '#game/data/Data';
 import { getShopRefreshDiamond, isVip } from '#game/data/lookups/purchases';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
+import type { ShownText } from '#game/i18n/wording';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
@@ -24,7 +25,7 @@ export interface LimitedOffer {
   /** The row of `shopRefreshConfig`; less 1, the slot of `RefreshCDList`. */
   _type: number;
   /** Rich text. */
-  _des: string;
+  _des: ShownText;
   /** Uses left today, and those paid with diamonds so far. */
   remainCnt: number;
   diamondCnt: number;
@@ -62,7 +63,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
 
   onOpen() {
     const { _des, remainCnt } = this.data;
-    this.Des.string = _des;
+    write(this.Des, _des);
     i18nUtil.t(this.RemainLab, 'SX_CS_1', { 1: remainCnt });
     this.DiamondBtn.paint = remainCnt > 0 ? 'blue' : 'grey';
     this.showDiamonds();

@@ -34,9 +34,9 @@ export async function askToLogInAgain(reLogin: () => void) {
     UIView._ins.destroyView(ViewType.CommonTipView);
     UIView._ins.lowerAll();
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.highestLayer, {
-      title: i18n.t('HERO_BUFF_151'),
-      des: i18n.t('HERO_BUFF_153'),
-      btn: i18n.t('HERO_BUFF_152'),
+      title: () => i18n.t('HERO_BUFF_151'),
+      des: () => i18n.t('HERO_BUFF_153'),
+      btn: () => i18n.t('HERO_BUFF_152'),
       endFunc: reLogin,
       closeFunc: reLogin,
     });

@@ -6,6 +6,7 @@ import { GuidePersonAnim, type Narrator } from '#game/common/Narrator';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { LeagueGroup } from '#game/data/records';
 import { amount, listOf, text } from '#game/data/shapes';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -81,6 +82,6 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   }
 
   private showTime() {
-    this.RemainLab.string = formatTime(beastInfo().ActivityRemainSecond * 1000, true);
+    write(this.RemainLab, () => formatTime(beastInfo().ActivityRemainSecond * 1000, true));
   }
 }

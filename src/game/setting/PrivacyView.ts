@@ -1,12 +1,14 @@
 /** A legal text to read. */
 import type { Label } from '#engine';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
+import type { ShownText } from '#game/i18n/wording';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
 import { paragraphsOf } from './notices/Reading';
 
 interface LegalText {
-  title: string;
+  title: ShownText;
   des1: string;
   /** A second part, under the first. */
   des2?: string;
@@ -24,7 +26,7 @@ export class PrivacyView extends ClosableView<LegalText> {
 
   onOpen() {
     const { title, des1, des2 = '' } = this.data;
-    this.title.string = title || i18n.t('SETTING_PRIVATE');
+    write(this.title, title || (() => i18n.t('SETTING_PRIVATE')));
     this.paragraphs.setData([des1, des2].flatMap(paragraphsOf));
   }
 }

@@ -62,12 +62,12 @@ export class SettingServerView extends ClosableView<Zones> {
   private deleteAll() {
     const leave = () => platform.exit();
     this.deleting.postReq(ServerMsg.zone_delete, '', () => {
-      tellOfDeletion('HERO_BUFF_196', { btn: i18n.t('HERO_BUFF_197'), endFunc: leave, closeFunc: leave });
+      tellOfDeletion('HERO_BUFF_196', { btn: () => i18n.t('HERO_BUFF_197'), endFunc: leave, closeFunc: leave });
     });
   }
 }
 
 function tellOfDeletion(textKey: string, more: Partial<TipData>) {
-  const tip = { winType: 1, title: i18n.t('HERO_BUFF_193'), des: i18n.t(textKey), ...more };
+  const tip = { winType: 1, title: () => i18n.t('HERO_BUFF_193'), des: () => i18n.t(textKey), ...more };
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, tip);
 }

@@ -136,9 +136,9 @@ export class SettingView extends ClosableView {
     this.titleClickCnt = 0;
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 1,
-      title: i18n.t('MINING_TIPS38'),
-      des: i18n.t('SETTING_DEVICE_ID', { 1: Global.movaroDeviceID }),
-      btn: i18n.t('HERO_BUFF_144'),
+      title: () => i18n.t('MINING_TIPS38'),
+      des: () => i18n.t('SETTING_DEVICE_ID', { 1: Global.movaroDeviceID }),
+      btn: () => i18n.t('HERO_BUFF_144'),
       endFunc: () => copy(String(Global.movaroDeviceID)),
     });
   }

@@ -4,6 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
@@ -60,7 +61,7 @@ export class VertifyView extends BaseView {
   private showError(textKey: string) {
     this.tipLab.active = false;
     this.errorNode.active = true;
-    this.errorTipLab.string = i18n.t(textKey);
+    write(this.errorTipLab, () => i18n.t(textKey));
   }
 }
 

@@ -61,8 +61,8 @@ export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: string
   const diamonds = priceIn(BuyType.Diamond) * missing;
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
     desType: RICH_TEXT,
-    title: i18n.t(draw.shortage.title),
-    des: i18n.t(draw.shortage.offer, { 1: diamonds, 2: missing, 3: count }),
+    title: () => i18n.t(draw.shortage.title),
+    des: () => i18n.t(draw.shortage.offer, { 1: diamonds, 2: missing, 3: count }),
     endFunc() {
       if (diamonds <= Data.PlayerData.diamond) return buy();
       showDiamondShortage();

@@ -5,6 +5,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { TOWER_ENERGY_FIELDS } from '#game/data/towerShapes';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { expecting } from '#game/network/expecting';
@@ -27,7 +28,7 @@ export class EnergyMeter extends Component {
     const isFull = player.tEnergy >= player.tMaxEnergy;
     if (isFull) player.tEnergyRemainSecond = 0;
     this.energyLab.string = String(player.tEnergy);
-    this.energyTimeLab.string = i18n.t(isFull ? 'MINING_TIPS51' : 'TOWER_ENERGY_FULL');
+    write(this.energyTimeLab, () => i18n.t(isFull ? 'MINING_TIPS51' : 'TOWER_ENERGY_FULL'));
     if (player.tEnergyRemainSecond <= 0) return;
     TimerManager.addClock(CLOCK, player.tEnergyRemainSecond).registCallBack(this, this.refreshEnergy, this.tick);
   }
@@ -40,12 +41,12 @@ export class EnergyMeter extends Component {
   private tick() {
     const player = Data.PlayerData;
     player.tEnergyRemainSecond = Math.max(0, player.tEnergyRemainSecond - 1);
-    this.energyTimeLab.string = formatTime(player.tEnergyRemainSecond * 1000);
+    write(this.energyTimeLab, () => formatTime(player.tEnergyRemainSecond * 1000));
   }
 
   private refreshEnergy() {
     TimerManager.getClock(CLOCK)?.dispose();
-    this.energyTimeLab.string = '';
+    write(this.energyTimeLab, '');
     const onShown = expecting(TOWER_ENERGY_FIELDS, (answer) => {
       updateData(answer);
       if (this.isRunning) this.updateEnergy();

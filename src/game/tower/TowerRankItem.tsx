@@ -17,7 +17,7 @@ import {
 } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { TowerPlace, TowerRankEntry } from '#game/data/records';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -48,7 +48,7 @@ export class TowerRankItem extends BaseItem<TowerRankEntry> {
 
   showOwn({ rank, h, n, p, layer }: TowerPlace) {
     this.line.show({ rank, head: h, name: shortName(n), power: p, isOwn: true });
-    this.line.place.number.string = rank < 0 || rank > LAST_SHOWN_RANK ? '999+' : String(rank);
+    write(this.line.place.number, rank < 0 || rank > LAST_SHOWN_RANK ? '999+' : String(rank));
     showFloor(this.towerLab, layer);
   }
 }

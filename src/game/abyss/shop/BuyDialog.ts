@@ -11,6 +11,7 @@ import { updateData, updateDataRewardEvents, updateSmithyData } from '#game/data
 import type { CoinShopStock } from '#game/data/records';
 import { anything, mapOf, optional, rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
+import type { ShownText } from '#game/i18n/wording';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -46,7 +47,7 @@ export interface Offer {
   /** Scrolls that refresh the workshop's orders. */
   isBuyRefresh?: boolean;
   /** One more line over the button. */
-  _tipString?: string;
+  _tipString?: ShownText;
 }
 
 declare module '#game/module/ViewType' {

@@ -89,7 +89,7 @@ export class BlacksmithShelfUpgrade extends Component {
     if (smithy().shelfVideoCool > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
     playClickSound();
     const { workshopAccelerateDiamonds: costNum, workshopAccelerateTime } = Data.constConfig;
-    const desc = i18n.t('TJP_63', { 1: Math.floor(workshopAccelerateTime / 60) });
+    const desc = () => i18n.t('TJP_63', { 1: Math.floor(workshopAccelerateTime / 60) });
     openScreen(ViewType.BlacksmithTimeTipView, { cost: 'diamond', costNum, desc });
   }
 

@@ -1,6 +1,6 @@
 /** One line of a ranking: place, head, name, power or server, and what counts at the right. */
 import { Component, Label, type Node, type Ref, ref, Sprite } from '#engine';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { At, Box, color, Icon, iconPath, type Placed, Row, rowPaint, Text, Title, type Words } from '../widgets';
 import { type PlayerFace, PlayerHead, PlayerHeadItem } from './PlayerHead';
@@ -18,7 +18,7 @@ export class RankPlace extends Component {
     const hasMedal = rank > 0 && rank <= MEDALS;
     this.medal.path = hasMedal ? iconPath(`place${rank}`) : '';
     this.number.node.active = !hasMedal;
-    this.number.string = rank > LAST_COUNTED ? `${LAST_COUNTED}+` : rank > 0 ? String(rank) : '-';
+    write(this.number, rank > LAST_COUNTED ? `${LAST_COUNTED}+` : rank > 0 ? String(rank) : '-');
   }
 }
 

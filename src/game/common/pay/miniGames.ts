@@ -90,9 +90,9 @@ function offerLink(link: string, orderId: string) {
   };
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
     winType: 1,
-    title: i18n.t('PAY_TITLE'),
-    des: i18n.t('PAY_IN_BROWSER'),
-    btn: i18n.t('PAY_COPY_LINK'),
+    title: () => i18n.t('PAY_TITLE'),
+    des: () => i18n.t('PAY_IN_BROWSER'),
+    btn: () => i18n.t('PAY_COPY_LINK'),
     endFunc: () => platform.copyText?.(link, onCopied),
   });
 }

@@ -2,6 +2,7 @@
 import { Button, type ComponentProps, Label, Node, ref, refs } from '#engine';
 import type { PlayerCard } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -34,7 +35,7 @@ export class ArenaPlayerInfoView<Card extends PlayerCard = PlayerCard> extends C
     const { u, h, g, n, p, crops } = this.data;
     this.head.data = { head: h, level: g };
     this.nameLab.string = shortName(n);
-    this.serverLab.string = `${i18n.t('LEGION_82')}：${crops ? shortName(crops) : i18n.t('LEGION_104')}`;
+    write(this.serverLab, () => `${i18n.t('LEGION_82')}：${crops ? shortName(crops) : i18n.t('LEGION_104')}`);
     this.IdLab.string = `ID：${u > 0 ? u : '???'}`;
     this.powerLab.string = formatNum(p);
     this.BtnGratitude.active = u > 0;

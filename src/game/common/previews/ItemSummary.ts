@@ -16,6 +16,6 @@ export class ItemSummary extends Component {
     this.icon.data = { ...goods, _isBag: false };
     write(this.nameLab, () => info().name);
     write(this.descLab, () => info().description);
-    this.hasLab.string = info().owned;
+    write(this.hasLab, () => info().owned);
   }
 }

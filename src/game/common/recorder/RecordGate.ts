@@ -43,9 +43,9 @@ export class RecordGate extends Component {
 function offerToShare(videoPath: string) {
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
     winType: 1,
-    title: i18n.t('RECORD_SHARE_TITLE'),
-    des: i18n.t('RECORD_SHARE_QUESTION'),
-    btn: i18n.t('RECORD_SHARE'),
+    title: () => i18n.t('RECORD_SHARE_TITLE'),
+    des: () => i18n.t('RECORD_SHARE_QUESTION'),
+    btn: () => i18n.t('RECORD_SHARE'),
     endFunc: async () => {
       if ((await platform.recorder?.share(videoPath)) === 'tooShort') Toast.show(i18n.t('RECORD_TOO_SHORT'));
     },

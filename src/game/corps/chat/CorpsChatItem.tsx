@@ -4,6 +4,7 @@ import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import { isOwnId, shortName } from '#game/common/players';
 import { At, color, Icon, SlabLayers, Tappable, Text } from '#game/common/widgets';
 import { ChatMsgType } from '#game/data/Const';
+import { write } from '#game/i18n/i18nUtil';
 import { timeAgo } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { RequestLock } from '#game/network/RequestLock';
@@ -54,7 +55,7 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
     const isOwn = isOwnId(uid);
     const side = isOwn ? 1 : -1;
     const above = showTimeLine ? TIME_LINE : 0;
-    this.timeLab.string = timeAgo(at);
+    write(this.timeLab, () => timeAgo(at));
     this.talk.y = -above;
     this.head.data = { head: headImg };
     this.headButton.x = side * HEAD_X;

@@ -10,6 +10,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { HelpRequest } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
@@ -40,7 +41,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
     node.opacity = 255;
     node.name = `ask${uid}`;
     this.head.data = { head: headImg };
-    this.nameLab.string = shortName(name) + i18n.t('LEGION_85');
+    write(this.nameLab, () => shortName(name) + i18n.t('LEGION_85'));
     this.chest.path = `images/corps/images/icon_box${boxId}`;
     this.bar.progress = needTime ? Math.min(1, currentTime / needTime) : 0;
     this.countLab.string = `${currentTime}/${needTime ?? 0}`;

@@ -3,6 +3,7 @@ import { Label, type Ref, ref } from '#engine';
 import { color, light, Plate, Text } from '#game/common/widgets';
 import type { ChatMessage } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 
 export const SYSTEM_ITEM_HEIGHT = 40;
@@ -16,7 +17,7 @@ export class CorpsSystemItem extends BaseItem<ChatMessage> {
   override onData() {
     const { msg, name, param = '' } = this.data;
     const worded = (key: string, values = {}) => (i18n.has(key) ? i18n.t(key, values) : key);
-    this.label.string = worded(msg, { 1: name, 2: msg === NEW_POST ? worded(param) : param });
+    write(this.label, () => worded(msg, { 1: name, 2: msg === NEW_POST ? worded(param) : param }));
   }
 }
 

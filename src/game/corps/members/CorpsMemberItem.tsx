@@ -2,6 +2,7 @@
 import { Button, Label, Node, ref, refs, Sprite } from '#engine';
 import { isOwnId } from '#game/common/players';
 import { Box, color, Icon, Line, Row, rowPaint, Text } from '#game/common/widgets';
+import { write } from '#game/i18n/i18nUtil';
 import { timeAgo } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -29,7 +30,7 @@ export class CorpsMemberItem extends BaseItem<MemberCard> {
     this.ownPaper.active = isOwnId(u);
     this.badge.path = postBadgeOf(post);
     this.medalLab.string = String(metal);
-    this.timeLab.string = timeAgo(updateAt);
+    write(this.timeLab, () => timeAgo(updateAt));
     playAppear(this);
   }
 

@@ -10,6 +10,7 @@ import { getGrandPowerRanks, getGrandThroneRanks, getGrandThroughRank } from '#g
 import type { RankedPlayer } from '#game/data/records';
 import type { RaceName } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -47,7 +48,7 @@ export class NewZoneRankRwdItem extends BaseItem<Racer> {
     this.line.show({ rank, head: h, level: g, name: shortName(n), server: zone, isOwn: isOwnId(u) });
     this.chest.path = iconPath(CHESTS[rank - 1] ?? 'chestWood');
     this.powerIcon.active = _type === 'grandPower';
-    this.score.string = RACES[_type].wording(score);
+    write(this.score, () => RACES[_type].wording(score));
     playAppear(this);
   }
 

@@ -5,6 +5,7 @@ import { shortName } from '#game/common/players';
 import { At, Caption, type Click, Disc, Icon, Tappable, Text } from '#game/common/widgets';
 import type { RankedPlayer } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 
 /** The middle of its foot and its size, from the first place on. */
 const STEPS = [
@@ -21,7 +22,7 @@ export class PodiumPlace extends Component {
   show(leader?: RankedPlayer) {
     this.head.node.active = leader !== undefined;
     this.placeholder.active = leader === undefined;
-    this.playerName.string = leader ? shortName(leader.n) : i18n.t('SD_HD_24');
+    write(this.playerName, () => (leader ? shortName(leader.n) : i18n.t('SD_HD_24')));
     if (leader) this.head.data = { head: leader.h };
   }
 }

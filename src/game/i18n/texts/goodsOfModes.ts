@@ -83,14 +83,14 @@ export default {
   GOODS_DESCRIBE_42: {
     en: 'Feed it to the reindeer for a gift. Gone when the Snow Festival ends.',
     zh: '喂给驯鹿可获得礼物，冰雪节结束后失效。',
-    tw: '餵給馴鹿可獲得禮物，冰雪節結束後失效。',
+    tw: '餵給馴鹿可獲得禮物，聖誕慶典結束後失效。',
     id: 'Berikan ke rusa untuk mendapat hadiah. Hangus saat festival salju berakhir.',
   },
   GOODS_NAME_43: { en: 'Jingle Bell', zh: '铃铛', tw: '鈴鐺', id: 'Lonceng' },
   GOODS_DESCRIBE_43: {
     en: 'Trade it for gifts at the Snow Festival. Gone when it ends.',
     zh: '可在冰雪节兑换奖励，活动结束后失效。',
-    tw: '可在冰雪節兌換獎勵，活動結束後失效。',
+    tw: '可在聖誕慶典兌換獎勵，活動結束後失效。',
     id: 'Ditukar hadiah di festival salju. Hangus saat festival berakhir.',
   },
   GOODS_NAME_44: { en: 'Drumstick', zh: '鸡腿', tw: '雞腿', id: 'Paha Ayam' },

@@ -20,7 +20,7 @@ export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): Limited
   const logVideo = (video_num: number) => () => tgaLog('video', { video_type: 'fastHang', video_num });
   return {
     _type: QUICK_PATROL.kind,
-    _des: i18n.t('ONHOOK_QUICK_DESC'),
+    _des: () => i18n.t('ONHOOK_QUICK_DESC'),
     remainCnt,
     diamondCnt,
     _callback: patrolQuickly,

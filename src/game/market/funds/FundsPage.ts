@@ -89,7 +89,7 @@ export class FundsPage extends Component implements MarketPage {
 
   onClickBtnMonthInfo() {
     playClickSound();
-    const data = { title: i18n.t('SHOP_FUFEI17'), des: i18n.t('HERO_BUFF_223') };
+    const data = { title: () => i18n.t('SHOP_FUFEI17'), des: () => i18n.t('HERO_BUFF_223') };
     UIView._ins.showView(ViewType.MCHelpView, LayerType.uiLayer, data);
   }
 

@@ -10,9 +10,9 @@ const CONFIRM_AND_CANCEL = 2;
 export function quitQuestion() {
   return {
     winType: CONFIRM_AND_CANCEL,
-    title: i18n.t('SETTING_EXIT1'),
-    des: i18n.t('SETTING_EXIT2'),
-    btn: i18n.t('COMMON_CONFIRM'),
+    title: () => i18n.t('SETTING_EXIT1'),
+    des: () => i18n.t('SETTING_EXIT2'),
+    btn: () => i18n.t('COMMON_CONFIRM'),
     endFunc: () => platform.exit(),
   };
 }

@@ -4,7 +4,6 @@ import { PlayerHead, PlayerHeadItem, RankLine, RankRow } from '#game/common/cell
 import { isOwnId, shortName } from '#game/common/players';
 import { At, Box, color, Icon, Line, type Placed, Slab, Text, Title } from '#game/common/widgets';
 import type { LadderRankRow } from '#game/data/records';
-import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
@@ -36,7 +35,7 @@ export class PvpRankItem extends RankedItem {
     const { uid, allRank: rank, headImg: head, name, teamLevel: level, zone: server } = this.data;
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head, level, server, name: shortName(name), isOwn: isOwnId(uid) });
-    if (rank <= 0) this.line.place.number.string = i18n.t('MATCH_RANK_LOW');
+    if (rank <= 0) i18nUtil.t(this.line.place.number, 'MATCH_RANK_LOW');
     playAppear(this);
   }
 }

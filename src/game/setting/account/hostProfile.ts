@@ -28,9 +28,9 @@ export async function requestProfile() {
   if (profile !== 'refused') return userInfoButtonOnTap(profile);
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
     winType: 1,
-    title: i18n.t('MINING_TIPS38'),
-    des: i18n.t('SETTING_NEEDS_RIGHT'),
-    btn: i18n.t('SETTING_OPEN_RIGHTS'),
+    title: () => i18n.t('MINING_TIPS38'),
+    des: () => i18n.t('SETTING_NEEDS_RIGHT'),
+    btn: () => i18n.t('SETTING_OPEN_RIGHTS'),
     endFunc: () => platform.openHostSettings?.(),
   });
 }

@@ -41,7 +41,7 @@ export async function showTexts(document: LegalDocument) {
   if (!isCurrentGeneration(generation)) return;
   UIView._ins.hideLoading();
   if (des1 === undefined) return;
-  UIView._ins.showView(ViewType.PrivacyView, LayerType.uiLayer, { title: i18n.t(TITLES[document]), des1, des2 });
+  UIView._ins.showView(ViewType.PrivacyView, LayerType.uiLayer, { title: () => i18n.t(TITLES[document]), des1, des2 });
 }
 
 function filesOf(document: LegalDocument) {

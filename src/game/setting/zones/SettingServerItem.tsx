@@ -4,6 +4,7 @@ import { PlayerHead, PlayerHeadItem } from '#game/common/cells/PlayerHead';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { At, color, Line, Row, rowPaint, Tag, Tappable, Text, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -35,7 +36,7 @@ export class SettingServerItem extends BaseItem<ZoneRow> {
     const { id, isNew, userInfo } = this.data;
     const isCurrent = Boolean(userInfo?.current);
     this.node.name = `zone${id}`;
-    this.ServerId.string = i18n.t('HERO_BUFF_189', { 1: id });
+    write(this.ServerId, () => i18n.t('HERO_BUFF_189', { 1: id }));
     this.ServerId.node.y = isNew || isCurrent ? NUMBER_Y.tagged : NUMBER_Y.alone;
     this.NewTip.active = isNew;
     this.NowTip.active = isCurrent;
@@ -52,8 +53,8 @@ export class SettingServerItem extends BaseItem<ZoneRow> {
     if (userInfo?.current) return Toast.show(i18n.t('HERO_BUFF_212'));
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 2,
-      title: i18n.t('HERO_BUFF_191'),
-      des: i18n.t('HERO_BUFF_192', { 1: id }),
+      title: () => i18n.t('HERO_BUFF_191'),
+      des: () => i18n.t('HERO_BUFF_192', { 1: id }),
       endFunc: () => this.moving.postReq(ServerMsg.zone_choose, `id=${id}`, () => Http._ins.reLogin()),
     });
   }

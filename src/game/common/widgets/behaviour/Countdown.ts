@@ -1,5 +1,6 @@
 /** Counts down in its node's label, on real time. */
 import { Component, clock, Label } from '#engine';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 
 export class Countdown extends Component {
@@ -34,6 +35,6 @@ export class Countdown extends Component {
   private write(seconds: number) {
     this.#shownSeconds = seconds;
     const label = this.getComponent(Label);
-    if (label) label.string = this.format(seconds);
+    if (label) write(label, () => this.format(seconds));
   }
 }

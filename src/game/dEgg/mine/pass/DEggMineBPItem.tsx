@@ -30,8 +30,8 @@ export class DEggMineBPItem extends PassStepItem {
   onClickBtnAdd() {
     playClickSound();
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
-      title: i18n.t('MINING_TIPS38'),
-      des: i18n.t('mining_18', { 1: Data.miningConstsConfig.bpDiamonPurchase }),
+      title: () => i18n.t('MINING_TIPS38'),
+      des: () => i18n.t('mining_18', { 1: Data.miningConstsConfig.bpDiamonPurchase }),
       desType: 2,
       endFunc: () => this.buyLevel(),
     });
