@@ -25,17 +25,18 @@ test('an answer holds what the handler returned and exactly the records that cha
   expect(shopper().call('shop_buy', { price: 30 })).toEqual({ rewards: { diamond: 1 }, gold: 70, diamond: 1 });
 });
 
-test.each<Record<string, number | string | boolean>>([{ price: 101 }, { price: 5, crash: true }, { price: 'x' }])(
-  '%o changes and pushes nothing',
-  (fields) => {
-    const client = shopper();
-    const before = client.player;
-    const pushes: unknown[] = [];
-    client.server.pushes.on('push', (push) => pushes.push(push));
-    expect(client.send('shop_buy', fields).errcode).toBe(ErrorCode.Refused);
-    expect([client.player, pushes]).toEqual([before, []]);
-  },
-);
+test.each([
+  [{ price: 101 }, ErrorCode.Refused],
+  [{ price: 'x' }, ErrorCode.Refused],
+  [{ price: 5, crash: true }, ErrorCode.Fault],
+])('%o changes and pushes nothing, and a fault is told from a refusal', (fields, code) => {
+  const client = shopper();
+  const before = client.player;
+  const pushes: unknown[] = [];
+  client.server.pushes.on('push', (push) => pushes.push(push));
+  expect(client.send('shop_buy', fields).errcode).toBe(code);
+  expect([client.player, pushes]).toEqual([before, []]);
+});
 
 test('an endpoint without a feature is refused by name and logged once', () => {
   const client = shopper();

@@ -32,6 +32,13 @@ import { takeOverFiles } from './takeOverFiles';
 export const SYNC_PATH = '/basic/sync';
 const LOG_PATHS: string[] = [endpoints.player_log, endpoints.player_tga_log];
 
+const FAULT = {
+  en: 'The server could not do that. Nothing was changed.',
+  zh: '服务器出错了，没有任何改动',
+  tw: '伺服器出錯了，沒有任何改動',
+  id: 'Terjadi kesalahan pada server. Tidak ada yang berubah.',
+};
+
 export interface ServerOptions {
   /** In memory unless given. */
   store?: Store;
@@ -239,7 +246,7 @@ export class GameServer {
 
   private reportFault(path: string, error: unknown): Refusal {
     this.log(`Fault in ${path}: ${error instanceof Error ? error.stack : error}`);
-    return new Refusal('The server could not do that. Nothing was changed.');
+    return new Refusal(FAULT, ErrorCode.Fault);
   }
 }
 

@@ -8,7 +8,7 @@ import type { FightSide } from '#game/battle/rules/contract';
 import { Fight } from '#game/battle/rules/Fight';
 import { Data } from '#game/data/Data';
 import type { Enemy } from '#game/data/records';
-import type { Envelope } from '#game/network/envelope';
+import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import type { FightMode, FightReport, Interlude, Verdict } from './FightMode';
 
@@ -144,7 +144,7 @@ export class Bout {
   private onReportFailed(refusal?: Envelope) {
     // A refusal may mean that an earlier attempt has been booked.
     if (refusal) Http._ins.refetchState();
-    this.refusals += refusal ? 1 : 0;
+    if (refusal && refusal.errcode !== ErrorCode.Fault) this.refusals++;
     this.fail(this.refusals > 1 ? 'reportRefused' : 'reportFailed');
     this.onResynced();
   }

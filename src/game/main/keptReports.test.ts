@@ -4,7 +4,9 @@ import { ELITE_STAGES } from '#config/elite';
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
+import { nextGeneration } from '#game/data/session';
 import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
+import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -17,7 +19,7 @@ vi.setConfig({ testTimeout: 60_000 });
 const keep = (url: string, body: string) =>
   endReport({ url, fields: END_FIELDS, isOpen: () => true }, { win: true, body });
 
-test('a kept win is booked from home once the line is back, and only once', async () => {
+test('a kept win is booked from home once, though the server fails at it first: then it rests until the next login', async () => {
   const game = await enterMainScene({
     preset: 'day3',
     setUp(player) {
@@ -32,10 +34,20 @@ test('a kept win is booked from home once the line is back, and only once', asyn
     keep(ServerMsg.counterpart_fight_end, `win=true&id=1&star=1&check=${check}&con=[${cleared}]`);
     Http._ins.refetchState();
   });
+  const sent = () => game.line.count(ServerMsg.counterpart_fight_end);
+  game.line.next(ServerMsg.counterpart_fight_end, { refuse: ErrorCode.Fault });
   Http._ins.getReq(ServerMsg.counterpart_fight_show, 'id=1', onShown);
-  await game.stage.until(() => Data.CounterpartData.totalStar === 1);
+  await game.stage.until(() => sent() === 1);
+  Http._ins.refetchState();
   await game.stage.play(3);
-  expect(game.line.count(ServerMsg.counterpart_fight_end)).toBe(1);
+  expect([sent(), game.stage.toasts]).toEqual([1, []]);
+
+  nextGeneration();
+  Http._ins.refetchState();
+  await game.stage.until(() => Data.CounterpartData.totalStar === 1);
+  Http._ins.refetchState();
+  await game.stage.play(3);
+  expect(sent()).toBe(2);
 });
 
 test('one that was booked before the reload is sent after the login, and dropped without a word', async () => {

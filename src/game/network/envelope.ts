@@ -16,7 +16,15 @@ export const ErrorCode = {
   Silent: 40003,
   Banned: 40004,
   LoginAgain: 40005,
+  /** The local server has failed at the request, and changed nothing. */
+  Fault: 50000,
 } as const;
+
+/**
+ * Whether a refusal says that the request had been granted before. No other one is final: a server may answer a fault of
+ * its own with any code. So what the player has paid for or won stays on the device, and is reported at the next start.
+ */
+export const wasGrantedBefore = (refusal?: Envelope) => refusal?.errcode === ErrorCode.Silent;
 
 /** Any answer may have this: the records that time has changed, which the caller of the request does not expect. */
 export interface FellDue {

@@ -2,10 +2,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { nextGeneration } from '#game/data/session';
 import { VIP_MONTH, VIP_WEEK } from '#game/data/tables';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { miniGamePayments } from '#game/platform/miniGame/miniGamePayments';
@@ -83,6 +85,7 @@ async function onChannel(channel: string) {
       await game.stage.play(6);
     },
     async startAgain() {
+      nextGeneration();
       hideMask();
       platform.queryProducts();
       manager.check();
@@ -132,6 +135,31 @@ test.each([
   await game.startAgain();
   expect([game.deliveries(), game.sent(dispatch).length]).toEqual([[1, 1], attempts + 1]);
 });
+
+test.each([
+  ['TW ios', ServerMsg.pay_on_apple_dispatch],
+  ['TW android', ServerMsg.pay_on_google_dispatch],
+  ['TW android', ServerMsg.pay_on_google_create_order],
+  ['WX android', ServerMsg.pay_reward],
+])(
+  '%s delivers once what the server has failed at in %s, and says so only after the purchase',
+  async (channel, url) => {
+    const game = await onChannel(channel);
+    const toast = vi.spyOn(Toast, 'show').mockClear();
+    const fault = { refuse: ErrorCode.Fault };
+    game.line.next(url, fault, fault);
+    // Our server also lists the stores' orders there; others need not.
+    if (Global.isTW) game.line.next(ServerMsg.pay_check, fault, fault, fault);
+    await game.buy('Pay');
+    expect([game.deliveries(), game.calls['dispatchOver:']]).toEqual([[0, 0], undefined]);
+    for (const delivered of [0, 1, 1]) {
+      await game.startAgain();
+      expect(game.deliveries()).toEqual([delivered, delivered]);
+    }
+    expect(toast.mock.calls.filter(([text]) => text === 'Refused.')).toHaveLength(1);
+    expect(game.sent(url)).toHaveLength(3);
+  },
+);
 
 test('a poll asks four times and then gives up', async () => {
   const game = await onChannel('WX android');

@@ -3,10 +3,12 @@ import { storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { findRow } from '#game/data/lookups/rows';
+import { currentGeneration } from '#game/data/session';
 import { listOf, recordWith, text } from '#game/data/shapes';
 import { escapedForm } from '#game/network/encoding';
+import { wasGrantedBefore } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { type ErrorHandler, Http, type SuccessHandler } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { parseFromHost } from '#game/platform/native/host';
 import { platform } from '#game/platform/Platform';
@@ -21,8 +23,12 @@ interface GooglePurchase {
 
 const googlePurchase = recordWith<GooglePurchase>({ originalJson: text, signature: text });
 
+/** The login in which the player last went to the store. */
+let lastVisit: number | undefined;
+
 export function payInStore(store: StorePayments, request: PurchaseRequest) {
   const pay = () => store.pay(request.purchaseId);
+  lastVisit = currentGeneration();
   showMask('TIPS_1');
   if (platform.os === 'ios') createOrder(ServerMsg.pay_on_apple_create_order, request, pay);
   else ordering.getReq(ServerMsg.pay_on_google_can_pay, orderBody(request), pay, hideMask);
@@ -32,10 +38,12 @@ export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
   const purchase = parseFromHost(purchaseJson);
   if (!googlePurchase(purchase)) return hideMask();
   const consume = () => store.googleCreateOrderOver();
-  Http._ins.postReq(ServerMsg.pay_on_google_create_order, proofOf(purchase), consume, hideMask);
+  report(ServerMsg.pay_on_google_create_order, proofOf(purchase), consume, (refusal) =>
+    wasGrantedBefore(refusal) ? consume() : hideMask(),
+  );
 }
 
-/** The store never reports a consumed purchase again, so the device keeps it until the server has answered. */
+/** The store never reports a consumed purchase again, so the device keeps it until the server has delivered it. */
 export function googleCreateDispatch(purchase: GooglePurchase) {
   const key = keptKey();
   const others = () => keptPurchases(key).filter(({ signature }) => signature !== purchase.signature);
@@ -45,14 +53,16 @@ export function googleCreateDispatch(purchase: GooglePurchase) {
     forget();
     refreshPaySuccess(answer);
   });
-  Http._ins.postReq(ServerMsg.pay_on_google_dispatch, proofOf(purchase), onDelivered, (refusal) => refusal && forget());
+  report(ServerMsg.pay_on_google_dispatch, proofOf(purchase), onDelivered, (refusal) => {
+    if (wasGrantedBefore(refusal)) forget();
+  });
 }
 
 export function dispatchKeptPurchases() {
   for (const purchase of keptPurchases(keptKey())) googleCreateDispatch(purchase);
 }
 
-/** Without the server's answer the transaction stays open, and the store reports it again at the next login. */
+/** Until the server has delivered it the transaction stays open, and the store reports it again at each login. */
 export function twIosDispatch(store: StorePayments, order: string, receipt: string) {
   hideMask();
   const onDelivered = expecting(DELIVERY, (answer) => {
@@ -62,12 +72,15 @@ export function twIosDispatch(store: StorePayments, order: string, receipt: stri
     if (product && !isUnreported(order)) store.afPayLog(product);
   });
   const body = escapedForm({ order, receipt });
-  Http._ins.postReq(
-    ServerMsg.pay_on_apple_dispatch,
-    body,
-    onDelivered,
-    (refusal) => refusal && store.dispatchOver(order),
-  );
+  report(ServerMsg.pay_on_apple_dispatch, body, onDelivered, (refusal) => {
+    if (wasGrantedBefore(refusal)) store.dispatchOver(order);
+  });
+}
+
+/** Before the player has gone to the store, all that is reported is old: that it is refused once more is no news. */
+function report(url: string, body: string, success: SuccessHandler, error: ErrorHandler) {
+  if (lastVisit === currentGeneration()) Http._ins.postReq(url, body, success, error);
+  else Http._ins.postQuietly(url, body, success, error);
 }
 
 function isUnreported(productKey: string) {

@@ -6,8 +6,10 @@ import type { Fight } from '#game/battle/rules/Fight';
 import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
+import { currentGeneration } from '#game/data/session';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
 import { showRewardFly, updateMenuRed } from '#game/module/services/mainMenu';
+import { type Envelope, wasGrantedBefore } from '#game/network/envelope';
 import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
@@ -54,6 +56,7 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
   if ((win || endPoint.keepsLosses) && endPoint.isOpen) {
     storage.set(keyOf(endPoint), body);
     storage.set(lastUrlKey(), endPoint.url);
+    refusedIn.delete(keyOf(endPoint));
   }
   const verdictOf = (answer: Answer<Own>): Verdict => {
     const verdict = take(endPoint, { win }, answer);
@@ -73,7 +76,7 @@ export const localReport = (verdict: Verdict): FightReport => ({ send: (done) =>
 
 /**
  * Sends the win that a reload or a broken line has kept from the server, and lets its rewards fly in.
- * Says whether there was one; only then is a handler called, `settled` also after a refusal.
+ * Says whether there was one; only then is a handler called, `settled` also after a refusal, of which nothing shows.
  */
 export function sendKeptWin<Own extends EndFields>(
   endPoint: EndPoint<Own>,
@@ -85,17 +88,20 @@ export function sendKeptWin<Own extends EndFields>(
     storage.remove(key);
     return false;
   }
-  const settle = () => {
-    storage.remove(key);
-    settled?.();
-  };
+  if (isResting(key)) return false;
   const win = new URLSearchParams(body).get('win') !== 'false';
   const onAnswer = (answer: Answer<Own>) => {
     // The server forgets a start when another fight ends, on another device too: that needs no accusation.
     if (!answer.flag) showRewardFly(take(endPoint, { win }, answer).rewards);
-    settle();
+    storage.remove(key);
+    settled?.();
   };
-  post(endPoint, body, onAnswer, (refusal) => (refusal ? settle() : failed?.()));
+  const onError = (refusal?: Envelope) => {
+    if (!refusal) return failed?.();
+    onRefused(key, refusal);
+    settled?.();
+  };
+  Http._ins.postQuietly(endPoint.url, body, expecting<Own>(endPoint.fields, onAnswer), onError);
   return true;
 }
 
@@ -105,17 +111,28 @@ export function sendKeptWin<Own extends EndFields>(
  */
 export function sendLastKeptReport() {
   const url = storage.get(lastUrlKey());
-  const body = url && storage.get(keyOf({ url }));
-  if (!url || !body || Http._ins.isAsking(url)) return;
-  const forget = () => storage.remove(keyOf({ url }));
+  if (!url) return;
+  const key = keyOf({ url });
+  const body = storage.get(key);
+  if (!body || isResting(key) || Http._ins.isAsking(url)) return;
   const onAnswer = expecting(END_FIELDS, (answer) => {
-    forget();
+    storage.remove(key);
     if (answer.flag) return;
     updateData(answer);
     showRewardFly(answer.rewards ?? {});
     Http._ins.refetchState();
   });
-  Http._ins.postQuietly(url, body, onAnswer, (refusal) => refusal && forget());
+  Http._ins.postQuietly(url, body, onAnswer, (refusal) => refusal && onRefused(key, refusal));
+}
+
+/** The login in which a kept report was refused. It rests until the next one, or screens would send it again and again. */
+const refusedIn = new Map<string, number>();
+
+const isResting = (key: string) => refusedIn.get(key) === currentGeneration();
+
+function onRefused(key: string, refusal: Envelope) {
+  if (wasGrantedBefore(refusal)) storage.remove(key);
+  else refusedIn.set(key, currentGeneration());
 }
 
 const lastUrlKey = () => `keptWinUrl_${Data.PlayerData.uid}`;
