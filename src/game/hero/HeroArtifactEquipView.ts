@@ -52,8 +52,7 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
   }
 
   registerEvent() {
-    this.listen(EventConst.HERO_ART_EQUIP_UPDATE, this.updateView);
-    this.listen(EventConst.STATE_RESYNCED, this.updateView);
+    this.follow(['backpack'], this.updateView);
     this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, this.hideArtGuideFinger);
   }
 

@@ -20,7 +20,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { CLASS_IRON, ironOf } from '#game/rules/equipment';
+import { CLASS_IRON, IRONS, ironOf } from '#game/rules/equipment';
 import { currentSlot, type EquipData, ownerOf } from './equipment/equipData';
 import { type Piece, qualityOfPiece, tierOf } from './equipment/PieceCell';
 import type { PieceValues } from './equipment/PieceValues';
@@ -77,9 +77,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
   }
 
   registerEvent() {
-    const { EQUIP_ENHANCE, EQUIP_RESET, UPDATE_EQUIP_COIN, STATE_RESYNCED } = EventConst;
-    for (const event of [EQUIP_ENHANCE, EQUIP_RESET, UPDATE_EQUIP_COIN, STATE_RESYNCED])
-      this.listen(event, this.redraw);
+    this.follow(['heroes', ...IRONS], this.redraw);
   }
 
   onClose() {

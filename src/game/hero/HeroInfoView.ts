@@ -41,15 +41,6 @@ const TAKEN_HEIGHT = 930;
 /** On a tall screen the figure may grow by this much for each unit of extra height. */
 const GROWTH_PER_UNIT = 0.001;
 
-const HERO_EVENTS = [
-  EventConst.HERO_UPGRADE,
-  EventConst.HERO_STARUP,
-  EventConst.HERO_ARTIFACT_UPDATA,
-  EventConst.EQUIP_ENHANCE,
-  EventConst.EQUIP_RESET,
-  EventConst.STATE_RESYNCED,
-] as const;
-
 declare module '#game/module/ViewType' {
   interface ViewData {
     HeroInfoView: ShownHero;
@@ -89,7 +80,7 @@ export class HeroInfoView extends ClosableView<ShownHero> {
   }
 
   registerEvent() {
-    for (const event of HERO_EVENTS) this.listen(event, this.redraw);
+    this.follow(['heroes', 'teamInfo', 'backpack'], this.redraw);
     this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());
   }
 

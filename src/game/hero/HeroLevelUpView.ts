@@ -38,8 +38,7 @@ export class HeroLevelUpView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.HERO_LEVEL_UP_VIEW_CHECK_HERO, this.onCheckToggle);
-    this.listen(EventConst.HERO_UPGRADE, this.refreshList);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+    this.follow(['heroes'], this.refreshList);
   }
 
   onClickBtnAllLevelUp() {

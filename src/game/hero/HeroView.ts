@@ -36,17 +36,6 @@ export const COLLECTION_LIFT = 100;
 const FEWEST_PLACES = 16;
 const HOP_SECONDS_APART = 0.025;
 
-const HERO_EVENTS = [
-  EventConst.GET_NEW_HERO,
-  EventConst.HERO_UPGRADE,
-  EventConst.HERO_STARUP,
-  EventConst.HERO_ATLAS_UPGRADE,
-  EventConst.HERO_ARTIFACT_UPDATA,
-  EventConst.EQUIP_ENHANCE,
-  EventConst.EQUIP_RESET,
-  EventConst.STATE_RESYNCED,
-] as const;
-
 export class HeroView extends BaseView {
   safeArea!: Node;
   filterBar!: FilterBar;
@@ -85,9 +74,8 @@ export class HeroView extends BaseView {
   }
 
   registerEvent() {
-    for (const event of HERO_EVENTS) this.listen(event, this.redraw);
-    this.listen(EventConst.UPDATE_COIN, this.updateCoin);
-    this.listen(EventConst.UPDATE_POWER, this.updatePower);
+    this.follow(['heroes', 'teamInfo', 'illustrate', 'illustrateDot'], this.redraw);
+    this.follow(['gold', 'heroExp'], this.updateCoin);
     this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => this.#equipPointer.showIfDue(...this.overFirstCard()));
     this.listen(EventConst.HIDE_UNLOCK_EQUIP_FINGER, (goesOn) => this.#equipPointer[goesOn ? 'hide' : 'end']());
     this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());

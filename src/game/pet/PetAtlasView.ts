@@ -1,5 +1,4 @@
 /** The manual: every pet there is, the rarest first. */
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { PetAtlasEntry } from '#game/data/records';
 import { amount, listOf, recordWith, text } from '#game/data/shapes';
@@ -35,8 +34,7 @@ export class PetAtlasView extends ClosableView<Collection> {
   }
 
   registerEvent() {
-    this.listen(EventConst.PET_FIRST_GET, this.redrawCards);
-    this.listen(EventConst.STATE_RESYNCED, this.redrawCards);
+    this.follow(['petsSysInfo'], this.redrawCards);
   }
 
   onClickAdd() {

@@ -43,8 +43,7 @@ export class PetExchangeView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    this.listen(EventConst.UPDATE_PET_RED, this.redraw);
+    this.follow(['petsSysInfo'], this.redraw);
   }
 
   onClickEgg(_event: unknown, number: string) {

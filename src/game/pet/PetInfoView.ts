@@ -75,7 +75,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.showButtons);
+    this.follow(['petsSysInfo'], this.showButtons);
   }
 
   onClickLock() {
@@ -83,10 +83,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
     if (!('idx' in this.data) || !this.petData || !this.guard('tap', RECLICK_SECONDS)) return;
     const { idx } = this.data;
     const path = Data.PetData.lock[idx] > 0 ? ServerMsg.pets_sys_pet_unlock : ServerMsg.pets_sys_pet_lock;
-    this.request.postReq(path, `id=${idx + 1}`, (answer) => {
-      updateData(answer);
-      if (this.isOpen) this.showButtons();
-    });
+    this.request.postReq(path, `id=${idx + 1}`, updateData);
   }
 
   onClickSkill(_event: unknown, number: string) {
@@ -103,7 +100,6 @@ export class PetInfoView extends ClosableView<ShownPet> {
       updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.PET_FIRST_GET);
       EventCenter.dispatchEvent(EventConst.UPDATE_PET_RED);
-      if (this.isOpen) this.showButtons();
     });
     this.request.postReq(ServerMsg.pets_sys_pic_click, `pid=${this.data.petId}`, onGreeted);
   }

@@ -1,6 +1,5 @@
 /** The shrine: its level is that of every pet, and four abilities wake on the way. */
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { getDesParamsObj } from '#game/i18n/numberFormat';
@@ -34,8 +33,7 @@ export class PetStatueView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.PET_STATUE_LVUP, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.follow(['petsSysInfo'], this.redraw);
   }
 
   onClickSkillDesc(_event: unknown, number: string) {

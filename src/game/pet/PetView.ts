@@ -1,6 +1,5 @@
 /** The pets' tab: the board, the shrine above it and the eggs below. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petNews';
 import { Data } from '#game/data/Data';
@@ -59,11 +58,7 @@ export class PetView extends BaseView {
   }
 
   registerEvent() {
-    this.listen(EventConst.PET_UPDATE_EGG, this.redraw);
-    this.listen(EventConst.PET_EXCHANGE_EGG, this.redraw);
-    this.listen(EventConst.PET_STATUE_LVUP, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    this.listen(EventConst.UPDATE_PET_RED, this.updateRed);
+    this.follow(['petsSysInfo'], this.redraw);
   }
 
   onClickEgg() {
@@ -79,7 +74,6 @@ export class PetView extends BaseView {
       updateMenuRed();
       if (!this.isOpen) return;
       if (egg === 1) this.guard('price', PRICE_REST_SECONDS);
-      this.redraw();
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
     });

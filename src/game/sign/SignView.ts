@@ -38,9 +38,7 @@ export class SignView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    // Any answer may bring the new day.
-    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+    this.follow(['sign'], this.redraw);
   }
 
   onEffectComplete() {
@@ -59,7 +57,6 @@ export class SignView extends ClosableView {
         showRewardCommon(answer.rewards, true);
         takeRewards(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_SIGN);
-        if (this.isOpen) this.redraw();
       }),
     );
   }
