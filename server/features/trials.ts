@@ -63,7 +63,11 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   fam_show: ({ player, now, world }) => ({ fam: records(player, now, world).fam }),
 
-  fam_fight_show: (call) => enemyOf(chosen(call).row),
+  fam_fight_show(call) {
+    const { rules, row } = chosen(call);
+    if (!isOpenAt(rules, call.now)) refuse(SHUT_TODAY);
+    return enemyOf(row);
+  },
 
   fam_sweep(call) {
     const { player, now } = call;

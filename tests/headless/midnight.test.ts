@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import { withKeeper } from '#server/testing/withKeeper';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
+import { heard } from './heard';
 
 test('a new day reaches store and screen with the next answer, even one that its caller does not read', async () => {
   withKeeper({ newDay: (player) => void grant(player, { diamond: 7 }) });
@@ -17,4 +20,53 @@ test('a new day reaches store and screen with the next answer, even one that its
   await game.stage.play(3);
   expect(game.stage.text('MenuNode/diamond')).toBe(String(diamond + 7));
   expectStoreInStep(Data, game);
+});
+
+/** Three seconds before the server's midnight, on a home screen that nobody touches. */
+async function beforeMidnight() {
+  const game = await enterMainScene({ preset: 'guided', stage: { fps: 10 } });
+  const { stage, line } = game;
+  stage.time.jump((secondsToNextDay(stage.time.now()) - 3) * 1000);
+  await stage.play(1);
+  const days = heard(EventConst.NEW_DAY);
+  const asked = line.count(ServerMsg.vip_show_vip);
+  const count = () => [line.count(ServerMsg.vip_show_vip) - asked, days.length];
+  return Object.assign(game, { count });
+}
+
+test('an idle client asks for the new day once, some seconds after midnight', async () => {
+  const game = await beforeMidnight();
+  const { stage, count } = game;
+  await stage.play(2);
+  expect(count()).toEqual([0, 0]);
+  await stage.play(60);
+  expect(count()).toEqual([1, 1]);
+  expectStoreInStep(Data, game);
+});
+
+test('whoever acts at midnight gets the day with that answer, and asks for nothing more', async () => {
+  const { stage, count, settle } = await beforeMidnight();
+  stage.time.advance(2100);
+  Http._ins.postReq(ServerMsg.illustrate_dot, '');
+  await settle();
+  await stage.play(60);
+  expect(count()).toEqual([0, 1]);
+});
+
+test('a device that has slept over midnight asks when it wakes', async () => {
+  const { stage, count } = await beforeMidnight();
+  stage.time.jump(9 * 3_600_000);
+  await stage.play(1.5);
+  expect(count()).toEqual([1, 1]);
+});
+
+test('a client that is ahead of its server asks again until the day has come', async () => {
+  const { stage, count, server, line } = await beforeMidnight();
+  const { vip } = server.records('tester');
+  const late = { change: (data: object) => ({ ...data, due: undefined, vip: { ...vip, dailyValidTime: 0 } }) };
+  line.next(ServerMsg.vip_show_vip, late);
+  await stage.play(20);
+  expect(count()).toEqual([1, 0]);
+  await stage.play(60);
+  expect(count()).toEqual([2, 1]);
 });

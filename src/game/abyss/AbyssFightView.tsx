@@ -18,7 +18,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
 import { FLOOR_END, type Floor } from './floor';
-import { currentLand, fetchRound } from './round';
+import { currentLand, fetchRound, isRoundOver } from './round';
 import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
 
 declare module '#game/module/ViewType' {
@@ -39,8 +39,14 @@ export class AbyssFightView extends FightScreen<Floor> {
 
   override registerEvent() {
     super.registerEvent();
+    this.follow(['abyss'], this.leaveEndedRound);
     for (const event of WOUND_EVENTS) this.listen(event, this.takeWounds);
     for (const event of HERO_EVENTS) this.listen(event, () => fetchRound(this.request, () => this.takeWounds()));
+  }
+
+  /** A fight that was begun in time is still paid. */
+  private leaveEndedRound() {
+    if (isRoundOver() && !this.bout?.isBegun) this.leave();
   }
 
   private takeWounds() {

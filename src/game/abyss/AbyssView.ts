@@ -24,12 +24,20 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FLOOR_END } from './floor';
 import type { Jaws } from './map/Jaws';
-import { isNormalMode, redrawMap } from './round';
+import { isNormalMode, isRoundOver, redrawMap } from './round';
 
 const OFFER_DELAY = 1;
 /** Up to this floor the map opens at its foot. */
 const LAST_LOW_FLOOR = 7;
 const ABYSS_COUNTER = 3;
+/** What may lie over the map, and means nothing in another round. */
+const ROUND_VIEWS = [
+  ViewType.Abyss3to1View,
+  ViewType.AbyssBarrierView,
+  ViewType.AbyssBuffView,
+  ViewType.AbyssHeroReviveView,
+  ViewType.AbyssHeroView,
+];
 
 export class AbyssView extends BaseView {
   scroll!: ScrollView;
@@ -46,6 +54,8 @@ export class AbyssView extends BaseView {
 
   onOpen() {
     this.catchUp();
+    // Back from a fight that has lasted over midnight.
+    if (isRoundOver()) return this.leaveRound();
     this.showRound();
     this.intro.play();
     UIView._ins.hideView(ViewType.ActivityView);
@@ -56,6 +66,7 @@ export class AbyssView extends BaseView {
     this.listen(EventConst.UPDATE_AYBSS_REMAIN, this.showTime);
     this.listen(EventConst.UPDATE_ABYSS_ARROW, this.showRound);
     this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+    this.follow(['abyss'], () => isRoundOver() && this.leaveRound());
   }
 
   override onClose() {
@@ -101,6 +112,13 @@ export class AbyssView extends BaseView {
 
   onClickClose() {
     playClickSound();
+    UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
+    this.close();
+  }
+
+  private leaveRound() {
+    Toast.show(i18n.t('ABYSS_ROUND_OVER'));
+    for (const path of ROUND_VIEWS) UIView._ins.destroyView(path);
     UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
     this.close();
   }

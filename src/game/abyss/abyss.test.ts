@@ -10,6 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { fullLife } from '#game/rules/abyss';
+import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import type { AbyssFightView } from './AbyssFightView';
@@ -152,4 +153,25 @@ test('the hero list asks once for a changed hero, and revives no more than there
   await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', `hero${second}`, 'AbyssHeroReviveView/confirm');
   expect([ServerMsg.abyss_show, ServerMsg.abyss_revival].map((url) => game.line.count(url))).toEqual([1, 1]);
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);
+});
+
+test('at midnight the open map says that its round has ended, and leads back to the hub, also from the editor', async () => {
+  const game = await enter();
+  const { stage, tap } = game;
+  const passMidnight = async () => {
+    stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+    Http._ins.getReq(ServerMsg.backpack_show, '');
+    await game.settle();
+    await stage.play(1);
+  };
+  const shown = () => [...UIView._ins.winMap.keys()].filter((path) => stage.isOpen(path));
+  await tap('AbyssView/buffs');
+  await passMidnight();
+  expect([shown(), stage.toasts]).toEqual([[ViewType.ActivityView], [expect.stringContaining('round has ended')]]);
+
+  await game.change(({ abyss }) => Object.assign(abyss, { mode: AbyssMode.Normal, distance: 20 }));
+  await stage.open(ViewType.AbyssView);
+  await tap('floor1', 'AbyssBarrierView/challenge');
+  await passMidnight();
+  expect(shown()).toEqual([ViewType.ActivityView]);
 });

@@ -11,6 +11,8 @@ import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
+/** A new day has begun the next round, for which the player has to choose a mode first. */
+export const isRoundOver = () => Data.AbyssData.hard === AbyssMode.None;
 export const isNormalMode = () => Data.AbyssData.hard === AbyssMode.Normal;
 export const floorRow = (floor: number) => (isNormalMode() ? getAbyssNorById(floor) : getAbyssDiffById(floor));
 export const clearedFloors = () => Data.AbyssData.abyssId - (Data.AbyssData.full ? 0 : 1);

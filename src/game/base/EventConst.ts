@@ -14,6 +14,8 @@ const NAMES = [
   'RECORDS_CHANGED',
   // The whole store was fetched anew after a lost answer: any record may have changed.
   'STATE_RESYNCED',
+  // The store has the new day's records. Only for what follows no record, such as an answer that a screen keeps.
+  'NEW_DAY',
   'UPDATE_USER_NAME',
   'CHANGE_HEAD',
   'GET_NEW_HERO',

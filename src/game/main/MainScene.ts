@@ -18,6 +18,7 @@ import { isMiniGame, platform } from '#game/platform/Platform';
 import { STAGE_END } from './barrier.fightMode';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
+import { DayClock } from './scene/DayClock';
 import { everySecond } from './scene/everySecond';
 import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
 import { sendKeptTeamWin } from './teamStage/tracks';
@@ -26,6 +27,7 @@ import { UnlockWalk } from './unlock/UnlockWalk';
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
+  private day?: DayClock;
   private stopTickers?: () => void;
   private stopBackKey?: () => void;
   private stopForeground?: () => void;
@@ -42,7 +44,9 @@ export class MainScene extends Component {
     aimAtOnlineReward();
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
-    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD);
+    this.day = new DayClock();
+    const { tick } = this.day;
+    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD, tick);
   }
 
   start() {
@@ -64,6 +68,7 @@ export class MainScene extends Component {
   onDestroy() {
     Global.MainSceneOpen = false;
     this.stopTickers?.();
+    this.day?.stop();
     this.stopBackKey?.();
     this.stopForeground?.();
     EventCenter.offOwner(this);

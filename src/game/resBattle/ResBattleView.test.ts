@@ -1,13 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { Trial } from '#game/data/tables';
+import { TRIALS, Trial } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { secondsToNextDay, weekdayOf } from '#server/core/calendar';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
-import { resBattleRed } from './trials';
+import { getActiveSwitchConfig, resBattleRed } from './trials';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -55,6 +56,25 @@ test('without a try the key pack opens; at midnight the free try comes back unde
   await stage.until(() => stage.isOpen(ViewType.ResBuyView));
   stage.step(Data.FamData.valid + 1);
   await stage.until(() => stage.shows('ResBarrierView/free'));
+});
+
+test('a trial that shuts at midnight cannot be begun from the editor that was left open', async () => {
+  const game = await hub({ won: {}, used: {} });
+  const { stage } = game;
+  const today = weekdayOf(stage.time.now());
+  const trial = TRIALS.find((one) => {
+    const { openTime } = getActiveSwitchConfig(one);
+    return openTime.includes(today + 1) && !openTime.includes(((today + 1) % 7) + 1);
+  });
+  await stage.open(ViewType.FightView, {
+    battleType: BATTLE_TYPE.RES_BATTLE,
+    ...{ act: trial, curNum: 1, map: 7 },
+  });
+  await stage.play(3);
+  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+  stage.tap('FightView/start');
+  await stage.until(() => !stage.isOpen(ViewType.FightView));
+  expect([stage.toasts, stage.isOpen(ViewType.ResBattleView)]).toEqual([['Event not start yet'], true]);
 });
 
 test('bought keys are counted on the open hub', async () => {

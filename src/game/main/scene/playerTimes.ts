@@ -33,7 +33,11 @@ export function vipRemainCD(seconds: number) {
     countDown(Data.PlayerData.battlePass, 'remainTime', seconds),
   ];
   if (outcomes.some(Boolean)) EventCenter.dispatchEvent(EventConst.UPDATE_VIP_REMAIN);
-  if (!outcomes.includes('ended')) return;
+  // At midnight the day's clock asks, in its own time.
+  if (outcomes.includes('ended') && vip.dailyValidTime !== 0) refetchVip();
+}
+
+export function refetchVip() {
   for (const url of [ServerMsg.vip_show_vip, ServerMsg.battle_pass_show]) {
     Http._ins.getReq(url, '', (answer) => {
       updateData(answer);

@@ -1,0 +1,44 @@
+/** Knows the server's next midnight, and brings the new day to a client that only stands there. */
+import { random } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { followRecords } from '#game/data/changes';
+import { Data } from '#game/data/Data';
+import { refetchVip } from './playerTimes';
+
+/** All clients reach midnight at once. Whoever touches the game meanwhile gets the new day with that answer. */
+const SPREAD_SECONDS = 5;
+/** For an answer that did not come, or a server that has no new day yet. */
+const RETRY_SECONDS = 60;
+/** The seconds left jump up by a day at midnight, and by less when the device's clock was set. */
+const HALF_A_DAY = 12 * 3600;
+
+export class DayClock {
+  /** Below 0 from midnight until the new day has come. */
+  private secondsLeft = secondsToMidnight() ?? Number.POSITIVE_INFINITY;
+  private asksAt = -random.next() * SPREAD_SECONDS;
+
+  /** Any answer may bring the new day. */
+  readonly stop = followRecords(['vip'], this.compare, this);
+
+  readonly tick = (seconds: number) => {
+    this.secondsLeft -= seconds;
+    if (this.secondsLeft > this.asksAt) return;
+    this.asksAt = this.secondsLeft - RETRY_SECONDS;
+    refetchVip();
+  };
+
+  private compare() {
+    const renewed = secondsToMidnight();
+    if (renewed === undefined) return;
+    const isNewDay = renewed - this.secondsLeft > HALF_A_DAY;
+    this.secondsLeft = renewed;
+    this.asksAt = -random.next() * SPREAD_SECONDS;
+    if (isNewDay) EventCenter.dispatchEvent(EventConst.NEW_DAY);
+  }
+}
+
+/** Counted anew with each answer, so that a device's wrong clock does no lasting harm. */
+function secondsToMidnight() {
+  return Data.VipData.dailyValidTime || undefined;
+}
