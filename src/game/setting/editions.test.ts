@@ -1,4 +1,5 @@
 /** What the settings and the notices do differently from edition to edition. */
+import { existsSync } from 'node:fs';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -7,6 +8,8 @@ import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { Edition } from '#game/data/settings';
+import { useLanguage } from '#game/i18n/language';
+import type { Language } from '#game/i18n/wording';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { PlatformAdapter, Profile } from '#game/platform/adapter';
@@ -24,11 +27,11 @@ async function openAs(edition: Edition, host: Host, view: 'SettingView' | 'Setti
   return game;
 }
 
-/** Serves each file's name as its text. */
+/** Serves the path of each sample as its text. */
 function serveTexts({ missing = '' } = {}) {
   vi.stubGlobal('fetch', async (address: string) => {
-    const file = decodeURIComponent(address).replace('legal/', '');
-    return { ok: file !== missing, text: async () => file };
+    const path = decodeURIComponent(address);
+    return { ok: path !== missing && existsSync(`public/${path}`), text: async () => path };
   });
 }
 
@@ -162,12 +165,15 @@ it('the shortcut is added, then paid, and its button leaves the home screen', as
 });
 
 describe('legal texts', () => {
-  it.each<[Edition, string[]]>([
-    ['wx', ['user1.txt', 'user2.txt']],
-    ['qq', ['用户协议_1.txt']],
-  ])('the agreement of %s is %j', async (edition, files) => {
+  it.each<[Edition, Language, string[]]>([
+    ['wx', 'zh', ['user1.txt', 'user2.txt']],
+    ['qq', 'zh', ['用户协议_1.txt']],
+    ['tw', 'tw', ['user1.txt', 'user2.txt']],
+    ['tw', 'id', ['user1.txt', 'user2.txt']],
+  ])('the agreement of %s in "%s" is %j', async (edition, language, files) => {
     serveTexts();
     const { stage } = await openAs(edition, {});
+    await useLanguage(language);
     stage.tap('SettingView/agreement');
     await stage.until(() => stage.shows('paragraph'));
     expect(
@@ -175,11 +181,11 @@ describe('legal texts', () => {
         .findAll('paragraph')
         .map((node) => stage.text(node))
         .sort(),
-    ).toEqual(files);
+    ).toEqual(files.map((file) => `legal/${language}/${file}`));
   });
 
   it('half an agreement shows nothing and leaves no mask', async () => {
-    serveTexts({ missing: 'user2.txt' });
+    serveTexts({ missing: 'legal/en/user2.txt' });
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { stage } = await openAs('wx', {});
     stage.tap('SettingView/agreement');

@@ -1,4 +1,8 @@
-/** Where the legal texts and pages are. Without their settings, the samples in `public/legal` stand in. */
+/**
+ * Where the legal texts and pages are. Without their settings, the samples in `public/legal` stand in. An address that
+ * holds "{language}" leads to one text for each language.
+ */
+import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 
 /** Each page's setting, and the sample that stands in for it. */
@@ -19,9 +23,12 @@ const PAGES = {
 
 export type LegalPage = keyof typeof PAGES;
 
-export const textAddress = (file: string) => setting('TEXT_FILES', 'legal/') + encodeURIComponent(file);
+const inLanguage = (address: string) => address.replace('{language}', Global.language);
+
+export const textAddress = (file: string) =>
+  inLanguage(setting('TEXT_FILES', 'legal/{language}/')) + encodeURIComponent(file);
 
 export function pageAddress(page: LegalPage) {
   const [name, sample] = PAGES[page];
-  return setting(name, textAddress(sample));
+  return inLanguage(setting(name, textAddress(sample)));
 }
