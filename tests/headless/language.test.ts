@@ -1,9 +1,13 @@
 /** The screens that outlive a change of language say what they would have said had they been opened in it. */
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { director, Label } from '#engine';
 import { useLanguage } from '#game/i18n/language';
+import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
+import { type Account, ROADS } from './roads';
+import { enterRoad, takeRoad } from './takeRoad';
 
 async function pages(switches: 'first' | 'last') {
   const { stage } = await enterMainScene({
@@ -36,3 +40,44 @@ test('home, roster, collection and menu follow a change of language', async () =
   expect(switched).toEqual(await pages('first'));
   expect(switched.join(' ').replace(/tester|Lv\./g, '')).not.toMatch(/[a-z]{3}/i);
 });
+
+const LATE: Account = { preset: 'day30', setUp: undefined };
+const withoutGoods = (player: Player) => void Object.assign(player, { goods: {} });
+/** Dialogs that no road passes. */
+const DIALOGS: [name: string, taps: string, account?: Account][] = [
+  ['the rules of the month cards', 'btnMarket fundsPage cardRules', LATE],
+  ['a question', 'rightArrowNode btnMail deleteAll', LATE],
+  ['a question with colours', 'MenuNode/btn_shop heroic/btnHeroBoxOne', { ...LATE, setUp: withoutGoods }],
+  ['a locked feature', 'smithyNode', { preset: 'guided' }],
+];
+/** What the server has worded stays until it is asked again, and a short message is soon gone. */
+const STAYS = /\/(Toast|notice|motto)\b/;
+
+const chineseTexts = () =>
+  director.scene
+    .getComponentsInChildren(Label)
+    .filter(({ node, string }) => node.activeInHierarchy && /\p{Script=Han}/u.test(string))
+    .map(({ node, string }) => `${node.path}: ${string}`)
+    .filter((text) => !STAYS.test(text));
+
+/** A longer road looks at the same. */
+const isPartOfAnother = ([, taps, account]: (typeof ROADS)[number]) =>
+  ROADS.some(([, others, its]) => others.startsWith(`${taps} `) && its === account);
+
+afterEach(() => vi.restoreAllMocks());
+
+test.each([...ROADS.filter((road) => !isPartOfAnother(road)), ...DIALOGS])(
+  'nothing stays Chinese on the way to %s',
+  async (_name, taps, account) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const game = await enterRoad(1, account);
+    await useLanguage('zh');
+    const left = new Set<string>();
+    await takeRoad(game, taps, async () => {
+      await useLanguage('en');
+      for (const text of chineseTexts()) left.add(text);
+      await useLanguage('zh');
+    });
+    expect([...left]).toEqual([]);
+  },
+);

@@ -32,10 +32,11 @@ export async function enterRoad(seed: number, { during, ...account }: Account = 
   return game;
 }
 
-export async function takeRoad({ stage, player }: Game, taps: Parameters<typeof namesOn>[0]) {
+export async function takeRoad({ stage, player }: Game, taps: Parameters<typeof namesOn>[0], onStep?: () => unknown) {
   for (const name of namesOn(taps, player)) {
     await stage.until(() => inReach(name));
     stage.tap(name);
     await stage.play(0.7);
+    await onStep?.();
   }
 }

@@ -10,7 +10,7 @@ import type { CoinShopStock } from '#game/data/records';
 import { amount, anything, each, type Fields, mapOf, optional, recordWith } from '#game/data/shapes';
 import { LAST_SPECIAL } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -189,7 +189,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   private showTime(seconds: number) {
     this.timeNode.active = true;
-    i18nUtil.t(this.timeLab, 'COMMON_NULL', { 1: formatTime(seconds * 1000, true) });
+    write(this.timeLab, () => formatTime(seconds * 1000, true));
   }
 
   private onSpecialsTick({ refresh }: PayloadOf<'UPDATE_SHOP_SALE_TIME'>) {

@@ -119,7 +119,9 @@ export class PetView extends BaseView {
     this.eggCostIcon.active = egg <= 0;
     this.eggAmount.string = egg > 0 ? `${egg}/${eggLimit}` : String(seniorEggDiamond);
     const waiting = egg > 0 ? 'COMMON_NULL' : 'CH_XT_17';
-    i18nUtil.t(this.eggTime, countDown > 0 ? waiting : 'HERO_XINXI_25', { 1: formatTime(countDown * 1000, true) });
+    i18nUtil.t(this.eggTime, countDown > 0 ? waiting : 'HERO_XINXI_25', {
+      1: () => formatTime(countDown * 1000, true),
+    });
   }
 
   private updateRed() {

@@ -76,7 +76,7 @@ export class DEggMineRankView extends ClosableView<MiningRanks> {
   }
 
   private updateRemain() {
-    const time = formatTime(Data.DEggMineData.miningCountDown * 1000, true, true);
-    i18nUtil.t(this.RemainLab, 'HERO_BUFF_209', { 1: `<color=#ffd75e>${time}</color>` });
+    const time = () => formatTime(Data.DEggMineData.miningCountDown * 1000, true, true);
+    i18nUtil.t(this.RemainLab, 'HERO_BUFF_209', { 1: () => `<color=#ffd75e>${time()}</color>` });
   }
 }

@@ -137,7 +137,7 @@ export class TroopEditor extends Component {
 
   private offerMove(uuid: number, otherTeam: number) {
     if (!this.hasRoomFor(uuid)) return;
-    const values = { 1: i18n.t(getHeroInfoById(uuid)?.name ?? ''), 2: otherTeam + 1 };
+    const values = { 1: () => i18n.t(getHeroInfoById(uuid)?.name ?? ''), 2: otherTeam + 1 };
     const move = () => {
       if (!this.isValid) return;
       this.#teams.deploy(uuid);
