@@ -15,6 +15,7 @@ import type { WinPanel } from '#game/fight/ending/WinPanel';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
+import { postponeRewards, resumeRewards } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -48,6 +49,8 @@ export class BatFightView extends ClosableView implements BatField {
   }
 
   onOpen() {
+    postponeRewards(this);
+    this.whenClosed(() => resumeRewards(this));
     this.initHero();
     this.updateBossHp();
     this.schedule(this.updateBossHp, SECONDS.check);

@@ -2,8 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Component, prefab } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { Resource } from '#game/base/Resource';
 import { Data } from '#game/data/Data';
-import { showReward } from '#game/module/services/rewardPopups';
+import { nextGeneration } from '#game/data/session';
+import { showReward, showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
@@ -66,6 +68,48 @@ test('calls back also when all screens are swept away', async () => {
   await stage.open(ViewType.CommonRewardView, { rewards: golds(1), _endFunc });
   UIView._ins.destroyAllView();
   expect(_endFunc).toHaveBeenCalledOnce();
+});
+
+test('popups that come together show one after another, each with its callback', async () => {
+  const seen: string[] = [];
+  const shown = () => (stage.isOpen(ViewType.CommonRewardView) ? stage.text('CommonRewardView/goodsList') : 'nothing');
+  const show = (gold: number, then?: () => void) =>
+    showRewardCommon({ gold }, true, true, () => {
+      seen.push(`end ${gold}`);
+      then?.();
+    });
+  show(1);
+  show(2, () => show(4));
+  showReward({ rewards: { gold: 3 } });
+  for (const gold of [1, 2]) {
+    await stage.play(1);
+    seen.push(shown());
+    stage.tap('anywhere');
+    expect(seen.splice(0)).toEqual([`${gold}`, `end ${gold}`]);
+  }
+  await stage.play(1);
+  stage.tap('RewardView/anywhere');
+  await stage.play(1);
+  expect(shown()).toBe('4');
+});
+
+test('a popup that cannot be loaded holds up no other, and none outlives its login', async () => {
+  const onEnd = vi.fn();
+  const load = vi.spyOn(Resource, 'loadScreen').mockRejectedValueOnce(new Error('offline'));
+  showRewardCommon({ gold: 1 }, true, true, onEnd);
+  showRewardCommon({ gold: 2 });
+  showRewardCommon({ gold: 3 });
+  await stage.play(1);
+  expect([load.mock.calls.length, onEnd.mock.calls.length]).toEqual([2, 1]);
+  expect(stage.text('CommonRewardView/goodsList')).toBe('2');
+
+  UIView._ins.destroyAllView();
+  nextGeneration();
+  await stage.play(1);
+  expect(stage.isOpen(ViewType.CommonRewardView)).toBe(false);
+  showRewardCommon({ gold: 4 });
+  await stage.play(1);
+  expect(stage.text('CommonRewardView/goodsList')).toBe('4');
 });
 
 test('reveals rare new heroes one after the other', async () => {

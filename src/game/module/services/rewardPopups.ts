@@ -1,22 +1,79 @@
-/** Opens the reward popups and the details of goods. */
+/** Opens the reward popups, one after another, and the details of goods. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Rewards } from '#game/data/records';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { LayerType } from '../LayerType';
 import { UIView } from '../UIView';
 import { type DataOf, ViewType } from '../ViewType';
 
-/** With `toBag` the goods fly into the bag when the popup closes, else to the top bar. */
+interface Popup {
+  /** The popup calls `_endFunc` however it goes. */
+  open(_endFunc: () => void): Promise<void>;
+  onEnd?(): void;
+  generation: number;
+}
+
+/** The oldest first. */
+const waiting: Popup[] = [];
+let shown: Popup | undefined;
+/** The screens that no popup may cover now. */
+const fights = new Set<object>();
+
+/**
+ * With `toBag` the goods fly into the bag when the popup closes, else to the top bar.
+ * `onEnd` is called after the popup, which may have to wait for others and for the end of a fight.
+ */
 export function showRewardCommon(rewards: Rewards, toBag = false, showBag = true, onEnd?: () => void) {
-  const data = { rewards, _isShowBag: toBag && showBag, _isToBag: toBag, _endFunc: onEnd };
-  // Whoever waits for the popup goes on without it; the registry reports the failure.
-  UIView._ins.showView(ViewType.CommonRewardView, LayerType.uiLayer, data).catch(() => onEnd?.());
-  announceBalances();
+  const data = { rewards, _isShowBag: toBag && showBag, _isToBag: toBag };
+  const open = (_endFunc: () => void) =>
+    UIView._ins.showView(ViewType.CommonRewardView, LayerType.uiLayer, { ...data, _endFunc });
+  showInTurn({ open, onEnd, generation: currentGeneration() });
 }
 
 export function showReward(data: DataOf<typeof ViewType.RewardView>) {
-  UIView._ins.showView(ViewType.RewardView, LayerType.uiLayer, data);
+  const open = (_endFunc: () => void) =>
+    UIView._ins.showView(ViewType.RewardView, LayerType.uiLayer, { ...data, _endFunc });
+  showInTurn({ open, generation: currentGeneration() });
+}
+
+/** A reward popup is up, loading or waiting. `CHECK_UNLOCK` follows the last. */
+export const areRewardsDue = () => shown !== undefined || waiting.length > 0;
+
+/** Holds all reward popups back until `resumeRewards`, which the screen must call when it closes. */
+export function postponeRewards(fight: object) {
+  fights.add(fight);
+}
+
+export function resumeRewards(fight: object) {
+  fights.delete(fight);
+  showNext();
+}
+
+function showInTurn(popup: Popup) {
+  waiting.push(popup);
+  showNext();
   announceBalances();
+}
+
+function showNext() {
+  const views = UIView._ins;
+  // The one that is closing leaves the registry only after its callback.
+  const isClosing = views.isShow(ViewType.CommonRewardView) || views.isShow(ViewType.RewardView);
+  if (shown || isClosing || fights.size > 0) return;
+  // The screens that waited for an earlier login's popups have gone with it.
+  while (waiting.length > 0 && !isCurrentGeneration(waiting[0].generation)) waiting.shift();
+  const popup = waiting.shift();
+  if (!popup) return;
+  shown = popup;
+  const end = () => {
+    if (shown !== popup) return;
+    shown = undefined;
+    queueMicrotask(showNext);
+    popup.onEnd?.();
+  };
+  // Whoever waits for the popup goes on without it; the registry reports the failure.
+  popup.open(end).catch(end);
 }
 
 export function showPreviewGoods<Goods extends { icon: string; num: number }>(goods: Goods | undefined) {
