@@ -46,7 +46,7 @@ export default {
   click: { use: 'any button: a soft candy pop', level: -19, make: () => pop(390, 780) },
 
   notice: {
-    use: 'a short message, mostly a refusal: two knuckles on wood',
+    use: 'a short message, mostly of a refusal: two knuckles on wood',
     level: -20,
     make: () =>
       mix(
@@ -55,6 +55,13 @@ export default {
         [0.11, hit('lowBlock', 0.5)],
         [0.11, pop(262, 240, 0.12), 0.5],
       ),
+  },
+
+  done: {
+    use: 'a short message of something done: a nod in two notes',
+    level: -21,
+    make: () =>
+      inRoom(mix([0, notes('marimba', 'c5 f5', 0.085, { vel: 0.6 })], [0.085, glitter('c6', 0.1), 0.25]), 0.15, 0.35),
   },
 
   collect: {

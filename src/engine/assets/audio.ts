@@ -10,16 +10,38 @@ export interface EffectOptions {
   rate?: number;
 }
 
+interface Track {
+  path: string;
+  voice?: Voice;
+}
+
 const effects = new Map<number, Voice>();
 let lastId = 0;
-let music: { path: string; voice?: Voice } | undefined;
+let music: Track | undefined;
 let musicVolume = 1;
+/** By the path of a track whose pieces take turns: how many of them have begun. */
+const turns = new Map<string, number>();
 
 function play(path: string, options: VoiceOptions): Voice | undefined {
   const file = catalogue.sounds[normalPath(path)];
   if (file) return host().playSound(file, options);
   warnOnce(`Missing asset: ${path}`);
   return undefined;
+}
+
+/** A piece whose file does not come is left out until the track is asked for again. */
+function playTurn(track: Track, pieces: readonly string[], repeats: boolean) {
+  const turn = turns.get(track.path) ?? 0;
+  turns.set(track.path, turn + 1);
+  const piece = pieces[turn % pieces.length];
+  const onEnd = (hasPlayed: boolean) => {
+    if (music !== track) return;
+    const next = hasPlayed ? pieces : pieces.filter((other) => other !== piece);
+    if (repeats && next.length > 0) playTurn(track, next, repeats);
+    else audio.stopMusic();
+  };
+  const loop = repeats && pieces.length === 1;
+  track.voice = play(piece, { volume: musicVolume, loop, rate: 1, isMusic: true, onEnd });
 }
 
 export const audio = {
@@ -40,13 +62,11 @@ export const audio = {
     return effects.size;
   },
 
-  playMusic(path: string, { loop = true } = {}) {
+  /** The `others` take turns with it: one follows when it ends, and when the track is asked for anew. */
+  playMusic(path: string, { loop = true, others = [] }: { loop?: boolean; others?: readonly string[] } = {}) {
     audio.stopMusic();
-    // A loop ends only when its file does not come; asking for the track again then makes a new attempt.
-    const onEnd = () => music === track && audio.stopMusic();
-    const voice = play(path, { volume: musicVolume, loop, rate: 1, isMusic: true, onEnd });
-    const track: typeof music = { path, voice };
-    music = track;
+    music = { path };
+    playTurn(music, [path, ...others], loop);
   },
 
   stopMusic() {

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { audio } from '../assets/audio';
-import { host, useHost } from '../core/host';
+import { host, useHost, type VoiceOptions } from '../core/host';
 import { createStage } from '../headless/stage';
 
 const library = vi.hoisted(() => ({ create: (): object => ({}), ctx: { state: 'running' } }));
@@ -12,11 +12,12 @@ class Clip extends EventEmitter {
   isLoaded = false;
   state = () => (this.isLoaded ? 'loaded' : 'loading');
   play = () => ++this.plays;
-  duration = () => 1;
   volume = () => this;
   loop = () => this;
   rate = () => this;
   stop = () => this;
+  fade = () => this;
+  unload = () => null;
 
   arrive() {
     this.isLoaded = true;
@@ -59,6 +60,25 @@ it('music whose file did not come is no longer taken to be on', async () => {
   clip.emit('loaderror');
   await Promise.resolve();
   expect(audio.music).toBeUndefined();
+});
+
+it('the pieces of a track take turns; one whose file does not come is left out, and the track goes on', () => {
+  const heard: string[] = [];
+  let end = (_hasPlayed: boolean) => {};
+  const playSound = (file: string, { onEnd, loop }: VoiceOptions) => {
+    heard.push(`${/home_evening|beijing/.exec(file)}${loop ? ' on and on' : ''}`);
+    end = onEnd;
+    return { stop() {}, pause() {}, resume() {}, setVolume() {} };
+  };
+  useHost({ ...host(), playSound });
+  const play = () => audio.playMusic('audio/beijing', { others: ['audio/home_evening'] });
+  play();
+  end(true);
+  end(true);
+  play();
+  end(false);
+  expect(heard).toEqual(['beijing', 'home_evening', 'beijing', 'home_evening', 'beijing on and on']);
+  expect(audio.music).toBe('audio/beijing');
 });
 
 it.each([

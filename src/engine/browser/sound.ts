@@ -5,7 +5,8 @@ import type { Voice, VoiceOptions } from '../core/host';
 
 /** An effect whose file takes longer no longer belongs to what is on screen. */
 const LATEST_START_MS = 1000;
-const LONG_CLIP_SECONDS = 20;
+/** What is stopped fades this fast: cut off in the middle of a tone, it would tick. */
+const FADE_MS = { effect: 30, music: 500 };
 
 const clips = new Map<string, Howl>();
 
@@ -24,11 +25,25 @@ export function playSound(
     if (!loop && !isMusic && (performance.now() - askedAt > LATEST_START_MS || awaitsFirstTap())) return giveUp();
     id = clip.play();
     clip.volume(volume, id).loop(loop, id).rate(rate, id);
-    if (!loop) clip.once('end', onEnd, id);
+    if (!loop) clip.once('end', finish, id);
+  }
+
+  function finish() {
+    if (state === 'stopped') return;
+    state = 'stopped';
+    if (isMusic) clips.delete(address);
+    end();
+    onEnd(true);
+  }
+
+  /** Decoded music is large, and the browser has the file at hand. */
+  function end() {
+    if (isMusic) clip.unload();
+    else if (id !== undefined) clip.stop(id);
   }
 
   function giveUp() {
-    if (state !== 'stopped') queueMicrotask(onEnd);
+    if (state !== 'stopped') queueMicrotask(() => onEnd(false));
     state = 'stopped';
   }
 
@@ -37,10 +52,13 @@ export function playSound(
 
   return {
     stop() {
+      if (state === 'stopped') return;
       state = 'stopped';
-      if (id !== undefined) clip.off('end', onEnd, id).stop(id);
-      // Decoded music is large, and the browser has the file at hand.
-      if (loop && clip.duration() > LONG_CLIP_SECONDS) forget(address);
+      // Whoever plays it again during the fade gets a clip of his own.
+      if (isMusic) clips.delete(address);
+      const fadeMs = isMusic ? FADE_MS.music : FADE_MS.effect;
+      if (id !== undefined) clip.off('end', finish, id).fade(volume, 0, fadeMs, id);
+      setTimeout(end, fadeMs);
     },
     pause() {
       if (state !== 'playing') return;

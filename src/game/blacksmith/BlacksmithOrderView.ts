@@ -77,7 +77,7 @@ export class BlacksmithOrderView extends ClosableView {
       raise(EventConst.BLACKSMITH_ORDER_REFRESH);
       if (!this.isOpen) return;
       panel.playArrival();
-      playSound(SoundType.shop_hero_card);
+      playSound(SoundType.hero_lv_up);
     });
   }
 

@@ -63,15 +63,16 @@ export class BlacksmithToolView extends ClosableView {
     this.send(ServerMsg.smithy_tool_upgrade, '', () => {
       this.light.position = this.light.parent?.toLocal({ x: 0, y: 16 }, this.tools._items[position].node) ?? this.light;
       playLight(this.light);
-      playSound(SoundType.equip_lv_up);
+      playSound(SoundType.hero_lv_up);
       Toast.show(i18n.t('HERO_XINXI_45'));
     });
   }
 
   onClickRefine() {
-    this.send(ServerMsg.smithy_tool_recoin, `&payType=${this.refinePage.payType}`, () =>
-      playLight(this.refinePage.lights[1]),
-    );
+    this.send(ServerMsg.smithy_tool_recoin, `&payType=${this.refinePage.payType}`, () => {
+      playLight(this.refinePage.lights[1]);
+      playSound(SoundType.equip_lv_up);
+    });
   }
 
   onClickAdopt() {

@@ -85,9 +85,10 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   /** All tidying is here, since other screens may destroy this one without asking. */
   override onClose() {
     if (!this.bout) return;
+    // First, so that the fight's music fades as softly as it plays under the result.
+    SoundManager._ins.changeBGM(MusicTrack.Home);
     this.clearField();
     if (this.#mode.keepsSpeed) runAt(1);
-    SoundManager._ins.changeBGM(MusicTrack.Home);
     initPetTroop();
     this.#mode.onClose?.();
   }

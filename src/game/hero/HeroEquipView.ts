@@ -92,7 +92,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
     if (price.owned < price.num) return Toast.show(i18n.t(TOO_LITTLE[price.type - 1]));
     if (!confirmPricesAreCurrent()) return;
     this.#request.postReq(ServerMsg.hero_new_equip, `opt=2&hero=${ownerOf(slot)}&pos=${slot.pos}`, (answer) => {
-      SoundManager._ins.playEffect(SoundType.equip_lv_up);
+      SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
       updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.EQUIP_ENHANCE);

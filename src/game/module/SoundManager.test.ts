@@ -52,3 +52,20 @@ it('thins a burst of blows and varies their pitch, then is at full volume again'
   sound.playEffect(SoundType.physics_repel);
   expect(play.mock.lastCall?.[1]?.volume).toBe(burst[0].volume);
 });
+
+it('lifts jingles and the fanfare into the key of the music', () => {
+  const play = vi.spyOn(audio, 'playEffect');
+  const rates = (track: number) => {
+    sound.changeBGM(track);
+    return [SoundType.done, SoundType.battle_won].map((effect) => {
+      stage.run(1.5);
+      sound.playEffect(effect);
+      return Math.round(12 * Math.log2(play.mock.lastCall?.[1]?.rate ?? 1));
+    });
+  };
+  expect([MusicTrack.Home, MusicTrack.Fight, MusicTrack.HardFight].map(rates)).toEqual([
+    [0, 0],
+    [2, 0],
+    [0, 3],
+  ]);
+});

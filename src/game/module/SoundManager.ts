@@ -19,7 +19,10 @@ const TRACKS = [
   SoundType.battle_start2,
 ];
 
-const ANSWERS_TO_TAPS = [SoundType.click, SoundType.notice, SoundType.collect];
+/** What takes turns with a track. */
+const OTHERS: Partial<Record<string, SoundType[]>> = { [SoundType.beijing]: [SoundType.home_evening] };
+
+const ANSWERS_TO_TAPS = [SoundType.click, SoundType.notice, SoundType.done, SoundType.collect];
 
 export class SoundManager {
   private static instance?: SoundManager;
@@ -62,7 +65,8 @@ export class SoundManager {
 
   /** The track that is on already plays on instead of starting over. */
   playMusic(path: string, loop = true) {
-    if (this.openMusic && Global.isSoundOn && audio.music !== path) audio.playMusic(path, { loop });
+    if (this.openMusic && Global.isSoundOn && audio.music !== path)
+      audio.playMusic(path, { loop, others: OTHERS[path] });
   }
 
   stopMusic() {

@@ -2,15 +2,20 @@
 
 export const SoundType = {
   beijing: 'audio/beijing',
+  /** Takes turns with it. */
+  home_evening: 'audio/home_evening',
   hero_lv_up: 'audio/hero_lv_up',
   equip_lv_up: 'audio/equip_lv_up',
   click: 'audio/click',
   notice: 'audio/notice',
+  done: 'audio/done',
   battle_end: 'audio/battle_end',
   battle_won: 'audio/battle_won',
   battle_lost: 'audio/battle_lost',
   physics_attack_1: 'audio/physics_attack_1',
   physics_attack_2: 'audio/physics_attack_2',
+  skill_cast: 'audio/skill_cast',
+  hero_healed: 'audio/hero_healed',
   fighter_falls: 'audio/fighter_falls',
   archer_attack: 'audio/archer_attack',
   magic_attack: 'audio/magic_attack',

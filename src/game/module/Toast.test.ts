@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
 import { director } from '#engine';
+import { i18n } from '#game/i18n/i18n';
 import { openGame } from '#tests/headless/openGame';
+import { GOOD_NEWS } from './goodNews';
+import { SoundType } from './SoundType';
 import { Toast } from './Toast';
 
 it('shows each toast for two real seconds, the later over the earlier', async () => {
@@ -25,4 +28,12 @@ it('fits the plate to a long text at once, within the screen', async () => {
   expect(long.width).toBeGreaterThan(450);
   expect(long.width).toBeLessThan(702);
   expect(long.height).toBeGreaterThan(short.height + 70);
+});
+
+it('knocks for a refusal and nods to something done, in any language', async () => {
+  const stage = await openGame();
+  i18n.init('zh');
+  expect(GOOD_NEWS.filter((key) => !i18n.has(key))).toEqual([]);
+  for (const key of ['HERO_BUFF_296', 'HERO_BUFF_297']) Toast.show(i18n.t(key));
+  expect(stage.sounds).toEqual([SoundType.notice, SoundType.done]);
 });

@@ -1,6 +1,7 @@
 /** A short message in the middle of the screen. It blocks nothing, and a later one lies over an earlier one. */
 import { director, instantiate, type Prefab, screen, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
+import { isGoodNews } from './goodNews';
 import { SoundManager } from './SoundManager';
 import { SoundType } from './SoundType';
 import { ToastPlate } from './ToastPlate';
@@ -21,7 +22,7 @@ export class Toast {
       console.warn(`Toast show without prefab, msg : ${text}`);
       return;
     }
-    SoundManager._ins.playEffect(SoundType.notice);
+    SoundManager._ins.playEffect(isGoodNews(text) ? SoundType.done : SoundType.notice);
     const node = instantiate(Toast.prefab);
     node.getComponent(ToastPlate)?.setText(text);
     // Above the layers of the screens, whenever those were made.

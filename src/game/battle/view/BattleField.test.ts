@@ -56,6 +56,18 @@ test('a fight is heard on the event bus, and ends with the winner cheering on a 
   expect(['Bullet', 'fontUp', 'BloodBar', 'effect'].filter((name) => stage.shows(name))).toEqual([]);
 });
 
+test('a healing that goes on is heard only as it begins', async () => {
+  const fight = new Fight({ mine: side([hero(KNIGHT, { lifeRecovery: 0.01 })]), other: side([KNIGHT]) }, options);
+  let healings = 0;
+  fight.listen(({ type }) => {
+    if (type === 'healed') healings++;
+  });
+  field.show(fight);
+  fight.start();
+  await stage.until(() => healings === 4);
+  expect(stage.sounds.filter((path) => path === 'audio/hero_healed')).toHaveLength(1);
+});
+
 test('figures come, move and go while the troop is edited', async () => {
   const mine = side([KNIGHT, ARCHER]);
   const fight = new Fight({ mine, other: side([KNIGHT]) }, options);

@@ -7,7 +7,7 @@ import { STEP } from '../rules/constants';
 import { announce } from './announce';
 import { FIGHT_SCALE } from './figure';
 import { Scene, type Setting } from './Scene';
-import { playSound } from './sounds';
+import { FightSounds } from './sounds';
 import { OPEN_ROW, type Room } from './strolling';
 
 /** Frame times that add up to a whole step but for their rounding count as one. */
@@ -36,11 +36,12 @@ export class BattleField extends Component implements Setting {
   show(battle: Battle) {
     this.clear();
     const scene = new Scene(battle, this.node.addChild(new Node('battle')), this);
+    const sounds = new FightSounds(battle);
     this.#battle = battle;
     this.#scene = scene;
     this.#stopListening = battle.listen((event) => {
       scene.show(event);
-      if (!this.isSilent) playSound(event);
+      if (!this.isSilent) sounds.play(event);
       announce(event, scene);
     });
   }

@@ -14,6 +14,7 @@ import { Camera } from './Camera';
 import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
 import { GIANT_SHARE } from './figure';
+import { Healings } from './Healings';
 import { isGiant, isMelee } from './Lanes';
 import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
@@ -33,8 +34,7 @@ export interface Setting {
   land?: Node;
 }
 
-/** Who was healed less than `pause` seconds ago is still being healed. */
-const HEAL = { scale: 0.75, pause: 1.6 };
+const HEAL_SCALE = 0.75;
 const PET_SHOT = { y: 230, scale: 1.5 };
 
 export class Scene {
@@ -53,8 +53,7 @@ export class Scene {
   private readonly camera: Camera;
   /** By attacker. */
   private readonly lastStruck = new Map<BaseHero, UnitView>();
-  /** In seconds of the fight. */
-  private readonly lastHealed = new Map<BaseHero, number>();
+  private readonly healings = new Healings();
   /** Since the last drawing. */
   private justFallen?: UnitView;
 
@@ -178,18 +177,13 @@ export class Scene {
         this.puff(view);
         this.units.delete(view.unit);
         this.lastStruck.delete(view.unit);
-        this.lastHealed.delete(view.unit);
         return view.vanish();
     }
   }
 
-  /** One that goes on is only shown as it begins: every second anew, it would be the loudest thing on the field. */
   private showHeal(view: UnitView) {
-    const { seconds } = this.battle;
-    const last = this.lastHealed.get(view.unit) ?? Number.NEGATIVE_INFINITY;
-    this.lastHealed.set(view.unit, seconds);
-    if (seconds - last < HEAL.pause) return;
-    this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale * HEAL.scale });
+    if (!this.healings.begins(view.unit, this.battle.seconds)) return;
+    this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale * HEAL_SCALE });
   }
 
   private add(unit: BaseHero) {

@@ -168,7 +168,7 @@ export class BlacksmithShelfUpgrade extends Component {
   private celebrate(room: Storeroom) {
     room.animate = 0;
     playLight(this.light);
-    playSound(SoundType.equip_lv_up);
+    playSound(SoundType.hero_lv_up);
     Http._ins.postReq(ServerMsg.smithy_shelf_animate, '', (answer) => {
       updateData(answer);
       raise(EventConst.UPDATE_MAIN_RED);

@@ -87,7 +87,7 @@ export class Growth extends Component {
   }
 
   celebrate() {
-    SoundManager._ins.playEffect(SoundType.equip_lv_up);
+    SoundManager._ins.playEffect(SoundType.hero_lv_up);
     playEffect(this.cell, EFFECT.stars, { y: 0, scale: 1 });
     swell(this.cell, { rise: 0.17 });
     for (const shine of this.shines) flash(shine);

@@ -6,6 +6,8 @@ import { Data } from '#game/data/Data';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
@@ -36,6 +38,7 @@ function patrolQuickly(payment: string) {
     expecting({ rewards }, (answer) => {
       Data.ADCDList[QUICK_PATROL.videoSlot] = Data.constConfig.videoInterval;
       takeRewards(answer);
+      SoundManager._ins.playEffect(SoundType.quick_box_pro);
       showRewardCommon(answer.rewards, true, false);
     }),
   );

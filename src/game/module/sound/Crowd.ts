@@ -11,6 +11,8 @@ const CROWD_SOUNDS: string[] = [
   SoundType.physics_attack_1,
   SoundType.physics_attack_2,
   SoundType.physics_repel,
+  SoundType.skill_cast,
+  SoundType.hero_healed,
   SoundType.fighter_falls,
   SoundType.archer_attack,
   SoundType.magic_attack,
@@ -19,6 +21,7 @@ const CROWD_SOUNDS: string[] = [
 
 /** These ring on under a thumb that keeps tapping. */
 const JINGLES: string[] = [
+  SoundType.done,
   SoundType.hero_lv_up,
   SoundType.equip_lv_up,
   SoundType.common_reward,
@@ -28,7 +31,9 @@ const JINGLES: string[] = [
 const JINGLE_MS = 1000;
 /** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
 const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
-const WHOLE_TONE = 1.1225;
+const WHOLE_TONE = 2 ** (2 / 12);
+/** The fanfare of a win is in D, like fights. Hard ones are in D minor, and three half-tones higher it is in their F. */
+const MINOR_THIRD = 2 ** (3 / 12);
 
 export class Crowd {
   private readonly starts = new HashMap<string, number[]>();
@@ -36,14 +41,19 @@ export class Crowd {
   /** How to play the sound now: each more in a burst is softer, and beyond a few they are left out. */
   admit(path: string): { gain: number; rate: number } | undefined {
     const isJingle = JINGLES.includes(path);
-    if (!isJingle && !CROWD_SOUNDS.includes(path)) return { gain: 1, rate: 1 };
+    if (!isJingle && !CROWD_SOUNDS.includes(path)) return { gain: 1, rate: keyRate(path) };
     const now = clock.now();
     const span = isJingle ? JINGLE_MS : BURST_MS;
     const recent = (this.starts.getValue(path) ?? []).filter((start) => Math.abs(now - start) < span);
     if (recent.length >= MOST_IN_A_BURST) return undefined;
     this.starts.put(path, [...recent, now]);
-    const key = SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;
-    const rate = isJingle ? key : random.between(1 - PITCH_SPREAD, 1 + PITCH_SPREAD);
+    const rate = isJingle ? keyRate(path) : random.between(1 - PITCH_SPREAD, 1 + PITCH_SPREAD);
     return { gain: 1 / (1 + recent.length), rate };
   }
+}
+
+/** Lifts what is tuned into the key of the music that is on. */
+function keyRate(path: string) {
+  if (path === SoundType.battle_won && audio.music === SoundType.battle_start2) return MINOR_THIRD;
+  return JINGLES.includes(path) && SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;
 }

@@ -1,0 +1,16 @@
+/** Tells a healing that begins from one that goes on: every second anew, it would be the loudest thing on the field. */
+import type { BaseHero } from '../rules/unit/BaseHero';
+
+/** Who was healed less than so many seconds ago is still being healed. */
+const PAUSE = 1.6;
+
+export class Healings {
+  private readonly last = new WeakMap<BaseHero, number>();
+
+  /** To be asked at each healing. `now` counts the seconds of the fight. */
+  begins(unit: BaseHero, now: number): boolean {
+    const last = this.last.get(unit) ?? Number.NEGATIVE_INFINITY;
+    this.last.set(unit, now);
+    return now - last >= PAUSE;
+  }
+}
