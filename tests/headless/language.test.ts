@@ -2,6 +2,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { director, Label } from '#engine';
 import { useLanguage } from '#game/i18n/language';
+import { ViewType } from '#game/module/ViewType';
+import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
@@ -43,12 +45,13 @@ test('home, roster, collection and menu follow a change of language', async () =
 
 const LATE: Account = { preset: 'day30', setUp: undefined };
 const withoutGoods = (player: Player) => void Object.assign(player, { goods: {} });
+const withMail = (player: Player) => sendMail(player, { title: 'Hello', content: 'A present' }, player.createdAt);
 /** Dialogs that no road passes. */
-const DIALOGS: [name: string, taps: string, account?: Account][] = [
-  ['the rules of the month cards', 'btnMarket fundsPage cardRules', LATE],
-  ['a question', 'rightArrowNode btnMail deleteAll', LATE],
-  ['a question with colours', 'MenuNode/btn_shop heroic/btnHeroBoxOne', { ...LATE, setUp: withoutGoods }],
-  ['a locked feature', 'smithyNode', { preset: 'guided' }],
+const DIALOGS: [view: string, taps: string, account?: Account][] = [
+  ['MCHelpView', 'btnMarket fundsPage cardRules', LATE],
+  ['CommonTipView', 'rightArrowNode btnMail deleteAll', { setUp: withMail }],
+  ['CommonTipView', 'MenuNode/btn_shop heroic/btnHeroBoxOne', { ...LATE, setUp: withoutGoods }],
+  ['CommonUnlockTipView', 'smithyNode', { preset: 'guided' }],
 ];
 /** What the server has worded stays until it is asked again, and a short message is soon gone. */
 const STAYS = /\/(Toast|notice|motto)\b/;
@@ -68,7 +71,7 @@ afterEach(() => vi.restoreAllMocks());
 
 test.each([...ROADS.filter((road) => !isPartOfAnother(road)), ...DIALOGS])(
   'nothing stays Chinese on the way to %s',
-  async (_name, taps, account) => {
+  async (aim, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const game = await enterRoad(1, account);
     await useLanguage('zh');
@@ -79,5 +82,6 @@ test.each([...ROADS.filter((road) => !isPartOfAnother(road)), ...DIALOGS])(
       await useLanguage('zh');
     });
     expect([...left]).toEqual([]);
+    if (aim in ViewType) expect(game.stage.shows(aim)).toBe(true);
   },
 );
