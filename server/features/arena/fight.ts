@@ -46,7 +46,7 @@ const BREAK = {
 const NO_OPPONENT = {
   en: 'Search for an opponent first.',
   zh: '请先匹配对手',
-  tw: '請先配對對手',
+  tw: '請先尋找對手',
   id: 'Cari lawan terlebih dahulu.',
 };
 

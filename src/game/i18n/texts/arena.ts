@@ -44,7 +44,7 @@ export default {
     tw: '新賽季中，完成一次挑戰後才會進入排行榜。',
     id: 'Di musim baru, namamu masuk peringkat setelah pertarungan pertama.',
   },
-  HERO_BUFF_266: { en: 'Searching for a match', zh: '正在匹配对手', tw: '正在配對對手', id: 'Mencari lawan' },
+  HERO_BUFF_266: { en: 'Searching for a match', zh: '正在匹配对手', tw: '正在尋找對手', id: 'Mencari lawan' },
   HERO_BUFF_271: { en: 'Your Opponent', zh: '你的对手', tw: '你的對手', id: 'Lawanmu' },
   HERO_BUFF_272: { en: 'Switch Opponent', zh: '更换对手', tw: '更換對手', id: 'Ganti Lawan' },
   HERO_BUFF_273: { en: 'Free Challenge', zh: '免费挑战', tw: '免費挑戰', id: 'Tantang Gratis' },

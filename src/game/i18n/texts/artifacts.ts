@@ -39,7 +39,7 @@ export default {
     en: 'Artifacts cannot be used as enhancement materials.',
     zh: '不使用神器作为强化材料',
     tw: '不使用神器作為強化材料',
-    id: 'Artefak tidak bisa dijadikan bahan penguatan.',
+    id: 'Artefak tidak dipakai sebagai bahan penguatan.',
   },
   HERO_BUFF_509: { en: 'Equipped', zh: '装备成功', tw: '裝備成功', id: 'Terpasang' },
   HERO_BUFF_274: { en: 'Change', zh: '更换', tw: '更換', id: 'Ganti' },

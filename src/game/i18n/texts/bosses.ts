@@ -47,7 +47,7 @@ export default {
     id: 'Tiap %{2} detik, semua musuh menembak %{1}% lebih lambat dan ia %{3}% lebih cepat selama %{4} detik.',
   }),
   SKILL_205: marked({
-    en: 'Every %{2} s, puts the strongest enemy to sleep for %{1} s and gains %{3}% critical chance for %{4} s.',
+    en: 'Every %{2} s, puts the strongest enemy to sleep for %{1} s and gains %{3}% Crit Chance for %{4} s.',
     zh: '每%{2}秒使攻击最高的敌人沉睡%{1}秒，暴击率提升%{3}%，持续%{4}秒。',
     tw: '每%{2}秒使攻擊最高的敵人沉睡%{1}秒，暴擊率提升%{3}%，持續%{4}秒。',
     id: 'Tiap %{2} detik menidurkan musuh terkuat %{1} detik dan peluang kritis naik %{3}% selama %{4} detik.',

@@ -111,7 +111,7 @@ export default {
   ACTIVITIE_PURCHASE_4: {
     en: 'Gain %{1} points of Valdor Privilege',
     zh: '累计获得%{1}点瓦尔多特权经验',
-    tw: '累計獲得%{1}點瓦爾特權經驗',
+    tw: '累計獲得%{1}點瓦爾多特權經驗',
     id: 'Raih %{1} Poin Hak Istimewa Valdor',
   },
   ACTIVITIE_PURCHASE_5: {

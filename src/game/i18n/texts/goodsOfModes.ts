@@ -84,14 +84,14 @@ export default {
     en: 'Feed it to the reindeer for a gift. Gone when the Snow Festival ends.',
     zh: '喂给驯鹿可获得礼物，冰雪节结束后失效。',
     tw: '餵給馴鹿可獲得禮物，聖誕慶典結束後失效。',
-    id: 'Berikan ke rusa untuk mendapat hadiah. Hangus saat festival salju berakhir.',
+    id: 'Berikan ke rusa untuk mendapat hadiah. Hangus saat Festival Salju berakhir.',
   },
   GOODS_NAME_43: { en: 'Jingle Bell', zh: '铃铛', tw: '鈴鐺', id: 'Lonceng' },
   GOODS_DESCRIBE_43: {
     en: 'Trade it for gifts at the Snow Festival. Gone when it ends.',
     zh: '可在冰雪节兑换奖励，活动结束后失效。',
     tw: '可在聖誕慶典兌換獎勵，活動結束後失效。',
-    id: 'Ditukar hadiah di festival salju. Hangus saat festival berakhir.',
+    id: 'Ditukar hadiah di Festival Salju. Hangus saat festival berakhir.',
   },
   GOODS_NAME_44: { en: 'Drumstick', zh: '鸡腿', tw: '雞腿', id: 'Paha Ayam' },
   GOODS_DESCRIBE_44: {
@@ -100,7 +100,7 @@ export default {
     tw: '可在飛艇爭霸的棋盤上行動一次。',
     id: 'Satu giliran di Kompetisi Kapal Udara.',
   },
-  GOODS_NAME_45: { en: 'Upgrade Drawing', zh: '图纸', tw: '藍圖', id: 'Cetak Biru' },
+  GOODS_NAME_45: { en: 'Upgrade Drawing', zh: '强化图纸', tw: '強化藍圖', id: 'Cetak Biru' },
   GOODS_DESCRIBE_45: {
     en: 'Makes the bombs of the Airship Competition stronger.',
     zh: '用于强化飞艇争霸中的炸弹。',

@@ -91,7 +91,7 @@ export default {
     en: 'Here are your <color=#d9480f>goals</color>. Each one pays, and the last one pays with a legend.',
     zh: '这是你的<color=#d9480f>目标</color>。个个有奖励，最后一个还送传说英雄。',
     tw: '這是你的<color=#d9480f>目標</color>。個個有獎勵，最後一個還送傳說英雄。',
-    id: 'Ini <color=#d9480f>target</color>-mu. Semua berhadiah, dan yang terakhir berhadiah legenda.',
+    id: 'Ini <color=#d9480f>targetmu</color>. Semua berhadiah, dan yang terakhir berhadiah legenda.',
   },
   GUIDE_16: {
     en: 'The next goal is waiting. Press <color=#d9480f>Go</color>, and I will show you the way.',

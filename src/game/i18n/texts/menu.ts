@@ -2,7 +2,7 @@
 import type { Texts } from '../wording';
 
 export default {
-  HERO_BUFF_453: { en: 'Chest', zh: '召唤', tw: '召喚', id: 'Peti' },
+  HERO_BUFF_453: { en: 'Chest', zh: '召唤', tw: '召喚', id: 'Panggil' },
   CH_XT_3: { en: 'Eudaemon', zh: '精灵', tw: '精靈', id: 'Peliharaan' },
   BATTLE_ZY: { en: 'Battle', zh: '战役', tw: '戰役', id: 'Tempur' },
   COMMON_ACTIVITY: { en: 'Instance', zh: '副本', tw: '副本', id: 'Dungeon' },

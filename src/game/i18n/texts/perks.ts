@@ -100,7 +100,7 @@ export default {
     en: 'Clear floor %{1} of the tower',
     zh: '通关王座之塔第%{1}层',
     tw: '通關王座之塔第%{1}層',
-    id: 'Tamatkan lantai %{1} menara',
+    id: 'Taklukkan lantai %{1} menara',
   },
   ZONE_GOAL_STARS: {
     en: 'Own %{1} heroes with %{2}+ stars',

@@ -104,7 +104,7 @@ export default {
     id: 'Hero jarak jauh membidik %{1}% lebih cepat selama %{2} detik.',
   }),
   PET_SKILL_14_TEXT: marked({
-    en: 'The two strongest heroes gain %{1}% critical chance for %{2} s.',
+    en: 'The two strongest heroes gain %{1}% Crit Chance for %{2} s.',
     zh: '攻击最高的两名英雄暴击率提升%{1}%，持续%{2}秒。',
     tw: '攻擊最高的兩名英雄暴擊率提升%{1}%，持續%{2}秒。',
     id: 'Peluang kritis dua hero terkuat naik %{1}% selama %{2} detik.',

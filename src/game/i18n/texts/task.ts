@@ -79,9 +79,9 @@ export default {
   },
   TASK_DESC_12: {
     en: 'Loot in the Treasure Cave ×%{1}',
-    zh: '掠夺%{1}个宝藏洞窟',
-    tw: '掠奪%{1}個寶藏洞窟',
-    id: 'Jarah %{1} gua harta',
+    zh: '在宝藏洞窟掠夺%{1}次',
+    tw: '在寶藏洞窟掠奪%{1}次',
+    id: 'Menjarah di Gua Harta %{1} kali',
   },
   TASK_DESC_13: {
     en: 'Fight in the arena %{1} times',
