@@ -3,13 +3,21 @@ import { describe, expect, it } from 'vitest';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { hasText, textFiles, translate } from './tables';
-import { LANGUAGES, type Texts } from './wording';
+import { LANGUAGES, type Language, type Texts } from './wording';
 
 /** Mainland notices, features of the Chinese channels, and a few fillers that some languages do without. */
 const MAY_BE_EMPTY = [
   /^(LOGIN_[123]|AGE_(TITLE|DESC)|HERO_BUFF_(130|134|14[5-9])|NAME_SMRZ_\d|OFFICIAL_QQ|INVITE_\w+)$/,
   /^(ACTIVITIE_PURCHASE_\d|MAIL_EQUIP_\d|PIC_17|KF_JDC_17|christma_\d+|SHOP_PACK|HERO_ZCZ_148_\d)$/,
 ];
+
+/** What the things of the glossary were called before, by the language in which the name is wrong. */
+const FORMER_NAMES: Record<Language, RegExp> = {
+  en: /\b(pets?|guilds?|pinnacle|storeroom|crit rate|team level|pass points|blueprints?)\b/i,
+  zh: /宠物|招募|升星|小队|瓦尔特权|特权积分|战令积分|巅峰|高塔|铸造币|圣诞|贡献|魔法(?!遗迹)/,
+  tw: /寵物|招募|升星|小隊|瓦爾特權|特權積分|戰令積分|巔峰|高塔|鑄造幣|冰雪|貢獻|魔法(?!遺跡)|精英|捲軸|支付|短片|圖紙|匹配|獲取|啟動/,
+  id: /\b(gems?|gold|abyss|pets?|guild|cangkang|lencana|kerusakan|penyembuhan|segarkan|serbuk|gudang|besi cor|serap hp)\b/i,
+};
 
 const entries = Object.values(textFiles).flatMap((texts: Texts) => Object.entries(texts));
 const placeholdersOf = (text: string) => [...(text.match(/%\{\w+\}/g) ?? [])];
@@ -54,6 +62,15 @@ describe('the text files', () => {
   it('leave no Chinese in English or Indonesian', () => {
     const withChinese = entries.filter(([, { en, id }]) => /\p{Script=Han}/u.test(en + id)).map(([key]) => key);
     expect(withChinese.filter((key) => !key.startsWith('LANGUAGE_'))).toEqual([]);
+  });
+
+  it('call things by their names in the glossary, and the server does too', () => {
+    const strays = sourceFiles().flatMap((file) =>
+      [...readFileSync(file, 'utf8').matchAll(/\b(en|zh|tw|id):\s*(['"`])(.*?)\2/g)]
+        .filter(([, language, , text]) => FORMER_NAMES[language as Language].test(text))
+        .map(([wording]) => `${wording} in ${file}`),
+    );
+    expect(strays).toEqual([]);
   });
 
   it('hold every key that the sources name', () => {
