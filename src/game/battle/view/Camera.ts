@@ -6,7 +6,7 @@ import type { UnitView } from './UnitView';
 
 const MOST_ZOOM = 1.5;
 /** What the boards above and the heads below leave free, seen from the battle line. A taller screen has more. */
-const FREE = { width: 2 * EDGE - 24, height: 640, middle: 88 };
+const FREE = { width: 2 * EDGE - 24, height: 640, middle: 100 };
 /** Around the figures: what hangs over their heads, and the ground at their feet. */
 const AIR = { above: 56, below: 20 };
 /** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */
@@ -33,8 +33,8 @@ function boxAround(views: readonly UnitView[]) {
   const isWide = ({ unit }: UnitView) => unit.isOnHook || isWaiting(unit) || isEntering(unit);
   if (views.length === 0 || views.some(isWide)) return undefined;
   return {
-    left: Math.min(...views.map((view) => view.place.x - view.size.widest)),
-    right: Math.max(...views.map((view) => view.place.x + view.size.widest)),
+    left: Math.min(...views.map(({ place, stance }) => place.x - stance.left)),
+    right: Math.max(...views.map(({ place, stance }) => place.x + stance.right)),
     bottom: Math.min(...views.map(({ place }) => place.y)) - AIR.below,
     top: Math.max(...views.map(({ place, size }) => place.y + size.height)) + AIR.above,
   };
@@ -72,6 +72,8 @@ const between = (from: Shot, to: Shot, share: number): Shot => ({
 
 export class Camera {
   private shot = WIDE;
+  /** With the lean. */
+  private shown = WIDE;
   private lean = { at: { x: 0, y: 0 }, left: 0 };
   private box?: Box;
 
@@ -81,7 +83,7 @@ export class Camera {
   ) {}
 
   get sides(): Sides {
-    const { zoom, x } = this.shot;
+    const { zoom, x } = this.shown;
     return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
   }
 
@@ -114,7 +116,8 @@ export class Camera {
     const { shot, lean, stage, land } = this;
     const closest = aimedAt(lean.at, shot.zoom + LEAN.zoom);
     const swing = Math.sin(Math.PI * (1 - lean.left / LEAN.seconds) ** 0.66) ** 2;
-    const { zoom, x, y } = keepingIn(this.box, between(shot, closest, LEAN.way * swing), shot.zoom);
+    this.shown = keepingIn(this.box, between(shot, closest, LEAN.way * swing), shot.zoom);
+    const { zoom, x, y } = this.shown;
     stage.scale = zoom;
     stage.setPosition(x, y);
     if (!land?.isValid) return;

@@ -2,12 +2,13 @@
 import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
-import { EDGE, HERO_STATE, STEP } from '../rules/constants';
+import { HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { Sides } from './Camera';
 import { EFFECT, type Effects } from './Effects';
 import { Flare } from './Flare';
 import { dressFigure, type FigureSize, measureFigure, PICTURE_SCALE } from './figure';
+import { InSight, type Reach } from './InSight';
 import { isWaiting } from './Lanes';
 import { Lunge } from './Lunge';
 import { Overhead } from './Overhead';
@@ -42,11 +43,6 @@ const CAST_HEIGHT = 310;
 /** A skill that fires more often is not shown each time. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
-/**
- * A figure's reach is learnt in steps. It counts up to `most` beyond the standing pose, and less behind many friends: there
- * a face in sight matters more than the end of a staff. Who stands and aims does not stir for less than the `slack`.
- */
-const DRAW_IN = { step: 10, most: 90, perFriend: 20, speed: 420, slack: 24 };
 
 export class UnitView {
   readonly node = new Node('Hero');
@@ -72,11 +68,7 @@ export class UnitView {
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
   private impact = { left: 0, force: 1 };
-  /** The furthest that it was seen to reach to either side of its feet, once it stood near a side of the picture. */
-  private reach = { left: 0, right: 0 };
-  /** How far it is moved in from a side of the picture. */
-  private inset = 0;
-  private isMovingIn = false;
+  private readonly inSight = new InSight();
   private sinceDust = 0;
   private sinceCast = CAST_SECONDS;
 
@@ -109,9 +101,21 @@ export class UnitView {
 
   /** On the field. */
   get size(): FigureSize {
-    const { height, back, front, widest } = this.naturalSize;
+    const { height, back, front, whole } = this.naturalSize;
     const { scale } = this;
-    return { height: height * scale, back: back * scale, front: front * scale, widest: widest * scale };
+    return {
+      height: height * scale,
+      back: back * scale,
+      front: front * scale,
+      whole: { back: whole.back * scale, front: whole.front * scale },
+    };
+  }
+
+  /** How far it reaches while it stands and aims, with all that it holds. */
+  get stance(): Reach {
+    const { back, front } = this.size.whole;
+    const idle = this.unit.heroDirection > 0 ? { left: back, right: front } : { left: front, right: back };
+    return this.inSight.stance ?? idle;
   }
 
   /** The y of the top of its head. */
@@ -138,8 +142,7 @@ export class UnitView {
     const hasJumped = this.lastX === undefined;
     const isArriving = unit.heroState === HERO_STATE.ENTER || unit.figure.animation === 'appear';
     if (hasJumped || isArriving) this.place = { ...this.spot };
-    else if (unit.isDead) this.fallInSight(dt);
-    else this.nearSpot(dt, x - (this.lastX ?? x), ruleSpeed);
+    else if (!unit.isDead) this.nearSpot(dt, x - (this.lastX ?? x), ruleSpeed);
     this.lastX = x;
 
     const way = hasJumped ? 0 : Math.hypot(this.place.x - from.x, this.place.y - from.y);
@@ -147,10 +150,10 @@ export class UnitView {
     if (ruleSpeed > 0) this.raiseDust(way, Math.sign(this.place.x - from.x));
     this.lunge.advance(dt, this.aim);
     const { way: lunged } = this.lunge;
-    this.drawIn(dt, sides);
-    node.setPosition(this.place.x + lunged.x + this.inset, this.place.y + lunged.y);
-    this.flare?.advance(dt, this);
+    node.setPosition(this.place.x + lunged.x, this.place.y + lunged.y);
     this.showImpact(dt);
+    this.keepInSight(dt, sides);
+    this.flare?.advance(dt, this);
     this.sinceCast += dt;
     node.opacity = this.isTransformed ? 0 : 255;
     node.zIndex = -Math.round(node.y);
@@ -212,38 +215,17 @@ export class UnitView {
     }
   }
 
-  /** A figure falls on its back: at the edge its feet slip away under it, or it would lie off the screen. */
-  private fallInSight(dt: number) {
-    const { place, unit } = this;
-    const beyond = -place.x * unit.heroDirection + this.size.height - EDGE;
-    if (beyond > 0 && !unit.isOnHook) place.x += Math.min(beyond, SCUFFLE_SPEED * dt) * unit.heroDirection;
-  }
-
-  /** A weapon that is swung reaches further than the room that its figure was given. */
-  private drawIn(dt: number, sides: Sides) {
-    const { unit, place, pose } = this;
-    const isOnStage = unit.isStartFight && unit.heroState !== HERO_STATE.ENTER && !unit.isDead && !unit.isOnHook;
-    if (isOnStage) this.learnReach(sides);
-    const most = this.size.widest + DRAW_IN.most - DRAW_IN.perFriend * this.rank;
-    const left = sides[0] - place.x + Math.min(most, this.reach.left);
-    const right = sides[1] - place.x - Math.min(most, this.reach.right);
-    const wanted = isOnStage ? clamp(0, left, Math.max(left, right)) : 0;
-    const isStanding = pose.isAtEase && !pose.isSidestepping;
-    const missing = Math.abs(wanted - this.inset);
-    const step = DRAW_IN.speed * dt;
-    this.isMovingIn = missing > (isStanding ? DRAW_IN.slack : 0) || (this.isMovingIn && missing > step);
-    const way = this.isMovingIn ? step : 0;
-    this.inset = clamp(wanted, this.inset - way, this.inset + way);
-  }
-
-  /** In steps: a figure that followed each breath would slide to and fro. */
-  private learnReach([left, right]: Sides) {
-    const { place, size, unit, reach } = this;
-    const box = Math.min(place.x - left, right - place.x) < size.height ? this.skeleton.sideways : undefined;
-    if (!box) return;
-    const [toLeft, toRight] = unit.heroDirection > 0 ? [box.left, box.right] : [box.right, box.left];
-    const stepped = (way: number) => Math.ceil((way * this.scale) / DRAW_IN.step) * DRAW_IN.step;
-    this.reach = { left: Math.max(reach.left, stepped(toLeft)), right: Math.max(reach.right, stepped(toRight)) };
+  private keepInSight(dt: number, sides: Sides) {
+    const { unit, node, pose, inSight } = this;
+    const box = this.skeleton.sideways;
+    const isOnStage = !unit.isOnHook && unit.isStartFight && unit.heroState !== HERO_STATE.ENTER;
+    if (!isOnStage || !box) return inSight.release();
+    const [left, right] = unit.heroDirection > 0 ? [box.left, box.right] : [box.right, box.left];
+    const scale = Math.abs(node.scaleX);
+    const lean = this.size.height * Math.sin((node.angle * Math.PI) / 180);
+    const reach = { left: left * scale + Math.max(0, lean), right: right * scale + Math.max(0, -lean) };
+    inSight.advance(dt, node.x, reach, pose.isAtEase && lean === 0, sides);
+    node.x += inSight.inset;
   }
 
   private raiseDust(way: number, direction: number) {

@@ -31,8 +31,8 @@ export interface FigureSize {
   height: number;
   back: number;
   front: number;
-  /** To either side, with wings and weapons. */
-  widest: number;
+  /** With wings and weapons. */
+  whole: { back: number; front: number };
 }
 
 /** Hats and tails make figures far larger than their rows say, so the row only serves until the skeleton is there. */
@@ -43,6 +43,6 @@ export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): Figu
     height: skeleton.heightAboveFeet || heroHeight,
     back: Math.min(left, widest),
     front: Math.min(right, widest),
-    widest: Math.max(left, right),
+    whole: { back: left, front: right },
   };
 }

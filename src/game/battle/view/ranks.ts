@@ -4,11 +4,14 @@ import { CAMP, type Camp, EDGE } from '../rules/constants';
 import type { Point } from '../rules/contract';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { FigureSize } from './figure';
+import type { Reach } from './InSight';
 import { forwardOf, lanesBetween } from './Lanes';
 
 export interface Standing {
   readonly unit: BaseHero;
   readonly size: FigureSize;
+  /** With all that it holds. */
+  readonly stance: Reach;
   /** Its place in the file, from the front. */
   readonly rank: number;
   /** Where it would like to stand; afterwards, where it may. */
@@ -18,7 +21,7 @@ export interface Standing {
 /** The least distance between two friends. */
 type Gap = (behind: Standing, ahead: Standing) => number;
 
-const MARGIN = 14;
+const MARGIN = 8;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 12;
 /**
@@ -41,7 +44,7 @@ const inLanes: Gap = (behind, ahead) => {
   return share ? reach(behind, ahead) * share : NO_GAP;
 };
 
-const wallOf = ({ size }: Standing) => -EDGE + MARGIN + size.back;
+const wallOf = ({ unit, stance }: Standing) => -EDGE + MARGIN + stance[unit.camp === CAMP.MINE ? 'left' : 'right'];
 
 /** One camp, from the back to the front. Its x runs forwards, whichever way the camp faces. */
 class Side {

@@ -1,7 +1,12 @@
 /** The rules let units stand on one spot and at the very edge. The drawing must not. */
 import { expect, test } from 'vitest';
+import { FIGURE_IDS, type Figure } from '#config/figureIds';
+import { configFile } from '#config/index';
 import { Node, Skeleton } from '#engine';
 import { createStage } from '#engine/headless/stage';
+import { tablesOf } from '#game/data/tables';
+import { enemyOfStage } from '#game/rules/enemySide';
+import { fightHero } from '#game/rules/heroRecord';
 import type { Battle } from '../rules/Battle';
 import { EDGE } from '../rules/constants';
 import { Fight } from '../rules/Fight';
@@ -28,6 +33,10 @@ const [FPS, SECONDS] = [20, 40];
 const INSIDE = { x: 42, y: 60 };
 /** Somebody may pass somebody, or be thrown against him. */
 const LONGEST_OVERLAP = 0.8;
+/** An outline is measured as a box: its corners are empty. */
+const CORNER = 24;
+/** Seen from the battle line: below it are the troop's cards. */
+const CARDS = -222;
 
 const STRIP = { figureScale: 0.78, rooms: [OPEN_ROW, [-300, 140] as const] };
 
@@ -37,44 +46,85 @@ const cornered = () => ({
   other: side([KNIGHT, VAMPIRE, THORN].map(bully)),
 });
 
+const STRENGTH = 3;
+/** Real heroes in a stage of the campaign. */
+function inChapter(map: number, section: number, ...figures: Figure[]) {
+  const stage = configFile.barrierConfig.find((row) => row.map === map && row.largeLevel === section);
+  if (!stage) throw new Error(`There is no section ${map}-${section}`);
+  const troop = figures.map((figure) =>
+    fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, stage.teamGrade, STRENGTH),
+  );
+  return new Fight(
+    { mine: side(troop, { teamLevel: stage.teamGrade }), other: enemyOfStage(configFile, stage).enemyHeroes },
+    { tables: tablesOf(configFile), seed: 1 },
+  );
+}
+
+/** How far a figure is drawn to either side, whatever it holds, and however it leans. */
+function reachOf(figure: Node, field: Node): number {
+  const { sideways, heightAboveFeet = 0 } = figure.getComponent(Skeleton) ?? {};
+  if (!sideways) return 0;
+  const corners = [-sideways.left, sideways.right].flatMap((x) => [0, heightAboveFeet].map((y) => ({ x, y })));
+  return Math.max(...corners.map((corner) => Math.abs(field.toLocal(corner, figure).x)));
+}
+
 test.each<[string, () => Battle]>([
   ['five against five', () => new Fight(fiveAgainstFive(), options)],
   ['a troop pushed into its corner', () => new Fight(cornered(), options)],
+  ['staffs and brooms against a boss', () => inChapter(1, 15, 'hex', 'morel', 'brr', 'crumb', 'bella')],
+  ['staffs and brooms against heroes', () => inChapter(4, 10, 'jingles', 'ribbit', 'cinder', 'spore', 'nap')],
+  ['the widest boss', () => inChapter(4, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles')],
   ['the skirmish', () => new Skirmish([KNIGHT, VAMPIRE, ARCHER, THORN, BOMBER], options)],
-])('%s: nobody stays inside another or at the edge', { timeout: 60_000 }, async (_, make) => {
-  const stage = createStage({ fps: FPS });
-  const battle = make();
-  const field = stage.mount(new Node('field'));
-  field.addComponent(BattleField, battle instanceof Skirmish ? STRIP : {}).show(battle);
-  await stage.play(1);
-  const faults = new Set<string>();
-  let overlaps: { node: Node; other: Node; frames: number }[] = [];
-  const look = (patience: number) => {
-    const figures = stage.findAll('Hero').filter((node) => node.getComponent(Skeleton)?.current !== 'die');
-    const before = overlaps;
-    overlaps = [];
-    for (const node of figures) {
-      const { x, y } = node;
-      for (const other of figures) {
-        if (other === node || Math.abs(other.x - x) >= INSIDE.x || Math.abs(other.y - y) >= INSIDE.y) continue;
-        const frames = (before.find((one) => one.node === node && one.other === other)?.frames ?? 0) + 1;
-        overlaps.push({ node, other, frames });
-        if (frames > patience * FPS) faults.add(`inside another at second ${Math.round(battle.seconds)}`);
+])(
+  '%s: nobody stays inside another, is cut off at the edge or stands under the cards',
+  { timeout: 60_000 },
+  async (_, make) => {
+    const stage = createStage({ fps: FPS });
+    const battle = make();
+    const field = stage.mount(new Node('field'));
+    field.addComponent(BattleField, battle instanceof Skirmish ? STRIP : {}).show(battle);
+    await stage.play(1);
+    const faults = new Set<string>();
+    let overlaps: { node: Node; other: Node; frames: number }[] = [];
+    const isStanding = (node: Node) => node.getComponent(Skeleton)?.current !== 'die';
+    const fault = (what: string) => faults.add(`${what} at second ${Math.round(battle.seconds)}`);
+    const lookForOverlaps = (patience: number) => {
+      const figures = stage.findAll('Hero').filter(isStanding);
+      const before = overlaps;
+      overlaps = [];
+      for (const node of figures) {
+        for (const other of figures) {
+          const isInside = Math.abs(other.x - node.x) < INSIDE.x && Math.abs(other.y - node.y) < INSIDE.y;
+          if (other === node || !isInside) continue;
+          const frames = (before.find((one) => one.node === node && one.other === other)?.frames ?? 0) + 1;
+          overlaps.push({ node, other, frames });
+          if (frames > patience * FPS) fault('inside another');
+        }
       }
-      const isComing =
-        battle instanceof Skirmish && (Math.abs(x) > EDGE + 60 || node.getComponent(Skeleton)?.current === 'walk');
-      const seenAt = field.toLocal({ x: 0, y: 0 }, node).x;
-      if (Math.abs(seenAt) > EDGE - 20 && !isComing) faults.add(`at the edge at second ${Math.round(battle.seconds)}`);
+    };
+    const lookAtEdges = () => {
+      for (const node of stage.findAll('Hero')) {
+        const { x, y } = field.toLocal({ x: 0, y: 0 }, node);
+        if (battle instanceof Skirmish) {
+          const isComing = Math.abs(x) > EDGE + 60 || node.getComponent(Skeleton)?.current === 'walk';
+          if (Math.abs(x) > EDGE - 20 && !isComing) fault('at the edge');
+        } else {
+          if (reachOf(node, field) > EDGE + CORNER) fault('cut off');
+          if (y < CARDS) fault('under the cards');
+        }
+      }
+    };
+    if (battle instanceof Fight) {
+      lookForOverlaps(0);
+      lookAtEdges();
+      battle.start();
     }
-  };
-  if (battle instanceof Fight) {
-    look(0);
-    battle.start();
-  }
-  await stage.play(1.5);
-  for (let frame = 0; frame < SECONDS * FPS && !(battle instanceof Fight && battle.outcome); frame++) {
-    stage.step();
-    look(LONGEST_OVERLAP);
-  }
-  expect([...faults]).toEqual([]);
-});
+    await stage.play(1.5);
+    for (let frame = 0; frame < SECONDS * FPS && !(battle instanceof Fight && battle.outcome); frame++) {
+      stage.step();
+      lookForOverlaps(LONGEST_OVERLAP);
+      lookAtEdges();
+    }
+    expect([...faults]).toEqual([]);
+  },
+);
