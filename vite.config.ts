@@ -2,6 +2,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
+import { tableList } from './scripts/build/tableList.ts';
 import { textTables } from './scripts/build/textTables.ts';
 
 const inRepo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -16,7 +17,7 @@ const reloadWithArt: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [reloadWithArt, textTables(), cutScripts()],
+  plugins: [reloadWithArt, textTables(), tableList(), cutScripts()],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },

@@ -18,6 +18,7 @@ const NOT_SHOWN_YET = [
 
 const PATH = /['"`]\/?((?:images|spine|audio|data)\/[^'"`\n]*)['"`]/g;
 const ICON = /\b(?:icon|mark)="(\w+)"/g;
+const ENTRY_ICON = /\bicon: '(\w+)'/g;
 const COMMENT = /\/\*[\s\S]*?\*\/|^\s*\/\/.*/gm;
 
 let paths: string[];
@@ -40,9 +41,12 @@ test("every path in the game's sources has a file", () => {
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .flatMap((file) => {
       const source = readFileSync(join(folder, file), 'utf8').replace(COMMENT, '');
+      const icons = [ICON, ...(/\.(entry|tile)\./.test(file) ? [ENTRY_ICON] : [])];
       return [
         ...[...source.matchAll(PATH)].map(([, path]) => ({ path, file })),
-        ...[...source.matchAll(ICON)].map(([, name]) => ({ path: `images/icon/${name}`, file })),
+        ...icons
+          .flatMap((pattern) => [...source.matchAll(pattern)])
+          .map(([, name]) => ({ path: `images/icon/${name}`, file })),
       ];
     });
   const missing = used.filter(({ path }) => !hasFile(path) && !NOT_SHOWN_YET.some((start) => path.startsWith(start)));

@@ -21,6 +21,10 @@ const TEXT_FIELDS = [
   'talentUpgradeDec',
 ];
 
+/** Columns with words of their own: attributes, pictures and kinds. */
+const OWN_WORDS =
+  /attribute|^(animation|hitEffect|(buff|bullet)Res|pet(Cartoon|Effect)|icon|(picture|event|prop|display)Type|theme|action)$/i;
+
 const tracks = {
   [Track.Normal]: file.barrierConfig,
   [Track.Hard]: file.hardBarriers,
@@ -60,6 +64,29 @@ describe('references', () => {
 
   test('every text key has a wording', () => {
     expect(columns(TEXT_FIELDS).filter((key) => typeof key === 'string' && key !== '' && !hasText(key))).toEqual([]);
+  });
+
+  test('every text of a row names goods, a wording, an attribute or a product', () => {
+    const known = [
+      column(file.goodTools, 'type'),
+      column(file.attrs, 'addAttributes'),
+      column(file.commodities, 'productKey'),
+    ];
+    const names = new Set(known.flat());
+    /** Of a reward such as `{ diamond: 5 }` the keys. */
+    const textsIn = (value: unknown): string[] => {
+      if (typeof value === 'string') return [value];
+      return value instanceof Object ? (Array.isArray(value) ? value.flatMap(textsIn) : Object.keys(value)) : [];
+    };
+    const unknown = Object.entries(file).flatMap(([table, rows]) =>
+      (Array.isArray(rows) ? rows : []).flatMap((row: object) =>
+        Object.entries(row)
+          .filter(([field]) => !OWN_WORDS.test(field))
+          .flatMap(([field, value]) => textsIn(value).map((text) => ({ place: `${table}.${field}`, text })))
+          .filter(({ text }) => !names.has(text) && !/^[\d.:%]*$/.test(text) && !hasText(text)),
+      ),
+    );
+    expect(unknown).toEqual([]);
   });
 
   test('the file survives JSON, and no reward is empty', () => {

@@ -1,5 +1,5 @@
 /** The narrator's lines in the first guide. */
-import { GuideFirstStep, type GuideStep } from '#game/data/guideProgress';
+import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 import type { TableShare } from './tableShare';
 
 const [CALM, TALKING, HAPPY, SAD] = [1, 2, 3, 4];

@@ -1,7 +1,11 @@
 /** The configuration file that the server hands out: the `tables` of every file here. Other tables stay empty. */
+import { tablesOf } from '#game/data/declared';
 import { modulesIn } from './byPlace';
-import { joinShares, type TableShare } from './tableShare';
+import { joinShares, TABLES, type TableShare } from './tableShare';
 
 const modules = await modulesIn<{ tables?: TableShare }>(new URL('.', import.meta.url));
 
 export const configFile = joinShares(modules.flatMap(({ tables }) => tables ?? []));
+
+/** The same as the client's `Data` holds it, which is what a fight reads. */
+export const tables = tablesOf(configFile, TABLES);

@@ -1,13 +1,19 @@
 /** What one file of this folder adds to the configuration file, and how all shares become one. */
-import { type ConfigFile, emptyConfigFile } from '#game/data/tables';
+import type { ConfigFile, TableList } from '#game/data/declared';
+import { modulesIn } from './byPlace';
 
 /** A file exports it as `tables`: rows for lists, some of the keys for objects such as `constConfig`. */
 export type TableShare = {
   [Key in keyof ConfigFile]?: ConfigFile[Key] extends unknown[] ? ConfigFile[Key] : Partial<ConfigFile[Key]>;
 };
 
+const declared = await modulesIn<{ default?: TableList }>(new URL('../src/game/data/tables/', import.meta.url));
+
+export const TABLES: TableList = Object.assign({}, ...declared.map((module) => module.default));
+
 export function joinShares(shares: TableShare[]): ConfigFile {
-  const file = emptyConfigFile();
+  // Every key is there, also those without rows.
+  const file: ConfigFile = structuredClone(Object.assign({}, ...Object.values(TABLES)));
   for (const [name, share] of shares.flatMap((tables) => Object.entries(tables))) {
     const table: object = Reflect.get(file, name);
     if (Array.isArray(table) !== Array.isArray(share)) throw new Error(`A share of ${name} has the wrong shape.`);

@@ -13,12 +13,11 @@ import * as kinds from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { fightHero } from '#game/rules/heroRecord';
 import { heroRows } from '../heroes';
-import { configFile as file } from '../index';
+import { configFile as file, tables } from '../index';
 
 const FIGHTS = 2000;
 /** Longer than a stun followed by a wind-up. */
 const LONGEST_WAIT = stepsOf(5);
-const tables = kinds.tablesOf(file);
 
 /** The guild's bosses are made for the strongest players; here they are cut down to be hurt by anybody. */
 const MOST_LIFE = 500_000;

@@ -1,6 +1,6 @@
 /** How the rows of a unit's skill are made: the base row and its upgrades. */
 import type { SKILL_EFFECT_TYPE, SKILL_TARGET, SKILL_TRIGGER, SkillRow } from '#game/data/tables';
-import { BY_ARTIFACT_SKILL, BY_HERO_LEVEL } from '#game/data/tables/skillUnlocks';
+import { BY_ARTIFACT_SKILL, BY_HERO_LEVEL } from '#game/data/tables/battle/skillUnlocks';
 import { BLANK_ROW } from '#game/rules/blankRows';
 import { levelledSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';

@@ -1,18 +1,16 @@
 import { expect, test } from 'vitest';
 import { enemiesWith } from '#config/enemies';
 import { heroRows } from '#config/heroes';
-import { configFile } from '#config/index';
+import { tables } from '#config/index';
 import { monsterRows } from '#config/monsters';
 import { par, parLevel } from '#config/par';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import { tablesOf } from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { between, diceOf, shuffled } from '../core/dice';
 import { type Claim, couldHaveWon } from './plausibility';
 import { powerOf } from './troops';
 
 const FIGHTS = Number(process.env.FIGHTS ?? 200);
-const tables = tablesOf(configFile);
 
 /** Any one to five heroes against any one to five units, from hopeless to overwhelming. */
 function randomFight(seed: number) {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { placeAt } from '#config/par';
 import { UNLOCKS, type UnlockName, unlockColumns } from '#config/unlocks';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
+import { ANSWER_SHAPES } from '#game/data/recordTable';
 import { UnlockKind } from '#game/data/tables';
 import { accountDay } from '../core/calendar';
 import { TestClient } from '../testing/TestClient';
@@ -15,6 +16,11 @@ test.each(Object.keys(PRESETS) as PresetName[])('%s stands where it says, and th
   expect(storeLoginAnswer(client.logIn())).toBe(true);
   expect(PRESETS[preset]).toMatchObject({ d: distanceOf(client.player), day: accountDay(client.player, client.now) });
   client.call('fight_update', { troop: client.player.troop });
+});
+
+test('the client knows every record that a feature sends', () => {
+  const { records } = new TestClient({ preset: 'day30' });
+  expect(Object.keys(records).filter((key) => !(key in ANSWER_SHAPES))).toEqual([]);
 });
 
 test('at every section the server has unlocked what the rows tell the client', () => {

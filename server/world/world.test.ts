@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import { configFile } from '#config/index';
+import { tables } from '#config/index';
 import { par } from '#config/par';
 import type { FightSides } from '#game/battle/rules/contract';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Side } from '#game/data/records';
-import { tablesOf } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import type { Feature } from '../core/Feature';
 import { charge } from '../player/goods';
@@ -72,7 +71,7 @@ test('the gear of rivals is seen and decides no fight', () => {
   const [mine, other] = teamsOf(RIVALS[299]);
   expect(troopFields(mine.heroes).troop[0].equip.every((level) => level > 10)).toBe(true);
   const undressed = (side: Side) => ({ ...side, heroes: side.heroes.map((hero) => ({ ...hero, equip: [] })) });
-  const fight = (sides: FightSides) => simulateFight(sides, tablesOf(configFile), 1);
+  const fight = (sides: FightSides) => simulateFight(sides, tables, 1);
   expect(fight({ mine, other })).toEqual(fight({ mine: undressed(mine), other: undressed(other) }));
 });
 

@@ -1,7 +1,8 @@
 /** The three pictures of a player, which have to agree: the server's, the store's and the screen's. */
 import { expect } from 'vitest';
-import { HERO_FIELDS, LOGIN_RECORDS, PLAYER_FIELDS } from '#game/data/answerKeys';
 import type { Data } from '#game/data/Data';
+import { RECORDS } from '#game/data/recordTable';
+import { keysOf } from '#game/data/shapes';
 import { formatNum } from '#game/i18n/numberFormat';
 import { countOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
@@ -14,20 +15,24 @@ const COUNT_DOWN = /count_?down|cool|second|(remain|refresh)Time|valid(Time)?$|^
 const withoutCountDowns = (value: unknown) =>
   JSON.parse(JSON.stringify(value, (key, it) => (typeof it === 'number' && COUNT_DOWN.test(key) ? undefined : it)));
 
+/** What a login has brought, under the keys of an answer. */
+function storedRecords(store: typeof Data): object {
+  const entries = keysOf(RECORDS).flatMap((name) => {
+    const { whole, fields, isLater } = RECORDS[name];
+    if (isLater) return [];
+    return [
+      ...Object.keys(whole ?? {}).map((key) => [key, store[name]]),
+      ...Object.keys(fields ?? {}).map((key) => [key, Reflect.get(Object(store[name]), key)]),
+    ];
+  });
+  return Object.fromEntries(entries);
+}
+
 /** Every record that a login brings is in the store as it stands on the server. */
 export function expectStoreInStep(store: typeof Data, { player, records }: { player: Player; records: Records }) {
-  const stored = (key: string) => {
-    if (key in PLAYER_FIELDS) return Reflect.get(store.PlayerData, key);
-    if (key in HERO_FIELDS) return Reflect.get(store.HeroData, key);
-    return Reflect.get(store, Reflect.get(LOGIN_RECORDS, key));
-  };
-  const kept = Object.entries(records).filter(([key]) =>
-    [PLAYER_FIELDS, HERO_FIELDS, LOGIN_RECORDS].some((keys) => key in keys),
-  );
-  expect(Object.fromEntries(kept.map(([key]) => [key, stored(key)]))).toMatchObject(
-    withoutCountDowns(Object.fromEntries(kept)),
-  );
-  expect(store.BackpackData).toMatchObject(records.backpack);
+  const stored = storedRecords(store);
+  const kept = Object.entries(records).filter(([key]) => key in stored);
+  expect(stored).toMatchObject(withoutCountDowns(Object.fromEntries(kept)));
   expect(store.HeroData.troop).toEqual(player.troop);
   expect(marksOf(store.PlayerData.clientData)).toEqual(marksOf(player.clientData));
 }

@@ -1,9 +1,9 @@
 /** Tries at the current stage, with the requests and the fights of the real client. */
-import { configFile } from '#config/index';
+import { configFile, tables } from '#config/index';
 import { upTo } from '#config/numbers';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Enemy, FightHero, Hero, Side } from '#game/data/records';
-import { HeroClass, type StageRow, Track, tablesOf } from '#game/data/tables';
+import { HeroClass, type StageRow, Track } from '#game/data/tables';
 import { campaignPosition } from '#game/rules/campaign';
 import { sideOf } from '#game/rules/enemySide';
 import { heroRow } from '#game/rules/heroRecord';
@@ -13,7 +13,6 @@ import { FIGHTERS, SECONDS } from './habits';
 const TROOP_SIZE = 5;
 /** A request names so many teams, also where the stage needs fewer. */
 const POSTED_TEAMS = 5;
-const tables = tablesOf(configFile);
 
 const TRACKS = {
   [Track.Normal]: { sign: '', stages: configFile.barrierConfig },

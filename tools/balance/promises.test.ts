@@ -1,11 +1,11 @@
 /** What the configuration promises a player, held against the server's rules and real fights. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import { heroRows } from '#config/heroes';
-import { configFile } from '#config/index';
+import { configFile, tables } from '#config/index';
 import { START } from '#config/start';
 import { worth } from '#config/worth';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import { Track, tablesOf } from '#game/data/tables';
+import { Track } from '#game/data/tables';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { heroRecord, newHero } from '#game/rules/heroRecord';
 import type { Try } from './fighting';
@@ -29,7 +29,6 @@ function expectBetween(value: number | undefined, least: number, most: number) {
 
 test('the starting troop wins the first three stages as it is, whatever the dice', () => {
   const owned = [...START.heroes];
-  const tables = tablesOf(configFile);
   for (const stage of configFile.barrierConfig.slice(0, 3)) {
     const heroes = owned.map((uuid) => heroRecord(configFile, newHero(configFile, uuid), 1));
     const sides = { mine: sideOf(heroes, 1), other: enemyOfStage(configFile, stage).enemyHeroes };

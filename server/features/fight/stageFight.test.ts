@@ -1,8 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { configFile } from '#config/index';
+import { configFile, tables } from '#config/index';
 import { START } from '#config/start';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import { tablesOf } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { standAt } from '../../player/campaign';
@@ -85,7 +84,7 @@ describe('the end of a stage', () => {
       const client = clientAt(stage);
       for (let level = stage.teamLevel; ; level++) {
         const mine = sideOf([...heroRecords({ ...client.player, level })], level);
-        const { win, seconds } = simulateFight({ mine, other }, tablesOf(configFile), 1);
+        const { win, seconds } = simulateFight({ mine, other }, tables, 1);
         if (!win) continue;
         client.edit((player) => Object.assign(player, { level }));
         expect(fight(client, { seconds: seconds / 2 }).flag).toBe(0);

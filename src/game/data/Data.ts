@@ -1,13 +1,15 @@
 /** The one store: the configuration tables, the player's records and what screens hand to each other. */
-import { emptyClientState, emptyRecords } from './playerState';
+import { tablesOf } from './declared';
+import { emptyClientState } from './playerState';
 import type { EnvConf } from './records';
-import { emptyConfigFile, tablesOf } from './tables';
+import { emptyRecords } from './recordTable';
+import { TABLES } from './tableList';
 
 export { CorpsMemberPost, PrivilegeAddType } from './Const';
 
 /** Tables are empty until the configuration file has come. A merge replaces records: read them anew, don't keep them. */
 export const Data = {
-  ...tablesOf(emptyConfigFile()),
+  ...tablesOf({}, TABLES),
   ...emptyRecords(),
   ...emptyClientState(),
   envConf: {} as EnvConf,

@@ -1,4 +1,5 @@
 /** What the abyss's record must look like before it is used. */
+import type { RecordsOf } from './declared';
 import type { AbyssRecord } from './records';
 import { amount, each, listOf, mapOf, mark, optional, recordWith } from './shapes';
 
@@ -11,3 +12,12 @@ export const abyss = recordWith<AbyssRecord>({
   sweep: optional(mapOf(amount)),
   blood,
 });
+
+const records = {
+  AbyssData: { whole: { abyss } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

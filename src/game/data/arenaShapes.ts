@@ -1,4 +1,5 @@
 /** What the arena's record must look like before it is used. */
+import type { RecordsOf } from './declared';
 import { troop } from './recordShapes';
 import type { ArenaRecord } from './records';
 import { amount, each, mapOf, mark, optional, recordWith } from './shapes';
@@ -12,3 +13,12 @@ export const arenaInfo = recordWith<ArenaRecord>({
   defendTroop: optional(troop),
   defendPet: optional(mapOf(amount)),
 });
+
+const records = {
+  ArenaData: { whole: { arenaInfo } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

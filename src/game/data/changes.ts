@@ -1,7 +1,7 @@
 /** Who shows a record hears here when an answer, a new day or a re-sync has changed it. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { MergeKeys } from './records';
+import type { MergeKeys } from './declared';
 
 /** A key of an answer: `shop`, `vip`, `gold` … */
 export type RecordKey = keyof MergeKeys;

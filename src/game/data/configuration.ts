@@ -1,11 +1,13 @@
 /** Fills the tables of the store from the configuration file. */
 import { Data } from './Data';
+import { type ConfigFile, tablesOf } from './declared';
 import { warnMissing } from './missing';
 import { isGiven, isRecord, listOf } from './shapes';
-import { emptyConfigFile, FILE_KEY_OF_TABLE, type FileKey, holdsObject, tablesOf } from './tables';
+import { TABLES } from './tableList';
 
+const EMPTY_FILE: object = Object.assign({}, ...Object.values(TABLES));
 /** Without these there is no game; an error page that happens to be JSON lacks them. */
-const REQUIRED: readonly FileKey[] = ['constConfig', 'heroDetails', 'barrierConfig'];
+const REQUIRED: readonly string[] = ['constConfig', 'heroDetails', 'barrierConfig'] satisfies (keyof ConfigFile)[];
 
 /**
  * Replaces every table and says true; one that the file lacks or that cannot be read stays empty.
@@ -13,15 +15,11 @@ const REQUIRED: readonly FileKey[] = ['constConfig', 'heroDetails', 'barrierConf
  */
 export function loadTables(file: unknown): boolean {
   const given = isRecord(file) ? file : {};
-  const keys = Object.values(FILE_KEY_OF_TABLE).filter((key) => isGiven(given[key]) || REQUIRED.includes(key));
-  const broken = keys.filter((key) => !isReadable(key, given[key]));
+  const broken = Object.keys(EMPTY_FILE)
+    .filter((key) => isGiven(given[key]) || REQUIRED.includes(key))
+    .filter((key) => !(Array.isArray(Reflect.get(EMPTY_FILE, key)) ? listOf(isRecord) : isRecord)(given[key]));
   for (const key of broken) warnMissing('readable table in the configuration file', key);
   if (broken.some((key) => REQUIRED.includes(key))) return false;
-  const readable = keys.filter((key) => !broken.includes(key)).map((key) => [key, given[key]]);
-  Object.assign(Data, tablesOf({ ...emptyConfigFile(), ...Object.fromEntries(readable) }));
+  Object.assign(Data, tablesOf({ ...given, ...Object.fromEntries(broken.map((key) => [key, undefined])) }, TABLES));
   return true;
-}
-
-function isReadable(key: FileKey, table: unknown): boolean {
-  return holdsObject(key) ? isRecord(table) : listOf(isRecord)(table);
 }

@@ -1,10 +1,22 @@
 /** What the guild's records must look like before they are used. */
+import type { RecordsOf } from './declared';
 import { PLAYER_CARD } from './playerShapes';
-import type { ChatMessage, CorpsBasic, CorpsBossRecord, CorpsEntry, CorpsMember, HelpRequest } from './records';
+import type {
+  ChatMessage,
+  CorpsBasic,
+  CorpsBossRecord,
+  CorpsEntry,
+  CorpsFields,
+  CorpsMember,
+  CorpsRecord,
+  HelpRequest,
+} from './records';
 import {
+  allOptional,
   amount,
   anything,
   each,
+  type Fields,
   listOf,
   mapOf,
   mark,
@@ -44,7 +56,7 @@ export const chatMessage = recordWith<ChatMessage>({
   param: optional(text),
 });
 
-export const CORPS_FIELDS = {
+export const CORPS_FIELDS: Fields<CorpsFields> = {
   corpsBasic,
   corpsMember,
   corpsRecommendList: listOf(corpsEntry),
@@ -59,3 +71,17 @@ export const corpsBoss = recordWith<CorpsBossRecord>({
   hurtRewardGot: optional(mapOf(anything)),
   dot: optional(mark),
 });
+
+const records = {
+  CorpsData: {
+    whole: { corps: recordWith<CorpsRecord>(allOptional(CORPS_FIELDS)) },
+    fields: CORPS_FIELDS,
+    isLater: true,
+  },
+  CorpBossData: { whole: { corpsHuntingInfo: corpsBoss }, fields: { legionCoin: amount } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

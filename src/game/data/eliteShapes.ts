@@ -1,4 +1,5 @@
 /** What the record of the elite stages must look like. */
+import type { RecordsOf } from './declared';
 import type { CounterpartRecord } from './records';
 import { amount, each, listOf, mapOf, mark, recordWith } from './shapes';
 
@@ -9,3 +10,12 @@ export const counterpart = recordWith<CounterpartRecord>({
   boxOpen: mapOf(mark),
   boxDot: mark,
 });
+
+const records = {
+  CounterpartData: { whole: { counterpart } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

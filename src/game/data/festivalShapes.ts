@@ -1,7 +1,9 @@
 /** What the festivals' record must look like before it is merged. Any field may be absent. */
+import type { RecordsOf } from './declared';
+import type { FestivalRecord } from './records';
 import { allOptional, amount, each, mapOf, mark, oneOf, recordWith } from './shapes';
 
-export const snow = recordWith(
+export const snow = recordWith<FestivalRecord>(
   allOptional({
     theme: oneOf(['island', 'snow']),
     ...each(['valid', 'battleCountDown', 'signCountDown', 'id', 'drawCnt', 'big1', 'big2'], amount),
@@ -11,3 +13,12 @@ export const snow = recordWith(
     ...each(['signGot', 'bpGot', 'bpHighGot', 'rabbitDGot', 'rabbitTGot'], mapOf(mark)),
   }),
 );
+
+const records = {
+  DEggData: { whole: { snow } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

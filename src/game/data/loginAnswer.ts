@@ -1,16 +1,16 @@
 /** Fills the store from the login answer, the one whole picture of the player. */
-import { HERO_FIELDS, keysOf, LOGIN_RECORDS, MERGE_SHAPES, PLAYER_FIELDS, PLAYER_LOGIN_FIELDS } from './answerKeys';
 import { Data } from './Data';
 import { warnMissing } from './missing';
-import { emptyRecords, emptyTroop } from './playerState';
-import { petBonuses, troop } from './recordShapes';
+import { emptyTroop } from './playerState';
+import { HERO_FIELDS, petBonuses, troop } from './recordShapes';
 import type { LoginAnswer, VideoWaits } from './records';
-import { amount, each, isRecord, mapOf, mark, misfits, optional, recordWith, type Shape } from './shapes';
+import { ANSWER_SHAPES, emptyRecords, RECORDS } from './recordTable';
+import { amount, each, isRecord, keysOf, mapOf, mark, misfits, optional, recordWith, type Shape } from './shapes';
 import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 const SHAPES: Record<string, Shape> = {
-  ...MERGE_SHAPES,
-  ...PLAYER_LOGIN_FIELDS,
+  ...ANSWER_SHAPES,
+  ...RECORDS.PlayerData.atLogin,
   ...each(['envConf', 'actOpens'], isRecord),
   ...each(['caveDot', 'smithyPackageDot'], mark),
   bread: amount,
@@ -46,20 +46,20 @@ const LOGIN_SHAPES = Object.fromEntries(
 export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
   if (!isLoginAnswer(answer)) return false;
   const empty = emptyRecords();
-  for (const key of keysOf(LOGIN_RECORDS)) {
-    const record = LOGIN_RECORDS[key];
-    Object.assign(Data, { [record]: answer[key] ?? empty[record] });
+  for (const name of keysOf(RECORDS)) {
+    const [key] = RECORDS[name].isLater ? [] : Object.keys(RECORDS[name].whole ?? {});
+    if (key) Reflect.set(Data, name, Reflect.get(answer, key) ?? empty[name]);
   }
+  const { fields, atLogin } = RECORDS.PlayerData;
   Object.assign(
     Data.PlayerData,
-    pick(answer, [...keysOf(PLAYER_FIELDS), ...keysOf(PLAYER_LOGIN_FIELDS)]),
-    pick(answer.tower, keysOf(TOWER_ENERGY_FIELDS)),
+    Object.fromEntries(Object.keys({ ...fields, ...atLogin }).map((key) => [key, Reflect.get(answer, key)])),
+    Object.fromEntries(keysOf(TOWER_ENERGY_FIELDS).map((key) => [key, answer.tower[key]])),
     { rankData: answer.rankInfo },
   );
   Data.rankCfg = answer.rankConfig;
   Data.envConf = answer.envConf ?? {};
   Data.HeroData = answer.newHero;
-  Data.BackpackData = answer.backpack;
   Data.FuncOpenCD = answer.actOpens ?? {};
   Data.ArenaSaveTroop = answer.arenaInfo.defendTroop ?? emptyTroop();
   Data.caveDot = answer.caveDot ?? 0;
@@ -75,8 +75,4 @@ function isLoginAnswer(answer: unknown): answer is LoginAnswer {
   const broken = isRecord(answer) ? misfits(answer, LOGIN_SHAPES) : ['data'];
   for (const key of broken) warnMissing('readable value in the login answer', key);
   return broken.length === 0;
-}
-
-function pick<From extends object>(from: From, keys: (keyof From)[]) {
-  return Object.fromEntries(keys.map((key) => [key, from[key]]));
 }

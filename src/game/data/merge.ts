@@ -1,17 +1,14 @@
 /** Keeps the store in step with the server's answers. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { HERO_FIELDS, keysOf, LATER_RECORDS, LOGIN_RECORDS, MERGE_SHAPES, PLAYER_FIELDS } from './answerKeys';
 import { announceChanges, type RecordKey } from './changes';
-import { CORPS_FIELDS } from './corpsShapes';
 import { Data } from './Data';
-import { NEW_YEAR_FIELDS } from './newYearBossShapes';
 import { initPetTroop } from './petTroop';
-import { emptyClientState, emptyRecords } from './playerState';
+import { emptyClientState } from './playerState';
 import type { Changes } from './records';
-import { BrokenAnswer, isEmptyList, isGiven, isRecord } from './shapes';
+import { ANSWER_SHAPES, emptyRecords, RECORDS } from './recordTable';
+import { BrokenAnswer, isEmptyList, isGiven, isRecord, keysOf } from './shapes';
 import { SMITHY_FIELDS } from './smithyShapes';
-import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
 const REWARD_EVENTS = [
@@ -25,7 +22,7 @@ const REWARD_EVENTS = [
 ] as const;
 
 /** Every key that an answer may bring. */
-export const ALL_RECORDS: readonly RecordKey[] = keysOf(MERGE_SHAPES);
+export const ALL_RECORDS: readonly RecordKey[] = keysOf(ANSWER_SHAPES);
 
 /**
  * Copies every known key that is present and not null; records are replaced whole.
@@ -38,30 +35,23 @@ export function updateData(answer: unknown): void {
 /** Like `updateData`, for whoever announces the change himself. Returns the keys that were merged. */
 export function merge(answer: unknown): RecordKey[] {
   assertSound(answer);
-  // Records first: single fields of the same answer go into the new record.
-  for (const [key, record] of Object.entries({ ...LOGIN_RECORDS, ...LATER_RECORDS })) {
-    const value = answer[key as keyof Changes];
-    if (isGiven(value)) Object.assign(Data, { [record]: value });
+  for (const name of keysOf(RECORDS)) {
+    const { whole, join, fields } = RECORDS[name];
+    for (const [, given] of givenIn(answer, whole)) {
+      Reflect.set(Data, name, join ? join(Data[name] as never, given as never) : given);
+    }
+    // After the record that the same answer may have brought.
+    Object.assign(Data[name] ?? {}, Object.fromEntries(givenIn(answer, fields)));
   }
-  copy(answer, [...keysOf(PLAYER_FIELDS), ...keysOf(TOWER_ENERGY_FIELDS), 'valdorCurrency'], Data.PlayerData);
-  copy(answer, keysOf(HERO_FIELDS), Data.HeroData);
-  copy(answer, keysOf(CORPS_FIELDS), Data.CorpsData);
-  copy(answer, keysOf(SMITHY_FIELDS), Data.SmithyData);
-  copy(answer, keysOf(NEW_YEAR_FIELDS), Data.NewYearBossData);
-  copy(answer, ['legionCoin'], Data.CorpBossData);
-  copy(answer, ['fightCnt'], Data.PvpMainData);
-  copy(answer, ['shopDiamondCnt'], Data.ShopData);
-  copy(answer.backpack ?? {}, keysOf(Data.BackpackData), Data.BackpackData);
   if (answer.arenaInfo?.defendTroop) Data.ArenaSaveTroop = answer.arenaInfo.defendTroop;
-  if (answer.packageShow === 1) Data.IsShowGiftView = true;
   if (isGiven(answer.pet)) initPetTroop();
-  return keysOf(MERGE_SHAPES).filter((key) => isGiven(answer[key]));
+  return givenIn(answer, ANSWER_SHAPES).map(([key]) => key as RecordKey);
 }
 
 /** The blacksmith's share of `updateData`. */
 export function updateSmithyData(answer: unknown): void {
   assertSound(answer);
-  copy(answer, keysOf(SMITHY_FIELDS), Data.SmithyData);
+  Object.assign(Data.SmithyData, Object.fromEntries(givenIn(answer, SMITHY_FIELDS)));
   if (answer.miningInfo) Data.DEggMineData = answer.miningInfo;
   announceChanges([...keysOf(SMITHY_FIELDS), 'miningInfo' as const].filter((key) => isGiven(answer[key])));
 }
@@ -80,10 +70,11 @@ export function clearData(): void {
 function assertSound(answer: unknown): asserts answer is Changes {
   if (isEmptyList(answer)) return;
   if (!isRecord(answer)) throw new BrokenAnswer(['data']);
-  const broken = keysOf(MERGE_SHAPES).filter((key) => isGiven(answer[key]) && !MERGE_SHAPES[key](answer[key]));
+  const broken = keysOf(ANSWER_SHAPES).filter((key) => isGiven(answer[key]) && !ANSWER_SHAPES[key](answer[key]));
   if (broken.length > 0) throw new BrokenAnswer(broken);
 }
 
-function copy<From extends object>(from: From, keys: (keyof From)[], into: object): void {
-  for (const key of keys) if (isGiven(from[key])) Object.assign(into, { [key]: from[key] });
+/** The keys of `shapes` that the answer has, with their values. */
+function givenIn(answer: object, shapes: object = {}): [string, unknown][] {
+  return Object.entries(answer).filter(([key, value]) => key in shapes && isGiven(value));
 }

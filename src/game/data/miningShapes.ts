@@ -1,4 +1,5 @@
 /** What the record of the mining game must look like before it is used. */
+import type { RecordsOf } from './declared';
 import type { MiningRecord, MiningRow } from './records';
 import { amount, each, listOf, mapOf, mark, recordWith } from './shapes';
 
@@ -9,3 +10,12 @@ export const miningInfo = recordWith<MiningRecord>({
   ...each(['freeReward', 'specialReward'], mapOf(mark)),
   unlockSpecial: mark,
 });
+
+const records = {
+  DEggMineData: { whole: { miningInfo }, isLater: true },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

@@ -1,5 +1,6 @@
 /** What the boss board's records must look like before they are merged. */
-import type { BeastInfo, LeagueSettlement, RouletteSegment } from './records';
+import type { RecordsOf } from './declared';
+import type { BeastInfo, LeagueSettlement, NewYearBossRecord, RouletteSegment } from './records';
 import { amount, each, listOf, mapOf, optional, recordWith, text } from './shapes';
 
 export const NEW_YEAR_FIELDS = {
@@ -13,3 +14,12 @@ export const NEW_YEAR_FIELDS = {
   }),
   beastSettlement: recordWith<LeagueSettlement>(each(['lastLevel', 'nextLevel', 'lastRank'], optional(amount))),
 };
+
+const records = {
+  NewYearBossData: { fields: NEW_YEAR_FIELDS, empty: {} as NewYearBossRecord, isLater: true },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

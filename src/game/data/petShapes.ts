@@ -1,4 +1,5 @@
 /** What the pets' record and answers must look like. */
+import type { RecordsOf } from './declared';
 import type { MergeOutcome, PetAtlasEntry, PetDetail, PetRecord } from './records';
 import { amount, each, listOf, mapOf, mark, optional, pairOf, recordWith } from './shapes';
 
@@ -21,3 +22,12 @@ export const petDetail = recordWith<PetDetail>({
   ...each(['attack', 'life'], pairOf(amount)),
   sLevel: amount,
 });
+
+const records = {
+  PetData: { whole: { petsSysInfo: petRecord } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

@@ -1,4 +1,5 @@
 /** What the pinnacle's main record must look like before it is used. */
+import type { RecordsOf } from './declared';
 import type { LadderLeader, LadderPlace, PinnacleRecord } from './records';
 import { amount, each, type Fields, listOf, mark, optional, recordWith, text } from './shapes';
 
@@ -11,3 +12,12 @@ export const PINNACLE_RECORD: Fields<PinnacleRecord> = {
   leaders: listOf(optional(listOf(recordWith(LADDER_LEADER)))),
   gatherDot: mark,
 };
+
+const records = {
+  PvpMainData: { fields: { fightCnt: amount }, empty: {} as Partial<PinnacleRecord>, isLater: true },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

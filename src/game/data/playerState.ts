@@ -1,4 +1,4 @@
-/** The player's side of the store as it is before a login. */
+/** What screens hand to each other, as it is before a login. */
 import type * as records from './records';
 
 const TROOP_SIZE = 5;
@@ -9,51 +9,7 @@ export const emptyTroop = (): records.Troop => new Array(TROOP_SIZE).fill(0);
 export const emptyPetTroop = (): records.PetTroop => ({ 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 });
 const emptyTroops = (count: number) => Array.from({ length: count }, emptyTroop);
 
-/** What the server owns. The login fills these before any screen that reads them can open. */
-export function emptyRecords() {
-  return {
-    PlayerData: {} as records.PlayerRecord,
-    HeroData: {} as records.HeroRecord,
-    TeamData: {} as records.TeamRecord,
-    EquipData: {} as records.WholeRecords['equip'],
-    HeroAtlasData: [] as records.Hero[],
-    BackpackData: {} as records.BackpackRecord,
-    PetData: {} as records.PetRecord,
-    barrierData: {} as records.BarrierRecord,
-    HangUpgrade: {} as records.HangUpgrade,
-    StatueData: {} as records.StatueRecord,
-    NoviceGoalData: {} as records.NoviceGoalRecord,
-    SignData: {} as records.SignRecord,
-    /** Activity uuid to seconds before it opens. */
-    FuncOpenCD: {} as Record<string, number>,
-    ShopData: {} as records.ShopRecord,
-    VipData: {} as records.VipRecord,
-    PaymentData: {} as records.PaymentRecord,
-    TowerData: {} as records.TowerRecord,
-    AbyssData: {} as records.AbyssRecord,
-    ArenaData: {} as records.ArenaRecord,
-    CounterpartData: {} as records.CounterpartRecord,
-    FamData: {} as records.FamRecord,
-    PvpMainData: {} as Partial<records.PinnacleRecord>,
-    MineData: {} as records.MineRecord,
-    caveDot: 0,
-    CorpsData: {} as records.CorpsRecord,
-    CorpBossData: {} as records.CorpsBossRecord,
-    SmithyData: {} as records.SmithyRecord,
-    SmithyBreadNum: 0,
-    MonthlyActivityData: {} as records.MonthlyActivityRecord,
-    WeeklyActivityData: {} as records.WeeklyActivityRecord,
-    PracticeData: {} as records.PracticeRecord,
-    PerksData: {} as records.PerksRecord,
-    NewZoneData: {} as records.NewZoneRecord,
-    sevenDayDotInfo: null as records.SevenDayDotInfo | null,
-    DEggData: {} as records.FestivalRecord,
-    DEggMineData: {} as records.MiningRecord,
-    NewYearBossData: {} as records.NewYearBossRecord,
-  };
-}
-
-/** What screens hand to each other; the server never sees it. */
+/** The server never sees it. */
 export function emptyClientState() {
   return {
     /** The main troop while the fight screen edits it. */
@@ -84,7 +40,6 @@ export function emptyClientState() {
     ADCDList: new Array<number>(VIDEO_PLACES).fill(-1),
     RefreshCDList: new Array<number>(QUICK_REWARD_KINDS).fill(0),
     TowerCurSel: 0,
-    IsShowGiftView: false,
     CorpsDotAsk: 0,
     SmithyAutoForging: false,
     SmithyAutoForgeEnd: false,

@@ -1,4 +1,5 @@
 /** What heroes, sides and the player's records must look like before they are used. */
+import type { RecordsOf } from './declared';
 import type {
   ArtifactInstance,
   BackpackRecord,
@@ -6,9 +7,12 @@ import type {
   Enemy,
   FamRecord,
   FightHero,
+  HangUpgrade,
   Hero,
   HeroAttr,
   HeroEquip,
+  HeroRecord,
+  PetBonuses,
   Quest,
   QuestPeriod,
   ScoreBox,
@@ -19,14 +23,17 @@ import {
   amount,
   each,
   type Fields,
+  isGiven,
   listOf,
   mapOf,
   mark,
   oneOf,
   optional,
   pairOf,
+  recordOrList,
   recordWith,
   rewards,
+  type Shape,
   text,
   textOrNumber,
 } from './shapes';
@@ -54,7 +61,16 @@ export const hero = recordWith<Hero>({
   ...each(['full', 'dot'], mark),
 });
 
-export const petBonuses = mapOf(recordWith({ attack: amount, life: amount, ratio: optional(amount) }));
+export const petBonuses: Shape<PetBonuses> = mapOf(
+  recordWith({ attack: amount, life: amount, ratio: optional(amount) }),
+);
+
+export const HERO_FIELDS = {
+  heroes: listOf(hero),
+  petAdd: petBonuses,
+  ...each(['heroExp', 'blue', 'purple', 'yellow', 'super1', 'super2', 'super3', 'super4'], amount),
+  ...each(['props', 'pet', 'petStatueLvl'], amount),
+};
 
 export const side = recordWith<Side>({
   heroes: listOf(fightHero),
@@ -73,9 +89,9 @@ export const ENEMY: Fields<Enemy> = {
   }),
 };
 
-export const team = recordWith<TeamRecord>({ level: amount, exp: amount, full: mark });
+const team = recordWith<TeamRecord>({ level: amount, exp: amount, full: mark });
 
-export const campaign = recordWith<BarrierRecord>({
+const campaign = recordWith<BarrierRecord>({
   ...each(['id', 'map', 'largeLevel', 'smallLevel', 'taskId'], amount),
   ...each(['hardMap', 'hardLevel', 'nightMap', 'nightLevel'], amount),
   ...each(['next', 'full', 'enable', 'hardFull', 'nightFull'], mark),
@@ -91,7 +107,7 @@ const artifact = recordWith<ArtifactInstance>({
 });
 
 /** An answer may bring only some of the bag's fields. */
-export const backpack = recordWith<Partial<BackpackRecord>>({
+const backpack = recordWith<Partial<BackpackRecord>>({
   ...each(['boxes', 'tools', 'artifacts'], optional(listOf(rewards))),
   ...each(['boxDot', 'toolDot', 'artifactDot'], optional(mark)),
   specials: optional(listOf(artifact)),
@@ -111,8 +127,36 @@ export const questPeriod = recordWith<QuestPeriod>({
   remainTime: amount,
 });
 
-export const trials = recordWith<FamRecord>({
+const trials = recordWith<FamRecord>({
   open: listOf(amount),
   free: mapOf(amount),
   ...each(['valid', 'key1', 'gold', 'exp', 'iron', 'dust'], amount),
 });
+
+const records = {
+  HeroData: { fields: HERO_FIELDS, empty: {} as HeroRecord },
+  HeroAtlasData: { whole: { illustrate: HERO_FIELDS.heroes }, empty: [] as Hero[] },
+  TeamData: { whole: { teamInfo: team } },
+  /** No screen reads it: each hero carries its own. */
+  EquipData: { whole: { equip: recordOrList } },
+  barrierData: { whole: { barrierInfo: campaign } },
+  HangUpgrade: { empty: {} as HangUpgrade },
+  /** Activity uuid to seconds before it opens. */
+  FuncOpenCD: { empty: {} as Record<string, number> },
+  BackpackData: {
+    whole: { backpack },
+    /** Only fields that a login has brought. */
+    join: (old: BackpackRecord, given: Partial<BackpackRecord>) =>
+      Object.assign(
+        old,
+        Object.fromEntries(Object.entries(given).filter(([key, value]) => key in old && isGiven(value))),
+      ),
+    empty: {} as BackpackRecord,
+  },
+  FamData: { whole: { fam: trials } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

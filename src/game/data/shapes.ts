@@ -20,6 +20,8 @@ export function isGiven(value: unknown): boolean {
   return value !== undefined && value !== null;
 }
 
+export const keysOf = <Of extends object>(record: Of) => Object.keys(record) as (keyof Of & string)[];
+
 /** Some servers write an empty record as an empty list. */
 export const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
@@ -59,8 +61,8 @@ export function optional<T>(shape: Shape<T>): Shape<T | undefined> {
   return (value): value is T | undefined => !isGiven(value) || shape(value);
 }
 
-export function allOptional(fields: Record<string, Shape>): Record<string, Shape> {
-  return Object.fromEntries(Object.entries(fields).map(([name, shape]) => [name, optional(shape)]));
+export function allOptional<T>(fields: Fields<T>): Fields<Partial<T>> {
+  return Object.fromEntries(Object.entries<Shape>(fields).map(([name, shape]) => [name, optional(shape)])) as Fields<T>;
 }
 
 /** The same shape for each of the names. */

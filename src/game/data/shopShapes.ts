@@ -1,7 +1,9 @@
 /** What the shop's record must look like. A server may leave out what belongs to a box that it does not offer. */
+import type { RecordsOf } from './declared';
+import type { ShopEntry, ShopRecord } from './records';
 import { allOptional, amount, each, listOf, mark, recordWith, text } from './shapes';
 
-const entry = recordWith({
+const entry = recordWith<ShopEntry>({
   uuid: amount,
   ...allOptional({
     ...each(['num', 'price', 'buyType', 'firstFree', 'remainCnt'], amount),
@@ -11,7 +13,7 @@ const entry = recordWith({
   }),
 });
 
-export const shop = recordWith(
+export const shop = recordWith<ShopRecord>(
   allOptional({
     shopList: listOf(entry),
     ...each(['triggerBoxCnt', 'triggerNeed', 'triggerIdx', 'lCountdown', 'buyType10', 'price10'], amount),
@@ -21,3 +23,12 @@ export const shop = recordWith(
     ...each(['refreshTime', 'refreshCnt', 'shopDiamondCnt'], amount),
   }),
 );
+
+const records = {
+  ShopData: { whole: { shop }, fields: { shopDiamondCnt: amount } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

@@ -1,5 +1,15 @@
 /** What the workshop's records must look like before they are used. */
-import type { ForgeMaterial, ForgeOutcome, ForgeTool, RefinedAttr, SmithyFields, Storeroom } from './records';
+import type { RecordsOf } from './declared';
+import type {
+  ForgeMaterial,
+  ForgeOutcome,
+  ForgeTool,
+  RefinedAttr,
+  SmithyFields,
+  SmithyRecord,
+  Storeroom,
+  WorkshopLock,
+} from './records';
 import { amount, anything, each, type Fields, listOf, mapOf, mark, optional, recordWith, rewards } from './shapes';
 
 const values = mapOf(amount);
@@ -29,12 +39,12 @@ const material = recordWith<ForgeMaterial>({
   ...each(['attrType', 'attrNum', 'display'], maybe),
 });
 
-export const SMITHY_FIELDS = {
+export const SMITHY_FIELDS: Fields<SmithyFields> = {
   ...each(['cast', 'silver', 'refreshReel', 'accelerateScroll', 'shelfVideoCool', 'spCountDown', 'breadCost'], amount),
   ...each(['shopInfo'], anything),
   smithyInfo: recordWith({
     ...each(['currentSmithy', 'unlockingSmithy'], amount),
-    smithy: mapOf(recordWith({ unlock: mark, Tasks: optional(values) })),
+    smithy: mapOf(recordWith<WorkshopLock>({ unlock: mark, Tasks: optional(values) })),
   }),
   smithyBreadInfo: recordWith({ bread: amount, breadRemainSecond: maybe }),
   smithyMaterialInfo: recordWith({ currentMaterial: amount, material: listOf(material) }),
@@ -54,4 +64,14 @@ export const SMITHY_FIELDS = {
   equipGot: values,
   illustrateRed: mapOf(anything),
   spDot: mark,
-} satisfies Fields<SmithyFields>;
+};
+
+const records = {
+  SmithyData: { fields: SMITHY_FIELDS, empty: {} as SmithyRecord, isLater: true },
+  SmithyBreadNum: { empty: 0 },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

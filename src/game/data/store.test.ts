@@ -11,7 +11,8 @@ import { storeLoginAnswer } from './loginAnswer';
 import { getGoodsNum } from './lookups/goods';
 import { clearData, updateData, updateDataRewardEvents } from './merge';
 import { initPetTroop2 } from './petTroop';
-import { emptyClientState, emptyRecords } from './playerState';
+import { emptyClientState } from './playerState';
+import { emptyRecords } from './recordTable';
 import { BrokenAnswer, isRecord } from './shapes';
 
 const heroes = (level: number) => [heroRecord(configFile, { uuid: 101, star: 1, card: 0 }, level)];

@@ -1,4 +1,5 @@
 /** What the records of the statue, the goals and the sign-in must look like. */
+import type { RecordsOf } from './declared';
 import type { Achievement, NoviceGoalRecord, SignDay, SignRecord, StatueRecord } from './records';
 import { amount, each, listOf, mapOf, mark, pairOf, recordWith, text } from './shapes';
 
@@ -28,3 +29,14 @@ export const signIn = recordWith<SignRecord>({
   list: listOf(recordWith<SignDay>({ ...each(['day', 'gotType', 'rewardNum'], amount), rewardType: text })),
   ...each(['todaySign', 'full'], mark),
 });
+
+const records = {
+  StatueData: { whole: { statueInfo: statue } },
+  NoviceGoalData: { whole: { noviceGoalInfo: noviceGoals } },
+  SignData: { whole: { sign: signIn } },
+};
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

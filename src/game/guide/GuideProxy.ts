@@ -1,7 +1,7 @@
 /** The steps of the first guide: what each points at, and what follows it. Its lines come from the configuration. */
 import { findActive, type Node } from '#engine';
 import { Data } from '#game/data/Data';
-import type { GuideStep } from '#game/data/guideProgress';
+import type { GuideStep } from '#game/data/guideSteps';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';

@@ -1,6 +1,6 @@
 /** Where the guide goes on from the home screen: never in the middle of a sequence of screens. */
 import { Data } from '#game/data/Data';
-import { GuideFirstStep, type GuideStep } from '#game/data/guideProgress';
+import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 
 export interface ResumePoint {
   step: GuideStep;

@@ -2,7 +2,7 @@
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import type { GuideStep } from '#game/data/guideProgress';
+import type { GuideStep } from '#game/data/guideSteps';
 import type { Rewards, Troop } from '#game/data/records';
 import { ownTroop } from '#game/fight/troop/Teams';
 import { LayerType } from '#game/module/LayerType';

@@ -1,10 +1,11 @@
 /** The one way to read an answer's own fields: say what they must look like, and get them typed. */
-import { MERGE_SHAPES } from '#game/data/answerKeys';
+
 import type { Changes } from '#game/data/records';
+import { ANSWER_SHAPES } from '#game/data/recordTable';
 import { allOptional, BrokenAnswer, type Fields, isEmptyList, isRecord, misfits, type Shape } from '#game/data/shapes';
 import type { SuccessHandler } from './Http';
 
-const CHANGES = allOptional(MERGE_SHAPES);
+const CHANGES = allOptional(ANSWER_SHAPES);
 
 /** The endpoint's own fields, and whichever records the request has changed. */
 export type Answer<Own> = Own & Omit<Changes, keyof Own>;

@@ -1,7 +1,7 @@
 /** The rows of skills and buffs as a fight uses them: a copy of level 1 with all unlocked rows added. */
 import { warnMissing } from '#game/data/missing';
 import type { BuffRow, DebuffRow, PetSkillRow, SkillRow } from '#game/data/tables';
-import { type EquipLevels, isUnlocked } from '#game/data/tables/skillUnlocks';
+import { type EquipLevels, isUnlocked } from '#game/data/tables/battle/skillUnlocks';
 import { addBuffProp, addDebuffProp, addPetSkillProp, addSkillProp } from './levelledRows';
 
 export interface Levelled<Row> {

@@ -1,9 +1,9 @@
 /** The report of a fight for a floor. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { keysOf } from '#game/data/answerKeys';
 import { Data } from '#game/data/Data';
 import type { TowerProgress } from '#game/data/records';
+import { keysOf } from '#game/data/shapes';
 import { TOWER_PROGRESS_FIELDS } from '#game/data/towerShapes';
 import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';

@@ -1,12 +1,12 @@
 /** Climbs the abyss once a day, with the troop that is left, until it loses twice on one floor. */
 import { abyssBuffs, SWEEP_TO_FLOOR } from '#config/abyss';
-import { configFile } from '#config/index';
+import { configFile, tables } from '#config/index';
 import { CAMP } from '#game/battle/rules/constants';
 import { Fight } from '#game/battle/rules/Fight';
 import { healthLeft } from '#game/battle/rules/healthLeft';
 import { BATTLE_TYPE } from '#game/data/Const';
 import type { CountById, Enemy } from '#game/data/records';
-import { AbyssMode, tablesOf } from '#game/data/tables';
+import { AbyssMode } from '#game/data/tables';
 import { bonusesOf, hasFallen } from '#game/rules/abyss';
 import { privilegeLevel } from '#server/player/privileges';
 import type { Account } from '../Account';
@@ -15,7 +15,6 @@ import { PATIENCE, SECONDS } from '../habits';
 import type { Habit } from '.';
 
 const CHOICE_SECONDS = 4;
-const tables = tablesOf(configFile);
 
 export const habit: Habit = {
   beforeLeaving(account) {

@@ -1,9 +1,8 @@
 /** Before leaving: collects, spends the stamina on loots, and fills the free queues with the best caves that it wins. */
 import { LOOT, treasureTypes } from '#config/cave';
-import { configFile } from '#config/index';
+import { tables } from '#config/index';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Mine, MineCrew, MineEnemy, MineMessage, MineRecord, Side } from '#game/data/records';
-import { tablesOf } from '#game/data/tables';
 import type { EndpointKey } from '#game/network/endpoints';
 import { MineStatus, QueueStatus } from '#game/rules/cave';
 import type { Account } from '../Account';
@@ -13,7 +12,6 @@ import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
 const TAP_SECONDS = 5;
-const tables = tablesOf(configFile);
 
 export const habit: Habit = {
   beforeLeaving(account) {

@@ -1,19 +1,17 @@
 /** Spends the day's tickets on the stages that are not yet won, then on missing stars, and opens the boxes. */
 import { ELITE_STAGES, STAR_BOXES, STAR_CONDITIONS } from '#config/elite';
 import { heroRows } from '#config/heroes';
-import { configFile } from '#config/index';
+import { tables } from '#config/index';
 import { CAMP } from '#game/battle/rules/constants';
 import { Fight } from '#game/battle/rules/Fight';
 import type { Enemy, Side } from '#game/data/records';
-import { type EliteStageRow, tablesOf } from '#game/data/tables';
+import type { EliteStageRow } from '#game/data/tables';
 import { isEliteOpen, metConditions, withThresholds } from '#game/rules/eliteStars';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
 import { watchVideo } from '../growing';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
-
-const tables = tablesOf(configFile);
 
 export const habit: Habit = {
   beforeLeaving(account) {

@@ -1,9 +1,8 @@
 /** Empties the pinnacle's chest, and spends the free challenges on the weakest opponent until a match is lost. */
-import { configFile } from '#config/index';
+import { tables } from '#config/index';
 import { PINNACLE, stageRows } from '#config/pinnacle';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { LadderMatches, PinnacleChallenge, PinnacleRecord, StageRewards } from '#game/data/records';
-import { tablesOf } from '#game/data/tables';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
 import { SECONDS } from '../habits';
@@ -12,7 +11,6 @@ import type { Habit } from '.';
 const VISIT_SECONDS = 10;
 /** The log does not say who was left standing, and only the records show it. */
 const NOBODY = new Array(15).fill(0);
-const tables = tablesOf(configFile);
 
 export const habit: Habit = {
   beforeLeaving(account) {

@@ -1,6 +1,6 @@
 /** The tutorial's overlay, at the home screen's steps, and the naming dialog. */
 import { Const } from '#game/data/Const';
-import { GuideFirstStep, type GuideStep } from '#game/data/guideProgress';
+import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 import { given, open, type Stops, see, wait } from '../steps';
 
 const at = (step: GuideStep) =>

@@ -1,4 +1,4 @@
-/** The configuration that a fight reads. `Data` fits `FightTables` as it is, and so does `tablesOf(configFile)`. */
+/** The configuration that a fight reads. `Data` fits `FightTables` as it is, and so do the server's `tables`. */
 import type { LevelSuppressRow, Tables } from '#game/data/tables';
 
 export type FightConstants = Pick<

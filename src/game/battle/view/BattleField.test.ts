@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
-import { configFile } from '#config/index';
+import { configFile, tables as realTables } from '#config/index';
 import { Label, Node, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
@@ -8,7 +8,6 @@ import { EventConst } from '#game/base/EventConst';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
-import { tablesOf } from '#game/data/tables';
 import { fightHero } from '#game/rules/heroRecord';
 import { heard } from '#tests/headless/heard';
 import { EDGE } from '../rules/constants';
@@ -125,12 +124,11 @@ test('blows in quick succession add up to one number, which stays over their vic
 });
 
 test('skills and pets are drawn through a whole fight, and leave nothing behind', { timeout: 60_000 }, async () => {
-  const real = tablesOf(configFile);
   const troop = (...figures: Figure[]) =>
     figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1));
   const mine = side(troop('pail', 'crumb', 'hex', 'cinder', 'boom'), { pet: 2 });
   const other = side(troop('cluck', 'nap', 'jingles', 'ribbit', 'morel'), { pet: 6 });
-  const fight = new Fight({ mine, other }, { tables: real, seed: 1 });
+  const fight = new Fight({ mine, other }, { tables: realTables, seed: 1 });
   field.show(fight);
   fight.start();
   const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder', 'track', 'flare'];
@@ -259,7 +257,7 @@ test('where few are left, staffs and brooms stay in the picture, also when the c
   const troop = (...figures: Figure[]) =>
     side(figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1)));
   const sides = { mine: troop('hex', 'crumb'), other: troop('morel', 'gloop') };
-  const fight = new Fight(sides, { tables: tablesOf(configFile), seed: 1 });
+  const fight = new Fight(sides, { tables: realTables, seed: 1 });
   field.show(fight);
   fight.start();
   await stage.play(2);

@@ -1,11 +1,10 @@
 /** The numbers of crowded fights with the real skills, measured as they are lettered. */
 import { expect, test } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
-import { configFile } from '#config/index';
+import { configFile, tables } from '#config/index';
 import { assets, Node } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { FontUp } from '#game/common/FontUp';
-import { tablesOf } from '#game/data/tables';
 import { fightHero } from '#game/rules/heroRecord';
 import { Fight } from '../rules/Fight';
 import { side } from '../rules/fixtures';
@@ -49,7 +48,7 @@ test('at the peaks of a fight numbers keep off each other, off coins and signs',
   const frames = { withNumbers: 0, onNumber: 0, onSign: 0 };
   for (const [mine, other] of FIGHTS) {
     const sides = { mine: side(mine.map(veteran), { pet: 2 }), other: side(other.map(veteran), { pet: 6 }) };
-    const fight = new Fight(sides, { tables: tablesOf(configFile), seed: 1 });
+    const fight = new Fight(sides, { tables, seed: 1 });
     field.show(fight);
     fight.start();
     await stage.play(1);
@@ -80,7 +79,7 @@ test("an escort's numbers stay under the boss's bar", { timeout: 120_000 }, asyn
   const field = stage.mount(new Node('field')).addComponent(BattleField);
   const troop = (...figures: Figure[]) => side(figures.map(veteran));
   const sides = { mine: troop('pail', 'crumb', 'cinder', 'boom', 'twig'), other: troop('gulp', 'gloop', 'spike') };
-  const fight = new Fight(sides, { tables: tablesOf(configFile), seed: 1 });
+  const fight = new Fight(sides, { tables, seed: 1 });
   field.show(fight);
   fight.start();
   await stage.play(2);

@@ -1,10 +1,9 @@
 /** The rules let units stand on one spot and at the very edge. The drawing must not. */
 import { expect, test } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
-import { configFile } from '#config/index';
+import { configFile, tables as realTables } from '#config/index';
 import { Node, Skeleton } from '#engine';
 import { createStage } from '#engine/headless/stage';
-import { tablesOf } from '#game/data/tables';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { fightHero } from '#game/rules/heroRecord';
 import type { Battle } from '../rules/Battle';
@@ -56,7 +55,7 @@ function inChapter(map: number, section: number, ...figures: Figure[]) {
   );
   return new Fight(
     { mine: side(troop, { teamLevel: stage.teamGrade }), other: enemyOfStage(configFile, stage).enemyHeroes },
-    { tables: tablesOf(configFile), seed: 1 },
+    { tables: realTables, seed: 1 },
   );
 }
 

@@ -2,8 +2,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DataProxy } from '#game/common/DataProxy';
 import { Data } from '../Data';
+import { tablesOf } from '../declared';
 import { Global } from '../Global';
-import { emptyConfigFile, tablesOf } from '../tables';
+import { TABLES } from '../tableList';
 
 /** Fills the store with rows and records that hold only what a test reads. */
 const given = (parts: Partial<Record<keyof typeof Data, unknown>>) => Object.assign(Data, parts);
@@ -11,7 +12,7 @@ const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 beforeEach(() => {
   DataProxy.clearData();
-  given(tablesOf(emptyConfigFile()));
+  given(tablesOf({}, TABLES));
   warn.mockClear();
 });
 

@@ -1,6 +1,6 @@
 /** Lookups of the levelled rows of skills, buffs and debuffs. */
 import { Data } from '../Data';
-import { BY_HERO_LEVEL, type EquipLevels, isReached, isUnlocked } from '../tables/skillUnlocks';
+import { BY_HERO_LEVEL, type EquipLevels, isReached, isUnlocked } from '../tables/battle/skillUnlocks';
 import { allRows, expectRow, findRow, type Id, sameId } from './rows';
 
 export { BY_HERO_LEVEL, type EquipLevels };

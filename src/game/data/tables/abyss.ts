@@ -1,4 +1,5 @@
 /** The floors and the buffs of the abyss. */
+import type { TablesOf } from '../declared';
 
 export const ABYSS_FLOORS = 15;
 
@@ -38,4 +39,15 @@ export interface AbyssBuffRow {
   /** Text keys; they take the level and the amount. */
   name: string;
   describe: string;
+}
+
+const tables = {
+  abyssBuffsConfig: { abyssBuffs: [] as AbyssBuffRow[] },
+  normalAbyssesConfig: { normalAbysses: [] as AbyssFloorRow[] },
+  nightmareAbyssesConfig: { nightmareAbysses: [] as AbyssFloorRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** The arena's rewards and its ticket pack. */
+
+import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
 export interface ArenaBadgeRow extends RewardColumns {
@@ -21,4 +23,16 @@ export interface ArenaSeasonRow extends RewardColumns {
 
 export interface ArenaTicketRow extends RewardColumns {
   buyID: string[];
+}
+
+const tables = {
+  arenaDayRewardsConfig: { arenaDayRewards: [] as ArenaDayRow[] },
+  arenaWeekRewardsConfig: { arenaWeekRewards: [] as ArenaSeasonRow[] },
+  arenaRankRewardsConfig: { arenaRankRewards: [] as ArenaBadgeRow[] },
+  arenaBuyTicketConfig: { arenaBuyTicket: [] as ArenaTicketRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,5 @@
 /** The attributes of a hero. */
+import type { TablesOf } from '../declared';
 
 /** Each attribute's number in a hero's `attrs`. */
 export const ATTRIBUTE_IDS = {
@@ -52,4 +53,13 @@ export interface AttributeRow {
   order: number;
   /** Text key of its help, or empty. */
   key: string;
+}
+
+const tables = {
+  attributeCfg: { attrs: [] as AttributeRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

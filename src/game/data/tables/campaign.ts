@@ -1,5 +1,6 @@
 /** Rows of the campaign and of what it unlocks. */
 
+import type { TablesOf } from '../declared';
 import type { FestivalConstants } from './festival';
 import type { RewardColumns } from './heroes';
 import type { SmithyConstants } from './smithy';
@@ -171,4 +172,26 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   seniorEggDiamond: number;
   collectDiamond: number;
   openBoxFraction: number;
+}
+
+const tables = {
+  constConfig: { constConfig: {} as ConstTable },
+  barrierConfig: { barrierConfig: [] as StageRow[] },
+  barrierTaskConfig: { barrierTaskConfig: [] as BarrierTaskRow[] },
+  hardBarriersConfig: { hardBarriers: [] as StageRow[] },
+  hardBarrierRewardsConfig: { hardBarrierRewards: [] as SectionRewardRow[] },
+  nightBarriersConfig: { nightBarriers: [] as StageRow[] },
+  nightBarrierRewardsConfig: { nightBarrierRewards: [] as SectionRewardRow[] },
+  hangupFrontShowsConfig: { hangupFrontShows: [] as IdlePreviewRow[] },
+  unlockingConfig: { unlockingConfig: [] as UnlockRow[] },
+  functionOrderConfig: { functionOrders: [] as FunctionOrderRow[] },
+  activityConfig1: { activities1: [] as ActivityRow[] },
+  activityConfig2: { activities2: [] as ActivityRow[] },
+  noviceBarrierTaskConfig: { noviceBarrierTask: [] as NoviceTaskRow[] },
+  guideTalkConfig: { guideTalk: {} as Record<string, { key: string; guideNpcAnimation: number } | undefined> },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,5 @@
 /** The treasure cave's tables. */
+import type { TablesOf } from '../declared';
 
 export interface MineTypeRow {
   id: number;
@@ -25,4 +26,15 @@ export interface QueueUnlockRow {
 export interface MinePowerRow {
   ability: [lowest: number, highest: number];
   resourcesAddition: number;
+}
+
+const tables = {
+  mineTypeConfig: { treasureTypes: [] as MineTypeRow[] },
+  mineQueneUnlockConfig: { queueUnlockConditions: [] as QueueUnlockRow[] },
+  minePowerAddConfig: { powerAdds: [] as MinePowerRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** Rows of the guild and of its boss. */
+
+import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
 export interface CorpsGradeRow {
@@ -71,4 +73,21 @@ export interface HuntRankRewardRow extends RewardColumns {
   ranking: number[];
   /** For the guild. */
   medal: number;
+}
+
+const tables = {
+  corpsGradesConfig: { corpsGrades: [] as CorpsGradeRow[] },
+  corpsJoinLimitsConfig: { corpsJoinLimits: [] as CorpsJoinLimitRow[] },
+  corpsSignDrawsConfig: { corpsSignDraws: [] as CorpsSignDrawRow[] },
+  corpsMedalsConfig: { corpsMedals: [] as CorpsMedalRow[] },
+  corpsHuntingCyclesConfig: { corpsHuntingCycles: [] as HuntCycleRow[] },
+  corpsHuntingRewardsConfig: { corpsHuntingRewards: [] as DamageTierRow[] },
+  corpsHuntingCreepsConfig: { corpsHuntingCreeps: [] as CreepWaveRow[] },
+  corpsHuntingRankRewardsConfig: { corpsHuntingRankRewards: [] as HuntRankRewardRow[] },
+  corpsAskBoxsConfig: { corpsAskBoxs: [] as CorpsAskBoxRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

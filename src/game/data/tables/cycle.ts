@@ -1,4 +1,6 @@
 /** Rows of the weekly and monthly events, the seven days and the top-up event. */
+
+import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
 export enum CyclePageType {
@@ -70,18 +72,23 @@ export interface PaymentRewardRow extends RewardColumns {
   paymentAmount: number;
 }
 
-export interface CycleTables {
-  weeklyHeroRecruits: (CycleGoalRow & { round: number; recruitIntegral: number })[];
-  weeklyArtifactWishes: (CycleGoalRow & { round: number; wishTime: number })[];
-  monthlyHeroIntegrals: (CycleGoalRow & { heroIntegral: number })[];
-  monthlyArenaIntegrals: (CycleGoalRow & { arenaIntegral: number })[];
-  weeklyRecruitShops: CyclePackRow[];
-  weeklyCrystalShops: CyclePackRow[];
-  weeklyBlackMarkets: (CycleWareRow & { des: string })[];
-  weeklyRecruitMarkets: (CycleWareRow & { des: string })[];
-  weeklyCrystalCollects: (CycleWareRow & { icon: number })[];
+const tables = {
   /** By day. */
-  sevenDayConfig: Record<string, SevenDayTaskRow[] | undefined>;
-  sevenDayTaskScoreRewards: SevenDayPrizeRow[];
-  paymentRewards: PaymentRewardRow[];
+  sevenDayConfig: { sevenDayConfig: {} as Record<string, SevenDayTaskRow[] | undefined> },
+  sevenDayTaskScoreRewardsConfig: { sevenDayTaskScoreRewards: [] as SevenDayPrizeRow[] },
+  monthlyArenaIntegralsConfig: { monthlyArenaIntegrals: [] as (CycleGoalRow & { arenaIntegral: number })[] },
+  monthlyHeroIntegralsConfig: { monthlyHeroIntegrals: [] as (CycleGoalRow & { heroIntegral: number })[] },
+  weeklyHeroRecruitsConfig: { weeklyHeroRecruits: [] as (CycleGoalRow & { round: number; recruitIntegral: number })[] },
+  weeklyRecruitShopsConfig: { weeklyRecruitShops: [] as CyclePackRow[] },
+  weeklyCrystalCollectsConfig: { weeklyCrystalCollects: [] as (CycleWareRow & { icon: number })[] },
+  weeklyCrystalShopsConfig: { weeklyCrystalShops: [] as CyclePackRow[] },
+  weeklyBlackMarketsConfig: { weeklyBlackMarkets: [] as (CycleWareRow & { des: string })[] },
+  weeklyArtifactWishesConfig: { weeklyArtifactWishes: [] as (CycleGoalRow & { round: number; wishTime: number })[] },
+  weeklyRecruitMarketsConfig: { weeklyRecruitMarkets: [] as (CycleWareRow & { des: string })[] },
+  paymentRewardsConfig: { paymentRewards: [] as PaymentRewardRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** The elite stages, their star conditions and their boxes. */
+
+import type { TablesOf } from '../declared';
 import type { PrizeRow } from './tasks';
 
 /** `equipHero1` to `equipHero5` are the levels of each enemy's equipment. */
@@ -28,4 +30,15 @@ export interface StarConditionRow {
 export interface StarBoxRow extends PrizeRow {
   /** Beyond those of the boxes before it. */
   starNum: number;
+}
+
+const tables = {
+  counterpartBarriersConfig: { counterpartBarriers: [] as EliteStageRow[] },
+  counterpartStarBoxesConfig: { counterpartStarBoxes: [] as StarBoxRow[] },
+  counterpartStarConditionsConfig: { counterpartStarConditions: [] as StarConditionRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

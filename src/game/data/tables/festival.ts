@@ -1,4 +1,6 @@
 /** Rows of the two festivals. */
+
+import type { TablesOf } from '../declared';
 import type { FestivalTheme } from '../records';
 
 /** A row that names no festival belongs to both. */
@@ -105,19 +107,24 @@ export interface FestivalConstants {
   rabbitIntegral: number;
 }
 
-export interface FestivalTables {
-  snowSigns: FestivalSignRow[];
-  snowExchanges: FestivalExchangeRow[];
-  snowSales: FestivalSaleRow[];
-  snowBarriers: GolemRow[];
-  snowDraws: FestivalDrawRow[];
-  snowDrawCosts: FestivalDrawCostRow[];
-  snowDailyTasks: FestivalTaskRow[];
-  snowTotalTasks: FestivalTaskRow[];
-  snowBattlePasses: FestivalPassRow[];
-}
-
 export const ISLAND_PASS = 'purchase4039';
 
 export const rowsOfTheme = <Row extends Themed>(rows: Row[], theme: FestivalTheme = 'island') =>
   rows.filter((row) => (row.theme ?? theme) === theme);
+
+const tables = {
+  snowBarriersConfig: { snowBarriers: [] as GolemRow[] },
+  snowSignConfig: { snowSigns: [] as FestivalSignRow[] },
+  snowExchangesConfig: { snowExchanges: [] as FestivalExchangeRow[] },
+  snowSalesConfig: { snowSales: [] as FestivalSaleRow[] },
+  snowDrawCostsConfig: { snowDrawCosts: [] as FestivalDrawCostRow[] },
+  snowDrawsConfig: { snowDraws: [] as FestivalDrawRow[] },
+  snowDailyTasksConfig: { snowDailyTasks: [] as FestivalTaskRow[] },
+  snowTotalTasksConfig: { snowTotalTasks: [] as FestivalTaskRow[] },
+  snowBattlePassesConfig: { snowBattlePasses: [] as FestivalPassRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
+}

@@ -1,4 +1,5 @@
 /** Rows of goods, equipment, artifacts and pets. */
+import type { TablesOf } from '../declared';
 
 export interface GoodsRow {
   /** The goods key. */
@@ -116,4 +117,27 @@ export interface PetHatchRow {
   statueLevel: number;
   eggType: number[];
   hatchFraction: number[];
+}
+
+const tables = {
+  equipConfig: { equipsConfig: [] as EquipRow[] },
+  /** Its one row is the price. */
+  equipResetConfig: { equipReset: [] as { type: string; num: number }[] },
+  equipUpgradeConfig: { equipUpgrade: [] as EquipUpgradeRow[] },
+  artifactsConfig: { artifacts: [] as ArtifactRow[] },
+  artifactSkillsConfig: { artifactSkills: [] as ArtifactSkillRow[] },
+  artifactUpgradeCostsConfig: { artifactUpgradeCosts: [] as ArtifactUpgradeRow[] },
+  artifactSpecifiedConfig: { artifactSpecified: [] as SpecifiedArtifactRow[] },
+  goodsConfig: { goodTools: [] as GoodsRow[] },
+  goodPropsConfig: { goodProps: [] as GoodsPropRow[] },
+  petConfig: { pets: [] as PetRow[] },
+  petHatchesConfig: { petsHatches: [] as PetHatchRow[] },
+  shopRefreshConfig: { shopRefresh: [] as ShopRefreshRow[] },
+  commodityConfig: { commodities: [] as CommodityRow[] },
+  equipCfg: { equipsConfig: [] as EquipRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

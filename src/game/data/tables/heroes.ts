@@ -1,4 +1,6 @@
 /** Rows of heroes and of their growth. Names and descriptions are text keys. */
+
+import type { TablesOf } from '../declared';
 import type { Attributes } from './attributes';
 
 export enum HeroClass {
@@ -97,4 +99,21 @@ export interface LevelSuppressRow {
   damageReducePre: number;
   resistReducePre: number;
   repelReducePre: number;
+}
+
+const tables = {
+  heroCfg: { heroDetails: [] as HeroRow[] },
+  bulletCfg: { heroBullets: [] as BulletRow[] },
+  levelSupressesConfig: { levelSupresses: [] as LevelSuppressRow[] },
+  campAddsConfig: { campAdds: [] as CampAddRow[] },
+  campBondagesConfig: { campBondages: [] as CampBondageRow[] },
+  heroStarUpConfig: { heroStarUp: [] as HeroStarUpRow[] },
+  heroInitialStarsConfig: { heroInitialStars: [] as HeroInitialStarRow[] },
+  teamGradeConfig: { teamGrades: [] as TeamGradeRow[] },
+  teamUpgradeRewardConfig: { teamUpgradeReward: [] as TeamUpgradeRewardRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** The tables of the holiday event. */
+
+import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
 /** One cell of the ring; its `id` is its number. */
@@ -46,12 +48,17 @@ export interface HolidayPackRow extends RewardColumns {
   super: number;
 }
 
-export interface HolidayTables {
-  practiceDrawGoods: RingCellRow[];
-  practiceLegendGoods: { id: number; type: string; num: number }[];
-  practiceScoreRewards: ScoreGiftRow[];
-  practiceTimeRewards: OnlineRewardRow[];
-  practiceCostRewards: DailyTopUpRow[];
-  practiceTasks: MissionRow[];
-  practicePackages: HolidayPackRow[];
+const tables = {
+  practiceCostRewardsConfig: { practiceCostRewards: [] as DailyTopUpRow[] },
+  practiceDrawGoodsConfig: { practiceDrawGoods: [] as RingCellRow[] },
+  practicePackagesConfig: { practicePackages: [] as HolidayPackRow[] },
+  practiceScoreRewardsConfig: { practiceScoreRewards: [] as ScoreGiftRow[] },
+  practiceTasksConfig: { practiceTasks: [] as MissionRow[] },
+  practiceTimeRewardsConfig: { practiceTimeRewards: [] as OnlineRewardRow[] },
+  practiceLegendGoodsConfig: { practiceLegendGoods: [] as { id: number; type: string; num: number }[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

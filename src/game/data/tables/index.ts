@@ -1,16 +1,16 @@
 /** The rows of the configuration tables, and the file that carries them. */
+export type { ConfigFile, Tables } from '../declared';
 export * from './abyss';
 export type * from './arena';
 export * from './attributes';
-export * from './buffIds';
-export * from './ConfigFile';
+export * from './battle/buffIds';
+export * from './battle/skillKinds';
 export * from './campaign';
 export type * from './cave';
 export type * from './corps';
 export * from './cycle';
 export type * from './elite';
 export * from './festival';
-export * from './fileKeys';
 export type * from './goods';
 export * from './heroes';
 export type * from './holiday';
@@ -22,7 +22,6 @@ export type * from './perks';
 export * from './petBoard';
 export * from './pinnacle';
 export * from './shop';
-export * from './skillKinds';
 export type * from './skills';
 export * from './smithy';
 export type * from './tasks';

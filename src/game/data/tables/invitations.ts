@@ -1,4 +1,6 @@
 /** The stages of the daily share, and the ladder of invitations. */
+
+import type { TablesOf } from '../declared';
 import type { PrizeRow } from './tasks';
 
 export interface ShareStageRow extends PrizeRow {
@@ -9,4 +11,14 @@ export interface ShareStageRow extends PrizeRow {
 export interface InviteRow extends PrizeRow {
   /** Invited players in all. */
   accInvitationNum: number;
+}
+
+const tables = {
+  shareRewardsConfig: { shareRewards: [] as ShareStageRow[] },
+  inviteNewConfig: { inviteNewConfig: [] as InviteRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** The rows of what the market sells. */
+
+import type { TablesOf } from '../declared';
 import type { UnlockKind } from './campaign';
 
 export interface Gated {
@@ -86,3 +88,25 @@ export const MarketProduct = {
   SmallCard: 'purchase2004',
   BigCard: 'purchase2005',
 } as const;
+
+const tables = {
+  diamondConfig: { buyDiamond: [] as GemPackRow[] },
+  growPackageConfig: { growPackage: [] as FundRow[] },
+  towerPackageConfig: { towerPackage: [] as FundRow[] },
+  smallMonthConfig: { smallMonthCards: [] as MonthCardRow[] },
+  bigMonthConfig: { bigMonthCards: [] as MonthCardRow[] },
+  newbieConfig: { newbieDeals1: [] as DealRow[] },
+  heroRecruitmentConfig: { heroRecruitmentDeals: [] as DealRow[] },
+  dailyConfig: { dailyDeals: [] as DealRow[] },
+  weeklyConfig: { weeklyDeals: [] as DealRow[] },
+  monthlyConfig: { monthlyDeals: [] as DealRow[] },
+  battlePassConfig: { battlePass: [] as PassRow[] },
+  payOpenConditionsConfig: { payOpenConditions: [] as PayOpenRow[] },
+  paySpecialOffersConfig: { paySpecialOffers: [] as ChoiceDealRow[] },
+  payValueCollectionsConfig: { payValueCollections: [] as ChoiceDealRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
+}

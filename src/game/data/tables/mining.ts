@@ -1,4 +1,6 @@
 /** The tables of the mining game. */
+
+import type { TablesOf } from '../declared';
 import type { Rewards } from '../records';
 import type { RewardColumns } from './heroes';
 
@@ -27,15 +29,22 @@ export interface MiningRankRow extends RewardColumns {
   ranking: number[];
 }
 
-export interface MiningTables {
-  miningConsts: {
-    hoeLimit: number;
-    /** Pickaxes for one chest. */
-    loopBox: number;
-    /** Diamonds for one level of the pass. */
-    bpDiamonPurchase: number;
-  };
-  miningPassRewards: MiningPassRow[];
-  miningCircleBoxs: MiningChestRow[];
-  miningRankRewards: MiningRankRow[];
+const tables = {
+  miningCircleBoxsConfig: { miningCircleBoxs: [] as MiningChestRow[] },
+  miningConstsConfig: {
+    miningConsts: {} as {
+      hoeLimit: number;
+      /** Pickaxes for one chest. */
+      loopBox: number;
+      /** Diamonds for one level of the pass. */
+      bpDiamonPurchase: number;
+    },
+  },
+  miningPassRewardsConfig: { miningPassRewards: [] as MiningPassRow[] },
+  miningRankRewardsConfig: { miningRankRewards: [] as MiningRankRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

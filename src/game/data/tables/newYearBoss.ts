@@ -1,4 +1,5 @@
 /** The tables of the New Year's boss board. */
+import type { TablesOf } from '../declared';
 
 interface RewardRow {
   rewardType: string[];
@@ -65,14 +66,21 @@ export interface DivisionRow extends RewardRow {
   competitionNum: number;
 }
 
-export interface NewYearBossTables {
-  beastConsts: { drumstickNum: number; firePowerLimit: number };
-  beastLevels: BeastLevelRow[];
-  beastProps: BeastPropRow[];
-  beastPropUpgrades: { propType: string; propLevel: number; upgradeForHurt: number[] }[];
-  beastDrawingConsumes: { propUpgradeTime: number; drawing: number }[];
-  beastBuyDrumsticks: DrumstickOfferRow[];
-  beastMatchRewards: DivisionRow[];
+const tables = {
+  beastBuyDrumsticksConfig: { beastBuyDrumsticks: [] as DrumstickOfferRow[] },
+  beastConstsConfig: { beastConsts: {} as { drumstickNum: number; firePowerLimit: number } },
+  beastLevelsConfig: { beastLevels: [] as BeastLevelRow[] },
+  beastPropUpgradesConfig: {
+    beastPropUpgrades: [] as { propType: string; propLevel: number; upgradeForHurt: number[] }[],
+  },
+  beastPropsConfig: { beastProps: [] as BeastPropRow[] },
   /** `areaType` is the division. */
-  beastRankRewards: ({ areaType: number; ranking: number } & RewardRow)[];
+  beastRankRewardsConfig: { beastRankRewards: [] as ({ areaType: number; ranking: number } & RewardRow)[] },
+  beastMatchRewardsConfig: { beastMatchRewards: [] as DivisionRow[] },
+  beastDrawingConsumesConfig: { beastDrawingConsumes: [] as { propUpgradeTime: number; drawing: number }[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** The tables of the perks hub and of a new zone's festival. */
+
+import type { TablesOf } from '../declared';
 import type { UnlockKind } from './campaign';
 import type { PrizeRow } from './tasks';
 
@@ -45,26 +47,30 @@ export interface WordedGoalRow extends PrizeRow {
   des: string;
 }
 
-export interface PerksTables {
-  welfareUnlocks: PerksUnlockRow[];
-  welfareDraws: DrawDayRow[];
-  welfareSigns: DayRow[];
-  welfareLevels: (PrizeRow & { receiveGrade: number })[];
+const tables = {
+  welfareDrawsConfig: { welfareDraws: [] as DrawDayRow[] },
+  welfareLevelsConfig: { welfareLevels: [] as (PrizeRow & { receiveGrade: number })[] },
   /** The `id` is the number of days that it takes; `day` is only shown. */
-  welfarePurchases: (PrizeRow & { day: number; money: number })[];
-
-  grandUnlocks: NewZoneUnlockRow[];
-  grandThroughs: (WordedGoalRow & { conditionNum: number[] })[];
-  grandPowers: (WordedGoalRow & { taskCond: number })[];
-  grandThrones: (WordedGoalRow & { conditionNum: number | number[] })[];
+  welfarePurchasesConfig: { welfarePurchases: [] as (PrizeRow & { day: number; money: number })[] },
+  welfareSignsConfig: { welfareSigns: [] as DayRow[] },
+  welfareUnlocksConfig: { welfareUnlocks: [] as PerksUnlockRow[] },
+  grandGiftsConfig: { grandGifts: [] as PrizeRow[] },
+  grandPowerRanksConfig: { grandPowerRanks: [] as (PrizeRow & { powerRanking: number[] })[] },
+  grandPowersConfig: { grandPowers: [] as (WordedGoalRow & { taskCond: number })[] },
+  grandRechargesConfig: { grandRecharges: [] as (WordedGoalRow & { taskCond: number })[] },
   /** So many heroes, of so many stars. */
-  grandStrongs: (WordedGoalRow & { conditionNum: number[] })[];
-  grandRecharges: (WordedGoalRow & { taskCond: number })[];
-  grandGifts: PrizeRow[];
-  /** Only the server reads it. */
-  grandFrees: (PrizeRow & { eventType: NewZoneEventName })[];
+  grandStrongsConfig: { grandStrongs: [] as (WordedGoalRow & { conditionNum: number[] })[] },
+  grandThroneRanksConfig: { grandThroneRanks: [] as (PrizeRow & { throneRanking: number[] })[] },
+  grandThronesConfig: { grandThrones: [] as (WordedGoalRow & { conditionNum: number | number[] })[] },
   /** A place, or the first and the last. */
-  grandThroughRanks: (PrizeRow & { throughRanking: number[] })[];
-  grandPowerRanks: (PrizeRow & { powerRanking: number[] })[];
-  grandThroneRanks: (PrizeRow & { throneRanking: number[] })[];
+  grandThroughRanksConfig: { grandThroughRanks: [] as (PrizeRow & { throughRanking: number[] })[] },
+  grandThroughsConfig: { grandThroughs: [] as (WordedGoalRow & { conditionNum: number[] })[] },
+  grandUnlocksConfig: { grandUnlocks: [] as NewZoneUnlockRow[] },
+  /** Only the server reads it. */
+  grandFreesConfig: { grandFrees: [] as (PrizeRow & { eventType: NewZoneEventName })[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,5 @@
 /** Rows of the pets' exchange, shrine and collection. */
+import type { TablesOf } from '../declared';
 
 /** By `petRank`, from 1. */
 export const PET_GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss'];
@@ -36,4 +37,16 @@ export interface PetIllustrateRow {
   pictureAddition: string;
   pictureAdditionNum: number;
   type: string;
+}
+
+const tables = {
+  petsStatueConfig: { petsStatueAbilities: [] as PetStatueAbilityRow[] },
+  petIllustratesConfig: { petIllustrates: [] as PetIllustrateRow[] },
+  petsCollectsConfig: { petsCollects: [] as PetCollectRow[] },
+  petExchangeConfig: { petsExchanges: [] as PetExchangeRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,5 @@
 /** The rows of the pinnacle's tables. */
+import type { TablesOf } from '../declared';
 
 type Segment = [grade: number, level: number];
 
@@ -24,3 +25,14 @@ export interface PinnacleMapRow {
 
 /** The `map` of the arena on the summit; any other is a land of the campaign. */
 export const SUMMIT_MAP = 13;
+
+const tables = {
+  pinnacleBuyCntsConfig: { pinnacleBuyCnts: [] as PinnacleBuyRow[] },
+  pinnacleRankRewardsConfig: { pinnacleRankRewards: [] as PinnacleStageRow[] },
+  pinnacleMapsConfig: { pinnacleMaps: [] as PinnacleMapRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
+}

@@ -1,4 +1,5 @@
 /** Rows of the summoning shop and of the general shop. */
+import type { TablesOf } from '../declared';
 
 /** The boxes of the summoning shop, by their `uuid` in `shopList`. */
 export enum ShopBox {
@@ -53,4 +54,20 @@ export interface CoinShopRow {
   /** The goods key of the coin. */
   getType: string;
   price: number;
+}
+
+const tables = {
+  shopConfig: { shop: [] as ShopBoxRow[] },
+  specialSalesConfig: { specialSales: [] as { id: number; unlockingNum: number }[] },
+  abyssShopsConfig: { abyssShops: [] as CoinShopRow[] },
+  arenaShopsConfig: { arenaShops: [] as CoinShopRow[] },
+  corpsHuntingShopsConfig: { corpsHuntingShops: [] as CoinShopRow[] },
+  pinnacleShopsConfig: { pinnacleShops: [] as CoinShopRow[] },
+  recruitWeightsConfig: { recruitWeights: [] as RecruitWeightRow[] },
+  artifactBoxesConfig: { artifactBoxes: [] as WishRateRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,5 @@
 /** Levelled rows: level 1 is the base, each further row holds what it adds. */
+import type { TablesOf } from '../declared';
 
 export interface SkillRow {
   talentType: number;
@@ -147,4 +148,16 @@ export interface PetSkillRow {
   bonusDamageNum: number[];
   buffWeight: number[];
   debuffWeight: number[];
+}
+
+const tables = {
+  skillCfg: { heroSkills: [] as SkillRow[] },
+  buffCfg: { heroBuffs: [] as BuffRow[] },
+  debuffCfg: { heroDebuffs: [] as DebuffRow[] },
+  petSkillsConfig: { petSkills: [] as PetSkillRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

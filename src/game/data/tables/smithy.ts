@@ -1,4 +1,5 @@
 /** The rows of the blacksmith's workshop. */
+import type { TablesOf } from '../declared';
 
 export enum WareKind {
   Ring = 1,
@@ -115,20 +116,6 @@ export interface SmithyCardRow {
   dayRewardNum: number[];
 }
 
-export interface SmithyTables {
-  smithies: WorkshopRow[];
-  smithyDailyOrders: SmithyOrderRow[];
-  smithyEquips: WareRow[];
-  smithyDamageEquips: ScrapRow[];
-  smithyTasks: SmithyTaskRow[];
-  smithyForgeAttrs: ForgeAttrRow[];
-  smithyBoxrooms: StoreroomRow[];
-  smithyIllustrateds: CodexSetRow[];
-  smithyDiamondShops: SmithyShopRow[];
-  smithyRefreshTickets: { num: number; diamond: number }[];
-  smithyCards: SmithyCardRow[];
-}
-
 export interface SmithyConstants {
   /** Bread refills up to this. */
   workshopBreadNum: number;
@@ -145,4 +132,23 @@ export interface SmithyConstants {
   /** The workshop that opens the silver shop, and the diamonds for restocking it. */
   workshopShopUnlock: number;
   workshopRefreshSpend: number;
+}
+
+const tables = {
+  smithiesConfig: { smithies: [] as WorkshopRow[] },
+  smithyBoxroomsConfig: { smithyBoxrooms: [] as StoreroomRow[] },
+  smithyDailyOrdersConfig: { smithyDailyOrders: [] as SmithyOrderRow[] },
+  smithyDiamondShopsConfig: { smithyDiamondShops: [] as SmithyShopRow[] },
+  smithyEquipsConfig: { smithyEquips: [] as WareRow[] },
+  smithyForgeAttrsConfig: { smithyForgeAttrs: [] as ForgeAttrRow[] },
+  smithyIllustratedsConfig: { smithyIllustrateds: [] as CodexSetRow[] },
+  smithyRefreshTicketsConfig: { smithyRefreshTickets: [] as { num: number; diamond: number }[] },
+  smithyTasksConfig: { smithyTasks: [] as SmithyTaskRow[] },
+  smithyDamageEquipsConfig: { smithyDamageEquips: [] as ScrapRow[] },
+  smithyCardsConfig: { smithyCards: [] as SmithyCardRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,6 @@
 /** Rows of the quests, the statue and a new player's goals. */
+
+import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
 export interface QuestRow {
@@ -20,4 +22,19 @@ export interface NoviceChapterRow {
   des1: string;
   conditionNum: number;
   des2: string;
+}
+
+const tables = {
+  statueConfig: { statueGrade: [] as PrizeRow[] },
+  noviceChapterShowConfig: { noviceChapterShow: [] as NoviceChapterRow[] },
+  desktopRewardsConfig: { desktopRewards: [] as PrizeRow[] },
+  taskConfig: { dailyTask: [] as QuestRow[] },
+  taskScoreConfig: { dailyTaskScore: [] as PrizeRow[] },
+  weeklyTaskConfig: { weeklyTask: [] as QuestRow[] },
+  weeklyTaskScoreConfig: { weeklyTaskScore: [] as PrizeRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

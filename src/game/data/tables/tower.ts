@@ -1,4 +1,6 @@
 /** The floors of the four towers, and when each tower is open. */
+
+import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
 export interface TowerFloorRow extends RewardColumns {
@@ -21,4 +23,17 @@ export interface TowerTimeRow {
   unlockCondition: number;
   /** Weekdays, from 1 for Monday. The main tower is open on all. */
   openTime: number[];
+}
+
+const tables = {
+  towerConfig: { kingTowers: [] as TowerFloorRow[] },
+  kingTimes: { kingTimes: [] as TowerTimeRow[] },
+  valdorPalaces: { valdorPalaces: [] as TowerFloorRow[] },
+  magicRemains: { magicRemains: [] as TowerFloorRow[] },
+  huntingGrounds: { huntingGrounds: [] as TowerFloorRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

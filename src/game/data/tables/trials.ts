@@ -1,4 +1,5 @@
 /** The four resource trials: their difficulties, and when and at what price each is open. */
+import type { TablesOf } from '../declared';
 
 export enum Trial {
   Gold = 1,
@@ -42,4 +43,17 @@ export interface TrialSwitchRow {
   unlockCondition: number;
   /** 1: switched off. */
   hide: number;
+}
+
+const tables = {
+  famGoldConfig: { famGold: [] as TrialRow[] },
+  famExpConfig: { famExp: [] as TrialRow[] },
+  famIronConfig: { famIron: [] as TrialRow[] },
+  famDustConfig: { famDust: [] as TrialRow[] },
+  famSwitchesConfig: { famSwitches: [] as TrialSwitchRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

@@ -1,4 +1,5 @@
 /** Rows of the subscription, the privilege levels, the first top-up and the gift packs. */
+import type { TablesOf } from '../declared';
 
 export const VIP_WEEK = 'purchase2006';
 export const VIP_MONTH = 'purchase2007';
@@ -107,4 +108,20 @@ export interface PayGoodChoiceRow {
   uuid: number;
   /** A goods key. */
   rewardType: string;
+}
+
+const tables = {
+  vipConfig: { privileges: [] as VipBenefitRow[] },
+  valdorAddTypeConfig: { valdorAddType: [] as PrivilegeLevelRow[] },
+  valdorAddAttrConfig: { valdorAddAttr: [] as PrivilegeLineRow[] },
+  valdorDisplayRuleConfig: { valdorDisplayRule: [] as PrivilegeDisplayRow[] },
+  firstRechargeConfig: { firstReward: [] as FirstRechargeRow[] },
+  timeLimitPackage2sConfig: { timeLimitPackage2s: [] as GiftPackRow[] },
+  timeLimitTriggersConfig: { timeLimitTriggers: [] as GiftTriggerRow[] },
+  payGoodChoicesConfig: { payGoodChoices: [] as PayGoodChoiceRow[] },
+};
+export default tables;
+
+declare module '../declared' {
+  interface TableList extends TablesOf<typeof tables> {}
 }

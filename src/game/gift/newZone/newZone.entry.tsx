@@ -6,7 +6,7 @@ import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import { PERKS_RECORDS } from '#game/data/perksShapes';
+import { grandInfo } from '#game/data/perksShapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -23,7 +23,7 @@ export default {
   isShown: () => isFuncUnlock(NEW_ZONE_UNLOCK) && Data.PlayerData.grandCountdown > 0,
   hasDot: () => Data.PlayerData.grandDot,
   open(request) {
-    const onShown = expecting({ grandInfo: PERKS_RECORDS.grandInfo }, (answer) => {
+    const onShown = expecting({ grandInfo }, (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.NewZoneView, LayerType.uiLayer);
       Data.PlayerData.grandTip = 0;

@@ -2,15 +2,8 @@
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import {
-  type GuideEvent,
-  GuideFirstStep,
-  type GuideStep,
-  getGuideStep,
-  getGuideTeam,
-  isGuide,
-  isGuideEnd,
-} from '#game/data/guideProgress';
+import { type GuideEvent, getGuideStep, getGuideTeam, isGuide, isGuideEnd } from '#game/data/guideProgress';
+import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 import { LayerType } from '../LayerType';
 import { UIView } from '../UIView';
 import { ViewType } from '../ViewType';

@@ -1,5 +1,5 @@
 /** What unlocks an upgrade row of a hero's skill. */
-import type { SkillRow } from './skills';
+import type { SkillRow } from '../skills';
 
 /** Position (1 to 4) to the level of the equipment worn there. */
 export type EquipLevels = Readonly<Record<number, number | undefined>>;

@@ -1,0 +1,10 @@
+/** The treasure cave's records. Its screens fill them. */
+import type { RecordsOf } from './declared';
+import type { MineRecord } from './records';
+
+const records = { MineData: { empty: {} as MineRecord }, caveDot: { empty: 0 } };
+export default records;
+
+declare module './declared' {
+  interface RecordList extends RecordsOf<typeof records> {}
+}

@@ -1,0 +1,70 @@
+/**
+ * What the features declare: the tables of the configuration file and the records of the player, each in one place.
+ * The types of `Data`, of that file and of all answers follow from these two lists.
+ */
+import type { Shape } from './shapes';
+
+/** Each file of `tables/` adds its own: name in `Data` → key in the file → the value without a file. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface TableList {}
+export type TablesOf<Own extends Record<string, Record<string, object>>> = Own;
+
+type ValueOf<Of> = Of[keyof Of];
+export type Tables = { [Name in keyof TableList]: ValueOf<TableList[Name]> };
+export type ConfigFile = { [Name in keyof TableList as keyof TableList[Name]]: ValueOf<TableList[Name]> };
+
+/** The file's values under the names that `Data` gives them. A table that the file lacks is empty. */
+export function tablesOf(file: Partial<ConfigFile>, list: TableList): Tables {
+  const entries = Object.entries<object>({ ...list }).map(([name, table]) => {
+    const [[key, empty]] = Object.entries(table);
+    return [name, Reflect.get(file, key) ?? structuredClone(empty)];
+  });
+  return Object.fromEntries(entries);
+}
+
+export interface RecordRow {
+  /** The answer key that replaces the record, and what it must look like. */
+  whole?: Record<string, Shape>;
+  /** The answer keys that replace single fields of it. */
+  fields?: Record<string, Shape>;
+  /** The single fields that only a login brings. */
+  atLogin?: Record<string, Shape>;
+  /** A login leaves it alone: it comes with a later answer. */
+  isLater?: boolean;
+  /** How a later answer changes the record, if it doesn't replace it. */
+  join?(old: never, given: never): unknown;
+  /** What stands there before an answer has come, if not an empty object. */
+  empty?: unknown;
+}
+
+/** Each `…Shapes.ts` adds its own, by their names in `Data`. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface RecordList {}
+export type RecordsOf<Own extends Record<string, RecordRow>> = Own;
+
+type Shaped<S> = S extends Shape<infer T> ? T : never;
+type Read<Shapes> = { [Key in keyof Shapes]: Shaped<Shapes[Key]> };
+type Together<Union> = (Union extends unknown ? (each: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+/** The player's side of `Data`. */
+export type Records = {
+  [Name in keyof RecordList]: RecordList[Name] extends { empty: infer Empty }
+    ? Empty
+    : RecordList[Name] extends { whole: infer Whole }
+      ? Shaped<ValueOf<Whole>>
+      : never;
+};
+
+type Rows = ValueOf<RecordList>;
+/** Records that travel whole, under the same key at login and later. */
+export type WholeRecords = Read<
+  Together<Rows extends infer Row ? (Row extends { whole: infer Whole } ? Whole : never) : never>
+>;
+type SingleFields = Read<
+  Together<Rows extends infer Row ? (Row extends { fields: infer Fields } ? Fields : never) : never>
+>;
+
+/** Every key that `updateData` takes from an answer. */
+export type MergeKeys = WholeRecords & SingleFields;
