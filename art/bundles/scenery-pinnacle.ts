@@ -1,4 +1,4 @@
-/** The arena on the summit, behind the pinnacle's fights, its defence and its ranking. */
+/** The arena on the summit, behind the pinnacle's defence and its ranking. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('pinnacle');

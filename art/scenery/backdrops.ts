@@ -21,6 +21,7 @@ import { post } from './backdrops/post';
 import { shop } from './backdrops/shop';
 import { stable } from './backdrops/stable';
 import { statues } from './backdrops/statues';
+import { summit } from './backdrops/summit';
 import { tower } from './backdrops/tower';
 import { workshop } from './backdrops/workshop';
 
@@ -37,6 +38,7 @@ export const backdrops = {
   mine,
   tower,
   pinnacle,
+  summit,
   hunt,
   nursery,
   statues,

@@ -12,11 +12,14 @@ const floor = '#f4e4d8';
 const [rx, ry] = [350, 122];
 
 /** Needle of rock with just enough room for four hooves. */
-const needle = (height: number, wide = 60) =>
+export const needle = (height: number, wide = 60) =>
   solid(sized('M-1 0C-.9 -.4 -.36 -.6 -.56 -1Q0 -1.06 .6 -.98C.4 -.6 1 -.3 1 0Z', wide, height), rock, {
     cast: [wide * 0.5, 0],
     detail: stroke(`M-10 ${-height * 0.7}l14 40M-20 ${-height * 0.4}l10 46`, shade(rock, 0.2), 5),
   });
+
+export const mast = () =>
+  solid(box(-6, -150, 12, 154, 5), '#b98a68', { cast: [4, 0] }) + solid('M-18 4Q0 -12 18 4Z', rock, { cast: [4, 2] });
 
 const masts = [
   [70, 850],
@@ -26,7 +29,7 @@ const masts = [
 ];
 
 /** The stage around 0,0: a flat stone, its edge, and the mountain that wears it. */
-const stage = () =>
+export const stage = () =>
   solid('M-300 60C-280 190 -190 230 -210 500H220C180 240 290 180 304 60Z', rock, {
     cast: [70, 0],
     detail: stroke(
@@ -71,16 +74,7 @@ export const pinnacle = {
     cloudBank(762, '#e3e3f8', 4) +
     cloudBank(812, '#f7f6fe', 5) +
     put(375, 900, stage()) +
-    masts
-      .map(([at, down]) =>
-        put(
-          at,
-          down,
-          solid(box(-6, -150, 12, 154, 5), '#b98a68', { cast: [4, 0] }) +
-            solid('M-18 4Q0 -12 18 4Z', rock, { cast: [4, 2] }),
-        ),
-      )
-      .join(''),
+    masts.map(([at, down]) => put(at, down, mast())).join(''),
   front: () => cloudBank(1180, '#dde2f8', 2) + cloudBank(1222, '#ffffff', 7),
   movers: () => [
     clouds('sky', [

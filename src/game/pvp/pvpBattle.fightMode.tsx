@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
-import { At, BelowNotch, Bottom, CandyButton, color, Flat, Top } from '#game/common/widgets';
+import { At, BelowNotch, CandyButton, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -29,8 +29,6 @@ import { refetchMain } from './requests';
 import { areManned, TEAMS, teamsOf, troopsOf } from './teams';
 
 const LAST_TEAM = TEAMS.length - 1;
-/** The summit's floor is drawn for a page, lower than a fight needs it. */
-const SUMMIT_LIFT = 130;
 
 interface MatchData {
   data: PinnacleChallenge;
@@ -43,7 +41,6 @@ interface MatchData {
 export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
   const { data: challenge, idx, segment } = match;
   const map = Data.pinnacleMapsConfig.find((row) => row.segment.join() === segment.join())?.map ?? SUMMIT_MAP;
-  const isOnSummit = map === SUMMIT_MAP;
   Data.PvpFightTeamTroop = troopsOf(challenge.troop);
   const teams = teamsOf(Data.PvpFightTeamTroop, challenge.pvpPets);
   const isFirstPvp = () => !teams.troops.flat().some(Boolean);
@@ -67,17 +64,10 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     battleType: BATTLE_TYPE.PVP_BATTLE,
     teams,
     hasTeamTabs: true,
-    landLift: isOnSummit ? SUMMIT_LIFT : 0,
-    land: () => (isOnSummit ? 'pinnacle' : landOf(map)),
+    land: () => (map === SUMMIT_MAP ? 'summit' : landOf(map)),
     title: () => '',
     startText: () => (teams.index === LAST_TEAM ? 'COMMON_START_BATTLE' : 'KF_JDC_10'),
     fetchEnemy: (done) => done(enemyOf(teams.index)),
-    backdrop: () => (
-      <Bottom active={isOnSummit}>
-        <Flat y={1130} w={750} h={210} radius={0} paint={color.white} />
-      </Bottom>
-    ),
-
     hud: () => (
       <Top>
         <BelowNotch />

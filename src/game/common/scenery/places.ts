@@ -24,6 +24,7 @@ export const BACKDROPS = [
   'tower',
   'arena',
   'pinnacle',
+  'summit',
   'workshop',
   'altar',
   'guild',

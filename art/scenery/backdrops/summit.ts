@@ -1,0 +1,45 @@
+/** The arena of the pinnacle from close by: all ten who fight on it have the stone under their feet. */
+import { put } from '../draw';
+import { goat } from '../folk';
+import { mover } from '../living';
+import { clouds, pennant } from '../moving';
+import { cloudBank, peak } from '../nature';
+import { mast, needle, pinnacle, stage } from './pinnacle';
+
+const masts = [
+  [262, 628],
+  [488, 628],
+];
+
+export const summit = {
+  sky: pinnacle.sky,
+  far: () =>
+    put(150, 560, peak({ width: 420, height: 290, stone: '#b9bfe8', lean: 4 })) +
+    put(610, 560, peak({ width: 380, height: 220, stone: '#c6c6ec', lean: -3 })) +
+    put(390, 560, peak({ width: 300, height: 160, stone: '#cfcdf0' })) +
+    cloudBank(520, '#eceafa', 2) +
+    cloudBank(566, '#ffffff', 3) +
+    put(76, 700, needle(238)) +
+    put(648, 700, needle(262, 66)),
+  stage: () =>
+    cloudBank(606, '#e3e3f8', 4) +
+    cloudBank(660, '#f7f6fe', 5) +
+    put(375, 806, stage(), { scale: 1.62 }) +
+    masts.map(([at, down]) => put(at, down, mast())).join(''),
+  front: () =>
+    cloudBank(1130, '#dde2f8', 2) +
+    cloudBank(1178, '#ffffff', 7) +
+    cloudBank(1236, '#e6e9fb', 3) +
+    cloudBank(1300, '#d3d9f5', 5),
+  movers: () => [
+    clouds('sky', [
+      [120, 150, 230],
+      [430, 330, 190],
+    ]),
+    mover('judge', 'far', 648, 440, goat(7), { bob: [3, 2.4] }),
+    mover('doubter', 'far', 76, 464, goat(2), { bob: [3, 2.8], phase: 0.5 }),
+    masts.map(([at, down], i) =>
+      pennant('stage', at, down - 150, i % 2 ? '#f58f8a' : '#8fb9e8', { size: 1.3, name: `flag-${i + 1}` }),
+    ),
+  ],
+};
