@@ -1,5 +1,5 @@
 /** Frames the fighters as large as they fit. The land moves with the field, so that nobody seems to grow or slide. */
-import { clamp, DESIGN_HEIGHT, lerp, type Node, type Point, screen } from '#engine';
+import { clamp, DESIGN_HEIGHT, easing, lerp, type Node, type Point, screen } from '#engine';
 import { EDGE } from '../rules/constants';
 import { isEntering, isWaiting } from './Lanes';
 import type { UnitView } from './UnitView';
@@ -13,8 +13,9 @@ const AIR = { above: 56, below: 20 };
 const STEADY_HEIGHT = 560;
 /** Times its distance a second. Coming closer has time; whoever is cut off must be back in sight at once. */
 const PACE = { in: 1.1, out: 4, rescue: 12 };
-/** A great moment draws the picture towards it for so long: so much larger, and this share of the way to the middle. */
-const LEAN = { seconds: 0.9, zoom: 0.35, way: 0.35 };
+/** A great moment draws the picture towards it: so much larger, and this share of the way to the middle. */
+const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 9 };
+const ORIGIN: Point = { x: 0, y: 0 };
 
 /** The least and the greatest x of the field that are seen. */
 export type Sides = readonly [number, number];
@@ -74,7 +75,8 @@ export class Camera {
   private shot = WIDE;
   /** With the lean. */
   private shown = WIDE;
-  private lean = { at: { x: 0, y: 0 }, left: 0 };
+  /** `share` says how far it has leant; a second moment may come before it is back. */
+  private lean = { at: ORIGIN, to: ORIGIN, share: 0, left: 0 };
   private box?: Box;
 
   constructor(
@@ -96,27 +98,34 @@ export class Camera {
     const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
     const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;
     this.shot = between(shot, wanted, 1 - Math.exp(-dt * pace));
-    lean.left = Math.max(0, lean.left - dt);
+    lean.left -= dt;
+    const { seconds } = LEAN;
+    const turned = 1 - Math.exp(-dt * LEAN.pace);
+    lean.at = { x: lerp(lean.at.x, lean.to.x, turned), y: lerp(lean.at.y, lean.to.y, turned) };
+    lean.share = clamp(lean.share + (lean.left > 0 ? dt / seconds.in : -dt / seconds.out), 0, 1);
     this.show();
   }
 
   /** Towards a point of the field, and back. */
-  leanTo(at: Point) {
-    this.lean = { at, left: LEAN.seconds };
+  leanTo(to: Point) {
+    const { lean } = this;
+    if (lean.share === 0) lean.at = to;
+    lean.to = to;
+    lean.left = LEAN.seconds.in + LEAN.seconds.stay;
   }
 
   /** Leaves the land as it was. */
   rest() {
     this.shot = WIDE;
-    this.lean.left = 0;
+    this.lean.share = 0;
+    this.box = undefined;
     this.show();
   }
 
   private show() {
     const { shot, lean, stage, land } = this;
     const closest = aimedAt(lean.at, shot.zoom + LEAN.zoom);
-    const swing = Math.sin(Math.PI * (1 - lean.left / LEAN.seconds) ** 0.66) ** 2;
-    this.shown = keepingIn(this.box, between(shot, closest, LEAN.way * swing), shot.zoom);
+    this.shown = keepingIn(this.box, between(shot, closest, LEAN.way * easing.sineInOut(lean.share)), shot.zoom);
     const { zoom, x, y } = this.shown;
     stage.scale = zoom;
     stage.setPosition(x, y);

@@ -14,9 +14,9 @@ export const bossTag = prefab(() => (
 
 export const bossBanner = ({ name }: HeroRow) =>
   prefab(() => (
-    <At name="bossBanner" y={-330}>
+    <At name="bossBanner" y={-372}>
       <Ribbon text={name} x={-270} y={-42} w={540} paint="red" />
-      <Icon icon="crown" size={72} y={-92} />
-      <Tag text={BOSS} y={-56} scale={1.25} />
+      <Icon icon="crown" size={64} y={-80} />
+      <Tag text={BOSS} y={-48} scale={1.15} />
     </At>
   )).build();
