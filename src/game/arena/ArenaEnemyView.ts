@@ -14,7 +14,11 @@ import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { Search } from './ArenaSearchView';
+import { OFFER } from './answers';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -35,6 +39,13 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
   costNodeB!: Node;
   battleCostLab!: Label;
 
+  private readonly fetching = new RequestLock();
+  private readonly onOffer = expecting(OFFER, (offer) => {
+    if (!this.isOpen) return;
+    this.data = offer;
+    this.onOpen();
+  });
+
   onOpen() {
     const { enemyPlayer, enemyHeroes, score, refreshCost, fightCost } = this.data;
     const { troop, heroes, teamLevel: level } = enemyHeroes;
@@ -52,6 +63,12 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
     this.costNodeB.active = fightCost > 0;
     this.freeNodeB.active = fightCost <= 0;
     this.battleCostLab.string = String(fightCost);
+  }
+
+  registerEvent() {
+    // A new day's first fights and changes are free.
+    const onRefused = (refusal?: unknown) => refusal && this.isOpen && this.close();
+    this.keepFresh(() => this.fetching.getReq(ServerMsg.arena_fight_show, '', this.onOffer, onRefused));
   }
 
   onClickChange() {

@@ -66,7 +66,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   registerEvent() {
     this.listen(EventConst.REFRESH_ARENA_MAIN_VIEW, this.refreshView);
-    this.listen(EventConst.STATE_RESYNCED, () => this.refreshView());
+    this.keepFresh(() => this.refreshView());
   }
 
   onClose() {

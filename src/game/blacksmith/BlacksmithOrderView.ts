@@ -36,10 +36,7 @@ export class BlacksmithOrderView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.BLACKSMITH_ORDER_REFRESH, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    // Any answer may bring the next day's orders.
-    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+    this.follow(['smithyOrderInfo'], this.redraw);
   }
 
   onClickRefresh(_event: unknown, number?: string) {
@@ -48,9 +45,9 @@ export class BlacksmithOrderView extends ClosableView {
     const panel = this.panels[Number(number) - 1];
     const { uuid } = panel.data;
     const callback = (notip: boolean) => this.refresh(panel, uuid, notip);
-    if ((panel.row?.star ?? 0) > MOST_PLAIN_STARS) openScreen(ViewType.BlacksmithRefreshHighView, { callback });
+    if ((panel.row?.star ?? 0) > MOST_PLAIN_STARS) openScreen(ViewType.BlacksmithRefreshHighView, { uuid, callback });
     else if (smithy().smithyOrderInfo.noTip) callback(true);
-    else openScreen(ViewType.BlacksmithRefreshView, { callback });
+    else openScreen(ViewType.BlacksmithRefreshView, { uuid, callback });
   }
 
   onClickClaim(_event: unknown, number?: string) {

@@ -39,7 +39,7 @@ export class InviteShareView extends ClosableView<Shown> {
   registerEvent() {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
     this.listen(EventConst.REFRESH_SHARE_INVITE_VIEW, this.showLadder);
-    this.listen(EventConst.STATE_RESYNCED, this.fetchPage);
+    this.keepFresh(this.fetchPage);
   }
 
   /** At once, and not when the screen has faded: the host draws the friends over it. */

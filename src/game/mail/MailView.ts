@@ -61,7 +61,7 @@ export class MailView extends BaseView<MailData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
     this.listen(EventConst.UPDATE_EMAIL, this.markAsGot);
     this.listen(EventConst.EMAIL_DELETE_ALL, this.takeList);
-    this.listen(EventConst.STATE_RESYNCED, () => this.#tab === TAB.mail && this.fetchMails());
+    this.keepFresh(() => this.#tab === TAB.mail && this.fetchMails());
   }
 
   onClickBtnToggle(_: unknown, tab: string) {

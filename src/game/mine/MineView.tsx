@@ -71,7 +71,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
     this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);
     this.listen(EventConst.UPDATE_MINE_MAP, this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, () => this.sendKeptWins() || this.updateUI());
+    this.keepFresh(() => this.sendKeptWins() || this.updateUI());
   }
 
   override onClose() {

@@ -39,10 +39,9 @@ export class NewYearBPTaskView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.initLock);
     this.listen(EventConst.TASK_JUMP_TO, this.close);
-    this.listen(EventConst.TASK_GET_RWD, this.showScoreFly);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
+    this.listen(EventConst.TASK_GET_RWD, flyPoints);
+    this.follow(['snow'], this.redraw);
   }
 
   onClickBtns(_: unknown, place: string) {
@@ -83,11 +82,16 @@ export class NewYearBPTaskView extends ClosableView {
     this.timeLab.string = formatTime((Data.DEggData.valid ?? 0) * 1000, true);
   }
 
-  private showScoreFly() {
+  private redraw() {
+    this.initLock();
     this.list.refreshItems(tasksOf(this._curSel));
-    const count = random.int(4, 5);
-    for (let index = 0; index < count; index++) flyPoint(index);
+    this.updateRed();
   }
+}
+
+function flyPoints() {
+  const count = random.int(4, 5);
+  for (let index = 0; index < count; index++) flyPoint(index);
 }
 
 function flyPoint(index: number) {

@@ -12,7 +12,6 @@ export class NewYearMainView extends FestivalHub {
   islands: Island[] = [];
 
   protected readonly clockName = 'NewYearDaily';
-  protected readonly dailyPages = [ViewType.DEggMapView, ViewType.NewYearSignView, ViewType.NewYearBPTaskView];
   readonly #entering = new RequestLock();
 
   onClickBtnBP(tap: unknown) {

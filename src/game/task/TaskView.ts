@@ -59,7 +59,7 @@ export class TaskView extends ClosableView<TaskData> {
     this.listen(EventConst.TASK_JUMP_TO, this.onClickClose);
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
     this.listen(EventConst.STATUE_TASK_GOT, this.refreshAchievements);
-    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+    this.keepFresh(this.catchUp);
   }
 
   onClickBtns(_event: unknown, number: string) {

@@ -68,7 +68,7 @@ export class TowerView extends BaseView {
     this.listen(EventConst.FORBID_TOWER_CLICK, this.forbidClick);
     this.listen(EventConst.ALLOW_TOWER_CLICK, this.allowClick);
     this.listen(EventConst.UPDATE_TOWER_ENERGY, this.catchUp);
-    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+    this.follow(['tower'], this.catchUp);
   }
 
   override onClose() {
@@ -160,8 +160,11 @@ export class TowerView extends BaseView {
     scrollView.scrollToOffset({ y: (index + 0.5) * item.height - scrollView.viewport.height / 2 });
   }
 
+  /** Another floor, or another day for the side towers. */
   private catchUp() {
+    this.showLocks();
     this.energy.updateEnergy();
+    if (this.curSel > MAIN_TOWER) this.showBlessing(this.curSel);
     if (this.curSel >= 0 && clearedFloors(this.curSel) !== this.shownCleared) this.showFloors();
   }
 

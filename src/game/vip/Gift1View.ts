@@ -7,6 +7,8 @@ import type { GiftOffer } from '#game/data/records';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
 import { Gift1Item } from './gift/Gift1Item';
 
 /** It may open by itself, under a finger that is still tapping something else away. */
@@ -22,7 +24,7 @@ export class Gift1View extends BaseView {
 
   onOpen() {
     const { pages, offers } = this;
-    const running = (Data.VipData.lp2 ?? []).filter(({ pv }) => pv > 0);
+    const running = runningOffers();
     offers.setData(running.sort((a, b) => b.pc - a.pc || a.id - b.id));
     pages.content.getComponent(Layout)?.updateLayout();
     pages.scrollToPage(pages.page, 0);
@@ -37,8 +39,7 @@ export class Gift1View extends BaseView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_GIFT1, this.rebuild);
-    this.listen(EventConst.STATE_RESYNCED, this.rebuild);
+    this.follow(['vip'], this.rebuild);
     this.listen(EventConst.UPDATE_TIME_GIFT_TIME, () => {
       for (const page of this.offerPages) page.showTime();
     });
@@ -68,12 +69,15 @@ export class Gift1View extends BaseView {
   }
 
   private rebuild() {
-    if (Data.VipData.lp2?.length) this.onOpen();
+    if (runningOffers().length > 0) this.onOpen();
     else this.leave();
   }
 
   private leave() {
+    UIView._ins.destroyView(ViewType.RewardSelView);
     this.close();
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
   }
 }
+
+const runningOffers = () => (Data.VipData.lp2 ?? []).filter(({ pv }) => pv > 0);

@@ -1,6 +1,5 @@
 /** The subscription: what it brings, how long it lasts, and what a week and a month cost. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Data } from '#game/data/Data';
@@ -34,23 +33,14 @@ export class VipView extends ClosableView {
   }
 
   onOpen() {
-    this.invitation.active = !isVip();
-    this.remaining.node.active = isVip();
-    this.list.setDataProvider(
-      Data.vipConfig.filter(({ hide }) => hide === 0).sort((a, b) => a.privilegeSort - b.privilegeSort),
-    );
+    this.list.setDataProvider(benefits());
     this.weekPrice.string = getPriceLabById(VIP_WEEK);
     this.monthPrice.string = getPriceLabById(VIP_MONTH);
-    if (!isVip()) return;
-    const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
-      if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
-    });
-    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
+    this.showTerm();
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_VIP_VIEW, this.onOpen);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['vip'], this.redraw);
   }
 
   onClickWeek() {
@@ -71,6 +61,21 @@ export class VipView extends ClosableView {
     field.y -= taken / 2;
   }
 
+  private redraw() {
+    this.list.refreshItems(benefits());
+    this.showTerm();
+  }
+
+  private showTerm() {
+    this.invitation.active = !isVip();
+    this.remaining.node.active = isVip();
+    if (!isVip()) return;
+    const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
+      if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
+    });
+    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
+  }
+
   private buy(purchaseId: string, logged: string) {
     playClickSound();
     if (Data.envConf.vip === '0') return Toast.show(i18n.t('SHOP_SALE_OUT'));
@@ -78,3 +83,6 @@ export class VipView extends ClosableView {
     WXPayManager._ins.pay({ purchaseId });
   }
 }
+
+const benefits = () =>
+  Data.vipConfig.filter(({ hide }) => hide === 0).sort((a, b) => a.privilegeSort - b.privilegeSort);

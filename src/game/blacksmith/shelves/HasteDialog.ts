@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { ClosableView } from '#game/module/ClosableView';
 import { RequestLock } from '#game/network/RequestLock';
-import { raise } from '../state';
+import { raise, smithy } from '../state';
 
 export class HasteDialog<TData = undefined> extends ClosableView<TData> {
   private readonly request = new RequestLock();
@@ -12,6 +12,7 @@ export class HasteDialog<TData = undefined> extends ClosableView<TData> {
   registerEvent() {
     // The tab behind it shows whether a request whose answer was lost has acted.
     this.listen(EventConst.STATE_RESYNCED, this.close);
+    this.follow(['smithyShelfInfo'], () => smithy().smithyShelfInfo.upgradeTime === 0 && this.close());
   }
 
   protected send(url: string, body: string) {

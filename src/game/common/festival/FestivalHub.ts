@@ -1,11 +1,10 @@
-/** What both hubs do: stand in for the home screen, tell the time left, and bring the new day to their pages. */
+/** What both hubs do: stand in for the home screen, tell the time left, and fetch the new day. */
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { timeToHM } from '#game/i18n/timeFormat';
-import type { BaseView } from '#game/module/BaseView';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -20,8 +19,6 @@ export abstract class FestivalHub extends ClosableView {
   timeLab!: Label;
 
   protected abstract readonly clockName: string;
-  /** Opened anew at the daily reset, if they are shown. */
-  protected abstract readonly dailyPages: ViewType[];
 
   onOpen() {
     UIView._ins.hideView(ViewType.BattleView);
@@ -32,7 +29,7 @@ export abstract class FestivalHub extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.beginDay);
+    this.follow(['snow'], this.initDailyCD);
     this.listen(EventConst.VIEW_CHANGED, this.giveWayToHome);
   }
 
@@ -66,20 +63,11 @@ export abstract class FestivalHub extends ClosableView {
     const clock = TimerManager.addClock(this.clockName, valid);
     const onComplete = () => {
       clock.dispose();
-      fetchFestival(() => this.beginDay());
+      fetchFestival(() => EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED));
     };
     clock.registCallBack(this, onComplete, () => {
       if (Data.DEggData.valid) Data.DEggData.valid--;
     });
-  }
-
-  private beginDay() {
-    if (this.isOpen) this.initDailyCD();
-    for (const path of this.dailyPages) {
-      const page = UIView._ins.getViewComponent<BaseView>(path);
-      if (page?.isOpen) page.onOpen();
-    }
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   }
 
   /** A jump from a page, such as the advice after a lost fight, has brought the home screen back. */

@@ -22,8 +22,7 @@ export abstract class FestivalList<Row extends Themed> extends ClosableView {
   }
 
   registerEvent() {
-    const changes = [EventConst.UPDATE_ACTIVE_PAGE, EventConst.UPDATE_MARKET, EventConst.STATE_RESYNCED];
-    for (const event of changes) this.listen(event, this.initList);
+    this.follow(['snow', 'backpack'], this.initList);
   }
 
   initList() {

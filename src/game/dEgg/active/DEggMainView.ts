@@ -22,7 +22,6 @@ export class DEggMainView extends FestivalHub {
   battleTitles: Node[] = [];
 
   protected readonly clockName = 'DEggDaily';
-  protected readonly dailyPages = [ViewType.DEggMapView, ViewType.DEggSignView];
   readonly #entering = new RequestLock();
 
   onOpen() {

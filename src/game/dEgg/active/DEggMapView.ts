@@ -1,6 +1,5 @@
 /** Four golems a day, one after the other. Both festivals lead here. */
 import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { admits, festivalRows } from '#game/common/festival/record';
 import { color } from '#game/common/widgets';
 import { BATTLE_TYPE, Const } from '#game/data/Const';
@@ -47,7 +46,7 @@ export class DEggMapView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_DEGG_MAP, this.initUI);
+    this.follow(['snow'], this.initUI);
   }
 
   initUI() {

@@ -1,6 +1,5 @@
 /** Whoever tops up while the event runs is thanked, step by step. */
 import type { Label } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
 import { write } from '#game/i18n/i18nUtil';
@@ -21,8 +20,7 @@ export class AccruedView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_ACTIVE_PAGE, this.refreshList);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+    this.follow(['paymentInfo'], this.refreshList);
   }
 
   onClickBtnGo() {

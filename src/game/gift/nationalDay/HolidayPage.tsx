@@ -4,6 +4,7 @@ import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import { EventConst, type EventName } from '#game/base/EventConst';
 import { EVENT_SHEET, POSTER_WORDS, Poster } from '#game/common/events';
 import { At, color, Even, Figure, Flat } from '#game/common/widgets';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTimeObject } from '#game/i18n/timeFormat';
@@ -16,7 +17,7 @@ export class HolidayPage extends Component {
 
   override onEnable() {
     this.listen(EventConst.NATIONAL_UPDATE_REMAIN, this.updateTime);
-    this.listen(EventConst.STATE_RESYNCED, this.updateView);
+    this.#cleanUps.push(followRecords(['practice'], this.updateView, this));
     this.updateTime();
     this.onShow();
   }

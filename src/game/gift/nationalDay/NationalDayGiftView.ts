@@ -1,5 +1,4 @@
 /** Maps for money, without leaving the hunt. */
-import { EventConst } from '#game/base/EventConst';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { isFree, listPacks, type PackEntry } from './packs/packs';
@@ -12,8 +11,7 @@ export class NationalDayGiftView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.NATIONAL_GIFT_UPDATE, this.updateList);
-    this.listen(EventConst.STATE_RESYNCED, this.updateList);
+    this.follow(['practice'], this.updateList);
   }
 
   private updateList() {

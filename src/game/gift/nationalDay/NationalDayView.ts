@@ -26,7 +26,7 @@ export class NationalDayView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.initPageToggle);
     this.listen(EventConst.UPDATE_MAIN_RED, this.refreshDot);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshDot);
+    this.follow(['practice'], this.refreshDot);
   }
 
   /** Not in `onClose`, which also runs when a new login clears all screens away. */

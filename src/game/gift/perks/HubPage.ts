@@ -1,20 +1,23 @@
 /** A page of the perks hub or of the new zone's: built anew whenever it is shown, and deaf while it is not. */
 import { EventCenter } from '#game/base/EventCenter';
-import { EventConst, type EventName } from '#game/base/EventConst';
+import type { EventName } from '#game/base/EventConst';
 import { claimReward } from '#game/common/events';
+import { followRecords } from '#game/data/changes';
 import { BaseItem } from '#game/module/BaseItem';
 import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
 import { RequestLock } from '#game/network/RequestLock';
 
+/** The rows also tell how far the player has come. */
+const SHOWN = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
+
 export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
   protected readonly request = new RequestLock();
 
   enter() {
     this.node.active = true;
-    this.listen(EventConst.UPDATE_ACTIVE_PAGE, this.refresh);
-    this.listen(EventConst.STATE_RESYNCED, this.refresh);
+    followRecords(SHOWN, this.refresh, this);
     this.build();
   }
 

@@ -51,7 +51,7 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
   registerEvent() {
     this.listen(EventConst.SEVENDAYS_UPDATE, this.takeAnswer);
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.selectDay);
-    this.listen(EventConst.STATE_RESYNCED, () =>
+    this.keepFresh(() =>
       Http._ins.getReq(ServerMsg.seven_show, '', (answer) => {
         if (this.isOpen) this.takeAnswer(answer);
       }),

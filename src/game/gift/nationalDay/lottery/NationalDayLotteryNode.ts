@@ -52,8 +52,6 @@ export class NationalDayLotteryNode extends HolidayPage {
   protected override onShow() {
     this.updateView();
     this.listen(EventConst.NATIONAL_SHOW_GIFT_RWD_TIP, (index) => this.track.showRwdTip(this.tip, index));
-    this.listen(EventConst.NATIONAL_LOTTERY_SCOREGIFT_UPDATE, () => this.track.initProgress());
-    this.listen(EventConst.NATIONAL_UPDATE_LOTTERY_ELE, this.updateView);
   }
 
   protected override onHide() {
@@ -75,12 +73,16 @@ export class NationalDayLotteryNode extends HolidayPage {
     const { practicePoint, LegendGoods } = Data.PracticeData;
     if (Data.constConfig.nationalCost * HUNTS[Number(isTen)] > practicePoint) return this.tellShortage();
     const take = expecting(DRAW, (draw) => {
+      const isShown = this.isValid && this.node.active && !this.ToggleSkip.chosen;
+      if (isShown) this.#playing = draw;
       takeRewards(draw);
-      if (this.isValid && this.node.active && !this.ToggleSkip.chosen) return this.playBack(draw, LegendGoods);
-      showRewardCommon(draw.rewards, true);
-      if (this.isValid) this.updateView();
+      if (isShown) this.playBack(draw, LegendGoods);
+      else showRewardCommon(draw.rewards, true);
     });
-    this.#drawing.postReq(ServerMsg.practice_draw, `b10=${isTen}`, take);
+    const onFailed = () => {
+      this.#playing = undefined;
+    };
+    this.#drawing.postReq(ServerMsg.practice_draw, `b10=${isTen}`, take, onFailed);
   }
 
   onClickSkip() {
@@ -121,7 +123,6 @@ export class NationalDayLotteryNode extends HolidayPage {
 
   private playBack(draw: Draw, legendsBefore: Record<string, number>) {
     const { randIdx, LegendGoods } = Data.PracticeData;
-    this.#playing = draw;
     UIView._ins.clickBlock.raise(this);
     this.ring.run(draw.openOrder.length > 1 ? draw.openOrder : [randIdx], () => {
       this.ring.changeLegends(legendsBefore, LegendGoods);

@@ -1,6 +1,5 @@
 /** The page of the day's missions. */
 import { Label, ref } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { EVENT_SHEET, EventList, EventPaper, EventTop, GoalRow } from '#game/common/events';
 import { Page, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -14,7 +13,6 @@ export class NationalDayTaskNode extends HolidayPage {
 
   protected override onShow() {
     this.list.setDataProviderDelay(this.getList());
-    this.listen(EventConst.NATIONAL_TASK_UPDATE, this.updateView);
   }
 
   protected override updateView() {

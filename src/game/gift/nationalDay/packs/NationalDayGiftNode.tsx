@@ -1,6 +1,5 @@
 /** The page of packs, free and paid. */
 import { Label, ref } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { EVENT_SHEET, EventList, EventPaper, EventTop, PackItem, PackRow } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
@@ -17,7 +16,6 @@ export class NationalDayGiftNode extends HolidayPage {
 
   protected override onShow() {
     this.list.setDataProviderDelay(listPacks());
-    this.listen(EventConst.NATIONAL_GIFT_UPDATE, this.updateView);
   }
 
   protected override updateView() {

@@ -1,0 +1,28 @@
+/** What both questions share that are asked before an order is given away. */
+import { ClosableView } from '#game/module/ClosableView';
+import { smithy } from '../state';
+
+export interface RefreshData {
+  /** The order's row. */
+  uuid: number;
+  /** Gets whether the player wants no more such questions today. */
+  callback: (notip: boolean) => void;
+}
+
+declare module '#game/module/ViewType' {
+  interface ViewData {
+    BlacksmithRefreshView: RefreshData;
+    BlacksmithRefreshHighView: RefreshData;
+  }
+}
+
+export class RefreshQuestion extends ClosableView<RefreshData> {
+  registerEvent() {
+    this.follow(['smithyOrderInfo'], this.closeWithOrder);
+  }
+
+  /** A new day has brought other orders. */
+  private closeWithOrder() {
+    if (!smithy().smithyOrderInfo.order.some(({ uuid }) => uuid === this.data.uuid)) this.close();
+  }
+}
