@@ -40,7 +40,7 @@ export default {
     en: 'Your patrols bring Cryolite during this event.',
     zh: '活动期间，巡逻奖励中会出现冰晶',
     tw: '活動期間，巡邏獎勵中會出現冰晶',
-    id: 'Selama event ini, patrolimu membawa pulang Kriolit.',
+    id: 'Patroli membawa Kriolit selama event.',
   },
   HERO_BUFF_357: {
     en: 'Common 1 · <color=#6be1ff>Rare 3</color> · <color=#d9b0ff>Epic 10</color> · <color=#ffb35c>Legendary 50</color>',
