@@ -43,7 +43,12 @@ export const hoursPass = (hours: number) => async (game: Game) => game.site.pass
 export const openWorded =
   (view: string, keys: Record<string, string>, more = {}) =>
   async (game: Game) => {
-    const word = (key: string) => game.page.evaluate((name) => window.game.i18n.t(name, { 1: 20 }), key);
-    const texts = await Promise.all(Object.entries(keys).map(async ([field, key]) => [field, await word(key)]));
-    await game.open(view, { ...Object.fromEntries(texts), ...more });
+    await game.page.evaluate(
+      ([path, fields, data]) => {
+        const texts = Object.entries(fields).map(([field, key]) => [field, () => window.game.i18n.t(key, { 1: 20 })]);
+        return window.game.open(path, { ...Object.fromEntries(texts), ...data });
+      },
+      [view, keys, more] as const,
+    );
+    await game.calm();
   };
