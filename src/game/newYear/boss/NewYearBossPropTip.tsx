@@ -54,7 +54,7 @@ export function PropTip({ tip }: { tip: Ref<NewYearBossPropTip> }) {
         <Icon sprite={picture} x={82} y={88} size={84} />
         <Text name="name" label={NameLabel} x={158} y={48} size={30} max={220} strong />
         <LevelTag name="level" ref={LevelBroad} label={Level} x={w - 66} y={26} size={25} anchor="middle" />
-        <Paragraph name="effect" label={Des} x={158} y={88} w={306} h={96} size={24} paint={color.muted} rich />
+        <Paragraph name="effect" label={Des} x={158} y={88} w={306} h={84} size={24} paint={color.muted} rich />
       </Paper>
       <Icon icon="fall" y={14} size={46} />
     </At>
