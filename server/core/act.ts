@@ -11,19 +11,20 @@ import { settle } from './settle';
 /** They are large, no day changes them, and they hold no part of the player's state. */
 const HERO_LISTS = ['heroes', 'illustrate'];
 
-export function act(handler: Handler, call: Call): { answer: object; hasChanged: boolean } {
-  const { player, now, world, random, push } = call;
+export function act(handler: Handler, request: Omit<Call, 'isNewDay'>): { answer: object; hasChanged: boolean } {
+  const { player, now, world, random, push } = request;
   const saved = hold(player);
   const savedDay = player.day;
   const shown = imprint(records(player, now, world));
   release(player);
 
   settle(player, now, { world, random, push });
+  const call = { ...request, isNewDay: player.day > savedDay };
   const ahead = hold(player);
   const isUntouched = ahead === saved && !world.hasChanged;
   const settled = isUntouched ? shown : imprint(records(player, now, world));
   // Records that follow from the date alone look the same before and after, so a new day brings them all.
-  const daily = player.day > savedDay ? [...settled.keys()].filter((key) => !HERO_LISTS.includes(key)) : [];
+  const daily = call.isNewDay ? [...settled.keys()].filter((key) => !HERO_LISTS.includes(key)) : [];
   const dueKeys = [...new Set([...daily, ...changedKeys(shown, settled)])];
 
   release(player);

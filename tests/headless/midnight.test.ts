@@ -5,6 +5,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
+import type { PresetName } from '#server/player/presets';
 import { withKeeper } from '#server/testing/withKeeper';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
@@ -23,8 +24,8 @@ test('a new day reaches store and screen with the next answer, even one that its
 });
 
 /** Three seconds before the server's midnight, on a home screen that nobody touches. */
-async function beforeMidnight() {
-  const game = await enterMainScene({ preset: 'guided', stage: { fps: 10 } });
+async function beforeMidnight(preset: PresetName = 'guided') {
+  const game = await enterMainScene({ preset, stage: { fps: 10 } });
   const { stage, line } = game;
   stage.time.jump((secondsToNextDay(stage.time.now()) - 3) * 1000);
   await stage.play(1);
@@ -51,6 +52,18 @@ test('whoever acts at midnight gets the day with that answer, and asks for nothi
   await settle();
   await stage.play(60);
   expect(count()).toEqual([0, 1]);
+});
+
+test('a purchase from the stock of the day before is refused, and the new stock shown at once', async () => {
+  const game = await beforeMidnight('day8');
+  const { stage, settle } = game;
+  const shownBefore = Data.ShopData.shopList;
+  stage.time.advance(2100);
+  Http._ins.postReq(ServerMsg.shop_buy, 'uuid=3');
+  await settle();
+  expect(stage.toasts).toEqual(['A new day has begun. Please take another look.']);
+  expect(Data.ShopData.shopList).not.toEqual(shownBefore);
+  expectStoreInStep(Data, game);
 });
 
 test('a device that has slept over midnight asks when it wakes', async () => {

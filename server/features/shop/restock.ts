@@ -5,6 +5,7 @@ import { RETRY_PRICES } from '#config/worth';
 import { VIDEO_SLOT } from '#game/data/Const';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
+import { needSameDay } from '../../core/sameDay';
 import { charge } from '../../player/goods';
 import { type VideoPlace, watchVideo } from '../../player/videos';
 
@@ -36,7 +37,9 @@ export const RESTOCK_VIDEOS = TABS.map(videoOf);
 
 export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY - made);
 
-export function payForRestock({ player, form, now }: Call, tab: Tab, restocks: Restocks) {
+export function payForRestock(call: Call, tab: Tab, restocks: Restocks) {
+  const { player, form, now } = call;
+  needSameDay(call);
   if (restocksLeft(restocks) === 0) refuse(NONE_LEFT);
   if (form.flag('diamond')) {
     charge(player, { diamond: RETRY_PRICES[Math.min(restocks.paid, RETRY_PRICES.length - 1)] });

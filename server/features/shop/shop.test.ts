@@ -8,6 +8,7 @@ import { RETRY_PRICES, worth } from '#config/worth';
 import { seededRandom } from '#engine/core/random';
 import { ShopBox } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
+import { secondsToNextDay } from '../../core/calendar';
 import { drawsUntilLegendary, recruit, wish } from '../../player/draws';
 import { grant } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
@@ -125,7 +126,24 @@ it.each([
   }
   expect([buy(), buy(), client.send(refresh, { diamond: true }).errcode]).toEqual([true, false, ErrorCode.Refused]);
   client.passTime(DAY);
+  client.call('shop_show');
   expect(buy()).toBe(true);
+});
+
+it.each([
+  ['shop_buy', { uuid: 3 }],
+  ['shop_refresh_hero', { diamond: true }],
+  ['arena_shop_refresh', { diamond: true }],
+  ['smithy_silver_buy', { id: 1 }],
+  ['smithy_shop_refresh', {}],
+] as const)('%s sells nothing of a day that the player has not seen yet', (endpoint, fields) => {
+  const client = shopper({ diamond: 50_000, gold: 1e9 });
+  client.passTime(secondsToNextDay(client.now) + 1);
+  const before = client.player;
+  expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
+  expect(client.player).toEqual(before);
+  client.call('shop_show');
+  expect(client.send(endpoint, fields).errcode).not.toBe(ErrorCode.NewDay);
 });
 
 it('pays once for sharing a rare hero, and nothing for a common one or a stranger', () => {

@@ -74,7 +74,7 @@ export const handlers: Feature = {
   shop_buy(call) {
     const uuid = call.form.oneOf('uuid', [...upTo(LAST_SPECIAL), ...BOX_IDS]);
     const box = BOX_IDS.find((id) => id === uuid);
-    return box ? openBox(call, box) : buySpecial(call.player, uuid);
+    return box ? openBox(call, box) : buySpecial(call, uuid);
   },
 
   shop_refresh_hero(call) {

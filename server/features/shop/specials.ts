@@ -6,7 +6,9 @@ import { SHOP_DISCOUNTS, worth } from '#config/worth';
 import type { ShopEntry } from '#game/data/records';
 import { BuyType } from '#game/data/tables';
 import { pick, type Random } from '../../core/dice';
+import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
+import { needSameDay } from '../../core/sameDay';
 import { distanceOf } from '../../player/campaign';
 import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
@@ -41,8 +43,10 @@ export function drawSpecials(player: Player, random: Random): Special[] {
   });
 }
 
-export function buySpecial(player: Player, slot: number) {
+export function buySpecial(call: Call, slot: number) {
+  const { player } = call;
   needUnlocked(player, 'shop');
+  needSameDay(call);
   const [chapter, section] = SPECIAL_SLOTS[slot - 1].after;
   const special = player.specials.lots.at(slot - 1);
   if (!special || distanceOf(player) < (chapter - 1) * SECTIONS + section) refuse(SHUT);

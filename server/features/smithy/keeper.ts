@@ -58,7 +58,7 @@ export const keeper: Keeper = {
     if (!hasOpened(player)) grant(player, { bread: SMITHY.workshopBreadNum, ...WELCOME });
     if (player.smithy.day < player.day) {
       player.smithy.day = player.day;
-      renewOrders(player, random);
+      renewOrders(player, now, random);
       restock(player, random);
     }
     refillBread(player, now);

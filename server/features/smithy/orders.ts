@@ -6,11 +6,23 @@ import { SmithyOrderKind } from '#game/data/tables';
 import { pickWeighted, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
+import { needSameDay } from '../../core/sameDay';
 import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
+import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { NO_ORDER, ORDER_FINISHED, ORDER_GONE, ORDER_UNFINISHED } from './refusals';
 import { onceUnlocked } from './state';
+
+const UNCLAIMED = {
+  title: { en: 'Daily Orders', zh: '每日订单', tw: '每日訂單', id: 'Pesanan Harian' },
+  content: {
+    en: 'Here is the pay for the orders that you completed and did not claim.',
+    zh: '这是你已完成但尚未领取的订单报酬。',
+    tw: '這是你已完成但尚未領取的訂單報酬。',
+    id: 'Ini bayaran pesanan yang sudah selesai tetapi belum kamu klaim.',
+  },
+};
 
 const rowOf = ({ uuid }: SmithyOrder) => orders[uuid - 1];
 const isComplete = (order: SmithyOrder) => order.count >= rowOf(order).typeNum;
@@ -21,7 +33,12 @@ function drawOrder(random: Random, others: SmithyOrder[]): SmithyOrder {
   return { uuid: pickWeighted(random, free, ({ star }) => ORDER_GRADES[star - 1].odds).uuid, count: 0, got: 0 };
 }
 
-export function renewOrders({ smithy }: Player, random: Random) {
+/** The day is over: what is complete is paid all the same, and others take their places. */
+export function renewOrders(player: Player, now: number, random: Random) {
+  const { smithy } = player;
+  const owed = smithy.orders.filter((order) => isComplete(order) && !order.got);
+  const cast = owed.reduce((sum, order) => sum + rowOf(order).rewardNum, 0);
+  if (cast > 0) sendMail(player, { ...UNCLAIMED, rewards: { cast } }, now);
   smithy.orders = [];
   smithy.skipsQuestion = false;
   while (smithy.orders.length < ORDERS_A_DAY) smithy.orders.push(drawOrder(random, smithy.orders));
@@ -35,8 +52,10 @@ export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefi
 }
 
 /** What a screen still shows just after midnight may be gone. */
-function orderNamedIn({ player, form }: Call): SmithyOrder {
+function orderNamedIn(call: Call): SmithyOrder {
+  const { player, form } = call;
   const id = form.int('id');
+  needSameDay(call);
   return player.smithy.orders.find(({ uuid }) => uuid === id) ?? refuse(ORDER_GONE);
 }
 

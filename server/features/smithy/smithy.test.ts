@@ -5,6 +5,7 @@ import { wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome, SmithyFields } from '#game/data/records';
 import { BREAD_DEAL, SMITHY_CARD } from '#game/data/tables';
 import type { EndpointKey } from '#game/network/endpoints';
+import { ErrorCode } from '#game/network/envelope';
 import type { Player } from '../../player/Player';
 import { PRESETS } from '../../player/presets';
 import { TestClient } from '../../testing/TestClient';
@@ -121,6 +122,23 @@ test('a piece goes to the order that names it before one for its kind; an order 
   expect(show(client).smithyOrderInfo).toMatchObject({ order: Array(3).fill({ count: 0, got: 0 }), noTip: 0 });
 });
 
+test('a complete order that midnight takes away is paid by mail, and one that was claimed is not paid again', () => {
+  const [claimed, complete, open] = orders;
+  const client = smith((player) => {
+    player.smithy.orders = [claimed, complete, open].map(({ uuid, typeNum }) => ({ uuid, count: typeNum, got: 0 }));
+    player.smithy.orders[0].got = 1;
+    player.smithy.orders[2].count--;
+    player.mailbox.mails = [];
+  });
+  client.passTime(DAY);
+  expect(client.send('smithy_order_reward', { id: complete.uuid }).errcode).toBe(ErrorCode.NewDay);
+  show(client);
+  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ cast: complete.rewardNum });
+  client.passTime(DAY);
+  show(client);
+  expect(client.player.mailbox.mails.filter(({ rewards }) => rewards.cast)).toHaveLength(1);
+});
+
 test('the storeroom grows after its steps and its wait; scrolls beyond the wait are not taken', () => {
   const client = smith(({ goods }) => Object.assign(goods, { silver: 99_999, speedReel: 9 }));
   const start = () => {
@@ -170,6 +188,7 @@ test('the second workshop opens by its tasks, and with it the silver shop, which
   client.call('smithy_shop_refresh');
   expect(show(client).smithyShopInfo.info[id].hb).toBe(0);
   client.passTime(DAY);
+  show(client);
   expect(client.send('smithy_silver_buy', { id }).errmsg).toContain('sold out');
 });
 

@@ -207,7 +207,7 @@ export class Http {
       const isShown = !request.isQuiet && !this.resync.owns(request.url);
       if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
-      if (attempts > 1) this.resync.start();
+      if (attempts > 1 || envelope.errcode === ErrorCode.NewDay) this.resync.start();
       return fail(request, envelope);
     }
     if (request.url === ServerMsg.user_login) this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);

@@ -16,6 +16,8 @@ export const ErrorCode = {
   Silent: 40003,
   Banned: 40004,
   LoginAgain: 40005,
+  /** The local server has begun a new day: what the player saw is out of date, and the state is fetched anew. */
+  NewDay: 40006,
   /** The local server has failed at the request, and changed nothing. */
   Fault: 50000,
 } as const;
