@@ -12,7 +12,7 @@ const CORNERS = 28;
 const SHAPE = { reach: 0.56, depth: 0.36, rim: 0.8 };
 const OPACITY = { rim: 255, fill: 120 };
 
-const circle = (radius: number): Point[] =>
+export const circle = (radius: number): Point[] =>
   Array.from({ length: CORNERS }, (_, i) => {
     const angle = (2 * Math.PI * i) / CORNERS;
     return { x: radius * Math.cos(angle), y: radius * Math.sin(angle) };

@@ -5,11 +5,12 @@ import { Toast } from '#game/module/Toast';
 import { HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { Sides } from './Camera';
+import { Charge } from './Charge';
 import { EFFECT, type Effects } from './Effects';
 import { Flare } from './Flare';
 import { dressFigure, type FigureSize, measureFigure, PICTURE_SCALE } from './figure';
 import { InSight, type Reach } from './InSight';
-import { isWaiting } from './Lanes';
+import { isMelee, isWaiting } from './Lanes';
 import { Lunge } from './Lunge';
 import { Overhead } from './Overhead';
 import { Pose } from './Pose';
@@ -64,6 +65,7 @@ export class UnitView {
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
   private readonly disc?: TeamDisc;
+  private readonly charge?: Charge;
   private naturalSize: FigureSize;
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
@@ -91,6 +93,7 @@ export class UnitView {
     if (!unit.isOnHook) {
       this.disc = new TeamDisc(unit.camp, layers.ground);
       this.flare = new Flare(unit.camp, layers.figures);
+      if (!isMelee(unit)) this.charge = new Charge(unit, layers.figures, layers.dust);
     }
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
     this.shadow.scale = scale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
@@ -154,6 +157,7 @@ export class UnitView {
     this.showImpact(dt);
     this.keepInSight(dt, sides);
     this.flare?.advance(dt, this);
+    this.charge?.advance(dt, this);
     this.sinceCast += dt;
     node.opacity = this.isTransformed ? 0 : 255;
     node.zIndex = -Math.round(node.y);
@@ -192,6 +196,7 @@ export class UnitView {
     this.overhead.node.destroy();
     this.disc?.node.destroy();
     this.flare?.node.destroy();
+    this.charge?.node.destroy();
     for (const node of [this.node, this.shadow]) {
       tween(node)
         .to(FADE_SECONDS, { opacity: 0 })
