@@ -55,10 +55,10 @@ export default {
 
   skill_cast: {
     use: 'a skill begins: up in a swirl, and a spark',
-    level: -23,
+    level: -22.5,
     make: () =>
       mix(
-        [0, tone({ pitch: '0:440 0.13:1250', bell: [2, 0.5], level: '0:0 0.07:0.4 0.16:0' })],
+        [0, tone({ pitch: '0:330 0.13:1100', bell: [2, 0.5], level: '0:0 0.07:0.4 0.16:0' })],
         [0, noise({ band: '0:700 0.14:2000', q: 1.4, level: '0:0 0.11:0.3 0.18:0', seed: 5 })],
         [0.12, tone({ pitch: 1760, bell: [1.5, 0.5], level: '0:0 0.004:0.3 0.17:0' })],
       ),
@@ -66,11 +66,11 @@ export default {
 
   hero_healed: {
     use: 'somebody is healed: two soft bubbles, the second higher',
-    level: -24,
+    level: -22,
     make: () =>
       mix(
-        [0, tone({ pitch: '0:500 0.1:590', bell: [1, 0.3], level: '0:0 0.03:0.5 0.17:0' })],
-        [0.1, tone({ pitch: '0:750 0.12:885', bell: [1, 0.3], level: '0:0 0.03:0.5 0.24:0' })],
+        [0, tone({ pitch: '0:370 0.1:440', bell: [1, 0.3], level: '0:0 0.03:0.5 0.17:0' })],
+        [0.1, tone({ pitch: '0:555 0.12:660', bell: [1, 0.3], level: '0:0 0.03:0.5 0.24:0' })],
       ),
   },
 

@@ -88,8 +88,9 @@ export class NewYearBossView extends ClosableView {
   }
 
   onClose() {
-    this.BtnStart.hush();
+    // First, so that the board's music fades as softly as it plays under the roulette.
     SoundManager._ins.changeBGM(MusicTrack.Home);
+    this.BtnStart.hush();
   }
 
   onClickBtnStart() {
