@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
+import { GOOD_NEWS } from '#game/module/goodNews';
 import { hasText, textFiles, translate } from './tables';
 import { LANGUAGES, type Language, type Texts } from './wording';
 
@@ -80,6 +81,15 @@ describe('the text files', () => {
         .map((key) => `${key} in ${file}`),
     );
     expect(missing).toEqual([]);
+  });
+
+  it('are listed as good news where a toast tells of a success', () => {
+    const said = sourceFiles().flatMap((file) => [
+      ...readFileSync(file, 'utf8').matchAll(/Toast\.show\(i18n\.t\('(\w+)'/g),
+    ]);
+    const successes = said.map(([, key]) => key).filter((key) => translate('zh', key).endsWith('成功'));
+    expect(successes.length).toBeGreaterThan(5);
+    expect(successes.filter((key) => !GOOD_NEWS.includes(key))).toEqual([]);
   });
 });
 

@@ -17,22 +17,21 @@ export class ResultPages extends Component {
   modePage!: Node;
   onCountedDown?: () => void;
 
-  #battleEndAudioId?: number;
+  /** They end with the page. */
+  readonly #sounds: number[] = [];
 
   override onLoad() {
     this.winPanel.onCountedDown = () => this.goOn();
   }
 
   soundEnd() {
-    SoundManager._ins.playEffect(SoundType.battle_end, false, false, (id) => {
-      this.#battleEndAudioId = id;
-    });
+    this.#play(SoundType.battle_end);
   }
 
   show(verdict: Verdict, fighters: readonly Hero[], buttons: PageButtons) {
     const heroIds = fighters.map(({ uuid }) => uuid);
     SoundManager._ins.changeMusicVolume(MUSIC_UNDER_RESULT);
-    SoundManager._ins.playEffect(verdict.win ? SoundType.battle_won : SoundType.battle_lost);
+    this.#play(verdict.win ? SoundType.battle_won : SoundType.battle_lost);
     if (verdict.page) this.modePage.addChild(verdict.page(buttons));
     else if (verdict.win) this.winPanel.show(heroIds, verdict.rewards, verdict.sequel ?? 'none');
     else this.losePanel.show(heroIds, { restart: verdict.offersRestart ?? false });
@@ -50,8 +49,11 @@ export class ResultPages extends Component {
     this.losePanel.hide();
     this.modePage.destroyChildren();
     SoundManager._ins.changeMusicVolume(1);
-    if (this.#battleEndAudioId !== undefined) SoundManager._ins.stopEffect(this.#battleEndAudioId);
-    this.#battleEndAudioId = undefined;
+    for (const id of this.#sounds.splice(0)) SoundManager._ins.stopEffect(id);
+  }
+
+  #play(sound: SoundType) {
+    SoundManager._ins.playEffect(sound, false, false, (id) => this.#sounds.push(id));
   }
 
   private goOn() {
