@@ -43,7 +43,7 @@ export function GoalPage({ page }: { page: Ref<NewZoneGiftNode> }) {
       <NewZoneGiftNode ref={page} {...{ list, gift, starBanner, topUpBanner }} />
       <EventTop>
         <Banner ref={starBanner} who="bella" title="SD_HD_19" words="SD_HD_20" size={38} active={false} />
-        <Banner ref={topUpBanner} who="nibble" title="activity_national23" words="SD_HD_21" size={19} active={false} />
+        <Banner ref={topUpBanner} who="nibble" title="activity_national23" words="SD_HD_21" size={28} active={false} />
         <ZoneGift gift={gift} click={[NewZoneGiftNode, 'onClickBtnGift']} />
         <EventPaper />
       </EventTop>
