@@ -31,15 +31,8 @@ export function playSound(
   function finish() {
     if (state === 'stopped') return;
     state = 'stopped';
-    if (isMusic) clips.delete(address);
-    end();
+    if (isMusic) forget(address);
     onEnd(true);
-  }
-
-  /** Decoded music is large, and the browser has the file at hand. */
-  function end() {
-    if (isMusic) clip.unload();
-    else if (id !== undefined) clip.stop(id);
   }
 
   function giveUp() {
@@ -58,7 +51,10 @@ export function playSound(
       if (isMusic) clips.delete(address);
       const fadeMs = isMusic ? FADE_MS.music : FADE_MS.effect;
       if (id !== undefined) clip.off('end', finish, id).fade(volume, 0, fadeMs, id);
-      setTimeout(end, fadeMs);
+      setTimeout(() => {
+        if (isMusic) clip.unload();
+        else if (id !== undefined) clip.stop(id);
+      }, fadeMs);
     },
     pause() {
       if (state !== 'playing') return;
@@ -98,6 +94,7 @@ function clipAt(address: string) {
   return clip;
 }
 
+/** Decoded music is large, and the browser has the file at hand. */
 function forget(address: string) {
   clips.get(address)?.unload();
   clips.delete(address);
