@@ -1,6 +1,7 @@
 /** The main troop against the opponent from the card. The fight is paid when it starts. */
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
+import { Bottom, Flat } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { updateData } from '#game/data/merge';
 import type { Enemy } from '#game/data/records';
@@ -13,8 +14,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { ArenaResultPage } from './ArenaResultPage';
 import { ARENA_END } from './arenaEnd';
 
-/** Brings the sand under the fighters' feet. */
-const SAND_LIFT = 196;
+/** Brings the sand under the fighters' feet; more of it fills the gap below. */
+const SAND = { lift: 196, color: '#f8e3b4' };
 
 export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyData }) => {
   const troop = mainTroop();
@@ -25,7 +26,12 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyD
 
     title: () => '',
     land: () => 'arena',
-    landLift: SAND_LIFT,
+    landLift: SAND.lift,
+    backdrop: () => (
+      <Bottom>
+        <Flat y={1130} w={750} h={210} radius={0} paint={SAND.color} />
+      </Bottom>
+    ),
     fetchEnemy: (done) => done(enemyData),
 
     postStart(_fight, done, failed) {
