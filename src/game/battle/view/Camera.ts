@@ -43,9 +43,10 @@ function boxAround(views: readonly UnitView[]) {
 
 type Box = NonNullable<ReturnType<typeof boxAround>>;
 
+const freeHeight = () => FREE.height + screen.height - DESIGN_HEIGHT;
+
 function shotOf({ left, right, bottom, top }: Box): Shot {
-  const height = FREE.height + screen.height - DESIGN_HEIGHT;
-  const zoom = clamp(Math.min(FREE.width / (right - left), height / (top - bottom)), 1, MOST_ZOOM);
+  const zoom = clamp(Math.min(FREE.width / (right - left), freeHeight() / (top - bottom)), 1, MOST_ZOOM);
   return aimedAt({ x: (left + right) / 2, y: (bottom + top) / 2 }, zoom);
 }
 
@@ -55,14 +56,15 @@ function aimedAt({ x, y }: Point, zoom: number): Shot {
   return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(FREE.middle - zoom * y, -mostY, mostY) };
 }
 
-/** The same shot, but neither so close nor so far aside that somebody is cut off. */
+/** The same shot, but neither so close nor so far aside that somebody is cut off or stands under the cards. */
 function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   if (!box) return shot;
   const zoom = Math.min(shot.zoom, Math.max(leastZoom, (2 * EDGE) / (box.right - box.left)));
   const [least, most] = [-EDGE - zoom * box.left, EDGE - zoom * box.right];
-  const mostX = EDGE * (zoom - 1);
   const x = least < most ? clamp(shot.x, least, most) : shot.x;
-  return { zoom, x: clamp(x, -mostX, mostX), y: shot.y };
+  const y = Math.max(shot.y, FREE.middle - freeHeight() / 2 - zoom * box.bottom);
+  const [mostX, mostY] = [EDGE * (zoom - 1), STEADY_HEIGHT * (zoom - 1)];
+  return { zoom, x: clamp(x, -mostX, mostX), y: clamp(y, -mostY, mostY) };
 }
 
 const between = (from: Shot, to: Shot, share: number): Shot => ({
@@ -77,6 +79,7 @@ export class Camera {
   private shown = WIDE;
   /** `share` says how far it has leant; a second moment may come before it is back. */
   private lean = { at: ORIGIN, to: ORIGIN, share: 0, left: 0 };
+  /** Around all that is drawn now, also what is only swung out for a moment. */
   private box?: Box;
 
   constructor(
@@ -93,7 +96,11 @@ export class Camera {
   advance(dt: number, views: readonly UnitView[]) {
     const { shot, lean, sides } = this;
     const box = boxAround(views);
-    this.box = box;
+    this.box = box && {
+      ...box,
+      left: Math.min(box.left, ...views.map(({ ends }) => ends[0])),
+      right: Math.max(box.right, ...views.map(({ ends }) => ends[1])),
+    };
     const wanted = box ? shotOf(box) : WIDE;
     const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
     const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;
@@ -118,7 +125,6 @@ export class Camera {
   rest() {
     this.shot = WIDE;
     this.lean.share = 0;
-    this.box = undefined;
     this.show();
   }
 

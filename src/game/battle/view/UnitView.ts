@@ -71,6 +71,8 @@ export class UnitView {
   private lastX?: number;
   private impact = { left: 0, force: 1 };
   private readonly inSight = new InSight();
+  /** From its feet, as it was last drawn. */
+  private reach: Reach = { left: 0, right: 0 };
   private sinceDust = 0;
   private sinceCast = CAST_SECONDS;
 
@@ -119,6 +121,11 @@ export class UnitView {
     const { back, front } = this.size.whole;
     const idle = this.unit.heroDirection > 0 ? { left: back, right: front } : { left: front, right: back };
     return this.inSight.stance ?? idle;
+  }
+
+  /** Where its outline begins and ends. */
+  get ends(): Sides {
+    return [this.node.x - this.reach.left, this.node.x + this.reach.right];
   }
 
   /** The y of the top of its head. */
@@ -228,8 +235,8 @@ export class UnitView {
     const [left, right] = unit.heroDirection > 0 ? [box.left, box.right] : [box.right, box.left];
     const scale = Math.abs(node.scaleX);
     const lean = this.size.height * Math.sin((node.angle * Math.PI) / 180);
-    const reach = { left: left * scale + Math.max(0, lean), right: right * scale + Math.max(0, -lean) };
-    inSight.advance(dt, node.x, reach, pose.isAtEase && lean === 0, sides);
+    this.reach = { left: left * scale + Math.max(0, lean), right: right * scale + Math.max(0, -lean) };
+    inSight.advance(dt, node.x, this.reach, pose.isAtEase && lean === 0, sides);
     node.x += inSight.inset;
   }
 
