@@ -56,7 +56,7 @@ describe('text', () => {
     ['加入官方社群，结识伙伴，抢先获得最新消息。', '加入官方社群，结识伙伴，'],
     ['好，这一行里没有别的停顿可以用来换行了吧', '好，这一行里没有别的'],
   ])('in balanced lines, %s breaks at a pause near the middle', (string, first) => {
-    const node = Object.assign(new Node(), { width: 220, height: 100 });
+    const node = Object.assign(new Node(), { width: 360, height: 100 });
     const label = node.addComponent(Label, { string, fontSize: 27, overflow: 'shrink', balanced: true });
     const { lines } = Reflect.get(label, 'text') as Typeset;
     expect(lines[0].pieces.map(({ text }) => text).join('')).toBe(first);

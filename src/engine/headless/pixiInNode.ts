@@ -1,5 +1,6 @@
 /** Lets PixiJS load and measure text in Node.js. Must be imported before anything else of the engine. */
-import { createCanvas } from '@napi-rs/canvas';
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { fixedFont } from './fixedFont';
 
 Object.assign(globalThis, globalThis.navigator ? {} : { navigator: { userAgent: 'node' } });
 
@@ -8,3 +9,4 @@ DOMAdapter.set({
   ...DOMAdapter.get(),
   createCanvas: (width = 1, height = 1) => createCanvas(width, height) as unknown as HTMLCanvasElement,
 });
+GlobalFonts.register(fixedFont(), 'sans-serif');
