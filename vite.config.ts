@@ -2,6 +2,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
+import { slimPixi } from './scripts/build/slimPixi.ts';
 import { tableList } from './scripts/build/tableList.ts';
 import { textTables } from './scripts/build/textTables.ts';
 
@@ -15,9 +16,12 @@ const reloadWithArt: Plugin = {
   },
 };
 
+/** What a minified build keeps. */
+const CLASS_NAMES = { class: true, function: false };
+
 export default defineConfig({
   base: './',
-  plugins: [reloadWithArt, textTables(), tableList(), cutScripts()],
+  plugins: [reloadWithArt, textTables(), tableList(), cutScripts(), slimPixi()],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },
@@ -43,6 +47,7 @@ export default defineConfig({
       output: {
         // Components are also found by their class name.
         keepNames: true,
+        minify: { compress: { keepNames: CLASS_NAMES }, mangle: { keepNames: CLASS_NAMES } },
         codeSplitting,
       },
     },

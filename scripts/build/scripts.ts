@@ -19,11 +19,6 @@ const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** They do nothing by being imported, so the first screen gets only those that it uses. */
 const PURE = /\/src\/(engine\/(?!browser\/start)|game\/(common\/widgets|data\/tables)\/)/;
-/** The libraries' own events, accessibility, loaders and debug drawing: the engine uses none, yet they would be kept. */
-const NEVER_RUN =
-  /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
-/** Only `Spine.from` names it, which the engine does not call. With it would come all of PixiJS's text and loaders. */
-const PIXI_ASSETS = /\/pixi\.js\/lib\/assets\/Assets\.mjs$/;
 
 type Modules = Rolldown.ChunkingContext;
 
@@ -59,10 +54,6 @@ export function cutScripts(): Plugin {
     name: 'cut-scripts',
     apply: 'build',
     enforce: 'pre',
-    load(id) {
-      if (matches(PIXI_ASSETS)(id)) return 'export let Assets, AssetsClass;';
-      return matches(NEVER_RUN)(id) ? '' : undefined;
-    },
     transform: (_, id) => (matches(PURE)(id) ? { moduleSideEffects: false } : undefined),
 
     renderChunk(code, chunk, _, { chunks }) {

@@ -1,0 +1,29 @@
+/** Leaves out of a build what PixiJS registers or names, but what a game drawn by WebGL alone never runs. */
+import { readFileSync } from 'node:fs';
+import { normalizePath, type Plugin } from 'vite';
+
+/** The libraries' own events, accessibility, loaders and debug drawing: imported only for what they do at once. */
+const NEVER_IMPORTED =
+  /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
+/** Its loaders, the pipes of its canvas renderer, programs for WebGPU, SVG and video: their names have to be there. */
+const NEVER_CALLED =
+  /\/pixi\.js\/lib\/(assets\/Assets|.*\/(Canvas\w+(Pipe|System)|GpuProgram|\w+\.wgsl|SVGParser|parseSVGPath|VideoSource))\.mjs$/;
+
+/** As an extension it is of no type, and it makes no program. */
+const NOTHING = 'const nothing = { extension: { type: [] }, from() {} };';
+
+export function slimPixi(): Plugin {
+  return {
+    name: 'slim-pixi',
+    apply: 'build',
+    enforce: 'pre',
+    load(id) {
+      const path = normalizePath(id);
+      if (NEVER_IMPORTED.test(path)) return '';
+      if (!NEVER_CALLED.test(path)) return undefined;
+      const names = /^export \{ (.+) \};/m.exec(readFileSync(id, 'utf8'))?.[1].split(', ');
+      if (!names) return this.error(`${id} has no list of exports.`);
+      return `${NOTHING} export { ${names.map((name) => `nothing as ${name.split(' as ').at(-1)}`)} };`;
+    },
+  };
+}
