@@ -292,6 +292,19 @@ describe('a win on a bad line is paid once and shown', () => {
       },
     ],
     [
+      'failed by the server twice, and sent a third time',
+      async (game) => {
+        const fault = { refuse: ErrorCode.Fault };
+        game.line.next(END, fault, fault);
+        for (const sent of [1, 2]) {
+          await game.stage.until(() => game.line.count(END) === sent, 120);
+          await game.see('retry');
+          await game.stage.play(0.6);
+          game.stage.tap('retry');
+        }
+      },
+    ],
+    [
       'booked unheard, then sent again',
       async (game) => {
         game.line.next(END, ...cuts);

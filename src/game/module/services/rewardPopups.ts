@@ -57,10 +57,8 @@ function showInTurn(popup: Popup) {
 }
 
 function showNext() {
-  const views = UIView._ins;
   // The one that is closing leaves the registry only after its callback.
-  const isClosing = views.isShow(ViewType.CommonRewardView) || views.isShow(ViewType.RewardView);
-  if (shown || isClosing || fights.size > 0) return;
+  if (shown || isAnyOpen() || fights.size > 0) return;
   // The screens that waited for an earlier login's popups have gone with it.
   while (waiting.length > 0 && !isCurrentGeneration(waiting[0].generation)) waiting.shift();
   const popup = waiting.shift();
@@ -72,9 +70,11 @@ function showNext() {
     queueMicrotask(showNext);
     popup.onEnd?.();
   };
-  // Whoever waits for the popup goes on without it; the registry reports the failure.
-  popup.open(end).catch(end);
+  // Whoever waits for a popup that does not open goes on without it; the registry reports a failure.
+  popup.open(end).then(() => isAnyOpen() || end(), end);
 }
+
+const isAnyOpen = () => UIView._ins.isShow(ViewType.CommonRewardView) || UIView._ins.isShow(ViewType.RewardView);
 
 export function showPreviewGoods<Goods extends { icon: string; num: number }>(goods: Goods | undefined) {
   if (goods) UIView._ins.showView(previewOf(goods.icon), LayerType.uiLayer, goods);
