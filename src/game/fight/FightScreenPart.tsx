@@ -33,8 +33,8 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
         <At x={375} y={667}>
           <Scenery ref={scenery} />
         </At>
-        <Page ref={modeBackdrop} />
       </Page>
+      <Page ref={modeBackdrop} />
       <At name="field" {...BATTLE_LINE}>
         <BattleField ref={field} land={land} />
       </At>

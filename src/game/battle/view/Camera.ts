@@ -14,7 +14,7 @@ const STEADY_HEIGHT = 560;
 /** Times its distance a second. Coming closer has time; whoever is cut off must be back in sight at once. */
 const PACE = { in: 1.1, out: 4, rescue: 12 };
 /** A great moment draws the picture towards it: so much larger, and this share of the way to the middle. */
-const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 9 };
+const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 5 };
 const ORIGIN: Point = { x: 0, y: 0 };
 
 /** The least and the greatest x of the field that are seen. */
