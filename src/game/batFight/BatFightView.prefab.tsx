@@ -29,11 +29,11 @@ import { SwipesPart } from './Swipes';
 /** Until the land has loaded. */
 const SKY = '#b9b4e6';
 const FIGURE_SCALE = 1.15;
-const BOSS = { x: 205, y: 800, width: 250, height: 340 };
+const BOSS = { x: 230, y: 800, width: 250, height: 340 };
 /** In lanes, so that every face is seen. The third and the fifth place are for fighters, who walk up to the boss. */
 const HEROES = [
   { x: 576, y: 662 },
-  { x: 680, y: 748 },
+  { x: 660, y: 748 },
   { x: 560, y: 746 },
   { x: 630, y: 850 },
   { x: 500, y: 892 },
