@@ -4,7 +4,6 @@ import type { BonusKey } from '#game/rules/heroBonus';
 import { heroRows } from './heroes';
 import { toPlaces, upTo } from './numbers';
 import { HERO_SKILLS } from './skills/heroSkills';
-import { skillName } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 import { artifactWorth } from './worth';
 
@@ -29,14 +28,14 @@ const BONUS_PER_LEVEL = 0.05;
 const EXP_PER_WORTH = 2.5;
 
 /** A skill has the id of the hero's own, which it strengthens. */
-const artifactSkills: ArtifactSkillRow[] = Object.values(HERO_SKILLS).flatMap(({ talentType }) =>
+const artifactSkills: ArtifactSkillRow[] = Object.values(HERO_SKILLS).flatMap(({ talentType, upgrade }) =>
   heroRows
     .filter((hero) => hero.talentType === talentType)
     .map(({ uuid }) => ({
       randomAttributesId: talentType,
       heroId: uuid,
-      name1: skillName(talentType),
-      name: `HERO_FJN_${talentType}`,
+      name1: `HERO_TFM_${talentType - 100}`,
+      name: `ARTIFACT_SKILL_${upgrade}`,
     })),
 );
 
@@ -46,7 +45,7 @@ export const artifacts: ArtifactRow[] = upTo(COUNT).map((artifactId) => {
   return {
     artifactId,
     artifactType: artifactId,
-    name: `ITEM_SQ_${artifactId}`,
+    name: `ARTIFACT_NAME_${artifactId}`,
     quality,
     addAttributes: [Math.ceil(artifactId / kinds) % 2 ? 'damagePre' : 'lifeLimit'],
     addAttributesNum: [ARTIFACT_QUALITIES[quality - 1].main],
@@ -67,15 +66,12 @@ const STEPS: ArtifactUpgradeRow[][] = ARTIFACT_QUALITIES.map(({ topLevel, expPer
 /** The rows of one quality, by level. */
 export const artifactSteps = (quality: number) => STEPS[quality - 1];
 
-/** The key of "Epic artifact" and its like. */
-export const artifactKind = (quality: number) => `SQMS_${quality + 1}`;
-
 export const artifactGoods = ({ artifactId }: ArtifactRow) => `special${artifactId}`;
 
 const goodTools: GoodsRow[] = artifacts.map((row) => ({
   type: artifactGoods(row),
   name: row.name,
-  description: artifactKind(row.quality),
+  description: `WISH_RATE_ARTIFACT_${row.quality}`,
   // Before all other goods, the best first.
   sort: -row.quality,
   redType: 0,

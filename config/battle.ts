@@ -12,16 +12,13 @@ import { HERO_SKILLS } from './skills/heroSkills';
 import { EVENT_BOSS_SKILLS, MONSTER_SKILLS } from './skills/monsterSkills';
 import { petSkillRows } from './skills/petSkillRows';
 import { ACTIVE_SKILLS, PASSIVE_SKILLS } from './skills/petSkills';
-import { heroSkillRows, monsterSkillRows } from './skills/skillRows';
+import { skillRows } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 
 export const tables: TableShare = {
   ...fightBonuses,
   heroDetails: [...heroRows, ...monsterRows, ...eventBossRows],
-  heroSkills: [
-    ...Object.values(HERO_SKILLS).flatMap(heroSkillRows),
-    ...[MONSTER_SKILLS, EVENT_BOSS_SKILLS].flatMap(Object.values).flatMap(monsterSkillRows),
-  ],
+  heroSkills: [HERO_SKILLS, MONSTER_SKILLS, EVENT_BOSS_SKILLS].flatMap(Object.values).flatMap(skillRows),
   heroBuffs,
   heroDebuffs,
   petSkills: Object.values({ ...ACTIVE_SKILLS, ...PASSIVE_SKILLS }).flatMap(petSkillRows),

@@ -90,24 +90,24 @@ export const tables: TableShare = {
     return { id: i + 1, eventType, isShow: 1, sort: i + 1, openTime: [first], stopTime: [last] };
   }),
   grandThroughs: ladder(
-    'SD_HD_13',
+    'ZONE_GOAL_CHAPTER',
     CHAPTERS.map((chapter) => ({ conditionNum: [chapter] })),
   ),
   grandPowers: ladder(
-    'SD_HD_14',
+    'ZONE_GOAL_POWER',
     POWER_AT_DISTANCES.map((d) => ({ taskCond: tidy(par(d)) })),
   ),
   grandThrones: ladder(
-    'SD_HD_15',
+    'ZONE_GOAL_FLOOR',
     FLOORS.map((floor) => ({ conditionNum: [floor] })),
   ),
   grandStrongs: ladder(
-    'SD_HD_16',
+    'ZONE_GOAL_STARS',
     STARS.map((conditionNum) => ({ conditionNum })),
   ),
   grandRecharges: TOP_UPS.map(([yuan, goods], i) => ({
     id: i + 1,
-    des: 'SD_HD_17',
+    des: 'ZONE_GOAL_TOP_UP',
     taskCond: yuan,
     ...rewardColumns(goods),
   })),

@@ -18,6 +18,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.FANGYU_ZITAI],
     numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum],
+    upgrade: 'SHIELD',
   },
   crumb: {
     talentType: 112,
@@ -29,6 +30,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     damageMultiple: [3],
     debuffId: [DEBUFF.DIZZY],
     numbers: ({ skill, debuff }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum, debuff.duration],
+    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   stump: {
@@ -42,6 +44,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     buffId: [BUFF.BU_QU],
     cureEffect: 1.8,
     numbers: ({ skill, buff }) => [percent(skill.cureEffect), buff.duration],
+    upgrade: 'HEALING',
     grows: 'cureEffect',
   },
   nap: {
@@ -50,6 +53,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.JUEDUI_FANGYU],
     numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum, buff.duration],
+    upgrade: 'EFFECT',
   },
   cluck: {
     talentType: 105,
@@ -57,6 +61,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.YUEZHAN_YUEYONG],
     numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum), buff.layerNum],
+    upgrade: 'EFFECT',
   },
   marina: {
     talentType: 108,
@@ -66,6 +71,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     damageMultiple: [0.8],
     bulletId: [bulletOf('wave')],
     numbers: ({ skill }) => [percent(skill.damageMultiple[0]), percent(skill.triggerWeight)],
+    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
 
@@ -83,6 +89,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       percent(skill.cureEffectNum),
       percent(skill.cureAdd[0]),
     ],
+    upgrade: 'HEALING',
     grows: 'cureEffect',
   },
   buzz: {
@@ -91,6 +98,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.FRIEND_FRONT]],
     buffId: [BUFF.ZHU_FU],
     numbers: ({ skill, buff }) => [percent(buff.cureEffect), skill.triggerConditionNum, buff.duration, amount(buff)],
+    upgrade: 'HEALING',
   },
   brr: {
     talentType: 120,
@@ -98,6 +106,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.FRIENDS]],
     buffId: [BUFF.HEIAN_SHOUHU],
     numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum, buff.duration],
+    upgrade: 'EFFECT',
   },
   boo: {
     talentType: 121,
@@ -105,6 +114,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_ATTACK_HIGHEST]],
     debuffId: [DEBUFF.FEAR],
     numbers: ({ skill, debuff }) => [amount(debuff), skill.triggerConditionNum, debuff.duration],
+    upgrade: 'EFFECT',
   },
   morel: {
     talentType: 122,
@@ -113,6 +123,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     buffId: [BUFF.ZHILIAO_GUANGHUAN],
     isDisappear: 1,
     numbers: ({ inner }) => [amount(inner.buff)],
+    upgrade: 'HEALING',
   },
   bella: {
     talentType: 127,
@@ -124,6 +135,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     cureEffect: 0.4,
     buffId: [BUFF.YAOGUANG_ZHUFU],
     numbers: ({ skill, buff }) => [percent(skill.cureEffect), skill.triggerConditionNum, amount(buff), buff.duration],
+    upgrade: 'HEALING',
     grows: 'cureEffect',
   },
 
@@ -134,6 +146,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     damageMultiple: [1.6],
     bulletId: [bulletOf('volley')],
     numbers: ({ skill }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum],
+    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   boom: {
@@ -142,6 +155,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_HITED]],
     debuffId: [DEBUFF.GAOBAO_XIANDAN1],
     numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum],
+    upgrade: 'DAMAGE',
   },
   waddles: {
     talentType: 133,
@@ -156,6 +170,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     bonusDamageNum: [1.1],
     debuffId: [DEBUFF.SPEED_LESS],
     numbers: ({ skill, debuff }) => [percent(skill.bonusDamageNum[0]), percent(skill.triggerWeight), debuff.duration],
+    upgrade: 'DAMAGE',
     grows: 'bonusDamageNum',
   },
   meg: {
@@ -174,6 +189,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       amount(debuff),
       debuff.duration,
     ],
+    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   jingles: {
@@ -189,6 +205,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       percent(debuffs[1].additionalHurt),
       debuffs[2].duration,
     ],
+    upgrade: 'DAMAGE',
   },
   pepper: {
     talentType: 139,
@@ -196,6 +213,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_HITED]],
     debuffId: [DEBUFF.HUOYAN_CHONGJI1],
     numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum, debuff.duration],
+    upgrade: 'DAMAGE',
   },
 
   spore: {
@@ -210,6 +228,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       debuff.duration,
       debuff.layerNum,
     ],
+    upgrade: 'DAMAGE',
   },
   hex: {
     talentType: 147,
@@ -218,6 +237,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     triggerWeight: 0.75,
     debuffId: [DEBUFF.BIAN_YANG],
     numbers: ({ skill, debuff }) => [debuff.duration, percent(skill.triggerWeight), amount(debuff)],
+    upgrade: 'SECONDS',
   },
   cinder: {
     talentType: 152,
@@ -225,6 +245,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.WORLD]],
     debuffId: [DEBUFF.RONGYAN_LINGYU1],
     numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum, debuff.duration],
+    upgrade: 'DAMAGE',
   },
   bubbles: {
     talentType: 142,
@@ -237,6 +258,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     bulletId: [bulletOf('splash')],
     debuffId: [DEBUFF.JIHAN_FENGBAO2],
     numbers: ({ skill, debuff }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum, debuff.duration],
+    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   nibble: {
@@ -255,6 +277,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       amount(buff),
       buff.layerNum,
     ],
+    upgrade: 'HEALING',
     grows: 'suckingEffect',
   },
   ribbit: {
@@ -263,5 +286,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_HP_HIGH]],
     debuffId: [DEBUFF.TIAN_LEI2],
     numbers: ({ skill, debuff }) => [amount(debuff), skill.triggerConditionNum, percent(debuff.lifePreLossLimit)],
+    upgrade: 'DAMAGE',
   },
 };

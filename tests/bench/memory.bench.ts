@@ -1,7 +1,6 @@
 /** What pictures and the heap take with a real phone's pixels: on the way in, and on a tour of all screens. */
 import { allStops, isBeforeLogin } from '../../art/sheet/screens/allStops';
-import { midGame } from '../../art/sheet/screens/steps';
-import { goHome } from '../../art/sheet/screens/tour';
+import { goHome, midGame } from '../../art/sheet/screens/steps';
 import { type Game, launchGame } from '../browser/harness';
 import { countPictures, heapGrowth, MEMORY, pictureMemory } from '../browser/harness/memory';
 import { withTestClient } from '../browser/harness/site';

@@ -52,3 +52,22 @@ export const openWorded =
     );
     await game.calm();
   };
+
+export async function goHome(game: Game) {
+  await closeAll(game);
+  await given(midGame)(game);
+  // The last stop's account may have brought up more meanwhile, such as the tutorial.
+  await closeAll(game);
+}
+
+function closeAll(game: Game) {
+  return game.page.evaluate(() => {
+    const views = window.game.UIView._ins;
+    // It would go on behind the next stops.
+    window.game.Data.SmithyAutoForging = false;
+    const stays = (path: string) => /\/(MenuNode|BattleView|UserIdView)$/.test(path);
+    for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);
+    views.hideLoading();
+    views.getViewComponent<{ showBattleView(): void }>('common/MenuNode')?.showBattleView();
+  });
+}

@@ -2,7 +2,7 @@
 import type { Language } from '#game/i18n/wording';
 import { type Game, launchGame, type WINDOWS } from '#tests/browser/harness/index';
 import { allStops, isBeforeLogin } from './allStops';
-import { given, midGame, type Step } from './steps';
+import { goHome, midGame, type Step } from './steps';
 
 export interface Edition {
   language: Language;
@@ -51,22 +51,3 @@ const speak = ({ page }: Game, language: Language) => page.evaluate((name) => wi
 
 /** "hero/HeroView-manual" is a picture of "HeroView", and a mode's "fight/FightViewHard" one of "FightView". */
 const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|(?<=\/FightView).*$|-.*$/g, ''));
-
-export async function goHome(game: Game) {
-  await closeAll(game);
-  await given(midGame)(game);
-  // The last stop's account may have brought up more meanwhile, such as the tutorial.
-  await closeAll(game);
-}
-
-function closeAll(game: Game) {
-  return game.page.evaluate(() => {
-    const views = window.game.UIView._ins;
-    // It would go on behind the next stops.
-    window.game.Data.SmithyAutoForging = false;
-    const stays = (path: string) => /\/(MenuNode|BattleView|UserIdView)$/.test(path);
-    for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);
-    views.hideLoading();
-    views.getViewComponent<{ showBattleView(): void }>('common/MenuNode')?.showBattleView();
-  });
-}

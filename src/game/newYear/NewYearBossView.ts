@@ -6,9 +6,8 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getNYBossMaxLv } from '#game/data/lookups/newYear';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
-import { rankedPlayer } from '#game/data/playerShapes';
-import type { LeagueGroup, Rewards } from '#game/data/records';
-import { amount, type Fields, listOf, optional, rewards } from '#game/data/shapes';
+import type { Rewards } from '#game/data/records';
+import { rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
@@ -22,7 +21,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { showGradeEnd } from './boss/league';
+import { GROUP, showGradeEnd } from './boss/league';
 import { popIn, popOut } from './boss/motions';
 import type { NewYearBossPropTip } from './boss/NewYearBossPropTip';
 import type { NewYearBroad } from './boss/NewYearBroad';
@@ -32,7 +31,6 @@ import type { TurnPlayback } from './boss/TurnPlayback';
 
 const DEATH_SECONDS = 1;
 const HOUR = 3600;
-const GROUP: Fields<LeagueGroup> = { list: optional(listOf(rankedPlayer)), level: amount, maxLevel: amount };
 
 const toast = (key: string) => Toast.show(i18n.t(key));
 

@@ -20,13 +20,17 @@ export class PvpFightTipView extends ClosableView {
     i18nUtil.t(this.RemainLab, 'KF_JDC_52', { 1: Data.PvpMainData.canBuyCnt ?? 0 });
   }
 
+  registerEvent() {
+    // A new day brings free ones.
+    this.follow(['fightCnt'], () => Boolean(Data.PvpMainData.fightCnt) && this.close());
+  }
+
   onClickBtnBuy() {
     playClickSound();
     holdingInput().postReq(ServerMsg.pinnacle_buy_cnt, '', (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       EventCenter.dispatchEvent(EventConst.PVP_UPDATE_FIGHT_CNT);
-      if (this.isOpen) this.close();
     });
   }
 }

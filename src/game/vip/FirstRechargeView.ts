@@ -39,7 +39,7 @@ export class FirstRechargeView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_FIRSTRECHARGE_VIEW, this.close);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['vip'], this.onOpen);
   }
 
   onClickBuy() {

@@ -15,7 +15,7 @@ import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
 import { GIANT_SHARE } from './figure';
 import { Healings } from './Healings';
-import { isGiant } from './Lanes';
+import { isGiant, isMelee } from './Lanes';
 import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
@@ -35,7 +35,6 @@ export interface Setting {
 }
 
 const HEAL_SCALE = 0.75;
-const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.5 };
 
 export class Scene {
@@ -45,8 +44,6 @@ export class Scene {
   private readonly layers: UnitLayers;
   private readonly air: Node;
   private readonly effects: Effects;
-  /** Behind the figures. */
-  private readonly impacts: Effects;
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly tracks: Tracks;
@@ -71,7 +68,6 @@ export class Scene {
     const ground = layer('ground');
     const shadows = layer('shadows');
     const dust = new Effects(layer('dust'));
-    const impacts = new Effects(layer('impacts'));
     const figures = layer('figures');
     this.tracks = new Tracks(layer('tracks'));
     this.air = layer('air');
@@ -79,8 +75,7 @@ export class Scene {
     this.scale = figureScale;
     this.effects = new Effects(this.air);
     this.staging = new Staging(battle, rooms);
-    this.impacts = impacts;
-    this.blows = new Blows(this.effects, impacts, figureScale);
+    this.blows = new Blows(this.effects, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
     this.numbers = new Numbers(layer('numbers'), numberScale);
     this.camera = new Camera(stage, land);
@@ -100,7 +95,6 @@ export class Scene {
     this.blows.draw();
     this.tracks.advance(dt);
     this.layers.dust.advance(dt);
-    this.impacts.advance(dt);
     this.effects.advance(dt);
     this.drama.advance(dt);
     this.camera.advance(dt, [...this.units.values()]);
@@ -231,8 +225,9 @@ export class Scene {
   private showDealer(attacker: BaseHero, victim: UnitView) {
     this.lastStruck.set(attacker, victim);
     const dealer = this.units.get(attacker);
-    if (!dealer || attacker.isOnHook) return;
-    dealer.flare?.begin();
+    // Whoever swings is seen to do it, but not who strikes back at him.
+    if (!dealer || attacker.isOnHook || (isMelee(attacker) && dealer.lunge.isStriking)) return;
+    if (!isMelee(attacker)) dealer.flare?.begin();
     this.tracks.lay(dealer, victim);
   }
 
@@ -244,6 +239,7 @@ export class Scene {
 
   private showContact(swinger: UnitView) {
     const victim = this.lastStruck.get(swinger.unit);
+    swinger.flare?.begin();
     // In the skirmish a small monster's sweep would lie on the faces of the whole troop.
     const isSmallFry = swinger.unit.isOnHook && swinger.unit.camp !== CAMP.MINE;
     if (victim && !isSmallFry) this.blows.connect(swinger, victim);
@@ -253,7 +249,7 @@ export class Scene {
   /** Ghosts are for the dead. */
   private puff(view: UnitView) {
     this.effects.play(view.unit.isDead && view.unit.isGone ? EFFECT.ghost : EFFECT.puff, view.bone('body'), {
-      scale: view.scale * PUFF_SCALE,
+      scale: view.scale / 2,
     });
   }
 

@@ -3,6 +3,9 @@ import type { Label } from '#engine';
 import { Data } from '#game/data/Data';
 import { getNYBossMatchInfo } from '#game/data/lookups/newYear';
 import { updateData } from '#game/data/merge';
+import { rankedPlayer } from '#game/data/playerShapes';
+import type { LeagueGroup } from '#game/data/records';
+import { amount, type Fields, listOf, optional } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { LayerType } from '#game/module/LayerType';
@@ -10,6 +13,8 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+
+export const GROUP: Fields<LeagueGroup> = { list: optional(listOf(rankedPlayer)), level: amount, maxLevel: amount };
 
 export const divisionIcon = (id: number) => `images/newYear/rank/rank_icon_${id}`;
 

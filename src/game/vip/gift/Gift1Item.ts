@@ -44,7 +44,9 @@ export class Gift1Item extends BaseItem<GiftOffer> {
   paper!: Node;
   lower!: Node;
 
+  /** Of the offer that was drawn last. */
   private tier = 0;
+  private drawn = 0;
 
   onData() {
     const { uus } = this.data;
@@ -55,7 +57,8 @@ export class Gift1Item extends BaseItem<GiftOffer> {
       tier.node.active = index < uus.length;
       this.tierPrices[index].string = priceOf(getTimeLimitPackage2sById(uus[index]));
     });
-    this.showTier(0);
+    this.showTier(uus[0] === this.drawn ? this.tier : 0);
+    this.drawn = uus[0];
     this.showTime();
   }
 

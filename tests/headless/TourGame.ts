@@ -1,0 +1,176 @@
+/** Walks to the stops of the picture tour without a browser: it does what their steps ask of the browser's `Game`. */
+import { clock, director, ScrollView } from '#engine';
+import { Data } from '#game/data/Data';
+import { i18n } from '#game/i18n/i18n';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { type DataOf, ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { secondsToNextDay } from '#server/core/calendar';
+import type { Game } from '#tests/browser/harness/index';
+import { goHome, type Step } from '../../art/sheet/screens/steps';
+import type { enterMainScene } from './enterMainScene';
+import { inReach } from './Monkey';
+
+type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
+
+const MOMENT = 0.6;
+const REST_SECONDS = 2;
+const EVENING_SECONDS = 600;
+
+async function open(view: string, data?: unknown) {
+  const path = Object.entries(ViewType).find((entry) => entry.includes(view))?.[1];
+  if (!path) throw new Error(`There is no screen "${view}".`);
+  await UIView._ins.showView<ViewType>(path, LayerType.uiLayer, data as DataOf<ViewType>);
+}
+
+/** What the steps use of a page. */
+const globals = {
+  window: { game: { Data, director, Http, i18n, UIView, open } },
+  requestAnimationFrame: (next: () => void) => setImmediate(next),
+};
+
+/** It would have to be played in full. */
+class FightAhead extends Error {}
+class NoWay extends Error {}
+
+interface Way {
+  steps: Step[];
+  /** False if it ends before a tap that changed what the player has. */
+  isWhole: boolean;
+}
+
+export class TourGame {
+  /** Nothing moves the clock or changes the account any more. */
+  private onlyLooks = false;
+
+  constructor(private readonly game: HeadlessGame) {}
+
+  /** In the evening, whatever the day. Gives the part of the way that can be walked again. */
+  async arrive(steps: Step[]): Promise<Way | 'fight'> {
+    this.onlyLooks = false;
+    let actsAt = steps.length;
+    try {
+      await this.take(goHome);
+      this.waitForEvening();
+      for (const [index, step] of steps.entries()) {
+        const before = this.belongings;
+        await this.take(step);
+        if (typeof step === 'string' && this.belongings !== before) actsAt = Math.min(actsAt, index);
+        if (this.game.stage.shows('speed')) return 'fight';
+      }
+    } catch (error) {
+      if (error instanceof FightAhead) return 'fight';
+      throw error;
+    }
+    await this.game.stage.play(REST_SECONDS);
+    return { steps: steps.slice(0, actsAt), isWhole: actsAt === steps.length };
+  }
+
+  /** Goes home and there again, as far as the way still leads. */
+  async lookAgain({ steps }: Way) {
+    this.onlyLooks = true;
+    try {
+      for (const step of [goHome, ...steps]) await this.take(step);
+    } catch (error) {
+      if (!(error instanceof NoWay)) throw error;
+    }
+    await this.game.stage.play(REST_SECONDS);
+  }
+
+  get site() {
+    const { server, stage, line } = this.game;
+    const { onlyLooks } = this;
+    return {
+      line,
+      server: {
+        now: () => server.now(),
+        edit: (...change: Parameters<typeof server.edit>) => onlyLooks || server.edit(...change),
+      },
+      passTime: (seconds: number) => {
+        if (onlyLooks) return;
+        stage.time.jump(seconds * 1000);
+        this.waitForEvening();
+      },
+    };
+  }
+
+  readonly page = {
+    evaluate: async (action: (data: unknown) => unknown, data: unknown) => {
+      Object.assign(globalThis, globals);
+      const result = await action(data);
+      for (const name of Object.keys(globals)) Reflect.deleteProperty(globalThis, name);
+      // Before any answer comes: what the action has closed goes with the frame.
+      this.game.stage.step();
+      return result;
+    },
+    waitForTimeout: (ms: number) => this.game.stage.play(ms / 1000),
+    mouse: {
+      async move() {},
+      async wheel() {
+        for (const list of director.scene.getComponentsInChildren(ScrollView)) list.scrollToBottom();
+      },
+    },
+  };
+
+  async tap(name: string) {
+    await this.until(() => inReach(name), `"${name}" is in reach`);
+    this.game.stage.tap(name);
+    await this.game.stage.play(MOMENT);
+  }
+
+  async see(name: string, text: string | RegExp = /^/) {
+    const { stage } = this.game;
+    await this.until(() => stage.shows(name) && stage.text(name).match(text), `"${name}" shows`);
+  }
+
+  async firstInReach(names: string[]) {
+    await this.until(() => inReach(...names), `one of ${names} is in reach`);
+    return names.find((name) => inReach(name));
+  }
+
+  async until(condition: () => unknown, what: string) {
+    await this.game.stage.until(condition, this.onlyLooks ? 3 : 30).catch(() => {
+      throw new NoWay(`Waited in vain until ${what}`);
+    });
+  }
+
+  async open(view: string, data?: unknown) {
+    await open(view, data);
+    await this.game.stage.play(MOMENT);
+  }
+
+  async type(name: string, text: string) {
+    this.game.stage.type(name, text);
+  }
+
+  /** Pages measure downwards. */
+  async drag(name: string, { x, y }: { x: number; y: number }) {
+    this.game.stage.drag(name, { x, y: -y });
+  }
+
+  calm() {
+    return this.game.settle();
+  }
+
+  async fastForward() {
+    throw new FightAhead();
+  }
+
+  private async take(step: Step) {
+    if (typeof step === 'string') await this.tap(step);
+    else await step(this as unknown as Game);
+    await this.game.settle();
+    await this.game.stage.play(0.1);
+  }
+
+  private waitForEvening() {
+    const seconds = secondsToNextDay(clock.now()) - EVENING_SECONDS;
+    if (seconds > 0) this.game.stage.time.jump(seconds * 1000);
+  }
+
+  private get belongings() {
+    const { goods, heroes, deeds, barrier, smithy, cave } = this.game.player;
+    return JSON.stringify([goods, heroes, deeds, barrier, smithy, cave]);
+  }
+}

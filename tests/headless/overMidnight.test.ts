@@ -1,0 +1,84 @@
+/** What is left open over midnight shows the same texts and red dots as when it is opened afresh: at every stop of the tour. */
+import { afterEach, expect, test, vi } from 'vitest';
+import { clock } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
+import { UIView } from '#game/module/UIView';
+import { secondsToNextDay } from '#server/core/calendar';
+import { midGame, type Stops } from '../../art/sheet/screens/steps';
+import { enterMainScene } from './enterMainScene';
+import { TourGame } from './TourGame';
+import { textsUnder } from './texts';
+
+const tables = import.meta.glob<Stops>('/art/sheet/screens/stops/*.ts', { eager: true, import: 'default' });
+const files = Object.keys(tables).filter((file) => !file.endsWith('/login.ts'));
+const START_TIME = Date.UTC(2026, 11, 27, 4);
+
+/** What these show cannot be opened a second time. */
+const LEFT_OUT = [
+  // The steps have put something there that the account does not have.
+  ...['main/BattleView-everyEntry', 'arena/ArenaMainView-pause'],
+  // Chance has chosen it.
+  ...[
+    'guide/RandomNameView',
+    'pvp/PvpTowerView',
+    'pvp/PvpFightPreView',
+    'fight/FightViewPinnacle',
+    'mine/MineView-scouting',
+  ],
+  // It tells what a tap has changed.
+  ...['gift/HeroChangeEndView', 'newYear/NewYearBossUpgradeView-result', 'newYear/NewYearTaskComplete'],
+  // Another day has another side tower, and another week another boss.
+  ...['tower/TowerView-side', 'tower/TowerHelpView-side', 'fight/FightViewTower-side', 'fight/FightViewBoss'],
+  // The trial turns to its highest difficulty.
+  'resBattle/ResBarrierView-sweep',
+  // The result of the league's round stands before its page.
+  ...['newYear/NewYearBossRanksView', 'newYear/NewYearBossRanksView-reward', 'newYear/NewYearBossRanksView-help'],
+  // A fight that begins by itself.
+  'batFight/BatFightView',
+];
+
+/** The other players never rest, only a login brings that tip, and the last three move by themselves. */
+const OF_THE_MOMENT =
+  /chat|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$/i;
+
+/** By screen. */
+function shown() {
+  const open = [...UIView._ins.winMap].filter(([, view]) => view.activeInHierarchy);
+  return new Map(open.map(([path, view]) => [path, lasting(textsUnder(view))]));
+}
+
+const lasting = (texts: Record<string, string>) =>
+  Object.fromEntries(Object.entries(texts).filter(([place]) => !OF_THE_MOMENT.test(place)));
+
+vi.setConfig({ testTimeout: 600_000 });
+afterEach(() => vi.restoreAllMocks());
+
+test.each(files)('%s', async (file) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const game = await enterMainScene({
+    preset: 'guided',
+    setUp: midGame,
+    stage: { seed: 1, fps: 5, now: START_TIME },
+  });
+  const { stage } = game;
+  const tour = new TourGame(game);
+  for (const [name, steps] of Object.entries(tables[file])) {
+    if (LEFT_OUT.includes(name)) continue;
+    const way = await tour.arrive(steps);
+    if (way === 'fight') continue;
+
+    const before = shown();
+    stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
+    await stage.play(9);
+    const left = shown();
+    await tour.lookAgain(way);
+    const fresh = shown();
+
+    for (const [path, texts] of fresh)
+      if (left.has(path)) expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
+    const [top] = [...before.keys()].slice(-1);
+    const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
+    expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
+    expect.soft(takeErrors(), name).toEqual([]);
+  }
+});
