@@ -9,8 +9,8 @@ export interface Places {
   texts: string;
   /** Where the features' entries on the home screen lie: their texts' signs load with home. */
   features?: string;
-  /** Where the server's own wordings lie: refusals, mail, notices. Their signs load last. */
-  served?: string[];
+  /** Where further wordings lie: the server's own, and those that several texts are made of. Their signs load last. */
+  further?: string[];
   output: string;
   cache: string;
 }
@@ -22,7 +22,7 @@ export const gamePlaces: Places = {
   overrides: join(repository, 'art/overrides'),
   texts: join(repository, 'src/game/i18n/texts'),
   features: join(repository, 'src/game'),
-  served: [join(repository, 'server'), join(repository, 'config')],
+  further: ['server', 'config', 'src/game/i18n'].map((folder) => join(repository, folder)),
   output: join(repository, 'public/assets'),
   cache: join(repository, '.cache/art'),
 };

@@ -28,15 +28,15 @@ const WORDING = /(?:\b(zh|tw):\s*)?('(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`[^`
 const KEY_WITH_WORDINGS = /^ {2}(\w+): \{.*?\},$/gms;
 
 /** The tables are read as text, not run, which keeps a run with nothing to do fast. Nothing without the folder. */
-export function signsInTexts({ texts: folder, features, served = [] }: Places): SignsInUse | undefined {
+export function signsInTexts({ texts: folder, features, further = [] }: Places): SignsInUse | undefined {
   if (!existsSync(folder)) return undefined;
   const read = (names?: string[]) =>
     sourcesIn(folder, (file) => (names ? names.includes(file.replace(/\.ts$/, '')) : !file.includes('.test.')));
   const all = read();
   const entries = features ? sourcesIn(features, (file) => /\.entry\.tsx?$/.test(file)) : '';
   const onEntries = [...all.matchAll(KEY_WITH_WORDINGS)].filter(([, key]) => entries.includes(key)).map(([one]) => one);
-  const ofServer = served.map((place) => sourcesIn(place, (file) => /(?<!\.test)\.ts$/.test(file)));
-  const { zh, tw } = signsIn([all, ...ofServer].join('\n'));
+  const furtherSources = further.map((place) => sourcesIn(place, (file) => /(?<!\.test)\.ts$/.test(file)));
+  const { zh, tw } = signsIn([all, ...furtherSources].join('\n'));
   return {
     login: signsIn(read(LOGIN_TEXTS)),
     home: signsIn([read(HOME_TEXTS), ...onEntries].join('\n')),
