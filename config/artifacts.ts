@@ -4,6 +4,7 @@ import type { BonusKey } from '#game/rules/heroBonus';
 import { heroRows } from './heroes';
 import { toPlaces, upTo } from './numbers';
 import { HERO_SKILLS } from './skills/heroSkills';
+import { skillName } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 import { artifactWorth } from './worth';
 
@@ -28,14 +29,14 @@ const BONUS_PER_LEVEL = 0.05;
 const EXP_PER_WORTH = 2.5;
 
 /** A skill has the id of the hero's own, which it strengthens. */
-const artifactSkills: ArtifactSkillRow[] = Object.values(HERO_SKILLS).flatMap(({ talentType, upgrade }) =>
+const artifactSkills: ArtifactSkillRow[] = Object.values(HERO_SKILLS).flatMap(({ talentType }) =>
   heroRows
     .filter((hero) => hero.talentType === talentType)
     .map(({ uuid }) => ({
       randomAttributesId: talentType,
       heroId: uuid,
-      name1: `HERO_TFM_${talentType - 100}`,
-      name: `ARTIFACT_SKILL_${upgrade}`,
+      name1: skillName(talentType),
+      name: `HERO_FJN_${talentType}`,
     })),
 );
 
@@ -45,7 +46,7 @@ export const artifacts: ArtifactRow[] = upTo(COUNT).map((artifactId) => {
   return {
     artifactId,
     artifactType: artifactId,
-    name: `ARTIFACT_NAME_${artifactId}`,
+    name: `ITEM_SQ_${artifactId}`,
     quality,
     addAttributes: [Math.ceil(artifactId / kinds) % 2 ? 'damagePre' : 'lifeLimit'],
     addAttributesNum: [ARTIFACT_QUALITIES[quality - 1].main],
@@ -66,12 +67,15 @@ const STEPS: ArtifactUpgradeRow[][] = ARTIFACT_QUALITIES.map(({ topLevel, expPer
 /** The rows of one quality, by level. */
 export const artifactSteps = (quality: number) => STEPS[quality - 1];
 
+/** The key of "Epic artifact" and its like. */
+export const artifactKind = (quality: number) => `SQMS_${quality + 1}`;
+
 export const artifactGoods = ({ artifactId }: ArtifactRow) => `special${artifactId}`;
 
 const goodTools: GoodsRow[] = artifacts.map((row) => ({
   type: artifactGoods(row),
   name: row.name,
-  description: `WISH_RATE_ARTIFACT_${row.quality}`,
+  description: artifactKind(row.quality),
   // Before all other goods, the best first.
   sort: -row.quality,
   redType: 0,

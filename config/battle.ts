@@ -12,13 +12,16 @@ import { HERO_SKILLS } from './skills/heroSkills';
 import { EVENT_BOSS_SKILLS, MONSTER_SKILLS } from './skills/monsterSkills';
 import { petSkillRows } from './skills/petSkillRows';
 import { ACTIVE_SKILLS, PASSIVE_SKILLS } from './skills/petSkills';
-import { skillRows } from './skills/skillRows';
+import { heroSkillRows, monsterSkillRows } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 
 export const tables: TableShare = {
   ...fightBonuses,
   heroDetails: [...heroRows, ...monsterRows, ...eventBossRows],
-  heroSkills: [HERO_SKILLS, MONSTER_SKILLS, EVENT_BOSS_SKILLS].flatMap(Object.values).flatMap(skillRows),
+  heroSkills: [
+    ...Object.values(HERO_SKILLS).flatMap(heroSkillRows),
+    ...[MONSTER_SKILLS, EVENT_BOSS_SKILLS].flatMap(Object.values).flatMap(monsterSkillRows),
+  ],
   heroBuffs,
   heroDebuffs,
   petSkills: Object.values({ ...ACTIVE_SKILLS, ...PASSIVE_SKILLS }).flatMap(petSkillRows),

@@ -35,14 +35,15 @@ const WELCOME: Rewards[] = [{ blue: 40 }, { blue: 80 }, { blue: 120 }];
 function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
   return PIECES.map((addAttributes, slot) => {
     const pos = slot + 1;
+    // It picks the picture and the name: the class gives the shape, the hero's number in its class the colours.
+    const equipId = heroType * 1000 + (uuid % 100) * 10 + pos;
     const raisesSkill = (step: number) =>
       EQUIPMENT_UPGRADES.some((it) => it.pos === pos && it.level === MILESTONES[step]);
     const affix = (step: number) => [AFFIX[raisesSkill(step) ? step - 1 : step]];
     return {
-      // The id picks the picture: the class gives the shape, the hero's number in its class the colours.
-      equipId: heroType * 1000 + (uuid % 100) * 10 + pos,
+      equipId,
       heroId: uuid,
-      name: `EQUIP_NAME_${heroType}${pos}`,
+      name: `HERO_EQUIP_${equipId}`,
       equipUnlockCondition: EQUIPMENT_LEVELS[slot],
       addAttributes,
       addAttributesNum: [...BASE, EXTRA, EXTRA],

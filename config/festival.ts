@@ -15,6 +15,19 @@ export const FESTIVAL_GOODS = {
   snow: { ticket: 'christmas_7', token: 'christmas_4', tool: 'hoe', firstProduct: 20910 },
 } satisfies Record<FestivalTheme, object>;
 
+/** Of the packs, and of the buttons that draw once or ten times. */
+const TEXTS = {
+  island: {
+    packs: ['CJ_HD44', 'CJ_HD45', 'CJ_HD46', 'CJ_HD47', 'CJ_HD48', 'CJ_HD49'],
+    draws: { 1: 'CJ_HD67', 10: 'CJ_HD68' },
+  },
+  snow: {
+    packs: ['christma_1', 'christma_2', 'christma_3', 'christma_4', 'christma_5', 'christma_6'],
+    draws: { 1: 'christma_29', 10: 'christma_30' },
+  },
+};
+const FIRST_PRIZE_TEXT = 7;
+
 export const THEMES: FestivalTheme[] = ['island', 'snow'];
 
 const SIGN_DAYS = 10;
@@ -65,7 +78,7 @@ export const PRIZES = [
 const snowDraws = PRIZES.map(
   ({ id, goods, count, chance, display, limit = 0 }): FestivalDrawRow => ({
     ...{ id, rewardType: goods, rewardNum: count, display, limitTime: limit },
-    ...{ describe: `FESTIVAL_PRIZE_${id}`, icon: goods, icon1: `${chance.toFixed(2)}%` },
+    ...{ describe: `christma_${FIRST_PRIZE_TEXT + id - 1}`, icon: goods, icon1: `${chance.toFixed(2)}%` },
   }),
 );
 
@@ -89,7 +102,7 @@ const tradesOf = (theme: FestivalTheme) =>
 function packsOf(theme: FestivalTheme) {
   const { ticket, tool, firstProduct } = FESTIVAL_GOODS[theme];
   return PACKS.map(({ price, limit }, index) => {
-    const [product, describe] = [firstProduct + index, `FESTIVAL_PACK_${theme.toUpperCase()}_${index + 1}`];
+    const [product, describe] = [firstProduct + index, TEXTS[theme].packs[index]];
     const third = (price * WORTH_PER_YUAN.deal) / 3;
     const goods = price
       ? { [ticket]: countWorth(ticket, third * 1.5), diamond: third, [tool]: countWorth(tool, third / 2) }
@@ -100,7 +113,7 @@ function packsOf(theme: FestivalTheme) {
 }
 
 const costsOf = (theme: FestivalTheme) =>
-  [1, 10].map((draws) => ({ theme, deerFeedNum: draws, describe: `FESTIVAL_DRAW_${theme.toUpperCase()}_${draws}` }));
+  ([1, 10] as const).map((draws) => ({ theme, deerFeedNum: draws, describe: TEXTS[theme].draws[draws] }));
 
 const packs = THEMES.flatMap(packsOf);
 

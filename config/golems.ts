@@ -29,7 +29,7 @@ const golemsOf = (theme: FestivalTheme) =>
       attributeType: ['physicsDamage', 'life'],
       attributeNum: [tidy(small.physicsDamage * growth), tidy(small.life * growth)],
       describeNum: parLevel(distance),
-      describe: `FESTIVAL_GOLEM_${index + 1}`,
+      describe: `XR_MS_${index + 1}`,
       map: SNOW_LAND,
       power: par(distance),
       ...rewardColumns({ [token]: TOKENS[index], [ticket]: TICKETS[index] }),

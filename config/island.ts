@@ -81,10 +81,16 @@ function rankReward(rankWorth: number, rank: number): Rewards {
   return { diamond: countWorth('diamond', worth / 2), purple: countWorth('purple', worth / 2) };
 }
 
-function prop(propType: Prop, propNum: number[] = []) {
-  const randShow = propType in DAMAGES ? PropSort.Attack : PropSort.Random;
-  return { propType, name: `NY_PROP_${propType}`, describe: `NY_PROP_DES_${propType}`, propNum, randShow };
-}
+/** The names of the props are the first texts of the event, and their descriptions the next. */
+const PROPS: [propType: Prop, ...propNum: number[]][] = [
+  [Prop.Bomb],
+  [Prop.FireBomb, BOARD.burnTurns],
+  [Prop.TimeBomb, BOARD.fuseTurns],
+  [Prop.Hammer, BOARD.find.least, BOARD.find.most],
+  [Prop.DoublePotion, BOARD.potionFactor],
+  [Prop.FireBox, BOARD.powderEnergy],
+  [Prop.Spirit, BOARD.find.least, BOARD.find.most],
+];
 
 const offer = (buyType: DrumstickBuyType) => ({
   buyType,
@@ -96,15 +102,13 @@ const offer = (buyType: DrumstickBuyType) => ({
 export const tables: TableShare = {
   beastConsts: { drumstickNum: BOARD.drumsticks.most, firePowerLimit: BOARD.firePowerLimit },
   beastLevels: upTo(BOSSES).map((id) => ({ id, beastLife: id * LIFE_PER_LEVEL, ...rewardColumns(chestOf(id)) })),
-  beastProps: [
-    prop(Prop.Bomb),
-    prop(Prop.FireBomb, [BOARD.burnTurns]),
-    prop(Prop.TimeBomb, [BOARD.fuseTurns]),
-    prop(Prop.Hammer, [BOARD.find.least, BOARD.find.most]),
-    prop(Prop.DoublePotion, [BOARD.potionFactor]),
-    prop(Prop.FireBox, [BOARD.powderEnergy]),
-    prop(Prop.Spirit, [BOARD.find.least, BOARD.find.most]),
-  ],
+  beastProps: PROPS.map(([propType, ...propNum], index) => ({
+    propType,
+    name: `CJ_HD${index + 1}`,
+    describe: `CJ_HD${PROPS.length + index + 1}`,
+    propNum,
+    randShow: propType in DAMAGES ? PropSort.Attack : PropSort.Random,
+  })),
   beastPropUpgrades: Object.entries(DAMAGES).flatMap(([propType, damages]) =>
     upTo(PROP_LEVELS).map((propLevel) => ({
       propType,
@@ -126,7 +130,7 @@ export const tables: TableShare = {
   ],
   beastMatchRewards: DIVISIONS.map(({ upgrade, downgrade, goods }, index) => ({
     id: index + 1,
-    rankName: `NY_DIVISION_${index + 1}`,
+    rankName: `NianMatch${index + 1}`,
     upgrade,
     downgrade,
     competitionNum: LEAGUE.groupSize,

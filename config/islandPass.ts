@@ -16,8 +16,8 @@ const FREE: Rewards[] = [{ drumstick: 3 }, { blue: 20 }, { year_5: 5 }, { diamon
 const LUXURY: Rewards[] = [{ year_3: 8 }, { diamond: 300 }, { jewel: 1 }, { soulStone3: 50 }, { legendScroll: 2 }];
 
 const TEXTS: Record<Task, string> = {
-  [Task.LogIn]: 'FESTIVAL_TASK_LOG_IN',
-  [Task.DailyTasks]: 'FESTIVAL_TASK_DAILY',
+  [Task.LogIn]: 'CJ_HD59',
+  [Task.DailyTasks]: 'CJ_HD60',
   [Task.BossDamage]: 'CJ_HD61',
   [Task.Golems]: 'CJ_HD62',
   [Task.Wishes]: 'CJ_HD64',

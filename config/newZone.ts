@@ -90,24 +90,24 @@ export const tables: TableShare = {
     return { id: i + 1, eventType, isShow: 1, sort: i + 1, openTime: [first], stopTime: [last] };
   }),
   grandThroughs: ladder(
-    'ZONE_GOAL_CHAPTER',
+    'SD_HD_13',
     CHAPTERS.map((chapter) => ({ conditionNum: [chapter] })),
   ),
   grandPowers: ladder(
-    'ZONE_GOAL_POWER',
+    'SD_HD_14',
     POWER_AT_DISTANCES.map((d) => ({ taskCond: tidy(par(d)) })),
   ),
   grandThrones: ladder(
-    'ZONE_GOAL_FLOOR',
+    'SD_HD_15',
     FLOORS.map((floor) => ({ conditionNum: [floor] })),
   ),
   grandStrongs: ladder(
-    'ZONE_GOAL_STARS',
+    'SD_HD_16',
     STARS.map((conditionNum) => ({ conditionNum })),
   ),
   grandRecharges: TOP_UPS.map(([yuan, goods], i) => ({
     id: i + 1,
-    des: 'ZONE_GOAL_TOP_UP',
+    des: 'SD_HD_17',
     taskCond: yuan,
     ...rewardColumns(goods),
   })),

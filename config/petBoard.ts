@@ -92,11 +92,11 @@ export const tables: TableShare = {
   petsCollects: pets.map(({ uuid, petRank }) => ({
     petId: uuid,
     pictureType: PET_GRADES[petRank - 1],
-    pictureName: `PET_GRADE_${petRank}`,
+    pictureName: `CH_TJ_${petRank}`,
   })),
   petsStatueAbilities: ABILITIES.map(([unlockAbilityLevel, ...describeNum], index) => ({
     ...{ sort: index + 1, showIcon: index + 1, unlockAbilityLevel, describeNum },
-    name: `PET_SHRINE_${index + 1}`,
-    describe: `PET_SHRINE_DESC_${index + 1}`,
+    name: `CH_NL_${index + 1}`,
+    describe: `CH_NM_${index + 1}`,
   })),
 };

@@ -1,6 +1,6 @@
 /** The summoning shop: its daily gifts, the odds and guarantees of its draws, and the bonuses of their progress bars. */
 import { BuyType, ShopBox, type ShopBoxRow } from '#game/data/tables';
-import { artifacts } from './artifacts';
+import { artifactKind, artifacts } from './artifacts';
 import { FIGURE_IDS } from './figureIds';
 import type { TableShare } from './tableShare';
 import { UNLOCKS } from './unlocks';
@@ -71,8 +71,8 @@ export const WISH_PRIZES: WishPrize[] = [
   { quality: 3, percent: 5 },
   { quality: 2, percent: 20 },
   { quality: 1, percent: 34 },
-  { goods: 'dust2', count: 10, text: 'WISH_RATE_DUST_2', percent: 15 },
-  { goods: 'dust1', count: 30, text: 'WISH_RATE_DUST_1', percent: 25 },
+  { goods: 'dust2', count: 10, text: 'SQMS_7', percent: 15 },
+  { goods: 'dust1', count: 30, text: 'SQMS_6', percent: 25 },
 ];
 
 const percent = (share: number) => `${share.toFixed(2)}%`;
@@ -93,7 +93,7 @@ function rateRow(prize: WishPrize) {
   const weight = percent(prize.percent);
   if ('goods' in prize) return { icon: prize.goods, describe: prize.text, weight };
   const sample = artifacts.find(({ quality }) => quality === prize.quality);
-  return { icon: `special${sample?.artifactId}`, describe: `WISH_RATE_ARTIFACT_${prize.quality}`, weight };
+  return { icon: `special${sample?.artifactId}`, describe: artifactKind(prize.quality), weight };
 }
 
 export const tables: TableShare = {

@@ -19,6 +19,10 @@ export interface Page {
 }
 
 const GAP = 4;
+/** A smaller part, in drawing units, never makes a figure's outline. */
+const LEAST_PART = 24;
+/** In eighths of a turn: one corner is enough where a part reaches furthest in that direction. */
+const EIGHTHS = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
 
 /** Nothing for a drawing that paints nothing. `density` is pixels a drawing unit. */
 export function pieceOf(name: string, content: string, density: number): Piece | undefined {
@@ -46,13 +50,37 @@ export function pack(pieces: Piece[], most: number): Page | undefined {
   return best;
 }
 
-/** `density` is pixels a drawing unit. */
-export function printPage(id: string, { width, height, places }: Page, density: number): Omit<SkeletonFiles, 'json'> {
+/** The corners of what a part paints, in percent of its box with y down. The format holds two of them a line. */
+function cornersOf({ content, box }: Piece): string {
+  const { hull = [] } = shape(content) ?? {};
+  if (Math.max(box.width, box.height) < LEAST_PART) return '';
+  const corners = EIGHTHS.map(([x, y]) => {
+    const far = hull.reduce((best, one) => (one[0] * x + one[1] * y > best[0] * x + best[1] * y ? one : best));
+    return [((far[0] - box.x) / box.width) * 100, ((far[1] - box.y) / box.height) * 100].map(Math.round).join();
+  });
+  const different = [...new Set(corners)];
+  return different
+    .map((corner, i) => (i % 2 === 0 ? `corners: ${corner}` : `,${corner}\n`))
+    .join('')
+    .trimEnd()
+    .concat('\n');
+}
+
+/** `density` is pixels a drawing unit. With `hasCorners` the engine can tell the figure's outline. */
+export function printPage(
+  id: string,
+  { width, height, places }: Page,
+  density: number,
+  hasCorners = false,
+): Omit<SkeletonFiles, 'json'> {
   const drawn = [...places].map(
     ([{ box, content }, [x, y]]) =>
       `<g transform="translate(${x} ${y}) scale(${density}) translate(${-box.x} ${-box.y})">${content}</g>`,
   );
-  const regions = [...places].map(([{ name, w, h }, [x, y]]) => `${name}\nbounds: ${x},${y},${w},${h}\n`);
+  const regions = [...places].map(
+    ([piece, [x, y]]) =>
+      `${piece.name}\nbounds: ${x},${y},${piece.w},${piece.h}\n${hasCorners ? cornersOf(piece) : ''}`,
+  );
   return {
     atlas: `${id}.png\nsize: ${width},${height}\nfilter: Linear,Linear\npma: false\n${regions.join('')}`,
     png: png(svg(width, height, drawn.join(''))),

@@ -18,7 +18,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.FANGYU_ZITAI],
     numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum],
-    upgrade: 'SHIELD',
   },
   crumb: {
     talentType: 112,
@@ -30,7 +29,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     damageMultiple: [3],
     debuffId: [DEBUFF.DIZZY],
     numbers: ({ skill, debuff }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum, debuff.duration],
-    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   stump: {
@@ -44,7 +42,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     buffId: [BUFF.BU_QU],
     cureEffect: 1.8,
     numbers: ({ skill, buff }) => [percent(skill.cureEffect), buff.duration],
-    upgrade: 'HEALING',
     grows: 'cureEffect',
   },
   nap: {
@@ -53,7 +50,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.JUEDUI_FANGYU],
     numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum, buff.duration],
-    upgrade: 'EFFECT',
   },
   cluck: {
     talentType: 105,
@@ -61,7 +57,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.YUEZHAN_YUEYONG],
     numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum), buff.layerNum],
-    upgrade: 'EFFECT',
   },
   marina: {
     talentType: 108,
@@ -71,7 +66,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     damageMultiple: [0.8],
     bulletId: [bulletOf('wave')],
     numbers: ({ skill }) => [percent(skill.damageMultiple[0]), percent(skill.triggerWeight)],
-    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
 
@@ -89,7 +83,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       percent(skill.cureEffectNum),
       percent(skill.cureAdd[0]),
     ],
-    upgrade: 'HEALING',
     grows: 'cureEffect',
   },
   buzz: {
@@ -98,7 +91,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.FRIEND_FRONT]],
     buffId: [BUFF.ZHU_FU],
     numbers: ({ skill, buff }) => [percent(buff.cureEffect), skill.triggerConditionNum, buff.duration, amount(buff)],
-    upgrade: 'HEALING',
   },
   brr: {
     talentType: 120,
@@ -106,7 +98,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.BUFF, TO.FRIENDS]],
     buffId: [BUFF.HEIAN_SHOUHU],
     numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum, buff.duration],
-    upgrade: 'EFFECT',
   },
   boo: {
     talentType: 121,
@@ -114,7 +105,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_ATTACK_HIGHEST]],
     debuffId: [DEBUFF.FEAR],
     numbers: ({ skill, debuff }) => [amount(debuff), skill.triggerConditionNum, debuff.duration],
-    upgrade: 'EFFECT',
   },
   morel: {
     talentType: 122,
@@ -123,7 +113,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     buffId: [BUFF.ZHILIAO_GUANGHUAN],
     isDisappear: 1,
     numbers: ({ inner }) => [amount(inner.buff)],
-    upgrade: 'HEALING',
   },
   bella: {
     talentType: 127,
@@ -135,7 +124,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     cureEffect: 0.4,
     buffId: [BUFF.YAOGUANG_ZHUFU],
     numbers: ({ skill, buff }) => [percent(skill.cureEffect), skill.triggerConditionNum, amount(buff), buff.duration],
-    upgrade: 'HEALING',
     grows: 'cureEffect',
   },
 
@@ -146,7 +134,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     damageMultiple: [1.6],
     bulletId: [bulletOf('volley')],
     numbers: ({ skill }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum],
-    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   boom: {
@@ -155,7 +142,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_HITED]],
     debuffId: [DEBUFF.GAOBAO_XIANDAN1],
     numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum],
-    upgrade: 'DAMAGE',
   },
   waddles: {
     talentType: 133,
@@ -170,7 +156,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     bonusDamageNum: [1.1],
     debuffId: [DEBUFF.SPEED_LESS],
     numbers: ({ skill, debuff }) => [percent(skill.bonusDamageNum[0]), percent(skill.triggerWeight), debuff.duration],
-    upgrade: 'DAMAGE',
     grows: 'bonusDamageNum',
   },
   meg: {
@@ -189,7 +174,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       amount(debuff),
       debuff.duration,
     ],
-    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   jingles: {
@@ -205,7 +189,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       percent(debuffs[1].additionalHurt),
       debuffs[2].duration,
     ],
-    upgrade: 'DAMAGE',
   },
   pepper: {
     talentType: 139,
@@ -213,7 +196,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_HITED]],
     debuffId: [DEBUFF.HUOYAN_CHONGJI1],
     numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum, debuff.duration],
-    upgrade: 'DAMAGE',
   },
 
   spore: {
@@ -228,7 +210,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       debuff.duration,
       debuff.layerNum,
     ],
-    upgrade: 'DAMAGE',
   },
   hex: {
     talentType: 147,
@@ -237,7 +218,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     triggerWeight: 0.75,
     debuffId: [DEBUFF.BIAN_YANG],
     numbers: ({ skill, debuff }) => [debuff.duration, percent(skill.triggerWeight), amount(debuff)],
-    upgrade: 'SECONDS',
   },
   cinder: {
     talentType: 152,
@@ -245,7 +225,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.WORLD]],
     debuffId: [DEBUFF.RONGYAN_LINGYU1],
     numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum, debuff.duration],
-    upgrade: 'DAMAGE',
   },
   bubbles: {
     talentType: 142,
@@ -258,7 +237,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     bulletId: [bulletOf('splash')],
     debuffId: [DEBUFF.JIHAN_FENGBAO2],
     numbers: ({ skill, debuff }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum, debuff.duration],
-    upgrade: 'DAMAGE',
     grows: 'damageMultiple',
   },
   nibble: {
@@ -277,7 +255,6 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       amount(buff),
       buff.layerNum,
     ],
-    upgrade: 'HEALING',
     grows: 'suckingEffect',
   },
   ribbit: {
@@ -286,6 +263,5 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     does: [[DO.DEBUFF, TO.ENEMY_HP_HIGH]],
     debuffId: [DEBUFF.TIAN_LEI2],
     numbers: ({ skill, debuff }) => [amount(debuff), skill.triggerConditionNum, percent(debuff.lifePreLossLimit)],
-    upgrade: 'DAMAGE',
   },
 };

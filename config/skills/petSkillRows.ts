@@ -9,7 +9,6 @@ import { BLANK_PET_ROW } from '#game/rules/blankRows';
 import { levelledPetSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';
 import { type Numbers, readNumbers, withNumbers } from './numbers';
-import type { SkillRecipe } from './skillRows';
 
 /** Of the skill's levels 2 to 4. */
 const STATUE_LEVELS = [4, 8, 12];
@@ -17,18 +16,17 @@ const STATUE_LEVELS = [4, 8, 12];
 const HIT_LIMIT = 30;
 const SKILL_TYPE = { ACTIVE: 1, PASSIVE: 2 };
 
-export interface PetSkillRecipe extends Partial<PetSkillRow>, Pick<SkillRecipe, 'upgrade'> {
+export interface PetSkillRecipe extends Partial<PetSkillRow> {
   talentType: number;
-  /** Ends the keys of its texts, where several skills share them. */
-  text?: string;
   /** The trigger of a passive skill, and its number. */
   on?: [PET_SKILL_TRIGGER, number?];
   does: [PET_SKILL_EFFECT_TYPE, PET_SKILL_TARGET][];
-  numbers: Numbers<PetSkillRow>;
+  /** Of an active skill's text. A passive one is described by what its buff gives. */
+  numbers?: Numbers<PetSkillRow>;
   grows?: 'maxLifeHurt' | 'currentLifeHurt';
 }
 
-export function petSkillRows({ on, does, text, numbers, upgrade, grows, ...fields }: PetSkillRecipe): PetSkillRow[] {
+export function petSkillRows({ on, does, numbers, grows, ...fields }: PetSkillRecipe): PetSkillRow[] {
   const { talentType, buffId = [] } = fields;
   const [triggerCondition, triggerConditionNum = 1] = on ?? [PET_SKILL_TRIGGER.ENERGY];
   const blank = {
@@ -36,8 +34,8 @@ export function petSkillRows({ on, does, text, numbers, upgrade, grows, ...field
     talentType,
     buffId,
     skillType: on ? SKILL_TYPE.PASSIVE : SKILL_TYPE.ACTIVE,
-    talentName: `PET_SKILL_${text ?? talentType}`,
-    talentDec: `PET_SKILL_${text ?? talentType}_TEXT`,
+    talentName: fields.talentName ?? `CW_ZD_${talentType}`,
+    talentDec: numbers ? `CW_JMS_${talentType}` : '',
   };
   const base: PetSkillRow = {
     ...blank,
@@ -58,9 +56,10 @@ export function petSkillRows({ on, does, text, numbers, upgrade, grows, ...field
     ...blank,
     talentLevel: index + 2,
     statueLevel,
-    talentUpgradeDec: `SKILL_UP_${upgrade}_${index + 1}`,
+    talentUpgradeDec: numbers ? `CW_JMS_${talentType}_${index + 1}` : '',
     ...(grows ? scaled(base, grows, UPGRADE_SHARE) : { buffId1: index + 2, debuffId1: index + 2 }),
   }));
+  if (!numbers) return [base, ...upgrades];
   const grown = (rows: PetSkillRow[]) => levelledPetSkill(rows, talentType, Number.POSITIVE_INFINITY);
   return withNumbers([base, ...upgrades], (rows) => readNumbers(numbers, grown(rows)));
 }

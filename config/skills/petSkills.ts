@@ -17,7 +17,6 @@ export const ACTIVE_SKILLS = {
     does: [[DO.DAMAGE, TO.ENEMY_FRONT]],
     maxLifeHurt: 0.06,
     numbers: ({ skill }) => [percent(skill.maxLifeHurt)],
-    upgrade: 'DAMAGE',
     grows: 'maxLifeHurt',
   },
   fangs: {
@@ -25,7 +24,6 @@ export const ACTIVE_SKILLS = {
     does: [[DO.DAMAGE, TO.ENEMY_HP_PER_LESS]],
     maxLifeHurt: 0.08,
     numbers: ({ skill }) => [percent(skill.maxLifeHurt)],
-    upgrade: 'DAMAGE',
     grows: 'maxLifeHurt',
   },
   ram: {
@@ -34,7 +32,6 @@ export const ACTIVE_SKILLS = {
     currentLifeHurt: 0.07,
     additionalRepel: 140,
     numbers: ({ skill }) => [percent(skill.currentLifeHurt)],
-    upgrade: 'DAMAGE',
     grows: 'currentLifeHurt',
   },
   snake: {
@@ -46,14 +43,12 @@ export const ACTIVE_SKILLS = {
     debuffId: [DEBUFF.DUYE_QINXI],
     bulletId: [bulletOf('petSpit')],
     numbers: ({ debuff }) => [amount(debuff), debuff.duration],
-    upgrade: 'DAMAGE',
   },
   leaf: {
     talentType: 5,
     does: [[DO.BUFF, TO.FRIEND_HP_PER_LESS]],
     buffId: [BUFF.ZIRAN_ZHUFU1],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'HEALING',
   },
   ghost: {
     talentType: 6,
@@ -64,28 +59,24 @@ export const ACTIVE_SKILLS = {
     debuffId: [DEBUFF.TUNSHI_NENGLIANG],
     buffId: [BUFF.TUNSHI_NENGLIANG],
     numbers: ({ buff, debuff }) => [amount(debuff), debuff.duration, amount(buff)],
-    upgrade: 'EFFECT',
   },
   thunder: {
     talentType: 7,
     does: [[DO.DEBUFF, TO.ENEMY_LONG]],
     debuffId: [DEBUFF.SHAOBING_YINJI1],
     numbers: ({ debuff }) => [debuff.duration],
-    upgrade: 'SECONDS',
   },
   bubble: {
     talentType: 8,
     does: [[DO.BUFF, TO.FRIEND_FRONT]],
     buffId: [BUFF.HU_DUN1],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'SHIELD',
   },
   iceBlock: {
     talentType: 9,
     does: [[DO.DEBUFF, TO.ENEMY_SHORT]],
     debuffId: [DEBUFF.BINGSHUANG_JUSHI1],
     numbers: ({ debuff }) => [debuff.duration],
-    upgrade: 'SECONDS',
   },
   meteor: {
     talentType: 10,
@@ -101,35 +92,30 @@ export const ACTIVE_SKILLS = {
       debuff.duration,
       percent(skill.maxLifeHurt),
     ],
-    upgrade: 'EFFECT',
   },
   purify: {
     talentType: 11,
     does: [[DO.BUFF, TO.FRIENDS]],
     buffId: [BUFF.SHENSHENG_JINGHUA],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'EFFECT',
   },
   spikes: {
     talentType: 12,
     does: [[DO.BUFF, TO.FRIEND_SHORT]],
     buffId: [BUFF.JIAN_JIA2],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'EFFECT',
   },
   battery: {
     talentType: 13,
     does: [[DO.BUFF, TO.FRIEND_LONG]],
     buffId: [BUFF.NENGLIANG_FUYU],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'EFFECT',
   },
   owl: {
     talentType: 14,
     does: [[DO.BUFF, TO.FRIEND_ATTACK_HIGHEST2]],
     buffId: [BUFF.SHUXING_QIEQU],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'EFFECT',
   },
   dragon: {
     talentType: 15,
@@ -141,7 +127,6 @@ export const ACTIVE_SKILLS = {
     additionalRepel: 40,
     debuffId: [DEBUFF.KUANGLONG_ZHINV],
     numbers: ({ skill, debuff }) => [percent(skill.maxLifeHurt), debuff.duration],
-    upgrade: 'DAMAGE',
     grows: 'maxLifeHurt',
   },
   ray: {
@@ -149,7 +134,6 @@ export const ACTIVE_SKILLS = {
     does: [[DO.BUFF, TO.FRIENDS]],
     buffId: [BUFF.CIYUAN_SHENGGUANG2],
     numbers: ({ buff }) => [amount(buff), buff.duration],
-    upgrade: 'HEALING',
   },
   sprout: {
     talentType: 17,
@@ -157,30 +141,27 @@ export const ACTIVE_SKILLS = {
     coordinate: [220],
     buffId: [BUFF.FUYOU_GUANGHUAN1],
     numbers: ({ buff, inner }) => [amount(inner.buff), buff.duration],
-    upgrade: 'EFFECT',
   },
 } satisfies Record<string, PetSkillRecipe>;
 
-const passive = (talentType: number, text: string, buffId: BUFF, on: PetSkillRecipe['on']): PetSkillRecipe => ({
+const passive = (talentType: number, talentName: string, buffId: BUFF, on: PetSkillRecipe['on']): PetSkillRecipe => ({
   talentType,
-  text,
+  talentName,
   on,
   does: [[DO.BUFF, TO.FRIENDS]],
   buffId: [buffId],
-  numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum, buff.duration, buff.layerNum],
-  upgrade: 'EFFECT',
 });
 
 export const PASSIVE_SKILLS = {
-  power1: passive(21, 'POWER', BUFF.CHUJI_QIANGLI, [ON.BEGIN]),
-  power2: passive(22, 'POWER', BUFF.DIJI_QIANGLI, [ON.BEGIN]),
-  power3: passive(23, 'POWER', BUFF.ZHONGJI_QIANGLI, [ON.BEGIN]),
-  power4: passive(24, 'POWER', BUFF.GAOJI_QIANGLI, [ON.BEGIN]),
-  guard1: passive(25, 'GUARD', BUFF.CHUJI_FANGYU, [ON.BEGIN]),
-  guard2: passive(26, 'GUARD', BUFF.DIJI_FANGYU, [ON.BEGIN]),
-  guard3: passive(27, 'GUARD', BUFF.ZHONGJI_FANGYU, [ON.BEGIN]),
-  guard4: passive(28, 'GUARD', BUFF.GAOJI_FANGYU, [ON.BEGIN]),
-  bloodRain: passive(29, 'FRENZY', BUFF.SHIXUE_KUANGRE, [ON.HERO_DIE]),
-  snowball: passive(30, 'SECOND_WIND', BUFF.QIANG_LI, [ON.SECOND_ONCE, 10]),
-  magnet: passive(31, 'SNACKS', BUFF.FU_SU, [ON.SECOND, 7]),
+  power1: passive(21, 'CW_BD_1', BUFF.CHUJI_QIANGLI, [ON.BEGIN]),
+  power2: passive(22, 'CW_BD_1', BUFF.DIJI_QIANGLI, [ON.BEGIN]),
+  power3: passive(23, 'CW_BD_1', BUFF.ZHONGJI_QIANGLI, [ON.BEGIN]),
+  power4: passive(24, 'CW_BD_1', BUFF.GAOJI_QIANGLI, [ON.BEGIN]),
+  guard1: passive(25, 'CW_BD_2', BUFF.CHUJI_FANGYU, [ON.BEGIN]),
+  guard2: passive(26, 'CW_BD_2', BUFF.DIJI_FANGYU, [ON.BEGIN]),
+  guard3: passive(27, 'CW_BD_2', BUFF.ZHONGJI_FANGYU, [ON.BEGIN]),
+  guard4: passive(28, 'CW_BD_2', BUFF.GAOJI_FANGYU, [ON.BEGIN]),
+  bloodRain: passive(29, 'CW_BD_3', BUFF.SHIXUE_KUANGRE, [ON.HERO_DIE]),
+  snowball: passive(30, 'CW_BD_4', BUFF.QIANG_LI, [ON.SECOND_ONCE, 10]),
+  magnet: passive(31, 'CW_BD_5', BUFF.FU_SU, [ON.SECOND, 7]),
 };

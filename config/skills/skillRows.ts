@@ -28,22 +28,27 @@ export interface SkillRecipe extends Partial<SkillRow> {
   /** The trigger and its number. */
   on: [SKILL_TRIGGER, number?];
   does: [SKILL_EFFECT_TYPE, SKILL_TARGET][];
-  /** Without it the skill has no texts: a monster's is never described. */
+  /** Without it the skill has no texts: a common monster's is never described. */
   numbers?: Numbers<SkillRow>;
-  /** Ends the key of the upgrade lines. Without it the skill has no upgrades. */
-  upgrade?: 'DAMAGE' | 'HEALING' | 'SHIELD' | 'SECONDS' | 'EFFECT';
   /** The field that upgrades raise; without it they raise the skill's buffs and debuffs. */
   grows?: 'damageMultiple' | 'bonusDamageNum' | 'cureEffect' | 'suckingEffect';
 }
 
-export function skillRows({ on, does, numbers, upgrade, grows, ...fields }: SkillRecipe): SkillRow[] {
-  const { talentType } = fields;
-  const texts = numbers && { talentName: `HERO_TFM_${talentType - 100}`, talentDec: `SKILL_${talentType}` };
-  const blank = { ...BLANK_ROW, talentType, ...texts };
+/** The key of a skill's name. The heroes' skills count from 101, their names from 1. */
+export const skillName = (talentType: number) => `HERO_TFM_${talentType > 200 ? talentType : talentType - 100}`;
+
+const blankRow = ({ talentType, numbers }: SkillRecipe): SkillRow => ({
+  ...BLANK_ROW,
+  talentType,
+  ...(numbers && { talentName: skillName(talentType), talentDec: `HERO_ZJN_${talentType}` }),
+});
+
+function baseRow(recipe: SkillRecipe): SkillRow {
+  const { on, does, numbers, grows, ...fields } = recipe;
   // A skill whose `triggerConditionNum` is 0 fires in every step, whatever its trigger.
   const [triggerCondition, triggerConditionNum = 1] = on;
-  const base: SkillRow = {
-    ...blank,
+  return {
+    ...blankRow(recipe),
     triggerCondition,
     triggerConditionNum,
     effectType: does.map(([effect]) => effect),
@@ -52,8 +57,21 @@ export function skillRows({ on, does, numbers, upgrade, grows, ...fields }: Skil
     isImmunity: 1,
     ...fields,
   };
+}
+
+function described({ talentType, numbers }: SkillRecipe, rows: SkillRow[]) {
+  if (!numbers) return rows;
+  const grown = { ...GROWN, artifactSkill: talentType };
+  return withNumbers(rows, (unlocked) => readNumbers(numbers, levelledSkill(unlocked, talentType, grown)));
+}
+
+export const monsterSkillRows = (recipe: SkillRecipe) => described(recipe, [baseRow(recipe)]);
+
+export function heroSkillRows(recipe: SkillRecipe): SkillRow[] {
+  const { talentType, grows } = recipe;
+  const base = baseRow(recipe);
   const raised = (buffLevel: number) => ({
-    ...blank,
+    ...blankRow(recipe),
     ...(grows ? scaled(base, grows, UPGRADE_SHARE) : { buffId1: buffLevel, debuffId1: buffLevel }),
   });
   const byLevel = UPGRADE_LEVELS.map((unlockNum, index) => ({
@@ -61,14 +79,15 @@ export function skillRows({ on, does, numbers, upgrade, grows, ...fields }: Skil
     unlockCondition: BY_HERO_LEVEL,
     unlockNum,
     displayName: index + 1,
-    talentUpgradeDec: `SKILL_UP_${upgrade}_${index + 1}`,
   }));
   const byGear = [
     ...EQUIPMENT_UPGRADES.map(({ pos, level }) => ({ unlockCondition: pos, unlockNum: level })),
     ...Array.from({ length: ARTIFACT_UPGRADES }, () => ({ unlockCondition: BY_ARTIFACT_SKILL, unlockNum: talentType })),
-  ].map((unlock) => ({ ...raised(GEAR_BUFF_LEVEL), ...unlock, talentUpgradeDec: `SKILL_UP_${upgrade}` }));
-  const upgrades = (upgrade ? [...byLevel, ...byGear] : []).map((row, index) => ({ ...row, talentLevel: index + 2 }));
-  if (!numbers) return [base, ...upgrades];
-  const grown = { ...GROWN, artifactSkill: talentType };
-  return withNumbers([base, ...upgrades], (rows) => readNumbers(numbers, levelledSkill(rows, talentType, grown)));
+  ].map((unlock) => ({ ...raised(GEAR_BUFF_LEVEL), ...unlock }));
+  const upgrades = [...byLevel, ...byGear].map((row, index) => ({
+    ...row,
+    talentLevel: index + 2,
+    talentUpgradeDec: `HERO_ZCZ_${talentType}_${index + 1}`,
+  }));
+  return described(recipe, [base, ...upgrades]);
 }

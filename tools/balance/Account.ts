@@ -24,6 +24,9 @@ import { publishCard } from '#server/world/cards';
 import { World } from '#server/world/World';
 import { Ledger, TIME } from './Ledger';
 
+/** The towers open by the weekday on the player's device: a run would else end otherwise on another machine. */
+process.env.TZ = 'UTC';
+
 const NAME = 'balance';
 const handlers: Feature = Object.assign({}, ...features);
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { artifacts } from '#config/artifacts';
+import { artifactKind, artifacts } from '#config/artifacts';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import { RESTOCKS_PER_DAY } from '#config/shops';
@@ -49,7 +49,7 @@ describe('over 100,000 draws', () => {
     const random = seededRandom(7);
     const rowOf = (key: string) => {
       const quality = artifacts.find(({ artifactId }) => key === `special${artifactId}`)?.quality;
-      return quality ? `WISH_RATE_ARTIFACT_${quality}` : key;
+      return quality ? artifactKind(quality) : key;
     };
     const seen = Array.from({ length: DRAWS }, () =>
       rowOf(Object.keys(wish({ draws: 1, dry: 0, luck: 0 }, random))[0]),

@@ -119,6 +119,11 @@ export class Skeleton extends Visual<Figure | Sprite> {
     return box && { left: -box.x, right: box.x + box.width };
   }
 
+  /** How far it reaches from a point within it as posed now, in so many directions; see `Figure`. */
+  reachAround(middle: Point, directions: number): number[] | undefined {
+    return this.spine?.reachAround(middle, directions);
+  }
+
   /** In the node's space. */
   bonePosition(name: string): Point | undefined {
     const pose = this.spine?.skeleton.findBone(name)?.appliedPose;

@@ -57,7 +57,7 @@ export class FontUp extends Component {
     label.color = isGain ? COLORS.gain : lossPaint;
     Object.assign(label, plate ? OUTLINE.onPlate : OUTLINE.bare);
     label.string = `${isGain ? '+' : ''}${Math.round(num)}`;
-    skillTip.active = isSkill && !isGain && !plate;
+    skillTip.active = isSkill && !isGain;
     label.node.x = skillTip.active ? TAG_GAP : 0;
     skillTip.x = -label.textWidth / 2;
     times.node.active = blows > 1 && !isGain;

@@ -43,6 +43,10 @@ function keysNamedIn(source: string) {
   return [...[...lookedUp].map(([, key]) => key), ...likelyKeys];
 }
 
+/** What a key begins with that a screen builds from an id. */
+const familiesBuiltIn = (source: string) =>
+  [...source.matchAll(/(?:i18n\.t\(|i18nUtil\.t\([^,()]+,|text=\{)\s*`(\w+)\$\{/g)].map(([, family]) => family);
+
 describe('the text files', () => {
   it('define no key twice', () => {
     const keys = entries.map(([key]) => key);
@@ -72,6 +76,12 @@ describe('the text files', () => {
         .map(([wording]) => `${wording} in ${file}`),
     );
     expect(strays).toEqual([]);
+  });
+
+  it('hold the families that the screens build keys of', () => {
+    const families = sourceFiles().flatMap((file) => familiesBuiltIn(readFileSync(file, 'utf8')));
+    expect(families.length).toBeGreaterThan(5);
+    expect(families.filter((family) => !entries.some(([key]) => key.startsWith(family)))).toEqual([]);
   });
 
   it('hold every key that the sources name', () => {

@@ -15,6 +15,7 @@ import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
 import { Skirmish } from '../rules/Skirmish';
 import { simulateFight } from '../rules/simulateFight';
+import type { BaseHero } from '../rules/unit/BaseHero';
 import { BattleField } from './BattleField';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
@@ -97,6 +98,29 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
     }
   }
   expect([...faults]).toEqual([]);
+});
+
+test('each blow has both signs, also one struck back: its dealer cut out of the crowd, and an arrow to his victim', async () => {
+  const fight = new Fight(fiveAgainstFive(), options);
+  const [dealers, pairs] = [new Set<BaseHero>(), new Set<string>()];
+  fight.listen((event) => {
+    if (event.type !== 'struck' || !event.attacker) return;
+    dealers.add(event.attacker);
+    pairs.add([event.attacker, event.unit].map(({ camp, heroId }) => `${camp}-${heroId}`).join());
+  });
+  field.show(fight);
+  fight.start();
+  let [blows, unsigned] = [0, 0];
+  while (!fight.outcome) {
+    dealers.clear();
+    pairs.clear();
+    stage.step();
+    const isSigned = stage.findAll('flare').length >= [...dealers].filter(({ isDead }) => !isDead).length;
+    if (!isSigned || stage.findAll('track').length < pairs.size) unsigned++;
+    blows += pairs.size;
+  }
+  expect(blows).toBeGreaterThan(50);
+  expect(unsigned).toBe(0);
 });
 
 test('blows in quick succession add up to one number, which stays over their victim while it is thrown back', async () => {

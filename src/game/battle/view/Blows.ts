@@ -8,8 +8,8 @@ import type { UnitView } from './UnitView';
 
 /** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
 const SCATTER = 12;
-/** Smaller than the figures' scale, so that they stay in sight in a brawl. */
-const HIT_SCALE = 0.56;
+/** Of the figures' scale: a spark before the victim, and its burst behind all figures, which hides nobody. */
+const SIZE = { spark: 0.36, burst: 1.05 };
 /** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
 const SWEEP = { length: 400, beyond: 40, gap: 30, scale: 0.62 };
 
@@ -20,7 +20,8 @@ export class Blows {
   private readonly reached = new Map<UnitView, Set<UnitView>>();
 
   constructor(
-    private readonly effects: Effects,
+    private readonly sparks: Effects,
+    private readonly bursts: Effects,
     private readonly scale: number,
   ) {}
 
@@ -32,10 +33,12 @@ export class Blows {
     if (victim.isTransformed) return;
     const { x, y } = victim.bone('hit');
     const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
-    const look = { animation: 'hit', scale: this.scale * HIT_SCALE, direction: attacker?.heroDirection };
-    if (isCritical) this.effects.play(EFFECT.critical, place, look);
+    const look = { animation: 'hit', scale: this.scale * SIZE.burst, direction: attacker?.heroDirection };
+    if (isCritical) this.bursts.play(EFFECT.critical, place, look);
+    if (!effect || !(isFirst || isCritical)) return;
     const skin = attacker && Const.DEGG_BOSS_BULLET_SKIN[attacker.heroId];
-    if (effect && (isFirst || isCritical)) this.effects.play(getHitSpine(effect), place, { ...look, skin });
+    this.bursts.play(getHitSpine(effect), place, { ...look, skin });
+    this.sparks.play(getHitSpine(effect), place, { ...look, skin, scale: this.scale * SIZE.spark });
   }
 
   connect(attacker: UnitView, victim: UnitView) {
@@ -56,7 +59,7 @@ export class Blows {
     const to = last.bone('hit');
     const direction = to.x < from.x ? -1 : 1;
     const [across, up] = [to.x - from.x + SWEEP.beyond * direction, to.y - from.y];
-    this.effects.play(
+    this.bursts.play(
       EFFECT.sweep[attacker.unit.camp],
       { x: from.x + across / 2, y: from.y + up / 2 },
       {

@@ -12,6 +12,8 @@ const ABOVE_HEAD = 50;
 const BESIDE_TAG = { x: 50, y: 12 };
 /** Effects on the body are drawn for a figure of this height, hat and all, and follow others within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
+/** What encloses a figure must not hide it. */
+const ENCLOSING_OPACITY = 165;
 const SECONDS = { pop: 0.15, grow: 0.3 };
 /** A ring on the ground is drawn this deep, and closes so many times its distance a second. Who stands on it comes first. */
 const RING = { depth: 96, pace: 8, opacity: 150 };
@@ -34,6 +36,8 @@ export class BuffView {
     if (look.play === 'transform') this.skeleton.play('appear', { next: 'walk' });
     else this.skeleton.play(look.play === 'linger' ? 'animation1' : 'animation', { loop: look.play !== 'once' });
     const isOnGround = look.isBehind || look.span !== undefined || (!holder && look.play !== 'linger');
+    const isAround = holder && !isOnGround && look.play !== 'transform' && !['head', 'bone'].includes(look.anchor);
+    if (isAround) this.node.opacity = ENCLOSING_OPACITY;
     (isOnGround ? layers.ground : look.anchor === 'head' && holder ? layers.bars : layers.figures).addChild(this.node);
   }
 

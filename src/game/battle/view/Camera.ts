@@ -56,18 +56,23 @@ function aimedAt({ x, y }: Point, zoom: number): Shot {
   return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(FREE.middle - zoom * y, -mostY, mostY) };
 }
 
-/** The same shot, but neither so close nor so far aside that somebody is cut off or stands under the cards. */
+/** The same shot, but neither so close nor so far aside that somebody is cut off, or stands under cards or boards. */
 function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   if (!box) return shot;
-  const zoom = Math.min(shot.zoom, Math.max(leastZoom, (2 * EDGE) / (box.right - box.left)));
-  const [least, most] = [-EDGE - zoom * box.left, EDGE - zoom * box.right];
-  const x = least < most ? clamp(shot.x, least, most) : shot.x;
-  const y = Math.max(shot.y, FREE.middle - freeHeight() / 2 - zoom * box.bottom);
+  const heads = box.top - AIR.above;
+  const closest = Math.min((2 * EDGE) / (box.right - box.left), freeHeight() / (heads - box.bottom));
+  const zoom = Math.min(shot.zoom, Math.max(leastZoom, closest));
+  const x = between(shot.x, -EDGE - zoom * box.left, EDGE - zoom * box.right);
+  const [floor, ceiling] = [FREE.middle - freeHeight() / 2, FREE.middle + freeHeight() / 2];
+  const y = between(shot.y, floor - zoom * box.bottom, ceiling - zoom * heads);
   const [mostX, mostY] = [EDGE * (zoom - 1), STEADY_HEIGHT * (zoom - 1)];
   return { zoom, x: clamp(x, -mostX, mostX), y: clamp(y, -mostY, mostY) };
 }
 
-const between = (from: Shot, to: Shot, share: number): Shot => ({
+/** As it is where both cannot be kept. */
+const between = (value: number, least: number, most: number) => (least < most ? clamp(value, least, most) : value);
+
+const blend = (from: Shot, to: Shot, share: number): Shot => ({
   zoom: lerp(from.zoom, to.zoom, share),
   x: lerp(from.x, to.x, share),
   y: lerp(from.y, to.y, share),
@@ -104,7 +109,7 @@ export class Camera {
     const wanted = box ? shotOf(box) : WIDE;
     const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
     const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;
-    this.shot = between(shot, wanted, 1 - Math.exp(-dt * pace));
+    this.shot = blend(shot, wanted, 1 - Math.exp(-dt * pace));
     lean.left -= dt;
     const { seconds } = LEAN;
     const turned = 1 - Math.exp(-dt * LEAN.pace);
@@ -131,7 +136,7 @@ export class Camera {
   private show() {
     const { shot, lean, stage, land } = this;
     const closest = aimedAt(lean.at, shot.zoom + LEAN.zoom);
-    this.shown = keepingIn(this.box, between(shot, closest, LEAN.way * easing.sineInOut(lean.share)), shot.zoom);
+    this.shown = keepingIn(this.box, blend(shot, closest, LEAN.way * easing.sineInOut(lean.share)), shot.zoom);
     const { zoom, x, y } = this.shown;
     stage.scale = zoom;
     stage.setPosition(x, y);

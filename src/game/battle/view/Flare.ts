@@ -1,34 +1,49 @@
-/** Rays behind whoever strikes, for as long as the eye needs to find him among his friends. */
-import { easing, Node, Polygons } from '#engine';
+/**
+ * Cuts a fighter out of the crowd like a paper figure: a rim in his side's colour always says whose he is, and for a
+ * moment after his blow he stands before white paper, in front of his friends.
+ */
+import { easing, lerp, Node, type Point, Polygons, random, type Skeleton } from '#engine';
 import { color } from '#game/common/widgets/palette';
 import { CAMP, type Camp } from '../rules/constants';
 import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
-const SECONDS = 0.42;
+const SECONDS = 0.45;
 /** Of the figure at its blow. */
 const GROWTH = 0.12;
-/** It stands out from the figure, `wide` and `tall` as shares of its size, with its middle at so much of its height. */
-const SHAPE = { rays: 16, dent: 0.85, wide: 0.74, tall: 0.62, middle: 0.48, core: 0.87 };
-const RADIUS = 100;
-const OPACITY = 235;
+const DIRECTIONS = 44;
+/** How far the rim reaches beyond a figure at rest and at its blow, and how much of that is paper then. */
+const RIM = { rest: 3, blow: 15, paper: 8 };
+/** Of the figure's height: the point around which its outline is measured. */
+const MIDDLE = 0.45;
+/** A figure at rest only breathes, so its outline is not measured in every frame. */
+const REST_SECONDS = 0.05;
+/** Further than all lanes are apart. */
+const IN_FRONT = 1000;
 
-const star = (radius: number) =>
-  Array.from({ length: 2 * SHAPE.rays }, (_, i) => {
-    const angle = (Math.PI * i) / SHAPE.rays;
-    const reach = i % 2 === 0 ? radius : radius * SHAPE.dent;
-    return { x: reach * Math.cos(angle), y: reach * Math.sin(angle) };
+/** A little further out than the figure in each direction, and smooth: without its notches and hairs. */
+function contour({ x, y }: Point, reach: readonly number[], beyond: number): Point[] {
+  const around = (list: readonly number[], i: number) =>
+    [-1, 0, 1].map((step) => list.at((i + step) % list.length) ?? 0);
+  const wide = reach.map((_, i) => Math.max(...around(reach, i)));
+  return wide.map((_, i) => {
+    const radius = around(wide, i).reduce((sum, one) => sum + one) / 3 + beyond;
+    const angle = (2 * Math.PI * i) / reach.length;
+    return { x: x + radius * Math.cos(angle), y: y + radius * Math.sin(angle) };
   });
+}
 
 export class Flare {
-  readonly node = new Node('flare');
+  readonly node = new Node('rim');
+  private readonly rim: Polygons;
+  private readonly paper: Polygons;
   private left = 0;
+  private untilMeasured = REST_SECONDS * random.next();
 
   constructor(camp: Camp, layer: Node) {
-    this.node.addComponent(Polygons, { outlines: [star(RADIUS)], color: PAINT[camp] });
-    const core = this.node.addChild(new Node('core'));
-    core.addComponent(Polygons, { outlines: [star(RADIUS * SHAPE.core)], color: color.paper });
-    this.node.active = false;
+    this.rim = this.node.addComponent(Polygons, { color: PAINT[camp] });
+    this.paper = this.node.addChild(new Node('flare')).addComponent(Polygons, { color: color.paper });
+    this.paper.node.active = false;
     layer.addChild(this.node);
   }
 
@@ -37,20 +52,37 @@ export class Flare {
     return 1 + GROWTH * this.strength;
   }
 
+  /** On the order in which figures are drawn. */
+  get lead(): number {
+    return this.left > 0 ? IN_FRONT : 0;
+  }
+
   begin() {
     this.left = SECONDS;
   }
 
-  advance(dt: number, { node, size }: UnitView) {
+  /** After the figure has been placed. */
+  advance(dt: number, view: UnitView, skeleton: Skeleton) {
     this.left = Math.max(0, this.left - dt);
-    this.node.active = this.left > 0;
-    if (this.left === 0) return;
-    this.node.zIndex = -Math.round(node.y) - 0.5;
-    this.node.setPosition(node.x, node.y + size.height * SHAPE.middle);
-    const swell = (0.85 + 0.15 * this.strength) / RADIUS;
-    this.node.scaleX = (size.back + size.front) * SHAPE.wide * swell;
-    this.node.scaleY = size.height * SHAPE.tall * swell;
-    this.node.opacity = OPACITY * Math.min(1, 2 * this.strength);
+    const { node, strength } = this;
+    this.untilMeasured -= dt;
+    node.active = view.node.opacity > 0 && !view.unit.isDead;
+    node.position = view.node.position;
+    node.scaleX = view.node.scaleX;
+    node.scaleY = view.node.scaleY;
+    node.angle = view.node.angle;
+    node.zIndex = view.node.zIndex - 0.5;
+    if (node.active && (strength > 0 || !view.pose.isAtEase || this.untilMeasured <= 0)) this.cutOut(view, skeleton);
+  }
+
+  private cutOut({ size, scale }: UnitView, skeleton: Skeleton) {
+    const { strength, rim, paper } = this;
+    this.untilMeasured = REST_SECONDS;
+    const middle = { x: 0, y: (size.height / scale) * MIDDLE };
+    const reach = skeleton.reachAround(middle, DIRECTIONS);
+    rim.outlines = reach ? [contour(middle, reach, lerp(RIM.rest, RIM.blow, strength) / scale)] : [];
+    paper.node.active = this.left > 0;
+    if (reach && this.left > 0) paper.outlines = [contour(middle, reach, (RIM.paper * strength) / scale)];
   }
 
   /** 1 at the blow, and then less and less quickly nothing. */

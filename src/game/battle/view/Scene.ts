@@ -15,7 +15,7 @@ import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
 import { GIANT_SHARE } from './figure';
 import { Healings } from './Healings';
-import { isGiant, isMelee } from './Lanes';
+import { isGiant } from './Lanes';
 import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
@@ -35,6 +35,7 @@ export interface Setting {
 }
 
 const HEAL_SCALE = 0.75;
+const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.5 };
 
 export class Scene {
@@ -44,6 +45,8 @@ export class Scene {
   private readonly layers: UnitLayers;
   private readonly air: Node;
   private readonly effects: Effects;
+  /** Behind the figures. */
+  private readonly impacts: Effects;
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly tracks: Tracks;
@@ -68,6 +71,7 @@ export class Scene {
     const ground = layer('ground');
     const shadows = layer('shadows');
     const dust = new Effects(layer('dust'));
+    const impacts = new Effects(layer('impacts'));
     const figures = layer('figures');
     this.tracks = new Tracks(layer('tracks'));
     this.air = layer('air');
@@ -75,7 +79,8 @@ export class Scene {
     this.scale = figureScale;
     this.effects = new Effects(this.air);
     this.staging = new Staging(battle, rooms);
-    this.blows = new Blows(this.effects, figureScale);
+    this.impacts = impacts;
+    this.blows = new Blows(this.effects, impacts, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
     this.numbers = new Numbers(layer('numbers'), numberScale);
     this.camera = new Camera(stage, land);
@@ -95,6 +100,7 @@ export class Scene {
     this.blows.draw();
     this.tracks.advance(dt);
     this.layers.dust.advance(dt);
+    this.impacts.advance(dt);
     this.effects.advance(dt);
     this.drama.advance(dt);
     this.camera.advance(dt, [...this.units.values()]);
@@ -225,9 +231,8 @@ export class Scene {
   private showDealer(attacker: BaseHero, victim: UnitView) {
     this.lastStruck.set(attacker, victim);
     const dealer = this.units.get(attacker);
-    // Whoever swings is seen to do it, but not who strikes back at him.
-    if (!dealer || attacker.isOnHook || (isMelee(attacker) && dealer.lunge.isStriking)) return;
-    if (!isMelee(attacker)) dealer.flare?.begin();
+    if (!dealer || attacker.isOnHook) return;
+    dealer.flare?.begin();
     this.tracks.lay(dealer, victim);
   }
 
@@ -239,7 +244,6 @@ export class Scene {
 
   private showContact(swinger: UnitView) {
     const victim = this.lastStruck.get(swinger.unit);
-    swinger.flare?.begin();
     // In the skirmish a small monster's sweep would lie on the faces of the whole troop.
     const isSmallFry = swinger.unit.isOnHook && swinger.unit.camp !== CAMP.MINE;
     if (victim && !isSmallFry) this.blows.connect(swinger, victim);
@@ -249,7 +253,7 @@ export class Scene {
   /** Ghosts are for the dead. */
   private puff(view: UnitView) {
     this.effects.play(view.unit.isDead && view.unit.isGone ? EFFECT.ghost : EFFECT.puff, view.bone('body'), {
-      scale: view.scale / 2,
+      scale: view.scale * PUFF_SCALE,
     });
   }
 

@@ -12,8 +12,9 @@ const BOW = { share: 0.2, least: 24 };
 /** Half widths. The arrow's head begins `head` before the tip. */
 const ARROW = { tail: 5, neck: 10, barb: 21, head: 34, rim: 3 };
 /** It begins at the front of its dealer, at this share of his height. */
-const MUZZLE = { forward: 0.6, height: 0.5 };
-const AIM = 0.5;
+const MUZZLE = { forward: 0.6 };
+/** Of the figures' height: two who strike each other have an arrow each, one over the other. */
+const HEIGHT = { [CAMP.MINE]: 0.58, [CAMP.OTHER]: 0.36 };
 const CORNERS = 16;
 
 const shares = Array.from({ length: CORNERS + 1 }, (_, i) => i / CORNERS);
@@ -48,9 +49,9 @@ export class Tracks {
     for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
     const { node: stand, size, unit } = dealer;
     // His face is seen even where a friend stands before him.
-    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * AIM };
+    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT[unit.camp] };
     const forward = Math.sign(to.x - stand.x) * size.front * MUZZLE.forward;
-    const from = { x: stand.x + forward, y: stand.y + size.height * MUZZLE.height };
+    const from = { x: stand.x + forward, y: stand.y + size.height * HEIGHT[unit.camp] };
     const node = this.layer.addChild(new Node('track'));
     node.addComponent(Polygons, { outlines: [arrow(from, to)], color: color.paper });
     const core = node.addChild(new Node('core'));

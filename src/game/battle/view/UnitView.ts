@@ -27,7 +27,7 @@ export interface UnitLayers {
 /** The tip of a hat does not count as the head. */
 const TIP = 10;
 /** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
-const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.6, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
+const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.35, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
@@ -163,11 +163,11 @@ export class UnitView {
     node.setPosition(this.place.x + lunged.x, this.place.y + lunged.y);
     this.showImpact(dt);
     this.keepInSight(dt, sides);
-    this.flare?.advance(dt, this);
-    this.charge?.advance(dt, this);
     this.sinceCast += dt;
     node.opacity = this.isTransformed ? 0 : 255;
-    node.zIndex = -Math.round(node.y);
+    node.zIndex = (this.flare?.lead ?? 0) - Math.round(node.y);
+    this.flare?.advance(dt, this, this.skeleton);
+    this.charge?.advance(dt, this);
     this.shadow.setPosition(node.x, node.y);
     this.disc?.lieUnder(node.position, this.size, unit.isDead);
     this.overhead.node.setPosition(node.x, this.head);

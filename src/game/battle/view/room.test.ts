@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile, tables as realTables } from '#config/index';
-import { Node, Skeleton } from '#engine';
+import { DESIGN_HEIGHT, Node, Skeleton } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { fightHero } from '#game/rules/heroRecord';
@@ -34,8 +34,11 @@ const INSIDE = { x: 42, y: 60 };
 const LONGEST_OVERLAP = 0.8;
 /** An outline is measured as a box: its corners are empty. */
 const CORNER = 24;
-/** Seen from the battle line: below it are the troop's cards. */
-const CARDS = -222;
+/** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
+const [CARDS, BOARDS] = [-222, 430];
+const TALL = 1624;
+/** Other poses may lift a weapon for a moment. */
+const AT_EASE = ['idle', 'prepare', 'walk'];
 
 const STRIP = { figureScale: 0.78, rooms: [OPEN_ROW, [-300, 140] as const] };
 
@@ -67,18 +70,19 @@ function reachOf(figure: Node, field: Node): number {
   return Math.max(...corners.map((corner) => Math.abs(field.toLocal(corner, figure).x)));
 }
 
-test.each<[string, () => Battle]>([
+test.each<[string, () => Battle, number?]>([
   ['five against five', () => new Fight(fiveAgainstFive(), options)],
   ['a troop pushed into its corner', () => new Fight(cornered(), options)],
   ['staffs and brooms against a boss', () => inChapter(1, 15, 'hex', 'morel', 'brr', 'crumb', 'bella')],
   ['staffs and brooms against heroes', () => inChapter(4, 10, 'jingles', 'ribbit', 'cinder', 'spore', 'nap')],
+  ['a tall phone', () => inChapter(4, 10, 'morel', 'ribbit', 'cinder', 'spore', 'nap'), TALL],
   ['the widest boss', () => inChapter(4, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles')],
   ['the skirmish', () => new Skirmish([KNIGHT, VAMPIRE, ARCHER, THORN, BOMBER], options)],
 ])(
-  '%s: nobody stays inside another, is cut off at the edge or stands under the cards',
+  '%s: nobody stays inside another, is cut off at the edge or stands under cards and boards',
   { timeout: 60_000 },
-  async (_, make) => {
-    const stage = createStage({ fps: FPS });
+  async (_, make, height = DESIGN_HEIGHT) => {
+    const stage = createStage({ fps: FPS, height });
     const battle = make();
     const field = stage.mount(new Node('field'));
     field.addComponent(BattleField, battle instanceof Skirmish ? STRIP : {}).show(battle);
@@ -109,7 +113,11 @@ test.each<[string, () => Battle]>([
           if (Math.abs(x) > EDGE - 20 && !isComing) fault('at the edge');
         } else {
           if (reachOf(node, field) > EDGE + CORNER) fault('cut off');
-          if (y < CARDS) fault('under the cards');
+          const { current = '', heightAboveFeet = 0 } = node.getComponent(Skeleton) ?? {};
+          const top = field.toLocal({ x: 0, y: heightAboveFeet }, node).y;
+          const more = (height - DESIGN_HEIGHT) / 2;
+          if (y < CARDS - more) fault('under the cards');
+          if (top > BOARDS + more && AT_EASE.includes(current)) fault('under the boards');
         }
       }
     };

@@ -1,5 +1,13 @@
-/** The heroes' equipment. A piece's name is numbered by class and slot. */
-import type { Texts } from '../wording';
+/** The heroes' equipment. */
+import type { Texts, Wordings } from '../wording';
+
+/** A piece's name is numbered by class, hero and slot. All heroes of a class wear the same four pieces. */
+const gear = (heroType: number, heroes: number, pieces: Wordings[]): Texts =>
+  Object.fromEntries(
+    Array.from({ length: heroes }, (_, hero) =>
+      pieces.map((name, slot) => [`HERO_EQUIP_${heroType * 1000 + (hero + 1) * 10 + slot + 1}`, name]),
+    ).flat(),
+  );
 
 export default {
   HERO_XINXI_44: { en: 'Enhance', zh: '强化', tw: '強化', id: 'Perkuat' },
@@ -66,30 +74,28 @@ export default {
     tw: '這是一件不錯的裝備',
     id: 'Perlengkapan yang bagus',
   },
-  EQUIP_NAME_11: { en: 'Overgrown Letter Opener', zh: '特大号拆信刀', tw: '特大號拆信刀', id: 'Pembuka Surat Raksasa' },
-  EQUIP_NAME_12: { en: 'Helmet with Handles', zh: '带把手的头盔', tw: '帶把手的頭盔', id: 'Helm Bergagang' },
-  EQUIP_NAME_13: {
-    en: 'Breastplate, Let Out Twice',
-    zh: '改肥两回的胸甲',
-    tw: '改大兩次的胸甲',
-    id: 'Zirah yang Dilebarkan',
-  },
-  EQUIP_NAME_14: { en: 'Boots That Stand Firm', zh: '赖着不走靴', tw: '賴著不走靴', id: 'Sepatu Pantang Mundur' },
-  EQUIP_NAME_21: { en: 'Get-Well-Soon Wand', zh: '早日康复杖', tw: '早日康復杖', id: 'Tongkat Lekas Sembuh' },
-  EQUIP_NAME_22: { en: 'Hood for Quiet Naps', zh: '打盹兜帽', tw: '打盹兜帽', id: 'Tudung Tidur Siang' },
-  EQUIP_NAME_23: { en: 'Sunday Robe', zh: '出诊长袍', tw: '出診長袍', id: 'Jubah Hari Minggu' },
-  EQUIP_NAME_24: { en: 'Bedside Slippers', zh: '查房拖鞋', tw: '查房拖鞋', id: 'Sandal Jaga Malam' },
-  EQUIP_NAME_31: { en: "Great-Aunt's Blunderbow", zh: '姑婆的老弓', tw: '姑婆的老弓', id: 'Busur Warisan Nenek' },
-  EQUIP_NAME_32: { en: 'Hat with Borrowed Feather', zh: '借来的羽毛帽', tw: '借來的羽毛帽', id: 'Topi Bulu Pinjaman' },
-  EQUIP_NAME_33: { en: 'Vest of Many Snacks', zh: '零食背心', tw: '零食背心', id: 'Rompi Penuh Camilan' },
-  EQUIP_NAME_34: { en: 'Safe-Distance Boots', zh: '保持距离靴', tw: '保持距離靴', id: 'Sepatu Jaga Jarak' },
-  EQUIP_NAME_41: {
-    en: 'Staff, Some Assembly Done',
-    zh: '自己组装的法杖',
-    tw: '自己組裝的法杖',
-    id: 'Tongkat Rakitan Sendiri',
-  },
-  EQUIP_NAME_42: { en: 'Hat without the Rabbit', zh: '没兔子的帽子', tw: '沒兔子的帽子', id: 'Topi Tanpa Kelinci' },
-  EQUIP_NAME_43: { en: 'Starry Dressing Gown', zh: '星星睡袍', tw: '星星睡袍', id: 'Jubah Tidur Berbintang' },
-  EQUIP_NAME_44: { en: 'Shoes with a Twist', zh: '翘尖鞋', tw: '翹尖鞋', id: 'Sepatu Melingkar' },
+  ...gear(1, 19, [
+    { en: 'Overgrown Letter Opener', zh: '特大号拆信刀', tw: '特大號拆信刀', id: 'Pembuka Surat Raksasa' },
+    { en: 'Helmet with Handles', zh: '带把手的头盔', tw: '帶把手的頭盔', id: 'Helm Bergagang' },
+    { en: 'Breastplate, Let Out Twice', zh: '改肥两回的胸甲', tw: '改大兩次的胸甲', id: 'Zirah yang Dilebarkan' },
+    { en: 'Boots That Stand Firm', zh: '赖着不走靴', tw: '賴著不走靴', id: 'Sepatu Pantang Mundur' },
+  ]),
+  ...gear(2, 10, [
+    { en: 'Get-Well-Soon Wand', zh: '早日康复杖', tw: '早日康復杖', id: 'Tongkat Lekas Sembuh' },
+    { en: 'Hood for Quiet Naps', zh: '打盹兜帽', tw: '打盹兜帽', id: 'Tudung Tidur Siang' },
+    { en: 'Sunday Robe', zh: '出诊长袍', tw: '出診長袍', id: 'Jubah Hari Minggu' },
+    { en: 'Bedside Slippers', zh: '查房拖鞋', tw: '查房拖鞋', id: 'Sandal Jaga Malam' },
+  ]),
+  ...gear(3, 12, [
+    { en: "Great-Aunt's Blunderbow", zh: '姑婆的老弓', tw: '姑婆的老弓', id: 'Busur Warisan Nenek' },
+    { en: 'Hat with Borrowed Feather', zh: '借来的羽毛帽', tw: '借來的羽毛帽', id: 'Topi Bulu Pinjaman' },
+    { en: 'Vest of Many Snacks', zh: '零食背心', tw: '零食背心', id: 'Rompi Penuh Camilan' },
+    { en: 'Safe-Distance Boots', zh: '保持距离靴', tw: '保持距離靴', id: 'Sepatu Jaga Jarak' },
+  ]),
+  ...gear(4, 11, [
+    { en: 'Staff, Some Assembly Done', zh: '自己组装的法杖', tw: '自己組裝的法杖', id: 'Tongkat Rakitan Sendiri' },
+    { en: 'Hat without the Rabbit', zh: '没兔子的帽子', tw: '沒兔子的帽子', id: 'Topi Tanpa Kelinci' },
+    { en: 'Starry Dressing Gown', zh: '星星睡袍', tw: '星星睡袍', id: 'Jubah Tidur Berbintang' },
+    { en: 'Shoes with a Twist', zh: '翘尖鞋', tw: '翹尖鞋', id: 'Sepatu Melingkar' },
+  ]),
 } satisfies Texts;

@@ -82,98 +82,98 @@ export default {
   CJ_HD66: { en: 'Closed', zh: '已结束', tw: '已結束', id: 'Ditutup' },
   FESTIVAL_ENTRY_ISLAND: { en: 'Island\nExploration', zh: '海岛探险', tw: '海島探險', id: 'Jelajah\nPulau' },
   FESTIVAL_ENTRY_SNOW: { en: 'Snow\nFestival', zh: '冰雪节', tw: '聖誕慶典', id: 'Festival\nSalju' },
-  FESTIVAL_TASK_LOG_IN: { en: 'Log in', zh: '登录游戏', tw: '登入遊戲', id: 'Masuk ke game' },
-  FESTIVAL_TASK_DAILY: {
+  CJ_HD59: { en: 'Log in', zh: '登录游戏', tw: '登入遊戲', id: 'Masuk ke game' },
+  CJ_HD60: {
     en: 'Claim %{1} daily quests',
     zh: '领取%{1}个每日任务',
     tw: '領取%{1}個每日任務',
     id: 'Klaim %{1} misi harian',
   },
-  FESTIVAL_DRAW_SNOW_1: { en: 'Feed %{1} time', zh: '投喂%{1}次', tw: '投餵%{1}次', id: 'Beri makan %{1}x' },
-  FESTIVAL_DRAW_SNOW_10: { en: 'Feed %{1} times', zh: '投喂%{1}次', tw: '投餵%{1}次', id: 'Beri makan %{1}x' },
-  FESTIVAL_DRAW_ISLAND_1: {
+  christma_29: { en: 'Feed %{1} time', zh: '投喂%{1}次', tw: '投餵%{1}次', id: 'Beri makan %{1}x' },
+  christma_30: { en: 'Feed %{1} times', zh: '投喂%{1}次', tw: '投餵%{1}次', id: 'Beri makan %{1}x' },
+  CJ_HD67: {
     en: 'Offer %{1} Pray Stone',
     zh: '献上%{1}个许愿石',
     tw: '獻上%{1}個許願石',
     id: 'Berikan %{1} Batu Doa',
   },
-  FESTIVAL_DRAW_ISLAND_10: {
+  CJ_HD68: {
     en: 'Offer %{1} Pray Stones',
     zh: '献上%{1}个许愿石',
     tw: '獻上%{1}個許願石',
     id: 'Berikan %{1} Batu Doa',
   },
-  FESTIVAL_GOLEM_1: { en: 'A Cold Welcome', zh: '冷冷的欢迎', tw: '冷冷的歡迎', id: 'Sambutan Dingin' },
-  FESTIVAL_GOLEM_2: { en: 'Slippery Slope', zh: '湿滑的山坡', tw: '濕滑的山坡', id: 'Lereng Licin' },
-  FESTIVAL_GOLEM_3: { en: 'Do Not Disturb', zh: '请勿打扰', tw: '請勿打擾', id: 'Jangan Ganggu' },
-  FESTIVAL_GOLEM_4: { en: 'King of the Hill', zh: '山顶之王', tw: '山頂之王', id: 'Raja Bukit' },
-  FESTIVAL_PACK_SNOW_1: { en: 'A Snowball for You', zh: '送你一个雪球', tw: '送你一個雪球', id: 'Bola Salju Untukmu' },
-  FESTIVAL_PACK_SNOW_2: { en: 'Warm Socks Pack', zh: '暖袜礼包', tw: '暖襪禮包', id: 'Paket Kaus Kaki Hangat' },
-  FESTIVAL_PACK_SNOW_3: { en: 'Pack for Patient People', zh: '耐心礼包', tw: '耐心禮包', id: 'Paket Orang Sabar' },
-  FESTIVAL_PACK_SNOW_4: { en: 'Reindeer Breakfast', zh: '驯鹿的早餐', tw: '馴鹿的早餐', id: 'Sarapan Rusa' },
-  FESTIVAL_PACK_SNOW_5: { en: 'Reindeer Dinner', zh: '驯鹿的晚餐', tw: '馴鹿的晚餐', id: 'Makan Malam Rusa' },
-  FESTIVAL_PACK_SNOW_6: {
+  XR_MS_1: { en: 'A Cold Welcome', zh: '冷冷的欢迎', tw: '冷冷的歡迎', id: 'Sambutan Dingin' },
+  XR_MS_2: { en: 'Slippery Slope', zh: '湿滑的山坡', tw: '濕滑的山坡', id: 'Lereng Licin' },
+  XR_MS_3: { en: 'Do Not Disturb', zh: '请勿打扰', tw: '請勿打擾', id: 'Jangan Ganggu' },
+  XR_MS_4: { en: 'King of the Hill', zh: '山顶之王', tw: '山頂之王', id: 'Raja Bukit' },
+  christma_1: { en: 'A Snowball for You', zh: '送你一个雪球', tw: '送你一個雪球', id: 'Bola Salju Untukmu' },
+  christma_2: { en: 'Warm Socks Pack', zh: '暖袜礼包', tw: '暖襪禮包', id: 'Paket Kaus Kaki Hangat' },
+  christma_3: { en: 'Pack for Patient People', zh: '耐心礼包', tw: '耐心禮包', id: 'Paket Orang Sabar' },
+  christma_4: { en: 'Reindeer Breakfast', zh: '驯鹿的早餐', tw: '馴鹿的早餐', id: 'Sarapan Rusa' },
+  christma_5: { en: 'Reindeer Dinner', zh: '驯鹿的晚餐', tw: '馴鹿的晚餐', id: 'Makan Malam Rusa' },
+  christma_6: {
     en: 'All the Grass There Is',
     zh: '全部的鹿草',
     tw: '全部的鹿草',
     id: 'Semua Rumput yang Ada',
   },
-  FESTIVAL_PACK_ISLAND_1: { en: 'A Little Something', zh: '一点心意', tw: '一點心意', id: 'Sedikit Bingkisan' },
-  FESTIVAL_PACK_ISLAND_2: { en: 'Pocketful of Wishes', zh: '一口袋愿望', tw: '一口袋願望', id: 'Sekantong Harapan' },
-  FESTIVAL_PACK_ISLAND_3: {
+  CJ_HD44: { en: 'A Little Something', zh: '一点心意', tw: '一點心意', id: 'Sedikit Bingkisan' },
+  CJ_HD45: { en: 'Pocketful of Wishes', zh: '一口袋愿望', tw: '一口袋願望', id: 'Sekantong Harapan' },
+  CJ_HD46: {
     en: 'Late Resolutions',
     zh: '迟到的新年计划',
     tw: '遲到的新年新希望',
     id: 'Resolusi Terlambat',
   },
-  FESTIVAL_PACK_ISLAND_4: { en: 'Loud and Colorful', zh: '热热闹闹', tw: '熱熱鬧鬧', id: 'Ramai dan Meriah' },
-  FESTIVAL_PACK_ISLAND_5: { en: 'A Very Happy New Year', zh: '天天像过年', tw: '天天像過年', id: 'Tahun Baru Bahagia' },
-  FESTIVAL_PACK_ISLAND_6: {
+  CJ_HD47: { en: 'Loud and Colorful', zh: '热热闹闹', tw: '熱熱鬧鬧', id: 'Ramai dan Meriah' },
+  CJ_HD48: { en: 'A Very Happy New Year', zh: '天天像过年', tw: '天天像過年', id: 'Tahun Baru Bahagia' },
+  CJ_HD49: {
     en: 'All the Wishes There Are',
     zh: '全部的愿望',
     tw: '全部的願望',
     id: 'Semua Harapan yang Ada',
   },
-  FESTIVAL_PRIZE_1: {
+  christma_7: {
     en: 'Legendary Choice x%{1}',
     zh: '传说自选箱 x%{1}',
     tw: '傳說自選箱 x%{1}',
     id: 'Peti Pilihan Legendaris x%{1}',
   },
-  FESTIVAL_PRIZE_2: {
+  christma_8: {
     en: 'Legendary Artifact x%{1}',
     zh: '传说神器 x%{1}',
     tw: '傳說神器 x%{1}',
     id: 'Artefak Legendaris x%{1}',
   },
-  FESTIVAL_PRIZE_3: { en: 'Epic Hero x%{1}', zh: '史诗英雄 x%{1}', tw: '史詩英雄 x%{1}', id: 'Hero Epik x%{1}' },
-  FESTIVAL_PRIZE_4: {
+  christma_9: { en: 'Epic Hero x%{1}', zh: '史诗英雄 x%{1}', tw: '史詩英雄 x%{1}', id: 'Hero Epik x%{1}' },
+  christma_10: {
     en: 'Heroic Summon Scroll x%{1}',
     zh: '高级召唤卷轴 x%{1}',
     tw: '高級召喚卷軸 x%{1}',
     id: 'Gulungan Panggil Heroik x%{1}',
   },
-  FESTIVAL_PRIZE_5: { en: 'Gem x%{1}', zh: '钻石 x%{1}', tw: '鑽石 x%{1}', id: 'Permata x%{1}' },
-  FESTIVAL_PRIZE_6: {
+  christma_11: { en: 'Gem x%{1}', zh: '钻石 x%{1}', tw: '鑽石 x%{1}', id: 'Permata x%{1}' },
+  christma_12: {
     en: 'Basic Summon Scroll x%{1}',
     zh: '普通召唤卷轴 x%{1}',
     tw: '普通召喚卷軸 x%{1}',
     id: 'Gulungan Panggil Dasar x%{1}',
   },
-  FESTIVAL_PRIZE_7: {
+  christma_13: {
     en: 'Epic Soul Stone x%{1}',
     zh: '史诗灵魂石 x%{1}',
     tw: '史詩靈魂石 x%{1}',
     id: 'Batu Jiwa Epik x%{1}',
   },
-  FESTIVAL_PRIZE_8: {
+  christma_14: {
     en: 'Epic Cast Iron x%{1}',
     zh: '史诗铸铁 x%{1}',
     tw: '史詩鑄鐵 x%{1}',
     id: 'Besi Tuang Epik x%{1}',
   },
-  FESTIVAL_PRIZE_9: { en: 'Artifact Dust x%{1}', zh: '神器粉尘 x%{1}', tw: '神器粉塵 x%{1}', id: 'Debu Artefak x%{1}' },
-  FESTIVAL_PRIZE_10: {
+  christma_15: { en: 'Artifact Dust x%{1}', zh: '神器粉尘 x%{1}', tw: '神器粉塵 x%{1}', id: 'Debu Artefak x%{1}' },
+  christma_16: {
     en: 'Rare Cast Iron x%{1}',
     zh: '稀有铸铁 x%{1}',
     tw: '稀有鑄鐵 x%{1}',

@@ -92,55 +92,55 @@ export default {
   CJ_HD89: { en: 'Level', zh: '等级', tw: '等級', id: 'Level' },
   CJ_HD90: { en: 'Damage', zh: '伤害', tw: '傷害', id: 'Damage' },
   CJ_HD92: { en: 'Full', zh: '满能量', tw: '滿能量', id: 'Penuh' },
-  NY_DIVISION_1: { en: 'Breeze%{1}', zh: '微风%{1}', tw: '微風%{1}', id: 'Semilir%{1}' },
-  NY_DIVISION_2: { en: 'Gale%{1}', zh: '疾风%{1}', tw: '疾風%{1}', id: 'Kencang%{1}' },
-  NY_DIVISION_3: { en: 'Storm%{1}', zh: '风暴%{1}', tw: '風暴%{1}', id: 'Badai%{1}' },
-  NY_DIVISION_4: { en: 'Hurricane%{1}', zh: '飓风%{1}', tw: '颶風%{1}', id: 'Topan%{1}' },
+  NianMatch1: { en: 'Breeze%{1}', zh: '微风%{1}', tw: '微風%{1}', id: 'Semilir%{1}' },
+  NianMatch2: { en: 'Gale%{1}', zh: '疾风%{1}', tw: '疾風%{1}', id: 'Kencang%{1}' },
+  NianMatch3: { en: 'Storm%{1}', zh: '风暴%{1}', tw: '風暴%{1}', id: 'Badai%{1}' },
+  NianMatch4: { en: 'Hurricane%{1}', zh: '飓风%{1}', tw: '颶風%{1}', id: 'Topan%{1}' },
   NY_DIVISION_TITLE: { en: '%{1} %{2}', zh: '%{1}%{2}', tw: '%{1}%{2}', id: '%{2} %{1}' },
-  NY_PROP_bomb: { en: 'Bomb', zh: '炸弹', tw: '炸彈', id: 'Bom' },
-  NY_PROP_fireBomb: { en: 'Fire Bomb', zh: '燃烧弹', tw: '燃燒彈', id: 'Bom Api' },
-  NY_PROP_timeBomb: { en: 'Time Bomb', zh: '定时炸弹', tw: '定時炸彈', id: 'Bom Waktu' },
-  NY_PROP_hammer: { en: 'Upgrade Drawing', zh: '强化图纸', tw: '強化藍圖', id: 'Cetak Biru' },
-  NY_PROP_doublePotion: { en: 'Crit Potion', zh: '暴击药水', tw: '暴擊藥水', id: 'Ramuan Kritis' },
-  NY_PROP_fireBox: { en: 'Powder Box', zh: '火药箱', tw: '火藥箱', id: 'Kotak Mesiu' },
-  NY_PROP_spirit: { en: 'Drumstick', zh: '鸡腿', tw: '雞腿', id: 'Paha Ayam' },
-  NY_PROP_DES_bomb: {
+  CJ_HD1: { en: 'Bomb', zh: '炸弹', tw: '炸彈', id: 'Bom' },
+  CJ_HD2: { en: 'Fire Bomb', zh: '燃烧弹', tw: '燃燒彈', id: 'Bom Api' },
+  CJ_HD3: { en: 'Time Bomb', zh: '定时炸弹', tw: '定時炸彈', id: 'Bom Waktu' },
+  CJ_HD4: { en: 'Upgrade Drawing', zh: '强化图纸', tw: '強化藍圖', id: 'Cetak Biru' },
+  CJ_HD5: { en: 'Crit Potion', zh: '暴击药水', tw: '暴擊藥水', id: 'Ramuan Kritis' },
+  CJ_HD6: { en: 'Powder Box', zh: '火药箱', tw: '火藥箱', id: 'Kotak Mesiu' },
+  CJ_HD7: { en: 'Drumstick', zh: '鸡腿', tw: '雞腿', id: 'Paha Ayam' },
+  CJ_HD8: {
     en: 'Fired at once. %{1} damage to Airship.',
     zh: '立即发射，对飞艇造成%{1}点伤害。',
     tw: '立即發射，對飛艇造成%{1}點傷害。',
     id: 'Langsung ditembakkan. %{1} damage ke Kapal Udara.',
   },
-  NY_PROP_DES_fireBomb: {
+  CJ_HD9: {
     en: '%{1} damage, then %{2} a turn while it burns for %{3} turns.',
     zh: '造成%{1}点伤害，并燃烧%{3}回合，每回合%{2}点。',
     tw: '造成%{1}點傷害，並燃燒%{3}回合，每回合%{2}點。',
     id: '%{1} damage, lalu %{2} per giliran selama %{3} giliran.',
   },
-  NY_PROP_DES_timeBomb: {
+  CJ_HD10: {
     en: 'Sticks to Airship and explodes after %{2} turns. %{1} damage.',
     zh: '粘在飞艇上，%{2}回合后爆炸，造成%{1}点伤害。',
     tw: '黏在飛艇上，%{2}回合後爆炸，造成%{1}點傷害。',
     id: 'Menempel dan meledak setelah %{2} giliran. %{1} damage.',
   },
-  NY_PROP_DES_hammer: {
+  CJ_HD11: {
     en: '%{1} to %{2} drawings, with which the bombs are enhanced.',
     zh: '获得%{1}至%{2}张图纸，用于强化炸弹。',
     tw: '獲得%{1}至%{2}張藍圖，用於強化炸彈。',
     id: '%{1} sampai %{2} cetak biru untuk memperkuat bom.',
   },
-  NY_PROP_DES_doublePotion: {
+  CJ_HD12: {
     en: 'The next bomb does %{1} times its damage.',
     zh: '下一枚炸弹造成%{1}倍伤害。',
     tw: '下一枚炸彈造成%{1}倍傷害。',
     id: 'Damage bom berikutnya menjadi %{1} kali lipat.',
   },
-  NY_PROP_DES_fireBox: {
+  CJ_HD13: {
     en: 'Charges the cannon by %{1}.',
     zh: '为大炮充能%{1}点。',
     tw: '為大炮充能%{1}點。',
     id: 'Mengisi meriam sebanyak %{1}.',
   },
-  NY_PROP_DES_spirit: {
+  CJ_HD14: {
     en: '%{1} to %{2} drumsticks. Each is one more move.',
     zh: '获得%{1}至%{2}个鸡腿，每个可多行动一次。',
     tw: '獲得%{1}至%{2}個雞腿，每個可多行動一次。',

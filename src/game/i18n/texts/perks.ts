@@ -89,26 +89,26 @@ export default {
   SD_HD_24: { en: 'None on the list', zh: '虚位以待', tw: '虛位以待', id: 'Belum ada' },
   SD_HD_25: { en: '%{1} unlock', zh: '%{1} 解锁', tw: '%{1} 解鎖', id: 'Buka %{1}' },
   HERO_ZCZ_144_7: { en: 'No stage yet', zh: '暂未通关', tw: '暫未通關', id: 'Belum ada' },
-  ZONE_GOAL_CHAPTER: { en: 'Clear Chapter %{1}', zh: '通关第%{1}章', tw: '通關第%{1}章', id: 'Selesaikan Bab %{1}' },
-  ZONE_GOAL_POWER: {
+  SD_HD_13: { en: 'Clear Chapter %{1}', zh: '通关第%{1}章', tw: '通關第%{1}章', id: 'Selesaikan Bab %{1}' },
+  SD_HD_14: {
     en: 'Reach a total power of %{1}',
     zh: '队伍战力达到%{1}',
     tw: '隊伍戰力達到%{1}',
     id: 'Capai total kekuatan %{1}',
   },
-  ZONE_GOAL_FLOOR: {
+  SD_HD_15: {
     en: 'Clear floor %{1} of the tower',
     zh: '通关王座之塔第%{1}层',
     tw: '通關王座之塔第%{1}層',
     id: 'Taklukkan lantai %{1} menara',
   },
-  ZONE_GOAL_STARS: {
+  SD_HD_16: {
     en: 'Own %{1} heroes with %{2}+ stars',
     zh: '拥有%{1}名%{2}星及以上英雄',
     tw: '擁有%{1}名%{2}星以上英雄',
     id: 'Miliki %{1} hero bintang %{2} ke atas',
   },
-  ZONE_GOAL_TOP_UP: {
+  SD_HD_17: {
     en: 'Reach a top-up total of %{1}',
     zh: '累计充值达到%{1}',
     tw: '累計儲值達到%{1}',

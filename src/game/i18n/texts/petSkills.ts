@@ -1,160 +1,130 @@
-/** Pet skills: their names and descriptions. The numbers come from the skill rows. */
-import { marked } from '../marked';
+/** Pet skills: the names of active and passive ones, descriptions and upgrades. The values come from the skill rows. */
+import { petSkill, UPGRADE } from '../skillTexts';
 import type { Texts } from '../wording';
 
 export default {
-  PET_SKILL_1: { en: 'Scratch', zh: '挠一爪', tw: '撓一爪', id: 'Cakar' },
-  PET_SKILL_2: { en: 'Nip', zh: '咬一口', tw: '咬一口', id: 'Gigit' },
-  PET_SKILL_3: { en: 'Headbutt', zh: '头槌', tw: '頭槌', id: 'Seruduk' },
-  PET_SKILL_4: { en: 'Nasty Sting', zh: '毒刺', tw: '毒刺', id: 'Sengat Jahat' },
-  PET_SKILL_5: { en: 'Herbal Wrap', zh: '草药包', tw: '草藥包', id: 'Balut Herbal' },
-  PET_SKILL_6: { en: 'Sticky Fingers', zh: '顺手牵羊', tw: '順手牽羊', id: 'Panjang Tangan' },
-  PET_SKILL_7: { en: 'Static', zh: '静电', tw: '靜電', id: 'Listrik Statis' },
-  PET_SKILL_8: { en: 'Bubble Bath', zh: '泡泡浴', tw: '泡泡浴', id: 'Mandi Busa' },
-  PET_SKILL_9: { en: 'Brain Freeze', zh: '透心凉', tw: '透心涼', id: 'Otak Beku' },
-  PET_SKILL_10: { en: 'Falling Star', zh: '流星', tw: '流星', id: 'Bintang Jatuh' },
-  PET_SKILL_11: { en: 'Tea Break', zh: '下午茶', tw: '下午茶', id: 'Rehat Teh' },
-  PET_SKILL_12: { en: 'Prickles', zh: '浑身是刺', tw: '渾身是刺', id: 'Berduri' },
-  PET_SKILL_13: { en: 'Sugar Rush', zh: '糖分冲刺', tw: '糖分衝刺', id: 'Demam Gula' },
-  PET_SKILL_14: { en: 'Sharp Eyes', zh: '火眼金睛', tw: '火眼金睛', id: 'Mata Tajam' },
-  PET_SKILL_15: { en: 'Mighty Roar', zh: '震天吼', tw: '震天吼', id: 'Auman Dahsyat' },
-  PET_SKILL_16: { en: 'Warm Glow', zh: '暖光', tw: '暖光', id: 'Cahaya Hangat' },
-  PET_SKILL_17: { en: 'Tea Garden', zh: '茶园', tw: '茶園', id: 'Kebun Teh' },
-  PET_SKILL_POWER: { en: 'Cheer', zh: '加油', tw: '加油', id: 'Sorakan' },
-  PET_SKILL_GUARD: { en: 'Snuggle', zh: '抱抱', tw: '抱抱', id: 'Pelukan' },
-  PET_SKILL_FRENZY: { en: 'Hackles Up', zh: '怒毛冲冠', tw: '怒毛衝冠', id: 'Bulu Berdiri' },
-  PET_SKILL_SECOND_WIND: { en: 'Warmed Up', zh: '热身完毕', tw: '熱身完畢', id: 'Sudah Panas' },
-  PET_SKILL_SNACKS: { en: 'Snack Time', zh: '零食时间', tw: '零食時間', id: 'Waktu Camilan' },
-  PET_SKILL_1_TEXT: marked({
+  CW_ZD_1: { en: 'Scratch', zh: '挠一爪', tw: '撓一爪', id: 'Cakar' },
+  CW_ZD_2: { en: 'Nip', zh: '咬一口', tw: '咬一口', id: 'Gigit' },
+  CW_ZD_3: { en: 'Headbutt', zh: '头槌', tw: '頭槌', id: 'Seruduk' },
+  CW_ZD_4: { en: 'Nasty Sting', zh: '毒刺', tw: '毒刺', id: 'Sengat Jahat' },
+  CW_ZD_5: { en: 'Herbal Wrap', zh: '草药包', tw: '草藥包', id: 'Balut Herbal' },
+  CW_ZD_6: { en: 'Sticky Fingers', zh: '顺手牵羊', tw: '順手牽羊', id: 'Panjang Tangan' },
+  CW_ZD_7: { en: 'Static', zh: '静电', tw: '靜電', id: 'Listrik Statis' },
+  CW_ZD_8: { en: 'Bubble Bath', zh: '泡泡浴', tw: '泡泡浴', id: 'Mandi Busa' },
+  CW_ZD_9: { en: 'Brain Freeze', zh: '透心凉', tw: '透心涼', id: 'Otak Beku' },
+  CW_ZD_10: { en: 'Falling Star', zh: '流星', tw: '流星', id: 'Bintang Jatuh' },
+  CW_ZD_11: { en: 'Tea Break', zh: '下午茶', tw: '下午茶', id: 'Rehat Teh' },
+  CW_ZD_12: { en: 'Prickles', zh: '浑身是刺', tw: '渾身是刺', id: 'Berduri' },
+  CW_ZD_13: { en: 'Sugar Rush', zh: '糖分冲刺', tw: '糖分衝刺', id: 'Demam Gula' },
+  CW_ZD_14: { en: 'Sharp Eyes', zh: '火眼金睛', tw: '火眼金睛', id: 'Mata Tajam' },
+  CW_ZD_15: { en: 'Mighty Roar', zh: '震天吼', tw: '震天吼', id: 'Auman Dahsyat' },
+  CW_ZD_16: { en: 'Warm Glow', zh: '暖光', tw: '暖光', id: 'Cahaya Hangat' },
+  CW_ZD_17: { en: 'Tea Garden', zh: '茶园', tw: '茶園', id: 'Kebun Teh' },
+  CW_BD_1: { en: 'Cheer', zh: '加油', tw: '加油', id: 'Sorakan' },
+  CW_BD_2: { en: 'Snuggle', zh: '抱抱', tw: '抱抱', id: 'Pelukan' },
+  CW_BD_3: { en: 'Hackles Up', zh: '怒毛冲冠', tw: '怒毛衝冠', id: 'Bulu Berdiri' },
+  CW_BD_4: { en: 'Warmed Up', zh: '热身完毕', tw: '熱身完畢', id: 'Sudah Panas' },
+  CW_BD_5: { en: 'Snack Time', zh: '零食时间', tw: '零食時間', id: 'Waktu Camilan' },
+  ...petSkill(1, UPGRADE.damage, {
     en: 'Takes up to %{1}% of max HP from the front enemy.',
     zh: '对最前排的敌人造成至多%{1}%最大生命的伤害。',
     tw: '對最前排的敵人造成至多%{1}%最大生命的傷害。',
     id: 'Mengambil hingga %{1}% HP maks musuh terdepan.',
   }),
-  PET_SKILL_2_TEXT: marked({
+  ...petSkill(2, UPGRADE.damage, {
     en: 'Takes up to %{1}% of max HP from the most wounded enemy.',
     zh: '对伤势最重的敌人造成至多%{1}%最大生命的伤害。',
     tw: '對傷勢最重的敵人造成至多%{1}%最大生命的傷害。',
     id: 'Mengambil hingga %{1}% HP maks musuh paling terluka.',
   }),
-  PET_SKILL_3_TEXT: marked({
+  ...petSkill(3, UPGRADE.damage, {
     en: 'Knocks back the two front enemies and takes up to %{1}% of their HP.',
     zh: '撞退最前排的两名敌人，造成至多%{1}%当前生命的伤害。',
     tw: '撞退最前排的兩名敵人，造成至多%{1}%目前生命的傷害。',
     id: 'Mendorong dua musuh terdepan dan mengambil hingga %{1}% HP mereka.',
   }),
-  PET_SKILL_4_TEXT: marked({
+  ...petSkill(4, UPGRADE.damage, {
     en: 'Poisons two enemies: up to %{1}% of max HP a second for %{2} s.',
     zh: '使两名敌人中毒，每秒损失至多%{1}%最大生命，持续%{2}秒。',
     tw: '使兩名敵人中毒，每秒損失至多%{1}%最大生命，持續%{2}秒。',
     id: 'Meracuni dua musuh: hingga %{1}% HP maks per detik selama %{2} detik.',
   }),
-  PET_SKILL_5_TEXT: marked({
+  ...petSkill(5, UPGRADE.healing, {
     en: 'The most wounded hero regains %{1}% of max HP a second for %{2} s.',
     zh: '伤势最重的英雄每秒恢复%{1}%最大生命，持续%{2}秒。',
     tw: '傷勢最重的英雄每秒恢復%{1}%最大生命，持續%{2}秒。',
     id: 'Hero paling terluka pulih %{1}% HP maks per detik selama %{2} detik.',
   }),
-  PET_SKILL_6_TEXT: marked({
+  ...petSkill(6, UPGRADE.effect, {
     en: 'For %{2} s the strongest enemy loses %{1}% ATK; your strongest hero gains %{3}% and shakes off all debuffs.',
     zh: '%{2}秒内攻击最高的敌人攻击力降低%{1}%；己方攻击最高的英雄提升%{3}%并摆脱所有减益。',
     tw: '%{2}秒內攻擊最高的敵人攻擊力降低%{1}%；己方攻擊最高的英雄提升%{3}%並擺脫所有減益。',
     id: 'Selama %{2} detik ATK musuh terkuat turun %{1}%; hero terkuatmu naik %{3}% dan bebas dari debuff.',
   }),
-  PET_SKILL_7_TEXT: marked({
+  ...petSkill(7, UPGRADE.seconds, {
     en: 'Stuns all ranged enemies for %{1} s.',
     zh: '眩晕所有远程敌人%{1}秒。',
     tw: '暈眩所有遠程敵人%{1}秒。',
     id: 'Membuat semua musuh jarak jauh pusing %{1} detik.',
   }),
-  PET_SKILL_8_TEXT: marked({
+  ...petSkill(8, UPGRADE.shield, {
     en: 'Gives the front hero a shield of %{1}% of max HP for %{2} s.',
     zh: '给最前排的英雄套上最大生命%{1}%的护盾，持续%{2}秒。',
     tw: '給最前排的英雄套上最大生命%{1}%的護盾，持續%{2}秒。',
     id: 'Memberi hero terdepan perisai %{1}% HP maks selama %{2} detik.',
   }),
-  PET_SKILL_9_TEXT: marked({
+  ...petSkill(9, UPGRADE.seconds, {
     en: 'Freezes all melee enemies for %{1} s.',
     zh: '冰冻所有近战敌人%{1}秒。',
     tw: '冰凍所有近戰敵人%{1}秒。',
     id: 'Membekukan semua musuh jarak dekat %{1} detik.',
   }),
-  PET_SKILL_10_TEXT: marked({
+  ...petSkill(10, UPGRADE.effect, {
     en: 'A star takes up to %{3}% of max HP. For %{2} s, enemies where it fell take %{1}% more damage.',
     zh: '流星造成至多%{3}%最大生命的伤害；%{2}秒内落点附近的敌人受伤增加%{1}%。',
     tw: '流星造成至多%{3}%最大生命的傷害；%{2}秒內落點附近的敵人受傷增加%{1}%。',
     id: 'Bintang mengambil hingga %{3}% HP maks. Selama %{2} detik, musuh di sekitarnya menerima %{1}% damage lebih.',
   }),
-  PET_SKILL_11_TEXT: marked({
+  ...petSkill(11, UPGRADE.effect, {
     en: 'For %{2} s all heroes shake off debuffs and take %{1}% less damage.',
     zh: '%{2}秒内所有英雄摆脱减益，受到的伤害降低%{1}%。',
     tw: '%{2}秒內所有英雄擺脫減益，受到的傷害降低%{1}%。',
     id: 'Selama %{2} detik semua hero bebas dari debuff dan damage diterima turun %{1}%.',
   }),
-  PET_SKILL_12_TEXT: marked({
+  ...petSkill(12, UPGRADE.effect, {
     en: 'Melee heroes reflect %{1}% of damage for %{2} s.',
     zh: '近战英雄反弹%{1}%的伤害，持续%{2}秒。',
     tw: '近戰英雄反彈%{1}%的傷害，持續%{2}秒。',
     id: 'Hero jarak dekat memantulkan %{1}% damage selama %{2} detik.',
   }),
-  PET_SKILL_13_TEXT: marked({
+  ...petSkill(13, UPGRADE.effect, {
     en: 'Ranged heroes take aim %{1}% faster for %{2} s.',
     zh: '远程英雄瞄准速度提升%{1}%，持续%{2}秒。',
     tw: '遠程英雄瞄準速度提升%{1}%，持續%{2}秒。',
     id: 'Hero jarak jauh membidik %{1}% lebih cepat selama %{2} detik.',
   }),
-  PET_SKILL_14_TEXT: marked({
+  ...petSkill(14, UPGRADE.effect, {
     en: 'The two strongest heroes gain %{1}% Crit Chance for %{2} s.',
     zh: '攻击最高的两名英雄暴击率提升%{1}%，持续%{2}秒。',
     tw: '攻擊最高的兩名英雄暴擊率提升%{1}%，持續%{2}秒。',
     id: 'Peluang kritis dua hero terkuat naik %{1}% selama %{2} detik.',
   }),
-  PET_SKILL_15_TEXT: marked({
+  ...petSkill(15, UPGRADE.damage, {
     en: 'Takes up to %{1}% of max HP from all enemies and stuns them for %{2} s.',
     zh: '对所有敌人造成至多%{1}%最大生命的伤害并眩晕%{2}秒。',
     tw: '對所有敵人造成至多%{1}%最大生命的傷害並暈眩%{2}秒。',
     id: 'Mengambil hingga %{1}% HP maks semua musuh dan membuat pusing %{2} detik.',
   }),
-  PET_SKILL_16_TEXT: marked({
+  ...petSkill(16, UPGRADE.healing, {
     en: 'For %{2} s all heroes shake off debuffs and regain %{1}% of max HP a second.',
     zh: '%{2}秒内所有英雄摆脱减益，每秒恢复%{1}%最大生命。',
     tw: '%{2}秒內所有英雄擺脫減益，每秒恢復%{1}%最大生命。',
     id: 'Selama %{2} detik semua hero bebas dari debuff dan pulih %{1}% HP maks per detik.',
   }),
-  PET_SKILL_17_TEXT: marked({
+  ...petSkill(17, UPGRADE.effect, {
     en: 'A garden grows on your side for %{2} s. Heroes in it take %{1}% less damage.',
     zh: '己方半场长出茶园%{2}秒，其中的英雄受到的伤害降低%{1}%。',
     tw: '己方半場長出茶園%{2}秒，其中的英雄受到的傷害降低%{1}%。',
     id: 'Kebun tumbuh di sisimu selama %{2} detik. Damage yang diterima hero di dalamnya turun %{1}%.',
-  }),
-  PET_SKILL_POWER_TEXT: marked({
-    en: 'All heroes have %{1}% more ATK.',
-    zh: '所有英雄攻击力提升%{1}%。',
-    tw: '所有英雄攻擊力提升%{1}%。',
-    id: 'ATK semua hero naik %{1}%.',
-  }),
-  PET_SKILL_GUARD_TEXT: marked({
-    en: 'All heroes take %{1}% less damage.',
-    zh: '所有英雄受到的伤害降低%{1}%。',
-    tw: '所有英雄受到的傷害降低%{1}%。',
-    id: 'Damage yang diterima semua hero turun %{1}%.',
-  }),
-  PET_SKILL_FRENZY_TEXT: marked({
-    en: 'Whenever anybody falls, all heroes gain %{1}% ATK, up to %{4} times.',
-    zh: '每有单位倒下，所有英雄攻击力提升%{1}%，最多%{4}层。',
-    tw: '每有單位倒下，所有英雄攻擊力提升%{1}%，最多%{4}層。',
-    id: 'Tiap ada yang tumbang, ATK semua hero naik %{1}%, hingga %{4} kali.',
-  }),
-  PET_SKILL_SECOND_WIND_TEXT: marked({
-    en: 'After %{2} s of battle, all heroes gain %{1}% ATK.',
-    zh: '开战%{2}秒后，所有英雄攻击力提升%{1}%。',
-    tw: '開戰%{2}秒後，所有英雄攻擊力提升%{1}%。',
-    id: 'Setelah %{2} detik bertempur, ATK semua hero naik %{1}%.',
-  }),
-  PET_SKILL_SNACKS_TEXT: marked({
-    en: 'Every %{2} s, all heroes regain %{1}% of max HP a second for %{3} s.',
-    zh: '每%{2}秒，所有英雄每秒恢复%{1}%最大生命，持续%{3}秒。',
-    tw: '每%{2}秒，所有英雄每秒恢復%{1}%最大生命，持續%{3}秒。',
-    id: 'Tiap %{2} detik, semua hero pulih %{1}% HP maks per detik selama %{3} detik.',
   }),
 } satisfies Texts;

@@ -92,17 +92,17 @@ export default {
   },
   HERO_BUFF_454: { en: 'Summon Rate', zh: '召唤概率', tw: '召喚機率', id: 'Peluang Panggilan' },
   HERO_BUFF_443: { en: 'Drop Rate', zh: '掉落概率', tw: '掉落機率', id: 'Peluang Hadiah' },
-  WISH_RATE_ARTIFACT_1: { en: 'Rare artifact', zh: '稀有神器', tw: '稀有神器', id: 'Artefak langka' },
-  WISH_RATE_ARTIFACT_2: { en: 'Epic artifact', zh: '史诗神器', tw: '史詩神器', id: 'Artefak epik' },
-  WISH_RATE_ARTIFACT_3: { en: 'Legendary artifact', zh: '传说神器', tw: '傳說神器', id: 'Artefak legendaris' },
-  WISH_RATE_ARTIFACT_4: { en: 'Mythic artifact', zh: '神话神器', tw: '神話神器', id: 'Artefak mitos' },
-  WISH_RATE_DUST_1: {
+  SQMS_2: { en: 'Rare artifact', zh: '稀有神器', tw: '稀有神器', id: 'Artefak langka' },
+  SQMS_3: { en: 'Epic artifact', zh: '史诗神器', tw: '史詩神器', id: 'Artefak epik' },
+  SQMS_4: { en: 'Legendary artifact', zh: '传说神器', tw: '傳說神器', id: 'Artefak legendaris' },
+  SQMS_5: { en: 'Mythic artifact', zh: '神话神器', tw: '神話神器', id: 'Artefak mitos' },
+  SQMS_6: {
     en: 'Artifact Dust',
     zh: '神器粉尘',
     tw: '神器粉塵',
     id: 'Debu Artefak',
   },
-  WISH_RATE_DUST_2: {
+  SQMS_7: {
     en: 'Shining Dust',
     zh: '闪耀粉尘',
     tw: '閃耀粉塵',
