@@ -1,6 +1,7 @@
 /** Pet skills: the names of active and passive ones, descriptions and upgrades. The values come from the skill rows. */
-import { petSkill, UPGRADE } from '../skillTexts';
+import { petSkill } from '../skillTexts';
 import type { Texts } from '../wording';
+import { UPGRADE } from './skills';
 
 export default {
   CW_ZD_1: { en: 'Scratch', zh: '挠一爪', tw: '撓一爪', id: 'Cakar' },
