@@ -115,7 +115,7 @@ export const EVENT_BOSS_SKILLS: Record<number, SkillRecipe | undefined> = {
     on: [ON.BLOOD_LOSE, 0.001],
     does: [[DO.BUFF, TO.OWNER]],
     buffId: [BUFF.BUSI_ZHIWANG],
-    numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum)],
+    numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum), buff.layerNum],
   },
   6015: {
     talentType: 203,

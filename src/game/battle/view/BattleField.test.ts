@@ -277,6 +277,23 @@ test('the shield fire of a walking figure is not flipped with it, and leaves wit
   expect(stage.shows('fire')).toBe(false);
 });
 
+test('nobody is left of a walking figure whose place goes to an unknown hero, until a known one comes', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Data.heroCfg = tables.heroCfg.map((row) => (row.uuid === KNIGHT ? { ...row, animation: 'a_shields_6' } : row));
+  const walker = stage.mount(new Node('player')).addComponent(WalkHero);
+  const seen: boolean[][] = [];
+  for (const heroId of [KNIGHT, 99_999, ARCHER]) {
+    walker.initData({ heroId });
+    await stage.play(0.1);
+    seen.push([stage.shows('walk'), stage.shows('fire')]);
+  }
+  expect(seen).toEqual([
+    [true, true],
+    [false, false],
+    [true, false],
+  ]);
+});
+
 test('where few are left, staffs and brooms stay in the picture, also when the camera leans to the last blow', async () => {
   const troop = (...figures: Figure[]) =>
     side(figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1)));

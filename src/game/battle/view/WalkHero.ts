@@ -27,11 +27,17 @@ export class WalkHero extends Component {
     this.node.stopTweens();
     if (data.heroPos) this.node.position = data.heroPos;
     const row = getHeroInfoById(data.heroId);
-    if (!row) return;
+    if (!row) return this.leave();
     this.#skeleton ??= this.node.addChild(new Node('walk')).addComponent(Skeleton);
     this.#skeleton.node.scale = data.spineScale ?? 1;
     dressFigure(this.#skeleton, row, this.node);
     this.move(this.#skeleton, data);
+  }
+
+  /** The name that hangs over the figure is not its own to take along. */
+  private leave() {
+    for (const part of ['walk', 'fire']) this.node.getChildByName(part)?.destroy();
+    this.#skeleton = this.#smoke = undefined;
   }
 
   private move(skeleton: Skeleton, data: WalkData) {

@@ -81,10 +81,10 @@ export default {
     id: 'Busur Pinjaman Lv. %{1}',
   },
   ABYSS_BUFF_DESC_7: {
-    en: 'Increase the Attack Speed of Marksman heroes by %{1}.',
-    zh: '射手英雄的攻速提高%{1}。',
-    tw: '射手英雄的攻速提高%{1}。',
-    id: 'Laju Serang hero Penembak naik %{1}.',
+    en: 'Marksman heroes take aim %{1} faster.',
+    zh: '射手英雄的瞄准速度提高%{1}。',
+    tw: '射手英雄的瞄準速度提高%{1}。',
+    id: 'Hero Penembak membidik %{1} lebih cepat.',
   },
   ABYSS_BUFF_NAME_8: {
     en: 'Lv. %{1} Loud Staff',

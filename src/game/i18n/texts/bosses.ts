@@ -29,10 +29,10 @@ export default {
     id: 'Tak pernah sempat berpikir. Tiap %{2} detik ATK naik %{1}% dan dorongannya menguat.',
   }),
   HERO_ZJN_202: marked({
-    en: 'Gains %{1}% ATK whenever its side has lost another %{2}% of its max HP.',
-    zh: '己方每损失%{2}%最大生命，攻击力提升%{1}%。',
-    tw: '己方每損失%{2}%最大生命，攻擊力提升%{1}%。',
-    id: 'ATK naik %{1}% tiap kali pihaknya kehilangan lagi %{2}% dari HP maksnya.',
+    en: 'Gains %{1}% ATK whenever its side has lost another %{2}% of its max HP, up to %{3} times.',
+    zh: '己方每损失%{2}%最大生命，攻击力提升%{1}%，最多%{3}层。',
+    tw: '己方每損失%{2}%最大生命，攻擊力提升%{1}%，最多%{3}層。',
+    id: 'ATK naik %{1}% tiap kali pihaknya kehilangan lagi %{2}% dari HP maksnya, hingga %{3} kali.',
   }),
   HERO_ZJN_203: marked({
     en: 'Every %{2} s, freezes the enemy with the least HP for %{1} s and gains %{3}% ATK for %{4} s.',
@@ -41,10 +41,10 @@ export default {
     id: 'Tiap %{2} detik membekukan musuh ber-HP terendah %{1} detik dan ATK naik %{3}% selama %{4} detik.',
   }),
   HERO_ZJN_204: marked({
-    en: 'Every %{2} s, all enemies shoot %{1}% slower and it shoots %{3}% faster for %{4} s.',
-    zh: '每%{2}秒使所有敌人射速降低%{1}%，自身射速提升%{3}%，持续%{4}秒。',
-    tw: '每%{2}秒使所有敵人射速降低%{1}%，自身射速提升%{3}%，持續%{4}秒。',
-    id: 'Tiap %{2} detik, semua musuh menembak %{1}% lebih lambat dan ia %{3}% lebih cepat selama %{4} detik.',
+    en: 'Every %{2} s, all enemies take aim %{1}% slower and it takes aim %{3}% faster for %{4} s.',
+    zh: '每%{2}秒使所有敌人瞄准速度降低%{1}%，自身瞄准速度提升%{3}%，持续%{4}秒。',
+    tw: '每%{2}秒使所有敵人瞄準速度降低%{1}%，自身瞄準速度提升%{3}%，持續%{4}秒。',
+    id: 'Tiap %{2} detik, semua musuh membidik %{1}% lebih lambat dan ia %{3}% lebih cepat selama %{4} detik.',
   }),
   HERO_ZJN_205: marked({
     en: 'Every %{2} s, puts the strongest enemy to sleep for %{1} s and gains %{3}% Crit Chance for %{4} s.',

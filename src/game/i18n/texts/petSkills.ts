@@ -51,10 +51,10 @@ export default {
     id: 'Meracuni dua musuh: hingga %{1}% HP maks per detik selama %{2} detik.',
   }),
   ...petSkill(5, UPGRADE.healing, {
-    en: 'The most wounded hero regains %{1}% of max HP a second for %{2} s.',
-    zh: '伤势最重的英雄每秒恢复%{1}%最大生命，持续%{2}秒。',
-    tw: '傷勢最重的英雄每秒恢復%{1}%最大生命，持續%{2}秒。',
-    id: 'Hero paling terluka pulih %{1}% HP maks per detik selama %{2} detik.',
+    en: 'The most wounded hero regains %{1}% of max HP at once and every second for %{2} s.',
+    zh: '伤势最重的英雄立即并每秒恢复%{1}%最大生命，持续%{2}秒。',
+    tw: '傷勢最重的英雄立即並每秒恢復%{1}%最大生命，持續%{2}秒。',
+    id: 'Hero paling terluka pulih %{1}% HP maks seketika dan tiap detik selama %{2} detik.',
   }),
   ...petSkill(6, UPGRADE.effect, {
     en: 'For %{2} s the strongest enemy loses %{1}% ATK; your strongest hero gains %{3}% and shakes off all debuffs.',
@@ -117,10 +117,10 @@ export default {
     id: 'Mengambil hingga %{1}% HP maks semua musuh dan membuat pusing %{2} detik.',
   }),
   ...petSkill(16, UPGRADE.healing, {
-    en: 'For %{2} s all heroes shake off debuffs and regain %{1}% of max HP a second.',
-    zh: '%{2}秒内所有英雄摆脱减益，每秒恢复%{1}%最大生命。',
-    tw: '%{2}秒內所有英雄擺脫減益，每秒恢復%{1}%最大生命。',
-    id: 'Selama %{2} detik semua hero bebas dari debuff dan pulih %{1}% HP maks per detik.',
+    en: 'For %{2} s all heroes shake off debuffs and regain %{1}% of max HP at once and every second.',
+    zh: '%{2}秒内所有英雄摆脱减益，立即并每秒恢复%{1}%最大生命。',
+    tw: '%{2}秒內所有英雄擺脫減益，立即並每秒恢復%{1}%最大生命。',
+    id: 'Selama %{2} detik semua hero bebas dari debuff dan pulih %{1}% HP maks seketika dan tiap detik.',
   }),
   ...petSkill(17, UPGRADE.effect, {
     en: 'A garden grows on your side for %{2} s. Heroes in it take %{1}% less damage.',
