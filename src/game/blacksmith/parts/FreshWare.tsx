@@ -59,8 +59,8 @@ export class FreshWare extends BaseView<ForgeOutcome> {
   }
 
   registerEvent() {
-    // The ware may have gone with a request whose answer was lost.
-    this.listen(EventConst.STATE_RESYNCED, () => pendingWare()?.uuid === this.data.uuid || this.close());
+    // Sold, delivered or put on a shelf, it has left the anvil.
+    this.follow(['smithyForgeEquipInfo'], () => pendingWare()?.uuid === this.data.uuid || this.close());
   }
 
   onClickSale() {
@@ -73,7 +73,6 @@ export class FreshWare extends BaseView<ForgeOutcome> {
       showRewardFly(answer.rewards);
       updateData(answer);
       raise(EventConst.BLACKSMITH_VIEW_REFRESH);
-      this.close();
     });
     this.leaving.postReq(ServerMsg.smithy_sale_curr_equip, '', onSold);
   }

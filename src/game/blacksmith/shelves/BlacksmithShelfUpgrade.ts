@@ -4,6 +4,7 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type Candy, showPrice } from '#game/common/widgets';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { getSmithBoxroomByLv } from '#game/data/lookups/smithy';
@@ -66,10 +67,7 @@ export class BlacksmithShelfUpgrade extends Component {
     // A wait that has run out unseen looks like one that has not begun.
     if (isReady() && this.buying.active) this.fetch();
     this.schedule(this.tick, 1);
-    EventCenter.onEvent(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH, this.redraw, this);
-    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.redraw, this);
-    // Auto-forge goes on earning silver.
-    EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, () => this.showSteps(smithy().smithyShelfInfo), this);
+    followRecords(['smithyShelfInfo', 'shelfVideoCool', 'silver'], this.redraw, this);
   }
 
   override onDisable() {
