@@ -19,7 +19,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
 import { FLOOR_END, type Floor } from './floor';
 import { currentLand, fetchRound, isRoundOver } from './round';
-import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
+import { standingOf } from './wounds';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -39,17 +39,14 @@ export class AbyssFightView extends FightScreen<Floor> {
 
   override registerEvent() {
     super.registerEvent();
-    this.follow(['abyss'], this.leaveEndedRound);
-    for (const event of WOUND_EVENTS) this.listen(event, this.takeWounds);
-    for (const event of HERO_EVENTS) this.listen(event, () => fetchRound(this.request, () => this.takeWounds()));
+    this.follow(['abyss'], this.followRound);
+    this.follow(['heroes'], () => this.bout?.isBegun || fetchRound(this.request));
   }
 
   /** A fight that was begun in time is still paid. */
-  private leaveEndedRound() {
-    if (isRoundOver() && !this.bout?.isBegun) this.leave();
-  }
-
-  private takeWounds() {
+  private followRound() {
+    if (this.bout?.isBegun) return;
+    if (isRoundOver()) return this.leave();
     this.#blood = Data.AbyssData.blood;
     this.renewTroop();
   }

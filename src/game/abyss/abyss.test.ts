@@ -1,8 +1,7 @@
 /** The abyss's screens against the real server. */
 import { expect, test, vi } from 'vitest';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
+import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { AbyssMode } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
@@ -149,7 +148,7 @@ test('the hero list asks once for a changed hero, and revives no more than there
   });
   const [first, second] = game.player.troop;
   await game.tap('AbyssView/heroes');
-  EventCenter.dispatchEvent(EventConst.EQUIP_RESET);
+  announceChanges(['heroes']);
   await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', `hero${second}`, 'AbyssHeroReviveView/confirm');
   expect([ServerMsg.abyss_show, ServerMsg.abyss_revival].map((url) => game.line.count(url))).toEqual([1, 1]);
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);

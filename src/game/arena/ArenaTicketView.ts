@@ -53,8 +53,7 @@ export class ArenaTicketView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_ARENA_TICKET, this.onOpen);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['arenaInfo', 'diamond', 'vip'], this.onOpen);
   }
 
   onClickAd() {

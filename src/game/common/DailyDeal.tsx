@@ -1,7 +1,6 @@
 /** One of the market's daily deals, offered where its goods have run out. */
 
 import { Label, Node, ref, refs } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -38,8 +37,7 @@ export class DailyDeal extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_MARKET, this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+    this.follow(['vip'], this.initUI);
   }
 
   onClickBuy() {

@@ -17,6 +17,7 @@ import {
   anything,
   each,
   type Fields,
+  keysOf,
   listOf,
   mapOf,
   mark,
@@ -65,6 +66,9 @@ export const CORPS_FIELDS: Fields<CorpsFields> = {
   ...each(['corpsRequestDot', 'corpsAskFullDot', 'corpsAskExist', 'corpsSignDot', 'firstJoinCorps'], mark),
   corpsAskCoolDown: amount,
 };
+
+/** The keys under which an answer brings the guild's record, or some of it. */
+export const GUILD_KEYS = ['corps' as const, ...keysOf(CORPS_FIELDS)];
 
 export const corpsBoss = recordWith<CorpsBossRecord>({
   ...each(['id', 'valid', 'maxHurt', 'corpsRank', 'legionCoin'], optional(amount)),

@@ -35,18 +35,6 @@ import type { TroopEditor } from './troop/TroopEditor';
 /** The last to fall has fallen before something covers the field. */
 const PAUSE_SECONDS = { result: 0.5, handOver: 0.5, nextRound: 1 };
 
-/** What may change a hero or a pet while the editor is open. */
-const TROOP_EVENTS = [
-  EventConst.EQUIP_ACTIVATION,
-  EventConst.EQUIP_ENHANCE,
-  EventConst.EQUIP_RESET,
-  EventConst.HERO_STARUP,
-  EventConst.HERO_ARTIFACT_UPDATA,
-  EventConst.UPDATE_TEAMLV,
-  EventConst.CHANGE_PET_TROOP,
-  EventConst.STATE_RESYNCED,
-] as const;
-
 /** A subclass calls `run` when it opens. */
 export class FightScreen<Data = undefined> extends BaseView<Data> implements BoutWatcher, FightControls {
   scenery!: Scenery;
@@ -79,7 +67,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.listen(EventConst.UPDATE_HERO_UI_HP, (health) => this.hud.heads.showHealth(health));
     this.listen(EventConst.PET_UPDATE_ENERGY, (energy) => this.hud.showPetEnergy(energy));
     this.listen(EventConst.STATE_RESYNCED, () => this.bout?.onResynced());
-    for (const event of TROOP_EVENTS) this.listen(event, this.renewTroop);
+    this.listen(EventConst.CHANGE_PET_TROOP, this.renewTroop);
+    this.follow(['heroes', 'petAdd', 'teamInfo'], this.renewTroop);
   }
 
   /** All tidying is here, since other screens may destroy this one without asking. */

@@ -63,7 +63,7 @@ export class BarrierTaskView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['barrierInfo'], this.onOpen);
   }
 
   onClickGo() {

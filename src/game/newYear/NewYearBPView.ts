@@ -35,9 +35,7 @@ export class NewYearBPView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.refreshList);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
+    this.follow(['snow'], this.refreshList);
   }
 
   onClickBtnUnlock() {
@@ -55,7 +53,7 @@ export class NewYearBPView extends ClosableView {
   }
 
   private initOther() {
-    const { rabbitScore = 0, rabbit } = Data.DEggData;
+    const { rabbitScore = 0, rabbit, taskDot } = Data.DEggData;
     const reached = reachedRow();
     const [level, floor] = [reached?.level ?? 0, reached?.taskIntegral ?? 0];
     const next = Data.snowBattlePassesConfig.find((row) => row.level > level);
@@ -65,11 +63,7 @@ export class NewYearBPView extends ClosableView {
     this.ScoreProgress.progress = next ? (rabbitScore - floor) / (next.taskIntegral - floor) : 1;
     this.unlockButton.active = !rabbit;
     this.ownedMark.active = Boolean(rabbit);
-    this.updateRed();
-  }
-
-  private updateRed() {
-    this.TaskDot.active = Boolean(Data.DEggData.taskDot);
+    this.TaskDot.active = Boolean(taskDot);
   }
 
   private updateRemain() {

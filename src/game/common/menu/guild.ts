@@ -13,8 +13,8 @@ export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 export function updateCorpsAskList() {
   Http._ins.getReq(ServerMsg.corps_ask_list, '', (answer) => {
     updateData(answer);
-    const { CorpsData, PlayerData } = Data;
-    if (!CorpsData.corpsAskList?.some(({ uid }) => uid === PlayerData.uid)) CorpsData.corpsAskExist = 0;
+    const hasOwn = Data.CorpsData.corpsAskList?.some(({ uid }) => uid === Data.PlayerData.uid);
+    if (!hasOwn) updateData({ corpsAskExist: 0 });
     announceGuild();
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_HELP_LIST);
   });

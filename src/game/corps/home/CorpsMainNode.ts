@@ -4,6 +4,8 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type Candy, popOneByOne, showHero } from '#game/common/widgets';
 import { CorpsMemberPost } from '#game/data/Const';
+import { followRecords } from '#game/data/changes';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
@@ -55,7 +57,7 @@ export class CorpsMainNode extends Component {
   readonly #collecting = new RequestLock();
 
   override onEnable() {
-    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.initView, this);
+    followRecords([...GUILD_KEYS, 'corpsHuntingInfo'], this.initView, this);
     this.initView();
     if (this.signButton.active) popOneByOne([this.signButton]);
   }

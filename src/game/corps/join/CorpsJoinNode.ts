@@ -3,6 +3,8 @@ import { Component, type EditBox, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CorpStatus } from '#game/data/Const';
+import { followRecords } from '#game/data/changes';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { CorpsEntry } from '#game/data/records';
@@ -28,7 +30,7 @@ export class CorpsJoinNode extends Component {
 
   override onEnable() {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, this.markApplied, this);
-    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.redraw, this);
+    followRecords(GUILD_KEYS, this.redraw, this);
     this.clearSearch();
   }
 

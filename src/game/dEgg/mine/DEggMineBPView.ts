@@ -1,6 +1,5 @@
 /** The mining pass: a ladder of levels that pickaxes climb, and at its foot the chest that repeats. */
 import { clamp, type Label, type Node, type ProgressBar } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import type { PassLadder, PassStep } from '#game/common/events';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import type { BarLook } from '#game/common/widgets';
@@ -49,8 +48,7 @@ export class DEggMineBPView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.refreshList);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+    this.follow(['miningInfo'], this.refreshList);
   }
 
   onClickBtnLoop() {

@@ -1,6 +1,5 @@
 /** Rewards for the team's levels, under the privilege level that they lead to. */
 import { Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { ClaimRow, EVENT_SHEET, EventList, EventPaper, EventTop, POSTER_WORDS, Poster } from '#game/common/events';
 import { Bar, CandyButton, Caption, Figure, Icon, Page, Slab, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -33,7 +32,6 @@ export class PerksPageLevel extends HubPage {
   }
 
   protected build() {
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateInfo);
     this.fill(this.list, entries(), ROW_INTERVAL);
     this.updateInfo();
   }

@@ -1,8 +1,8 @@
 /** The privilege level and the way to the next one, wherever they are shown. It follows the store. */
 import { Component, type Label, type Node, type ProgressBar } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { color } from '#game/common/widgets';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
@@ -17,8 +17,7 @@ export class PrivilegeProgress extends Component {
 
   override onEnable() {
     this.redraw();
-    EventCenter.onEvent(EventConst.UPDATE_PRIVILEGE, this.redraw, this);
-    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.redraw, this);
+    followRecords(['vip'], this.redraw, this);
   }
 
   override onDisable() {
