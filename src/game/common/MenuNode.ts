@@ -126,6 +126,14 @@ export class MenuNode extends Component implements MainMenu {
     this.onClickCoinAdd();
   }
 
+  onClickEneygyAdd() {
+    playClickSound();
+    this.showBottom();
+    UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
+    tgaLog('energy', { energy_click: 1 });
+    tutorial.endArtUnlockGuide();
+  }
+
   show() {
     this.node.active = true;
   }
