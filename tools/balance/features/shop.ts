@@ -2,8 +2,9 @@
 import { configFile } from '#config/index';
 import { FRAGMENTS_PER_CARD, worth } from '#config/worth';
 import { BuyType, ShopBox } from '#game/data/tables';
-import { videoCooldown } from '#server/player/videos';
 import type { Account } from '../Account';
+import { waitFor } from '../growing';
+import { SECONDS as EVERYWHERE } from '../habits';
 import type { Habit } from '.';
 
 const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
@@ -11,7 +12,12 @@ const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
 const SPARE_DIAMONDS = 250;
 /** So many lots of the same. */
 const HEAP = 10;
-const FREE_BOXES = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, ShopBox.EpicRecruit];
+const FREE_BOXES = [
+  ['goldBox', ShopBox.Gold],
+  ['diamondBox', ShopBox.Diamond],
+  ['expBox', ShopBox.Exp],
+  ['epicRecruit', ShopBox.EpicRecruit],
+] as const;
 
 const entryOf = ({ shown }: Account, uuid: number) => shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
 
@@ -43,15 +49,12 @@ export const habit: Habit = {
 };
 
 function claimBoxes(account: Account) {
-  const { videoInterval } = configFile.constConfig;
-  for (const uuid of FREE_BOXES) {
-    const wait = videoCooldown(account.player, { name: `shopBox${uuid}`, cooldown: videoInterval }, account.now);
-    const open = () => {
+  for (const [place, uuid] of FREE_BOXES) {
+    while (entryOf(account, uuid).remainCnt && waitFor(account, place) === 0) {
+      const isFree = Boolean(entryOf(account, uuid).firstFree);
       account.call('shop_buy', { uuid, useVideo: true });
-      account.spend(SECONDS.box);
-    };
-    while (entryOf(account, uuid).firstFree) open();
-    if (entryOf(account, uuid).remainCnt && wait === 0) open();
+      account.spend(SECONDS.box + (isFree ? 0 : EVERYWHERE.video));
+    }
   }
 }
 
