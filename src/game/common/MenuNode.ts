@@ -57,6 +57,7 @@ export class MenuNode extends Component implements MainMenu {
     fitLiuhaiping(this.topNode);
     fitSafeArea(this.bottom);
     EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, this.updateRedDot, this);
+    EventCenter.onEvent(EventConst.UPDATE_ACIVITY_RED, this.updateRedDot, this);
     EventCenter.onEvent(EventConst.PLAY_UNLOCK_FUNC, this.playUnlockAni, this);
     for (const event of [EventConst.UPDATE_USER_NAME, EventConst.CHANGE_HEAD, EventConst.STATE_RESYNCED]) {
       EventCenter.onEvent(event, this.updateUnlockFunc, this);
