@@ -10,6 +10,7 @@ import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
+import { inStoreReview } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
 async function inArena(setUp?: (player: Player) => void) {
@@ -57,6 +58,17 @@ test('a season that ends under the open arena ends the search too, and the arena
   expect([stage.isOpen(ViewType.ArenaSearchView), Data.ArenaData.type]).toEqual([false, 0]);
   await tap('ArenaMainView/challenge');
   expect(stage.toasts.at(-1)).toContain('Challenge starts in');
+});
+
+test("tickets are sold for money, but not in a store's review", async () => {
+  const { stage, tap } = await inArena();
+  await tap('ArenaMainView/arenaTicket');
+  const offers = () => ['video', 'exchange', 'pack'].filter((name) => stage.shows(`ArenaTicketView/${name}`));
+  expect(offers()).toEqual(['video', 'exchange', 'pack']);
+  await tap('ArenaTicketView/close');
+  inStoreReview();
+  await tap('ArenaMainView/arenaTicket');
+  expect(offers()).toEqual(['video', 'exchange']);
 });
 
 test('a promotion is shown once, and the badge changes when it has landed', async () => {
