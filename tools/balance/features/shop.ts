@@ -1,4 +1,4 @@
-/** Takes the free boxes, reads every scroll, summons with spare diamonds, and joins soul stones. */
+/** Takes the free boxes, and others by video at the end; reads every scroll, summons with spare diamonds, joins soul stones. */
 import { configFile } from '#config/index';
 import { FRAGMENTS_PER_CARD, worth } from '#config/worth';
 import { BuyType, ShopBox } from '#game/data/tables';
@@ -22,9 +22,9 @@ const FREE_BOXES = [
 const entryOf = ({ shown }: Account, uuid: number) => shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
 
 export const habit: Habit = {
-  atLogin: claimBoxes,
+  atLogin: (account) => claimBoxes(account),
   beforeLeaving(account) {
-    claimBoxes(account);
+    claimBoxes(account, { byVideo: true });
     buySpecials(account);
   },
   grow(account) {
@@ -48,12 +48,13 @@ export const habit: Habit = {
   },
 };
 
-function claimBoxes(account: Account) {
+function claimBoxes(account: Account, { byVideo = false } = {}) {
   for (const [place, uuid] of FREE_BOXES) {
-    while (entryOf(account, uuid).remainCnt && waitFor(account, place) === 0) {
-      const isFree = Boolean(entryOf(account, uuid).firstFree);
+    while (waitFor(account, place) === 0) {
+      const { firstFree = 0, remainCnt = 0 } = entryOf(account, uuid);
+      if (firstFree === 0 && !(byVideo && remainCnt > 0)) break;
       account.call('shop_buy', { uuid, useVideo: true });
-      account.spend(SECONDS.box + (isFree ? 0 : EVERYWHERE.video));
+      account.spend(firstFree > 0 ? SECONDS.box : SECONDS.box + EVERYWHERE.video);
     }
   }
 }
