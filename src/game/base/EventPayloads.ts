@@ -93,6 +93,7 @@ export interface EventPayloads {
   REFRESH_ARENA_REWARD_VIEW: Record<string, number | undefined> | undefined;
   PVP_FIGHT_END: Partial<Record<'grade' | 'level' | 'rank' | 'speed' | 'ceil' | 'fightCnt' | 'valdorCurrency', number>>;
 
+  /** The id of the guild to which the player has applied. */
   UPDATE_CORPS_REFRESH_JOIN_LIST: number;
   UPDATE_CORPS_APPLY_ITEM: { uid: number; isYes: boolean };
   UPDATE_CORPS_CHANGE_ICON: { idxBg: number; idxIcon: number };
