@@ -79,6 +79,7 @@ export class BlacksmithResultView extends FreshWare {
       updateData(answer);
       raise(EventConst.BLACKSMITH_VIEW_REFRESH, EventConst.BLACKSMITH_ORDER_REFRESH);
       EventCenter.dispatchEvent(EventConst.BLACKSMITH_ORDER_SUBMIT, this.data.uuid);
+      this.close();
     });
   }
 

@@ -59,6 +59,7 @@ export class BlacksmithSellTipView extends ClosableView<ShelfAddress> {
       updateData(answer);
       raise(EventConst.BLACKSMITH_SALE_SHELF_EQUIP);
       EventCenter.dispatchEvent(EventConst.BLACKSMITH_SALE_SHELF_EQUIP_ANI, { typeId, equipIdx });
+      this.close();
       updateDataRewardEvents(answer);
     });
     this.selling.postReq(ServerMsg.smithy_sale_shelf_equip, `typeId=${typeId}&equipIdx=${equipIdx}`, onSold);

@@ -35,6 +35,8 @@ import type { TroopEditor } from './troop/TroopEditor';
 /** The last to fall has fallen before something covers the field. */
 const PAUSE_SECONDS = { result: 0.5, handOver: 0.5, nextRound: 1 };
 
+const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
+
 /** A subclass calls `run` when it opens. */
 export class FightScreen<Data = undefined> extends BaseView<Data> implements BoutWatcher, FightControls {
   scenery!: Scenery;
@@ -67,7 +69,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.listen(EventConst.UPDATE_HERO_UI_HP, (health) => this.hud.heads.showHealth(health));
     this.listen(EventConst.PET_UPDATE_ENERGY, (energy) => this.hud.showPetEnergy(energy));
     this.listen(EventConst.STATE_RESYNCED, () => this.bout?.onResynced());
-    this.listen(EventConst.CHANGE_PET_TROOP, this.renewTroop);
+    for (const event of TROOP_EVENTS) this.listen(event, this.renewTroop);
     this.follow(['heroes', 'petAdd', 'teamInfo'], this.renewTroop);
   }
 
@@ -115,6 +117,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (!this.isEditable || index === this.#mode.teams.index) return;
     this.#mode.teams.index = index;
     this.setUp();
+    EventCenter.dispatchEvent(EventConst.ELITE_TROOP_CHANGE, index);
   }
 
   renewTroop() {
@@ -225,7 +228,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.whenClosed(() => resumeRewards(this));
     this.hud.dress(mode);
     this.scenery.node.y += mode.landLift ?? 0;
-    this.editor.onChange = () => this.renewTroop();
     this.editor.onTeamChosen = (index) => this.showTeam(index);
     this.results.onCountedDown = () => this.goOn();
     if (mode.backdrop) this.modeBackdrop.addChild(mode.backdrop());

@@ -16,8 +16,11 @@ const DIRECTIONS = 44;
 const RIM = { rest: 1, blow: 15, paper: 8 };
 /** Of the figure's height: the point around which its outline is measured. */
 const MIDDLE = 0.45;
-/** The outline is measured anew after so long, but in every frame of a blow. Who stands only breathes. */
-const MEASURE_SECONDS = { standing: 0.1, moving: 0.03 };
+/**
+ * An outline serves for so long in these movements, once they have run for a moment: until then a weapon is still swung
+ * back, and would leave its outline behind.
+ */
+const CALM = { movements: ['idle', 'prepare', 'walk'], after: 0.3, seconds: 0.08 };
 /** Further than all lanes are apart. */
 const IN_FRONT = 1000;
 
@@ -38,7 +41,8 @@ export class Flare {
   private readonly rim: Polygons;
   private readonly paper: Polygons;
   private left = 0;
-  private sinceMeasured = Number.POSITIVE_INFINITY;
+  private sinceMeasured = 0;
+  private calmFor = 0;
 
   constructor(camp: Camp, layer: Node) {
     this.rim = this.node.addComponent(Polygons, { color: PAINT[camp] });
@@ -72,8 +76,9 @@ export class Flare {
     node.scaleY = view.node.scaleY;
     node.angle = view.node.angle;
     node.zIndex = view.node.zIndex - 0.5;
-    const pause = MEASURE_SECONDS[skeleton.current === 'idle' ? 'standing' : 'moving'];
-    if (node.active && (strength > 0 || this.sinceMeasured >= pause)) this.cutOut(view, skeleton);
+    this.calmFor = strength === 0 && CALM.movements.includes(skeleton.current) ? this.calmFor + dt : 0;
+    const isDue = this.calmFor < CALM.after || this.sinceMeasured >= CALM.seconds;
+    if (node.active && isDue) this.cutOut(view, skeleton);
   }
 
   private cutOut({ size, scale }: UnitView, skeleton: Skeleton) {

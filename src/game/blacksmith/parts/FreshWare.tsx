@@ -59,7 +59,7 @@ export class FreshWare extends BaseView<ForgeOutcome> {
   }
 
   registerEvent() {
-    // Sold, delivered or put on a shelf, it has left the anvil.
+    // It may have gone with a request whose answer was lost, or from another screen.
     this.follow(['smithyForgeEquipInfo'], () => pendingWare()?.uuid === this.data.uuid || this.close());
   }
 
@@ -73,6 +73,7 @@ export class FreshWare extends BaseView<ForgeOutcome> {
       showRewardFly(answer.rewards);
       updateData(answer);
       raise(EventConst.BLACKSMITH_VIEW_REFRESH);
+      this.close();
     });
     this.leaving.postReq(ServerMsg.smithy_sale_curr_equip, '', onSold);
   }
