@@ -17,8 +17,9 @@ import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
+import { rewardsOfRow } from '#game/rules/rewards';
 import { FLOOR_END, type Floor } from './floor';
-import { currentLand, fetchRound, isRoundOver } from './round';
+import { currentLand, fetchRound, floorRow, isRoundOver } from './round';
 import { standingOf } from './wounds';
 
 declare module '#game/module/ViewType' {
@@ -53,6 +54,8 @@ export class AbyssFightView extends FightScreen<Floor> {
 
   private mode(): FightMode {
     const { abyssId, gotBuff } = Data.AbyssData;
+    const { box = [], boxNum = [] } = floorRow(abyssId) ?? {};
+    const goods = rewardsOfRow({ rewardType: box, rewardNum: boxNum });
     const teams = new Teams([Data.AbyssFightTeamTroop], Data.PetTeamTroop);
     const potions = (
       <Page>
@@ -95,7 +98,7 @@ export class AbyssFightView extends FightScreen<Floor> {
         const win = Boolean(fight.outcome?.win);
         const [bld, ebd] = [CAMP.MINE, CAMP.OTHER].map((camp) => JSON.stringify(healthLeft(fight, camp)));
         const body = `win=${win}&id=${abyssId}&bld=${bld}&ebd=${ebd}`;
-        return endReport(FLOOR_END, { win, body, lostAnswer: { rewards: this.data.rewards } });
+        return endReport(FLOOR_END, { win, body, lostAnswer: { rewards: { ...this.data.rewards, ...goods } } });
       },
 
       onClose() {

@@ -1,6 +1,7 @@
 /** The abyss's screens against the real server. */
 import { expect, test, vi } from 'vitest';
 import { CAMP } from '#game/battle/rules/constants';
+import { BarrierRwdItem } from '#game/common/cells';
 import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { AbyssMode } from '#game/data/tables';
@@ -68,6 +69,21 @@ test('wounds and buffs enter the fight, a revived hero with all its life, and th
   expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 2 } });
   expect(game.player.abyss.blood[wounded]).toBeGreaterThan(0);
   expect([stage.shows('floor1'), stage.isOpen(ViewType.Abyss3to1View)]).toEqual([false, false]);
+});
+
+test('a win whose answers are all lost shows what was paid: gold and the goods of the floor', async () => {
+  const game = await enter();
+  game.line.next(ServerMsg.abyss_fight_end, ...Array(6).fill('cutAnswer'));
+  const before = { ...game.player.goods };
+  await game.tap('floor1', 'AbyssBarrierView/challenge');
+  await game.stage.play(2);
+  await game.tap('AbyssFightView/start');
+  await game.stage.until(() => game.stage.shows('win/rewards'), 200);
+  const shown = game.stage.find('win/rewards').getComponentsInChildren(BarrierRwdItem);
+  const paid = ['gold', 'abyss'].map((icon) => ({ icon, num: game.player.goods[icon] - (before[icon] ?? 0) }));
+  expect(shown.map(({ data }) => data)).toEqual(
+    expect.arrayContaining(paid.map((one) => expect.objectContaining(one))),
+  );
 });
 
 test('a win that the line has kept back is sent from the map, and its offer follows', async () => {
