@@ -2,6 +2,7 @@
 import { type EliteStageRow, HeroClass, type StarBoxRow, type StarConditionRow } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
 import { CHAPTERS, SECTIONS } from './chapters';
+import { eliteId } from './eliteHeroes';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { heroRows } from './heroes';
 import { upTo } from './numbers';
@@ -30,6 +31,22 @@ const BOSSES: Figure[] = [
   'boom',
   'cluck',
   'morel',
+  'twig',
+  'hex',
+  'stump',
+  'jingles',
+  'buzz',
+  'cinder',
+  'nap',
+  'waddles',
+  'bubbles',
+  'pail',
+  'ladle',
+  'spore',
+  'meg',
+  'crumb',
+  'boo',
+  'pepper',
 ];
 
 /** The first two boxes come after a stage each. */
@@ -106,9 +123,11 @@ function escortOf(id: number, boss: number) {
 
 function stage(id: number): EliteStageRow {
   const { distance } = eliteStrength(id);
-  const boss = FIGURE_IDS[inTurn(BOSSES, id)];
-  const heroId = [boss, ...escortOf(id, boss)];
-  const bossSize = heroRows.some(({ uuid }) => uuid === boss) ? HERO_BOSS_SIZE : 1;
+  const figure = FIGURE_IDS[inTurn(BOSSES, id)];
+  const isHero = heroRows.some(({ uuid }) => uuid === figure);
+  const boss = isHero ? eliteId(figure) : figure;
+  const heroId = [boss, ...escortOf(id, figure)];
+  const bossSize = isHero ? HERO_BOSS_SIZE : 1;
   // Only the normal track can open a stage: the later ones all open at its end.
   const passed = Math.min(distance, CHAPTERS.length * SECTIONS) - 1;
   return {

@@ -1,12 +1,13 @@
 /** Enemies of a wanted strength, for every mode that makes its own. */
 import type { FightHero } from '#game/data/records';
 import { fightHero } from '#game/rules/heroRecord';
+import { eliteRows } from './eliteHeroes';
 import { heroRows } from './heroes';
 import { monsterRows } from './monsters';
 import { parLevel, parStars } from './par';
 import { heroInitialStars, heroStarUp } from './qualities';
 
-const unitTables = { heroDetails: [...heroRows, ...monsterRows], heroStarUp, heroInitialStars };
+const unitTables = { heroDetails: [...heroRows, ...monsterRows, ...eliteRows], heroStarUp, heroInitialStars };
 
 /** These heroes or monsters with the level and stars of a distance, scaled so that together they have `power`. */
 export function enemiesWith(units: number[], power: number, distance: number): FightHero[] {

@@ -74,7 +74,7 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
   KANGXING_PIFU1: gives('holy', 8, { physicsResist: 0.1, magicResist: 0.1 }),
   GONGJI_QIEQU: gives('rage', 5, { damagePre: 0.15 }),
   FUYOU_GUANGHUAN1: { ...gives('aura', 5), ...aura(BUFF_TYPE.FUYOU_GUANGHUAN3, FRIENDS, 220) },
-  FUYOU_GUANGHUAN2: gives('might', 1, { damagePre: 0.15 }),
+  FUYOU_GUANGHUAN2: gives('might', 4, { damagePre: 0.15 }),
   FUYOU_GUANGHUAN3: growing('guard', 1, { reduceHurt: 0.2 }),
 
   YEMAN_CHONGZHUANG: stacking(30, 'haste', { damagePre: 0.25, repelEffectPre: 0.1 }),
@@ -110,7 +110,7 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
   NENGLIANG_FUYU: growing('rage', 5, { attackSpeedPre: 0.5 }),
   LINGHUN_JIQU: gives('rage', 5, { sucking: 0.2 }),
   DIXUE_LINGYU1: gives('wound', 5, { sucking: 0.15 }),
-  DIXUE_LINGYU2: gives('wound', 5, { sucking: 0.1, damagePre: 0.1 }),
+  DIXUE_LINGYU2: growing('wound', 5, { sucking: 0.1, damagePre: 0.1 }),
   ZIRAN_ZHUFU4: gives('holy', 5, { criticalResist: 0.3 }),
   DIXUE_LINGYU3: gives('might', 5, { hurtResist: 0.3 }),
   QIANG_LI: { ...growing('might', WHOLE_FIGHT, { damagePre: 0.08 }), animationTime: 2 },

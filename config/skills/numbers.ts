@@ -17,6 +17,7 @@ export interface Reading<Row> {
   buff: BuffRow;
   debuff: DebuffRow;
   inner: { buff: BuffRow; debuff: DebuffRow };
+  buffs: BuffRow[];
   debuffs: DebuffRow[];
 }
 
@@ -35,7 +36,8 @@ export function readNumbers<Row extends Gives>(numbers: Numbers<Row>, levelled: 
   const debuffOf = (id = 0) => (id && levelledDebuff(heroDebuffs, id, debuffId1Arr)) || BLANK_DEBUFF;
   const [buff, debuff] = [buffOf(skill.buffId[0]), debuffOf(skill.debuffId[0])];
   const inner = { buff: buffOf(buff.subBuffId[0]), debuff: debuffOf(debuff.subBuffId[0]) };
-  return numbers({ skill, buff, debuff, inner, debuffs: skill.debuffId.map(debuffOf) });
+  const [buffs, debuffs] = [skill.buffId.map(buffOf), skill.debuffId.map(debuffOf)];
+  return numbers({ skill, buff, debuff, inner, buffs, debuffs });
 }
 
 /** The first row gets the numbers of level 1, each further one what it adds to them. */

@@ -34,8 +34,14 @@ export interface SkillRecipe extends Partial<SkillRow> {
   grows?: 'damageMultiple' | 'bonusDamageNum' | 'cureEffect' | 'suckingEffect';
 }
 
+/** Above it are the skills of elite heroes, which share the names of the heroes' own. */
+const ELITE_SKILLS = 400;
+
 /** The key of a skill's name. The heroes' skills count from 101, their names from 1. */
-export const skillName = (talentType: number) => `HERO_TFM_${talentType > 200 ? talentType : talentType - 100}`;
+export function skillName(talentType: number): string {
+  if (talentType > ELITE_SKILLS) return skillName(talentType - ELITE_SKILLS + 100);
+  return `HERO_TFM_${talentType > 200 ? talentType : talentType - 100}`;
+}
 
 const blankRow = ({ talentType, numbers }: SkillRecipe): SkillRow => ({
   ...BLANK_ROW,

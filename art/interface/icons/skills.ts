@@ -28,12 +28,15 @@ const foes: [number, string, string][] = [
   [203, '#3f6fb5', 'iceBlock snowflake snowman snowball'],
   [211, '#5b4a80', 'bubble club dragon'],
   [300, '#a2476b', 'poison blast scratch fangs attackDown armour ghost power'],
+  [308, '#a2476b', 'icicle tornado guard spikes snake ray meteor splitShield'],
+  [320, '#a2476b', 'halberd kettle purify boneBow magnet owl battery sprout'],
+  [328, '#a2476b', 'bloodRain deadGuard maw blast armour jesterYellow'],
 ];
 const named = (prefix: string, sign: string) => prefix + sign[0].toUpperCase() + sign.slice(1);
 
-/** Number of a skill → its sign and colour. */
+/** Number of a skill → its sign and colour. An elite hero's skill has those of the hero's own. */
 export const skillNumbers: Record<number, string[]> = Object.fromEntries([
-  ...heroSkills.map((one, i) => [101 + i, one]),
+  ...[101, 401].flatMap((first) => heroSkills.map((one, i) => [first + i, one])),
   ...foes.flatMap(([first, paint, signs]) => signs.split(' ').map((sign, i) => [first + i, [sign, paint]])),
 ]);
 export const skills = Object.fromEntries(

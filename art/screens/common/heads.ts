@@ -1,4 +1,5 @@
-/** The heads of figures under their ids, cut to the window of a frame. */
+/** The heads of figures under their ids, cut to the window of a frame. An elite hero has that of the hero. */
+import { eliteId } from '#config/eliteHeroes';
 import { FIGURE_IDS } from '#config/figureIds';
 import { heroes } from '../../figures/cast';
 import { head, type Recipe, who } from '../../figures/index';
@@ -17,5 +18,10 @@ export const headsOf = (side: 'heroes' | 'others') =>
   Object.fromEntries(
     Object.entries(FIGURE_IDS)
       .filter(([figure]) => isHero(figure) === (side === 'heroes'))
-      .map(([figure, id]) => [`images/commonItem/hero/${id}`, headPicture(who(figure))]),
+      .flatMap(([figure, id]) =>
+        [id, ...(side === 'heroes' ? [eliteId(id)] : [])].map((head) => [
+          `images/commonItem/hero/${head}`,
+          headPicture(who(figure)),
+        ]),
+      ),
   );
