@@ -18,9 +18,9 @@ const FINAL_BOX: Rewards = { abyss: 40, purple: 6, yellow: 4 };
 
 /** From floor 1 up. */
 const LEADERS: Figure[] = [
-  ...(['gloop', 'wick', 'puffcap', 'snatch', 'gulp'] as const),
-  ...(['rattles', 'spike', 'flapjack', 'hex', 'grumbo'] as const),
-  ...(['meg', 'nibble', 'jingles', 'morel', 'scorch'] as const),
+  ...(['gloop', 'wick', 'murk', 'snatch', 'gulp'] as const),
+  ...(['rattles', 'gloom', 'flapjack', 'hex', 'grumbo'] as const),
+  ...(['meg', 'dusk', 'jingles', 'morel', 'scorch'] as const),
 ];
 /** Each round draws two of either kind for a leader. */
 export const FOLLOWERS = {

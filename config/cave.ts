@@ -15,7 +15,7 @@ export const CAVE_GRADES = [
 ];
 /** Each team needs fresh heroes, so the later ones are weaker. */
 export const GUARDS_BY_STAGE = [1, 0.65, 0.45];
-const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'flapjack', 'rattles', 'chomps', 'wick', 'spike'];
+const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'geode', 'rattles', 'lode', 'wick', 'spike'];
 export const GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
 
 export const CAVE_MAP = { layouts: 2, places: 11, caves: 9, occupied: 3 };

@@ -4,9 +4,9 @@ import type { TableShare } from './tableShare';
 
 /** The pet's keepers take turns. */
 const GANGS: Figure[][] = [
-  ['snatch', 'puffcap', 'flapjack', 'spike', 'gloop'],
-  ['rattles', 'chomps', 'mothball', 'wick', 'sludge'],
-  ['snatch', 'vault', 'ember', 'coral', 'wisp'],
+  ['nab', 'puffcap', 'flapjack', 'spike', 'gloop'],
+  ['nab', 'chomps', 'mothball', 'wick', 'sludge'],
+  ['nab', 'vault', 'ember', 'coral', 'wisp'],
 ];
 
 export const DELIVERY = {

@@ -47,9 +47,23 @@ export const FIGURE_IDS = {
   wisp: 541,
   ember: 542,
   vault: 543,
+  clank: 544,
+  toot: 545,
+  tome: 546,
+  snare: 547,
+  penny: 548,
+  quiz: 549,
+  rivet: 550,
   gulp: 551,
   grumbo: 552,
   scorch: 553,
+  bramble: 554,
+  murk: 555,
+  gloom: 556,
+  dusk: 557,
+  geode: 558,
+  lode: 559,
+  nab: 560,
 } as const;
 
 export type Figure = keyof typeof FIGURE_IDS;

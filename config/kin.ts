@@ -1,24 +1,26 @@
-/** Monsters that fight like one of the basic kinds, in a figure of their own. */
+/** Monsters that fight like one of the basic kinds, in a figure of their own; those of later lands have their own skill. */
 import type { HeroRow } from '#game/data/tables';
 import { FIGURE_IDS, type Figure } from './figureIds';
+import { MONSTER_SKILLS } from './skills/monsterSkills';
 
-/** Each with the kind that it takes after. */
-const KIN: [Figure, Figure][] = [
+/** Each with the kind that it takes after and, where its skill is another, what that is worth. */
+type Kin = [Figure, Figure, powerFactor?: number];
+const KIN: Kin[] = [
   ['inkcap', 'puffcap'],
   ['mothball', 'flapjack'],
   ['honey', 'gloop'],
   ['slush', 'gloop'],
   ['flurry', 'flapjack'],
-  ['booty', 'chomps'],
-  ['coral', 'spike'],
-  ['sludge', 'gloop'],
-  ['wisp', 'wick'],
-  ['ember', 'flapjack'],
-  ['vault', 'chomps'],
+  ['booty', 'chomps', 0.78],
+  ['coral', 'spike', 0.78],
+  ['sludge', 'gloop', 0.78],
+  ['wisp', 'wick', 0.78],
+  ['ember', 'flapjack', 0.78],
+  ['vault', 'chomps', 0.9],
 ];
 
 /** The home screen's skirmish takes a row as it stands: these fall in two or three hits. */
-const SMALL_FRY: [Figure, Figure][] = [
+const SMALL_FRY: Kin[] = [
   ['drip', 'gloop'],
   ['button', 'puffcap'],
   ['squeak', 'flapjack'],
@@ -26,10 +28,18 @@ const SMALL_FRY: [Figure, Figure][] = [
 const FRY = { life: 420, heroHeight: 100, talentType: 0 };
 
 export function kinOf(kinds: readonly HeroRow[]): HeroRow[] {
-  const rowsOf = ([figure, kind]: [Figure, Figure]) => {
+  const rowsOf = ([figure, kind, powerFactor]: Kin) => {
     const uuid = FIGURE_IDS[figure];
-    const own = { uuid, name: `HERO_${uuid}`, animation: figure };
-    return kinds.filter((row) => row.uuid === FIGURE_IDS[kind]).map((row) => ({ ...row, ...own }));
+    return kinds
+      .filter((row) => row.uuid === FIGURE_IDS[kind])
+      .map((row) => ({
+        ...row,
+        uuid,
+        name: `HERO_${uuid}`,
+        animation: figure,
+        talentType: MONSTER_SKILLS[figure]?.talentType ?? row.talentType,
+        powerFactor: powerFactor ?? row.powerFactor,
+      }));
   };
   return [...KIN.flatMap(rowsOf), ...SMALL_FRY.flatMap(rowsOf).map((row) => ({ ...row, ...FRY }))];
 }

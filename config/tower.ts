@@ -1,8 +1,10 @@
 /** The main tower and its three side towers: floors, rewards, days and energy. */
 import type { Rewards } from '#game/data/records';
 import { HeroClass, type TowerFloorRow, type TowerTimeRow } from '#game/data/tables';
+import { FIGURE_IDS, type Figure } from './figureIds';
 import { heroRows } from './heroes';
 import { idleProduction } from './idle';
+import { monsterRows } from './monsters';
 import { tidy, upTo } from './numbers';
 import { LAST_DISTANCE, par, parLevel, placeAt } from './par';
 import type { TableShare } from './tableShare';
@@ -20,6 +22,8 @@ const BLESSING = { damagePre: 0.2, lifeLimit: 0.25 };
 const HALL = 0;
 
 interface Plan {
+  /** Who leads the heroes on every other floor. */
+  guard: Figure;
   /** Floor n is as strong as the road at `from + step * n`. */
   from: number;
   step: number;
@@ -33,10 +37,10 @@ const iron = (distance: number) => (distance < 60 ? 'blue' : distance < 150 ? 'p
 const SIDE = { from: 50, step: 2 };
 
 const PLANS: Plan[] = [
-  { from: 4, step: 1, days: upTo(7), goods: iron },
-  { ...SIDE, days: [1, 4, 7], favours: HeroClass.Fighter, goods: iron },
-  { ...SIDE, days: [2, 5, 7], favours: HeroClass.Mage, goods: () => 'dust1' },
-  { ...SIDE, days: [3, 6, 7], favours: HeroClass.Marksman, goods: () => 'soulStone3' },
+  { guard: 'clank', from: 4, step: 1, days: upTo(7), goods: iron },
+  { guard: 'toot', ...SIDE, days: [1, 4, 7], favours: HeroClass.Fighter, goods: iron },
+  { guard: 'tome', ...SIDE, days: [2, 5, 7], favours: HeroClass.Mage, goods: () => 'dust1' },
+  { guard: 'snare', ...SIDE, days: [3, 6, 7], favours: HeroClass.Marksman, goods: () => 'soulStone3' },
 ];
 
 /** Towers count from 0, the main one. */
@@ -52,6 +56,12 @@ const BACK = idsOf((heroType) => heroType !== HeroClass.Fighter);
 function guards(turn: number) {
   const front = [0, 1 + (turn % 3)].map((offset) => FRONT[(turn + offset) % FRONT.length]);
   return [...front, ...[0, 7, 14].map((offset) => BACK[(5 * turn + offset) % BACK.length])];
+}
+
+/** He takes the place of a hero of his own row. */
+function ledBy(figure: Figure, [first, ...others]: number[]) {
+  const guard = monsterRows.filter(({ uuid }) => uuid === FIGURE_IDS[figure]);
+  return guard.flatMap(({ uuid, attackRange }) => [uuid, ...(attackRange ? [first, ...others.slice(1)] : others)]);
 }
 
 /** There are so many floors that only each fifth pays diamonds, and those of the side towers none. */
@@ -76,10 +86,11 @@ function floorsOf(plan: Plan, tower: number): TowerFloorRow[] {
   };
   return upTo((LAST_DISTANCE - plan.from) / plan.step).map((layerNum) => {
     const distance = floorDistance(tower, layerNum);
+    const heroes = guards(layerNum + 4 * tower);
     const rewards = rewardsOf(plan, layerNum, distance);
     return {
       layerNum,
-      heroId: guards(layerNum + 4 * tower),
+      heroId: layerNum % 2 ? heroes : ledBy(plan.guard, heroes),
       teamGrade: parLevel(distance),
       rewardType: Object.keys(rewards),
       rewardNum: Object.values(rewards),

@@ -47,28 +47,28 @@ interface TrialPlan {
 const PLANS: Record<Trial, TrialPlan> = {
   [Trial.Gold]: {
     land: 7,
-    enemies: ['chomps', 'snatch', 'gloop', 'rattles', 'wick'],
+    enemies: ['penny', 'snatch', 'gloop', 'rattles', 'wick'],
     pays: idling('gold'),
     openTime: EVERY_DAY,
     keys: 1,
   },
   [Trial.Exp]: {
     land: 302,
-    enemies: ['wick', 'rattles', 'gloop', 'flapjack', 'puffcap'],
+    enemies: ['quiz', 'rattles', 'gloop', 'flapjack', 'puffcap'],
     pays: idling('exp'),
     openTime: EVERY_DAY,
     keys: 1,
   },
   [Trial.Iron]: {
     land: 6,
-    enemies: ['rattles', 'chomps', 'snatch', 'wick', 'flapjack'],
+    enemies: ['rivet', 'chomps', 'snatch', 'wick', 'flapjack'],
     pays: paying('blue', 'purple', 'yellow'),
     openTime: [1, 3, 5, 7],
     keys: 2,
   },
   [Trial.Dust]: {
     land: 5,
-    enemies: ['puffcap', 'gloop', 'snatch', 'flapjack', 'wick'],
+    enemies: ['bramble', 'gloop', 'snatch', 'flapjack', 'puffcap'],
     pays: paying('dust1', 'dust2'),
     openTime: [2, 4, 6, 7],
     keys: 2,

@@ -45,7 +45,7 @@ function skillMove(rig: Rig, time: number, length: number): Move {
   // Monsters fight like the class whose weapon they carry.
   if (rig.hold === 'swing') return shared.crusader(rig);
   if (rig.hold === 'bow' || rig.hold === 'aim') return shared.ranger(rig);
-  if (rig.hold) return shared[rig.class](rig);
+  if (rig.hold) return shared[rig.class === 'monster' ? 'mage' : rig.class](rig);
   return rig.melee ? pounce(rig, time, length, (rig.far / rig.size) * 1.2, 150) : spit(rig, time, 1.5);
 }
 

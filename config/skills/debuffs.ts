@@ -99,7 +99,7 @@ const DEBUFFS: Record<BaseName<typeof DEBUFF_TYPE>, Debuff> = {
   SHAOBING_YINJI2: exposes('wound', 4, 0.1),
   SHENYUAN_JUDU1: drains('curse', 5, 0.015, 8),
   SHENYUAN_JUDU2: takes('curse', 5, { finalLifeRecovery: 0.5 }),
-  JIHAN_FENGBAO1: takes('frost', 4, { movingSpeedPre: 0.5 }),
+  JIHAN_FENGBAO1: growing('frost', 4, { movingSpeedPre: 0.5 }),
   JIHAN_FENGBAO2: stuns('ice', 0.6),
   SHUXING_QIEQU: takes('weak', 5, { critical: 0.15 }),
   KUANGLONG_ZHINV: { ...stuns('stun', 0.8), grows: undefined },
@@ -108,7 +108,7 @@ const DEBUFFS: Record<BaseName<typeof DEBUFF_TYPE>, Debuff> = {
   BAO_NV: stuns('stun', 1.2),
   JUEDI_CHUANCI1: takes('vines', 3, { movingSpeedPre: 0.7 }),
   JUEDI_CHUANCI2: takes('weak', 3, { repelResist: 0.3 }),
-  BINGSHUANG_JUSHI2: takes('frost', 4, { attackSpeedPre: 0.3 }),
+  BINGSHUANG_JUSHI2: growing('frost', 4, { attackSpeedPre: 0.3 }),
   JUEDI_CHUANCI3: stuns('stun', 2),
 };
 

@@ -7,10 +7,14 @@ import {
   SKILL_TARGET as TO,
 } from '#game/data/tables';
 import type { Figure } from '../figureIds';
+import { GUARD_SKILLS } from './guardSkills';
+import { LAND_SKILLS } from './landSkills';
 import { amount, percent } from './numbers';
 import type { SkillRecipe } from './skillRows';
 
 export const MONSTER_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
+  ...LAND_SKILLS,
+  ...GUARD_SKILLS,
   gloop: {
     talentType: 300,
     on: [ON.ATTACK],

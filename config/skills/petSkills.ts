@@ -142,6 +142,19 @@ export const ACTIVE_SKILLS = {
     buffId: [BUFF.FUYOU_GUANGHUAN1],
     numbers: ({ buff, inner }) => [amount(inner.buff), buff.duration],
   },
+  maw: {
+    talentType: 18,
+    does: [[DO.BUFF, TO.FRIEND_ATTACK_HIGHEST2]],
+    buffId: [BUFF.DIXUE_LINGYU2],
+    numbers: ({ buff }) => [amount(buff), buff.duration, percent(buff.addAttributesNum[1])],
+  },
+  tornado: {
+    talentType: 19,
+    does: [[DO.DEBUFF, TO.ENEMY_ALL]],
+    debuffId: [DEBUFF.JIHAN_FENGBAO1, DEBUFF.BINGSHUANG_JUSHI2],
+    debuffWeight: [1, 1],
+    numbers: ({ debuff, debuffs }) => [amount(debuff), debuff.duration, amount(debuffs[1])],
+  },
 } satisfies Record<string, PetSkillRecipe>;
 
 const passive = (talentType: number, talentName: string, buffId: BUFF, on: PetSkillRecipe['on']): PetSkillRecipe => ({

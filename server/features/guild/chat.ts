@@ -50,10 +50,9 @@ export function announce(
   tellMembers(around, guild, 'corps:chat', { but, content: messageOf(said) });
 }
 
-/** A push knows no language, so it only makes the members' clients fetch the guild again, each in its own. */
-export function sayLine(around: Around, guild: Guild, uid: number, line: number, { but }: { but?: number } = {}) {
+/** It is not pushed, for a push knows no language. */
+export function sayLine(around: Around, guild: Guild, uid: number, line: number) {
   keep(around, guild, uid, { type: ChatMsgType.Talk, msg: '', line });
-  tellMembers(around, guild, 'corps:join', { but });
 }
 
 function keep(

@@ -8,7 +8,7 @@ import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { endFight, payStart, takePaidStart } from '../../player/fights';
+import { endFight } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { powerOf, troopHeroes } from '../../player/troops';
@@ -49,12 +49,7 @@ export const handlers: Feature = {
   tower_show: ({ player, now }) => towerRecord(player, now),
   tower_check_open: (call) => void openTower(call),
   tower_rank_all: (call) => ranksOf(call.world, call.player, towerOf(call)),
-
-  tower_fight_show(call) {
-    const tower = climbableTower(call);
-    call.player.tower.start.isRepeatable = false;
-    return guardsOf(call.player, tower);
-  },
+  tower_fight_show: (call) => guardsOf(call.player, climbableTower(call)),
 
   tower_jump_check(call) {
     const tower = climbableTower(call);
@@ -68,19 +63,13 @@ export const handlers: Feature = {
     return { rewards: clear(call, tower, floors) };
   },
 
-  /** Follows `fight_update`. Energy is taken now and given back for a win, so a fight that is left costs it too. */
+  /** Follows `fight_update`. Energy is needed now and taken at a loss, so a fight that is left costs nothing. */
   tower_fight_start(call) {
-    const { player, now } = call;
     const tower = climbableTower(call);
-    const state = player.tower;
-    if (state.fighting !== tower + 1) state.start.isRepeatable = false;
-    payStart(player, state.start, () => {
-      if (tower !== MAIN) return;
-      if (state.energy < 1) refuse(NO_ENERGY);
-      spendEnergy(player, now);
-    });
+    const state = call.player.tower;
+    if (tower === MAIN && state.energy < 1) refuse(NO_ENERGY);
     state.fighting = tower + 1;
-    return energyRecord(player, now);
+    return energyRecord(call.player, call.now);
   },
 
   /** Asks for no weekday: a fight may end after midnight. */
@@ -92,10 +81,9 @@ export const handlers: Feature = {
     if (player.tower.fighting !== tower + 1) return { ...towerRecord(player, now), flag: Number(isClaimed) };
 
     player.tower.fighting = 0;
-    takePaidStart(player, player.tower.start);
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
     const { isWon, flag } = endFight(call, { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE });
-    if (isWon && tower === MAIN) player.tower.energy++;
+    if (!isWon && tower === MAIN) spendEnergy(player, now);
     const rewards = isWon ? clear(call, tower, 1) : {};
     return { ...towerRecord(player, now), rewards, flag };
   },

@@ -1,6 +1,7 @@
 /** The privilege card: for sale while none runs, else its days and today's claim. */
 
 import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -47,7 +48,8 @@ export class BlacksmithCardView extends ClosableView {
   }
 
   registerEvent() {
-    this.follow(['spCountDown', 'spDot'], this.redraw);
+    this.listen(EventConst.UPDATE_MARKET, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
   }
 
   onClickBuy() {
@@ -61,14 +63,19 @@ export class BlacksmithCardView extends ClosableView {
     const onClaimed = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards);
       updateData(answer);
-      updateDataRewardEvents();
+      this.announce();
     });
     this.claiming.postReq(ServerMsg.smithy_package_got, '', onClaimed);
   }
 
   private tick() {
     if (smithy().spCountDown > 0) this.redraw();
-    else if (this.running.active) this.refetch.send(updateDataRewardEvents);
+    else if (this.running.active) this.refetch.send(() => this.announce());
+  }
+
+  private announce() {
+    updateDataRewardEvents();
+    if (this.isOpen) this.redraw();
   }
 
   private redraw() {

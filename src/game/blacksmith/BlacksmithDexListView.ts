@@ -1,5 +1,6 @@
 /** The sets of one group: forge all of a set, and its bonus counts for every hero. */
 
+import { EventConst } from '#game/base/EventConst';
 import type { CodexSetRow } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -19,7 +20,8 @@ export class BlacksmithDexListView extends ClosableView<CodexGroup> {
   }
 
   registerEvent() {
-    this.follow(['equipGot', 'illustrateRed'], this.redraw);
+    this.listen(EventConst.BLACKSMITH_TJ_DOT, this.redraw);
+    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
   }
 
   private redraw() {

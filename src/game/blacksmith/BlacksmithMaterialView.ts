@@ -41,7 +41,9 @@ export class BlacksmithMaterialView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.BLACKSMITH_MATERIAL_VIEW_CHECK, this.select);
-    this.follow(['smithyMaterialInfo'], () => this.select(this.selected));
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    // Auto-forge goes on using them up.
+    this.listen(EventConst.UPDATE_MAIN_RED, () => this.select(this.selected));
   }
 
   onClickChange() {

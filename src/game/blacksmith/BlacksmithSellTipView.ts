@@ -48,7 +48,7 @@ export class BlacksmithSellTipView extends ClosableView<ShelfAddress> {
   }
 
   registerEvent() {
-    this.follow(['smithyShelfInfo'], this.onOpen);
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
   }
 
   onClickBtnSell() {

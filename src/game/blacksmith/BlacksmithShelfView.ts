@@ -1,6 +1,7 @@
 /** The collection room: what stands on its shelves, and how it grows. */
 
 import type { Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
@@ -20,7 +21,7 @@ export class BlacksmithShelfView extends BaseView {
   }
 
   registerEvent() {
-    this.follow(['smithyShelfInfo', 'silver'], this.showDot);
+    this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
   }
 
   onClickTab(_event: unknown, number?: string) {

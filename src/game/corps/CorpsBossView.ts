@@ -25,7 +25,6 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { BossBox } from './boss/CorpsBossBoxItem';
 import { boxesOf, currentBoss, isPaid } from './boss/hunt';
 import { fetchCorpsRanking } from './CorpsBossRankView';
 import { BOSS_RULES } from './CorpsHelpView';
@@ -49,16 +48,12 @@ export class CorpsBossView extends ClosableView {
 
   override onOpen() {
     this.goodsTip.hide();
-    const boxes = this.boxEntries();
-    const firstUnpaid = boxes.findIndex(({ reward }) => !isPaid(reward));
-    this.boxes.setDataProvider(boxes);
-    this.boxes.scrollToIndex(firstUnpaid < 0 ? boxes.length - 1 : firstUnpaid);
     this.redraw();
   }
 
   override registerEvent() {
     this.listen(EventConst.CLICK_BOSS_BOX, this.showBoxGoods);
-    this.follow(['corpsHuntingInfo'], this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
   }
 
   override onClose() {
@@ -95,8 +90,7 @@ export class CorpsBossView extends ClosableView {
 
   private redraw() {
     this.showBoss();
-    this.damageLab.string = String(Data.CorpBossData.maxHurt ?? 0);
-    this.boxes.refreshItems(this.boxEntries());
+    this.showBoxes();
     this.countDown();
   }
 
@@ -114,15 +108,20 @@ export class CorpsBossView extends ClosableView {
     );
   }
 
-  private boxEntries(): BossBox[] {
+  private showBoxes() {
     const { id, maxHurt = 0, hurtRewardGot: gotInfo = {} } = Data.CorpBossData;
     const rows = boxesOf(id);
-    return rows.map((reward, index) => ({
-      reward,
-      gotInfo,
-      highestDamege: maxHurt,
-      preDamage: rows[index - 1]?.damageValue ?? 0,
-    }));
+    const firstUnpaid = rows.findIndex((row) => !isPaid(row));
+    this.damageLab.string = String(maxHurt);
+    this.boxes.setDataProvider(
+      rows.map((reward, index) => ({
+        reward,
+        gotInfo,
+        highestDamege: maxHurt,
+        preDamage: rows[index - 1]?.damageValue ?? 0,
+      })),
+    );
+    this.boxes.scrollToIndex(firstUnpaid < 0 ? rows.length - 1 : firstUnpaid);
   }
 
   private countDown() {

@@ -8,10 +8,10 @@ import {
   anything,
   each,
   type Fields,
+  isRecord,
   listOf,
   mapOf,
   mark,
-  needed,
   optional,
   recordWith,
   type Shape,
@@ -37,38 +37,35 @@ export const rankedPlayer = recordWith<RankedPlayer>({
 });
 
 const fields: Fields<PlayerMerged> = {
-  ...each(['gold', 'diamond'], needed(amount)),
-  ...each(['abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
+  ...each(['gold', 'diamond', 'abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
   ...each(['videoRemainCnt', 'petsTrigger', 'bossTrigger'], amount),
   ...each(['shopDot', 'heroDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot'], mark),
   ...each(['fastFightDot', 'rankFightDot', 'treasureDot', 'vipDot', 'illustrateDot', 'miningDot'], mark),
   ...each(['welfareDot', 'grandDot'], mark),
-  pinnacleDot: recordWith({ recordDot: mark, rrd: mark }),
+  pinnacleDot: isRecord as Shape<PlayerMerged['pinnacleDot']>,
   battlePass,
-  reportList: listOf(amount),
+  reportList: listOf(anything) as Shape<number[]>,
 };
 
 const atLogin: Fields<PlayerAtLogin> = {
-  token: needed(text),
-  uid: needed(textOrNumber) as Shape<number>,
-  ...each(['name', 'openId', 'channel', 'ip', 'shareCode'], text),
-  ...(each(['headImg', 'create'], textOrNumber) as Record<'headImg' | 'create', Shape<number>>),
+  ...each(['token', 'name', 'openId', 'channel', 'ip', 'shareCode'], text),
+  ...(each(['uid', 'headImg', 'create'], textOrNumber) as Record<'uid' | 'headImg' | 'create', Shape<number>>),
   ...each(['zone', 'videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
-  clientData: needed(mapOf(amount)),
+  clientData: isRecord as Shape<PlayerAtLogin['clientData']>,
   inviteInfo: recordWith<InviteInfo>({
     totalNum: amount,
     gotInfo: mapOf(mark),
     invitedList: listOf(recordWith({ headImg: textOrNumber, name: text })),
     inviteDot: mark,
   }),
-  ...each(['setting', 'fastFight', 'rankData'], anything),
-  shareConfigs: listOf(recordWith({ desc: text, img: text })),
+  ...each(['setting', 'fastFight'], anything),
+  shareConfigs: listOf(isRecord) as Shape<PlayerAtLogin['shareConfigs']>,
 };
 
 const records = {
   PlayerData: {
     fields: { ...fields, ...TOWER_ENERGY_FIELDS, valdorCurrency: amount },
-    fieldsAtLogin: atLogin,
+    atLogin,
     empty: {} as PlayerRecord,
   },
 };

@@ -1,4 +1,5 @@
 /** All star boxes. Each can be claimed once the sum of stars up to it is reached. */
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -15,7 +16,8 @@ export class EliteBoxView extends ClosableView {
   }
 
   registerEvent() {
-    this.follow(['counterpart'], this.refresh);
+    this.listen(EventConst.UPDATE_ELITE_BOX_VIEW, this.refresh);
+    this.listen(EventConst.STATE_RESYNCED, this.refresh);
   }
 
   private refresh() {

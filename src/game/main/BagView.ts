@@ -1,5 +1,6 @@
 /** What the player holds, on three tabs. */
 import type { Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { BagRecord } from '#game/data/records';
@@ -22,7 +23,8 @@ export class BagView extends ClosableView {
   }
 
   registerEvent() {
-    this.follow(['backpack'], this.refresh);
+    this.listen(EventConst.UPDATE_BAG_VIEW, (answer) => answer && this.refresh());
+    this.listen(EventConst.STATE_RESYNCED, this.refresh);
   }
 
   onClickBtnToggle(_event: unknown, number: string) {

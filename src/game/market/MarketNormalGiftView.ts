@@ -1,5 +1,6 @@
 /** Two bundles of what the specials hold, a little cheaper than piece by piece. */
 import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import type { Host } from '#game/common/Host';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
@@ -38,7 +39,8 @@ export class MarketNormalGiftView extends ClosableView<GiftData> {
   }
 
   registerEvent() {
-    this.follow(['vip'], this.redraw);
+    this.listen(EventConst.UPDATE_MARKET, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.redraw);
   }
 
   onClickBtns(_event: unknown, tab: string) {

@@ -126,10 +126,10 @@ export class UIView extends Layers {
   }
 
   /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */
-  recoverFromFault(message = 'ERROR_2') {
+  recoverFromFault() {
     this.clickBlock.lowerAll();
     this.hideLoading();
-    Toast.show(i18n.t(message));
+    Toast.show(i18n.t('ERROR_2'));
   }
 
   /** A half-built screen might never let the player out. */

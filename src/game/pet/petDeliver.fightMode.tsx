@@ -7,8 +7,6 @@ import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
-import type { Rewards } from '#game/data/records';
-import { optional, rewards } from '#game/data/shapes';
 import type { FightModeMaker } from '#game/fight/FightMode';
 import {
   checkOf,
@@ -28,9 +26,6 @@ import { RescuePage } from './delivery/RescuePage';
 
 const LAND = 3;
 
-/** Not every server names its gift ahead. */
-const CAPTORS = { ...ENEMY, rewards: optional(rewards) };
-
 const isPetWaiting = () => Data.PlayerData.petsTrigger > 0;
 
 const DELIVERY_END: EndPoint = {
@@ -43,7 +38,6 @@ const DELIVERY_END: EndPoint = {
 export const fightMode: FightModeMaker = (screen) => {
   const troop = mainTroop();
   const cage = ref(Cage);
-  let gift: Rewards | undefined;
   return {
     ...troop,
     battleType: BATTLE_TYPE.PET_DELIVER,
@@ -62,24 +56,20 @@ export const fightMode: FightModeMaker = (screen) => {
 
     /** A win that is still kept goes first: if it counts, nobody is left to fight. */
     fetchEnemy(done, failed) {
-      const onCaptors = expecting(CAPTORS, (captors) => {
-        gift = captors.rewards;
-        done(captors);
-      });
-      const fetch = () => Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
+      const fetch = () => Http._ins.getReq(ServerMsg.pets_fight_show, '', expecting(ENEMY, done), failed);
       const settled = () => screen.isOpen && (isPetWaiting() ? fetch() : screen.leave());
       if (!sendKeptWin(DELIVERY_END, { settled, failed })) fetch();
     },
-    reportOf: (fight) => reportOf(fight, gift),
+    reportOf,
   };
 };
 
-function reportOf(fight: Fight, gift?: Rewards) {
+function reportOf(fight: Fight) {
   if (!fight.outcome?.win) return localReport({ win: false, rewards: {}, offersRestart: true });
   return endReport(DELIVERY_END, {
     win: true,
     body: `win=true&check=${checkOf(fight)}`,
-    lostAnswer: { rewards: gift },
+    lostAnswer: {},
     offers: ({ win, rewards }) =>
       win ? { page: (buttons) => <RescuePage {...buttons} rewards={rewards} /> } : { offersRestart: true },
   });

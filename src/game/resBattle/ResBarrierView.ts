@@ -82,7 +82,7 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_RES_BATTLE, this.initUI);
-    this.follow(['fam', 'teamInfo'], this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.initUI);
   }
 
   onClickLeft() {
@@ -132,14 +132,7 @@ export class ResBarrierView extends ClosableView<Trial> {
   }
 
   private initUI() {
-    this.redraw();
-    this.#curNum = this.#maxNum;
-    this.updateBtns();
-  }
-
-  /** Leaves the chosen difficulty. */
-  private redraw() {
-    this.#maxNum = getCurBarrierCfg(this.data)?.id ?? 1;
+    this.#maxNum = this.#curNum = getCurBarrierCfg(this.data)?.id ?? 1;
     this.price.show(this.data);
     this.updateBtns();
   }

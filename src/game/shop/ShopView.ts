@@ -111,8 +111,10 @@ export class ShopView extends BaseView {
   }
 
   registerEvent() {
-    this.follow(['shop', 'diamond', 'backpack', 'vip', 'teamInfo'], this.initUI);
+    this.listen(EventConst.UPDATE_SHOP_INFO, this.initUI);
+    this.listen(EventConst.STATE_RESYNCED, this.initUI);
     this.listen(EventConst.STATE_RESYNCED, this.updateRollWater);
+    this.listen(EventConst.VIP_CHANGED, this.updateAdRemain);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateAdRemain);
     this.listen(EventConst.UPDATE_SHOP_LUCKY, this.updateRollWater);
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, ({ refresh }) => refresh && this.fetchNewDay());
@@ -154,8 +156,8 @@ export class ShopView extends BaseView {
     if (!this.acceptsDraw()) return;
     claimFreeBox(EPIC_RECRUIT, (body) =>
       this.draw(body, (answer) => {
-        Data.ADCDList[EPIC_RECRUIT.slot] = Data.constConfig.recruitTime;
         updateData(answer);
+        Data.ADCDList[EPIC_RECRUIT.slot] = Data.constConfig.recruitTime;
         UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, {
           ...goodsOf(answer),
           isFree: true,

@@ -67,7 +67,8 @@ export class TowerView extends BaseView {
   registerEvent() {
     this.listen(EventConst.FORBID_TOWER_CLICK, this.forbidClick);
     this.listen(EventConst.ALLOW_TOWER_CLICK, this.allowClick);
-    this.follow(['tower', 'tEnergy'], this.catchUp);
+    this.listen(EventConst.UPDATE_TOWER_ENERGY, this.catchUp);
+    this.follow(['tower'], this.catchUp);
   }
 
   override onClose() {

@@ -69,9 +69,8 @@ function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   return { zoom, x: clamp(x, -mostX, mostX), y: clamp(y, -mostY, mostY) };
 }
 
-/** In the middle where both cannot be kept. */
-const between = (value: number, least: number, most: number) =>
-  least < most ? clamp(value, least, most) : (least + most) / 2;
+/** As it is where both cannot be kept. */
+const between = (value: number, least: number, most: number) => (least < most ? clamp(value, least, most) : value);
 
 const blend = (from: Shot, to: Shot, share: number): Shot => ({
   zoom: lerp(from.zoom, to.zoom, share),

@@ -3,10 +3,7 @@ import { Component, type EditBox, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CorpStatus } from '#game/data/Const';
-import { followRecords } from '#game/data/changes';
-import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
-import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import type { CorpsEntry } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
@@ -19,11 +16,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { searchCorps } from '../corpsActions';
 import { awaitKeyboard } from '../typing';
 
-interface Search {
-  text: string;
-  found: CorpsEntry[];
-}
-
 export class CorpsJoinNode extends Component {
   editBox!: EditBox;
   clearButton!: Node;
@@ -31,13 +23,12 @@ export class CorpsJoinNode extends Component {
   emptyNote!: Node;
 
   /** While a search's result is shown. */
-  #search?: Search;
+  #found?: CorpsEntry[];
   readonly #request = new RequestLock();
-  readonly #renewing = new RequestLock();
 
   override onEnable() {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, this.markApplied, this);
-    followRecords(GUILD_KEYS, this.renew, this);
+    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.redraw, this);
     this.clearSearch();
   }
 
@@ -47,9 +38,8 @@ export class CorpsJoinNode extends Component {
 
   onClickBtnSearch() {
     playClickSound();
-    const text = this.editBox.string;
-    searchCorps(this.#request, text, (found) => {
-      if (this.isValid) this.show({ text, found });
+    searchCorps(this.#request, this.editBox.string, (found) => {
+      if (this.isValid) this.show(found);
     });
   }
 
@@ -77,7 +67,7 @@ export class CorpsJoinNode extends Component {
   }
 
   private get entries() {
-    return this.#search?.found ?? Data.CorpsData.corpsRecommendList ?? [];
+    return this.#found ?? Data.CorpsData.corpsRecommendList ?? [];
   }
 
   private clearSearch() {
@@ -86,8 +76,8 @@ export class CorpsJoinNode extends Component {
     this.show(undefined);
   }
 
-  private show(search: Search | undefined) {
-    this.#search = search;
+  private show(found: CorpsEntry[] | undefined) {
+    this.#found = found;
     this.list.setDataProvider(this.entries);
     this.redraw();
   }
@@ -97,21 +87,10 @@ export class CorpsJoinNode extends Component {
     this.emptyNote.active = this.entries.length === 0 && !Data.CorpsData.corpsRecommendList?.length;
   }
 
-  /** What has changed the records, an answered application for one, may have changed a guild that was searched for. */
-  private renew() {
-    this.redraw();
-    const search = this.#search;
-    if (!search || isHasCorps()) return;
-    searchCorps(this.#renewing, search.text, (found) => {
-      if (!this.isValid || this.#search !== search) return;
-      search.found = found;
-      this.redraw();
-    });
-  }
-
   /** The guild may stand in the search's result and among the recommended. */
-  private markApplied(id: number) {
-    for (const entry of [...(this.#search?.found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
+  private markApplied(row: number) {
+    const id = this.entries.at(row)?.corpsBasic.id;
+    for (const entry of [...(this.#found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
       if (entry.corpsBasic.id === id) entry.status = CorpStatus.Applied;
     }
     this.redraw();

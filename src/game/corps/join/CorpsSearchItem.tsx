@@ -55,13 +55,14 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
   }
 
   onClickBtnJoin() {
-    joinCorps(this.#request, this.data);
+    joinCorps(this.#request, this.data, this.itemID);
   }
 
   onClickItem() {
     playClickSound();
+    const { itemID } = this;
     searchCorps(this.#request, this.data.corpsBasic.id, ([entry]) => {
-      if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, entry);
+      if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, { ...entry, itemID });
     });
   }
 }

@@ -1,7 +1,6 @@
 /** A side's pet in its round window, and its energy below. */
-import { Component, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, Node, ProgressBar, type Ref, ref, refs, Sprite, tween } from '#engine';
 import { At, Bar, BarLook, color, Disc, Icon, mix, type Pressable, Tappable } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 
 /** The row of the unlock table. */
 export const PET_UNLOCK = 18;
@@ -14,7 +13,7 @@ export class PetSlot extends Component {
   emptyMark!: Node;
   dark!: Node;
   barNode!: Node;
-  bar!: MaskProgress;
+  bar!: ProgressBar;
   look!: BarLook;
 
   /** A pet whose window is not shown fights all the same. */
@@ -34,7 +33,7 @@ export class PetSlot extends Component {
   /** `energy` is the share of what a cast takes. */
   showEnergy(energy: number) {
     this.barNode.active = true;
-    this.bar.Progress = Math.min(energy, 1);
+    this.bar.progress = Math.min(energy, 1);
     this.look.paint = energy >= 1 ? 'yellow' : 'blue';
     this.barNode.stopTweens();
     tween(this.barNode).set({ scale: 1.12 }).to(0.2, { scale: 1 }).start();
@@ -43,7 +42,7 @@ export class PetSlot extends Component {
 
 export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
   const [window, dark, addMark, emptyMark, barNode] = refs(Node, 5);
-  const [picture, bar, look] = [ref(Sprite), ref(MaskProgress), ref(BarLook)];
+  const [picture, bar, look] = [ref(Sprite), ref(ProgressBar), ref(BarLook)];
   const size = PET_SLOT_SIZE;
   const middle = { x: size / 2, y: size / 2 };
   return (

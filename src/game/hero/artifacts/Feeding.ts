@@ -66,8 +66,7 @@ export class Feeding {
     const dust = DUSTS.map((icon, kind) => ({ icon, num: this.dust[kind] })).filter(
       ({ icon }) => getGoodsNum(icon) > 0,
     );
-    const { specials = [] } = Data.BackpackData;
-    const spare = specials
+    const spare = Data.BackpackData.specials
       .filter(({ uuid, hero }) => uuid !== this.target.uuid && !hero)
       .map(({ uuid }) => ({ icon: ARTIFACT_HEAD, num: uuid, _isCheck: this.has(uuid) }));
     return [...dust, ...sortArtifact(spare, ArtifactOrder.WorstFirst)];

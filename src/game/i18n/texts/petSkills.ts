@@ -21,6 +21,8 @@ export default {
   CW_ZD_15: { en: 'Mighty Roar', zh: '震天吼', tw: '震天吼', id: 'Auman Dahsyat' },
   CW_ZD_16: { en: 'Warm Glow', zh: '暖光', tw: '暖光', id: 'Cahaya Hangat' },
   CW_ZD_17: { en: 'Tea Garden', zh: '茶园', tw: '茶園', id: 'Kebun Teh' },
+  CW_ZD_18: { en: 'Big Appetite', zh: '大胃口', tw: '大胃口', id: 'Nafsu Makan' },
+  CW_ZD_19: { en: 'Cloudburst', zh: '骤雨', tw: '驟雨', id: 'Hujan Badai' },
   CW_BD_1: { en: 'Cheer', zh: '加油', tw: '加油', id: 'Sorakan' },
   CW_BD_2: { en: 'Snuggle', zh: '抱抱', tw: '抱抱', id: 'Pelukan' },
   CW_BD_3: { en: 'Hackles Up', zh: '怒毛冲冠', tw: '怒毛衝冠', id: 'Bulu Berdiri' },
@@ -127,5 +129,17 @@ export default {
     zh: '己方半场长出茶园%{2}秒，其中的英雄受到的伤害降低%{1}%。',
     tw: '己方半場長出茶園%{2}秒，其中的英雄受到的傷害降低%{1}%。',
     id: 'Kebun tumbuh di sisimu selama %{2} detik. Damage yang diterima hero di dalamnya turun %{1}%.',
+  }),
+  ...petSkill(18, UPGRADE.effect, {
+    en: 'The two strongest heroes gain %{1}% Life Steal and %{3}% ATK for %{2} s.',
+    zh: '攻击最高的两名英雄吸血提升%{1}%，攻击力提升%{3}%，持续%{2}秒。',
+    tw: '攻擊最高的兩名英雄吸血提升%{1}%，攻擊力提升%{3}%，持續%{2}秒。',
+    id: 'Curi HP dua hero terkuat naik %{1}% dan ATK %{3}% selama %{2} detik.',
+  }),
+  ...petSkill(19, UPGRADE.effect, {
+    en: 'Rains on all enemies: each is %{1}% slower or takes aim %{3}% slower for %{2} s.',
+    zh: '对所有敌人降雨：各自减速%{1}%或瞄准速度降低%{3}%，持续%{2}秒。',
+    tw: '對所有敵人降雨：各自減速%{1}%或瞄準速度降低%{3}%，持續%{2}秒。',
+    id: 'Menghujani semua musuh: masing-masing melambat %{1}% atau membidik %{3}% lebih lambat selama %{2} detik.',
   }),
 } satisfies Texts;

@@ -1,6 +1,6 @@
 /** The period's score on its way from box to box. A box that cannot be opened shows what it holds. */
 
-import { Component, type Label, type Node, type Sprite, tween } from '#engine';
+import { Component, type Label, type Node, type ProgressBar, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { ChestTipBox } from '#game/common/cells';
@@ -10,7 +10,6 @@ import type { ScoreBox } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { playClickSound } from '#game/module/clickSound';
-import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
@@ -22,7 +21,7 @@ const isReady = ({ nowScore, needScore, got }: ScoreBox) => nowScore >= needScor
 
 export class ScoreBoxes extends Component {
   panel!: Node;
-  bar!: MaskProgress;
+  bar!: ProgressBar;
   totalLab!: Label;
   slots: Node[] = [];
   chests: Sprite[] = [];
@@ -40,7 +39,7 @@ export class ScoreBoxes extends Component {
     this.shown = { boxes, period };
     const score = boxes[0]?.nowScore ?? 0;
     this.totalLab.string = String(score);
-    this.bar.Progress = Math.min(1, score / (boxes.at(-1)?.needScore || 1));
+    this.bar.progress = Math.min(1, score / (boxes.at(-1)?.needScore || 1));
     this.slots.forEach((slot, index) => {
       slot.active = index < boxes.length;
       if (slot.active) this.showBox(index, boxes[index]);

@@ -1,0 +1,100 @@
+/** The sample game shows what the rules can do: its fights use every buff and every field of a skill. */
+import { beforeAll, expect, test } from 'vitest';
+import { buffKey } from '#game/battle/rules/buff/catalogue';
+import { Dice } from '#game/battle/rules/Dice';
+import { Fight } from '#game/battle/rules/Fight';
+import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
+import { AbyssMode, BUFF_ASSORT, BUFF_TYPE, DEBUFF_TYPE, type SkillRow } from '#game/data/tables';
+import { BLANK_ROW } from '#game/rules/blankRows';
+import { sideOf } from '#game/rules/enemySide';
+import { fightHero, heroRow } from '#game/rules/heroRecord';
+import { FOLLOWERS, MODES } from '../abyss';
+import { GUARDS } from '../cave';
+import { ELITE_STAGES } from '../elite';
+import { DELIVERY } from '../encounters';
+import { GOLEMS } from '../eventBosses';
+import { heroRows } from '../heroes';
+import { configFile as file, tables } from '../index';
+import { TOWER_FLOORS } from '../tower';
+import { TRIAL_ROWS } from '../trials';
+
+/** Whom the player meets, by mode. */
+const LINE_UPS: Record<string, number[][]> = {
+  campaign: [...file.barrierConfig, ...file.hardBarriers, ...file.nightBarriers].map(({ heroId }) => heroId),
+  elite: ELITE_STAGES.map(({ heroId }) => heroId),
+  tower: TOWER_FLOORS.flat().map(({ heroId }) => heroId),
+  trials: Object.values(TRIAL_ROWS).map(([{ heroId }]) => heroId),
+  abyss: MODES[AbyssMode.Normal].floors.map(({ guard }) => [guard, FOLLOWERS.front[0], FOLLOWERS.back[0]]),
+  cave: [GUARDS.slice(0, 4), GUARDS.slice(4)],
+  delivery: DELIVERY.gangs,
+  golems: GOLEMS.map(({ golem, follower }) => [golem, follower, follower, follower]),
+  guild: [[SPECIEL_BOSS.BOSS1], [SPECIEL_BOSS.BOSS2]],
+};
+/** Whoever has been met so often has shown what he can. */
+const FIGHTS_EACH = 6;
+const LEVEL = 60;
+/** The guild's bosses outlast any troop; here they can be hurt. */
+const MOST_LIFE = 50_000;
+
+const shown = { buffs: new Set<number>(), skills: new Set<number>() };
+
+const side = (ids: number[]) =>
+  sideOf(
+    ids.map((uuid) => fightHero(file, { uuid, star: 1 }, LEVEL, Math.min(1, MOST_LIFE / heroRow(file, uuid).life))),
+    LEVEL,
+  );
+
+function meet(mode: string, enemies: number[], seed: number) {
+  const dice = new Dice(seed);
+  const first = dice.between(0, heroRows.length - 1);
+  const troop = Array.from({ length: 5 }, (_, place) => heroRows[(first + 5 * place) % heroRows.length].uuid);
+  const pet = file.pets[seed % file.pets.length].uuid;
+  const mine = { ...side(troop), pet, petAdd: { [pet]: { attack: 40, life: 100, ratio: 0 } } };
+  const battleType = mode === 'guild' ? BATTLE_TYPE.BOSS : BATTLE_TYPE.BARRIER;
+  const fight = new Fight({ mine, other: side(enemies) }, { tables, seed, battleType });
+  fight.listen((event) => {
+    if (event.type === 'buffAdded') shown.buffs.add(event.buff.key);
+    if (event.type === 'skillCast') shown.skills.add(event.unit.heroInfo.talentType);
+  });
+  fight.start();
+  while (fight.phase === 'running') fight.step();
+}
+
+beforeAll(() => {
+  const met = new Set<number>();
+  let seed = 0;
+  for (const [mode, lineUps] of Object.entries(LINE_UPS)) {
+    for (const lineUp of lineUps) {
+      const enemies = lineUp.filter(Boolean);
+      if (enemies.every((id) => met.has(id))) continue;
+      for (let nth = 0; nth < FIGHTS_EACH; nth++) meet(mode, enemies, seed++);
+      for (const id of enemies) met.add(id);
+    }
+  }
+}, 120_000);
+
+test('every buff and debuff comes in a fight, elite copies too', () => {
+  const unseen = (kind: BUFF_ASSORT, ids: typeof BUFF_TYPE | typeof DEBUFF_TYPE) =>
+    Object.entries(ids).flatMap(([name, id]) =>
+      Number(id) > 0 && !shown.buffs.has(buffKey(kind, Number(id))) ? name : [],
+    );
+  expect([unseen(BUFF_ASSORT.BUFF, BUFF_TYPE), unseen(BUFF_ASSORT.DEBUFF, DEBUFF_TYPE)]).toEqual([[], []]);
+});
+
+test('every mode has enemies that no other has', () => {
+  const modes = Object.entries(LINE_UPS).map(([mode, lineUps]) => ({ mode, ids: new Set(lineUps.flat()) }));
+  const isOwn = (id: number) => modes.filter(({ ids }) => ids.has(id)).length === 1;
+  expect(modes.filter(({ ids }) => ![...ids].some(isOwn)).map(({ mode }) => mode)).toEqual([]);
+});
+
+test('some skill that is cast uses each field of its row', () => {
+  /** No rule reads the first, and all rows of a skill are in one group. */
+  const unused: (keyof SkillRow)[] = ['bonusRepel', 'talentLevel1'];
+  const cast = file.heroSkills.filter(({ talentType }) => shown.skills.has(talentType));
+  const idle = (Object.keys(BLANK_ROW) as (keyof SkillRow)[]).filter(
+    (field) => !unused.includes(field) && cast.every((row) => String(row[field]) === String(BLANK_ROW[field])),
+  );
+  expect(idle).toEqual([]);
+  // Here the special value is the blank one.
+  expect(cast.some(({ talentLevel, isImmunity }) => talentLevel === 1 && isImmunity === 0)).toBe(true);
+});
