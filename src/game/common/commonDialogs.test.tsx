@@ -5,6 +5,8 @@ import { EventConst } from '#game/base/EventConst';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { usePlatform } from '#game/platform/Platform';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 
 let stage: GameStage;
@@ -53,6 +55,15 @@ test.each([
   await stage.open<ViewType>(view, data);
   UIView._ins.onBackPressed();
   expect(stage.isOpen(view)).toBe(true);
+});
+
+test('the news of an update loads a page anew, and ends an app', async () => {
+  const host = usePlatform(new FakePlatform());
+  await stage.open(ViewType.UpdateTipView);
+  stage.tap('confirm');
+  Object.assign(host, { restart: () => host.calls.push('restart') });
+  stage.tap('confirm');
+  expect(host.calls).toEqual(['exit', 'restart']);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { playClosing } from './effects/opening';
 import { LayerType } from './LayerType';
-import { goBack, quitQuestion } from './registry/backKey';
+import { goBack, quitQuestion, topScreen } from './registry/backKey';
 import { Layers } from './registry/Layers';
 import { Toast } from './Toast';
 import { type DataOf, ViewType, viewName } from './ViewType';
@@ -84,9 +84,10 @@ export class UIView extends Layers {
   }
 
   /** Newest first. Screens that are still loading will not open, nor those that a closing screen asks for. */
-  destroyAllView() {
+  destroyAllView({ except = [] }: { except?: ViewType[] } = {}) {
     this.isSweeping = true;
     for (const [path, node] of [...this.winMap].reverse()) {
+      if (except.includes(path)) continue;
       this.destroyView(path);
       // Its parts are switched off now, not at the end of the frame, when a new login has emptied the store.
       node.active = false;
@@ -120,9 +121,12 @@ export class UIView extends Layers {
 
   onBackPressed() {
     const askToQuit = () => this.showView(ViewType.CommonTipView, LayerType.uiLayer, quitQuestion());
-    if (isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
+    const top = topScreen(Object.values(this.layerMap), [...this.winMap.values()]);
+    // What lies above the game's own layer, such as the call to log in again, waits neither for the tutorial nor for a screen.
+    const isAboveGame = top && top.parent !== this.layerMap.uiLayer;
+    if (!isAboveGame && isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
     // The key must not close a screen that is keeping the player's finger out.
-    else if (!this.clickBlock.active) goBack(this.layerMap.uiLayer, askToQuit);
+    else if (top && (isAboveGame || !this.clickBlock.active)) goBack(top, askToQuit);
   }
 
   /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */

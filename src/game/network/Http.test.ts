@@ -185,7 +185,11 @@ test.each([answer(0), answer(40003), CUT])('a lock lets one request through and 
 });
 
 describe('a new login', () => {
-  test('is forced through a dialog that shows over another and takes taps under a block', async () => {
+  test.each([
+    ['its button', () => stage.tap('CommonTipView/confirm')],
+    ['the back key, even in the tutorial', () => UIView._ins.onBackPressed()],
+  ])('is forced through a dialog over another and over a block, which %s answers', async (_, respond) => {
+    Data.PlayerData.clientData = {};
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
     UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();
@@ -196,7 +200,7 @@ describe('a new login', () => {
     expect(stage.text('CommonTipView')).toContain('Network Error');
     expect([paths(), ended]).toEqual([[BUY], []]);
 
-    stage.tap('CommonTipView/confirm');
+    respond();
     await stage.until(() => director.scene.name === 'LoadingScene');
     expect([paths(), ended, Data.PlayerData.token]).toEqual([[BUY], ['buy error -', 'sign error -'], undefined]);
     Http._ins.postReq(ServerMsg.user_login, '');

@@ -17,11 +17,19 @@ export function quitQuestion() {
   };
 }
 
-/** Closes the top screen of the layer as its own close button would. */
-export function goBack(layer: Node, askToQuit: () => void) {
-  const screens = layer.children.filter((child) => child.isValid);
-  const top = screens.findLast((child) => child.active) ?? screens.at(-1);
-  if (!top) return;
-  if (MAIN_SCREENS.includes(top.name)) askToQuit();
-  else top.getComponent<Component & { onClickClose?(): void }>(top.name)?.onClickClose?.();
+/** They only point or tell, and take no taps. */
+const MARKS = 'FingerShow GuideNode UserIdView'.split(' ');
+
+/** The screen that the player sees on top of all others; the layers come from the lowest to the highest. */
+export function topScreen(layers: Node[], screens: Node[]) {
+  const stacked = layers
+    .flatMap((layer) => layer.children)
+    .filter((node) => node.isValid && screens.includes(node) && !MARKS.includes(node.name));
+  return stacked.findLast((screen) => screen.active) ?? stacked.at(-1);
+}
+
+/** Closes the screen as its own close button would. */
+export function goBack(screen: Node, askToQuit: () => void) {
+  if (MAIN_SCREENS.includes(screen.name)) askToQuit();
+  else screen.getComponent<Component & { onClickClose?(): void }>(screen.name)?.onClickClose?.();
 }
