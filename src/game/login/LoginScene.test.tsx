@@ -125,6 +125,20 @@ it('holds the bar while a part is missing, and fetches that part again after a f
   expect(line.count(CONFIG_PATH)).toBe(1);
 });
 
+it.each([
+  ['is cut', () => Promise.reject(new Error('cut'))],
+  ['stalls', () => new Promise<never>(() => {})],
+])("a mini-game's first screen asks again for the login when its script %s", async (_, fault) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { stage } = await prepare();
+  const load = vi.fn(fault);
+  Resource.standIn('login/LoadingScene', load);
+  await director.loadScene('WXLoadingScene');
+  await stage.until(() => load.mock.calls.length === 2, 30);
+  stage.standIn('login/LoadingScene', empty);
+  await stage.until(() => director.scene.name === 'LoadingScene', 30);
+});
+
 it('does not open the game for a login that has been ended meanwhile', async () => {
   const { stage, line, host, open } = await prepare(AT_ONCE);
   line.next(CONFIG_PATH, { delay: 2000 });

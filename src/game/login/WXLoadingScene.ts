@@ -1,10 +1,14 @@
 /** A mini-game's very first scene: the picture stands while the game's scripts are fetched. */
-import { Component, DESIGN_HEIGHT, director, type Node, reportError } from '#engine';
+import { Component, DESIGN_HEIGHT, director, type Node } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { Toast } from '#game/module/Toast';
+import { inTime } from './road/inTime';
 import type { LoadingBar } from './scene/LoadingBar';
 
 const FIRST_PROGRESS = 0.01;
+const PATIENCE_MS = 10_000;
+/** A lost file is asked for again after so long. */
+const RETRY_SECONDS = 3;
 
 export class WXLoadingScene extends Component {
   bar!: LoadingBar;
@@ -15,7 +19,7 @@ export class WXLoadingScene extends Component {
     this.onResize();
     this.bar.way = { step: 'start', progress: FIRST_PROGRESS };
     this.bar.node.active = true;
-    this.moveOn().catch((error) => reportError(error, 'Opening the login'));
+    void this.moveOn();
   }
 
   onResize() {
@@ -24,9 +28,16 @@ export class WXLoadingScene extends Component {
 
   private async moveOn() {
     // The login scene asks for them again, and can tell the player of a failure.
-    await Resource.preloadScreen('main/MainScene').catch((error) => console.warn('The scripts did not come:', error));
-    await Resource.preloadScreen('login/LoadingScene');
-    this.bar.fill();
-    await director.loadScene('LoadingScene');
+    await fetchScreen('main/MainScene').catch((error) => console.warn('The scripts did not come:', error));
+    try {
+      await fetchScreen('login/LoadingScene');
+      this.bar.fill();
+      await director.loadScene('LoadingScene');
+    } catch (error) {
+      console.warn('The login did not open:', error);
+      if (this.isValid) this.scheduleOnce(this.moveOn, RETRY_SECONDS);
+    }
   }
 }
+
+const fetchScreen = (path: string) => inTime(Resource.preloadScreen(path), PATIENCE_MS);

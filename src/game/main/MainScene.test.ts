@@ -16,6 +16,14 @@ import { askOf, corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { heard } from '#tests/headless/heard';
 
+it('begins without the screens that the login has left open', async () => {
+  const { stage } = await enterMainScene();
+  await stage.open(ViewType.AgeView);
+  await director.loadScene('MainScene');
+  await stage.play(1);
+  expect([...UIView._ins.winMap.keys()].sort()).toEqual(['common/MenuNode', 'main/BattleView', 'setting/UserIdView']);
+});
+
 describe('the tickers', () => {
   it('count real seconds at double speed, make up for a sleep, and stop the idle time at its limit', async () => {
     const { stage } = await enterMainScene();

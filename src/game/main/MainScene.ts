@@ -25,6 +25,9 @@ import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
+/** The login has them ready. */
+const PRELOADED = [ViewType.MenuNode, ViewType.BattleView];
+
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
   private day?: DayClock;
@@ -37,8 +40,10 @@ export class MainScene extends Component {
     Global.stageHeight = screen.height;
     if (isMiniGame()) addCloudCover();
     Toast.init();
-    this.registerEvent();
     const views = UIView._ins;
+    // A notice that is open when the login ends would lie under home, unseen, and count as its cover.
+    views.destroyAllView({ except: PRELOADED });
+    this.registerEvent();
     views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
     views.showView(ViewType.UserIdView, LayerType.userIdLayer, undefined, true);
     aimAtOnlineReward();

@@ -1,5 +1,5 @@
 /** What the home screen needs before its first frame. It loads behind the bar, side by side with the login. */
-import { assets, clock } from '#engine';
+import { assets } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { loadScenery, mapPageOf } from '#game/common/scenery/places';
 import { Data } from '#game/data/Data';
@@ -7,11 +7,11 @@ import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
 import { isMiniGame } from '#game/platform/Platform';
 import { campaignPosition } from '#game/rules/campaign';
+import { inTime } from './inTime';
 
 /** Art bundles; a name without a bundle is passed over. */
 const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
-/** The browser waits for a stalled script without end. */
 const SCRIPT_TIMEOUT_MS = 45_000;
 
 export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];
@@ -19,7 +19,7 @@ export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];
 /** Starts all loads. What has come before is not fetched again. */
 export function homeLoads(): Promise<unknown>[] {
   return [
-    ...['main/MainScene', ...HOME_VIEWS].map((path) => inTime(Resource.preloadScreen(path))),
+    ...['main/MainScene', ...HOME_VIEWS].map((path) => inTime(Resource.preloadScreen(path), SCRIPT_TIMEOUT_MS)),
     assets.loadFonts(Global.language),
     ...BUNDLES.map((name) => assets.loadBundle(name)),
     assets.loadSkeletonRuntime(),
@@ -30,10 +30,3 @@ export function homeLoads(): Promise<unknown>[] {
 
 /** Only the login's answer says which chapter the player is in. */
 export const loadOwnMap = () => loadScenery(mapPageOf(campaignPosition(Data.barrierData).map));
-
-function inTime(load: Promise<void>) {
-  return new Promise<void>((resolve, reject) => {
-    const timeout = clock.setTimeout(() => reject(new Error('A screen took too long to load')), SCRIPT_TIMEOUT_MS);
-    load.then(resolve, reject).finally(() => clock.clear(timeout));
-  });
-}

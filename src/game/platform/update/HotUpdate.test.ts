@@ -127,9 +127,10 @@ it('takes no file of an abandoned update for one of the next', async () => {
   expect(installed()).toEqual({ ...OLD, version: '3.1', 'new/pet.png': 'dog' });
 });
 
-it('completes an update in which no file has changed', async () => {
+it('takes over a version in which no file has changed without a restart', async () => {
   publish('3.1', FIRST);
-  expect([await start(), installed()]).toEqual(['installed', { ...OLD, version: '3.1' }]);
+  expect([await start(), Global.version, installed()]).toEqual(['current', '3.1', { ...OLD, version: '3.1' }]);
+  expect([await start(), asked]).toEqual(['current', ['version.manifest']]);
 });
 
 it.each([

@@ -73,9 +73,13 @@ export class HotUpdate implements Updater {
     const project = await this.fetchManifest(server + PROJECT_NAME, 'project', readProject);
     if (!isNewer(project.manifest, localProject)) return 'current';
 
-    await this.fetchFiles(project.manifest, changedFiles(localProject, project.manifest));
+    const changed = changedFiles(localProject, project.manifest);
+    const needsRestart = changed.size > 0;
+    await this.fetchFiles(project.manifest, changed);
     this.folder.install({ version: version.json, project: project.json });
-    return 'installed';
+    if (needsRestart) return 'installed';
+    Global.version = version.manifest.version;
+    return 'current';
   }
 
   private readLocal<Manifest>(name: string, read: (json?: string) => Manifest | undefined) {
@@ -107,7 +111,7 @@ export class HotUpdate implements Updater {
       done += bytes;
       this.watcher?.onDownloading(Math.min(done, total), total);
     };
-    count(0);
+    if (total > 0) count(0);
     const store = `${packageUrl}${version}/`;
     // All are waited for: what has come is kept for the next start, and nothing is written during the login.
     const results = await Promise.allSettled([...wanted].map((file) => this.fetchFile(store, ...file, count)));
