@@ -7,7 +7,7 @@ import type { WireRequest } from '#game/network/transport';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { features, openFeatures } from '../features';
 import { wholeState } from '../player/loginAnswer';
-import type { Player } from '../player/Player';
+import { nameGivenTo, type Player } from '../player/Player';
 import { type PresetName, presetPlayer } from '../player/presets';
 import { type Records, records } from '../player/records';
 import { publishCard } from '../world/cards';
@@ -178,7 +178,7 @@ export class GameServer {
       const account = this.accounts.findOrCreate(name);
       const { player } = account;
       if (!player.name) for (const keeper of keepers()) keeper.welcome?.(player, form, around);
-      player.name ||= browserName ? shortName(browserName) : `Hero${player.uid}`;
+      player.name ||= browserName ? shortName(browserName) : nameGivenTo(player);
       settle(player, now, around);
       for (const keeper of keepers()) keeper.loggedIn?.(player, now);
       this.save(account, around);

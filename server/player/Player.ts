@@ -51,6 +51,9 @@ export interface Player extends FeatureState {
   throws: number;
 }
 
+/** Stands in until the role gets a name of its own. */
+export const nameGivenTo = ({ uid }: Pick<Player, 'uid'>) => `Hero${uid}`;
+
 export function newPlayer(uid: number, now: number): Player {
   const { id, map, largeLevel, smallLevel } = configFile.barrierConfig[0];
   const common: Omit<Player, keyof FeatureState> = {

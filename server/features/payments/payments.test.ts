@@ -45,6 +45,12 @@ test('an order is delivered only when paid, only to its buyer, and once, with it
   expect(client.player.goods.vipExp).toBe(60);
 });
 
+test("an order's id, which the card in a chat shows to others, opens no account", () => {
+  const client = buyer();
+  client.token = place(client);
+  expect(client.send('pay_check').errcode).toBe(ErrorCode.LoginAgain);
+});
+
 test('a second paid order for what is sold once brings diamonds', () => {
   const client = buyer();
   const orders = [place(client), place(client)];

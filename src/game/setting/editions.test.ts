@@ -13,6 +13,7 @@ import type { Language } from '#game/i18n/wording';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { PlatformAdapter, Profile } from '#game/platform/adapter';
+import { nameGivenTo } from '#server/player/Player';
 import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
@@ -20,7 +21,8 @@ import { logIn } from '#tests/headless/logIn';
 type Host = Partial<PlatformAdapter>;
 
 async function openAs(edition: Edition, host: Host, view: 'SettingView' | 'SettingBindingView' = 'SettingView') {
-  const game = await logIn();
+  // As a host's login begins: without a name.
+  const game = await logIn({ setUp: (player) => Object.assign(player, { name: nameGivenTo(player) }) });
   asEdition(edition, host);
   Global.isVisitor = true;
   await game.stage.open(ViewType[view]);
@@ -40,6 +42,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+const bindStoreAccount = () => {};
 const OPTIONAL =
   'changeNameBtn codeBtn btnMore btnCustom btnQQ updateBtn userInfoBtn btnLanguage btnBinding movaroBind movaroChange';
 
@@ -47,8 +50,9 @@ it.each<[Edition, Host & { isAudit?: true }, string]>([
   ['wx', {}, 'codeBtn btnMore btnCustom btnQQ updateBtn'],
   ['qq', {}, 'codeBtn btnCustom btnQQ updateBtn'],
   ['tt', {}, 'codeBtn btnCustom updateBtn'],
-  ['tw', { os: 'android', isAudit: true }, 'changeNameBtn codeBtn btnCustom btnLanguage btnBinding'],
-  ['tw', { os: 'ios', isAudit: true }, 'changeNameBtn btnCustom btnLanguage btnBinding'],
+  ['tw', { os: 'android', isAudit: true, bindStoreAccount }, 'changeNameBtn codeBtn btnCustom btnLanguage btnBinding'],
+  ['tw', {}, 'changeNameBtn codeBtn btnCustom btnQQ btnLanguage'],
+  ['tw', { os: 'ios', isAudit: true, bindStoreAccount }, 'changeNameBtn btnCustom btnLanguage btnBinding'],
   ['ttapp', { os: 'android' }, 'changeNameBtn codeBtn btnMore btnCustom btnQQ'],
   ['ttapp', { os: 'ios', isAudit: true }, 'changeNameBtn btnCustom movaroBind movaroChange'],
   ['oneapp', { store: 'xiaomi' }, 'changeNameBtn codeBtn btnCustom userInfoBtn'],

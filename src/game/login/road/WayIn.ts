@@ -1,5 +1,6 @@
 /** The steps from a signed-in player to the main scene. After a failure, `walk` goes on with the step that failed. */
 import { clock, director, storage } from '#engine';
+import { takeHostProfile } from '#game/common/hostProfile';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { LoginAnswer } from '#game/data/records';
@@ -13,7 +14,7 @@ import { platform } from '#game/platform/Platform';
 import { loadConfiguration } from './configuration';
 import { HOME_VIEWS, homeLoads, loadOwnMap } from './homeAssets';
 import { LoginFailure } from './LoginFailure';
-import { logIn, saveProfile } from './logIn';
+import { logIn } from './logIn';
 
 /** How much of the bar each step fills. */
 const SHARES = { login: 0.15, tables: 0.15, assets: 0.65, views: 0.05 };
@@ -77,7 +78,7 @@ export class WayIn {
     if (!this.answer.newUser || !this.credentials.askProfile) return;
     this.step = 'profile';
     const profile = await this.credentials.askProfile();
-    if (profile) saveProfile(profile);
+    if (profile) takeHostProfile(profile);
   }
 
   private async loadTables() {

@@ -14,7 +14,7 @@ import type { Envelope } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import { loginServer } from '#game/network/login';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { Credentials, Profile } from '#game/platform/adapter';
+import type { Credentials } from '#game/platform/adapter';
 import { LoginFailure } from './LoginFailure';
 
 const LAUNCH_IDS = [
@@ -47,13 +47,6 @@ export async function logIn(credentials: Credentials): Promise<LoginAnswer> {
     ...Object.fromEntries(LAUNCH_IDS.map((id) => [id, Global[id]])),
   });
   return answer;
-}
-
-/** Takes over the name and picture that the host knows. */
-export function saveProfile(profile: Profile) {
-  Http._ins.postReq(ServerMsg.player_auth, formatJson(escaped({ ...profile })), () => {
-    Object.assign(Data.PlayerData, profile);
-  });
 }
 
 /** The entry server names the game server for this version and channel; a store's reviewers get one of their own. */

@@ -1,21 +1,17 @@
 /** On the mini-games, name and picture are those that the host knows. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Data } from '#game/data/Data';
+import { takeHostProfile } from '#game/common/hostProfile';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { escapedForm } from '#game/network/encoding';
-import { Http } from '#game/network/Http';
-import { ServerMsg } from '#game/network/ServerMsg';
 import type { Profile } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 
-export function userInfoButtonOnTap({ name, headImg }: Profile) {
-  Http._ins.postReq(ServerMsg.player_auth, escapedForm({ name, headImg }), () => {
-    Object.assign(Data.PlayerData, { name, headImg });
+export function userInfoButtonOnTap(profile: Profile) {
+  takeHostProfile(profile, () => {
     EventCenter.dispatchEvent(EventConst.CHANGE_HEAD, undefined);
     EventCenter.dispatchEvent(EventConst.UPDATE_USER_NAME);
     Toast.show(i18n.t('SETTING_UPDATED'));

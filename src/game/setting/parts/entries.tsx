@@ -80,7 +80,7 @@ const ENTRIES: Entry[] = [
     mark: 'lock',
     text: 'SET_LAG_1',
     click: [SettingView, 'onClickBinding'],
-    isShown: () => Global.isTW,
+    isShown: () => Global.isTW && platform.bindStoreAccount !== undefined,
   },
   {
     name: 'movaroBind',
