@@ -14,7 +14,7 @@ const range = (first: number, last: number) =>
 const LATIN = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’“”•…€−`;
 const WIDE = '：，！？（）';
 const SYMBOLS = `←↑→↓★☆✓∞≥≤${WIDE}`;
-const CHINESE = '。、；「」《》【】％～万萬亿億';
+const CHINESE = '。、；「」《》【】％～￥万萬亿億';
 /** Without the variants for vertical text and the like, which nothing here asks for. */
 const PLAIN_SIGNS = { noLayoutClosure: true };
 
@@ -58,7 +58,8 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
   const wide = [{ ...(await cut('wide', fontFiles.simplified, WIDE, PLAIN_SIGNS)), lateSigns: WIDE }];
 
   const simplified = CHINESE + signs.all.zh;
-  const lackedByTitle = lackedBy(fontFiles.simplified, simplified);
+  // Its sign for money is crippled.
+  const lackedByTitle = `${lackedBy(fontFiles.simplified, simplified)}￥`;
   // The text face sets its punctuation in the middle of the line, as only traditional Chinese does.
   const punctuation = without(simplified.replace(/\P{P}/gu, ''), lackedByTitle);
   const zhTitle = await cutInThree('zh-title', fontFiles.simplified, 'zh', lackedByTitle);

@@ -3,11 +3,10 @@ import type { Label, Node, Sprite } from '#engine';
 import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
-import { getHeroDataById } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
-import { ARTIFACT_HEAD, type GoodsLook, goodsLook, heroOfGoods, voucherOf } from './cells/goodsLook';
+import { ARTIFACT_HEAD, type GoodsLook, goodsLook, voucherOf } from './cells/goodsLook';
 import type { PreviewGoodsClick } from './cells/PreviewGoodsClick';
 import { getCampBg, getHeadImg, getOccu, getOccuBg } from './utils/assetPaths';
 import type { GoodsEntry } from './utils/rewardLists';
@@ -19,8 +18,6 @@ export interface GoodsRecord extends GoodsEntry {
   _isHideOccu?: boolean;
   _isHideBg?: boolean;
   _isGray?: boolean;
-  /** Its key said that the hero has only just joined. */
-  _isNewHero?: boolean;
   /** Read by whoever makes the icon: no preview on a tap. */
   _isHideClick?: boolean;
 }
@@ -69,7 +66,6 @@ export class CommonRewardItem extends BaseItem<GoodsRecord> {
   onData() {
     const record = this.data;
     if (!record) return;
-    if (record.icon.includes('heroNew')) record._isNewHero = true;
     record.icon = replacePrefix(record.icon);
     const { icon, num } = record;
     const look = goodsLook(icon, num);
@@ -111,15 +107,8 @@ export class CommonRewardItem extends BaseItem<GoodsRecord> {
     Cnt.maxWidth = isFragment ? COUNT.widthBesideShard : COUNT.width;
     Cnt.string = num === -1 ? '#' : num > 0 && icon !== ARTIFACT_HEAD ? formatNum(num) : '';
     Cnt.node.y = stars ? COUNT.yOverStars : COUNT.y;
-    FragmentTip.active = isFragment || this.isDuplicate;
+    FragmentTip.active = isFragment;
     FragmentTip.y = Cnt.node.y + 2;
-  }
-
-  /** A hero whom the player has already becomes a shard. */
-  private get isDuplicate() {
-    const { icon, _isNewHero } = this.data;
-    const heroId = heroOfGoods(icon);
-    return !_isNewHero && heroId !== undefined && getHeroDataById(heroId) !== undefined;
   }
 
   private showArtifact({ artifactLevel = 0, skillOf }: GoodsLook) {

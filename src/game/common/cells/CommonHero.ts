@@ -27,6 +27,6 @@ export class CommonHero extends BaseItem<TeamSlot> {
     this.notHasNode.active = record === undefined;
     if (!record) return;
     this.head.data = record;
-    this.hasNode.grey = Boolean(isDie);
+    this.head.cardNode.node.grey = Boolean(isDie);
   }
 }

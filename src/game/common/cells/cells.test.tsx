@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Button, instantiate, type Node, prefab, Sprite } from '#engine';
+import { Data } from '#game/data/Data';
 import { BaseItem } from '#game/module/BaseItem';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
@@ -45,7 +46,8 @@ describe('the goods icon', () => {
     [{ icon: 'gold', num: 940_500 }, 'common_gold', '940k', []],
   ];
 
-  test('shows each kind with its own signs and nothing of the kind before', () => {
+  test('shows each kind with its own signs and nothing of the kind before, also for a hero who is there already', () => {
+    Object.assign(Data.HeroData, { heroes: [{ uuid: 302 }] });
     const show = mountCell(<GoodsCell />);
     for (const [record, picture, count, signs] of [...KINDS, ...KINDS.toReversed()]) {
       const node = show({ ...record });
@@ -110,11 +112,12 @@ describe('the head of a hero', () => {
     expect([signs().length, stage.text(node)]).toEqual([5, 'Lv.25']);
   });
 
-  test('the card of another team hides equipment of level 0, greys only the fallen and can be empty', () => {
+  test('the card of another team hides equipment of level 0, greys only the face of the fallen and can be empty', () => {
     const show = mountCell(<HeroCard />);
     const slot = { id: 302, star: 1, lv: 3, equip: [0, 12, 45, 9] };
-    expect(show({ ...slot, isDie: true }).find('head')?.grey).toBe(true);
-    expect(show(slot).find('head')?.grey).toBe(false);
+    const grey = (node: Node) => ['empty', 'head', 'face', 'star_bg'].filter((name) => node.find(name)?.grey);
+    expect(grey(show({ ...slot, isDie: true }))).toEqual(['face']);
+    expect(grey(show(slot))).toEqual([]);
     expect(shownPictures(show(slot), /equip_quality/)).toEqual([2, 5, 1].map((n) => `equip_quality_${n}`));
     show({ ...slot, id: 0 });
     expect([stage.shows('head'), stage.shows('empty')]).toEqual([false, true]);

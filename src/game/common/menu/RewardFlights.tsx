@@ -138,10 +138,9 @@ function freePlace(): Point {
   return Array.from({ length: PLACES_TRIED }, scattered).reduce((best, one) => (room(one) > room(best) ? one : best));
 }
 
-/** Without a shard's mark: the cleaned key no longer says whether the hero is new. */
 function cardOf(key: string, count: number) {
   const card = instantiate(cardPrefab);
-  Object.assign(card.getComponent(CommonRewardItem) ?? {}, { data: { icon: key, num: count, _isNewHero: true } });
+  Object.assign(card.getComponent(CommonRewardItem) ?? {}, { data: { icon: key, num: count } });
   return card;
 }
 

@@ -18,5 +18,5 @@ export function getPriceById(productKey: Id): number {
 export function getPriceLabById(productKey: Id): string {
   if (Global.isTW) return findRow(Global.shopProductConf, { productKey })?.formattedPrice ?? '-';
   const row = getPayCfgByPid(productKey);
-  return row ? `¥${row.commodityPrice}` : '-';
+  return row ? `￥${row.commodityPrice}` : '-';
 }

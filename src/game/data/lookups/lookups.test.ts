@@ -114,7 +114,7 @@ test("prices come from the platform's store where there is one, and nothing is f
   const price = () => [DataProxy.getPriceById('pack'), DataProxy.getPriceLabById('pack')];
   given({ commodityConfig: [{ productKey: 'pack', commodityPrice: 6 }] });
   Object.assign(Global, { isTW: false, shopProductConf: [] });
-  expect(price()).toEqual([6, '¥6']);
+  expect(price()).toEqual([6, '￥6']);
   Global.isTW = true;
   expect(price()).toEqual([99999, '-']);
   Global.shopProductConf = [{ productKey: 'pack', priceAmountMicros: 30_000_000, formattedPrice: 'NT$30' }];
