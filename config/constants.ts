@@ -4,7 +4,7 @@ import { lastStageOf, UNLOCKS } from './unlocks';
 
 export const constConfig = {
   videoInterval: 600,
-  recruitTime: 300,
+  recruitTime: 3,
   modifyName: 100,
   substitutionNum: 1,
 

@@ -62,7 +62,8 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  pets_fight_show: ({ player }) => captors(player),
+  /** The gift is named ahead, for a win whose answer is lost. */
+  pets_fight_show: ({ player }) => ({ ...captors(player), rewards: DELIVERY.pay }),
 
   pets_fight_end(call) {
     const { player } = call;

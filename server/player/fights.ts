@@ -12,6 +12,30 @@ export function beginFight(player: Player, now: number, ...troops: Troop[]) {
   player.fight = { since: now, heroes: troops.flat().filter(Boolean) };
 }
 
+/** What a mode keeps of a start that costs something, until its fight ends. */
+export interface PaidStart {
+  /** Kept here, so that a win can still be reported after fights elsewhere. */
+  fight: Player['fight'];
+  /** Until the enemy is shown anew: a start whose answer was lost may be tried again, and is paid once. */
+  isRepeatable: boolean;
+}
+
+export const notPaid = (): PaidStart => ({ fight: { since: 0, heroes: [] }, isRepeatable: false });
+
+/** Follows `beginFight`. */
+export function payStart({ fight }: Player, start: PaidStart, pay: () => void) {
+  if (!start.isRepeatable) pay();
+  Object.assign(start, { fight, isRepeatable: true });
+}
+
+/** Ahead of `endFight`. Says whether there was such a start. */
+export function takePaidStart(player: Player, start: PaidStart): boolean {
+  if (!start.fight.since) return false;
+  player.fight = start.fight;
+  Object.assign(start, notPaid());
+  return true;
+}
+
 /**
  * Ends the fight under way, so that it can be won only once. The log is the form's `check`.
  * `flag` goes into the answer: 1 tells the client that its win was not believed.

@@ -41,10 +41,17 @@ export interface VideoPlace {
 /** Counts one, or refuses the request. */
 export function watchVideo(player: Player, place: VideoPlace, now: number) {
   if (videosLeft(player, place, now) === 0) refuse(NONE_LEFT);
+  startWait(player, place, now).count++;
+  did(player, 'video');
+}
+
+/** Refuses the request during the last wait. A claim that takes no video has it too. */
+export function startWait(player: Player, place: VideoPlace, now: number) {
   if (videoCooldown(player, place, now) > LEEWAY_SECONDS) refuse(COOLING_DOWN);
   const day = Math.max(dayOf(now), player.videos[place.name]?.day ?? 0);
-  player.videos[place.name] = { day, count: watchedToday(player, place, now) + 1, at: now };
-  did(player, 'video');
+  const turn = { day, count: watchedToday(player, place, now), at: now };
+  player.videos[place.name] = turn;
+  return turn;
 }
 
 export function videosLeft(player: Player, place: VideoPlace, now: number): number {

@@ -17,7 +17,6 @@ export { MotionStreak } from './components/MotionStreak';
 export { PageView } from './components/PageView';
 export { Particles } from './components/Particles';
 export { Polygons } from './components/Polygons';
-export { ProgressBar } from './components/ProgressBar';
 export { RichText } from './components/RichText';
 export { ScrollView } from './components/ScrollView';
 export { type PlayOptions, Skeleton } from './components/Skeleton';

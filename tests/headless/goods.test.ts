@@ -3,7 +3,7 @@ import { configFile } from '#config/index';
 import { loadTables } from '#game/data/configuration';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import { getGoodsNum } from '#game/data/lookups/goods';
-import { updateData } from '#game/data/merge';
+import { clearData, updateData } from '#game/data/merge';
 import { grant } from '#server/player/goods';
 import { TestClient } from '#server/testing/TestClient';
 
@@ -22,4 +22,9 @@ test('the client counts all goods where the server puts them', () => {
   const before = keys.map(getGoodsNum);
   updateData(client.call('shop_buy'));
   expect(keys.filter((key, n) => getGoodsNum(key) < before[n] + n + 1)).toEqual([]);
+
+  const counted = keys.map(getGoodsNum);
+  clearData();
+  storeLoginAnswer(client.logIn());
+  expect(keys.map(getGoodsNum)).toEqual(counted);
 });

@@ -4,8 +4,10 @@ import { clock, reportError, seededRandom } from '#engine';
 import type { Stage } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
 import { Global } from '#game/data/Global';
+import type { LoginAnswer } from '#game/data/records';
 import { Http } from '#game/network/Http';
 import { loginServer } from '#game/network/login';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { Socket } from '#game/network/Socket';
 import { GameServer, type ServerOptions } from '#server/core/GameServer';
 import type { Player } from '#server/player/Player';
@@ -21,11 +23,15 @@ export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'>
   /** Gives the account its state before the login, on top of the preset. */
   setUp?(player: Player): void;
   stage?: Parameters<typeof openGame>[0];
+  /** What arrives instead of the login's answer. */
+  changeLogin?(answer: LoginAnswer): object;
 }
 
 /** A stage with the store filled by a real login. */
 export async function logIn(options: LoginOptions = {}) {
   const game = connect(await openGame(options.stage), options);
+  if (options.changeLogin)
+    game.line.next(ServerMsg.user_login, { change: (data) => options.changeLogin?.(data as LoginAnswer) });
   let outcome: 'in' | 'failed' | undefined;
   loginServer(
     { debug: ACCOUNT },

@@ -3,8 +3,10 @@ import { expect, test, vi } from 'vitest';
 import { clock, director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
 import { getGuideData, isGuide } from '#game/data/guideProgress';
 import { GuideFirstStep } from '#game/data/guideSteps';
+import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
@@ -80,6 +82,24 @@ test('taps beside the hole, and the first half second, do nothing', async () => 
   for (const name of ['signBtn', 'btn_card', 'MenuNode/player', 'BattleView/chest']) stage.tap(name);
   await stage.play(1);
   expect([getGuideData(), line.sent.length, director.scene, stage.shows('FingerItem')]).toEqual([0, sent, scene, true]);
+});
+
+test('a server without lines leaves the narrator her own, and a player spared the rest never sees it again', async () => {
+  const game = await begin();
+  const { stage } = game;
+  Data.guideTalkConfig = {};
+  await stage.until(() => stage.shows('FingerItem'));
+  await stage.play(6);
+  expect(stage.text('TalkItem/line')).toMatch(/^Ding! Welcome!/);
+
+  tutorial.setGuideFirstEnd();
+  await game.settle();
+  await stage.play(2);
+  expect([stage.shows('FingerItem'), isGuide()]).toEqual([false, false]);
+  expect([Const.GUIDE_END, Const.GUIDE_HEAD].map((key) => game.player.clientData[key])).toEqual([
+    1,
+    GuideFirstStep.length,
+  ]);
 });
 
 test('it waits for a tab whose screen is slow to load', async () => {

@@ -1,8 +1,9 @@
 /** All that a player does between fights to get stronger. */
 import { IDLE } from '#config/idle';
 import { configFile } from '#config/index';
+import { VIDEO_SLOT } from '#game/data/Const';
 import type { EndpointKey } from '#game/network/endpoints';
-import { videoCooldown } from '#server/player/videos';
+import { videoWaits } from '#server/player/videos';
 import type { Account } from './Account';
 import { SECONDS } from './habits';
 
@@ -20,9 +21,13 @@ export function collectIdleIncome(account: Account) {
   account.spend(SECONDS.idleChest);
 }
 
-/** For who knows that one is left today. `place` is the server's name of it. */
-export function watchVideo(account: Account, place: string, endpoint: EndpointKey) {
-  if (videoCooldown(account.player, { name: place }, account.now) > 0) return;
+/** Seconds for which the client refuses a claim there. */
+export const waitFor = ({ player, now }: Account, place: keyof typeof VIDEO_SLOT) =>
+  videoWaits(player, now).ADCDList[VIDEO_SLOT[place]] ?? 0;
+
+/** For who knows that one is left today. */
+export function watchVideo(account: Account, place: keyof typeof VIDEO_SLOT, endpoint: EndpointKey) {
+  if (waitFor(account, place) > 0) return;
   account.call(endpoint, { useVideo: true });
   account.spend(SECONDS.video);
 }
@@ -30,7 +35,6 @@ export function watchVideo(account: Account, place: string, endpoint: EndpointKe
 /** Takes a quick patrol for a video while that is not cooling down, and else for diamonds. */
 export class QuickPatrols {
   readonly made = { video: 0, diamond: 0 };
-  private videoReadyAt = 0;
 
   constructor(private readonly account: Account) {}
 
@@ -38,14 +42,13 @@ export class QuickPatrols {
   take(): boolean {
     const { account } = this;
     const { remainCnt, diamondCnt } = account.call<{ remainCnt: number; diamondCnt: number }>('hangup_rewards_show');
-    const useVideo = account.age >= this.videoReadyAt;
+    const useVideo = waitFor(account, 'quickPatrol') === 0;
     const price = IDLE.quickPrices[Math.min(diamondCnt, IDLE.quickPrices.length - 1)];
     if (remainCnt === 0 || (!useVideo && account.shown.diamond < price)) return false;
 
     account.call('hangup_rewards_quick_got', { useVideo, diamond: !useVideo });
     account.spend(SECONDS.quickPatrol);
     this.made[useVideo ? 'video' : 'diamond']++;
-    if (useVideo) this.videoReadyAt = account.age + configFile.constConfig.videoInterval;
     return true;
   }
 }

@@ -32,13 +32,15 @@ test('stars add up over several wins, and none is given for what the troops cann
   });
   expect(client.call<EliteEnemy>('counterpart_fight_show', { id: 1 }).troop[2]).toEqual(others.slice(5, 10));
   start();
+  client.call('fight_update', { troop: client.player.troop });
   expect(end([CLEARED, TWO_FIGHTERS]).data.counterpart).toMatchObject({ totalStar: 3, boxDot: 1 });
   expect(client.call<EliteRanks>('counterpart_rank_show').myRank).toMatchObject({ score: 3, u: client.player.uid });
 });
 
-test('a win needs a paid start of its own and an open stage; tickets come by video and by day', () => {
+test('a win needs a paid start of its own and an open stage; one whose answer was lost is paid once; tickets come by video and by day', () => {
   const { client, start, end } = beginner();
   const { troop } = client.player;
+  const visit = () => client.call('counterpart_fight_show', { id: 1 }) && start();
   client.call('fight_update', { troop });
   expect(end([CLEARED]).errcode).not.toBe(0);
   expect([start(NOBODY, troop), start(troop, troop)]).toEqual([false, false]);
@@ -49,8 +51,8 @@ test('a win needs a paid start of its own and an open stage; tickets come by vid
     true,
   ]);
 
-  for (let used = 1; used < ELITE_TICKETS.perDay; used++) start();
-  expect(start()).toBe(false);
+  for (let used = 1; used < ELITE_TICKETS.perDay; used++) visit();
+  expect([start(), visit()]).toEqual([true, false]);
   expect(client.call('counterpart_add_coin', { useVideo: true }).counterpart).toMatchObject({
     fightCoin: 2,
     vRemainCnt: 1,

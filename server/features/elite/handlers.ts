@@ -1,4 +1,4 @@
-/** The elite stages. A start costs a ticket, won or lost; stars pay only through the boxes. */
+/** The elite stages. A start costs a ticket, won, lost or left; stars pay only through the boxes. */
 import { ELITE_STAGES, ELITE_TICKETS, eliteStrength, STAR_CONDITIONS } from '#config/elite';
 import { enemiesWith } from '#config/enemies';
 import { heroRows } from '#config/heroes';
@@ -9,7 +9,7 @@ import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { beginFight, endFight } from '../../player/fights';
+import { beginFight, endFight, payStart, takePaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { needOwnPets } from '../../player/teamPets';
 import { TROOP_SLOTS } from '../../player/troops';
@@ -40,7 +40,8 @@ export const handlers: Feature = {
 
   counterpart_fight_show(call): EliteEnemy {
     const stage = openStage(call);
-    const { troops, pets } = call.player.elite;
+    const { troops, pets, start } = call.player.elite;
+    start.isRepeatable = false;
     return {
       troop: Object.fromEntries(troops.map((troop, index) => [index + 1, troop])),
       usedPets: Object.fromEntries(pets.map((pet, index) => [index + 1, pet])),
@@ -55,21 +56,23 @@ export const handlers: Feature = {
     needUnlocked(player, 'elite');
     const troops = form.intLists('troop', TROOPS, TROOP_SLOTS);
     beginFight(player, now, ...troops.filter((troop, index) => index === 0 || troop.some(Boolean)));
-    if (elite.tickets < 1) refuse(NO_TICKET);
-    Object.assign(elite, { troops, pets: needOwnPets(call, TROOPS), tickets: elite.tickets - 1, paidAt: now });
+    Object.assign(elite, { troops, pets: needOwnPets(call, TROOPS) });
+    payStart(player, elite.start, () => {
+      if (elite.tickets < 1) refuse(NO_TICKET);
+      elite.tickets--;
+    });
   },
 
   counterpart_fight_end(call) {
     const { player, form, world } = call;
-    const { elite, fight } = player;
+    const { elite } = player;
     const stage = openStage(call);
-    // Any other mode's start would be one without a ticket.
-    if (!fight.since || fight.since !== elite.paidAt) refuseSilently('No elite fight is under way.');
-    elite.paidAt = 0;
+    if (!takePaidStart(player, elite.start)) refuseSilently('No elite fight is under way.');
+    const { heroes } = player.fight;
     const { isWon, flag } = endFight(call, { enemies: enemiesOf(stage) });
     if (!isWon) return { flag };
     const claimed = form.distinctInts('con');
-    const earned = withinReach(stage, fight.heroes).filter((id) => claimed.includes(id));
+    const earned = withinReach(stage, heroes).filter((id) => claimed.includes(id));
     elite.met[stage.id] = [...new Set([...(elite.met[stage.id] ?? []), ...earned])];
     publishStars(world, player);
     return { flag };

@@ -1,6 +1,7 @@
 /** The elite stages' part in what all features share. */
 import { ELITE_TICKETS } from '#config/elite';
 import type { Keeper } from '../../core/Keeper';
+import { notPaid } from '../../player/fights';
 import { TROOP_SLOTS } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { BOXES, eliteRecord, publishStars, stagesWithin, TICKET_VIDEO, totalStars } from './state';
@@ -20,7 +21,7 @@ export const keeper: Keeper = {
       openedBoxes: [],
       troops: [slotsOf([]), slotsOf([])],
       pets: [0, 0],
-      paidAt: 0,
+      start: notPaid(),
     },
   }),
   records: (player, now) => ({ counterpart: eliteRecord(player, now) }),

@@ -4,6 +4,7 @@ import { ELITE_STAGES, eliteStrength, STAR_BOXES } from '#config/elite';
 import { VIDEO_SLOT } from '#game/data/Const';
 import type { CounterpartRecord, Troop } from '#game/data/records';
 import { withThresholds } from '#game/rules/eliteStars';
+import type { PaidStart } from '../../player/fights';
 import type { Player } from '../../player/Player';
 import { type VideoPlace, videosLeft } from '../../player/videos';
 import type { World } from '../../world/World';
@@ -17,8 +18,7 @@ declare module '../../player/Player' {
       openedBoxes: number[];
       troops: Troop[];
       pets: number[];
-      /** The start of the last fight for which a ticket was paid. */
-      paidAt: number;
+      start: PaidStart;
     };
   }
 }

@@ -50,9 +50,10 @@ export function announce(
   tellMembers(around, guild, 'corps:chat', { but, content: messageOf(said) });
 }
 
-/** It is not pushed, for a push knows no language. */
-export function sayLine(around: Around, guild: Guild, uid: number, line: number) {
+/** A push knows no language, so it only makes the members' clients fetch the guild again, each in its own. */
+export function sayLine(around: Around, guild: Guild, uid: number, line: number, { but }: { but?: number } = {}) {
   keep(around, guild, uid, { type: ChatMsgType.Talk, msg: '', line });
+  tellMembers(around, guild, 'corps:join', { but });
 }
 
 function keep(

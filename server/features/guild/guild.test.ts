@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDraws } from '#config/guild';
-import { CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
+import { ChatMsgType, CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { CorpsEntry, CorpsRecord, PlayerCard } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
@@ -77,6 +77,21 @@ describe('rights', () => {
   });
 });
 
+test('the line of a computer member makes the others look at the chat', () => {
+  const { ann, heard } = founded();
+  const bob = ann.another('ben', 'day1');
+  for (const client of [ann, bob]) {
+    if (client === ann) client.call('corps_quit');
+    client.call('corps_join', { cid: OPEN });
+  }
+  const before = heard(bob).length;
+  const said = () => guildOf(bob).corpsMsgList?.filter(({ type }) => type === ChatMsgType.Talk).length ?? 0;
+  const lines = said();
+  ann.passTime(8 * 3600);
+  ann.call('corps_member_list');
+  expect([heard(bob).slice(before).includes('corps:join'), said()]).toEqual([true, lines + 1]);
+});
+
 describe('coming and going', () => {
   test('founding costs diamonds and needs a free, decent name', () => {
     const { eve } = founded();
@@ -104,6 +119,17 @@ describe('coming and going', () => {
     expect([guildOf(eve).firstJoinCorps, guildOf(eve).firstJoinCorps, postOf(eve)]).toEqual([1, 0, Member]);
     const { corpsRequestList } = other.call<{ corpsRequestList: PlayerCard[] }>('corps_request_record');
     expect(corpsRequestList.map(({ u }) => u)).not.toContain(uidOf(eve));
+  });
+
+  test('an applicant is told of a no, and of the end of the guild', () => {
+    const { ann, olga, bob, eve, cid, heard } = founded();
+    eve.call('corps_join', { cid });
+    olga.call('corps_verify_request', { all: true, agree: false });
+    expect([heard(eve), search(eve, cid)[0].status]).toEqual([['corps:join'], CorpStatus.CanApply]);
+
+    eve.call('corps_join', { cid });
+    for (const client of [bob, ann]) client.call('corps_quit');
+    expect(heard(eve)).toEqual(['corps:join', 'corps:join']);
   });
 
   test('a guild that is closed, too choosy or full takes nobody', () => {

@@ -65,7 +65,7 @@ export function admit(around: Around, guild: Guild, uid: number) {
   seat(around, guild, uid);
   seatOf(around.world, uid).isNew = true;
   announce(around, guild, 'joined', uid, { but: uid });
-  if (host && !isComputer(uid)) sayLine(around, guild, host.uid, 0);
+  if (host && !isComputer(uid)) sayLine(around, guild, host.uid, 0, { but: uid });
   tellMembers(around, guild, 'corps:basic', { but: uid });
 }
 
@@ -96,7 +96,10 @@ export function disband(around: Around, guild: Guild, by?: number) {
   const { world } = around;
   tellMembers(around, guild, 'corps:disband', { but: by });
   for (const { uid } of guild.members) Object.assign(seatOf(world, uid), { guildId: 0, isNew: false });
-  for (const { uid } of guild.applicants) dropApplication(around, guild, uid);
+  for (const { uid } of guild.applicants) {
+    dropApplication(around, guild, uid);
+    around.push(uid, 'corps:join');
+  }
   guild.members = [];
   world.remove('guildChat', guild.id);
   strikeGuild(world, guild);

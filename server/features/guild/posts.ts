@@ -35,7 +35,7 @@ export const handlers: Feature = {
     for (const { uid } of answered) {
       if (agrees && isFull(guild)) break;
       (agrees ? admit : dropApplication)(call, guild, uid);
-      if (agrees) push(uid, 'corps:join');
+      push(uid, 'corps:join');
     }
     if (!agrees) tellMembers(call, guild, 'corps:basic', { but: member.uid });
     return { ...rosterOf(call, guild), ...applicationsOf(call, guild) };

@@ -83,16 +83,18 @@ export const handlers: Feature = {
       refuse('The rounds do not fit the result.');
     }
 
+    world.remove('pinnacleChallenge', player.uid);
+    // Also no deed: the client takes nothing from this answer.
+    if (form.flag('win') && !isStillHeld(call, challenge)) {
+      player.pinnacle[challenge.start.paidWith]++;
+      return { status: VOID };
+    }
+
     // All of them may stand in the log, but only those of the won rounds had to fall.
     const enemies = challenge.teams.flatMap(({ heroes }) => heroes);
     const lifeLeft = powerOf(beaten.flatMap(({ heroes }) => heroes)) / powerOf(enemies);
     player.fight = challenge.start.fight;
     const { isWon, flag } = endFight(call, { enemies, lifeLeft });
-    world.remove('pinnacleChallenge', player.uid);
-    if (isWon && !isStillHeld(call, challenge)) {
-      player.pinnacle[challenge.start.paidWith]++;
-      return { status: VOID };
-    }
     did(player, 'pinnacleFight');
     const outcome = book(call, challenge, flag ? results.map(() => false) : results);
     return isWon

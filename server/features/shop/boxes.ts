@@ -14,7 +14,7 @@ import { charge, countOf, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
-import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
+import { startWait, type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
@@ -121,9 +121,11 @@ function freeClaims(player: Player, uuid: BoxId) {
 }
 
 function claim({ player, form, now }: Call, uuid: BoxId) {
-  if (hasDailyClaim(player, uuid)) player.summons.claimedToday.push(uuid);
-  else if (freeClaims(player, uuid) > 0) charge(player, { epicScroll: 1 });
-  else if (form.flag('useVideo') || form.flag('share')) watchVideo(player, videoOf(uuid), now);
+  if (freeClaims(player, uuid) > 0) {
+    startWait(player, videoOf(uuid), now);
+    if (hasDailyClaim(player, uuid)) player.summons.claimedToday.push(uuid);
+    else charge(player, { epicScroll: 1 });
+  } else if (form.flag('useVideo') || form.flag('share')) watchVideo(player, videoOf(uuid), now);
   else refuse('This box is paid with a video or a share.');
 }
 

@@ -98,7 +98,7 @@ it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', 
   expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);
 });
 
-it('a box is free once, then takes two videos with a wait between them, and is full again the next day', () => {
+it('a box is free once, then takes two videos, with a wait after each, and is full again the next day', () => {
   const client = shopper();
   // Privilege levels bring more claims.
   client.edit((player) => Object.assign(player.goods, { vipExp: 0 }));
@@ -107,7 +107,19 @@ it('a box is free once, then takes two videos with a wait between them, and is f
     return client.send('shop_buy', { uuid: ShopBox.Diamond, useVideo: true }).errcode === 0;
   };
   const wait = configFile.constConfig.videoInterval;
-  expect([0, 0, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, true, false, true, false, true]);
+  expect([0, 0, wait, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, false, true, false, true, false, true]);
+});
+
+it('all basic scrolls can be read in one visit', () => {
+  const client = shopper({ epicScroll: 19 });
+  const { recruitTime } = configFile.constConfig;
+  expect(recruitTime).toBeLessThanOrEqual(5);
+  client.call('shop_buy', { uuid: ShopBox.EpicRecruit, useVideo: true }); // the day's own
+  for (let left = 18; left >= 0; left--) {
+    client.passTime(recruitTime);
+    client.call('shop_buy', { uuid: ShopBox.EpicRecruit, useVideo: true });
+    expect(client.player.goods.epicScroll).toBe(left);
+  }
 });
 
 it.each([

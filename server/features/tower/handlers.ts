@@ -8,7 +8,7 @@ import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { endFight } from '../../player/fights';
+import { endFight, payStart, takePaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { powerOf, troopHeroes } from '../../player/troops';
@@ -49,7 +49,12 @@ export const handlers: Feature = {
   tower_show: ({ player, now }) => towerRecord(player, now),
   tower_check_open: (call) => void openTower(call),
   tower_rank_all: (call) => ranksOf(call.world, call.player, towerOf(call)),
-  tower_fight_show: (call) => guardsOf(call.player, climbableTower(call)),
+
+  tower_fight_show(call) {
+    const tower = climbableTower(call);
+    call.player.tower.start.isRepeatable = false;
+    return guardsOf(call.player, tower);
+  },
 
   tower_jump_check(call) {
     const tower = climbableTower(call);
@@ -63,13 +68,19 @@ export const handlers: Feature = {
     return { rewards: clear(call, tower, floors) };
   },
 
-  /** Follows `fight_update`. Energy is needed now and taken at a loss, so a fight that is left costs nothing. */
+  /** Follows `fight_update`. Energy is taken now and given back for a win, so a fight that is left costs it too. */
   tower_fight_start(call) {
+    const { player, now } = call;
     const tower = climbableTower(call);
-    const state = call.player.tower;
-    if (tower === MAIN && state.energy < 1) refuse(NO_ENERGY);
+    const state = player.tower;
+    if (state.fighting !== tower + 1) state.start.isRepeatable = false;
+    payStart(player, state.start, () => {
+      if (tower !== MAIN) return;
+      if (state.energy < 1) refuse(NO_ENERGY);
+      spendEnergy(player, now);
+    });
     state.fighting = tower + 1;
-    return energyRecord(call.player, call.now);
+    return energyRecord(player, now);
   },
 
   /** Asks for no weekday: a fight may end after midnight. */
@@ -81,9 +92,10 @@ export const handlers: Feature = {
     if (player.tower.fighting !== tower + 1) return { ...towerRecord(player, now), flag: Number(isClaimed) };
 
     player.tower.fighting = 0;
+    takePaidStart(player, player.tower.start);
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
     const { isWon, flag } = endFight(call, { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE });
-    if (!isWon && tower === MAIN) spendEnergy(player, now);
+    if (isWon && tower === MAIN) player.tower.energy++;
     const rewards = isWon ? clear(call, tower, 1) : {};
     return { ...towerRecord(player, now), rewards, flag };
   },

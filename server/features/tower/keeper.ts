@@ -1,6 +1,7 @@
 /** The towers' part in what all features share. */
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Keeper } from '../../core/Keeper';
+import { notPaid } from '../../player/fights';
 import { isUnlocked } from '../../player/unlocks';
 import { floorsWithin, publishFloors } from './ranks';
 import { ENERGY_VIDEO, energyRecord, MAIN, refill, towerRecord } from './state';
@@ -14,7 +15,10 @@ export const keeper: Keeper = {
   opens: ['tower', 'sideTowers'],
   videoPlaces: [ENERGY_VIDEO],
   start: (now) => ({
-    tower: { cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now, fighting: 0 },
+    tower: {
+      ...{ cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now },
+      ...{ fighting: 0, start: notPaid() },
+    },
   }),
   records: (player, now) => ({ tower: towerRecord(player, now), ...energyRecord(player, now) }),
   standings: { towerFloor: (player) => player.tower.cleared[MAIN] },

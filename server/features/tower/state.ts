@@ -3,6 +3,7 @@
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import { VIDEO_SLOT } from '#game/data/Const';
 import type { TowerEnergy, TowerProgress } from '#game/data/records';
+import type { PaidStart } from '../../player/fights';
 import type { Player } from '../../player/Player';
 import { type VideoPlace, videosLeft } from '../../player/videos';
 
@@ -17,6 +18,7 @@ declare module '../../player/Player' {
       refillSince: number;
       /** The `type` of the tower whose fight is under way, or 0. */
       fighting: number;
+      start: PaidStart;
     };
   }
 }
@@ -42,7 +44,7 @@ export function refill({ tower }: Player, now: number) {
 
 export function spendEnergy({ tower }: Player, now: number) {
   if (tower.energy >= TOWER_ENERGY.most) tower.refillSince = now;
-  tower.energy = Math.max(0, tower.energy - 1);
+  tower.energy--;
 }
 
 export function energyRecord(player: Player, now: number): TowerEnergy {

@@ -34,13 +34,24 @@ function waitUntilOpen(client: TestClient, type: number) {
   while (!isOpen(client, type)) client.passTime(DAY);
 }
 
-test('a win pays its floor once and costs no energy', () => {
+test('a win pays its floor once, and its energy comes back', () => {
   const client = climber(40);
   const report = start(client);
+  expect(client.player.tower.energy).toBe(4);
+  client.call('fight_update', { troop: client.player.troop });
   const answer = client.call('tower_fight_finish', report);
   expect(answer).toMatchObject({ layer: 42, flag: 0, tEnergy: 5, rewards: rewardsOfRow(TOWER_FLOORS[0][40]) });
   expect(client.send('tower_fight_finish', report).errcode).not.toBe(0);
   expect(standing(client.player, 'towerFloor')).toBe(41);
+});
+
+test('a fight that is left costs its energy; a start whose answer was lost is paid once', () => {
+  const client = climber(40);
+  start(client);
+  client.call('fight_update', { troop: client.player.troop });
+  expect(client.call('tower_fight_start', { type: 1 }).tEnergy).toBe(4);
+  start(client);
+  expect(client.player.tower.energy).toBe(3);
 });
 
 test('only a started fight of that tower is won or charged, and only once', () => {
@@ -58,14 +69,14 @@ test('energy runs out in the main tower only, and comes back by time and by vide
   const client = climber(40);
   waitUntilOpen(client, 2);
   expect(lose(client, 2).tEnergy).toBe(5);
-  expect(lose(client).tEnergyRemainSecond).toBe(TOWER_ENERGY.refillSeconds);
+  expect(lose(client).tEnergyRemainSecond).toBe(TOWER_ENERGY.refillSeconds - 60);
   for (let left = 4; left > 0; left--) lose(client);
   expect(client.send('tower_fight_start', { type: 1 }).errmsg).toBe('Not enough tower stamina.');
 
   client.passTime(2 * TOWER_ENERGY.refillSeconds);
   expect(client.call('tower_show')).toMatchObject({
     tEnergy: 2,
-    tEnergyRemainSecond: TOWER_ENERGY.refillSeconds - 240,
+    tEnergyRemainSecond: TOWER_ENERGY.refillSeconds - 300,
   });
   expect(client.call('tower_add_energy', { useVideo: true })).toMatchObject({ tEnergy: 7, tVideoRemainCnt: 1 });
   client.passTime(DAY);

@@ -4,8 +4,8 @@ import type { Point } from '../core/geometry';
 
 /** A part with less opacity does not count for the outline. */
 const FAINT = 0.3;
-/** So that the outline has no gaps between the corners of a large part. */
-const ALONG_EDGE = [0.33, 0.67, 1];
+/** Along each edge, so that the outline has no gaps between the corners of a large part. */
+const STEPS = 2;
 const box: number[] = [];
 
 const known = new WeakMap<RegionAttachment, readonly number[]>();
@@ -50,15 +50,18 @@ export class Figure extends Spine {
       let [fromX, fromY] = [0, 0];
       // Once round, from the last corner.
       for (let i = -2; i < corners.length; i += 2) {
-        const [across, down] = i < 0 ? corners.slice(-2) : [corners[i], corners[i + 1]];
-        const x = x0 + ((x1 - x0) * across + (lowX - x0) * down) / 100 - middle.x;
-        const y = -y0 - ((y1 - y0) * across + (lowY - y0) * down) / 100 - middle.y;
-        for (const share of i < 0 ? [] : ALONG_EDGE) {
-          const [alongX, alongY] = [fromX + (x - fromX) * share, fromY + (y - fromY) * share];
+        const at = i < 0 ? corners.length - 2 : i;
+        const x = x0 + ((x1 - x0) * corners[at] + (lowX - x0) * corners[at + 1]) / 100 - middle.x;
+        const y = -y0 - ((y1 - y0) * corners[at] + (lowY - y0) * corners[at + 1]) / 100 - middle.y;
+        for (let step = 1; i >= 0 && step <= STEPS; step++) {
+          const alongX = fromX + ((x - fromX) * step) / STEPS;
+          const alongY = fromY + ((y - fromY) * step) / STEPS;
           const direction = Math.round(Math.atan2(alongY, alongX) * turn + directions) % directions;
-          reach[direction] = Math.max(reach[direction], Math.hypot(alongX, alongY));
+          const distance = Math.sqrt(alongX * alongX + alongY * alongY);
+          if (distance > reach[direction]) reach[direction] = distance;
         }
-        [fromX, fromY] = [x, y];
+        fromX = x;
+        fromY = y;
       }
     }
     return reach;

@@ -17,9 +17,10 @@ import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
+import { rewardsOfRow } from '#game/rules/rewards';
 import { FLOOR_END, type Floor } from './floor';
-import { currentLand, fetchRound, isRoundOver } from './round';
-import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
+import { currentLand, fetchRound, floorRow, isRoundOver } from './round';
+import { standingOf } from './wounds';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -39,23 +40,22 @@ export class AbyssFightView extends FightScreen<Floor> {
 
   override registerEvent() {
     super.registerEvent();
-    this.follow(['abyss'], this.leaveEndedRound);
-    for (const event of WOUND_EVENTS) this.listen(event, this.takeWounds);
-    for (const event of HERO_EVENTS) this.listen(event, () => fetchRound(this.request, () => this.takeWounds()));
+    this.follow(['abyss'], this.followRound);
+    this.follow(['heroes'], () => this.bout?.isBegun || fetchRound(this.request));
   }
 
   /** A fight that was begun in time is still paid. */
-  private leaveEndedRound() {
-    if (isRoundOver() && !this.bout?.isBegun) this.leave();
-  }
-
-  private takeWounds() {
+  private followRound() {
+    if (this.bout?.isBegun) return;
+    if (isRoundOver()) return this.leave();
     this.#blood = Data.AbyssData.blood;
     this.renewTroop();
   }
 
   private mode(): FightMode {
     const { abyssId, gotBuff } = Data.AbyssData;
+    const { box = [], boxNum = [] } = floorRow(abyssId) ?? {};
+    const goods = rewardsOfRow({ rewardType: box, rewardNum: boxNum });
     const teams = new Teams([Data.AbyssFightTeamTroop], Data.PetTeamTroop);
     const potions = (
       <Page>
@@ -98,7 +98,7 @@ export class AbyssFightView extends FightScreen<Floor> {
         const win = Boolean(fight.outcome?.win);
         const [bld, ebd] = [CAMP.MINE, CAMP.OTHER].map((camp) => JSON.stringify(healthLeft(fight, camp)));
         const body = `win=${win}&id=${abyssId}&bld=${bld}&ebd=${ebd}`;
-        return endReport(FLOOR_END, { win, body, lostAnswer: { rewards: this.data.rewards } });
+        return endReport(FLOOR_END, { win, body, lostAnswer: { rewards: { ...this.data.rewards, ...goods } } });
       },
 
       onClose() {

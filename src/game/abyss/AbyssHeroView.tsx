@@ -13,7 +13,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { fetchRound } from './round';
-import { HERO_EVENTS, standingOf, WOUND_EVENTS } from './wounds';
+import { standingOf } from './wounds';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -39,9 +39,8 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
   }
 
   registerEvent() {
-    const takeWounds = () => this.isOpen && this.show(Data.AbyssData.blood);
-    for (const event of WOUND_EVENTS) this.listen(event, takeWounds);
-    for (const event of HERO_EVENTS) this.listen(event, () => fetchRound(this.request, takeWounds));
+    this.follow(['abyss'], () => this.show(Data.AbyssData.blood));
+    this.follow(['heroes'], () => fetchRound(this.request));
   }
 
   onClickJump() {

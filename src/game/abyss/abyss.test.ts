@@ -1,8 +1,8 @@
 /** The abyss's screens against the real server. */
 import { expect, test, vi } from 'vitest';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
+import { BarrierRwdItem } from '#game/common/cells';
+import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { AbyssMode } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
@@ -69,6 +69,21 @@ test('wounds and buffs enter the fight, a revived hero with all its life, and th
   expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 2 } });
   expect(game.player.abyss.blood[wounded]).toBeGreaterThan(0);
   expect([stage.shows('floor1'), stage.isOpen(ViewType.Abyss3to1View)]).toEqual([false, false]);
+});
+
+test('a win whose answers are all lost shows what was paid: gold and the goods of the floor', async () => {
+  const game = await enter();
+  game.line.next(ServerMsg.abyss_fight_end, ...Array(6).fill('cutAnswer'));
+  const before = { ...game.player.goods };
+  await game.tap('floor1', 'AbyssBarrierView/challenge');
+  await game.stage.play(2);
+  await game.tap('AbyssFightView/start');
+  await game.stage.until(() => game.stage.shows('win/rewards'), 200);
+  const shown = game.stage.find('win/rewards').getComponentsInChildren(BarrierRwdItem);
+  const paid = ['gold', 'abyss'].map((icon) => ({ icon, num: game.player.goods[icon] - (before[icon] ?? 0) }));
+  expect(shown.map(({ data }) => data)).toEqual(
+    expect.arrayContaining(paid.map((one) => expect.objectContaining(one))),
+  );
 });
 
 test('a win that the line has kept back is sent from the map, and its offer follows', async () => {
@@ -149,7 +164,7 @@ test('the hero list asks once for a changed hero, and revives no more than there
   });
   const [first, second] = game.player.troop;
   await game.tap('AbyssView/heroes');
-  EventCenter.dispatchEvent(EventConst.EQUIP_RESET);
+  announceChanges(['heroes']);
   await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', `hero${second}`, 'AbyssHeroReviveView/confirm');
   expect([ServerMsg.abyss_show, ServerMsg.abyss_revival].map((url) => game.line.count(url))).toEqual([1, 1]);
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);

@@ -19,13 +19,13 @@ export const clearedFloors = () => Data.AbyssData.abyssId - (Data.AbyssData.full
 export const currentLand = () => landOf(floorRow(Data.AbyssData.abyssId)?.baseMap ?? 1);
 
 /** A handler that merges an answer with the round in it, and then goes on. */
-export const withRound = (then: () => void) =>
+export const withRound = (then?: () => void) =>
   expecting({ abyss }, (answer) => {
     updateData(answer);
-    then();
+    then?.();
   });
 
-export function fetchRound(request: RequestLock, then: () => void) {
+export function fetchRound(request: RequestLock, then?: () => void) {
   request.getReq(ServerMsg.abyss_show, '', withRound(then));
 }
 

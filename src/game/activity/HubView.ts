@@ -26,7 +26,7 @@ export abstract class HubView extends BaseView {
   registerEvent() {
     this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
-    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+    this.follow(['teamInfo', 'barrierInfo', 'tower', 'abyss', 'arenaInfo'], this.catchUp);
   }
 
   protected abstract get modes(): readonly ActivityRow[];

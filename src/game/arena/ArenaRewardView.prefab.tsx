@@ -1,5 +1,5 @@
 /** Three tabs on a sheet: a clock, the player's standing, and a list. */
-import { Label, Node, ProgressBar, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
 import { PRIZE_ROW, type RankPrize, RankPrizeRow } from '#game/common/players';
 import {
   At,
@@ -22,6 +22,7 @@ import {
 } from '#game/common/widgets';
 import type { ArenaBadgeRow } from '#game/data/tables';
 import { BaseList } from '#game/module/BaseList';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { BadgePrizeRow } from './ArenaRewardBadgeItem';
 import { ArenaRewardView } from './ArenaRewardView';
 import { SeasonClock } from './season';
@@ -44,7 +45,7 @@ export default prefab(() => {
   const [TimeLab, TipLab, BadgeScoreLab, NowBadgeLab, NextBadgeLab, RankLab] = refs(Label, 6);
   const [[NowBadgeIcon, NextBadgeIcon], [badgeNode, RankNode]] = [refs(Sprite, 2), refs(Node, 2)];
   const [BadgeList, rankList] = [ref(BaseList<ArenaBadgeRow>), ref(BaseList<RankPrize>)];
-  const [tabs, BadgeProgress] = [refs(Choice, TABS.length), ref(ProgressBar)];
+  const [tabs, BadgeProgress] = [refs(Choice, TABS.length), ref(MaskProgress)];
   return (
     <Page name="ArenaRewardView">
       <ArenaRewardView

@@ -1,5 +1,5 @@
 /** What the arena pays: once for each badge, and by rank each day and each season. */
-import type { Label, Node, ProgressBar, Sprite } from '#engine';
+import type { Label, Node, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { RankPrize } from '#game/common/players';
 import { type Choice, choose } from '#game/common/widgets';
@@ -11,6 +11,7 @@ import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { badgeName, badgeRow, getBadgeIcon } from './badges';
 import { isSeasonRunning, litTime, seasonLine } from './season';
 
@@ -30,7 +31,7 @@ export class ArenaRewardView extends ClosableView {
   TimeLab!: Label;
   TipLab!: Label;
   badgeNode!: Node;
-  BadgeProgress!: ProgressBar;
+  BadgeProgress!: MaskProgress;
   BadgeScoreLab!: Label;
   NowBadgeIcon!: Sprite;
   NowBadgeLab!: Label;
@@ -93,7 +94,7 @@ export class ArenaRewardView extends ClosableView {
     this.NowBadgeIcon.path = getBadgeIcon(arenaGrade);
     i18nUtil.t(this.NowBadgeLab, badgeName(arenaGrade));
     this.NextBadgeIcon.node.active = this.NextBadgeLab.node.active = next !== undefined;
-    this.BadgeProgress.progress = next ? score / next.fraction : 1;
+    this.BadgeProgress.Progress = next ? score / next.fraction : 1;
     write(this.BadgeScoreLab, () => (next ? `${score}/${next.fraction}` : i18n.t('COMMON_FULL')));
     if (!next) return;
     this.NextBadgeIcon.path = getBadgeIcon(next.id);

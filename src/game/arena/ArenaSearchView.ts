@@ -36,9 +36,14 @@ export class ArenaSearchView extends ClosableView<{ t: Search }> {
       EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
       this.#enemyData = offer;
     });
+    // The season may have ended under the open arena, which then has to show it.
+    const onNobody = (refusal?: unknown) => {
+      if (this.isOpen) this.close();
+      if (refusal) EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
+    };
     this.schedule(this.handOver, STEP_SECONDS);
-    if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer);
-    else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer);
+    if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer, onNobody);
+    else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer, onNobody);
   }
 
   onClose() {

@@ -1,7 +1,8 @@
-/** Three offers, one below the other. */
+/** Three offers, one below the other. The last is for money, so the store's review sees two. */
 import { Label, Node, prefab, refs } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { At, CandyButton, color, Dialog, Page, PaidButton, Tag } from '#game/common/widgets';
+import { isAuditHide } from '#game/platform/Platform';
 import { ArenaTicketView } from './ArenaTicketView';
 import { TicketOffer, TicketOfferRow } from './TicketOffer';
 
@@ -21,7 +22,7 @@ export default prefab(() => {
   return (
     <Page name="ArenaTicketView">
       <ArenaTicketView {...{ video, exchange, pack, adNormalNode, adVipNode, diamondCost, rechargeCost }} />
-      <Dialog w={686} h={640} title="HERO_BUFF_275" close={[ArenaTicketView, 'onClickClose']}>
+      <Dialog w={686} h={isAuditHide() ? 462 : 640} title="HERO_BUFF_275" close={[ArenaTicketView, 'onClickClose']}>
         <TicketOfferRow name="video" offer={video} y={66} text="HERO_BUFF_276" quality={2}>
           <CandyButton ref={adNormalNode} {...FREE} mark="camera" />
           <At ref={adVipNode} y={12}>

@@ -21,11 +21,12 @@ import { Toast } from '#game/module/Toast';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { isAuditHide } from '#game/platform/Platform';
 import type { TicketOffer } from './TicketOffer';
 
 const VIDEO = { slot: VIDEO_SLOT.arenaTicket, videoType: 'arenaTicket1', waitText: 'HERO_BUFF_370' };
 
-const packRow = () => Data.arenaBuyTicketConfig.at(0);
+const packRow = () => (isAuditHide() ? undefined : Data.arenaBuyTicketConfig.at(0));
 
 export class ArenaTicketView extends ClosableView {
   video!: TicketOffer;
@@ -53,8 +54,7 @@ export class ArenaTicketView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_ARENA_TICKET, this.onOpen);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['arenaInfo', 'diamond', 'vip'], this.onOpen);
   }
 
   onClickAd() {

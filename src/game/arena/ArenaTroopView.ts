@@ -16,6 +16,7 @@ export class ArenaTroopView extends DefenceScreen {
   readonly #saving = new RequestLock();
 
   onOpen() {
+    this.editor.changeEvent = EventConst.CHANGE_ARENA_SAVE_TROOP;
     const troop = ownTroop(Data.ArenaSaveTroop[0] ? Data.ArenaSaveTroop : Data.HeroData.troop);
     const petId = Data.ArenaData.defendPet?.[1];
     this.edit(new Teams([troop], { ...emptyPetTroop(), 1: (petId && codesOf(petId)[0]) || 0 }));

@@ -4,11 +4,13 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
+import { inStoreReview } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
 async function inArena(setUp?: (player: Player) => void) {
@@ -46,6 +48,27 @@ test('a cancelled search opens no card; without a ticket the card leads to them,
   await rest(1);
   await tap('CommonRewardView/anywhere', 'ArenaTicketView/close', 'ArenaEnemyView/fight');
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
+});
+
+test('a season that ends under the open arena ends the search too, and the arena shows its break', async () => {
+  const { stage, tap, rest } = await inArena();
+  stage.time.jump((Data.ArenaData.countdown + 1) * 1000);
+  await tap('ArenaMainView/challenge');
+  await rest(3);
+  expect([stage.isOpen(ViewType.ArenaSearchView), Data.ArenaData.type]).toEqual([false, 0]);
+  await tap('ArenaMainView/challenge');
+  expect(stage.toasts.at(-1)).toContain('Challenge starts in');
+});
+
+test("tickets are sold for money, but not in a store's review", async () => {
+  const { stage, tap } = await inArena();
+  await tap('ArenaMainView/arenaTicket');
+  const offers = () => ['video', 'exchange', 'pack'].filter((name) => stage.shows(`ArenaTicketView/${name}`));
+  expect(offers()).toEqual(['video', 'exchange', 'pack']);
+  await tap('ArenaTicketView/close');
+  inStoreReview();
+  await tap('ArenaMainView/arenaTicket');
+  expect(offers()).toEqual(['video', 'exchange']);
 });
 
 test('a promotion is shown once, and the badge changes when it has landed', async () => {
@@ -101,6 +124,10 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   expect(stage.toasts).toContain('Fewer than 5 heroes are deployed.');
 
   await tap(`heroList/hero${joiner}`, 'ArenaTroopView/pet');
+  UIView._ins.onBackPressed();
+  expect([stage.shows('petPicker'), stage.isOpen(ViewType.ArenaTroopView)]).toEqual([false, true]);
+
+  await tap('ArenaTroopView/pet');
   const pet = stage.find('pets/content').children[0].name;
   await tap(pet, 'petPicker/confirm', 'ArenaTroopView/start');
   const saved = { troop: troop.with(troop.indexOf(leaver), joiner), pet: Number(pet.replace('pet', '')) % 1000 };

@@ -1,9 +1,11 @@
 /** The arena's tile in the hub. */
+
 import { updateModeDots } from '#game/common/modes';
 import type { ModeTile } from '#game/common/modeTile';
 import { arenaInfo } from '#game/data/arenaShapes';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -17,7 +19,7 @@ export default {
 
   open(request) {
     const onShown = expecting({ ...LADDER, arenaInfo }, (answer) => {
-      Data.ArenaData = answer.arenaInfo;
+      updateData(answer);
       updateModeDots();
       UIView._ins.showView(ViewType.ArenaMainView, LayerType.uiLayer, answer);
     });

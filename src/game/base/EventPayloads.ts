@@ -11,9 +11,11 @@ interface CountDown {
   refresh: boolean;
 }
 
+/** 1 for a hero who has joined, 2 for one who has left; `index` is the slot. */
 interface TroopChange {
   uuid: number;
   changeType: number;
+  index: number;
 }
 
 interface PetChange {
@@ -80,17 +82,18 @@ export interface EventPayloads {
   UPDATE_ELITE_BOX_PROGRESS: boolean | undefined;
   UPDATE_MINE_ITEM: boolean | undefined;
   ACT_MINE_ITEM: boolean | undefined;
-  CHANGE_MINE_TROOP: TroopChange & { index: number };
+  CHANGE_MINE_TROOP: TroopChange;
   SHOW_EXPLOIT_VIEW: { id: number; type: number };
 
   ABYSS_SHOP_BUY: { gotInfo: Record<string, unknown> } | undefined;
   ABYSS_SHOP_UPDATE: object | undefined;
 
-  CHANGE_ARENA_SAVE_TROOP: TroopChange & { index: number };
+  CHANGE_ARENA_SAVE_TROOP: TroopChange;
   REFRESH_ARENA_MAIN_VIEW: boolean | undefined;
   REFRESH_ARENA_REWARD_VIEW: Record<string, number | undefined> | undefined;
   PVP_FIGHT_END: Partial<Record<'grade' | 'level' | 'rank' | 'speed' | 'ceil' | 'fightCnt' | 'valdorCurrency', number>>;
 
+  /** The id of the guild to which the player has applied. */
   UPDATE_CORPS_REFRESH_JOIN_LIST: number;
   UPDATE_CORPS_APPLY_ITEM: { uid: number; isYes: boolean };
   UPDATE_CORPS_CHANGE_ICON: { idxBg: number; idxIcon: number };

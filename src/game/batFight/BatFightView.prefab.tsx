@@ -1,5 +1,5 @@
 /** The giant on the left and the heroes on the right, between his health and their pace. */
-import { BlockInput, Fill, Label, Node, ProgressBar, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
+import { BlockInput, Fill, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
 import { Bat, FlyingBat } from '#game/common/FlyingBat';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { Scenery } from '#game/common/scenery/Scenery';
@@ -22,6 +22,7 @@ import {
   Top,
 } from '#game/common/widgets';
 import { WinPanel, WinPanelPart } from '#game/fight/ending/WinPanel';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { BatFightHero } from './BatFightHero';
 import { BatFightView } from './BatFightView';
 import { SwipesPart } from './Swipes';
@@ -63,7 +64,7 @@ export default prefab(() => {
   const [boss, heroes, bat] = [ref(BatFightHero), refs(BatFightHero, HEROES.length), ref(FlyingBat)];
   const [bulletLayer, effectLayer, numberLayer] = refs(Node, 3);
   const [bossHpLab, attackLab] = refs(Label, 2);
-  const [bossHead, bossBar, winPanel] = [ref(Sprite), ref(ProgressBar), ref(WinPanel)];
+  const [bossHead, bossBar, winPanel] = [ref(Sprite), ref(MaskProgress), ref(WinPanel)];
   const close = [BatFightView, 'onClickClose'] as const;
   const plate = { paint: color.plum, cut: 0, cutY: 8, rim: 4, width: 6 };
   return (

@@ -1,5 +1,5 @@
 /** The bat has shown the way to a giant. Five heroes wear him down by themselves, and faster for a swiping finger. */
-import type { Label, Node, ProgressBar, Sprite } from '#engine';
+import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
@@ -15,6 +15,7 @@ import type { WinPanel } from '#game/fight/ending/WinPanel';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { postponeRewards, resumeRewards } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -37,7 +38,7 @@ export class BatFightView extends ClosableView implements BatField {
   bat!: FlyingBat;
   bossHead!: Sprite;
   bossHpLab!: Label;
-  bossBar!: ProgressBar;
+  bossBar!: MaskProgress;
   attackLab!: Label;
   winPanel!: WinPanel;
   effects!: Effects;
@@ -81,7 +82,7 @@ export class BatFightView extends ClosableView implements BatField {
   private updateBossHp() {
     const { heroHp, heroTotalHp } = this.boss;
     this.bossHpLab.string = formatNum(heroHp);
-    this.bossBar.progress = heroHp / heroTotalHp;
+    this.bossBar.Progress = heroHp / heroTotalHp;
     if (heroHp <= 0) return this.win();
     this.attackLab.string = formatNum(Math.floor(this.heroes.reduce((sum, hero) => sum + hero.getSecondDamage(), 0)));
   }

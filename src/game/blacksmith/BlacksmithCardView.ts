@@ -1,7 +1,6 @@
 /** The privilege card: for sale while none runs, else its days and today's claim. */
 
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -48,8 +47,7 @@ export class BlacksmithCardView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_MARKET, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.follow(['spCountDown', 'spDot'], this.redraw);
   }
 
   onClickBuy() {
@@ -63,19 +61,14 @@ export class BlacksmithCardView extends ClosableView {
     const onClaimed = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards);
       updateData(answer);
-      this.announce();
+      updateDataRewardEvents();
     });
     this.claiming.postReq(ServerMsg.smithy_package_got, '', onClaimed);
   }
 
   private tick() {
     if (smithy().spCountDown > 0) this.redraw();
-    else if (this.running.active) this.refetch.send(() => this.announce());
-  }
-
-  private announce() {
-    updateDataRewardEvents();
-    if (this.isOpen) this.redraw();
+    else if (this.running.active) this.refetch.send(updateDataRewardEvents);
   }
 
   private redraw() {

@@ -31,9 +31,7 @@ export class BlacksmithChangeView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, () => this.fill(this.shown));
-    // Auto-forge goes on doing the tasks.
-    this.listen(EventConst.UPDATE_MAIN_RED, () => this.fill(this.shown));
+    this.follow(['smithyInfo'], () => this.fill(this.shown));
   }
 
   onClickArrow(_event: unknown, step?: string) {

@@ -1,6 +1,5 @@
 /** The sets of one group: forge all of a set, and its bonus counts for every hero. */
 
-import { EventConst } from '#game/base/EventConst';
 import type { CodexSetRow } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -20,8 +19,7 @@ export class BlacksmithDexListView extends ClosableView<CodexGroup> {
   }
 
   registerEvent() {
-    this.listen(EventConst.BLACKSMITH_TJ_DOT, this.redraw);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+    this.follow(['equipGot', 'illustrateRed'], this.redraw);
   }
 
   private redraw() {

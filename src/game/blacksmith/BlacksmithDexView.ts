@@ -1,6 +1,5 @@
 /** The book of everything that was ever forged. */
 
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -19,9 +18,7 @@ export class BlacksmithDexView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.BLACKSMITH_TJ_DOT, this.redraw);
-    // Auto-forge goes on finding things.
-    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+    this.follow(['equipGot', 'illustrateRed'], this.redraw);
   }
 
   onClickBonus() {

@@ -1,7 +1,6 @@
 /** No room for something new: sell one, then put the new one in its place. */
 
 import { DESIGN_WIDTH, easing, type Label, type Node, tween } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { type Candy, color } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
@@ -47,15 +46,14 @@ export class BlacksmithInShelfView extends BaseView<{ uuid: number }> {
   }
 
   registerEvent() {
-    this.listen(EventConst.BLACKSMITH_SALE_SHELF_EQUIP, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.follow(['smithyShelfInfo', 'smithyForgeEquipInfo'], this.redraw);
   }
 
   onClickStock() {
     playClickSound();
     if (!pendingWare()) return;
     if (!hasFreePlace(this.ware.equipType)) return Toast.show(i18n.t('TJP_84'));
-    stockWare(this.stocking, this.data.uuid, () => this.isOpen && this.redraw());
+    stockWare(this.stocking, this.data.uuid);
   }
 
   onClickClose() {

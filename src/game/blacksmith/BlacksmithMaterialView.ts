@@ -41,9 +41,7 @@ export class BlacksmithMaterialView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.BLACKSMITH_MATERIAL_VIEW_CHECK, this.select);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
-    // Auto-forge goes on using them up.
-    this.listen(EventConst.UPDATE_MAIN_RED, () => this.select(this.selected));
+    this.follow(['smithyMaterialInfo'], () => this.select(this.selected));
   }
 
   onClickChange() {

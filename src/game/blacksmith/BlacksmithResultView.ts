@@ -14,7 +14,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { getEquipType, showAttributes, wareOf } from './looks';
 import { FreshWare } from './parts/FreshWare';
 import { stockWare } from './shelves/stocking';
-import { hasFreePlace, openScreen, playSound, raise } from './state';
+import { hasFreePlace, openScreen, pendingWare, playSound, raise } from './state';
 
 /** From this quality on a sale is confirmed, and from that one the fanfare is the great one. */
 const PRECIOUS = 3;
@@ -37,7 +37,7 @@ export class BlacksmithResultView extends FreshWare {
 
   onOpen() {
     super.onOpen();
-    const { attrMap = {}, strength = 0, firstGot = 0, newRecode = 0, buttonType = [], damage } = this.data;
+    const { attrMap = {}, strength = 0, firstGot = 0, newRecode = 0, damage } = this.data;
     const { equipType, equipQuality } = wareOf(this.data);
     const hasBonus = Object.keys(attrMap).length > 0;
     this.kindIcon.path = damage ? '' : getSmithEquipTypeSpr(equipType);
@@ -49,9 +49,15 @@ export class BlacksmithResultView extends FreshWare {
     showAttributes(this.lines, attrMap);
     this.seal.active = hasBonus && (firstGot > 0 || newRecode > 0);
     i18nUtil.t(this.sealText, firstGot > 0 ? 'TJP_81' : 'TJP_82');
-    for (const [use, button] of this.uses.entries()) button.active = buttonType.includes(use);
+    this.showUses();
     playSound(equipQuality >= LEGENDARY ? SoundType.smithy_high : SoundType.common_reward);
     this.enter();
+  }
+
+  registerEvent() {
+    super.registerEvent();
+    // A new day's orders may want it.
+    this.follow(['smithyForgeEquipInfo'], this.showUses);
   }
 
   onClickClose() {
@@ -82,6 +88,11 @@ export class BlacksmithResultView extends FreshWare {
     const { uuid } = this.data;
     if (hasFreePlace(wareOf(this.data).equipType)) stockWare(this.leaving, uuid);
     else openScreen(ViewType.BlacksmithInShelfView, { uuid });
+  }
+
+  private showUses() {
+    const { buttonType = [] } = pendingWare() ?? this.data;
+    for (const [use, button] of this.uses.entries()) button.active = buttonType.includes(use);
   }
 
   private enter() {

@@ -48,7 +48,7 @@ export class BlacksmithSellTipView extends ClosableView<ShelfAddress> {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['smithyShelfInfo'], this.onOpen);
   }
 
   onClickBtnSell() {

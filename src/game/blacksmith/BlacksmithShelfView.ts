@@ -1,7 +1,6 @@
 /** The collection room: what stands on its shelves, and how it grows. */
 
 import type { Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
@@ -21,7 +20,7 @@ export class BlacksmithShelfView extends BaseView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
+    this.follow(['smithyShelfInfo', 'silver'], this.showDot);
   }
 
   onClickTab(_event: unknown, number?: string) {

@@ -1,6 +1,5 @@
 /** Materials for diamonds, and a changing stock for silver. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getSmithForgeAttrs, getSmithInfoById } from '#game/data/lookups/smithy';
@@ -44,10 +43,7 @@ export class BlacksmithShopView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.BLACKSMITH_SHOP_UPDATE, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    // Any answer may bring the next day's stock.
-    this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
+    this.follow(['smithyShopInfo', 'smithyInfo', 'silver', 'diamond'], this.redraw);
   }
 
   onClickTab(_event: unknown, tab?: string) {
@@ -89,7 +85,7 @@ export class BlacksmithShopView extends ClosableView {
 
   private tick() {
     this.showTime();
-    if (smithy().smithyShopInfo.valid === 0) this.refetch.send(() => this.isOpen && this.redraw());
+    if (smithy().smithyShopInfo.valid === 0) this.refetch.send();
   }
 
   private showTime() {

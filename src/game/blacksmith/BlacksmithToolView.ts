@@ -46,9 +46,7 @@ export class BlacksmithToolView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.BLACKSMITH_TOOL_CHECK_ITEM, this.select);
     this.listen(EventConst.BLACKSMITH_TOOL_CHECK_PROP_TIP, this.showTip);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    // Auto-forge goes on earning coins and doing the tasks.
-    this.listen(EventConst.UPDATE_MAIN_RED, () => this.tipCover.active || this.redraw());
+    this.follow(['smithyToolInfo', 'cast', 'diamond'], this.redraw);
   }
 
   onClickTab(_event: unknown, page?: string) {
@@ -105,7 +103,6 @@ export class BlacksmithToolView extends ClosableView {
   private redraw() {
     const tools = Object.values(smithy().smithyToolInfo);
     const pages = [this.levelPage, this.refinePage];
-    this.onClickCloseTip();
     this.tools.setData(tools.map((tool, i) => ({ ...tool, isChosen: i === this.position })));
     i18nUtil.t(this.title, TOOL_NAMES[this.position] ?? 'TJP_26');
     choose(this.tabs, this.page);

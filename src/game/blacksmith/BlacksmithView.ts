@@ -73,20 +73,16 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 
   registerEvent() {
+    this.follow(['smithyMaterialInfo'], this.showMaterial);
+    this.follow(['smithyOrderInfo'], () => this.tracker.redraw());
+    // The anvil shows a ware when the hammer is done with it, not when the answer brings it.
     this.listen(EventConst.BLACKSMITH_VIEW_REFRESH, this.redraw);
     this.listen(EventConst.STATE_RESYNCED, this.redraw);
-    this.listen(EventConst.UPDATE_COIN, this.showMaterial);
-    this.listen(EventConst.BLACKSMITH_MATERIAL_CHANGE, this.showMaterial);
-    this.listen(EventConst.BLACKSMITH_ORDER_REFRESH, () => this.tracker.redraw());
     this.listen(EventConst.BLACKSMITH_VIEW_CHANGE, this.onEffectComplete);
     this.listen(EventConst.BLACKSMITH_ORDER_SUBMIT, this.flyToOrders);
     this.listen(EventConst.BLACKSMITH_IN_EQUIP, this.flyToCodex);
     this.listen(EventConst.BLACKSMITH_TJ_DOT, this.showDots);
-    this.listen(EventConst.UPDATE_MAIN_RED, () => {
-      this.showDots();
-      // Any answer may bring the next day's orders.
-      this.tracker.redraw();
-    });
+    this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
   }
 
   onClose() {
@@ -140,7 +136,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
 
   hammer(outcome: ForgeOutcome, onRevealed: () => void) {
     this.refetch.send(() => this.isOpen && this.showTime());
-    this.showMaterial();
     this.anvil.forge(outcome, () => {
       if (outcome.uuid <= 0) Toast.show(i18n.t('TJP_126'));
       this.showAnvil();

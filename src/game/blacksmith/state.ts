@@ -63,10 +63,10 @@ export function canGrowStoreroom() {
 export class Refetch {
   private readonly lock = new RequestLock();
 
-  send(onFetched: () => void) {
+  send(onFetched?: () => void) {
     this.lock.getReq(ServerMsg.smithy_show, '', (answer) => {
       updateData(answer);
-      onFetched();
+      onFetched?.();
     });
   }
 }

@@ -1,7 +1,6 @@
 /** One of the market's daily deals, offered where its goods have run out. */
 
 import { Label, Node, ref, refs } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -15,11 +14,14 @@ import { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
+import { isAuditHide } from '#game/platform/Platform';
 
 /** More than these are scrolled through. */
 const GOODS_IN_ROW = 4;
 
+/** None while a store reviews the game. */
 export function dealsLeft(product: string) {
+  if (isAuditHide()) return 0;
   const deal = getDaliyConfigByBuyId(product);
   return deal ? Math.max(0, deal.limitNum - (Data.VipData.dd?.hb[deal.id] ?? 0)) : 0;
 }
@@ -38,8 +40,7 @@ export class DailyDeal extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_MARKET, this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+    this.follow(['vip'], this.initUI);
   }
 
   onClickBuy() {

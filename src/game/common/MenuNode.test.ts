@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
-import { Const } from '#game/data/Const';
+import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getTeamCfgByLv } from '#game/data/lookups/heroes';
@@ -10,6 +10,7 @@ import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { UnlockKind } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene, type MainSceneOptions } from '#tests/headless/enterMainScene';
@@ -81,6 +82,22 @@ describe('the tabs', () => {
     stage.tap('btn_soon');
     await stage.play(0.1);
     expect(shownTabs()).toEqual(['btn_soon']);
+  });
+
+  it('light up with the news of a mode, and go out when it has been read', async () => {
+    const { stage } = await openMenu({ preset: 'day8' });
+    const isLit = () => stage.shows('btn_pk/red');
+    const uuid = ACTIVITY_UUID.PVP;
+    Object.assign(Data, { activityConfig2: Data.activityConfig2.filter((row) => row.uuid === uuid), PvpMainData: {} });
+    Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + uuid] = 2;
+    Data.PlayerData.pinnacleDot = { recordDot: 0, rrd: 0 };
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    const seen = [isLit()];
+    handlePush(JSON.stringify({ type: 'pinRecord' }));
+    seen.push(isLit());
+    await stage.open(ViewType.PvpRecordView, {});
+    seen.push(isLit());
+    expect(seen).toEqual([false, true, false]);
   });
 
   it('get one hand, whose tap moves the artifact guide on before the screen opens', async () => {

@@ -57,6 +57,7 @@ export class MenuNode extends Component implements MainMenu {
     fitLiuhaiping(this.topNode);
     fitSafeArea(this.bottom);
     EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, this.updateRedDot, this);
+    EventCenter.onEvent(EventConst.UPDATE_ACIVITY_RED, this.updateRedDot, this);
     EventCenter.onEvent(EventConst.PLAY_UNLOCK_FUNC, this.playUnlockAni, this);
     for (const event of [EventConst.UPDATE_USER_NAME, EventConst.CHANGE_HEAD, EventConst.STATE_RESYNCED]) {
       EventCenter.onEvent(event, this.updateUnlockFunc, this);
@@ -124,6 +125,14 @@ export class MenuNode extends Component implements MainMenu {
 
   onClickDiamondAdd() {
     this.onClickCoinAdd();
+  }
+
+  onClickEneygyAdd() {
+    playClickSound();
+    this.showBottom();
+    UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
+    tgaLog('energy', { energy_click: 1 });
+    tutorial.endArtUnlockGuide();
   }
 
   show() {

@@ -129,7 +129,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   private followBag() {
     const { icon } = this.data;
     const num = getBagItemGoodsNum(icon);
-    if (num > 0) this.redraw({ ...this.data, num, _gotMax: Data.BackpackData.ceil[icon] });
+    if (num > 0) this.redraw({ ...this.data, num, _gotMax: Data.BackpackData.ceil?.[icon] });
     else this.close();
   }
 

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { Component, Label, type Node, ProgressBar, prefab } from '#engine';
+import { Component, Label, type Node, prefab } from '#engine';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -129,12 +130,12 @@ describe('motions', () => {
   });
 
   it('a bar glides up, and drops at once when asked to', () => {
-    const bar = node.addComponent(ProgressBar);
+    const bar = node.addComponent(MaskProgress);
     ViewManager.ProgressAction(bar, 1.3, 1, true);
     stage.run(0.5);
-    expect(bar.progress).toBeCloseTo(0.5);
+    expect(bar.Progress).toBeCloseTo(0.5);
     ViewManager.ProgressAction(bar, 0.2, 1, true);
     stage.run(0.1);
-    expect(bar.progress).toBe(0.2);
+    expect(bar.Progress).toBe(0.2);
   });
 });

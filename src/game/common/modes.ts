@@ -4,7 +4,6 @@ import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { ActivityRow } from '#game/data/tables';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import { saveClientData } from '#game/network/clientData';
 import type { ModeTile } from './modeTile';
 
@@ -32,5 +31,4 @@ export function markVisited(uuid: number) {
 
 export function updateModeDots() {
   EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-  updateMenuRed();
 }

@@ -25,6 +25,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import type { BossBox } from './boss/CorpsBossBoxItem';
 import { boxesOf, currentBoss, isPaid } from './boss/hunt';
 import { fetchCorpsRanking } from './CorpsBossRankView';
 import { BOSS_RULES } from './CorpsHelpView';
@@ -48,12 +49,16 @@ export class CorpsBossView extends ClosableView {
 
   override onOpen() {
     this.goodsTip.hide();
+    const boxes = this.boxEntries();
+    const firstUnpaid = boxes.findIndex(({ reward }) => !isPaid(reward));
+    this.boxes.setDataProvider(boxes);
+    this.boxes.scrollToIndex(firstUnpaid < 0 ? boxes.length - 1 : firstUnpaid);
     this.redraw();
   }
 
   override registerEvent() {
     this.listen(EventConst.CLICK_BOSS_BOX, this.showBoxGoods);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.follow(['corpsHuntingInfo'], this.redraw);
   }
 
   override onClose() {
@@ -90,7 +95,8 @@ export class CorpsBossView extends ClosableView {
 
   private redraw() {
     this.showBoss();
-    this.showBoxes();
+    this.damageLab.string = String(Data.CorpBossData.maxHurt ?? 0);
+    this.boxes.refreshItems(this.boxEntries());
     this.countDown();
   }
 
@@ -108,20 +114,15 @@ export class CorpsBossView extends ClosableView {
     );
   }
 
-  private showBoxes() {
+  private boxEntries(): BossBox[] {
     const { id, maxHurt = 0, hurtRewardGot: gotInfo = {} } = Data.CorpBossData;
     const rows = boxesOf(id);
-    const firstUnpaid = rows.findIndex((row) => !isPaid(row));
-    this.damageLab.string = String(maxHurt);
-    this.boxes.setDataProvider(
-      rows.map((reward, index) => ({
-        reward,
-        gotInfo,
-        highestDamege: maxHurt,
-        preDamage: rows[index - 1]?.damageValue ?? 0,
-      })),
-    );
-    this.boxes.scrollToIndex(firstUnpaid < 0 ? rows.length - 1 : firstUnpaid);
+    return rows.map((reward, index) => ({
+      reward,
+      gotInfo,
+      highestDamege: maxHurt,
+      preDamage: rows[index - 1]?.damageValue ?? 0,
+    }));
   }
 
   private countDown() {

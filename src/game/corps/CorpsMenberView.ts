@@ -1,8 +1,8 @@
 /** The members of the player's guild, the way to its applicants, and the way out. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { announceGuild } from '#game/common/menu/guild';
 import { CorpsMemberPost } from '#game/data/Const';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
@@ -35,8 +35,7 @@ export class CorpsMenberView extends ClosableView {
   }
 
   override registerEvent() {
-    this.listen(EventConst.UPDATE_MAIN_RED, this.showApplicationsButton);
-    this.listen(EventConst.UPDATE_CORPS_MAIN_VIEW, this.redraw);
+    this.follow(GUILD_KEYS, this.redraw);
   }
 
   onClickBtnApplication() {
@@ -64,15 +63,10 @@ export class CorpsMenberView extends ClosableView {
   }
 
   private redraw() {
-    const { corpsBasic, corpsMember = [] } = Data.CorpsData;
+    const { corpsBasic, corpsMember = [], corpsRequestDot } = Data.CorpsData;
     write(this.noticeLab, () => getTipNotice());
     write(this.countLab, () => `${i18n.t('LEGION_11')}:(${corpsBasic?.members ?? 0}/${corpsBasic?.membersLimit ?? 0})`);
     this.list.refreshItems(corpsMember);
-    this.showApplicationsButton();
-  }
-
-  private showApplicationsButton() {
-    const { corpsBasic, corpsRequestDot } = Data.CorpsData;
     this.applicationsButton.active = (ownPost() ?? CorpsMemberPost.Member) !== CorpsMemberPost.Member;
     this.applicationsRed.active = Boolean(
       corpsRequestDot && corpsBasic && corpsBasic.members < corpsBasic.membersLimit,

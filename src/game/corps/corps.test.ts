@@ -12,7 +12,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
-import { appoint, release } from '#server/features/guild/membership';
+import { appoint, dropApplication, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -147,14 +147,22 @@ describe("a member's page", () => {
   });
 });
 
-test('a search is escaped, and applying marks its row', async () => {
-  const { stage, tap } = await openTab('day1');
+test('a search is escaped; applying marks its guild, and a refusal frees the button again', async () => {
+  const { stage, server, tap, settle } = await openTab('day1');
   stage.type('searchBox', 'x&cid=10003');
   await tap('search');
   expect(stage.shows('corps10003')).toBe(false);
   stage.type('searchBox', 'late');
   await tap('search', 'corps10003/join');
   expect(stage.text('corps10003/join')).toBe('Requested');
+
+  server.edit('tester', ({ uid }, surroundings) => {
+    const guild = surroundings.world.get('guild', 10003);
+    if (guild) dropApplication({ ...surroundings, now: server.now() }, guild, uid);
+  });
+  handlePush('{"type":"corps:join"}');
+  await settle();
+  expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Apply']);
 });
 
 test('an approval that comes while the player is founding a guild takes the editor away', async () => {

@@ -28,15 +28,16 @@ export const getTipNotice = (notice = Data.CorpsData.corpsBasic?.notice) => noti
 
 export const mayJoin = ({ status }: CorpsEntry) => status !== CorpStatus.Applied && status !== CorpStatus.Cannot;
 
-/** Joins or applies; `row` is the guild's place in the list of the join page. */
-export function joinCorps(request: RequestLock, entry: CorpsEntry, row: number, onAnswered?: () => void) {
+/** Joins or applies. */
+export function joinCorps(request: RequestLock, entry: CorpsEntry, onAnswered?: () => void) {
   if (!mayJoin(entry)) return;
   playClickSound();
-  request.postReq(ServerMsg.corps_join, `cid=${entry.corpsBasic.id}`, (answer) => {
+  const { id } = entry.corpsBasic;
+  request.postReq(ServerMsg.corps_join, `cid=${id}`, (answer) => {
     // An application is answered with a word, with nothing, or with only what else has changed.
     if (answer && !text(answer)) updateData(answer);
     if (isHasCorps()) announceGuild();
-    else EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, row);
+    else EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, id);
     onAnswered?.();
   });
 }

@@ -1,8 +1,9 @@
 /** The treasure cave's records. Its screens fill them. */
 import type { RecordsOf } from './declared';
 import type { MineRecord } from './records';
+import { mark } from './shapes';
 
-const records = { MineData: { empty: {} as MineRecord }, caveDot: { empty: 0 } };
+const records = { MineData: { empty: {} as MineRecord }, caveDot: { wholeAtLogin: { caveDot: mark }, empty: 0 } };
 export default records;
 
 declare module './declared' {

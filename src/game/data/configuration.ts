@@ -2,7 +2,7 @@
 import { Data } from './Data';
 import { type ConfigFile, tablesOf } from './declared';
 import { warnMissing } from './missing';
-import { isGiven, isRecord, listOf } from './shapes';
+import { isGiven, isRecord, listOf, mend, textOrNumber } from './shapes';
 import { TABLES } from './tableList';
 
 const EMPTY_FILE: object = Object.assign({}, ...Object.values(TABLES));
@@ -20,6 +20,11 @@ export function loadTables(file: unknown): boolean {
     .filter((key) => !(Array.isArray(Reflect.get(EMPTY_FILE, key)) ? listOf(isRecord) : isRecord)(given[key]));
   for (const key of broken) warnMissing('readable table in the configuration file', key);
   if (broken.some((key) => REQUIRED.includes(key))) return false;
+  // Features compare them with those of records.
+  for (const row of Object.values(given).flat()) {
+    if (!isRecord(row)) continue;
+    for (const id of ['id', 'uuid']) if (id in row) row[id] = mend(textOrNumber, row[id]);
+  }
   Object.assign(Data, tablesOf({ ...given, ...Object.fromEntries(broken.map((key) => [key, undefined])) }, TABLES));
   return true;
 }

@@ -12,11 +12,13 @@ import type {
   HelpRequest,
 } from './records';
 import {
-  allOptional,
+  all,
   amount,
   anything,
   each,
   type Fields,
+  keysOf,
+  lasting,
   listOf,
   mapOf,
   mark,
@@ -66,15 +68,18 @@ export const CORPS_FIELDS: Fields<CorpsFields> = {
   corpsAskCoolDown: amount,
 };
 
+/** The keys under which an answer brings the guild's record, or some of it. */
+export const GUILD_KEYS = ['corps' as const, ...keysOf(CORPS_FIELDS)];
+
 export const corpsBoss = recordWith<CorpsBossRecord>({
-  ...each(['id', 'valid', 'maxHurt', 'corpsRank', 'legionCoin'], optional(amount)),
-  hurtRewardGot: optional(mapOf(anything)),
-  dot: optional(mark),
+  ...each(['id', 'valid', 'maxHurt', 'corpsRank', 'legionCoin'], lasting(amount)),
+  hurtRewardGot: lasting(mapOf(anything)),
+  dot: lasting(mark),
 });
 
 const records = {
   CorpsData: {
-    whole: { corps: recordWith<CorpsRecord>(allOptional(CORPS_FIELDS)) },
+    whole: { corps: recordWith<CorpsRecord>(all(optional, CORPS_FIELDS)) },
     fields: CORPS_FIELDS,
     isLater: true,
   },

@@ -27,9 +27,10 @@ export interface RecordRow {
   whole?: Record<string, Shape>;
   /** The answer keys that replace single fields of it. */
   fields?: Record<string, Shape>;
-  /** The single fields that only a login brings. */
-  atLogin?: Record<string, Shape>;
-  /** A login leaves it alone: it comes with a later answer. */
+  /** The same, for keys that only a login answer has. */
+  wholeAtLogin?: Record<string, Shape>;
+  fieldsAtLogin?: Record<string, Shape>;
+  /** A login may lack it: it stays empty until an answer brings it, and an answer in which it is broken is refused. */
   isLater?: boolean;
   /** How a later answer changes the record, if it doesn't replace it. */
   join?(old: never, given: never): unknown;
@@ -43,28 +44,27 @@ export interface RecordList {}
 export type RecordsOf<Own extends Record<string, RecordRow>> = Own;
 
 type Shaped<S> = S extends Shape<infer T> ? T : never;
-type Read<Shapes> = { [Key in keyof Shapes]: Shaped<Shapes[Key]> };
 type Together<Union> = (Union extends unknown ? (each: Union) => void : never) extends (all: infer All) => void
   ? All
   : never;
+type OfKind<Row, Kind extends keyof RecordRow> = Row extends { [Key in Kind]: infer Shapes } ? Shapes : never;
+/** The answer keys of all records' `whole`, `fields` and so on, with the types of their values. */
+type Keys<Kind extends keyof RecordRow, Shapes = Together<OfKind<ValueOf<RecordList>, Kind>>> = {
+  [Key in keyof Shapes]: Shaped<Shapes[Key]>;
+};
 
 /** The player's side of `Data`. */
 export type Records = {
   [Name in keyof RecordList]: RecordList[Name] extends { empty: infer Empty }
     ? Empty
-    : RecordList[Name] extends { whole: infer Whole }
-      ? Shaped<ValueOf<Whole>>
-      : never;
+    : Shaped<ValueOf<OfKind<RecordList[Name], 'whole'>>>;
 };
 
-type Rows = ValueOf<RecordList>;
 /** Records that travel whole, under the same key at login and later. */
-export type WholeRecords = Read<
-  Together<Rows extends infer Row ? (Row extends { whole: infer Whole } ? Whole : never) : never>
->;
-type SingleFields = Read<
-  Together<Rows extends infer Row ? (Row extends { fields: infer Fields } ? Fields : never) : never>
->;
+export type WholeRecords = Keys<'whole'>;
 
 /** Every key that `updateData` takes from an answer. */
-export type MergeKeys = WholeRecords & SingleFields;
+export type MergeKeys = WholeRecords & Keys<'fields'>;
+
+/** What a login answer brings besides. */
+export type LoginKeys = Keys<'wholeAtLogin'> & Keys<'fieldsAtLogin'>;

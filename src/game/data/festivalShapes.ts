@@ -1,10 +1,10 @@
 /** What the festivals' record must look like before it is merged. Any field may be absent. */
 import type { RecordsOf } from './declared';
 import type { FestivalRecord } from './records';
-import { allOptional, amount, each, mapOf, mark, oneOf, recordWith } from './shapes';
+import { all, amount, each, lasting, mapOf, mark, oneOf, recordWith } from './shapes';
 
 export const snow = recordWith<FestivalRecord>(
-  allOptional({
+  all(lasting, {
     theme: oneOf(['island', 'snow']),
     ...each(['valid', 'battleCountDown', 'signCountDown', 'id', 'drawCnt', 'big1', 'big2'], amount),
     ...each(['signCnt', 'rabbitScore'], amount),

@@ -2,77 +2,43 @@
 import { Data } from './Data';
 import { warnMissing } from './missing';
 import { emptyTroop } from './playerState';
-import { HERO_FIELDS, petBonuses, troop } from './recordShapes';
-import type { LoginAnswer, VideoWaits } from './records';
-import { ANSWER_SHAPES, emptyRecords, RECORDS } from './recordTable';
-import { amount, each, isRecord, keysOf, mapOf, mark, misfits, optional, recordWith, type Shape } from './shapes';
-import { TOWER_ENERGY_FIELDS } from './towerShapes';
+import type { EnvConf, LoginAnswer, VideoWaits } from './records';
+import { LOGIN_PLACES, valueBefore } from './recordTable';
+import { amount, isGiven, isRecord, mapOf, mend, mended, recordWith, type Shape, text } from './shapes';
 
-const SHAPES: Record<string, Shape> = {
-  ...ANSWER_SHAPES,
-  ...RECORDS.PlayerData.atLogin,
-  ...each(['envConf', 'actOpens'], isRecord),
-  ...each(['caveDot', 'smithyPackageDot'], mark),
-  bread: amount,
-  videoWaits: recordWith<VideoWaits>({ ADCDList: mapOf(amount), RefreshCDList: mapOf(amount) }),
-  newHero: recordWith({
-    heroes: HERO_FIELDS.heroes,
-    troop,
-    petAdd: petBonuses,
-    ...each(['hasGot', 'hasNotGot'], optional(HERO_FIELDS.heroes)),
-  }),
-};
+const envConf: Shape<EnvConf> = mapOf(text);
+const videoWaits = recordWith<VideoWaits>({ ADCDList: mapOf(amount), RefreshCDList: mapOf(amount) });
 
-/** Without these the game cannot be played; any other key may be absent. */
-const REQUIRED = [
-  'token',
-  'uid',
-  'gold',
-  'diamond',
-  'clientData',
-  'newHero',
-  'teamInfo',
-  'barrierInfo',
-  'backpack',
-  'tower',
-  'arenaInfo',
-];
-
-const LOGIN_SHAPES = Object.fromEntries(
-  Object.entries(SHAPES).map(([key, shape]) => [key, REQUIRED.includes(key) ? shape : optional(shape)]),
-);
-
-/** Stores a sound answer and says true; a broken one changes nothing. Raises no event. */
+/**
+ * Stores an answer and says true; one that lacks what the game cannot be played without changes nothing. What else it
+ * lacks, or what cannot be read, stays as it was, or empty. Raises no event.
+ */
 export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
-  if (!isLoginAnswer(answer)) return false;
-  const empty = emptyRecords();
-  for (const name of keysOf(RECORDS)) {
-    const [key] = RECORDS[name].isLater ? [] : Object.keys(RECORDS[name].whole ?? {});
-    if (key) Reflect.set(Data, name, Reflect.get(answer, key) ?? empty[name]);
-  }
-  const { fields, atLogin } = RECORDS.PlayerData;
-  Object.assign(
-    Data.PlayerData,
-    Object.fromEntries(Object.keys({ ...fields, ...atLogin }).map((key) => [key, Reflect.get(answer, key)])),
-    Object.fromEntries(keysOf(TOWER_ENERGY_FIELDS).map((key) => [key, answer.tower[key]])),
-    { rankData: answer.rankInfo },
-  );
-  Data.rankCfg = answer.rankConfig;
-  Data.envConf = answer.envConf ?? {};
-  Data.HeroData = answer.newHero;
-  Data.FuncOpenCD = answer.actOpens ?? {};
-  Data.ArenaSaveTroop = answer.arenaInfo.defendTroop ?? emptyTroop();
-  Data.caveDot = answer.caveDot ?? 0;
-  Data.SmithyBreadNum = answer.bread ?? 0;
-  Data.SmithyData.spDot = answer.smithyPackageDot;
-  Data.ShopData.shopDiamondCnt = answer.shopDiamondCnt;
-  Object.assign(Data.ADCDList, answer.videoWaits?.ADCDList);
-  Object.assign(Data.RefreshCDList, answer.videoWaits?.RefreshCDList);
-  return true;
-}
+  if (!isRecord(answer)) return false;
+  // Here some values stand elsewhere than in later answers and in the store.
+  const { tower, smithyPackageDot: spDot, rankInfo: rankData } = answer;
+  const given = { ...Object(tower), spDot, rankData, ...answer };
+  const next: Record<string, unknown> = {};
 
-function isLoginAnswer(answer: unknown): answer is LoginAnswer {
-  const broken = isRecord(answer) ? misfits(answer, LOGIN_SHAPES) : ['data'];
-  for (const key of broken) warnMissing('readable value in the login answer', key);
-  return broken.length === 0;
+  for (const place of LOGIN_PLACES) {
+    const { key, shape, name, isField, isLater } = place;
+    if (isLater && !isGiven(given[key])) continue;
+    const record = next[name] ?? Data[name];
+    const before = valueBefore(place, record);
+    const { faults } = mended;
+    const value = mend(shape, given[key], before);
+    const fits = shape(value);
+    if (!fits || mended.faults > faults) warnMissing('readable value in the login answer', key);
+    if (fits) next[name] = isField ? { ...Object(record), [key]: value } : value;
+    else if (!isLater) return false;
+  }
+
+  Object.assign(Data, next, { rankCfg: answer.rankConfig, envConf: mend(envConf, answer.envConf, null) });
+  Data.ArenaSaveTroop = Data.ArenaData.defendTroop ?? emptyTroop();
+  const waits = mend(videoWaits, answer.videoWaits, null);
+  if (videoWaits(waits)) {
+    Object.assign(Data.ADCDList, waits.ADCDList);
+    Object.assign(Data.RefreshCDList, waits.RefreshCDList);
+  }
+  return true;
 }

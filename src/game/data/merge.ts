@@ -6,9 +6,8 @@ import { Data } from './Data';
 import { initPetTroop } from './petTroop';
 import { emptyClientState } from './playerState';
 import type { Changes } from './records';
-import { ANSWER_SHAPES, emptyRecords, RECORDS } from './recordTable';
-import { BrokenAnswer, isEmptyList, isGiven, isRecord, keysOf } from './shapes';
-import { SMITHY_FIELDS } from './smithyShapes';
+import { emptyRecords, PLACES, type Place, valueBefore } from './recordTable';
+import { asRecord, BrokenAnswer, isGiven, isRecord, mend, mended } from './shapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
 const REWARD_EVENTS = [
@@ -22,38 +21,48 @@ const REWARD_EVENTS = [
 ] as const;
 
 /** Every key that an answer may bring. */
-export const ALL_RECORDS: readonly RecordKey[] = keysOf(ANSWER_SHAPES);
+export const ALL_RECORDS: readonly RecordKey[] = PLACES.map(({ key }) => key as RecordKey);
 
 /**
- * Copies every known key that is present and not null; records are replaced whole.
- * An answer with a broken value changes nothing and throws, which fails its request and has the state fetched anew.
+ * Copies every known key that is present and not null; records are replaced whole. What cannot be read is left out, and
+ * then this throws, which fails the request and has the state fetched anew.
  */
 export function updateData(answer: unknown): void {
-  announceChanges(merge(answer));
-}
-
-/** Like `updateData`, for whoever announces the change himself. Returns the keys that were merged. */
-export function merge(answer: unknown): RecordKey[] {
-  assertSound(answer);
-  for (const name of keysOf(RECORDS)) {
-    const { whole, join, fields } = RECORDS[name];
-    for (const [, given] of givenIn(answer, whole)) {
-      Reflect.set(Data, name, join ? join(Data[name] as never, given as never) : given);
-    }
-    // After the record that the same answer may have brought.
-    Object.assign(Data[name] ?? {}, Object.fromEntries(givenIn(answer, fields)));
-  }
-  if (answer.arenaInfo?.defendTroop) Data.ArenaSaveTroop = answer.arenaInfo.defendTroop;
-  if (isGiven(answer.pet)) initPetTroop();
-  return givenIn(answer, ANSWER_SHAPES).map(([key]) => key as RecordKey);
+  merge(answer, PLACES);
 }
 
 /** The blacksmith's share of `updateData`. */
 export function updateSmithyData(answer: unknown): void {
-  assertSound(answer);
-  Object.assign(Data.SmithyData, Object.fromEntries(givenIn(answer, SMITHY_FIELDS)));
-  if (answer.miningInfo) Data.DEggMineData = answer.miningInfo;
-  announceChanges([...keysOf(SMITHY_FIELDS), 'miningInfo' as const].filter((key) => isGiven(answer[key])));
+  merge(
+    answer,
+    PLACES.filter(({ name }) => name === 'SmithyData' || name === 'DEggMineData'),
+  );
+}
+
+/** Mends the records that an answer brings by those in the store. Returns the keys in which something was unreadable. */
+export function mendRecords(answer: Record<string, unknown>, places = PLACES): string[] {
+  const faulty = places.filter((place) => {
+    const { key, shape, name } = place;
+    if (!isGiven(answer[key])) return false;
+    const { faults } = mended;
+    answer[key] = mend(shape, answer[key], valueBefore(place, Data[name]));
+    return mended.faults > faults || !shape(answer[key]);
+  });
+  return faulty.map(({ key }) => key);
+}
+
+function merge(answer: unknown, places: Place[]) {
+  const given: Changes & Record<string, unknown> = asRecord(answer);
+  const broken = mendRecords(given, places);
+  const taken = places.filter(({ key, shape }) => isGiven(given[key]) && shape(given[key]));
+  for (const { key, name, isField, join } of taken) {
+    if (isField) Reflect.set(Object(Data[name]), key, given[key]);
+    else Reflect.set(Data, name, join ? join(Data[name] as never, given[key] as never) : given[key]);
+  }
+  if (given.arenaInfo?.defendTroop) Data.ArenaSaveTroop = given.arenaInfo.defendTroop;
+  if (isGiven(given.pet)) initPetTroop();
+  announceChanges(taken.map(({ key }) => key as RecordKey));
+  if (broken.length > 0) throw new BrokenAnswer(broken);
 }
 
 /** Tells the screens to read currencies, level, power and red dots anew. */
@@ -65,16 +74,4 @@ export function updateDataRewardEvents(answer?: unknown): void {
 /** Forgets the player. The tables stay until the next configuration file replaces them. */
 export function clearData(): void {
   Object.assign(Data, emptyRecords(), emptyClientState());
-}
-
-function assertSound(answer: unknown): asserts answer is Changes {
-  if (isEmptyList(answer)) return;
-  if (!isRecord(answer)) throw new BrokenAnswer(['data']);
-  const broken = keysOf(ANSWER_SHAPES).filter((key) => isGiven(answer[key]) && !ANSWER_SHAPES[key](answer[key]));
-  if (broken.length > 0) throw new BrokenAnswer(broken);
-}
-
-/** The keys of `shapes` that the answer has, with their values. */
-function givenIn(answer: object, shapes: object = {}): [string, unknown][] {
-  return Object.entries(answer).filter(([key, value]) => key in shapes && isGiven(value));
 }

@@ -8,10 +8,10 @@ import {
   anything,
   each,
   type Fields,
-  isRecord,
   listOf,
   mapOf,
   mark,
+  needed,
   optional,
   recordWith,
   type Shape,
@@ -37,35 +37,38 @@ export const rankedPlayer = recordWith<RankedPlayer>({
 });
 
 const fields: Fields<PlayerMerged> = {
-  ...each(['gold', 'diamond', 'abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
+  ...each(['gold', 'diamond'], needed(amount)),
+  ...each(['abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
   ...each(['videoRemainCnt', 'petsTrigger', 'bossTrigger'], amount),
   ...each(['shopDot', 'heroDot', 'equipDot', 'signDot', 'mailDot', 'taskDot', 'noticeDot', 'weeklyDot'], mark),
   ...each(['fastFightDot', 'rankFightDot', 'treasureDot', 'vipDot', 'illustrateDot', 'miningDot'], mark),
   ...each(['welfareDot', 'grandDot'], mark),
-  pinnacleDot: isRecord as Shape<PlayerMerged['pinnacleDot']>,
+  pinnacleDot: recordWith({ recordDot: mark, rrd: mark }),
   battlePass,
-  reportList: listOf(anything) as Shape<number[]>,
+  reportList: listOf(amount),
 };
 
 const atLogin: Fields<PlayerAtLogin> = {
-  ...each(['token', 'name', 'openId', 'channel', 'ip', 'shareCode'], text),
-  ...(each(['uid', 'headImg', 'create'], textOrNumber) as Record<'uid' | 'headImg' | 'create', Shape<number>>),
+  token: needed(text),
+  uid: needed(textOrNumber) as Shape<number>,
+  ...each(['name', 'openId', 'channel', 'ip', 'shareCode'], text),
+  ...(each(['headImg', 'create'], textOrNumber) as Record<'headImg' | 'create', Shape<number>>),
   ...each(['zone', 'videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
-  clientData: isRecord as Shape<PlayerAtLogin['clientData']>,
+  clientData: needed(mapOf(amount)),
   inviteInfo: recordWith<InviteInfo>({
     totalNum: amount,
     gotInfo: mapOf(mark),
     invitedList: listOf(recordWith({ headImg: textOrNumber, name: text })),
     inviteDot: mark,
   }),
-  ...each(['setting', 'fastFight'], anything),
-  shareConfigs: listOf(isRecord) as Shape<PlayerAtLogin['shareConfigs']>,
+  ...each(['setting', 'fastFight', 'rankData'], anything),
+  shareConfigs: listOf(recordWith({ desc: text, img: text })),
 };
 
 const records = {
   PlayerData: {
     fields: { ...fields, ...TOWER_ENERGY_FIELDS, valdorCurrency: amount },
-    atLogin,
+    fieldsAtLogin: atLogin,
     empty: {} as PlayerRecord,
   },
 };

@@ -21,16 +21,17 @@ import type {
 } from './records';
 import {
   amount,
+  anything,
   each,
   type Fields,
   isGiven,
   listOf,
   mapOf,
   mark,
+  needed,
   oneOf,
   optional,
   pairOf,
-  recordOrList,
   recordWith,
   rewards,
   type Shape,
@@ -66,11 +67,18 @@ export const petBonuses: Shape<PetBonuses> = mapOf(
 );
 
 export const HERO_FIELDS = {
-  heroes: listOf(hero),
+  heroes: needed(listOf(hero)),
   petAdd: petBonuses,
   ...each(['heroExp', 'blue', 'purple', 'yellow', 'super1', 'super2', 'super3', 'super4'], amount),
   ...each(['props', 'pet', 'petStatueLvl'], amount),
 };
+
+const newHero = recordWith<HeroRecord>({
+  ...HERO_FIELDS,
+  ...each(['hasGot', 'hasNotGot'], listOf(hero)),
+  troop: needed(troop),
+  resetScroll: amount,
+});
 
 export const side = recordWith<Side>({
   heroes: listOf(fightHero),
@@ -89,11 +97,11 @@ export const ENEMY: Fields<Enemy> = {
   }),
 };
 
-const team = recordWith<TeamRecord>({ level: amount, exp: amount, full: mark });
+const team = recordWith<TeamRecord>({ level: needed(amount), exp: amount, full: mark });
 
 const campaign = recordWith<BarrierRecord>({
-  ...each(['id', 'map', 'largeLevel', 'smallLevel', 'taskId'], amount),
-  ...each(['hardMap', 'hardLevel', 'nightMap', 'nightLevel'], amount),
+  ...each(['id', 'map', 'largeLevel', 'smallLevel'], needed(amount)),
+  ...each(['taskId', 'hardMap', 'hardLevel', 'nightMap', 'nightLevel'], amount),
   ...each(['next', 'full', 'enable', 'hardFull', 'nightFull'], mark),
   progress: pairOf(amount),
   hardProgress: mapOf(amount),
@@ -134,19 +142,19 @@ const trials = recordWith<FamRecord>({
 });
 
 const records = {
-  HeroData: { fields: HERO_FIELDS, empty: {} as HeroRecord },
+  HeroData: { wholeAtLogin: { newHero }, fields: HERO_FIELDS, empty: {} as HeroRecord },
   HeroAtlasData: { whole: { illustrate: HERO_FIELDS.heroes }, empty: [] as Hero[] },
   TeamData: { whole: { teamInfo: team } },
   /** No screen reads it: each hero carries its own. */
-  EquipData: { whole: { equip: recordOrList } },
+  EquipData: { whole: { equip: mapOf(anything) } },
   barrierData: { whole: { barrierInfo: campaign } },
   HangUpgrade: { empty: {} as HangUpgrade },
   /** Activity uuid to seconds before it opens. */
-  FuncOpenCD: { empty: {} as Record<string, number> },
+  FuncOpenCD: { wholeAtLogin: { actOpens: mapOf(amount) }, empty: {} as Record<string, number> },
   BackpackData: {
     whole: { backpack },
     /** Only fields that a login has brought. */
-    join: (old: BackpackRecord, given: Partial<BackpackRecord>) =>
+    join: (old: object, given: Partial<BackpackRecord>) =>
       Object.assign(
         old,
         Object.fromEntries(Object.entries(given).filter(([key, value]) => key in old && isGiven(value))),

@@ -6,11 +6,37 @@ const files = import.meta.glob<object>('./*Shapes.ts', { eager: true, import: 'd
 
 export const RECORDS: Record<keyof RecordList, RecordRow> = Object.assign({}, ...Object.values(files));
 
+/** Where the value of an answer's key goes. */
+export interface Place extends RecordRow {
+  key: string;
+  shape: Shape;
+  /** In `Data`. */
+  name: keyof RecordList;
+  isField: boolean;
+}
+
+const placesOf = (kind: 'whole' | 'fields' | 'wholeAtLogin' | 'fieldsAtLogin'): Place[] =>
+  keysOf(RECORDS).flatMap((name) =>
+    Object.entries(RECORDS[name][kind] ?? {}).map(([key, shape]) => ({
+      ...RECORDS[name],
+      ...{ key, shape, name, isField: kind.startsWith('fields') },
+    })),
+  );
+
+/** Of any answer. Records stand before the fields that may replace a part of them. */
+export const PLACES = [...placesOf('whole'), ...placesOf('fields')];
+export const LOGIN_PLACES = [...placesOf('wholeAtLogin'), ...PLACES, ...placesOf('fieldsAtLogin')];
+
+/** What stands there so far; null if nothing does. A later record has to come whole. */
+export function valueBefore({ key, isField, isLater }: Place, record: unknown): unknown {
+  return isLater ? undefined : ((isField ? Reflect.get(Object(record), key) : record) ?? null);
+}
+
 /** What any answer may bring, by its keys. */
-export const ANSWER_SHAPES: Record<keyof MergeKeys, Shape> = Object.assign(
-  {},
-  ...Object.values(RECORDS).flatMap(({ whole, fields }) => [whole, fields]),
-);
+export const ANSWER_SHAPES = Object.fromEntries(PLACES.map(({ key, shape }) => [key, shape])) as Record<
+  keyof MergeKeys,
+  Shape
+>;
 
 /** What the server owns, before a login. */
 export const emptyRecords = (): Records =>

@@ -1,6 +1,15 @@
-/** Tests of what an answer's values look like. Each also tells the compiler the type of a value that passes. */
+/**
+ * What an answer's values look like. A shape tests a value, tells the compiler its type, and can mend it: servers
+ * write the same thing in several ways, and leave things out.
+ */
 
-export type Shape<T = unknown> = (value: unknown) => value is T;
+export interface Shape<T = unknown> {
+  (value: unknown): value is T;
+  /** See `mend`. */
+  mend?: Mend;
+}
+
+type Mend = (value: unknown, before: unknown) => unknown;
 
 /** A shape for every field of `T`. */
 export type Fields<T> = { [Name in keyof T]-?: Shape<T[Name]> };
@@ -25,44 +34,150 @@ export const keysOf = <Of extends object>(record: Of) => Object.keys(record) as 
 /** Some servers write an empty record as an empty list. */
 export const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
+/** An answer without anything is sent in several ways. */
+export function asRecord(answer: unknown): Record<string, unknown> {
+  if (isRecord(answer)) return answer;
+  if (isEmptyList(answer)) return {};
+  throw new BrokenAnswer(['data']);
+}
+
+/** How often something was missing that stayed as it was, and how often something could not be read. */
+export const mended = { gaps: 0, faults: 0 };
+
+/**
+ * The value as its shape would have it: a number written as text is a number, `null` for a list is an empty list, `[]`
+ * for a record is an empty record. Records and lists are mended in place. What is missing or cannot be read stays as it
+ * was `before`, or is empty if `before` is null; without `before` it stays as it is, and the shape will refuse it.
+ */
+export const mend = (shape: Shape, value: unknown, before?: unknown): unknown =>
+  shape.mend ? shape.mend(value, before) : filled(value, shape, before);
+
+function filled(value: unknown, fits: (value: unknown) => boolean, before: unknown, empty?: unknown) {
+  if (fits(value) || before === undefined) return value;
+  if (isGiven(value)) mended.faults++;
+  if (before === null) return empty;
+  mended.gaps++;
+  return before;
+}
+
+/** What stood at that place, unless it was another hero or entry. */
+function sameIn(before: unknown, key: string, part: unknown): unknown {
+  const old = Reflect.get(Object(before), key) ?? null;
+  const isOther = ['id', 'uuid'].some((id) => isGiven(Object(part)[id]) && Object(part)[id] !== Object(old)[id]);
+  return isOther ? null : old;
+}
+
+function mendParts(whole: object, shapeOf: (key: string) => Shape, before: unknown, keys = Object.keys(whole)) {
+  for (const key of keys) {
+    const part = Reflect.get(whole, key);
+    const better = mend(shapeOf(key), part, before === undefined ? undefined : sameIn(before, key, part));
+    if (better !== part) Reflect.set(whole, key, better);
+  }
+  return whole;
+}
+
+const shape = <T>(test: (value: unknown) => value is T, mend: Mend): Shape<T> =>
+  Object.assign((value: unknown): value is T => test(value), { mend });
+
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
+const isText = (value: unknown): value is string => typeof value === 'string';
+
 export const anything = (_value: unknown): _value is unknown => true;
-export const amount = (value: unknown): value is number => Number.isFinite(value);
-export const text = (value: unknown): value is string => typeof value === 'string';
-/** 0 or 1; false and true do as well. */
-export const mark = (value: unknown): value is number => amount(value) || typeof value === 'boolean';
-export const textOrNumber = (value: unknown): value is string | number => text(value) || amount(value);
-export const recordOrList = (value: unknown): value is object => typeof value === 'object' && value !== null;
+export const amount = shape(isNumber, (value, before) => {
+  const isWrittenOut = typeof value === 'boolean' || (isText(value) && value.trim());
+  return filled(isWrittenOut ? Number(value) : value, isNumber, before, 0);
+});
+/** 0 or 1; some servers write false and true. */
+export const mark = amount;
+export const text = shape(isText, (value, before) =>
+  filled(isNumber(value) ? String(value) : value, isText, before, ''),
+);
+/** An id or a picture. An id may come as its digits, which become a number. */
+export const textOrNumber: Shape<string | number> = shape(
+  (value) => isText(value) || isNumber(value),
+  (value, before) => filled(String(Number(value)) === value ? Number(value) : value, textOrNumber, before, 0),
+);
 
 export function oneOf<const T>(values: readonly T[]): Shape<T> {
-  return (value): value is T => values.some((known) => known === value);
+  const isKnown = (value: unknown): value is T => values.some((known) => known === value);
+  return shape(isKnown, (value, before) => filled(value, isKnown, before, values[0]));
 }
 
 export function listOf<T>(entry: Shape<T>): Shape<T[]> {
-  return (value): value is T[] => Array.isArray(value) && value.every(entry);
+  return shape(
+    (value): value is T[] => Array.isArray(value) && value.every(entry),
+    (value, before) => {
+      const given = filled(value, Array.isArray, before, []);
+      const list = value === null ? [] : given;
+      return Array.isArray(list) ? mendParts(list, () => entry, before) : list;
+    },
+  );
 }
 
 export function pairOf<T>(entry: Shape<T>): Shape<[T, T]> {
-  return (value): value is [T, T] => Array.isArray(value) && value.length === 2 && value.every(entry);
+  const isPair = (value: unknown): value is unknown[] => Array.isArray(value) && value.length === 2;
+  return shape(
+    (value): value is [T, T] => isPair(value) && value.every(entry),
+    (value, before) => {
+      const pair = filled(value, isPair, before, [null, null]);
+      return isPair(pair) ? mendParts(pair, () => entry, before) : pair;
+    },
+  );
 }
 
 /** Any keys, such as ids or goods keys, each with such a value. */
 export function mapOf<T>(entry: Shape<T>): Shape<Record<string, T>> {
-  return (value): value is Record<string, T> =>
-    isEmptyList(value) || (isRecord(value) && Object.values(value).every(entry));
+  return shape(
+    (value): value is Record<string, T> => isRecord(value) && Object.values(value).every(entry),
+    (value, before) => {
+      const map = filled(isEmptyList(value) ? {} : value, isRecord, before, {});
+      return isRecord(map) ? mendParts(map, () => entry, before) : map;
+    },
+  );
 }
 
 /** A record with at least these fields. With its type named, `recordWith<SignDay>({ … })`, none can be forgotten. */
 export function recordWith<T>(fields: Fields<T>): Shape<T> {
-  return (value): value is T => isRecord(value) && misfits(value, fields).length === 0;
+  const shapes: Record<string, Shape> = fields;
+  return shape(
+    (value): value is T => isRecord(value) && misfits(value, shapes).length === 0,
+    (value, before) => {
+      const record = filled(isEmptyList(value) ? {} : value, isRecord, before === undefined ? undefined : null, {});
+      return isRecord(record) ? mendParts(record, (name) => shapes[name], before, Object.keys(shapes)) : record;
+    },
+  );
 }
 
 /** Left out or null. */
-export function optional<T>(shape: Shape<T>): Shape<T | undefined> {
-  return (value): value is T | undefined => !isGiven(value) || shape(value);
+export function optional<T>(ifGiven: Shape<T>): Shape<T | undefined> {
+  return shape(
+    (value): value is T | undefined => !isGiven(value) || ifGiven(value),
+    (value, before) => (isGiven(value) ? mend(ifGiven, value, before) : value),
+  );
 }
 
-export function allOptional<T>(fields: Fields<T>): Fields<Partial<T>> {
-  return Object.fromEntries(Object.entries<Shape>(fields).map(([name, shape]) => [name, optional(shape)])) as Fields<T>;
+/** It may never come. Once it has, an answer that lacks it leaves it as it was. */
+export function lasting<T>(ifGiven: Shape<T>): Shape<T | undefined> {
+  return shape(optional(ifGiven), (value, before) =>
+    isGiven(value) || isGiven(before) ? mend(ifGiven, value, before) : value,
+  );
+}
+
+/** Nothing can stand in for it: a login without it fails. */
+export function needed<T>(ifGiven: Shape<T>): Shape<T> {
+  return shape(ifGiven, (value, before) => {
+    if (isGiven(before)) return mend(ifGiven, value, before);
+    if (!isGiven(value)) return value;
+    const sent = mend(ifGiven, value);
+    // In place, which fills the gaps in its parts.
+    if (before === null && sent instanceof Object) mend(ifGiven, sent, before);
+    return sent;
+  });
+}
+
+/** Each of the fields is `optional`, or `lasting`. */
+export function all<T>(kind: typeof optional | typeof lasting, fields: Fields<T>): Fields<Partial<T>> {
+  return Object.fromEntries(Object.entries<Shape>(fields).map(([name, ifGiven]) => [name, kind(ifGiven)])) as Fields<T>;
 }
 
 /** The same shape for each of the names. */

@@ -1,11 +1,11 @@
 /** What the shop's record must look like. A server may leave out what belongs to a box that it does not offer. */
 import type { RecordsOf } from './declared';
 import type { ShopEntry, ShopRecord } from './records';
-import { allOptional, amount, each, listOf, mark, recordWith, text } from './shapes';
+import { all, amount, each, lasting, listOf, mark, recordWith, text } from './shapes';
 
 const entry = recordWith<ShopEntry>({
   uuid: amount,
-  ...allOptional({
+  ...all(lasting, {
     ...each(['num', 'price', 'buyType', 'firstFree', 'remainCnt'], amount),
     ...each(['rewardGoldNum', 'rewardDiamondNum', 'rewardExpNum'], listOf(amount)),
     name: text,
@@ -14,7 +14,7 @@ const entry = recordWith<ShopEntry>({
 });
 
 export const shop = recordWith<ShopRecord>(
-  allOptional({
+  all(lasting, {
     shopList: listOf(entry),
     ...each(['triggerBoxCnt', 'triggerNeed', 'triggerIdx', 'lCountdown', 'buyType10', 'price10'], amount),
     ...each(['eTriggerCnt', 'eTriggerNeed', 'eTriggerIdx', 'eCountdown'], amount),

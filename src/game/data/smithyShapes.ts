@@ -68,7 +68,7 @@ export const SMITHY_FIELDS: Fields<SmithyFields> = {
 
 const records = {
   SmithyData: { fields: SMITHY_FIELDS, empty: {} as SmithyRecord, isLater: true },
-  SmithyBreadNum: { empty: 0 },
+  SmithyBreadNum: { wholeAtLogin: { bread: amount }, empty: 0 },
 };
 export default records;
 

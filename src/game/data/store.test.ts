@@ -58,14 +58,31 @@ beforeEach(() => {
 });
 
 describe('login', () => {
-  test('spreads the answer over the records; one that it lacks is empty', () => {
-    expect(Data.PlayerData).toMatchObject({ uid: 7, gold: 50, tEnergy: 9 });
-    expect([Data.ArenaSaveTroop[0], Data.ShopData.shopDiamondCnt, Data.VipData]).toEqual([101, 3, {}]);
+  test('spreads the answer over the records; what it lacks is empty', () => {
+    expect(Data.PlayerData).toMatchObject({ uid: 7, gold: 50, tEnergy: 9, mailDot: 0, name: '' });
+    expect([Data.ArenaSaveTroop[0], Data.ShopData.shopDiamondCnt, Data.CorpsData]).toEqual([101, 3, {}]);
+    expect(Data.VipData).toMatchObject({ v: 0, smc: { cy: 0 }, lp2: [], valdorProgress: [0, 0] });
   });
 
-  test.each(['tower', 'arenaInfo', 'newHero', 'token'])('an answer without %s changes nothing', (key) => {
+  test('takes what is written another way, and leaves out a record that cannot be read', () => {
+    const written = { uid: '7', gold: '50', weeklyActivityInfo: [], sign: null, practice: 'x', miningInfo: { hoe: 1 } };
+    expect(storeLoginAnswer({ ...loginAnswer(), ...written })).toBe(true);
+    expect([Data.PlayerData.uid, Data.PlayerData.gold]).toEqual([7, 50]);
+    expect([Data.WeeklyActivityData.activity, Data.SignData.list, Data.PracticeData.round]).toEqual([[], [], 0]);
+    expect([Data.DEggMineData, vi.mocked(console.warn).mock.calls.length]).toEqual([{}, 2]);
+  });
+
+  test.each<[string, unknown]>([
+    ...['token', 'gold', 'clientData', 'newHero', 'teamInfo', 'barrierInfo'].map((key): [string, unknown] => [
+      key,
+      null,
+    ]),
+    ['gold', 'x'],
+    ['teamInfo', { exp: 1 }],
+  ])('%s cannot be %o', (key, value) => {
+    clearData();
     const before = playerSide();
-    expect(storeLoginAnswer({ ...loginAnswer(), gold: 1, [key]: undefined })).toBe(false);
+    expect(storeLoginAnswer({ ...loginAnswer(), diamond: 1, [key]: value })).toBe(false);
     expect(playerSide()).toBe(before);
   });
 
@@ -88,9 +105,9 @@ describe('merge', () => {
   });
 
   test('replaces records whole, then puts single fields into the new record', () => {
-    updateData({ corpsMsgList: [], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {}, tower: { layer: 2 } });
+    updateData({ corpsMsgList: [], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {} });
     expect(Data.CorpsData).toEqual({ corpsSignDot: 1, corpsMsgList: [] });
-    expect([Data.ShopData, Data.TowerData]).toEqual([{ shopDiamondCnt: 4 }, { layer: 2 }]);
+    expect(Data.ShopData).toEqual({ shopDiamondCnt: 4 });
   });
 
   test('the gift flag stays up once raised', () => {
@@ -116,9 +133,11 @@ describe('merge', () => {
     expect(dispatch).toHaveBeenLastCalledWith('UPDATE_PRIVILEGE');
   });
 
-  test('one broken value keeps the whole answer out', () => {
-    expect(() => updateData({ gold: 1, teamInfo: { exp: 0 } })).toThrow(BrokenAnswer);
-    expect([Data.PlayerData.gold, Data.TeamData.level]).toEqual([50, 1]);
+  test('a record that the login has brought keeps what an answer lacks, a later one has to come whole', () => {
+    updateData({ teamInfo: { level: null, exp: 5 }, tower: { layer: 2 } });
+    expect([Data.TeamData, Data.TowerData.tEnergy]).toEqual([{ level: 1, exp: 5, full: 0 }, 9]);
+    expect(() => updateData({ gold: 1, miningInfo: { hoe: 1 } })).toThrow(BrokenAnswer);
+    expect([Data.PlayerData.gold, Data.DEggMineData]).toEqual([1, {}]);
   });
 });
 

@@ -1,19 +1,8 @@
 /** What the towers' answers must look like before they are used. */
 import type { RecordsOf } from './declared';
 import { troop } from './recordShapes';
-import type { TowerEnergy, TowerPlace, TowerProgress, TowerRankEntry, TowerRanks, TowerRecord } from './records';
-import {
-  allOptional,
-  amount,
-  each,
-  type Fields,
-  listOf,
-  mark,
-  optional,
-  recordWith,
-  text,
-  textOrNumber,
-} from './shapes';
+import type { TowerEnergy, TowerPlace, TowerProgress, TowerRankEntry, TowerRanks } from './records';
+import { amount, each, type Fields, listOf, mark, optional, recordWith, text, textOrNumber } from './shapes';
 
 /** At login these stand inside `tower`, later at the top of an answer. */
 export const TOWER_ENERGY_FIELDS: Fields<TowerEnergy> = each(
@@ -50,7 +39,7 @@ const entry = recordWith<TowerRankEntry>({
 export const TOWER_RANKS: Fields<TowerRanks> = { list: listOf(entry), myRank: recordWith(PLACE) };
 
 const records = {
-  TowerData: { whole: { tower: recordWith<TowerRecord>(allOptional(TOWER_FIELDS)) } },
+  TowerData: { whole: { tower: recordWith<TowerProgress & TowerEnergy>(TOWER_FIELDS) } },
 };
 export default records;
 

@@ -1,9 +1,10 @@
 /** The stars not yet spent against what the next box needs, and that box. */
-import { Button, Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Button, Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { At, Bar, type Click, Icon, type Placed, Pulse, Rays, RedDot, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getCounterpartOpenBoxMin, getCounterpartStarBoxesById } from '#game/data/lookups/modes';
 import { labelNumberAction, ProgressAction } from '#game/module/effects/motions';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { Star } from './stars';
 
 const COUNT_SECONDS = 0.5;
@@ -16,7 +17,7 @@ export function nextBox() {
 }
 
 export class BoxProgress extends Component {
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   count!: Label;
   star!: Node;
   button!: Button;
@@ -29,7 +30,7 @@ export class BoxProgress extends Component {
   show() {
     const { have, need, isReady } = nextBox();
     this.#have = have;
-    this.bar.progress = need ? Math.min(1, have / need) : 1;
+    this.bar.Progress = need ? Math.min(1, have / need) : 1;
     this.count.string = need ? `${have}/${need}` : '';
     this.ready.active = isReady;
     this.shut.active = !isReady;
@@ -53,7 +54,7 @@ export class BoxProgress extends Component {
 }
 
 export function BoxProgressPart({ progress, click, ...at }: Placed & { progress: Ref<BoxProgress>; click: Click }) {
-  const [bar, count, button] = [ref(ProgressBar), ref(Label), ref(Button)];
+  const [bar, count, button] = [ref(MaskProgress), ref(Label), ref(Button)];
   const [star, shut, ready] = refs(Node, 3);
   return (
     <At {...at}>

@@ -1,5 +1,5 @@
 /** One star box in the list: what it holds, and how far it still is. */
-import { easing, Label, Node, ProgressBar, ref, refs, tween } from '#engine';
+import { easing, Label, Node, ref, refs, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
@@ -9,6 +9,7 @@ import type { StarBoxRow } from '#game/data/tables';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { RequestLock } from '#game/network/RequestLock';
 import { openBox } from './stages';
 import { Star } from './stars';
@@ -22,7 +23,7 @@ export class EliteBoxItem extends BaseItem<BoxEntry> {
   GotNode!: Node;
   BtnGot!: Node;
   ahead!: Node;
-  ProgressStar!: ProgressBar;
+  ProgressStar!: MaskProgress;
   ProgressLab!: Label;
 
   readonly #request = new RequestLock();
@@ -33,7 +34,7 @@ export class EliteBoxItem extends BaseItem<BoxEntry> {
     this.GotNode.active = _got;
     this.BtnGot.active = !_got && _totalStar >= _baseStar;
     this.ahead.active = !_got && _totalStar < _baseStar;
-    this.ProgressStar.progress = _baseStar ? Math.min(1, _totalStar / _baseStar) : 1;
+    this.ProgressStar.Progress = _baseStar ? Math.min(1, _totalStar / _baseStar) : 1;
     this.ProgressLab.string = `${_totalStar}/${_baseStar}`;
     this.RwdList.setData(rewardDataToList(rewardType, rewardNum));
   }
@@ -57,7 +58,7 @@ export class EliteBoxItem extends BaseItem<BoxEntry> {
 
 export function BoxRow() {
   const [GotNode, BtnGot, ahead] = refs(Node, 3);
-  const [RwdList, ProgressStar, ProgressLab] = [ref(BaseContent<GoodsEntry>), ref(ProgressBar), ref(Label)];
+  const [RwdList, ProgressStar, ProgressLab] = [ref(BaseContent<GoodsEntry>), ref(MaskProgress), ref(Label)];
   const middle = SIZE.w - 122;
   return (
     <Box {...SIZE}>

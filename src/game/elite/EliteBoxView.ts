@@ -1,5 +1,4 @@
 /** All star boxes. Each can be claimed once the sum of stars up to it is reached. */
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -16,8 +15,7 @@ export class EliteBoxView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_ELITE_BOX_VIEW, this.refresh);
-    this.listen(EventConst.STATE_RESYNCED, this.refresh);
+    this.follow(['counterpart'], this.refresh);
   }
 
   private refresh() {

@@ -11,6 +11,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 const SLOT = VIDEO_SLOT.eliteTicket;
 
 export class EliteCntGetView extends VideoGiftView {
+  protected readonly records = ['counterpart'] as const;
+
   protected get gift() {
     const left = Data.CounterpartData.vRemainCnt;
     return { amount: Data.constConfig.videoChallengeNum, left, cooldown: secondsUntilVideo(SLOT) };

@@ -44,7 +44,7 @@ export class EliteView extends BaseView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_COIN, this.updateCoin);
+    this.follow(['counterpart'], this.updateCoin);
     this.listen(EventConst.UPDATE_ELITE_BOX_PROGRESS, this.updateView);
     this.listen(EventConst.STATE_RESYNCED, this.onOpen);
   }

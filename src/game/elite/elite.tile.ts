@@ -5,6 +5,7 @@ import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { counterpart } from '#game/data/eliteShapes';
+import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -17,7 +18,7 @@ export default {
 
   open(request) {
     const onShown = expecting({ counterpart }, (answer) => {
-      Data.CounterpartData = answer.counterpart;
+      updateData(answer);
       updateModeDots();
       UIView._ins.showView(ViewType.EliteView, LayerType.uiLayer);
     });

@@ -176,7 +176,7 @@ test('heroes and guards bring their wounds, and the fallen stay out', async () =
   stage.tap('start');
   await see('speed');
   await stage.play(1.2);
-  expect(share()).toBe(1);
+  expect(share()).toBeCloseTo(1);
 });
 
 test('creeps join in waves, write on in one log, and go when their time is over', async () => {

@@ -35,17 +35,7 @@ import type { TroopEditor } from './troop/TroopEditor';
 /** The last to fall has fallen before something covers the field. */
 const PAUSE_SECONDS = { result: 0.5, handOver: 0.5, nextRound: 1 };
 
-/** What may change a hero or a pet while the editor is open. */
-const TROOP_EVENTS = [
-  EventConst.EQUIP_ACTIVATION,
-  EventConst.EQUIP_ENHANCE,
-  EventConst.EQUIP_RESET,
-  EventConst.HERO_STARUP,
-  EventConst.HERO_ARTIFACT_UPDATA,
-  EventConst.UPDATE_TEAMLV,
-  EventConst.CHANGE_PET_TROOP,
-  EventConst.STATE_RESYNCED,
-] as const;
+const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
 
 /** A subclass calls `run` when it opens. */
 export class FightScreen<Data = undefined> extends BaseView<Data> implements BoutWatcher, FightControls {
@@ -80,6 +70,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.listen(EventConst.PET_UPDATE_ENERGY, (energy) => this.hud.showPetEnergy(energy));
     this.listen(EventConst.STATE_RESYNCED, () => this.bout?.onResynced());
     for (const event of TROOP_EVENTS) this.listen(event, this.renewTroop);
+    this.follow(['heroes', 'petAdd', 'teamInfo'], this.renewTroop);
   }
 
   /** All tidying is here, since other screens may destroy this one without asking. */
@@ -126,6 +117,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (!this.isEditable || index === this.#mode.teams.index) return;
     this.#mode.teams.index = index;
     this.setUp();
+    EventCenter.dispatchEvent(EventConst.ELITE_TROOP_CHANGE, index);
   }
 
   renewTroop() {
@@ -236,7 +228,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.whenClosed(() => resumeRewards(this));
     this.hud.dress(mode);
     this.scenery.node.y += mode.landLift ?? 0;
-    this.editor.onChange = () => this.renewTroop();
     this.editor.onTeamChosen = (index) => this.showTeam(index);
     this.results.onCountedDown = () => this.goOn();
     if (mode.backdrop) this.modeBackdrop.addChild(mode.backdrop());

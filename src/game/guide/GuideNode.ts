@@ -21,7 +21,7 @@ import { ViewType } from '#game/module/ViewType';
 import { afLog } from '#game/network/analytics';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { GuideMapData, type StepPlan } from './GuideProxy';
+import { newGuide, type StepRecord } from './GuideProxy';
 import { resumePoint } from './resumePoint';
 import type { Spotlight } from './Spotlight';
 
@@ -53,11 +53,11 @@ export class GuideNode extends Component implements GuideOverlay {
   }
 
   override update(dt: number) {
-    const plan = this.onShow && planOf(this.step);
-    const target = plan && this.reachable(plan);
+    const record = this.onShow && recordOf(this.step);
+    const target = record && this.reachable(record);
     this.holdSeconds -= dt;
-    if (plan && target) this.spotlight.pointAt(target, plan, this.step);
-    else if (plan && !plan.target) this.spotlight.awaitTap();
+    if (record && target) this.spotlight.pointAt(target, record, this.step);
+    else if (record && !record.TargetNode) this.spotlight.awaitTap();
     else this.spotlight.rest({ holdsTouches: this.holdSeconds > 0 });
 
     if (target) this.holdSeconds = HOLD.control;
@@ -73,12 +73,12 @@ export class GuideNode extends Component implements GuideOverlay {
 
   endStep(onEnd?: () => void) {
     const ended = this.onShow;
-    const follows = planOf(this.step)?.follows;
+    const { IsAutoNext, opensScreen } = recordOf(this.step) ?? {};
     if (!ended) return;
     this.saveGuideData(this.step + 1);
-    this.holdSeconds = follows === 'screen' ? HOLD.screen : 0;
+    this.holdSeconds = opensScreen ? HOLD.screen : 0;
     if (this.step === GuideFirstStep.length) this.end();
-    else if (follows === 'next') this.show(GuideFirstStep[this.step]);
+    else if (IsAutoNext) this.show(GuideFirstStep[this.step]);
     ended.onEnd?.();
     onEnd?.();
   }
@@ -95,6 +95,16 @@ export class GuideNode extends Component implements GuideOverlay {
 
   saveGuideTeam(troop: readonly number[]) {
     for (const slot of TROOP_SLOTS) save(Const.GUIDE_TEAM + slot, troop[slot] ?? 0);
+  }
+
+  setGuideEnd() {
+    this.saveGuideData(GuideFirstStep.length);
+    UIView._ins.destroyView(ViewType.GuideNode);
+  }
+
+  setGuideFirstEnd() {
+    save(Const.GUIDE_END, 1);
+    this.setGuideEnd();
   }
 
   resume() {
@@ -122,7 +132,7 @@ export class GuideNode extends Component implements GuideOverlay {
   private recover() {
     this.idleSeconds = 0;
     const { step } = this;
-    const [before, due] = [planOf(step - 1), planOf(step)];
+    const [before, due] = [recordOf(step - 1), recordOf(step)];
     const retries = this.retries.get(step) ?? 0;
     if (before?.asks && !before.isDone?.() && retries < MOST_RETRIES && this.reachable(before)) {
       this.retries.set(step, retries + 1);
@@ -139,8 +149,8 @@ export class GuideNode extends Component implements GuideOverlay {
     }
   }
 
-  private reachable(plan: StepPlan): Node | undefined {
-    const target = plan.target?.();
+  private reachable(record: StepRecord): Node | undefined {
+    const target = record.TargetNode?.();
     if (!target?.isValid || !target.activeInHierarchy) return undefined;
     // A control that takes no tap, such as the tab that is already chosen, would hold the player for good.
     const takesTap = target.getComponentsInChildren(Button).some(({ interactable }) => interactable);
@@ -152,7 +162,7 @@ export class GuideNode extends Component implements GuideOverlay {
   }
 }
 
-const planOf = (step: number): StepPlan | undefined => GuideMapData[GuideFirstStep[step]];
+const recordOf = (step: number): StepRecord | undefined => newGuide.GuideMapData[GuideFirstStep[step]];
 
 function isBusy() {
   const { clickBlock, loadBlock } = UIView._ins;

@@ -1,6 +1,6 @@
 /** The narrator: she pops up behind her counter and types her line. */
 import { assets, Component, easing, type Label, type Node, tween } from '#engine';
-import type { Narrator } from '#game/common/Narrator';
+import { GuidePersonAnim, type Narrator } from '#game/common/Narrator';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
@@ -14,13 +14,13 @@ export class GuidePerson extends Component {
   TalkBg!: Node;
   TalkLab!: Label;
 
-  /** The configuration has a step's line and mood. */
-  say(step: number) {
+  /** The configuration has a step's line and mood; without them she calmly says what the step brings along. */
+  say(step: number, Desc: string) {
     const row = Data.guideTalkConfig[`GuideFirst_${step + 1}`];
-    if (!row) return;
+    const { key, guideNpcAnimation } = row ?? { key: Desc, guideNpcAnimation: GuidePersonAnim.Default_1 };
     this.node.active = true;
-    this.init(row.guideNpcAnimation, i18n.t(row.key));
-    const voice = `audio/guide/${row.key}`;
+    this.init(guideNpcAnimation, i18n.t(key));
+    const voice = `audio/guide/${key}`;
     if (Global.language === 'zh' && assets.has(voice)) SoundManager._ins.playEffect(voice, true);
   }
 

@@ -1,4 +1,4 @@
-/** The steps of the first guide: what each points at, and what follows it. Its lines come from the configuration. */
+/** The steps of the first guide: what each points at, what the narrator says, and what follows. */
 import { findActive, type Node } from '#engine';
 import { Data } from '#game/data/Data';
 import type { GuideStep } from '#game/data/guideSteps';
@@ -6,83 +6,103 @@ import { getGoodsNum } from '#game/data/lookups/goods';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-export interface StepPlan {
+export interface StepRecord {
   /** Left out, the step waits for a fight to be won, or for any tap. */
-  target?(): Node | null | undefined;
-  /** The narrator speaks, with her counter so far above the middle of the screen. */
-  talkAt?: number;
-  /** The next step is drawn at once; or it comes with the screen that the tap opens, and nothing is tapped until then. */
-  follows?: 'next' | 'screen';
+  TargetNode?(): Node | null | undefined;
+  /** What the narrator says if the configuration has no line. Left out, she stays away. */
+  Desc?: string;
+  /** How far her counter stands above the middle of the screen. */
+  PersonPos?: number;
+  /** The next step is drawn at once. */
+  IsAutoNext?: boolean;
+  /** The next step comes with the screen that the tap opens, and nothing is tapped until then. */
+  opensScreen?: boolean;
   /** The tap sends a request, and is asked for again if that comes to nothing. */
   asks?: boolean;
   /** For a tap that costs something: it is not asked for again once its request turns out to have acted. */
   isDone?(): boolean;
   undimmed?: boolean;
   /** Widens the hole on all sides. */
-  margin?: number;
+  ExRect?: number;
 }
 
 const named = (path: string) => () => findActive(path);
 const fightScreen = () =>
   UIView._ins.getViewComponent<{ guideStartNode: Node; guideSelectItem1?: Node }>(ViewType.FightView);
 
-const challenge: StepPlan = { target: named('BattleView/challenge'), talkAt: -150, follows: 'screen' };
-const pickHero: StepPlan = { target: () => fightScreen()?.guideSelectItem1, talkAt: 50, follows: 'next' };
-const startFight: StepPlan = { target: () => fightScreen()?.guideStartNode, follows: 'next', asks: true };
-const homeTab: StepPlan = { target: named('MenuNode/btn_battle'), talkAt: -100, follows: 'next' };
-const goals: StepPlan = { target: named('BattleView/goal'), talkAt: 100, follows: 'screen' };
-const claimGoal: StepPlan = { target: named('StatueView/claim'), asks: true };
+const challenge: StepRecord = { TargetNode: named('BattleView/challenge'), PersonPos: -150, opensScreen: true };
+const pickHero: StepRecord = { TargetNode: () => fightScreen()?.guideSelectItem1, PersonPos: 50, IsAutoNext: true };
+const startFight: StepRecord = { TargetNode: () => fightScreen()?.guideStartNode, IsAutoNext: true, asks: true };
+const homeTab: StepRecord = { TargetNode: named('MenuNode/btn_battle'), PersonPos: -100, IsAutoNext: true };
+const goals: StepRecord = { TargetNode: named('BattleView/goal'), PersonPos: 100, opensScreen: true };
+const claimGoal: StepRecord = { TargetNode: named('StatueView/claim'), asks: true };
 
-export const GuideMapData: Record<GuideStep, StepPlan> = {
-  Click_Battle_1: challenge,
-  Battle_Click_1: { ...startFight, talkAt: 50 },
+const GuideMapData: Record<GuideStep, StepRecord> = {
+  Click_Battle_1: { ...challenge, Desc: 'GUIDE_1' },
+  Battle_Click_1: { ...startFight, Desc: 'GUIDE_2', PersonPos: 50 },
   Battle_End_1: {},
 
-  Click_Battle_2: challenge,
-  Battle_Check_Hero_1: pickHero,
-  Battle_Click_2: { ...startFight, talkAt: 50 },
+  Click_Battle_2: { ...challenge, Desc: 'GUIDE_3' },
+  Battle_Check_Hero_1: { ...pickHero, Desc: 'GUIDE_4' },
+  Battle_Click_2: { ...startFight, Desc: 'GUIDE_5', PersonPos: 50 },
   Battle_End_2: {},
 
-  Click_Onhook: { target: named('BattleView/chest'), talkAt: 80, follows: 'screen', asks: true },
-  Onhook_Btn: { target: named('OnhookView/collect'), talkAt: -420, follows: 'next', asks: true },
-  Click_Hero: { target: named('MenuNode/btn_card'), talkAt: -250, follows: 'screen' },
+  Click_Onhook: {
+    Desc: 'GUIDE_6',
+    TargetNode: named('BattleView/chest'),
+    PersonPos: 80,
+    opensScreen: true,
+    asks: true,
+  },
+  Onhook_Btn: {
+    Desc: 'GUIDE_7',
+    TargetNode: named('OnhookView/collect'),
+    PersonPos: -420,
+    IsAutoNext: true,
+    asks: true,
+  },
+  Click_Hero: { Desc: 'GUIDE_8', TargetNode: named('MenuNode/btn_card'), PersonPos: -250, opensScreen: true },
   Hero_Levelup: {
-    target: named('HeroView/lvUpBtnGuide'),
-    talkAt: -100,
+    Desc: 'GUIDE_9',
+    TargetNode: named('HeroView/lvUpBtnGuide'),
+    PersonPos: -100,
     asks: true,
     isDone: () => Data.TeamData.level > 1,
   },
-  Click_Main_1: homeTab,
+  Click_Main_1: { ...homeTab, Desc: 'GUIDE_10' },
 
-  Click_Battle_3: challenge,
+  Click_Battle_3: { ...challenge, Desc: 'GUIDE_11' },
   Battle_Click_3: startFight,
   Battle_End_3: {},
 
-  Click_Shop: { target: named('MenuNode/btn_shop'), talkAt: -250, follows: 'screen' },
+  Click_Shop: { Desc: 'GUIDE_12', TargetNode: named('MenuNode/btn_shop'), PersonPos: -250, opensScreen: true },
   Click_HeroBox: {
-    target: () => UIView._ins.getViewComponent<{ btnHeroBoxOne?: Node }>(ViewType.ShopView)?.btnHeroBoxOne,
-    talkAt: -50,
+    Desc: 'GUIDE_13',
+    TargetNode: () => UIView._ins.getViewComponent<{ btnHeroBoxOne?: Node }>(ViewType.ShopView)?.btnHeroBoxOne,
+    PersonPos: -50,
     asks: true,
     isDone: () => getGoodsNum('legendScroll') === 0,
   },
   HeroGet_Close: {
-    target: () => UIView._ins.getViewComponent<{ btnClose: Node }>(ViewType.ShopHeroGetView)?.btnClose,
-    follows: 'next',
+    TargetNode: () => UIView._ins.getViewComponent<{ btnClose: Node }>(ViewType.ShopHeroGetView)?.btnClose,
+    IsAutoNext: true,
   },
-  Click_Main_2: homeTab,
+  Click_Main_2: { ...homeTab, Desc: 'GUIDE_14' },
 
-  Click_Statue_1: goals,
+  Click_Statue_1: { ...goals, Desc: 'GUIDE_15' },
   Statue_Btn_1: claimGoal,
-  Statue_Btn_2: { target: named('StatueView/go'), talkAt: 200, follows: 'screen' },
-  Battle_Check_Hero_2: pickHero,
+  Statue_Btn_2: { Desc: 'GUIDE_16', TargetNode: named('StatueView/go'), PersonPos: 200, opensScreen: true },
+  Battle_Check_Hero_2: { ...pickHero, Desc: 'GUIDE_17' },
   Battle_Click_4: startFight,
   Battle_End_4: {},
 
-  Click_Sign: { target: named('BattleView/signBtn'), talkAt: 50, follows: 'screen' },
-  Sign_Btn: { target: named('SignView/claim'), talkAt: 200, asks: true },
-  Sign_End: { target: named('SignView/close'), talkAt: 200, follows: 'next', margin: 100 },
+  Click_Sign: { Desc: 'GUIDE_18', TargetNode: named('BattleView/signBtn'), PersonPos: 50, opensScreen: true },
+  Sign_Btn: { Desc: 'GUIDE_19', TargetNode: named('SignView/claim'), PersonPos: 200, asks: true },
+  Sign_End: { Desc: 'GUIDE_20', TargetNode: named('SignView/close'), PersonPos: 200, IsAutoNext: true, ExRect: 100 },
 
-  Click_Statue_2: goals,
+  Click_Statue_2: { ...goals, Desc: 'GUIDE_21' },
   Statue_Btn_3: { ...claimGoal, undimmed: true },
-  Statue_Btn_4: { target: named('StatueView/go'), undimmed: true },
+  Statue_Btn_4: { TargetNode: named('StatueView/go'), undimmed: true },
 };
+
+export const newGuide = { GuideMapData };

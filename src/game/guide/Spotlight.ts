@@ -12,7 +12,7 @@ import {
   screen,
 } from '#engine';
 import type { GuidePerson } from './GuidePerson';
-import type { StepPlan } from './GuideProxy';
+import type { StepRecord } from './GuideProxy';
 
 /** Seconds before a tap counts: whoever taps fast still gets to see the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
@@ -66,9 +66,9 @@ export class Spotlight extends Component {
   }
 
   /** For every frame of a step, since its control may move. */
-  pointAt(target: Node, plan: StepPlan, step: number) {
+  pointAt(target: Node, record: StepRecord, step: number) {
     const isNew = target !== this.aim;
-    if (isNew) this.begin(target, plan.talkAt === undefined ? SKIP_DELAY.silent : SKIP_DELAY.talking);
+    if (isNew) this.begin(target, record.Desc === undefined ? SKIP_DELAY.silent : SKIP_DELAY.talking);
     const middle = this.node.toLocal(middleOf(target));
     if (this.middle && Math.hypot(middle.x - this.middle.x, middle.y - this.middle.y) < 1) return;
     this.middle = middle;
@@ -76,11 +76,12 @@ export class Spotlight extends Component {
     const { width, height } = target.worldBox;
     Object.assign(this.cover, middle, { width, height });
     Object.assign(this.finger, middle, { scaleX: middle.x > RIGHT_EDGE ? -1 : 1, active: true });
-    this.shade.node.active = !plan.undimmed;
-    this.shade.circleTo(HOLE.seconds, middle, width / 2 + (plan.margin ?? 0) + HOLE.padding, HOLE.feather);
-    if (plan.talkAt === undefined) return;
-    this.person.node.y = standing((plan.talkAt * screen.height) / DESIGN_HEIGHT, middle, width, height);
-    if (isNew) this.person.say(step);
+    this.shade.node.active = !record.undimmed;
+    this.shade.circleTo(HOLE.seconds, middle, width / 2 + (record.ExRect ?? 0) + HOLE.padding, HOLE.feather);
+    const { Desc, PersonPos = 0 } = record;
+    if (Desc === undefined) return;
+    this.person.node.y = standing((PersonPos * screen.height) / DESIGN_HEIGHT, middle, width, height);
+    if (isNew) this.person.say(step, Desc);
   }
 
   awaitTap() {

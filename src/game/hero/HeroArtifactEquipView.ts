@@ -68,7 +68,7 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
   }
 
   private updateView() {
-    const { specials } = Data.BackpackData;
+    const { specials = [] } = Data.BackpackData;
     const worn = specials.find(({ hero }) => hero === this.data.heroId);
     const others = specials
       .filter((artifact) => artifact !== worn)

@@ -1,5 +1,5 @@
 /** One row of the ladder: it invites until enough friends have come, and then pays. */
-import { easing, Label, Node, ProgressBar, ref, refs, tween } from '#engine';
+import { easing, Label, Node, ref, refs, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
@@ -12,6 +12,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
@@ -29,7 +30,7 @@ export class InviteItem extends BaseItem<Rung> {
   spent!: Node;
   claimedMark!: Node;
   ahead!: Node;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   count!: Label;
   button!: Candy;
   caption!: Label;
@@ -43,7 +44,7 @@ export class InviteItem extends BaseItem<Rung> {
     this.goods.setData(rewardDataToList(rewardType, rewardNum));
     this.spent.active = this.claimedMark.active = _got;
     this.ahead.active = !_got;
-    this.bar.progress = Math.min(1, _nowCnt / accInvitationNum);
+    this.bar.Progress = Math.min(1, _nowCnt / accInvitationNum);
     this.count.string = `${_nowCnt}/${accInvitationNum}`;
     i18nUtil.t(this.caption, this.isReached ? 'COMMON_GET' : 'ACCINVITE_3');
     this.button.paint = this.isReached ? 'yellow' : 'green';
@@ -76,7 +77,7 @@ export class InviteItem extends BaseItem<Rung> {
 export function LadderRow() {
   const [description, count, caption] = refs(Label, 3);
   const [spent, claimedMark, ahead] = refs(Node, 3);
-  const [goods, bar, button] = [ref(BaseContent<GoodsEntry>), ref(ProgressBar), ref(Candy)];
+  const [goods, bar, button] = [ref(BaseContent<GoodsEntry>), ref(MaskProgress), ref(Candy)];
   return (
     <Box {...SIZE}>
       <InviteItem {...{ description, count, caption, spent, claimedMark, ahead, goods, bar, button }} />

@@ -1,6 +1,5 @@
 /** What the player holds, on three tabs. */
 import type { Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { BagRecord } from '#game/data/records';
@@ -23,8 +22,7 @@ export class BagView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_BAG_VIEW, (answer) => answer && this.refresh());
-    this.listen(EventConst.STATE_RESYNCED, this.refresh);
+    this.follow(['backpack'], this.refresh);
   }
 
   onClickBtnToggle(_event: unknown, number: string) {

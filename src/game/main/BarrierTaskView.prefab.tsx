@@ -1,7 +1,8 @@
 /** The dialog of the campaign's running task. */
-import { Label, Node, ProgressBar, prefab, ref, refs } from '#engine';
+import { Label, Node, prefab, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { At, Bar, CandyButton, Dialog, Even, Icon, Page, Text, Well } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { BarrierTaskView } from './BarrierTaskView';
 import { Hand } from './home/Hand';
 
@@ -11,7 +12,7 @@ const PAIRED = [262, 100] as const;
 export default prefab(() => {
   const [taskDesc, proLab, rwdLab] = refs(Label, 3);
   const [goNode, getNode, videoNode, noVideoNode] = refs(Node, 4);
-  const [proBar, reward, hands] = [ref(ProgressBar), ref(CommonRewardItem), refs(Node, 2)];
+  const [proBar, reward, hands] = [ref(MaskProgress), ref(CommonRewardItem), refs(Node, 2)];
   const claim = { name: 'claim', text: 'COMMON_GET', click: [BarrierTaskView, 'onClickGet'] } as const;
   return (
     <Page name="BarrierTaskView">

@@ -1,5 +1,5 @@
 /** The campaign's running task: how far it is, what it gives, and where to go for it. */
-import type { Label, Node, ProgressBar } from '#engine';
+import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { AdManager } from '#game/common/AdManager';
@@ -14,6 +14,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
@@ -26,7 +27,7 @@ const IN_CHAPTER = 1;
 
 export class BarrierTaskView extends ClosableView {
   taskDesc!: Label;
-  proBar!: ProgressBar;
+  proBar!: MaskProgress;
   proLab!: Label;
   reward!: CommonRewardItem;
   rwdLab!: Label;
@@ -50,7 +51,7 @@ export class BarrierTaskView extends ClosableView {
       1: task.taskCond === IN_CHAPTER ? () => chapterName(first) : first,
       2: second,
     });
-    this.proBar.progress = done / needed;
+    this.proBar.Progress = done / needed;
     this.proLab.string = `${done}/${needed}`;
     this.reward.data = { icon: task.icon, num: 0 };
     this.rwdLab.string = `X${task.displayNum}`;
@@ -63,7 +64,7 @@ export class BarrierTaskView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['barrierInfo'], this.onOpen);
   }
 
   onClickGo() {

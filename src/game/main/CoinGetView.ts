@@ -14,6 +14,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 const FREE_GOLD = 301;
 
 export class CoinGetView extends VideoGiftView {
+  protected readonly records = ['shop'] as const;
+
   protected get gift() {
     const box = findRow(Data.ShopData.shopList, { uuid: FREE_GOLD });
     return { amount: box?.num ?? 0, left: box?.remainCnt ?? 0 };

@@ -6,6 +6,7 @@ import { secondsUntilVideo } from '#game/common/videoClaim';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
 import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { amount } from '#game/data/shapes';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
@@ -14,6 +15,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 const SLOT = VIDEO_SLOT.energy;
 
 export class EnergyGetView extends VideoGiftView {
+  protected readonly records = ['videoRemainCnt'] as const;
+
   protected get gift() {
     const { videoEnergy, videoRemainCnt } = Data.PlayerData;
     return { amount: videoEnergy, left: videoRemainCnt, cooldown: secondsUntilVideo(SLOT) };
@@ -28,10 +31,9 @@ export class EnergyGetView extends VideoGiftView {
       ServerMsg.energy_add,
       payment,
       expecting({ energy: amount, remainCnt: amount }, ({ energy, remainCnt }) => {
-        Object.assign(Data.PlayerData, { energy, videoRemainCnt: remainCnt });
+        updateData({ energy, videoRemainCnt: remainCnt });
         EventCenter.dispatchEvent(EventConst.SHOW_KEYS_ANI);
         Data.ADCDList[SLOT] = Data.constConfig.videoInterval;
-        if (this.isOpen) this.onOpen();
       }),
     );
   }

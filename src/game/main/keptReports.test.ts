@@ -23,9 +23,8 @@ test('a kept win is booked from home once, though the server fails at it first: 
   const game = await enterMainScene({
     preset: 'day3',
     setUp(player) {
-      const since = clock.now() - 60_000;
-      player.fight = { since, heroes: player.troop };
-      Object.assign(player.elite, { met: {}, openedBoxes: [], paidAt: since });
+      const fight = { since: clock.now() - 60_000, heroes: player.troop };
+      Object.assign(player.elite, { met: {}, openedBoxes: [], start: { fight, isRepeatable: true } });
     },
   });
   const [cleared] = ELITE_STAGES[0].threeStarsCondition;

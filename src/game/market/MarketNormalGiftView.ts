@@ -1,6 +1,5 @@
 /** Two bundles of what the specials hold, a little cheaper than piece by piece. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import type { Host } from '#game/common/Host';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
@@ -39,8 +38,7 @@ export class MarketNormalGiftView extends ClosableView<GiftData> {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_MARKET, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.follow(['vip'], this.redraw);
   }
 
   onClickBtns(_event: unknown, tab: string) {

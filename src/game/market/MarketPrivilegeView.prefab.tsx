@@ -1,5 +1,5 @@
 /** The crown on its cushion, the player's standing, and the pages of the levels. */
-import { Label, Node, ProgressBar, prefab, ref, refs } from '#engine';
+import { Label, Node, prefab, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -19,6 +19,7 @@ import {
   Top,
   Veil,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { MarketPrivilegeView } from './MarketPrivilegeView';
 import { LevelPage } from './privilege/LevelPage';
 import { MarketPrivilegePageItem } from './privilege/MarketPrivilegePageItem';
@@ -29,7 +30,7 @@ export const bundles = ['vip', 'icons-cells', 'icons-goods', 'scenery-statues'];
 export default prefab(() => {
   const [strip, light, emblem, leftArrow, rightArrow] = refs(Node, 5);
   const [level, score, goal] = refs(Label, 3);
-  const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(ProgressBar)];
+  const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(MaskProgress)];
   return (
     <Page name="MarketPrivilegeView">
       <MarketPrivilegeView {...{ pages, strip, light, emblem, leftArrow, rightArrow }} />

@@ -1,6 +1,5 @@
 /** The privilege levels, a page each. Two pages take turns in sliding in. */
 import { DESIGN_WIDTH, easing, type Node, tween } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -29,7 +28,7 @@ export class MarketPrivilegeView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, () => this.show(this.level));
+    this.follow(['vip'], () => this.show(this.level));
   }
 
   onClickBtnCheck(_event: unknown, side?: string) {

@@ -57,8 +57,7 @@ export class MarketView extends BaseView<MarketData> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_VIP_REMAIN, () => this.page?.showTime());
-    this.listen(EventConst.UPDATE_MARKET, this.refresh);
-    this.listen(EventConst.STATE_RESYNCED, this.refresh);
+    this.follow(['vip', 'battlePass', 'tower', 'barrierInfo'], this.refresh);
     this.listen(EventConst.MARKET_NORMAL_SURE_CHANGE, (choice) => {
       // The star swap announces its own choice under the same name, as a record.
       if (typeof choice === 'number') this.deals.updateNormalSelHero(choice);

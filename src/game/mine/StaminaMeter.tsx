@@ -1,7 +1,9 @@
 /** Stamina, and the wait for the next point. The client adds none itself: at zero it asks the server. */
+
 import { Component, Label, type Ref, ref } from '#engine';
 import { At, type Click, Dark, Pill, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { amount, each } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -67,8 +69,8 @@ export class StaminaMeter extends Component {
   }
 
   private refreshEnergy() {
-    const onSynced = expecting(STAMINA, ({ energy, maxEnergy, energyRemainSecond }) => {
-      Object.assign(Data.PlayerData, { energy, maxEnergy, energyRemainSecond });
+    const onSynced = expecting(STAMINA, (answer) => {
+      updateData(answer);
       if (this.isRunning) this.updateEnergy();
     });
     this.request.getReq(ServerMsg.fast_fight_sync_energy, '', onSynced);

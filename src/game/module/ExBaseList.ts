@@ -66,6 +66,13 @@ export class ExBaseList<TData = unknown> extends Component {
     this.scrollToDepth(depth);
   }
 
+  /** Shows new values in place, for entries that have kept their heights. */
+  refreshItems(list: TData[]) {
+    if (list.length !== this.listData.length) return this.replaceAll(list);
+    this.listData = list;
+    for (const item of this.#live) item.data = list[item.itemID];
+  }
+
   /** Brings the entry to the start of the view, as far as the list reaches. */
   scrollToIndex(index: number) {
     if (this.#live.length === 0) return;

@@ -18,7 +18,7 @@ const ANCHORS = {
 
 export class MaskProgress extends Component {
   Mask?: Node;
-  /** Gives the full size. It is centred on the origin of the mask's parent. */
+  /** Gives the full size, and is centred on the origin of the mask's parent. Left out, it is the component's own node. */
   Bar?: Node;
 
   private direction = ProgressEdge.Left;
@@ -70,8 +70,8 @@ export class MaskProgress extends Component {
   }
 
   private layOut() {
-    const { Mask, Bar } = this;
-    if (!Mask || !Bar) return;
+    const { Mask, Bar = this.node } = this;
+    if (!Mask) return;
     const [x, y] = ANCHORS[this.direction];
     Mask.setAnchor(x, y);
     Mask.setPosition((x - 0.5) * Bar.width, (y - 0.5) * Bar.height);
@@ -80,9 +80,11 @@ export class MaskProgress extends Component {
   }
 
   private show(share: number) {
-    const { Mask, Bar, direction } = this;
-    if (!Mask || !Bar || !this.isValid) return;
-    if (direction === ProgressEdge.Left || direction === ProgressEdge.Right) Mask.width = share * Bar.width;
-    else Mask.height = share * Bar.height;
+    const { Mask, Bar = this.node, direction } = this;
+    if (!Mask || !this.isValid) return;
+    // A count of 0 out of 0 is an empty bar.
+    const shown = Math.max(0, share || 0);
+    if (direction === ProgressEdge.Left || direction === ProgressEdge.Right) Mask.width = shown * Bar.width;
+    else Mask.height = shown * Bar.height;
   }
 }

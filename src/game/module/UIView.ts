@@ -130,10 +130,10 @@ export class UIView extends Layers {
   }
 
   /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */
-  recoverFromFault() {
+  recoverFromFault(message = 'ERROR_2') {
     this.clickBlock.lowerAll();
     this.hideLoading();
-    Toast.show(i18n.t('ERROR_2'));
+    Toast.show(i18n.t(message));
   }
 
   /** A half-built screen might never let the player out. */

@@ -247,3 +247,16 @@ describe('a new login', () => {
     expect(ended).toEqual(['old error -', 'new success']);
   });
 });
+
+test('what the player has not asked for fails without a word', () => {
+  Http._ins.getQuietly(SHOW, '', () => {});
+  endLast({ kind: 'error', error: 'cut' });
+  // The report of that failure.
+  endLast({ kind: 'error', error: 'cut' });
+  expect([paths(), toasts]).toEqual([[SHOW, ServerMsg.player_log], []]);
+
+  Http._ins.getQuietly(SHOW, '', () => {});
+  Http._ins.getReq(SHOW, '');
+  endLast({ kind: 'error', error: 'cut' });
+  expect(toasts).toEqual(['Request Error']);
+});

@@ -2,7 +2,7 @@
 import { clock, guarded, reportError } from '#engine';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
-import { isRecord } from '#game/data/shapes';
+import { BrokenAnswer, isRecord, mended } from '#game/data/shapes';
 import { UIView } from '#game/module/UIView';
 import { type Delivered, deliver, type Failure } from './delivery';
 import { type Envelope, ErrorCode, type RepeatSafeLogin } from './envelope';
@@ -42,7 +42,7 @@ interface Request extends Outgoing {
   callers: Caller[];
   generation: number;
   isLog?: boolean;
-  /** Its refusal is not shown. */
+  /** The player has not asked for it, so neither its refusal nor its failure is shown. */
   isQuiet?: boolean;
 }
 
@@ -97,7 +97,7 @@ export class Http {
     this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });
   }
 
-  /** For what the player has not asked for: a refusal reaches only `error`. */
+  /** For what the player has not asked for: only `error` hears of a refusal or a failure. */
   postQuietly(url: string, data: string, success: SuccessHandler, error: ErrorHandler) {
     const callers = [{ success, error }];
     this.enqueue({ method: 'POST', url, data, isQuiet: true, callers, generation: currentGeneration() });
@@ -109,12 +109,22 @@ export class Http {
   }
 
   getReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler) {
+    this.get({ url, data, callers: [{ success, error }] });
+  }
+
+  /** For a record that a count-down or a push fetches. */
+  getQuietly(url: string, data: string, success: SuccessHandler) {
+    this.get({ url, data, callers: [{ success }], isQuiet: true });
+  }
+
+  private get({ url, data, callers, isQuiet }: Pick<Request, 'url' | 'data' | 'callers' | 'isQuiet'>) {
     // A fetch that is ahead of an action would bring the record as it was before that action.
     const isSame = (other: Request) => other.method === 'GET' && other.url === url && other.data === data;
     const last = this._serialize.findLast((other) => mayAct(other) || isSame(other));
-    if (last && isSame(last) && !mayAct(last) && isCurrentGeneration(last.generation))
-      last.callers.push({ success, error });
-    else this.enqueue({ method: 'GET', url, data, callers: [{ success, error }], generation: currentGeneration() });
+    if (last && isSame(last) && !mayAct(last) && isCurrentGeneration(last.generation)) {
+      last.callers.push(...callers);
+      last.isQuiet &&= isQuiet;
+    } else this.enqueue({ method: 'GET', url, data, callers, isQuiet, generation: currentGeneration() });
   }
 
   /** Fetches the player's whole state, where the server offers it; `STATE_RESYNCED` tells when it has come. */
@@ -216,22 +226,27 @@ export class Http {
 
   private succeed(request: Request, data: unknown) {
     const { url } = request;
-    const broken = request.callers.filter(({ success }) => !completes(() => success?.(data), `The answer of ${url}`));
+    const gapsBefore = mended.gaps;
+    const faults = request.callers.map(({ success }) => faultOf(() => success?.(data), `The answer of ${url}`));
     const isDueTaken =
-      !isCurrentGeneration(request.generation) || completes(() => takeDue(data), `The news with ${url}`);
-    if (broken.length === 0 && isDueTaken) return void this.brokenReads.delete(url);
+      !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data), `The news with ${url}`);
+    const broken = request.callers.filter((_, i) => faults[i]);
+    const isState = url === ServerMsg.user_login || this.resync.owns(url);
+    const isWhole = isState || mended.gaps === gapsBefore;
+    if (broken.length === 0 && isDueTaken && isWhole) return void this.brokenReads.delete(url);
 
     // A screen that refetches after each re-sync would go round and round over an answer that stays broken.
     if (!this.brokenReads.has(url)) this.resync.start();
     if (request.method === 'GET') this.brokenReads.add(url);
     if (broken.length === 0) return;
-    if (!this.resync.owns(url)) UIView._ins.recoverFromFault();
+    const isBrokenAnswer = faults.some((fault) => fault instanceof BrokenAnswer);
+    if (!isState && !request.isQuiet) UIView._ins.recoverFromFault(isBrokenAnswer ? 'ERROR_3' : 'ERROR_2');
     fail({ ...request, callers: broken });
   }
 
   private onFailure(request: Request, failure: Failure) {
     if (this.resync.owns(request.url)) return fail(request);
-    guarded(() => showFailure(failure), 'Showing a failure');
+    if (!request.isQuiet && !isReport(request)) guarded(() => showFailure(failure), 'Showing a failure');
     // The server may have acted without the client hearing of it.
     if (!isReport(request)) this.resync.start();
     fail(request);
@@ -248,13 +263,13 @@ export class Http {
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
 const mayAct = (request: Request) => !isReport(request) && !PURE_READS.includes(request.url);
 
-function completes(action: () => void, what: string): boolean {
+function faultOf(action: () => void, what: string): unknown {
   try {
     action();
-    return true;
+    return undefined;
   } catch (error) {
     reportError(error, what);
-    return false;
+    return error ?? true;
   }
 }
 

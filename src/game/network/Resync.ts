@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
-import { ALL_RECORDS, merge, updateDataRewardEvents } from '#game/data/merge';
+import { ALL_RECORDS, updateDataRewardEvents } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
 
 const RETRY_MS = 3000;
@@ -53,10 +53,7 @@ export class Resync {
 
   private take(state: unknown) {
     if (!isRecord(state) || !storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
-    // The records that a login leaves for later: guild, workshop, events.
-    merge(state);
     this.state = 'inStep';
-    // A record that this state lacks has been emptied.
     announceChanges(ALL_RECORDS);
     updateDataRewardEvents(state);
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);

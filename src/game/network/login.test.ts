@@ -14,7 +14,7 @@ function logInAs(debug: string) {
   loginServer(
     { debug, imei: '', channel: '' },
     ({ name }) => ended.push(`${name} is in as ${Data.PlayerData.name}`),
-    (refusal) => ended.push(`${debug} failed ${refusal?.errcode ?? '-'}`),
+    (problem) => ended.push(`${debug} failed ${problem && ('errcode' in problem ? problem.errcode : 'broken')}`),
   );
 }
 
@@ -28,13 +28,17 @@ test('of two logins under way only the later fills the store, before it calls ba
   logInAs('Ann');
   logInAs('Ben');
   await game.settle();
-  expect(ended).toEqual(['Ann failed -', 'Ben is in as Ben']);
+  expect(ended).toEqual(['Ann failed undefined', 'Ben is in as Ben']);
 });
 
 test.each([
   ['refused', () => game.line.next(ServerMsg.user_login, { refuse: 40001 }), '40001'],
-  ['cut', () => game.line.next(ServerMsg.user_login, 'cutAnswer'), '-'],
-  ['half there', () => vi.spyOn(game.server, 'answer').mockReturnValueOnce('{"errcode":0,"data":{"gold":5}}'), '-'],
+  ['cut', () => game.line.next(ServerMsg.user_login, 'cutAnswer'), undefined],
+  [
+    'half there',
+    () => vi.spyOn(game.server, 'answer').mockReturnValueOnce('{"errcode":0,"data":{"gold":5}}'),
+    'broken',
+  ],
 ])('a login that is %s fails once and stores nothing, and the next one gets in', async (_, spoil, code) => {
   spoil();
   logInAs('Ann');

@@ -1,5 +1,5 @@
 /** A hungry chest on its island, and the way of levels below. */
-import { Label, Node, ProgressBar, prefab, ref, refs } from '#engine';
+import { Label, Node, prefab, ref, refs } from '#engine';
 import { EventGround, LevelStar, PassLadder, PassList, PassRow } from '#game/common/events';
 import { LIST_BUNDLES } from '#game/common/festival/ListDialog';
 import {
@@ -16,12 +16,13 @@ import {
   TimeLeft,
   Top,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { NewYearBPItem, NewYearBPView } from './NewYearBPView';
 
 export const bundles = [...LIST_BUNDLES, 'pass', 'festival-island', 'scenery-dusk'];
 
 export default prefab(() => {
-  const [ladder, ScoreProgress] = [ref(PassLadder), ref(ProgressBar)];
+  const [ladder, ScoreProgress] = [ref(PassLadder), ref(MaskProgress)];
   const [[LvLab, ScoreLab, RemainLab], [LvNode, unlockButton, ownedMark, TaskDot]] = [refs(Label, 3), refs(Node, 4)];
   const button = { y: 422, size: [320, 84] } as const;
   return (

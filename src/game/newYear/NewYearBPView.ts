@@ -1,5 +1,5 @@
 /** The treasure way: points become levels, each with a reward for everybody and one on the luxury track. */
-import type { Label, Node, ProgressBar } from '#engine';
+import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward, type PassLadder, type PassStep, PassStepItem, type PassTrack } from '#game/common/events';
@@ -9,6 +9,7 @@ import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -21,7 +22,7 @@ export class NewYearBPView extends ClosableView {
   LvNode!: Node;
   LvLab!: Label;
   ScoreLab!: Label;
-  ScoreProgress!: ProgressBar;
+  ScoreProgress!: MaskProgress;
   RemainLab!: Label;
   unlockButton!: Node;
   ownedMark!: Node;
@@ -35,9 +36,7 @@ export class NewYearBPView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.refreshList);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
+    this.follow(['snow'], this.refreshList);
   }
 
   onClickBtnUnlock() {
@@ -55,21 +54,17 @@ export class NewYearBPView extends ClosableView {
   }
 
   private initOther() {
-    const { rabbitScore = 0, rabbit } = Data.DEggData;
+    const { rabbitScore = 0, rabbit, taskDot } = Data.DEggData;
     const reached = reachedRow();
     const [level, floor] = [reached?.level ?? 0, reached?.taskIntegral ?? 0];
     const next = Data.snowBattlePassesConfig.find((row) => row.level > level);
     this.LvLab.string = String(level);
     this.LvNode.active = next !== undefined;
     this.ScoreLab.string = next ? `${rabbitScore - floor}/${next.taskIntegral - floor}` : 'MAX';
-    this.ScoreProgress.progress = next ? (rabbitScore - floor) / (next.taskIntegral - floor) : 1;
+    this.ScoreProgress.Progress = next ? (rabbitScore - floor) / (next.taskIntegral - floor) : 1;
     this.unlockButton.active = !rabbit;
     this.ownedMark.active = Boolean(rabbit);
-    this.updateRed();
-  }
-
-  private updateRed() {
-    this.TaskDot.active = Boolean(Data.DEggData.taskDot);
+    this.TaskDot.active = Boolean(taskDot);
   }
 
   private updateRemain() {

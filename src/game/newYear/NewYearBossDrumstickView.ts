@@ -1,5 +1,4 @@
 /** More drumsticks, for a video, for diamonds or for money. */
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
@@ -12,7 +11,6 @@ export class NewYearBossDrumstickView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_GIFT1, this.onOpen);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['beastInfo', 'diamond', 'vip'], this.onOpen);
   }
 }

@@ -60,7 +60,6 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
     });
     // A round of the league ends at midnight.
     this.keepFresh(() => this.fetching.getReq(ServerMsg.beast_rank_show, '', onGroup));
-    this.listen(EventConst.UPDATE_GIFT1, this.showTime);
     this.listen(EventConst.CORPS_CLICK_HELP_BOX_TIP, (prize) => {
       if (!('rewardType' in prize && listOf(text)(prize.rewardType) && listOf(amount)(prize.rewardNum))) return;
       const { x, y } = prize.worldPos;

@@ -1,6 +1,7 @@
 /** The chest with its score, over six eggs. */
-import { Label, Mask, Node, ProgressBar, prefab, ref, refs, Sprite } from '#engine';
+import { Label, Mask, Node, prefab, ref, refs, Sprite } from '#engine';
 import { Bar, Box, Candy, CandyButton, color, Dialog, Even, Icon, Page, Rays, Row, Text } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { ExchangeOffer, OfferTile } from './ExchangeOffer';
 import { FadingTip, TipPlate } from './FadingTip';
 import { PetExchangeView } from './PetExchangeView';
@@ -9,7 +10,7 @@ const OFFERS = 6;
 
 export default prefab(() => {
   const [expDiff, expLab, getLab] = refs(Label, 3);
-  const [expPro, getBtn, chest, shine, tip] = [ref(ProgressBar), ref(Candy), ref(Sprite), ref(Node), ref(TipPlate)];
+  const [expPro, getBtn, chest, shine, tip] = [ref(MaskProgress), ref(Candy), ref(Sprite), ref(Node), ref(TipPlate)];
   const goodsArr = refs(ExchangeOffer, OFFERS);
   return (
     <Page name="PetExchangeView">

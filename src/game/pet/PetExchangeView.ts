@@ -1,5 +1,5 @@
 /** Shells become eggs, and hatching fills a chest. */
-import type { Label, Node, ProgressBar, Sprite } from '#engine';
+import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { fragmentsFor, isScoreBoxReady } from '#game/common/menu/petNews';
@@ -13,6 +13,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { expecting } from '#game/network/expecting';
@@ -28,7 +29,7 @@ const RECLICK_SECONDS = 0.5;
 export class PetExchangeView extends ClosableView {
   expDiff!: Label;
   expLab!: Label;
-  expPro!: ProgressBar;
+  expPro!: MaskProgress;
   getBtn!: Candy;
   getLab!: Label;
   chest!: Sprite;
@@ -80,7 +81,7 @@ export class PetExchangeView extends ClosableView {
     const isReady = isScoreBoxReady();
     i18nUtil.t(this.expDiff, 'CH_XT_18', { 1: needed - (fraction % needed) });
     this.expLab.string = `${fraction}/${needed}`;
-    this.expPro.progress = Math.min(1, fraction / needed);
+    this.expPro.Progress = Math.min(1, fraction / needed);
     this.getBtn.paint = isReady ? 'yellow' : 'grey';
     i18nUtil.t(this.getLab, isReady ? 'COMMON_GET' : 'JC_FL_20');
     this.chest.path = iconPath(isReady ? 'chestGoldOpen' : 'chestGold');

@@ -1,5 +1,5 @@
 /** A pet in a room of its grade's colour, over its values and skills. */
-import { Label, Node, ProgressBar, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
 import {
   At,
   Bar,
@@ -18,6 +18,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { PetInfoView } from './PetInfoView';
 import { Grade, GradeSign } from './PetSigns';
 import { SkillSlot, SkillTile } from './skills/SkillSlot';
@@ -32,7 +33,7 @@ export default prefab(() => {
   const [values, shares, skillArr] = [refs(Label, 2), refs(Label, 2), refs(SkillSlot, 4)];
   const [lockNode, details, firstNode] = refs(Node, 3);
   const [quaBg, lockMark] = refs(Sprite, 2);
-  const [petSpine, grade, atlasPro] = [ref(Skeleton), ref(GradeSign), ref(ProgressBar)];
+  const [petSpine, grade, atlasPro] = [ref(Skeleton), ref(GradeSign), ref(MaskProgress)];
   return (
     <Page name="PetInfoView">
       <PetInfoView

@@ -1,5 +1,5 @@
 /** One pet: what it gives the troop and what it can do. From the board it can be locked; from the manual, greeted. */
-import type { Label, Node, ProgressBar, Skeleton, Sprite } from '#engine';
+import type { Label, Node, Skeleton, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -13,6 +13,7 @@ import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -50,7 +51,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
   shares: Label[] = [];
   skillArr: SkillSlot[] = [];
   atlasLv!: Label;
-  atlasPro!: ProgressBar;
+  atlasPro!: MaskProgress;
   atlasProLab!: Label;
   firstNode!: Node;
   firstLab!: Label;

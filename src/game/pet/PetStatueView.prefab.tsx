@@ -1,5 +1,5 @@
 /** The shrine in its yard, over a sheet with its abilities. */
-import { Label, Node, ProgressBar, prefab, ref, refs, Sprite } from '#engine';
+import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -30,6 +30,7 @@ import {
   Top,
   Veil,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { PetStatueView } from './PetStatueView';
 import { Shrine } from './Shrine';
 
@@ -44,7 +45,7 @@ export default prefab(() => {
   const [closeInfo, asked, descNode, expNode, expIcon, lvUpNode, burstNode] = refs(Node, 7);
   const [descName, desc, expLab] = refs(Label, 3);
   const [askedIcon, descIcon] = refs(Sprite, 2);
-  const [shrine, bar] = [ref(Shrine), ref(ProgressBar)];
+  const [shrine, bar] = [ref(Shrine), ref(MaskProgress)];
   return (
     <Page name="PetStatueView">
       <PetStatueView

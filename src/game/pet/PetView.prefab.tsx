@@ -1,5 +1,5 @@
 /** A paddock on the meadow, with the shrine at its fence and the eggs on the deck. */
-import { Label, Node, ProgressBar, prefab, type Ref, ref, refs } from '#engine';
+import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -25,6 +25,7 @@ import {
   Title,
 } from '#game/common/widgets';
 import { PET_PLACES } from '#game/data/tables';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { PetBoard } from './board/PetBoard';
 import { PetPiece, Piece } from './board/PetPiece';
 import { FadingTip, TipPlate } from './FadingTip';
@@ -39,7 +40,7 @@ export const bundles = ['scenery-meadow'];
 function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
   const [level, expLab] = refs(Label, 2);
   const [expNode, expIcon, lvUpNode, burstNode] = refs(Node, 4);
-  const bar = ref(ProgressBar);
+  const bar = ref(MaskProgress);
   return (
     <At>
       <Shrine ref={shrine} levels={[level]} {...{ bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />

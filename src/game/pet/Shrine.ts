@@ -1,5 +1,5 @@
 /** The shrine's level with its bar, and the way up. The pets' tab and the shrine's own page each have one. */
-import { Component, type Label, type Node, type ProgressBar } from '#engine';
+import { Component, type Label, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { playEffect } from '#game/common/triumph/celebration';
@@ -9,6 +9,7 @@ import { rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
@@ -21,7 +22,7 @@ const BURST_SECONDS = 0.7;
 
 export class Shrine extends Component {
   levels: Label[] = [];
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   expNode!: Node;
   expIcon!: Node;
   expLab!: Label;
@@ -39,7 +40,7 @@ export class Shrine extends Component {
     this.expNode.active = !this.lvUpNode.active;
     this.expIcon.active = !sFull;
     this.expLab.string = sFull ? 'MAX' : `${held}/${needed}`;
-    this.bar.progress = sFull || held >= needed ? 1 : held / needed;
+    this.bar.Progress = sFull || held >= needed ? 1 : held / needed;
   }
 
   onClickLvUp() {

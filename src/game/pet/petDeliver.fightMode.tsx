@@ -7,6 +7,8 @@ import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
+import type { Rewards } from '#game/data/records';
+import { optional, rewards } from '#game/data/shapes';
 import type { FightModeMaker } from '#game/fight/FightMode';
 import {
   checkOf,
@@ -26,6 +28,9 @@ import { RescuePage } from './delivery/RescuePage';
 
 const LAND = 3;
 
+/** Not every server names its gift ahead. */
+const CAPTORS = { ...ENEMY, rewards: optional(rewards) };
+
 const isPetWaiting = () => Data.PlayerData.petsTrigger > 0;
 
 const DELIVERY_END: EndPoint = {
@@ -38,6 +43,7 @@ const DELIVERY_END: EndPoint = {
 export const fightMode: FightModeMaker = (screen) => {
   const troop = mainTroop();
   const cage = ref(Cage);
+  let gift: Rewards | undefined;
   return {
     ...troop,
     battleType: BATTLE_TYPE.PET_DELIVER,
@@ -56,20 +62,24 @@ export const fightMode: FightModeMaker = (screen) => {
 
     /** A win that is still kept goes first: if it counts, nobody is left to fight. */
     fetchEnemy(done, failed) {
-      const fetch = () => Http._ins.getReq(ServerMsg.pets_fight_show, '', expecting(ENEMY, done), failed);
+      const onCaptors = expecting(CAPTORS, (captors) => {
+        gift = captors.rewards;
+        done(captors);
+      });
+      const fetch = () => Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
       const settled = () => screen.isOpen && (isPetWaiting() ? fetch() : screen.leave());
       if (!sendKeptWin(DELIVERY_END, { settled, failed })) fetch();
     },
-    reportOf,
+    reportOf: (fight) => reportOf(fight, gift),
   };
 };
 
-function reportOf(fight: Fight) {
+function reportOf(fight: Fight, gift?: Rewards) {
   if (!fight.outcome?.win) return localReport({ win: false, rewards: {}, offersRestart: true });
   return endReport(DELIVERY_END, {
     win: true,
     body: `win=true&check=${checkOf(fight)}`,
-    lostAnswer: {},
+    lostAnswer: { rewards: gift },
     offers: ({ win, rewards }) =>
       win ? { page: (buttons) => <RescuePage {...buttons} rewards={rewards} /> } : { offersRestart: true },
   });

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { storage } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
 import type { Credentials, PlatformAdapter } from './adapter';
 import type { Launch, MiniGameHost } from './miniGame/host';
@@ -73,8 +75,11 @@ describe('the Taiwan app', () => {
   });
 
   it('asks the host at the next start once the player has used a store account', () => {
+    const onLogin = vi.fn();
+    EventCenter.onEvent(EventConst.TW_LOGIN_SUCESS, onLogin);
     const heard = watch(new TaiwanPlatform(nativeHost('ios')));
     hostSays('twIOSLoginSuccess', 'ann', 'secret');
+    expect(onLogin).toHaveBeenCalledWith({ idToken: 'secret', user: 'ann', guest: 0 });
     expect(heard).toMatchObject([{ fields: { idToken: 'secret', user: 'ann', guest: 0, isIos: 1 } }]);
 
     const host = nativeHost('ios');

@@ -47,7 +47,7 @@ export class PvpMainView extends ClosableView {
     this.IslandList.setDataProvider(islands);
     const own = islands.findIndex(({ ownRank }) => ownRank !== undefined);
     const { scrollView } = this.IslandList;
-    const y = this.IslandList.getOffsetOfIndex(Math.max(0, own)).y - (this.node.height / 2 - 160);
+    const y = this.IslandList.getOffsetOfIndex(Math.max(0, own)).y - (this.node.height / 2 - 140);
     scrollView.scrollToOffset({ x: 0, y });
     this.updateBox();
     sendKeptWin(MATCH_REPORT, { settled: refetchMain });

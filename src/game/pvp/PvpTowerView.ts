@@ -57,8 +57,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   }
 
   registerEvent() {
-    this.listen(EventConst.PVP_UPDATE_FIGHT_CNT, this.updateFoot);
-    this.listen(EventConst.PVP_UPDATE_MAIN, this.updateFoot);
+    this.follow(['fightCnt'], this.updateFoot);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateFoot);
     // A refresh whose answer was lost has changed whom the rows stand for.
     this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh());

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -76,10 +78,13 @@ test('a void win says so, and leaves the place as it was', async () => {
   const { game, stage, tap, challenge } = await enter(strong);
   await challenge();
   const { rank } = Data.PvpMainData;
-  game.line.next(ServerMsg.pinnacle_fight_end, { change: () => ({ status: 1 }) });
+  const onEvent = vi.fn();
+  game.line.next(ServerMsg.pinnacle_fight_end, { change: () => ({ status: 1, gold: 1 }) });
   await tap('start');
+  EventCenter.onEvent(EventConst.GET_NEW_HERO, onEvent, onEvent);
   await stage.until(() => stage.shows('won/void'), 400);
-  expect(Data.PvpMainData.rank).toBe(rank);
+  EventCenter.offOwner(onEvent);
+  expect([Data.PvpMainData.rank, Data.PlayerData.gold === 1, onEvent.mock.calls]).toEqual([rank, false, []]);
 });
 
 test('a win that a broken line has kept is sent when the ladder is opened again', async () => {

@@ -82,7 +82,7 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_RES_BATTLE, this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+    this.follow(['fam', 'teamInfo'], this.redraw);
   }
 
   onClickLeft() {
@@ -132,7 +132,14 @@ export class ResBarrierView extends ClosableView<Trial> {
   }
 
   private initUI() {
-    this.#maxNum = this.#curNum = getCurBarrierCfg(this.data)?.id ?? 1;
+    this.redraw();
+    this.#curNum = this.#maxNum;
+    this.updateBtns();
+  }
+
+  /** Leaves the chosen difficulty. */
+  private redraw() {
+    this.#maxNum = getCurBarrierCfg(this.data)?.id ?? 1;
     this.price.show(this.data);
     this.updateBtns();
   }

@@ -39,9 +39,8 @@ export class ResBattleView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_RES_BATTLE, this.initActive);
-    this.listen(EventConst.UPDATE_MARKET, this.initActive);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['fam'], this.initUI);
+    this.listen(EventConst.STATE_RESYNCED, () => sendKeptWin(TRIAL_END));
   }
 
   onClose() {
@@ -69,19 +68,13 @@ export class ResBattleView extends ClosableView {
     const { valid } = Data.FamData;
     this.#refreshesAt = clock.now() + valid * 1000;
     this.countdown.run(valid, valid > 0 ? () => this.fetchNewDay() : undefined);
-    this.initActive();
-  }
-
-  private initActive() {
     for (const tile of this.nodeArr) tile.redraw();
   }
 
   private fetchNewDay() {
     Http._ins.getReq(ServerMsg.fam_show, '', (answer) => {
       updateData(answer);
-      // For the stage screen and the key pack, which may lie on top.
       EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
-      if (this.isOpen) this.initUI();
     });
   }
 }

@@ -18,7 +18,7 @@ export class SettingHeadView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.CHANGE_HEAD, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.follow(['heroes'], this.redraw);
   }
 
   private redraw() {

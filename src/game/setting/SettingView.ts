@@ -50,7 +50,7 @@ export class SettingView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.CHANGE_HEAD, this.showPlayer);
     this.listen(EventConst.UPDATE_USER_NAME, this.showPlayer);
-    this.listen(EventConst.STATE_RESYNCED, this.showPlayer);
+    this.follow(['heroes'], this.showPlayer);
     this.listen(EventConst.UPDATE_WX_INFO_BUTTON, this.keepHostButton);
     this.listen(EventConst.VIEW_CHANGED, this.keepHostButton);
   }

@@ -111,10 +111,8 @@ export class ShopView extends BaseView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_SHOP_INFO, this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+    this.follow(['shop', 'diamond', 'backpack', 'vip', 'teamInfo'], this.initUI);
     this.listen(EventConst.STATE_RESYNCED, this.updateRollWater);
-    this.listen(EventConst.VIP_CHANGED, this.updateAdRemain);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateAdRemain);
     this.listen(EventConst.UPDATE_SHOP_LUCKY, this.updateRollWater);
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, ({ refresh }) => refresh && this.fetchNewDay());
@@ -156,8 +154,8 @@ export class ShopView extends BaseView {
     if (!this.acceptsDraw()) return;
     claimFreeBox(EPIC_RECRUIT, (body) =>
       this.draw(body, (answer) => {
-        updateData(answer);
         Data.ADCDList[EPIC_RECRUIT.slot] = Data.constConfig.recruitTime;
+        updateData(answer);
         UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, {
           ...goodsOf(answer),
           isFree: true,

@@ -1,7 +1,6 @@
 /** The goals of a chapter, and whoever waits at its end. */
 
 import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { showCollectedHero } from '#game/common/heroPreview';
 import { isPass } from '#game/common/utils/noviceGoals';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
@@ -61,7 +60,7 @@ export class StatueView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+    this.follow(['noviceGoalInfo'], this.catchUp);
   }
 
   onEffectComplete() {
@@ -79,7 +78,6 @@ export class StatueView extends ClosableView {
     const onPaid = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true, true, release);
       takeRewards(answer);
-      if (this.isOpen) this.catchUp();
     });
     Http._ins.postReq(ServerMsg.novice_got, '', onPaid, release);
   }

@@ -68,7 +68,7 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
 test("a box's points fill the pass, whose panel leads to the market", async () => {
   const { stage, server, settle } = await book({ preset: 'day3' });
   const { pass } = stage.view<TaskView>(ViewType.TaskView);
-  const before = pass.bar.progress;
+  const before = pass.bar.Progress;
   server.edit('tester', ({ quests }) => quests.day.quests.push(1, 2));
   for (const button of ['weekly', 'daily', 'box1']) {
     stage.tap(button);
@@ -77,8 +77,8 @@ test("a box's points fill the pass, whose panel leads to the market", async () =
   }
   await stage.play(3);
   const { remainScore = 0, fullScore = 0 } = Data.PlayerData.battlePass;
-  expect([pass.count.string, pass.bar.progress]).toEqual([`${remainScore}/${fullScore}`, remainScore / fullScore]);
-  expect(pass.bar.progress).not.toBe(before);
+  expect([pass.count.string, pass.bar.Progress]).toEqual([`${remainScore}/${fullScore}`, remainScore / fullScore]);
+  expect(pass.bar.Progress).not.toBe(before);
   stage.tap('CommonRewardView/anywhere');
   await stage.play(1);
   stage.tap('bpNode');

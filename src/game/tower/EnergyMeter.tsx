@@ -19,11 +19,9 @@ export class EnergyMeter extends Component {
   energyTimeLab!: Label;
 
   private readonly refresh = new RequestLock();
-  private isRunning = false;
 
   updateEnergy() {
     this.stop();
-    this.isRunning = true;
     const player = Data.PlayerData;
     const isFull = player.tEnergy >= player.tMaxEnergy;
     if (isFull) player.tEnergyRemainSecond = 0;
@@ -34,7 +32,6 @@ export class EnergyMeter extends Component {
   }
 
   stop() {
-    this.isRunning = false;
     TimerManager.getClock(CLOCK)?.dispose();
   }
 
@@ -47,11 +44,7 @@ export class EnergyMeter extends Component {
   private refreshEnergy() {
     TimerManager.getClock(CLOCK)?.dispose();
     write(this.energyTimeLab, '');
-    const onShown = expecting(TOWER_ENERGY_FIELDS, (answer) => {
-      updateData(answer);
-      if (this.isRunning) this.updateEnergy();
-    });
-    this.refresh.getReq(ServerMsg.tower_show, '', onShown);
+    this.refresh.getReq(ServerMsg.tower_show, '', expecting(TOWER_ENERGY_FIELDS, updateData));
   }
 }
 

@@ -13,6 +13,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 const SLOT = VIDEO_SLOT.towerEnergy;
 
 export class TowerEnergyView extends VideoGiftView {
+  protected readonly records = ['tVideoRemainCnt'] as const;
+
   protected get gift() {
     const { tVideoEnergy, tVideoRemainCnt } = Data.PlayerData;
     return { amount: tVideoEnergy, left: tVideoRemainCnt, cooldown: secondsUntilVideo(SLOT) };

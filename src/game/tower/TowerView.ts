@@ -67,8 +67,7 @@ export class TowerView extends BaseView {
   registerEvent() {
     this.listen(EventConst.FORBID_TOWER_CLICK, this.forbidClick);
     this.listen(EventConst.ALLOW_TOWER_CLICK, this.allowClick);
-    this.listen(EventConst.UPDATE_TOWER_ENERGY, this.catchUp);
-    this.follow(['tower'], this.catchUp);
+    this.follow(['tower', 'tEnergy'], this.catchUp);
   }
 
   override onClose() {

@@ -2,6 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import type { TowerProgress } from '#game/data/records';
 import { keysOf } from '#game/data/shapes';
 import { TOWER_PROGRESS_FIELDS } from '#game/data/towerShapes';
@@ -14,8 +15,8 @@ export const FLOOR_END: EndPoint<EndFields & Partial<TowerProgress>> = {
   fields: { ...END_FIELDS, ...TOWER_PROGRESS_FIELDS },
 
   announce(_, answer) {
-    for (const key of keysOf(TOWER_PROGRESS_FIELDS)) Data.TowerData[key] = answer[key] ?? Data.TowerData[key];
-    // The player may be back at the tower before the answer is.
+    const progress = keysOf(TOWER_PROGRESS_FIELDS).map((key) => [key, answer[key] ?? Data.TowerData[key]]);
+    updateData({ tower: { ...Data.TowerData, ...Object.fromEntries(progress) } });
     EventCenter.dispatchEvent(EventConst.UPDATE_TOWER_ENERGY);
   },
 

@@ -15,7 +15,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { hasEnergyFor, offerEnergy } from './energy';
@@ -39,10 +39,12 @@ export interface TowerFightData {
   enemyData: Enemy;
 }
 
-export const fightMode: FightModeMaker<TowerFightData> = (_, { curSel: tower, layerNum, enemyData }) => {
+export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: tower, layerNum, enemyData }) => {
   const troop = mainTroop();
   const sign = floorSign(tower);
   let floor = layerNum;
+  /** The server may have taken the energy for a start of which nothing came back: the next try then costs none. */
+  let mayBePaid = false;
   return {
     ...troop,
     battleType: BATTLE_TYPE.TOWER,
@@ -73,19 +75,23 @@ export const fightMode: FightModeMaker<TowerFightData> = (_, { curSel: tower, la
 
     postStart(fight, done, failed) {
       // The last loss may have taken the last of it.
-      if (!hasEnergyFor(tower)) {
+      if (!hasEnergyFor(tower) && !mayBePaid) {
         offerEnergy();
         return failed();
       }
       const onStarted = (answer: unknown) => {
+        mayBePaid = false;
         updateData(answer);
         done();
       };
-      troop.postStart(
-        fight,
-        () => Http._ins.postReq(ServerMsg.tower_fight_start, typeField(tower), onStarted, failed),
-        failed,
-      );
+      const onFailed: ErrorHandler = (refusal) => {
+        mayBePaid = !refusal;
+        failed(refusal);
+      };
+      // Whoever has left meanwhile pays nothing.
+      const pay = () =>
+        screen.isOpen && Http._ins.postReq(ServerMsg.tower_fight_start, typeField(tower), onStarted, onFailed);
+      troop.postStart(fight, pay, failed);
     },
 
     reportOf(fight) {

@@ -1,7 +1,6 @@
 /** The towers' tile in the hub. */
 import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
-import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { TOWER_FIELDS } from '#game/data/towerShapes';
 import { sendKeptWin } from '#game/fight/requests/endReport';
@@ -20,8 +19,7 @@ export default {
     tgaLog('thronePagoda', { thronePagoda_click: 1 });
     const onShown = expecting(TOWER_FIELDS, (answer) => {
       // The energy is kept with the player, and nothing has counted it on since the screen was last open.
-      updateData(answer);
-      Data.TowerData = answer;
+      updateData({ ...answer, tower: answer });
       sendKeptWin(FLOOR_END);
       UIView._ins.showView(ViewType.TowerView, LayerType.uiLayer);
     });

@@ -51,7 +51,6 @@ export class VipItem extends BaseItem<VipBenefitRow> {
       if (boxId) showReward({ showType: 1, rewards: answer.rewards, boxId });
       else showRewardFly(answer.rewards);
       takeRewards(answer);
-      if (this.node.isValid) this.onData();
     });
     this.claiming.postReq(ServerMsg.vip_got, `type=${type}`, onClaimed);
   }

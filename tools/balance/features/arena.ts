@@ -3,6 +3,7 @@ import { arenaRankRewards } from '#config/arena';
 import type { ArenaOffer, Side } from '#game/data/records';
 import type { Account } from '../Account';
 import { fightWithMainTroop } from '../fighting';
+import { watchVideo } from '../growing';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
 
@@ -13,10 +14,7 @@ export const habit: Habit = {
     if (!account.hasUnlocked('arena')) return;
     const { type, videoTickCnt } = account.call('arena_show').arenaInfo ?? {};
     if (type !== 1) return;
-    if (videoTickCnt) {
-      account.call('arena_ticket', { useVideo: true });
-      account.spend(SECONDS.video);
-    }
+    if (videoTickCnt) watchVideo(account, 'arenaTicket', 'arena_ticket');
     while (account.shown.arenaInfo.type === 1 && fight(account));
     const { bestBadge, claimed } = account.player.arena;
     for (const { id, rewardType } of arenaRankRewards) {

@@ -1,9 +1,10 @@
-/** Takes the free boxes, reads every scroll, summons with spare diamonds, and joins soul stones. */
+/** Takes the free boxes, and others by video at the end; reads every scroll, summons with spare diamonds, joins soul stones. */
 import { configFile } from '#config/index';
 import { FRAGMENTS_PER_CARD, worth } from '#config/worth';
 import { BuyType, ShopBox } from '#game/data/tables';
-import { videoCooldown } from '#server/player/videos';
 import type { Account } from '../Account';
+import { waitFor } from '../growing';
+import { SECONDS as EVERYWHERE } from '../habits';
 import type { Habit } from '.';
 
 const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
@@ -11,14 +12,19 @@ const SECONDS = { box: 5, draw: 8, ten: 20, special: 6 };
 const SPARE_DIAMONDS = 250;
 /** So many lots of the same. */
 const HEAP = 10;
-const FREE_BOXES = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, ShopBox.EpicRecruit];
+const FREE_BOXES = [
+  ['goldBox', ShopBox.Gold],
+  ['diamondBox', ShopBox.Diamond],
+  ['expBox', ShopBox.Exp],
+  ['epicRecruit', ShopBox.EpicRecruit],
+] as const;
 
 const entryOf = ({ shown }: Account, uuid: number) => shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
 
 export const habit: Habit = {
-  atLogin: claimBoxes,
+  atLogin: (account) => claimBoxes(account),
   beforeLeaving(account) {
-    claimBoxes(account);
+    claimBoxes(account, { byVideo: true });
     buySpecials(account);
   },
   grow(account) {
@@ -42,16 +48,14 @@ export const habit: Habit = {
   },
 };
 
-function claimBoxes(account: Account) {
-  const { videoInterval } = configFile.constConfig;
-  for (const uuid of FREE_BOXES) {
-    const wait = videoCooldown(account.player, { name: `shopBox${uuid}`, cooldown: videoInterval }, account.now);
-    const open = () => {
+function claimBoxes(account: Account, { byVideo = false } = {}) {
+  for (const [place, uuid] of FREE_BOXES) {
+    while (waitFor(account, place) === 0) {
+      const { firstFree = 0, remainCnt = 0 } = entryOf(account, uuid);
+      if (firstFree === 0 && !(byVideo && remainCnt > 0)) break;
       account.call('shop_buy', { uuid, useVideo: true });
-      account.spend(SECONDS.box);
-    };
-    while (entryOf(account, uuid).firstFree) open();
-    if (entryOf(account, uuid).remainCnt && wait === 0) open();
+      account.spend(firstFree > 0 ? SECONDS.box : SECONDS.box + EVERYWHERE.video);
+    }
   }
 }
 

@@ -1,9 +1,12 @@
 import { describe, expect, test, vi } from 'vitest';
+import { BUFF_ASSORT, BUFF_TYPE } from '#game/data/tables';
 import { stepsOf } from './constants';
 import type { FightSide } from './contract';
 import { Fight } from './Fight';
 import { ARCHER, BOMBER, hero, KNIGHT, PIERCER, side, THORN, tables, VAMPIRE } from './fixtures';
+import { loseHealth } from './hits/health';
 import { simulateFight } from './simulateFight';
+import { tablesWith } from './skillFixtures';
 
 const options = { tables, seed: 1 };
 const places = (fight: Fight) => fight.allPersonList.map(({ heroId, location }) => [heroId, location.x]);
@@ -39,6 +42,19 @@ test('editing keeps the units that stay; the longest reach stands at the back, a
     [BOMBER, 325],
   ]);
   expect(JSON.stringify(fight.check)).toBe('{"10301":[],"40200":[]}');
+});
+
+test('a raised maximum moves the bar of the wounded no more than that of the unhurt', () => {
+  const buff = { buffId: BUFF_TYPE.HU_DUN2, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
+  const wounded = side([KNIGHT], { blood: { [KNIGHT]: 600 } });
+  const fight = afterEntrance(
+    new Fight({ mine: wounded, other: side([THORN]) }, { ...options, tables: tablesWith({ buffs: [buff] }) }),
+  );
+  const [knight] = fight.campOf(1);
+  loseHealth(knight, 300);
+  expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([300, 600]);
+  knight.buffController.receive(knight, BUFF_ASSORT.BUFF, BUFF_TYPE.HU_DUN2);
+  expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([1500, 1800]);
 });
 
 test.each([

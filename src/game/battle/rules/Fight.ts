@@ -45,6 +45,8 @@ export class Fight extends Battle {
   private readonly logKey: typeof checkKey;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
+  /** The health that units lacked when they came in. */
+  private readonly wounds = new Map<BaseHero, number>();
   /** The step at which the present troop started, the steps that it has fought, and those of the troops before it. */
   private readonly clock = { startedAt: 0, spent: 0, spentBefore: 0 };
 
@@ -58,8 +60,8 @@ export class Fight extends Battle {
     this.setMySide(mine);
     this.placeEnemies();
     this.listen((event) => {
-      if (event.type === 'bonusesTaken') this.measureEntered(event.unit.camp);
-      if (event.type === 'maxHealthRaised') this.measureHealth(event.unit.camp);
+      if (event.type === 'bonusesTaken') this.noteWounds(event.unit);
+      if (event.type === 'bonusesTaken' || event.type === 'maxHealthRaised') this.measureHealth(event.unit.camp);
     });
   }
 
@@ -269,13 +271,12 @@ export class Fight extends Battle {
   }
 
   private measureHealth(camp: Camp): void {
-    this.fullHealth[camp] = this.sum(camp, (unit) => unit.heroTotalHp);
+    this.fullHealth[camp] = this.sum(camp, (unit) => unit.heroTotalHp - (this.wounds.get(unit) ?? 0));
   }
 
   /** Where health is carried from fight to fight, a full bar stands for what was brought into this one. */
-  private measureEntered(camp: Camp): void {
-    if (this.sides[camp].blood) this.fullHealth[camp] = this.currentHp(camp);
-    else this.measureHealth(camp);
+  private noteWounds(unit: BaseHero): void {
+    if (this.sides[unit.camp].blood) this.wounds.set(unit, unit.heroTotalHp - unit.heroHp);
   }
 
   private sum(camp: Camp, of: (unit: BaseHero) => number): number {

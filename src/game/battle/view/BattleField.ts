@@ -1,5 +1,5 @@
 /** Plays a fight or a skirmish by game time and shows it. The node's origin is the middle of the battle line. */
-import { Component, Node } from '#engine';
+import { Component, director, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Battle } from '../rules/Battle';
@@ -63,7 +63,8 @@ export class BattleField extends Component implements Setting {
   }
 
   override update(dt: number) {
-    if (!this.#battle || this.#isPaused || this.#scene?.holdsStill(dt)) return;
+    // A great moment lasts as long at double speed.
+    if (!this.#battle || this.#isPaused || this.#scene?.holdsStill(director.frameTime)) return;
     this.#lag += dt;
     // A listener may clear the field or show another fight; both empty the lag.
     while (this.#lag >= STEP - ROUNDING) {

@@ -69,8 +69,9 @@ function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   return { zoom, x: clamp(x, -mostX, mostX), y: clamp(y, -mostY, mostY) };
 }
 
-/** As it is where both cannot be kept. */
-const between = (value: number, least: number, most: number) => (least < most ? clamp(value, least, most) : value);
+/** In the middle where both cannot be kept. */
+const between = (value: number, least: number, most: number) =>
+  least < most ? clamp(value, least, most) : (least + most) / 2;
 
 const blend = (from: Shot, to: Shot, share: number): Shot => ({
   zoom: lerp(from.zoom, to.zoom, share),

@@ -2,7 +2,7 @@
  * Cuts a fighter out of the crowd like a paper figure: a rim in his side's colour always says whose he is, and for a
  * moment after his blow he stands before white paper, in front of his friends.
  */
-import { easing, lerp, Node, type Point, Polygons, random, type Skeleton } from '#engine';
+import { easing, lerp, Node, type Point, Polygons, type Skeleton } from '#engine';
 import { color } from '#game/common/widgets/palette';
 import { CAMP, type Camp } from '../rules/constants';
 import type { UnitView } from './UnitView';
@@ -13,11 +13,14 @@ const SECONDS = 0.45;
 const GROWTH = 0.12;
 const DIRECTIONS = 44;
 /** How far the rim reaches beyond a figure at rest and at its blow, and how much of that is paper then. */
-const RIM = { rest: 3, blow: 15, paper: 8 };
+const RIM = { rest: 1, blow: 15, paper: 8 };
 /** Of the figure's height: the point around which its outline is measured. */
 const MIDDLE = 0.45;
-/** A figure at rest only breathes, so its outline is not measured in every frame. */
-const REST_SECONDS = 0.05;
+/**
+ * An outline serves for so long in these movements, once they have run for a moment: until then a weapon is still swung
+ * back, and would leave its outline behind.
+ */
+const CALM = { movements: ['idle', 'prepare', 'walk'], after: 0.3, seconds: 0.08 };
 /** Further than all lanes are apart. */
 const IN_FRONT = 1000;
 
@@ -38,7 +41,8 @@ export class Flare {
   private readonly rim: Polygons;
   private readonly paper: Polygons;
   private left = 0;
-  private untilMeasured = REST_SECONDS * random.next();
+  private sinceMeasured = 0;
+  private calmFor = 0;
 
   constructor(camp: Camp, layer: Node) {
     this.rim = this.node.addComponent(Polygons, { color: PAINT[camp] });
@@ -52,9 +56,9 @@ export class Flare {
     return 1 + GROWTH * this.strength;
   }
 
-  /** On the order in which figures are drawn. */
+  /** On the order in which figures are drawn: the latest to strike is seen best. */
   get lead(): number {
-    return this.left > 0 ? IN_FRONT : 0;
+    return this.left > 0 ? IN_FRONT * (1 + this.left / SECONDS) : 0;
   }
 
   begin() {
@@ -65,19 +69,21 @@ export class Flare {
   advance(dt: number, view: UnitView, skeleton: Skeleton) {
     this.left = Math.max(0, this.left - dt);
     const { node, strength } = this;
-    this.untilMeasured -= dt;
+    this.sinceMeasured += dt;
     node.active = view.node.opacity > 0 && !view.unit.isDead;
     node.position = view.node.position;
     node.scaleX = view.node.scaleX;
     node.scaleY = view.node.scaleY;
     node.angle = view.node.angle;
     node.zIndex = view.node.zIndex - 0.5;
-    if (node.active && (strength > 0 || !view.pose.isAtEase || this.untilMeasured <= 0)) this.cutOut(view, skeleton);
+    this.calmFor = strength === 0 && CALM.movements.includes(skeleton.current) ? this.calmFor + dt : 0;
+    const isDue = this.calmFor < CALM.after || this.sinceMeasured >= CALM.seconds;
+    if (node.active && isDue) this.cutOut(view, skeleton);
   }
 
   private cutOut({ size, scale }: UnitView, skeleton: Skeleton) {
     const { strength, rim, paper } = this;
-    this.untilMeasured = REST_SECONDS;
+    this.sinceMeasured = 0;
     const middle = { x: 0, y: (size.height / scale) * MIDDLE };
     const reach = skeleton.reachAround(middle, DIRECTIONS);
     rim.outlines = reach ? [contour(middle, reach, lerp(RIM.rest, RIM.blow, strength) / scale)] : [];

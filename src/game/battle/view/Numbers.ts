@@ -77,8 +77,7 @@ function add(sum: Sum, { amount, isSkill, isCritical, blows }: Sum) {
 /** The lettering may arrive a moment after its holder. */
 const letteringOf = ({ holder }: Afloat) => holder.children[0]?.getComponent(FontUp);
 
-const isOpen = (one: Afloat) =>
-  one.age < SECONDS.open && one.sumAge < LONGEST_SUM && one.holder.opacity > 0 && Boolean(letteringOf(one));
+const isOpen = ({ age, sumAge, holder }: Afloat) => age < SECONDS.open && sumAge < LONGEST_SUM && holder.opacity > 0;
 
 /** Around the holder's origin; empty while the lettering is not there. */
 function sizeOf(one: Afloat) {
@@ -161,10 +160,16 @@ export class Numbers {
 
   private float(event: Sum, view: UnitView): Afloat | undefined {
     const { unit, amount } = event;
-    const open = this.afloat.find((one) => isOpen(one) && isOfOneKind(one.event, event));
-    if (open) add(open.event, event);
+    const last = this.afloat.find((one) => isOfOneKind(one.event, event) && letteringOf(one));
+    const isAdded = last && isOpen(last);
+    if (isAdded) add(last.event, event);
     else if (Math.abs(amount) < (isGiant(unit) ? 1 : unit.heroTotalHp * SCRATCH)) return;
-    const one = open ?? this.begin(event, view);
+    const one = last ?? this.begin(event, view);
+    if (!isAdded) {
+      // With two on one hat, one would have to lie on a friend's.
+      Object.assign(one, { event, sumAge: 0 });
+      one.holder.opacity = 255;
+    }
     one.age = 0;
     this.letter(one);
     return one;

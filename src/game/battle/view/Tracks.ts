@@ -11,11 +11,13 @@ const OPACITY = 235;
 const BOW = { share: 0.2, least: 24 };
 /** Half widths. The arrow's head begins `head` before the tip. */
 const ARROW = { tail: 5, neck: 10, barb: 21, head: 34, rim: 3 };
-/** It begins at the front of its dealer, at this share of his height. */
-const MUZZLE = { forward: 0.6 };
+/** It begins this share of the way from its dealer's middle to his front. */
+const FORWARD = 0.6;
 /** Of the figures' height: two who strike each other have an arrow each, one over the other. */
 const HEIGHT = { [CAMP.MINE]: 0.58, [CAMP.OTHER]: 0.36 };
 const CORNERS = 16;
+/** An arrow is drawn anew when one of the two has moved this far. */
+const SLACK = 4;
 
 const shares = Array.from({ length: CORNERS + 1 }, (_, i) => i / CORNERS);
 
@@ -39,32 +41,63 @@ function arrow(from: Point, to: Point, rim = 0): Point[] {
   return [...edge(1), beside(1 - (2 * rim) / reach, 0), ...edge(-1).reverse()];
 }
 
+interface Way {
+  from: Point;
+  to: Point;
+}
+
+function wayOf({ node, size, unit }: UnitView, victim: UnitView): Way {
+  const height = HEIGHT[unit.camp];
+  const to = { x: victim.node.x, y: victim.node.y + victim.size.height * height };
+  const forward = Math.sign(to.x - node.x) * size.front * FORWARD;
+  return { from: { x: node.x + forward, y: node.y + size.height * height }, to };
+}
+
+const hasMoved = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) > SLACK;
+
+interface Track {
+  dealer: UnitView;
+  victim: UnitView;
+  rim: Polygons;
+  core: Polygons;
+  way?: Way;
+  left: number;
+}
+
 export class Tracks {
-  private tracks: { dealer: UnitView; victim: UnitView; node: Node; left: number }[] = [];
+  private tracks: Track[] = [];
 
   constructor(private readonly layer: Node) {}
 
   /** It takes the place of an earlier one between the same two. */
   lay(dealer: UnitView, victim: UnitView) {
     for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
-    const { node: stand, size, unit } = dealer;
-    // His face is seen even where a friend stands before him.
-    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT[unit.camp] };
-    const forward = Math.sign(to.x - stand.x) * size.front * MUZZLE.forward;
-    const from = { x: stand.x + forward, y: stand.y + size.height * HEIGHT[unit.camp] };
     const node = this.layer.addChild(new Node('track'));
-    node.addComponent(Polygons, { outlines: [arrow(from, to)], color: color.paper });
-    const core = node.addChild(new Node('core'));
-    core.addComponent(Polygons, { outlines: [arrow(from, to, ARROW.rim)], color: PAINT[unit.camp] });
-    this.tracks.push({ dealer, victim, node, left: SECONDS.life });
+    const rim = node.addComponent(Polygons, { color: color.paper });
+    const core = node.addChild(new Node('core')).addComponent(Polygons, { color: PAINT[dealer.unit.camp] });
+    const track = { dealer, victim, rim, core, left: SECONDS.life };
+    this.tracks.push(track);
+    follow(track);
   }
 
   advance(dt: number) {
     for (const track of this.tracks) {
       track.left -= dt;
-      if (track.left > 0) track.node.opacity = OPACITY * Math.min(1, track.left / SECONDS.fade);
-      else track.node.destroy();
+      const { node } = track.rim;
+      if (track.left > 0) node.opacity = OPACITY * Math.min(1, track.left / SECONDS.fade);
+      else node.destroy();
     }
     this.tracks = this.tracks.filter(({ left }) => left > 0);
+    for (const track of this.tracks) follow(track);
   }
+}
+
+/** Whoever has struck runs back to his place, and his arrow must still begin at him. */
+function follow(track: Track) {
+  const { dealer, victim, way, rim, core } = track;
+  const now = wayOf(dealer, victim);
+  if (way && !hasMoved(way.from, now.from) && !hasMoved(way.to, now.to)) return;
+  track.way = now;
+  rim.outlines = [arrow(now.from, now.to)];
+  core.outlines = [arrow(now.from, now.to, ARROW.rim)];
 }

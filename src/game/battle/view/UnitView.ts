@@ -27,7 +27,7 @@ export interface UnitLayers {
 /** The tip of a hat does not count as the head. */
 const TIP = 10;
 /** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
-const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.35, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
+const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;

@@ -32,6 +32,8 @@ const [FPS, SECONDS] = [20, 40];
 const INSIDE = { x: 42, y: 60 };
 /** Somebody may pass somebody, or be thrown against him. */
 const LONGEST_OVERLAP = 0.8;
+/** So long the picture dwells on the end. */
+const LAST_BLOW = 0.5;
 /** An outline is measured as a box: its corners are empty. */
 const CORNER = 24;
 /** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
@@ -75,6 +77,7 @@ test.each<[string, () => Battle, number?]>([
   ['a troop pushed into its corner', () => new Fight(cornered(), options)],
   ['staffs and brooms against a boss', () => inChapter(1, 15, 'hex', 'morel', 'brr', 'crumb', 'bella')],
   ['staffs and brooms against heroes', () => inChapter(4, 10, 'jingles', 'ribbit', 'cinder', 'spore', 'nap')],
+  ['a short fight with a boss', () => inChapter(1, 15, 'nap', 'ladle', 'stump', 'waddles', 'boom')],
   ['a tall phone', () => inChapter(4, 10, 'morel', 'ribbit', 'cinder', 'spore', 'nap'), TALL],
   ['the widest boss', () => inChapter(4, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles')],
   ['the skirmish', () => new Skirmish([KNIGHT, VAMPIRE, ARCHER, THORN, BOMBER], options)],
@@ -127,9 +130,11 @@ test.each<[string, () => Battle, number?]>([
       battle.start();
     }
     await stage.play(1.5);
-    for (let frame = 0; frame < SECONDS * FPS && !(battle instanceof Fight && battle.outcome); frame++) {
+    const isOver = () => battle instanceof Fight && battle.outcome !== undefined;
+    for (let frame = 0, after = 0; frame < SECONDS * FPS && after < LAST_BLOW * FPS; frame++) {
       stage.step();
-      lookForOverlaps(LONGEST_OVERLAP);
+      if (isOver()) after++;
+      else lookForOverlaps(LONGEST_OVERLAP);
       lookAtEdges();
     }
     expect([...faults]).toEqual([]);

@@ -1,11 +1,12 @@
 /** A group of the codex: a look at the place whose wares it collects, and how many are found. */
-import { Label, Mask, Node, ProgressBar, ref, refs, Sprite } from '#engine';
+import { Label, Mask, Node, ref, refs, Sprite } from '#engine';
 import { Bar, BarLook, Box, Flat, Icon, Picture, Slab, Tag, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { CodexSetRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { ViewType } from '#game/module/ViewType';
 import { isFound, isUnseen, openScreen, waresIn } from '../state';
 
@@ -20,7 +21,7 @@ export class BlacksmithDexItem extends BaseItem<CodexGroup> {
   banner!: Sprite;
   icon!: Sprite;
   title!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   barLook!: BarLook;
   count!: Label;
   fresh!: Node;
@@ -33,7 +34,7 @@ export class BlacksmithDexItem extends BaseItem<CodexGroup> {
     this.banner.path = `images/blacksmith/dex_banner_${type}`;
     this.icon.path = `images/blacksmith/images/dex_icon_${type}`;
     i18nUtil.t(this.title, Data.smithiesConfig[type - 2]?.name ?? 'TJP_123');
-    this.bar.progress = found / Math.max(1, wares.length);
+    this.bar.Progress = found / Math.max(1, wares.length);
     this.barLook.paint = found === wares.length ? 'green' : 'yellow';
     this.count.string = `${found}/${wares.length}`;
     this.fresh.active = wares.some(isUnseen);
@@ -49,7 +50,7 @@ export function GroupCell() {
   const [[banner, icon], [title, count], bar, barLook, fresh] = [
     refs(Sprite, 2),
     refs(Label, 2),
-    ref(ProgressBar),
+    ref(MaskProgress),
     ref(BarLook),
     ref(Node),
   ];

@@ -1,6 +1,6 @@
 /** One of the day's orders: what it asks for, how far it is, and what can be done with it. */
 
-import { easing, Label, Node, ProgressBar, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { easing, Label, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   Bar,
@@ -30,6 +30,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { getEquipType, wareOf } from '../looks';
 
@@ -41,7 +42,7 @@ export class OrderPanel extends BaseItem<SmithyOrder> {
   seal!: Sprite;
   title!: Label;
   task!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   barLook!: BarLook;
   progress!: Label;
   reward!: Label;
@@ -67,7 +68,7 @@ export class OrderPanel extends BaseItem<SmithyOrder> {
     i18nUtil.t(this.title, row.name);
     this.title.color = TITLE_PAINTS[row.star - 1] ?? color.white;
     i18nUtil.t(this.task, row.desc, { 1: row.typeNum, 2: wanted });
-    this.bar.progress = Math.min(1, count / row.typeNum);
+    this.bar.Progress = Math.min(1, count / row.typeNum);
     this.barLook.paint = isComplete ? 'green' : 'yellow';
     this.progress.string = `${count}/${row.typeNum}`;
     this.reward.string = String(row.rewardNum);
@@ -96,7 +97,7 @@ export function OrderPanelPart({
   ...at
 }: Placed & { panel: Ref<OrderPanel>; onRefresh: Click; onClaim: Click }) {
   const [[title, task, progress, reward], [ready, refresh, claim, claimed, flash]] = [refs(Label, 4), refs(Node, 5)];
-  const [seal, bar, barLook] = [ref(Sprite), ref(ProgressBar), ref(BarLook)];
+  const [seal, bar, barLook] = [ref(Sprite), ref(MaskProgress), ref(BarLook)];
   const { w, h } = ORDER_PANEL;
   return (
     <Row {...at} w={w} h={h} radius={28}>

@@ -59,8 +59,8 @@ export class FreshWare extends BaseView<ForgeOutcome> {
   }
 
   registerEvent() {
-    // The ware may have gone with a request whose answer was lost.
-    this.listen(EventConst.STATE_RESYNCED, () => pendingWare()?.uuid === this.data.uuid || this.close());
+    // It may have gone with a request whose answer was lost, or from another screen.
+    this.follow(['smithyForgeEquipInfo'], () => pendingWare()?.uuid === this.data.uuid || this.close());
   }
 
   onClickSale() {

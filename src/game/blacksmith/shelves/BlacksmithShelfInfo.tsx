@@ -2,8 +2,8 @@
 
 import { Component, Node, ref, ScrollView } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { At, CandyButton, type Placed, Scroll, Well } from '#game/common/widgets';
+import { followRecords } from '#game/data/changes';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -21,8 +21,7 @@ export class BlacksmithShelfInfo extends Component {
 
   override onEnable() {
     this.list.setDataProvider(allPlaces());
-    EventCenter.onEvent(EventConst.BLACKSMITH_SALE_SHELF_EQUIP, this.rebuild, this);
-    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.rebuild, this);
+    followRecords(['smithyShelfInfo'], this.redraw, this);
   }
 
   override onDisable() {
@@ -33,8 +32,8 @@ export class BlacksmithShelfInfo extends Component {
     showBonus(this.asking, ServerMsg.smithy_shelf_attr);
   }
 
-  private rebuild() {
-    this.list.replaceAll(allPlaces());
+  private redraw() {
+    this.list.refreshItems(allPlaces());
   }
 }
 

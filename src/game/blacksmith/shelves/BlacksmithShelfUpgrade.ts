@@ -4,6 +4,7 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type Candy, showPrice } from '#game/common/widgets';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { getSmithBoxroomByLv } from '#game/data/lookups/smithy';
@@ -17,7 +18,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clockText, getEquipIcon } from '../looks';
@@ -59,6 +59,8 @@ export class BlacksmithShelfUpgrade extends Component {
 
   private readonly request = new RequestLock();
   private readonly refetch = new Refetch();
+  /** Shut until the server knows that the new level has been celebrated. */
+  private readonly celebrating = new RequestLock();
 
   override onEnable() {
     this.light.active = false;
@@ -66,10 +68,7 @@ export class BlacksmithShelfUpgrade extends Component {
     // A wait that has run out unseen looks like one that has not begun.
     if (isReady() && this.buying.active) this.fetch();
     this.schedule(this.tick, 1);
-    EventCenter.onEvent(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH, this.redraw, this);
-    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.redraw, this);
-    // Auto-forge goes on earning silver.
-    EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, () => this.showSteps(smithy().smithyShelfInfo), this);
+    followRecords(['smithyShelfInfo', 'shelfVideoCool', 'silver'], this.redraw, this);
   }
 
   override onDisable() {
@@ -125,7 +124,7 @@ export class BlacksmithShelfUpgrade extends Component {
     this.waiting.active = room.upgradeTime > 0;
     if (this.buying.active) this.showSteps(room);
     else this.showWait();
-    if (room.animate) this.celebrate(room);
+    if (room.animate && !this.celebrating.locked) this.celebrate();
   }
 
   private showCapacities({ level, full }: Storeroom) {
@@ -165,11 +164,10 @@ export class BlacksmithShelfUpgrade extends Component {
     this.reduce.paint = shelfVideoCool > 0 ? 'grey' : 'blue';
   }
 
-  private celebrate(room: Storeroom) {
-    room.animate = 0;
+  private celebrate() {
     playLight(this.light);
     playSound(SoundType.hero_lv_up);
-    Http._ins.postReq(ServerMsg.smithy_shelf_animate, '', (answer) => {
+    this.celebrating.postReq(ServerMsg.smithy_shelf_animate, '', (answer) => {
       updateData(answer);
       raise(EventConst.UPDATE_MAIN_RED);
     });

@@ -9,12 +9,11 @@ import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { raise } from '../state';
 
-export function stockWare(lock: RequestLock, uuid: number, onStocked?: () => void) {
+export function stockWare(lock: RequestLock, uuid: number) {
   lock.postReq(ServerMsg.smithy_place_shelf, '', (answer) => {
     updateData(answer);
     UIView._ins.destroyView(ViewType.BlacksmithResultView);
     raise(EventConst.BLACKSMITH_VIEW_REFRESH);
-    onStocked?.();
     EventCenter.dispatchEvent(EventConst.BLACKSMITH_IN_EQUIP, uuid);
   });
 }

@@ -1,5 +1,5 @@
 /** A tool's attributes now and next, and what the next level asks for: coins, or at a tier's end a task. */
-import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import {
   At,
   Bar,
@@ -20,6 +20,7 @@ import { getSmithTaskById } from '#game/data/lookups/smithy';
 import type { ForgeTool } from '#game/data/records';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseList } from '#game/module/BaseList';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { taskProgress, taskText } from '../looks';
 import { COLUMNS, type FixedEntry, FixedRow } from './attributeRows';
 
@@ -36,7 +37,7 @@ export class LevelPage extends Component {
   price!: Label;
   ascent!: Node;
   task!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   progress!: Label;
   ascend!: Candy;
   ascendDot!: Node;
@@ -56,7 +57,7 @@ export class LevelPage extends Component {
     const task = uuid === undefined ? undefined : getSmithTaskById(uuid);
     const [done, target] = task ? taskProgress(task, stored) : [0, 1];
     write(this.task, () => (task ? taskText(task) : ''));
-    this.bar.progress = Math.min(1, done / target);
+    this.bar.Progress = Math.min(1, done / target);
     this.progress.string = `${done}/${target}`;
     this.ascendDot.active = done >= target;
   }
@@ -64,7 +65,7 @@ export class LevelPage extends Component {
 
 export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade: Click }) {
   const [[level, price, task, progress], [enhance, enhanceDot, ascent, ascendDot]] = [refs(Label, 4), refs(Node, 4)];
-  const [rows, bar, ascend] = [ref(BaseList<FixedEntry>), ref(ProgressBar), ref(Candy)];
+  const [rows, bar, ascend] = [ref(BaseList<FixedEntry>), ref(MaskProgress), ref(Candy)];
   const head = { y: 68, size: 25, anchor: 'middle', paint: color.muted, max: 156, strong: true } as const;
   return (
     <At name="levelPage">

@@ -47,7 +47,7 @@ export class RefinePage extends Component {
 
   show({ currRecoinAttr, newRecoinAttr }: ForgeTool) {
     [currRecoinAttr, newRecoinAttr].forEach((attributes, i) => {
-      this.lists[i].setDataProvider(attributes);
+      this.lists[i].refreshItems(attributes);
       this.notes[i].active = attributes.length === 0;
     });
     this.adopt.active = newRecoinAttr.length > 0;

@@ -1,6 +1,7 @@
 /** Five heroes or enemies in a row, with their life, their leader and their power. */
-import { Component, type Label, type Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Component, type Label, type Node, type Ref, ref, refs } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { At, Bar, Box, color, Frame, Icon, Line, type Placed, Plate, Tag, Text, Title, type Words } from '../widgets';
 import { HeroHead } from './HeroHead';
 import { type HeroHeadRecord, HeroItem } from './HeroItem';
@@ -15,7 +16,7 @@ export interface LineupEntry extends HeroHeadRecord {
 
 export class LineupItem extends BaseItem<LineupEntry | undefined> {
   head!: HeroItem;
-  lifeBar!: ProgressBar;
+  lifeBar!: MaskProgress;
   nobody!: Node;
   died!: Node;
   boss!: Node;
@@ -30,7 +31,7 @@ export class LineupItem extends BaseItem<LineupEntry | undefined> {
     if (!entry) return;
     this.head.data = entry;
     this.head.node.grey = entry.life === 0;
-    this.lifeBar.progress = entry.life ?? 1;
+    this.lifeBar.Progress = entry.life ?? 1;
   }
 }
 
@@ -48,7 +49,7 @@ export class LineupRow extends Component {
 
 /** One place; also the `item` of a list. */
 export function LineupCell({ size = 106, item, children, ...at }: Placed & { size?: number; item?: Ref<LineupItem> }) {
-  const [head, lifeBar] = [ref(HeroItem), ref(ProgressBar)];
+  const [head, lifeBar] = [ref(HeroItem), ref(MaskProgress)];
   const nobody = <Frame name="empty" size={size} q={0} />;
   const died = (
     <Tag name="died" text="HERO_BUFF_63" x={size / 2} y={size / 2} size={24} max={size - 18} active={false} />

@@ -18,7 +18,8 @@ export class RankPlace extends Component {
     const hasMedal = rank > 0 && rank <= MEDALS;
     this.medal.path = hasMedal ? iconPath(`place${rank}`) : '';
     this.number.node.active = !hasMedal;
-    write(this.number, rank > LAST_COUNTED ? `${LAST_COUNTED}+` : rank > 0 ? String(rank) : '-');
+    if (rank <= 0) i18nUtil.t(this.number, 'MATCH_RANK_LOW');
+    else write(this.number, rank > LAST_COUNTED ? `${LAST_COUNTED}+` : String(rank));
   }
 }
 

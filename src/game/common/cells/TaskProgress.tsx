@@ -1,22 +1,23 @@
 /** A bar with its count, which turns green when it is full. */
-import { Component, Label, ProgressBar, type Ref, ref } from '#engine';
+import { Component, Label, type Ref, ref } from '#engine';
 import type { Progress } from '#game/data/records';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { Bar, BarLook, type Placed } from '../widgets';
 
 export class TaskProgress extends Component {
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   look!: BarLook;
   proLab!: Label;
 
   show([done, needed]: Progress) {
-    this.bar.progress = done >= needed ? 1 : done / needed;
+    this.bar.Progress = done >= needed ? 1 : done / needed;
     this.look.paint = done >= needed ? 'green' : 'blue';
     this.proLab.string = `${done}/${needed}`;
   }
 }
 
 export function CountBar({ progress, ...box }: Placed & { progress: Ref<TaskProgress>; w: number }) {
-  const [bar, look, proLab] = [ref(ProgressBar), ref(BarLook), ref(Label)];
+  const [bar, look, proLab] = [ref(MaskProgress), ref(BarLook), ref(Label)];
   return (
     <Bar name="count" {...box} h={32} bar={bar} look={look} label={proLab}>
       <TaskProgress ref={progress} {...{ bar, look, proLab }} />

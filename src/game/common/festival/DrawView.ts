@@ -1,6 +1,5 @@
 /** The page of a festival's draw: its best prizes, how far the grand one is, and the two buttons. */
 import type { Label, Node, Sprite } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { type FestivalDrawRow, PrizeDisplay } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -37,7 +36,7 @@ export abstract class DrawView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.initUI);
+    this.follow(['snow'], this.initUI);
   }
 
   initUI() {
@@ -73,10 +72,9 @@ export abstract class DrawView extends ClosableView {
 
   private wish({ isTen }: { isTen: boolean }) {
     playClickSound();
-    draw(this.#drawing, { ...this.kind, isTen }, (drawn) => {
-      UIView._ins.showView(this.kind.cards, LayerType.uiLayer, drawn);
-      if (this.isOpen) this.initUI();
-    });
+    draw(this.#drawing, { ...this.kind, isTen }, (drawn) =>
+      UIView._ins.showView(this.kind.cards, LayerType.uiLayer, drawn),
+    );
   }
 }
 

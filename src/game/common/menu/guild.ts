@@ -11,10 +11,10 @@ export const updateCorpsShow = () => fetchGuild(ServerMsg.corps_show);
 export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 
 export function updateCorpsAskList() {
-  Http._ins.getReq(ServerMsg.corps_ask_list, '', (answer) => {
+  Http._ins.getQuietly(ServerMsg.corps_ask_list, '', (answer) => {
     updateData(answer);
-    const { CorpsData, PlayerData } = Data;
-    if (!CorpsData.corpsAskList?.some(({ uid }) => uid === PlayerData.uid)) CorpsData.corpsAskExist = 0;
+    const hasOwn = Data.CorpsData.corpsAskList?.some(({ uid }) => uid === Data.PlayerData.uid);
+    if (!hasOwn) updateData({ corpsAskExist: 0 });
     announceGuild();
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_HELP_LIST);
   });
@@ -31,7 +31,7 @@ export function announceGuild() {
 }
 
 function fetchGuild(url: string) {
-  Http._ins.getReq(url, '', (answer) => {
+  Http._ins.getQuietly(url, '', (answer) => {
     const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
     // The server says it once, and the welcome waits until the guild's tab is opened.

@@ -1,5 +1,6 @@
 /** How many of some goods to use: a slider between two buttons. */
-import { Component, clamp, Label, ProgressBar, type Ref, ref, Slider } from '#engine';
+import { Component, clamp, Label, type Ref, ref, Slider } from '#engine';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { TouchButton } from '#game/module/TouchButton';
 import { At, color, type Placed, RoundButton, SliderBar, Text, Title, type Words } from '../widgets';
 import { HoldRepeat } from './HoldRepeat';
@@ -8,7 +9,7 @@ import { INNER } from './ItemHead';
 export class UseCount extends Component {
   usedCnt!: Label;
   usedSlider!: Slider;
-  filled!: ProgressBar;
+  filled!: MaskProgress;
   onPicked?: (count: number) => void;
 
   #count = 1;
@@ -39,15 +40,14 @@ export class UseCount extends Component {
     this.usedCnt.string = `${this.count}/${most}`;
     this.usedCnt.color = most > 0 ? color.white : color.red;
     this.usedSlider.progress = most > 0 ? this.count / most : 1;
-    this.filled.progress = this.usedSlider.progress;
-    if (this.filled.bar) this.filled.bar.active = most > 0;
+    this.filled.Progress = most > 0 ? this.count / most : 0;
     this.onPicked?.(this.count);
   }
 }
 
 /** For a dialog of 620; y is the middle of its heading. */
 export function UseCounter({ counter, title, ...at }: Placed & { counter: Ref<UseCount>; title: Words }) {
-  const [usedCnt, usedSlider, filled] = [ref(Label), ref(Slider), ref(ProgressBar)];
+  const [usedCnt, usedSlider, filled] = [ref(Label), ref(Slider), ref(MaskProgress)];
   const button = (name: string, mark: string, x: number, direction: 1 | -1) => (
     <RoundButton name={name} mark={mark} x={x} y={34} size={68}>
       <TouchButton />

@@ -1,6 +1,6 @@
 /** A fixed amount for a short video, a few times a day. A VIP need not watch it. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
+import type { RecordKey } from '#game/data/changes';
 import { isVip } from '#game/data/lookups/purchases';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -34,8 +34,7 @@ export abstract class VideoGiftView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.VIP_CHANGED, this.onOpen);
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.follow(['vip', ...this.records], this.onOpen);
   }
 
   onClickGet() {
@@ -53,6 +52,8 @@ export abstract class VideoGiftView extends ClosableView {
   }
 
   protected abstract get gift(): VideoGift;
+  /** Those that `gift` reads. */
+  protected abstract readonly records: readonly RecordKey[];
   /** For the analytics: 1 is an attempt, 2 a failed video. */
   protected abstract report(outcome: 1 | 2): void;
   protected abstract claim(payment: string): void;

@@ -1,5 +1,6 @@
 /** Bars, money, prices and times. */
-import { type Label, Mask, ProgressBar, type Ref, ref, Sprite } from '#engine';
+import { type Label, Mask, type Ref, ref, Sprite } from '#engine';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { BarLook } from './behaviour/BarLook';
 import { Countdown } from './behaviour/Countdown';
 import { RollingNumber } from './behaviour/RollingNumber';
@@ -16,8 +17,8 @@ export interface BarProps extends Sized, Words {
   share?: number;
   /** A pale rest follows a loss. */
   ghost?: boolean;
-  /** Set its `progress`. */
-  bar?: Ref<ProgressBar>;
+  /** Set its `Progress`. */
+  bar?: Ref<MaskProgress>;
   /** Set its `paint`. */
   look?: Ref<BarLook>;
 }
@@ -46,7 +47,7 @@ export function Bar(props: BarProps) {
       {[paleRest, filled, edge]}
       {hasWords && <Title {...words} x={w / 2} y={h / 2} size={h * 0.62} edge={0.24} max={w - h} />}
       {children}
-      <ProgressBar ref={bar} bar={filled} totalLength={w} progress={share} />
+      <MaskProgress ref={bar} Mask={filled} Progress={share} />
       <BarLook ref={look} {...{ paint, drawnHeight, filled, picture, edge }} ghost={paleRest} />
     </Box>
   );

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { director, instantiate, Label, PageView, ProgressBar, prefab, ref } from '#engine';
+import { director, instantiate, Label, PageView, prefab, ref } from '#engine';
 import { Data } from '#game/data/Data';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { openGame } from '#tests/headless/openGame';
@@ -68,7 +69,7 @@ test('copies of a template follow their own text and their own share', async () 
   expect(note.width).toBeGreaterThan(label.node.width);
 
   const bar = stage.mount(instantiate(<Bar w={200} h={20} share={1} ghost />));
-  Object.assign(bar.getComponent(ProgressBar) ?? {}, { progress: 0.25 });
+  Object.assign(bar.getComponent(MaskProgress) ?? {}, { Progress: 0.25 });
   const widths = () => bar.children.slice(1, 3).map((window) => window.width);
   expect(widths()).toEqual([200, 50]);
   stage.run(0.7);

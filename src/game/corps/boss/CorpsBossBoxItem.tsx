@@ -1,5 +1,5 @@
 /** A box on the way: its chest, the damage that it takes, and a light at the end of what is done. */
-import { Label, Node, ProgressBar, ref, refs, Sprite } from '#engine';
+import { Label, Node, ref, refs, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
@@ -8,6 +8,7 @@ import type { DamageTierRow } from '#game/data/tables';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { isPaid, shareBetween } from './hunt';
 
 export interface BossBox {
@@ -30,7 +31,7 @@ export class CorpsBossBoxItem extends BaseItem<BossBox> {
   currentPaper!: Node;
   chest!: Sprite;
   damageLab!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   marker!: Node;
   gotMark!: Node;
 
@@ -44,7 +45,7 @@ export class CorpsBossBoxItem extends BaseItem<BossBox> {
     this.gotMark.active = hasPaid;
     this.chest.path = iconPath(hasPaid ? `${chest}Open` : chest);
     this.damageLab.string = formatNum(reward.damageValue);
-    this.bar.progress = progress;
+    this.bar.Progress = progress;
     this.marker.active = progress > 0 && progress < 1;
     this.marker.x = BAR_LENGTH * (progress - 0.5) - 3;
     this.currentPaper.active = this.marker.active;
@@ -60,7 +61,7 @@ export class CorpsBossBoxItem extends BaseItem<BossBox> {
 
 export function BossBoxCell() {
   const [box, currentPaper, marker, gotMark] = refs(Node, 4);
-  const [chest, damageLab, bar] = [ref(Sprite), ref(Label), ref(ProgressBar)];
+  const [chest, damageLab, bar] = [ref(Sprite), ref(Label), ref(MaskProgress)];
   return (
     <Tappable {...SIZE} click={[CorpsBossBoxItem, 'onClickBox']}>
       <CorpsBossBoxItem {...{ box, currentPaper, chest, damageLab, bar, marker, gotMark }} />

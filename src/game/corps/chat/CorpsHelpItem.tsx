@@ -1,5 +1,5 @@
 /** A member's chest that fills with every help. */
-import { easing, Label, ProgressBar, ref, refs, Sprite, tween } from '#engine';
+import { easing, Label, ref, refs, Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
@@ -13,6 +13,7 @@ import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -24,7 +25,7 @@ const SLIDE_SECONDS = 0.5;
 export class CorpsHelpItem extends BaseItem<HelpRequest> {
   head!: PlayerHeadItem;
   nameLab!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   countLab!: Label;
   chest!: Sprite;
   helpButton!: Candy;
@@ -43,7 +44,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
     this.head.data = { head: headImg };
     write(this.nameLab, () => shortName(name) + i18n.t('LEGION_85'));
     this.chest.path = `images/corps/images/icon_box${boxId}`;
-    this.bar.progress = needTime ? Math.min(1, currentTime / needTime) : 0;
+    this.bar.Progress = needTime ? Math.min(1, currentTime / needTime) : 0;
     this.countLab.string = `${currentTime}/${needTime ?? 0}`;
     this.helpButton.paint = isOwnId(uid) ? 'grey' : 'green';
   }
@@ -83,7 +84,7 @@ const redrawStrip = () => EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_HELP
 
 export function HelpRow() {
   const [nameLab, countLab] = refs(Label, 2);
-  const [head, bar, chest, helpButton] = [ref(PlayerHeadItem), ref(ProgressBar), ref(Sprite), ref(Candy)];
+  const [head, bar, chest, helpButton] = [ref(PlayerHeadItem), ref(MaskProgress), ref(Sprite), ref(Candy)];
   return (
     <Row w={HELP_ROW.w} h={HELP_ROW.h} active={false}>
       <CorpsHelpItem {...{ head, nameLab, bar, countLab, chest, helpButton }} />

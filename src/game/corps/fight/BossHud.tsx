@@ -1,5 +1,5 @@
 /** Over a fight with the guild's boss: its name until the start; then the way to the next box, the boxes won, its craze. */
-import { Component, easing, Label, lerp, Node, ProgressBar, type Ref, random, ref, refs, tween } from '#engine';
+import { Component, easing, Label, lerp, Node, type Ref, random, ref, refs, tween } from '#engine';
 import type { Fight } from '#game/battle/rules/Fight';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import {
@@ -24,6 +24,7 @@ import type { HeroRow } from '#game/data/tables';
 import { BATTLE_LINE } from '#game/fight/FightScreenPart';
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { boxCountText, standingOf } from './damageTiers';
@@ -45,7 +46,7 @@ export class BossHud extends Component {
   hunt!: Hunt;
   titleNode!: Node;
   startNode!: Node;
-  bossProNode!: ProgressBar;
+  bossProNode!: MaskProgress;
   bossProLab!: Label;
   bossBoxNode!: Node;
   bossBoxNumLab!: Label;
@@ -69,7 +70,7 @@ export class BossHud extends Component {
     this.#bossBoxNum = 0;
     this.#fill = { from: 0, to: 0, frame: FILL_FRAMES };
     this.bossBoxNumLab.string = '';
-    this.bossProNode.progress = 0;
+    this.bossProNode.Progress = 0;
     this.updateBossBlood();
     this.unschedule(this.updateBossBlood);
     this.schedule(this.updateBossBlood, BAR_INTERVAL);
@@ -108,7 +109,7 @@ export class BossHud extends Component {
     if (fill.frame === FILL_FRAMES) return;
     fill.frame++;
     const shown = fill.frame === FILL_FRAMES ? fill.to : lerp(fill.from, fill.to, fill.frame / FILL_FRAMES);
-    this.bossProNode.progress = shown % 1 || 1;
+    this.bossProNode.Progress = shown % 1 || 1;
   }
 
   private countBoxes(fight: Fight) {
@@ -144,7 +145,7 @@ export class BossHud extends Component {
 export function BossHudPart({ hud, hunt, boss }: { hud: Ref<BossHud>; hunt: Hunt; boss: HeroRow }) {
   const [titleNode, startNode, bossBoxNode, bossKBDescNode, bossCloseKBNode, flights] = refs(Node, 6);
   const [bossProLab, bossBoxNumLab, bossKBLayerLab] = refs(Label, 3);
-  const [bossProNode, head] = [ref(ProgressBar), ref(PlayerHeadItem)];
+  const [bossProNode, head] = [ref(MaskProgress), ref(PlayerHeadItem)];
   const page = (
     <Page name="bossNode">
       <BossHud

@@ -1,9 +1,11 @@
 /** The home page of the player's guild, with the ways to all its other screens. */
-import { Component, type Label, type Node, type ProgressBar, type Skeleton } from '#engine';
+import { Component, type Label, type Node, type Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type Candy, popOneByOne, showHero } from '#game/common/widgets';
 import { CorpsMemberPost } from '#game/data/Const';
+import { followRecords } from '#game/data/changes';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
@@ -12,6 +14,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -33,7 +36,7 @@ export class CorpsMainNode extends Component {
   idLab!: Label;
   levelLab!: Label;
   medalLab!: Label;
-  medalBar!: ProgressBar;
+  medalBar!: MaskProgress;
   memberLab!: Label;
   memberRed!: Node;
   leaderButtons: Node[] = [];
@@ -55,7 +58,7 @@ export class CorpsMainNode extends Component {
   readonly #collecting = new RequestLock();
 
   override onEnable() {
-    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.initView, this);
+    followRecords([...GUILD_KEYS, 'corpsHuntingInfo'], this.initView, this);
     this.initView();
     if (this.signButton.active) popOneByOne([this.signButton]);
   }
@@ -79,7 +82,7 @@ export class CorpsMainNode extends Component {
     this.idLab.string = `ID: ${id}`;
     this.levelLab.string = `Lv.${grade}`;
     this.medalLab.string = `${medal}/${needMedal}`;
-    this.medalBar.progress = Math.min(1, medal / needMedal || 0);
+    this.medalBar.Progress = Math.min(1, medal / needMedal || 0);
     this.memberLab.string = `${members}/${membersLimit}`;
     for (const button of this.leaderButtons) button.active = isLeader();
     this.memberRed.active = position !== CorpsMemberPost.Member && members < membersLimit && Boolean(corpsRequestDot);

@@ -1,5 +1,5 @@
 /** The hall with its fire above, the trial and the day's button on the deck, and the chat on paper below. */
-import { Label, Node, ProgressBar, type Ref, ref, refs, Skeleton } from '#engine';
+import { Label, Node, type Ref, ref, refs, Skeleton } from '#engine';
 import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
 import {
   At,
@@ -27,6 +27,7 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { Banner, CorpsBanner } from '../Banner';
 import { ChatPanel } from '../chat/ChatPanel';
 import { CorpsChatNode } from '../chat/CorpsChatNode';
@@ -44,7 +45,7 @@ const DAILY_WORDS = { x: 196, y: 53, w: 168, h: 84, size: 34 };
 export function HomePage({ page }: { page: Ref<Node> }) {
   const [nameLab, idLab, levelLab, medalLab, memberLab, askTimeLab, trialLab] = refs(Label, 7);
   const [memberRed, signButton, askIcon, askGlow, askTime, trialPlate, trialLock, trialRed] = refs(Node, 8);
-  const [banner, medalBar, askButton, trialBoss] = [ref(CorpsBanner), ref(ProgressBar), ref(Candy), ref(Skeleton)];
+  const [banner, medalBar, askButton, trialBoss] = [ref(CorpsBanner), ref(MaskProgress), ref(Candy), ref(Skeleton)];
   const [leaderButtons, goodsTip] = [refs(Node, 2), ref(GoodsTipBox)];
   const { chatNode, panel } = ChatPanel(goodsTip);
   const click = (method: string) => [CorpsMainNode, method] as const;

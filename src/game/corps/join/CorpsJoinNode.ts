@@ -3,7 +3,10 @@ import { Component, type EditBox, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CorpStatus } from '#game/data/Const';
+import { followRecords } from '#game/data/changes';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
+import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import type { CorpsEntry } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
@@ -16,6 +19,11 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { searchCorps } from '../corpsActions';
 import { awaitKeyboard } from '../typing';
 
+interface Search {
+  text: string;
+  found: CorpsEntry[];
+}
+
 export class CorpsJoinNode extends Component {
   editBox!: EditBox;
   clearButton!: Node;
@@ -23,12 +31,13 @@ export class CorpsJoinNode extends Component {
   emptyNote!: Node;
 
   /** While a search's result is shown. */
-  #found?: CorpsEntry[];
+  #search?: Search;
   readonly #request = new RequestLock();
+  readonly #renewing = new RequestLock();
 
   override onEnable() {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, this.markApplied, this);
-    EventCenter.onEvent(EventConst.UPDATE_CORPS_MAIN_VIEW, this.redraw, this);
+    followRecords(GUILD_KEYS, this.renew, this);
     this.clearSearch();
   }
 
@@ -38,8 +47,9 @@ export class CorpsJoinNode extends Component {
 
   onClickBtnSearch() {
     playClickSound();
-    searchCorps(this.#request, this.editBox.string, (found) => {
-      if (this.isValid) this.show(found);
+    const text = this.editBox.string;
+    searchCorps(this.#request, text, (found) => {
+      if (this.isValid) this.show({ text, found });
     });
   }
 
@@ -67,7 +77,7 @@ export class CorpsJoinNode extends Component {
   }
 
   private get entries() {
-    return this.#found ?? Data.CorpsData.corpsRecommendList ?? [];
+    return this.#search?.found ?? Data.CorpsData.corpsRecommendList ?? [];
   }
 
   private clearSearch() {
@@ -76,8 +86,8 @@ export class CorpsJoinNode extends Component {
     this.show(undefined);
   }
 
-  private show(found: CorpsEntry[] | undefined) {
-    this.#found = found;
+  private show(search: Search | undefined) {
+    this.#search = search;
     this.list.setDataProvider(this.entries);
     this.redraw();
   }
@@ -87,10 +97,21 @@ export class CorpsJoinNode extends Component {
     this.emptyNote.active = this.entries.length === 0 && !Data.CorpsData.corpsRecommendList?.length;
   }
 
+  /** What has changed the records, an answered application for one, may have changed a guild that was searched for. */
+  private renew() {
+    this.redraw();
+    const search = this.#search;
+    if (!search || isHasCorps()) return;
+    searchCorps(this.#renewing, search.text, (found) => {
+      if (!this.isValid || this.#search !== search) return;
+      search.found = found;
+      this.redraw();
+    });
+  }
+
   /** The guild may stand in the search's result and among the recommended. */
-  private markApplied(row: number) {
-    const id = this.entries.at(row)?.corpsBasic.id;
-    for (const entry of [...(this.#found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
+  private markApplied(id: number) {
+    for (const entry of [...(this.#search?.found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
       if (entry.corpsBasic.id === id) entry.status = CorpStatus.Applied;
     }
     this.redraw();

@@ -55,14 +55,13 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
   }
 
   onClickBtnJoin() {
-    joinCorps(this.#request, this.data, this.itemID);
+    joinCorps(this.#request, this.data);
   }
 
   onClickItem() {
     playClickSound();
-    const { itemID } = this;
     searchCorps(this.#request, this.data.corpsBasic.id, ([entry]) => {
-      if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, { ...entry, itemID });
+      if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, entry);
     });
   }
 }

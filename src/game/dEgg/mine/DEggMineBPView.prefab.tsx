@@ -1,5 +1,5 @@
 /** The level and its bar, a sheet with the two tracks, and the chest on the deck. */
-import { Label, Node, ProgressBar, prefab, ref, refs } from '#engine';
+import { Label, Node, prefab, ref, refs } from '#engine';
 import { LevelStar, PassLadder, PassList } from '#game/common/events';
 import {
   AboveHomeBar,
@@ -27,6 +27,7 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { DEggMineBPView } from './DEggMineBPView';
 import { CaveGround } from './PlainGround';
 import { MiningPassRow } from './pass/DEggMineBPItem';
@@ -39,7 +40,7 @@ export const bundles = ['mining', 'pass'];
 export default prefab(() => {
   const [LvNode, unlockButton, purchased, LoopLock, LoopCanGot, shutChest] = refs(Node, 6);
   const [LvLab, ScoreLab, LoopLab, LoopProgressLab] = refs(Label, 4);
-  const [[ScoreProgress, LoopProgress], loopLook, ladder] = [refs(ProgressBar, 2), ref(BarLook), ref(PassLadder)];
+  const [[ScoreProgress, LoopProgress], loopLook, ladder] = [refs(MaskProgress, 2), ref(BarLook), ref(PassLadder)];
   return (
     <Page name="DEggMineBPView">
       <DEggMineBPView

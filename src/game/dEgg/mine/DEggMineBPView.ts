@@ -1,6 +1,5 @@
 /** The mining pass: a ladder of levels that pickaxes climb, and at its foot the chest that repeats. */
-import { clamp, type Label, type Node, type ProgressBar } from '#engine';
-import { EventConst } from '#game/base/EventConst';
+import { clamp, type Label, type Node } from '#engine';
 import type { PassLadder, PassStep } from '#game/common/events';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import type { BarLook } from '#game/common/widgets';
@@ -9,6 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { isAtTop, passProgress } from './pass/progress';
@@ -22,8 +22,8 @@ function getRwdList(): PassStep[] {
   }));
 }
 
-function showCount(bar: ProgressBar, label: Label, used: number, goal: number) {
-  bar.progress = clamp(used / goal, 0, 1);
+function showCount(bar: MaskProgress, label: Label, used: number, goal: number) {
+  bar.Progress = clamp(used / goal, 0, 1);
   label.string = `${used}/${goal}`;
 }
 
@@ -31,12 +31,12 @@ export class DEggMineBPView extends ClosableView {
   ladder!: PassLadder;
   LvNode!: Node;
   LvLab!: Label;
-  ScoreProgress!: ProgressBar;
+  ScoreProgress!: MaskProgress;
   ScoreLab!: Label;
   unlockButton!: Node;
   purchased!: Node;
   LoopLab!: Label;
-  LoopProgress!: ProgressBar;
+  LoopProgress!: MaskProgress;
   LoopProgressLab!: Label;
   loopLook!: BarLook;
   LoopLock!: Node;
@@ -49,8 +49,7 @@ export class DEggMineBPView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, this.refreshList);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshList);
+    this.follow(['miningInfo'], this.refreshList);
   }
 
   onClickBtnLoop() {

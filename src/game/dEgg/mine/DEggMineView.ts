@@ -90,7 +90,8 @@ export class DEggMineView extends ClosableView<MiningRecord> {
 
   onOpen() {
     this.select(MineTool.Hoe);
-    this.redraw();
+    this.showCounts();
+    this.redrawBoard();
     this.schedule(this.updateRemain, 1);
     this.showGuide();
     this.#coversHome ||= UIView._ins.isShow(ViewType.BattleView);
@@ -98,8 +99,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   }
 
   registerEvent() {
-    this.listen(EventConst.UPDATE_COIN, this.updateCoin);
-    this.listen(EventConst.UPDATE_DEGG_MINE_BP_VIEW, () => this.passBar.show());
+    this.follow(['miningInfo'], this.showCounts);
     this.listen(EventConst.STATE_RESYNCED, this.trustRecord);
   }
 
@@ -196,7 +196,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
       const scrolled = this.shaft.floor - floor;
       for (const find of answer.posRewardInfo ?? []) this.finds.show(find, pause - FINDS_AHEAD_SECONDS, scrolled);
       if (tool === MineTool.Hoe) this.passBar.showGain();
-      this.redraw();
+      this.redrawBoard();
     });
     const body = formatJson({ pos: JSON.stringify(cell), prop: TOOL_GOODS[tool] });
     this.#requests.play.postReq(ServerMsg.mining_play, body, onPlayed, () => {
@@ -216,13 +216,12 @@ export class DEggMineView extends ClosableView<MiningRecord> {
 
   private trustRecord() {
     this.#isInDoubt = false;
-    this.redraw();
+    this.redrawBoard();
   }
 
-  private redraw() {
+  private showCounts() {
     this.updateCoin();
     this.passBar.show();
-    this.redrawBoard();
   }
 
   private redrawBoard() {

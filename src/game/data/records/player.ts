@@ -78,11 +78,11 @@ export interface PlayerAtLogin extends PlayerIdentity {
   grandCountdown: number;
   setting?: unknown;
   fastFight?: unknown;
+  rankData?: unknown;
 }
 
 export interface PlayerRecord extends PlayerAtLogin, PlayerMerged, TowerEnergy {
   valdorCurrency?: number;
-  rankData?: unknown;
   /** The sound options, from local storage. */
   music: boolean;
   effect: boolean;

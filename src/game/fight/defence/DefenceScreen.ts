@@ -1,5 +1,6 @@
 /** The base of the screens on which teams are put together that fight while their owner is away. */
 import type { Node, Skeleton } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { popOneByOne, type RollingNumber, showHero } from '#game/common/widgets';
@@ -13,6 +14,13 @@ import type { TroopEditor } from '../troop/TroopEditor';
 import type { PetCushion } from './PetCushion';
 
 const RULES: TeamRules = { withoutPreview: true, resetsSilently: true, startText: () => 'HERO_BUFF_268' };
+
+const TEAM_EVENTS = [
+  EventConst.CHANGE_TROOP_HERO,
+  EventConst.CHANGE_ARENA_SAVE_TROOP,
+  EventConst.ELITE_TROOP_RESET,
+  EventConst.CHANGE_DEFENCE_PET,
+] as const;
 
 /** A screen calls `edit` with copies of its teams when it opens, and sends `teams` in `onClickSave`. */
 export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
@@ -28,10 +36,16 @@ export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
   #shown: number[] = [];
 
   registerEvent() {
-    this.listen(EventConst.CHANGE_DEFENCE_PET, this.showTeam);
+    for (const event of TEAM_EVENTS) this.listen(event, this.showTeam);
   }
 
   onClickSave() {}
+
+  /** The back key takes the pets' sheet away first, and drops only what was chosen on it. */
+  override onClickClose() {
+    if (this.picker.node.active) this.picker.onClickPetCancel();
+    else super.onClickClose();
+  }
 
   onClickPetAdd() {
     if (this.picker.node.active) return;
@@ -48,8 +62,10 @@ export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
     };
     this.teams = teams;
     this.cushion.node.active = isFuncUnlock(PET_UNLOCK);
-    this.editor.onChange = () => this.showTeam();
-    this.editor.onTeamChosen = choose;
+    this.editor.onTeamChosen = (index) => {
+      choose(index);
+      EventCenter.dispatchEvent(EventConst.ELITE_TROOP_CHANGE, index);
+    };
     choose(teams.index);
   }
 

@@ -1,11 +1,12 @@
 /** The player's heroes with their health, under the field of a running fight. */
-import { Component, type Node, ProgressBar, ref } from '#engine';
+import { Component, type Node, ref } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
 import { Bar, BarLook, Box, popOneByOne } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { fightingHeroes } from '../troop/heroOrder';
 
 const GAP = 14;
@@ -16,7 +17,7 @@ export const HEALTH_BAR = { x: 2, y: FIGHTER_CARD.h + 6, w: FIGHTER_CARD.w - 4, 
 export const healthPaint = (share: number) => (share < LOW_HEALTH ? 'red' : 'green');
 
 export class HeadRow extends Component {
-  readonly #heads = new Map<number, { card: Node; bar: ProgressBar; look: BarLook }>();
+  readonly #heads = new Map<number, { card: Node; bar: MaskProgress; look: BarLook }>();
 
   show(fight: Fight) {
     this.clear();
@@ -35,14 +36,14 @@ export class HeadRow extends Component {
   showHealth({ camp, heroId, hp }: EventPayloads['UPDATE_HERO_UI_HP']) {
     const head = camp === CAMP.MINE && this.#heads.get(heroId);
     if (!head) return;
-    head.bar.progress = hp;
+    head.bar.Progress = hp;
     head.look.paint = healthPaint(hp);
     head.card.grey = hp <= 0;
   }
 
   private addHead(hero: Hero, x: number) {
     const { w } = FIGHTER_CARD;
-    const [item, bar, look] = [ref(FighterItem), ref(ProgressBar), ref(BarLook)];
+    const [item, bar, look] = [ref(FighterItem), ref(MaskProgress), ref(BarLook)];
     const height = HEALTH_BAR.y + HEALTH_BAR.h;
     const head = (
       <Box name={`head${hero.uuid}`} x={x} y={-height / 2} w={w} h={height}>

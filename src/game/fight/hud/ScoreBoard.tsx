@@ -1,5 +1,5 @@
 /** The upper edge of a fight: power, health and camps of both sides, and the stage's name or the clock. */
-import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { inBattleOrder } from '#game/battle/rules/formation';
@@ -8,6 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { powerWithPet } from '../troop/Teams';
@@ -31,7 +32,7 @@ export interface BoardLook {
 
 export class ScoreBoard extends Component {
   /** The player's side first. */
-  healthBars: ProgressBar[] = [];
+  healthBars: MaskProgress[] = [];
   powers: RollingNumber[] = [];
   lamps: CampLamps[] = [];
   plates: Node[] = [];
@@ -81,7 +82,7 @@ export class ScoreBoard extends Component {
     const fight = this.#fight;
     if (!fight) return;
     for (let side = 0; side < CAMPS.length; side++) {
-      this.healthBars[side].progress = fight.currentHp(CAMPS[side]) / fight.totalHp(CAMPS[side]) || 0;
+      this.healthBars[side].Progress = fight.currentHp(CAMPS[side]) / fight.totalHp(CAMPS[side]) || 0;
     }
     const seconds = Math.floor(fight.timeLeft);
     if (seconds === this.#shownSeconds) return;
@@ -103,7 +104,7 @@ function heroIdsOf(fight: Fight, camp: Camp) {
 }
 
 export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
-  const [healthBars, powers, lamps] = [refs(ProgressBar, 2), refs(RollingNumber, 2), refs(CampLamps, 2)];
+  const [healthBars, powers, lamps] = [refs(MaskProgress, 2), refs(RollingNumber, 2), refs(CampLamps, 2)];
   const [plates, titles, titlePlates] = [refs(Node, 2), refs(Label, 2), refs(Node, 2)];
   const [versus, time, clock] = [ref(Node), ref(Label), ref(Node)];
   const side = (camp: Camp, index: number) => {

@@ -1,6 +1,7 @@
 /** A side's pet in its round window, and its energy below. */
-import { Component, Node, ProgressBar, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
 import { At, Bar, BarLook, color, Disc, Icon, mix, type Pressable, Tappable } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 
 /** The row of the unlock table. */
 export const PET_UNLOCK = 18;
@@ -13,7 +14,7 @@ export class PetSlot extends Component {
   emptyMark!: Node;
   dark!: Node;
   barNode!: Node;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   look!: BarLook;
 
   /** A pet whose window is not shown fights all the same. */
@@ -33,7 +34,7 @@ export class PetSlot extends Component {
   /** `energy` is the share of what a cast takes. */
   showEnergy(energy: number) {
     this.barNode.active = true;
-    this.bar.progress = Math.min(energy, 1);
+    this.bar.Progress = Math.min(energy, 1);
     this.look.paint = energy >= 1 ? 'yellow' : 'blue';
     this.barNode.stopTweens();
     tween(this.barNode).set({ scale: 1.12 }).to(0.2, { scale: 1 }).start();
@@ -42,7 +43,7 @@ export class PetSlot extends Component {
 
 export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
   const [window, dark, addMark, emptyMark, barNode] = refs(Node, 5);
-  const [picture, bar, look] = [ref(Sprite), ref(ProgressBar), ref(BarLook)];
+  const [picture, bar, look] = [ref(Sprite), ref(MaskProgress), ref(BarLook)];
   const size = PET_SLOT_SIZE;
   const middle = { x: size / 2, y: size / 2 };
   return (

@@ -28,6 +28,8 @@ export interface EndPoint<Own extends EndFields = EndFields> {
   url: string;
   /** `END_FIELDS`, and those of the mode. */
   fields: Fields<Own>;
+  /** Whether the answer says that the fight counts for nothing. Then the store keeps what it has, and no event is raised. */
+  isVoid?(answer: Answer<Own>): boolean;
   /** Raises the mode's events once the answer is merged; also for a win that was not believed. */
   announce?(claim: { win: boolean }, answer: Answer<Own>): void;
   /**
@@ -149,6 +151,7 @@ function post<Own extends EndFields>(
 
 function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {
   storage.remove(keyOf(endPoint));
+  if (endPoint.isVoid?.(answer)) return { win: claim.win, rewards: {} };
   updateData(answer);
   updateDataRewardEvents(answer);
   if (claim.win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);

@@ -1,11 +1,12 @@
 /** A hero in the list of any mode. A tap goes to the editor, a long press shows the hero's page. */
-import { Button, Component, easing, Node, ProgressBar, type Ref, ref, tween } from '#engine';
+import { Button, Component, easing, Node, type Ref, ref, tween } from '#engine';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
 import { At, Bar, BarLook, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { HEALTH_BAR, healthPaint } from '../hud/HeadRow';
@@ -29,7 +30,7 @@ export class BarrierHeroItem extends Component {
   markNode!: Node;
   lockNode!: Node;
   tagNode!: Node;
-  progress!: ProgressBar;
+  progress!: MaskProgress;
   barLook!: BarLook;
   barNode!: Node;
   onTap?: (cell: BarrierHeroItem) => void;
@@ -63,7 +64,7 @@ export class BarrierHeroItem extends Component {
     const paint = life === 0 ? color.green : color.blue;
     if (barred?.tag) this.tagNode.addChild(<Tag text={barred.tag} paint={paint} max={80} scale={1.2} />);
     this.barNode.active = life !== undefined;
-    this.progress.progress = life ?? 1;
+    this.progress.Progress = life ?? 1;
     this.barLook.paint = healthPaint(life ?? 1);
   }
 
@@ -105,7 +106,7 @@ export {
 
 export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: BarrierHeroItem['onTap'] }) {
   const { w, h } = FIGHTER_CARD;
-  const [card, progress, barLook, barNode] = [ref(FighterItem), ref(ProgressBar), ref(BarLook), ref(Node)];
+  const [card, progress, barLook, barNode] = [ref(FighterItem), ref(MaskProgress), ref(BarLook), ref(Node)];
   const [grayNode, markNode, lockNode, tagNode] = [ref(Node), ref(Node), ref(Node), ref(Node)];
   const middle = { x: w / 2, y: h / 2 - 16 };
   return (

@@ -10,6 +10,9 @@ import {
   tween,
   type Widget,
 } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
@@ -41,7 +44,8 @@ export class TroopEditor extends Component {
   /** Lies over all that changes the troop. */
   lock!: Node;
 
-  onChange?: () => void;
+  /** Raised after a hero has joined or left the chosen team. */
+  changeEvent: 'CHANGE_TROOP_HERO' | 'CHANGE_ARENA_SAVE_TROOP' = EventConst.CHANGE_TROOP_HERO;
   /** The owner sets the teams' index, and opens the editor again. */
   onTeamChosen?: (index: number) => void;
 
@@ -90,7 +94,8 @@ export class TroopEditor extends Component {
     playClickSound();
     if (!this.#rules.resetsSilently) Toast.show(i18n.t('Elite_15'));
     this.#teams.troop.fill(0);
-    this.changed();
+    this.refresh();
+    EventCenter.dispatchEvent(EventConst.ELITE_TROOP_RESET);
   }
 
   private refresh() {
@@ -129,21 +134,14 @@ export class TroopEditor extends Component {
     const { barred } = this.standingOf(uuid);
     if (barred && !isDeployed) return barred.onTap ? barred.onTap() : cell.shake();
     playClickSound();
-    if (isDeployed) this.#teams.withdraw(uuid);
-    else if (this.hasRoomFor(uuid)) this.#teams.deploy(uuid);
-    else return;
-    this.changed();
+    if (isDeployed) this.withdraw(uuid);
+    else if (this.hasRoomFor(uuid)) this.deploy(uuid);
   }
 
   private offerMove(uuid: number, otherTeam: number) {
     if (!this.hasRoomFor(uuid)) return;
     const values = { 1: () => i18n.t(getHeroInfoById(uuid)?.name ?? ''), 2: otherTeam + 1 };
-    const move = () => {
-      if (!this.isValid) return;
-      this.#teams.deploy(uuid);
-      this.changed();
-    };
-    askPlayer('KNGK_1', { values, yes: move });
+    askPlayer('KNGK_1', { values, yes: () => this.isValid && this.deploy(uuid) });
   }
 
   /** Shows the reason when there is none. */
@@ -162,9 +160,20 @@ export class TroopEditor extends Component {
     return false;
   }
 
-  private changed() {
+  private deploy(uuid: number) {
+    this.#teams.deploy(uuid);
+    this.announce({ uuid, changeType: 1, index: this.#teams.troop.indexOf(uuid) });
+  }
+
+  private withdraw(uuid: number) {
+    const index = this.#teams.troop.indexOf(uuid);
+    this.#teams.withdraw(uuid);
+    this.announce({ uuid, changeType: 2, index });
+  }
+
+  private announce(change: EventPayloads['CHANGE_TROOP_HERO']) {
     this.refresh();
-    this.onChange?.();
+    EventCenter.dispatchEvent(this.changeEvent, change);
   }
 
   private addCell() {

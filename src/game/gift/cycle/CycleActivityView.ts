@@ -54,10 +54,7 @@ export class CycleActivityView extends BaseView {
       // All hubs hear each other's tabs.
       if (typeof page === 'number' && this.pages.includes(page)) this.turnTo(page);
     });
-    this.listen(EventConst.UPDATE_ACTIVE_PAGE, this.refresh);
-    this.listen(EventConst.STATE_RESYNCED, this.refresh);
-    // Any answer may bring a new week or month, and with it the dots.
-    this.listen(EventConst.UPDATE_MAIN_RED, this.refresh);
+    this.follow(['weeklyActivityInfo', 'monthlyActivityInfo', 'diamond'], this.refresh);
     this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, ({ refresh }) => {
       this.showTime();
       if (refresh) this.refetch(this.requests.week, ServerMsg.weekly_show);

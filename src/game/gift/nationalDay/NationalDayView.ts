@@ -25,7 +25,6 @@ export class NationalDayView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.initPageToggle);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.refreshDot);
     this.follow(['practice'], this.refreshDot);
   }
 

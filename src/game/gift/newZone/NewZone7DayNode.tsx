@@ -1,6 +1,5 @@
 /** The luxury pack: bought once, claimed day by day. */
 import { Label, Node, type Ref, ref, refs } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { EventPaper, EventTop, FreeGiftSign } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { CandyButton, Page } from '#game/common/widgets';
@@ -48,7 +47,6 @@ export class NewZone7DayNode extends HubPage<'grandGift'> {
   }
 
   protected build() {
-    this.listen(EventConst.UPDATE_GIFT1, this.refresh);
     this.refresh();
   }
 

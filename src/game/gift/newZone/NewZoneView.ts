@@ -34,7 +34,7 @@ export class NewZoneView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.switchTo);
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateTabs);
+    this.follow(['grandInfo'], this.updateTabs);
   }
 
   onClickClose() {

@@ -1,6 +1,5 @@
 /** A page of the perks hub or of the new zone's: built anew whenever it is shown, and deaf while it is not. */
 import { EventCenter } from '#game/base/EventCenter';
-import type { EventName } from '#game/base/EventConst';
 import { claimReward } from '#game/common/events';
 import { followRecords } from '#game/data/changes';
 import { BaseItem } from '#game/module/BaseItem';
@@ -10,7 +9,7 @@ import { UIView } from '#game/module/UIView';
 import { RequestLock } from '#game/network/RequestLock';
 
 /** The rows also tell how far the player has come. */
-const SHOWN = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
+export const SHOWN = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
 
 export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
   protected readonly request = new RequestLock();
@@ -34,10 +33,6 @@ export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
 
   /** Shows the record as it is now, and moves no list. */
   protected abstract refresh(): void;
-
-  protected listen(name: EventName, callback: () => void) {
-    EventCenter.onEvent(name, callback, this);
-  }
 
   /** No tap gets through until the last row has come. */
   protected fill<Row>(list: BaseList<Row>, rows: Row[], interval: number) {

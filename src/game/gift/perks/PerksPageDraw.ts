@@ -34,7 +34,6 @@ export class PerksPageDraw extends HubPage {
       takeRewards(answer);
       const drawn = { rewards: answer.rewards, isFree: true, isTen: false, extraRewards: {} };
       UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, drawn);
-      if (this.node.isValid) this.refresh();
     });
     this.request.postReq(ServerMsg.welfare_draw, '', onDrawn);
   }

@@ -1,6 +1,5 @@
 /** Rewards for days with a top-up, and the princess's free gift. */
 import { Label, type Ref, ref } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import {
   ClaimRow,
   EVENT_SHEET,
@@ -36,7 +35,6 @@ export class PerksPageGift extends HubPage {
   }
 
   protected build() {
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateGift);
     this.fill(this.list, entries(), ROW_INTERVAL);
     i18nUtil.t(this.tip, 'JC_FL_13', { 1: Data.welfarePurchasesConfig.at(0)?.money ?? 0 });
     this.updateGift();

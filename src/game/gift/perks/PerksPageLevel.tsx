@@ -1,6 +1,5 @@
 /** Rewards for the team's levels, under the privilege level that they lead to. */
-import { Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
-import { EventConst } from '#game/base/EventConst';
+import { Label, Node, type Ref, ref, refs } from '#engine';
 import { ClaimRow, EVENT_SHEET, EventList, EventPaper, EventTop, POSTER_WORDS, Poster } from '#game/common/events';
 import { Bar, CandyButton, Caption, Figure, Icon, Page, Slab, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -8,6 +7,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { HubPage } from './HubPage';
@@ -24,7 +24,7 @@ export class PerksPageLevel extends HubPage {
   list!: BaseList<RewardEntry>;
   level!: Label;
   points!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   dot!: Node;
 
   onClickBtnShow() {
@@ -33,7 +33,6 @@ export class PerksPageLevel extends HubPage {
   }
 
   protected build() {
-    this.listen(EventConst.UPDATE_MAIN_RED, this.updateInfo);
     this.fill(this.list, entries(), ROW_INTERVAL);
     this.updateInfo();
   }
@@ -47,13 +46,13 @@ export class PerksPageLevel extends HubPage {
     const { valdorLevel = 0, valdorProgress: [have, need] = [0, 0], valdorFull, valdorDot } = Data.VipData;
     i18nUtil.t(this.level, 'COMMON_LV', { 1: valdorLevel });
     i18nUtil.t(this.points, valdorFull ? 'COMMON_LV_MAX' : 'COMMON_NULL', { 1: `${have}/${need}` });
-    this.bar.progress = valdorFull ? 1 : need > 0 ? have / need : 0;
+    this.bar.Progress = valdorFull ? 1 : need > 0 ? have / need : 0;
     this.dot.active = Boolean(valdorDot);
   }
 }
 
 export function GrowthPage({ page }: { page: Ref<PerksPageLevel> }) {
-  const [list, bar, dot, [level, points]] = [ref(BaseList<RewardEntry>), ref(ProgressBar), ref(Node), refs(Label, 2)];
+  const [list, bar, dot, [level, points]] = [ref(BaseList<RewardEntry>), ref(MaskProgress), ref(Node), refs(Label, 2)];
   return (
     <Page name="growth" active={false}>
       <PerksPageLevel ref={page} {...{ list, bar, dot, level, points }} />

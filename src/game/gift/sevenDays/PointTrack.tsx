@@ -1,39 +1,30 @@
 /** The points gathered so far, their bar, and the prizes along it. */
-import { Component, Label, type Node, ProgressBar, type Ref, ref, type Tween, tween } from '#engine';
+import { Component, Label, type Node, type Ref, ref } from '#engine';
 import { At, Bar, Icon, Slab, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { SevenDayRecord } from '#game/data/records';
 import { BaseContent } from '#game/module/BaseContent';
 import { labelNumberAction } from '#game/module/effects/motions';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { BAR_LENGTH, type ListedPrize, PrizeOnBar } from './SevenDaysRewardItem';
 
 const MOVE_SECONDS = 0.3;
 
 export class PointTrack extends Component {
   total!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   prizes!: BaseContent<ListedPrize>;
-
-  #moving?: Pick<Tween<ProgressBar>, 'stop'>;
 
   show(record: SevenDayRecord) {
     this.total.string = String(record.taskScore);
-    this.bar.progress = shareOf(record.taskScore);
+    this.bar.Progress = shareOf(record.taskScore);
     this.showPrizes(record);
   }
 
   /** The prizes change when the bar has arrived. */
   moveTo(record: SevenDayRecord) {
     labelNumberAction(this.total, Number(this.total.string), record.taskScore, MOVE_SECONDS);
-    this.#moving?.stop();
-    this.#moving = tween(this.bar)
-      .to(MOVE_SECONDS, { progress: shareOf(record.taskScore) })
-      .call(() => this.showPrizes(record))
-      .start();
-  }
-
-  override onDestroy() {
-    this.#moving?.stop();
+    this.bar.updateProgress(shareOf(record.taskScore), MOVE_SECONDS, () => this.isValid && this.showPrizes(record));
   }
 
   private showPrizes({ taskScore, scoreRewardGot }: SevenDayRecord) {
@@ -53,7 +44,7 @@ function shareOf(score: number) {
 
 /** `y` is the upper edge of the paper. */
 export function Points({ track, star, y }: { track: Ref<PointTrack>; star: Ref<Node>; y: number }) {
-  const [total, bar, prizes] = [ref(Label), ref(ProgressBar), ref(BaseContent<ListedPrize>)];
+  const [total, bar, prizes] = [ref(Label), ref(MaskProgress), ref(BaseContent<ListedPrize>)];
   const prize = <PrizeOnBar />;
   return (
     <At name="points" y={y}>

@@ -66,7 +66,8 @@ export class Feeding {
     const dust = DUSTS.map((icon, kind) => ({ icon, num: this.dust[kind] })).filter(
       ({ icon }) => getGoodsNum(icon) > 0,
     );
-    const spare = Data.BackpackData.specials
+    const { specials = [] } = Data.BackpackData;
+    const spare = specials
       .filter(({ uuid, hero }) => uuid !== this.target.uuid && !hero)
       .map(({ uuid }) => ({ icon: ARTIFACT_HEAD, num: uuid, _isCheck: this.has(uuid) }));
     return [...dust, ...sortArtifact(spare, ArtifactOrder.WorstFirst)];

@@ -1,5 +1,5 @@
 /** The artifact in the portal with its level and its values, as they are and as the picked materials would make them. */
-import { Component, Label, Node, ProgressBar, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { EFFECT, playEffect } from '#game/common/triumph/celebration';
 import { getArtifactBg, getArtifactIcon, getArtifactNameColor } from '#game/common/utils/assetPaths';
@@ -22,6 +22,7 @@ import {
 import { getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { attributeMark, attributeName, attributeText } from '../attributes/attributeText';
@@ -43,7 +44,7 @@ export class Growth extends Component {
   picture!: Sprite;
   levelLab!: Label;
   nextLevelLab!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   barLook!: BarLook;
   /** A full, pale bar for the level reached, while the bar itself shows the one after it. */
   paleBar!: Node;
@@ -98,7 +99,7 @@ export class Growth extends Component {
     const rises = outcome.level > target.level;
     const goesOn = rises && has < needs && !outcome.isTop;
     write(this.expLab, () => (isAtTop ? i18n.t('COMMON_LV_MAX') : `${has}/${needs}`));
-    this.bar.progress = outcome.isTop ? 1 : has / needs;
+    this.bar.Progress = outcome.isTop ? 1 : has / needs;
     this.barLook.paint = rises ? 'green' : 'yellow';
     this.paleBar.active = goesOn;
   }
@@ -115,7 +116,7 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
     refs(Node, ROWS + 2),
     refs(Node, ROWS + 1),
   ];
-  const [bar, barLook] = [ref(ProgressBar), ref(BarLook)];
+  const [bar, barLook] = [ref(MaskProgress), ref(BarLook)];
   return (
     <At>
       <Growth

@@ -1,5 +1,5 @@
 /** How far a hero is from its next star, and the button that leads there. */
-import { Component, Label, Node, ProgressBar, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { HeroFace } from '#game/common/previews/HeroFace';
 import {
   At,
@@ -17,11 +17,12 @@ import {
 import { getHeroInfoById, getHeroStarupInfoByLvQuality } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { Shards } from '../stars/Shards';
 
 export class EvolutionRow extends Component {
   face!: HeroFace;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   pieceLab!: Label;
   statueAddNode!: Node;
   statueAddLab!: Label;
@@ -33,7 +34,7 @@ export class EvolutionRow extends Component {
   show({ uuid, star, card, needCard, full }: Hero) {
     const next = getHeroStarupInfoByLvQuality(star + 1, getHeroInfoById(uuid)?.quality ?? 1);
     this.face.show(uuid);
-    this.bar.progress = full || card >= needCard ? 1 : card / needCard;
+    this.bar.Progress = full || card >= needCard ? 1 : card / needCard;
     this.pieceLab.string = full ? 'MAX' : `${card}/${needCard}`;
     this.statueAddNode.active = !full;
     this.statueAddLab.string = `+${next?.taskExp ?? 0}`;
@@ -47,7 +48,7 @@ export class EvolutionRow extends Component {
 export function EvolutionControls({ row, click, ...at }: Placed & { row: Ref<EvolutionRow>; click: Click }) {
   const [pieceLab, statueAddLab, caption] = refs(Label, 3);
   const [statueAddNode, glow] = refs(Node, 2);
-  const [face, bar, candy, mark] = [ref(HeroFace), ref(ProgressBar), ref(Candy), ref(Sprite)];
+  const [face, bar, candy, mark] = [ref(HeroFace), ref(MaskProgress), ref(Candy), ref(Sprite)];
   const left = 24;
   return (
     <At name="evolution" {...at}>

@@ -4,6 +4,12 @@ import type { Texts } from '../wording';
 export default {
   ERROR_1: { en: 'Request Timeout', zh: '请求超时', tw: '請求逾時', id: 'Waktu permintaan habis' },
   ERROR_2: { en: 'Request Error', zh: '请求出错', tw: '請求錯誤', id: 'Permintaan gagal' },
+  ERROR_3: {
+    en: "The server's answer could not be read",
+    zh: '无法读取服务器的回复',
+    tw: '無法讀取伺服器的回覆',
+    id: 'Jawaban server tidak terbaca',
+  },
   HERO_BUFF_151: { en: 'Network Error', zh: '网络异常', tw: '網路異常', id: 'Gangguan Jaringan' },
   HERO_BUFF_152: { en: 'Reconnect', zh: '重新连接', tw: '重新連線', id: 'Sambung Ulang' },
   HERO_BUFF_153: {

@@ -15,7 +15,7 @@ export default {
     tw: '每天最多檢舉%{1}名玩家',
     id: 'Kamu hanya bisa melaporkan %{1} pemain per hari.',
   },
-  MATCH_RANK_LOW: { en: '-', zh: '-', tw: '-', id: '-' },
+  MATCH_RANK_LOW: { en: '-', zh: '未上榜', tw: '未上榜', id: '-' },
   mining_22: { en: 'Floor', zh: '层', tw: '層', id: 'Lantai' },
   HERO_BUFF_264: { en: 'Record', zh: '战报', tw: '戰報', id: 'Riwayat' },
   HERO_BUFF_265: { en: 'Lineup', zh: '阵容', tw: '陣容', id: 'Formasi' },

@@ -6,13 +6,12 @@ import { Data } from '#game/data/Data';
 import { type FormFields, formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import type { LoginAnswer } from '#game/data/records';
-import { isRecord } from '#game/data/shapes';
+import { BrokenAnswer, isRecord } from '#game/data/shapes';
 import { movaroLog } from '#game/network/analytics';
 import { saveClientData } from '#game/network/clientData';
 import { encodeContent } from '#game/network/encoding';
-import type { Envelope } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
-import { loginServer } from '#game/network/login';
+import { type LoginProblem, loginServer } from '#game/network/login';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Credentials } from '#game/platform/adapter';
 import { LoginFailure } from './LoginFailure';
@@ -65,7 +64,8 @@ function escaped(fields: FormFields): FormFields {
   return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, encodeContent(value)]));
 }
 
-function failureOf(refusal?: Envelope) {
-  if (!refusal) return new LoginFailure('LOGIN_NO_SERVER');
-  return refusal.errmsg ? new LoginFailure('LOGIN_REFUSED', { 1: refusal.errmsg }) : new LoginFailure('LOGIN_FAILED');
+function failureOf(problem?: LoginProblem) {
+  if (!problem) return new LoginFailure('LOGIN_NO_SERVER');
+  if (problem instanceof BrokenAnswer) return new LoginFailure('ERROR_3');
+  return problem.errmsg ? new LoginFailure('LOGIN_REFUSED', { 1: problem.errmsg }) : new LoginFailure('LOGIN_FAILED');
 }

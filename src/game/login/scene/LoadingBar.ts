@@ -1,7 +1,8 @@
 /** The bar, the knight who carries its end to the flag, and the status line. It never shows more than has arrived. */
-import { Component, type Label, type Node, type ProgressBar } from '#engine';
+import { Component, type Label, type Node } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { TextValues } from '#game/i18n/wording';
+import type { MaskProgress } from '#game/module/MaskProgress';
 
 const STATUS_KEYS = {
   start: 'COMMON_LOAD',
@@ -20,7 +21,7 @@ const DOTS = { second: 0.3, third: 0.6, round: 1.1 };
 const WALKER = { firstX: 30, stepsPerSecond: 5, hop: 5, tilt: 4 };
 
 export class LoadingBar extends Component {
-  proBar!: ProgressBar;
+  proBar!: MaskProgress;
   proLab2!: Label;
   proLab!: Label;
   pointLab!: Label;
@@ -46,13 +47,13 @@ export class LoadingBar extends Component {
   /** For a scene that ends before the bar could catch up. */
   fill() {
     if (this.way) this.way = { step: this.way.step, progress: 1 };
-    this.proBar.progress = 1;
+    this.proBar.Progress = 1;
   }
 
   private showProgress(dt: number) {
     const arrived = this.way?.progress ?? 0;
-    const shown = arrived - Math.max(0, arrived - this.proBar.progress) * Math.exp(-CATCH_UP * dt);
-    this.proBar.progress = shown;
+    const shown = arrived - Math.max(0, arrived - this.proBar.Progress) * Math.exp(-CATCH_UP * dt);
+    this.proBar.Progress = shown;
     this.proLab2.string = `${Math.round(shown * 100)}%`;
     const stride = Math.sin(this.seconds * WALKER.stepsPerSecond * Math.PI);
     this.walker.setPosition(Math.max(WALKER.firstX, shown * this.proBar.node.width), Math.abs(stride) * WALKER.hop);

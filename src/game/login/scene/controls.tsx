@@ -1,6 +1,7 @@
 /** The bar and the name form of the login scene. */
-import { EditBox, Label, Node, ProgressBar, type Ref, ref } from '#engine';
+import { EditBox, Label, Node, type Ref, ref } from '#engine';
 import { At, Bar, Candy, CandyButton, Icon, Line, Paper, Ribbon, TextField, Title } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { LoadingBar } from './LoadingBar';
 import { NameForm } from './NameForm';
@@ -9,7 +10,7 @@ import { Still } from './picture';
 const TRACK = { x: 65, y: 1158, w: 620, h: 46 };
 
 export function Progress({ bar }: { bar: Ref<LoadingBar> }) {
-  const [proBar, walker] = [ref(ProgressBar), ref(Node)];
+  const [proBar, walker] = [ref(MaskProgress), ref(Node)];
   const [proLab, proLab2, pointLab] = [ref(Label), ref(Label), ref(Label)];
   return (
     <At name="proNode" active={false}>

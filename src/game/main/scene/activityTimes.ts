@@ -87,7 +87,7 @@ function festival(seconds: number) {
   const isNewDay = countDown(Data.DEggData, 'signCountDown', seconds) === 'ended';
   const isNewBattle = countDown(Data.DEggData, 'battleCountDown', seconds) === 'ended';
   if (!isNewDay && !isNewBattle) return;
-  Http._ins.getReq(
+  Http._ins.getQuietly(
     ServerMsg.snow_show,
     '',
     expecting({}, ({ snow }) => {
@@ -103,7 +103,7 @@ function newYearBoss(seconds: number) {
   const gainsDrumstick = countDown(boss, 'drumstickRemainSecond', seconds) === 'ended' && hasRoom;
   const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended';
   if (!gainsDrumstick && !hasEnded) return;
-  Http._ins.getReq(
+  Http._ins.getQuietly(
     ServerMsg.beast_show,
     '',
     expecting({ beastInfo: NEW_YEAR_FIELDS.beastInfo }, (answer) => {
@@ -132,7 +132,7 @@ function newZone(seconds: number) {
 
 function pets(seconds: number) {
   if (countDown(Data.PetData, 'countDown', seconds) !== 'ended') return;
-  Http._ins.getReq(ServerMsg.pets_sys_show, '', (answer) => {
+  Http._ins.getQuietly(ServerMsg.pets_sys_show, '', (answer) => {
     updateData(answer);
     raise(EventConst.PET_UPDATE_EGG);
     raise(EventConst.UPDATE_PET_RED);

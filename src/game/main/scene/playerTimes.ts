@@ -39,7 +39,7 @@ export function vipRemainCD(seconds: number) {
 
 export function refetchVip() {
   for (const url of [ServerMsg.vip_show_vip, ServerMsg.battle_pass_show]) {
-    Http._ins.getReq(url, '', (answer) => {
+    Http._ins.getQuietly(url, '', (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_MARKET);
     });
@@ -52,7 +52,7 @@ export function giftRemainCD(seconds: number) {
   if (!outcomes.some(Boolean)) return;
   EventCenter.dispatchEvent(EventConst.UPDATE_TIME_GIFT_TIME);
   if (outcomes.includes('running')) return;
-  Http._ins.getReq(ServerMsg.vip_show_vip, '', (answer) => {
+  Http._ins.getQuietly(ServerMsg.vip_show_vip, '', (answer) => {
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   });

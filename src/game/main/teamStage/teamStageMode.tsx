@@ -25,7 +25,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { admitsNext } from '../barrier.fightMode';
+import { admitsNext, isNextWithinReach } from '../barrier.fightMode';
 import { currentStageRow, position, runningTrack } from '../home/campaign';
 import { hasWon, TEAM_TRACKS, type TeamTrack, teamStageEnd } from './tracks';
 
@@ -47,7 +47,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     const isPassed = Object.keys(rewards).length > 0;
-    if (isPassed) return { sequel: position().isClosed ? 'none' : 'byItself' };
+    if (isPassed) return { sequel: position().isClosed || !isNextWithinReach() ? 'none' : 'byItself' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
     return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }

@@ -1,5 +1,5 @@
 /** The battle pass: this season's way of levels. */
-import { Component, Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { LevelStar } from '#game/common/events';
 import {
   Bar,
@@ -22,6 +22,7 @@ import type { PassLevel } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { autoFormatTime } from '#game/i18n/timeFormat';
 import { BaseList } from '#game/module/BaseList';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { SheetList } from '../Counter';
 import type { MarketPage } from '../MarketPage';
 import { LevelLine, LINE } from './MarketBpItem';
@@ -31,7 +32,7 @@ export class PassPage extends Component implements MarketPage {
   season!: Label;
   time!: Label;
   level!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   score!: Label;
   buyButton!: Node;
   ownedMark!: Node;
@@ -63,7 +64,7 @@ export class PassPage extends Component implements MarketPage {
     this.showTime();
     this.season.string = String(seasonGrade);
     this.level.string = String(nextGrade);
-    this.bar.progress = fullScore ? remainScore / fullScore : 1;
+    this.bar.Progress = fullScore ? remainScore / fullScore : 1;
     if (fullScore) i18nUtil.t(this.score, 'COMMON_NULL', { 1: `${remainScore}/${fullScore}` });
     else i18nUtil.t(this.score, 'COMMON_LV_MAX');
     this.buyButton.active = !ownsPass();
@@ -73,7 +74,7 @@ export class PassPage extends Component implements MarketPage {
 
 export function PassSheet({ page }: { page: Ref<PassPage> }) {
   const [season, time, level, score] = refs(Label, 4);
-  const [bar, [buyButton, ownedMark], list] = [ref(ProgressBar), refs(Node, 2), ref(BaseList<PassLevel>)];
+  const [bar, [buyButton, ownedMark], list] = [ref(MaskProgress), refs(Node, 2), ref(BaseList<PassLevel>)];
   const columnHead = { y: 536, size: 24, anchor: 'middle', strong: true } as const;
   return (
     <Page name="bpNode" active={false}>

@@ -61,7 +61,6 @@ export class MarketPrivilegePageItem extends Component {
   }
 
   private stampIt() {
-    this.updateData(this.level);
     tween(Object.assign(this.stamp, { scale: 3, opacity: 0 }))
       .to(0.8, { scale: 1, opacity: 255 }, easing.backOut)
       .start();

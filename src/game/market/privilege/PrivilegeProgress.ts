@@ -1,10 +1,11 @@
 /** The privilege level and the way to the next one, wherever they are shown. It follows the store. */
-import { Component, type Label, type Node, type ProgressBar } from '#engine';
+import { Component, type Label, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { color } from '#game/common/widgets';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import type { MaskProgress } from '#game/module/MaskProgress';
 
 const highlighted = (value: string | number) => `<b><color=${color.gold}>${value}</color></b>`;
 
@@ -12,13 +13,12 @@ export class PrivilegeProgress extends Component {
   level!: Label;
   score!: Label;
   goal!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   dot?: Node;
 
   override onEnable() {
     this.redraw();
-    EventCenter.onEvent(EventConst.UPDATE_PRIVILEGE, this.redraw, this);
-    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.redraw, this);
+    followRecords(['vip'], this.redraw, this);
   }
 
   override onDisable() {
@@ -28,7 +28,7 @@ export class PrivilegeProgress extends Component {
   private redraw() {
     const { valdorLevel = 0, valdorProgress: [have, need] = [0, 0], valdorFull, valdorDot } = Data.VipData;
     this.level.string = `Lv.${valdorLevel}`;
-    this.bar.progress = valdorFull ? 1 : need > 0 ? have / need : 0;
+    this.bar.Progress = valdorFull ? 1 : need > 0 ? have / need : 0;
     i18nUtil.t(this.score, valdorFull ? 'COMMON_LV_MAX' : 'COMMON_NULL', { 1: `${have}/${need}` });
     this.goal.node.active = !valdorFull;
     i18nUtil.t(this.goal, 'HERO_BUFF_226', { 1: highlighted(need - have), 2: highlighted(`Lv.${valdorLevel + 1}`) });

@@ -1,5 +1,5 @@
 /** The strip at the head of the market: the privilege level, the way to its screen, and how points are earned. */
-import { BlockInput, Component, easing, Label, Node, ProgressBar, ref, refs, tween } from '#engine';
+import { BlockInput, Component, easing, Label, Node, ref, refs, tween } from '#engine';
 import {
   At,
   Bar,
@@ -20,6 +20,7 @@ import {
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { PrivilegeProgress } from './PrivilegeProgress';
@@ -70,7 +71,7 @@ export class MarketPrivilegeNode extends Component {
 export function PrivilegeStrip(at: Placed) {
   const [drop, emblem, facts, help, dot] = refs(Node, 5);
   const [level, score, goal] = refs(Label, 3);
-  const bar = ref(ProgressBar);
+  const bar = ref(MaskProgress);
   return (
     <At name="privilege" {...at}>
       <MarketPrivilegeNode {...{ drop, emblem, facts, help }} />

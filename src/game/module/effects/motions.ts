@@ -1,15 +1,15 @@
 /** Small motions of things that are on a screen already: shaking, counting, gliding and popping. */
-import { type Component, clamp, easing, type Label, type Node, type Tween, tween } from '#engine';
+import { clamp, easing, type Label, type Node, type Tween, tween } from '#engine';
+
+import type { MaskProgress } from '../MaskProgress';
 
 const SHAKE_STEP_SECONDS = 0.02;
 // biome-ignore format: ten offsets
 const SHAKE = [[5, 3.5], [-6, 3.5], [-13, 1.5], [3, -3], [-5, 2.5], [5, 3], [2, -4], [-8, -5], [3, 5], [0, 0]];
 const TIP_SECONDS = 0.3;
 
-type Bar = Component & { progress: number };
-
 const shakes = new WeakMap<Node, { home: { x: number; y: number }; motion: Tween<Node> }>();
-const glides = new WeakMap<Bar, Tween<Bar>>();
+const glides = new WeakMap<MaskProgress, Tween<MaskProgress>>();
 
 export function shakeEffect(node: Node, times = 1, delay = 0, onDone?: () => void) {
   // A shake that interrupts another must not take a passing position for the node's place.
@@ -48,11 +48,11 @@ export function labelNumberAction(
     .start();
 }
 
-export function ProgressAction(bar: Bar, value: number, seconds: number, instantIfLower = false) {
-  const progress = clamp(value, 0, 1);
+export function ProgressAction(bar: MaskProgress, value: number, seconds: number, instantIfLower = false) {
+  const Progress = clamp(value, 0, 1);
   glides.get(bar)?.stop();
-  if (instantIfLower && progress < bar.progress) bar.progress = progress;
-  else glides.set(bar, tween(bar).to(seconds, { progress }).start());
+  if (instantIfLower && Progress < bar.Progress) bar.Progress = Progress;
+  else glides.set(bar, tween(bar).to(seconds, { Progress }).start());
 }
 
 /** Pops a tip panel in, or shrinks it away and hides it. */

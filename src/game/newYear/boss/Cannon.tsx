@@ -9,7 +9,6 @@ import {
   NodePool,
   Particles,
   type Point,
-  ProgressBar,
   type Ref,
   ref,
   refs,
@@ -18,6 +17,7 @@ import {
 } from '#engine';
 import { At, Bar, Disc, Icon, Picture, type Placed, Pulse, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { SoundType } from '#game/module/SoundType';
 import { type Done, flash, playSound } from './motions';
 
@@ -36,7 +36,7 @@ export class Cannon extends Component {
   pivot!: Node;
   barrel!: Sprite;
   label!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   /** Templates. */
   light!: Node;
   shot!: Node;
@@ -141,7 +141,7 @@ export class Cannon extends Component {
   private writeEnergy() {
     const limit = Data.beastConstsConfig.firePowerLimit;
     this.label.string = `${Math.round(this.#counted.energy)}/${limit}`;
-    this.bar.progress = clamp(this.#counted.energy / limit, 0, 1);
+    this.bar.Progress = clamp(this.#counted.energy / limit, 0, 1);
   }
 }
 
@@ -161,7 +161,7 @@ export function CannonFigure({ pivot, barrel, ...at }: Placed & { pivot?: Ref<No
 }
 
 export function CannonOnLawn({ cannon }: { cannon: Ref<Cannon> }) {
-  const [[body, pivot, light, shot], barrel, label, bar] = [refs(Node, 4), ref(Sprite), ref(Label), ref(ProgressBar)];
+  const [[body, pivot, light, shot], barrel, label, bar] = [refs(Node, 4), ref(Sprite), ref(Label), ref(MaskProgress)];
   return (
     <At name="cannon">
       <Cannon ref={cannon} {...{ body, pivot, barrel, label, bar, light, shot }} />

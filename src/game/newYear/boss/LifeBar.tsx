@@ -1,16 +1,17 @@
 /** The level and the life of the boss. Its skin follows the bar. */
-import { Component, clamp, Label, ProgressBar, type Ref, ref, refs, tween } from '#engine';
+import { Component, clamp, Label, type Ref, ref, refs, tween } from '#engine';
 import { At, Bar, Slab, Title } from '#game/common/widgets';
 import { getNYBossLevelInfo, getNYBossMaxLv } from '#game/data/lookups/newYear';
 import type { BeastInfo } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { MaskProgress } from '#game/module/MaskProgress';
 import type { Airship } from './Airship';
 
 export class LifeBar extends Component {
   airship!: Airship;
   level!: Label;
   number!: Label;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
 
   readonly #counted = { life: 0 };
   #life = 0;
@@ -44,13 +45,13 @@ export class LifeBar extends Component {
     if (!this.#fullLife) return;
     const share = clamp(this.#counted.life / this.#fullLife, 0, 1);
     this.number.string = String(Math.round(this.#counted.life));
-    this.bar.progress = share;
+    this.bar.Progress = share;
     this.airship.wear(share);
   }
 }
 
 export function BossLife({ life, airship }: { life: Ref<LifeBar>; airship: Ref<Airship> }) {
-  const [[level, number], bar] = [refs(Label, 2), ref(ProgressBar)];
+  const [[level, number], bar] = [refs(Label, 2), ref(MaskProgress)];
   return (
     <At x={112} y={74}>
       <LifeBar ref={life} {...{ airship, level, number, bar }} />

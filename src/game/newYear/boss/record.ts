@@ -46,8 +46,8 @@ export function fetchBoard(lock: RequestLock, onFetched: () => void, onFailed?: 
   const fields = { ...NEW_YEAR_FIELDS, ...TURN_FIELDS, ActivityRemainSecond: optional(amount) };
   const take = expecting(fields, (answer) => {
     const { beastInfo, beastEvent, beastSettlement, ActivityRemainSecond } = answer;
-    updateData(answer);
     Data.NewYearBossData = { beastInfo, beastEvent, beastSettlement, ActivityRemainSecond };
+    updateData(answer);
     onFetched();
   });
   lock.getReq(ServerMsg.beast_show, '', take, onFailed);

@@ -1,5 +1,5 @@
 /** One grade in the manual, with a card for each of its pets. */
-import { Label, Node, ProgressBar, ref, refs, Sprite } from '#engine';
+import { Label, Node, ref, refs, Sprite } from '#engine';
 import { At, Bar, color, Flat, Icon, LevelTag, Picture, Tag, Tappable, Text, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { PetAtlasEntry } from '#game/data/records';
@@ -9,6 +9,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { showCollected } from '../collectionBar';
@@ -46,7 +47,7 @@ class PetCard extends BaseItem<AtlasCard> {
   lock!: Node;
   unlock!: Node;
   fresh!: Node;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   pro!: Label;
   lv!: Label;
 
@@ -78,7 +79,7 @@ function Card() {
   const [qb, pet] = refs(Sprite, 2);
   const [lock, unlock, fresh] = refs(Node, 3);
   const [pro, lv] = refs(Label, 2);
-  const [grade, bar] = [ref(GradeSign), ref(ProgressBar)];
+  const [grade, bar] = [ref(GradeSign), ref(MaskProgress)];
   return (
     <Tappable {...CARD} click={[PetCard, 'onClickCard']}>
       <PetCard {...{ qb, pet, grade, lock, unlock, fresh, bar, pro, lv }} />

@@ -1,5 +1,6 @@
 /** The pet's delivery where it goes wrong, against the real server. */
 import { expect, test } from 'vitest';
+import { BarrierRwdItem } from '#game/common/cells';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { withVisitors } from '#server/testing/visitors';
@@ -31,6 +32,20 @@ test('a loss offers another try, and the balloon stays on its side', async () =>
   await tap('FightView/back');
   await stage.play(1);
   expect([balloon.activeInHierarchy, balloon.x]).toEqual([true, side]);
+});
+
+test('a win whose answers are all lost shows the gift that was paid', async () => {
+  const { game, stage, tap } = await atTheCage((player) => Object.assign(player, { level: 20 }));
+  game.line.next(ServerMsg.pets_fight_end, ...Array.from({ length: 4 }, () => 'cutAnswer' as const));
+  await tap('FightView/start');
+  await stage.until(() => stage.shows('winNodePet/rewards'), 120);
+  expect([
+    game.player.encounters.rescues,
+    stage
+      .find('winNodePet/rewards')
+      .getComponentsInChildren(BarrierRwdItem)
+      .map(({ data }) => data),
+  ]).toEqual([1, [expect.objectContaining({ icon: 'petEgg', num: 1 })]]);
 });
 
 test('a win that the line has kept back is booked at the next visit, without another fight', async () => {

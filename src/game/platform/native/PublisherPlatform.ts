@@ -1,5 +1,7 @@
 /** The publisher's own app and the Android stores' apps: the host shows its login and reports an account token. */
 import { clock, storage } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { sdkChannel } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -25,7 +27,7 @@ export class PublisherPlatform extends NativePlatform {
     };
     this.listen({
       loginSuccess: (text) => this.onHostLogin(parseFromHost(text)),
-      loginFail: () => afterHostPause(() => this.watcher?.failed()),
+      loginFail: () => afterHostPause(() => this.onHostRefusal()),
       iosLoginSuccess: (open_id, token, deviceID) => {
         const record = keep(open_id, token, deviceID);
         if (Global.gameStart) this.onHostLogin(record);
@@ -79,15 +81,22 @@ export class PublisherPlatform extends NativePlatform {
   }
 
   private onHostLogin(record?: HostLogin) {
-    clock.setTimeout(() => (record ? this.logInWith(record) : this.watcher?.failed()), LOGIN_PAUSE_MS);
+    clock.setTimeout(() => (record ? this.logInWith(record) : this.onHostRefusal()), LOGIN_PAUSE_MS);
   }
 
-  private logInWith({ open_id = '', token = '', deviceID, yybP = '', payToken = '', pf = '', pfKey = '' }: HostLogin) {
+  private onHostRefusal() {
+    EventCenter.dispatchEvent(EventConst.MOVARO_LOGIN_FAIL);
+    this.watcher?.failed();
+  }
+
+  private logInWith(record: HostLogin) {
+    const { open_id = '', token = '', deviceID, yybP = '', payToken = '', pf = '', pfKey = '' } = record;
     const { store } = this;
     const isIos = this.os === 'ios';
     const channel = isIos || Global.isONEAPP || store === sdkChannel.waiGuang ? store : 'android_movaro';
     const pack = isIos ? '' : this.callApp('getPackage');
     Global.movaroDeviceID = deviceID ?? Global.movaroDeviceID;
+    EventCenter.dispatchEvent(EventConst.MOVARO_LOGIN_SUCESS, record);
     this.watcher?.signedIn({
       fields: { open_id, token, channel, isIos: Number(isIos), yybP, payToken, pf, pfKey, pack },
       hook: { from: store },

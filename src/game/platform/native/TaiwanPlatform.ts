@@ -104,8 +104,10 @@ export class TaiwanPlatform extends NativePlatform {
     Global.lastLogin = way;
     Global.isVisitor = way === 'visitor';
     const { idToken = '', user = '' } = account;
+    const login = { idToken, user, guest: Number(Global.isVisitor) };
+    EventCenter.dispatchEvent(EventConst.TW_LOGIN_SUCESS, login);
     this.watcher?.signedIn({
-      fields: { idToken, user, guest: Number(Global.isVisitor), isIos: Number(this.os === 'ios') },
+      fields: { ...login, isIos: Number(this.os === 'ios') },
       hook: {},
       afterLogin: ({ newUser }) => {
         for (const event of newUser ? ['finished_createrole', 'tutorial_start'] : []) this.logAttribution(event);

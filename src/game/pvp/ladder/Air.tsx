@@ -24,12 +24,12 @@ export const Air = () => (
   </>
 );
 
-/** The islands pass behind it, and leave the page's name alone; above it is only sky. Put it into `Top`. */
+/** The islands pass behind it, and leave the page's name and its entries alone; above it is only sky. Put it into `Top`. */
 export const CloudCeiling = () => (
   <At>
-    <Flat y={-200} w={750} h={260} radius={0} paint={SKY} />
-    <Picture path="images/pvp/cloudEdge" y={22} w={750} h={100} />
-    <Picture path="images/pvp/cloudEdge" y={66} w={750} h={100} turn={180} />
+    <Flat y={-200} w={750} h={350} radius={0} paint={SKY} />
+    <Picture path="images/pvp/cloudEdge" y={112} w={750} h={100} />
+    <Picture path="images/pvp/cloudEdge" y={156} w={750} h={100} turn={180} />
   </At>
 );
 

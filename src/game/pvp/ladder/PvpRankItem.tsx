@@ -35,7 +35,6 @@ export class PvpRankItem extends RankedItem {
     const { uid, allRank: rank, headImg: head, name, teamLevel: level, zone: server } = this.data;
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head, level, server, name: shortName(name), isOwn: isOwnId(uid) });
-    if (rank <= 0) i18nUtil.t(this.line.place.number, 'MATCH_RANK_LOW');
     playAppear(this);
   }
 }

@@ -16,9 +16,9 @@ export const isVoid = ({ status }: MatchEnd) => status === 1;
 export const MATCH_REPORT: EndPoint<MatchEnd> = {
   url: ServerMsg.pinnacle_fight_end,
   fields: MATCH_END,
+  isVoid,
 
   announce({ win }, answer) {
-    if (isVoid(answer)) return;
     const { grade, level, rank, speed, ceil, fightCnt, valdorCurrency } = answer;
     const purse = win ? { fightCnt } : { valdorCurrency };
     EventCenter.dispatchEvent(EventConst.PVP_FIGHT_END, { grade, level, rank, speed, ceil, ...purse });

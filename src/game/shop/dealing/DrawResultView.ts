@@ -1,6 +1,5 @@
 /** The result of a summon or a wish, which offers to draw again. */
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { DealingView, type Reveal } from '#game/common/dealing/DealingView';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
@@ -75,8 +74,7 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
 
   registerEvent() {
     super.registerEvent();
-    this.listen(EventConst.UPDATE_COIN, this.updateCost);
-    this.listen(EventConst.STATE_RESYNCED, this.updateCost);
+    this.follow(['shop', 'diamond', 'backpack'], this.updateCost);
   }
 
   onClickClose() {

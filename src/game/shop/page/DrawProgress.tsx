@@ -1,14 +1,15 @@
 /** The bar of a draw: every draw adds a point, and a full bar pays what stands at its end. */
-import { Component, Label, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Component, Label, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { At, Bar, type Click, color, Disc, type Placed, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { bonusOf, type Draw } from '../boxes';
 
 export class DrawProgress extends Component {
   draw!: Draw;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   pointsLab!: Label;
   bonus!: CommonRewardItem;
   bonusLab!: Label;
@@ -19,7 +20,7 @@ export class DrawProgress extends Component {
     const [points, need, untilLegendary] = [counters.points, counters.need, counters.untilLegendary].map(
       (field) => Data.ShopData[field] ?? 0,
     );
-    this.bar.progress = need ? points / need : 0;
+    this.bar.Progress = need ? points / need : 0;
     this.pointsLab.string = `${points}/${need}`;
     i18nUtil.t(this.guaranteeLab, texts.guarantee, { 1: untilLegendary });
 
@@ -43,7 +44,7 @@ interface ProgressRowProps extends Placed {
 
 export function ProgressRow({ progress, draw, w, guaranteeLab, tip, preview, ...at }: ProgressRowProps) {
   const [pointsLab, bonusLab] = refs(Label, 2);
-  const [bar, bonus] = [ref(ProgressBar), ref(CommonRewardItem)];
+  const [bar, bonus] = [ref(MaskProgress), ref(CommonRewardItem)];
   return (
     <At {...at}>
       <DrawProgress ref={progress} {...{ draw, bar, pointsLab, bonus, bonusLab, guaranteeLab }} />

@@ -1,15 +1,16 @@
 /** One goal of a chapter. */
-import { Label, Node, ProgressBar, ref, refs } from '#engine';
+import { Label, Node, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Bar, BarLook, Box, color, Icon, Pulse, Slab, Text } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
+import { MaskProgress } from '#game/module/MaskProgress';
 import type { ListedGoal } from './listedGoals';
 
 export class StatueBarrierItem extends BaseItem<ListedGoal> {
   taskLab!: Label;
   rewardNode!: CommonRewardItem;
-  probar!: ProgressBar;
+  probar!: MaskProgress;
   look!: BarLook;
   takenGround!: Node;
   getNode!: Node;
@@ -21,7 +22,7 @@ export class StatueBarrierItem extends BaseItem<ListedGoal> {
     this.taskLab.color = isTaken ? '#c0c0c0' : color.white;
     this.rewardNode.data = { icon: rewardType, num: rewardNum };
     this.rewardNode.node.grey = isTaken;
-    this.probar.progress = share;
+    this.probar.Progress = share;
     this.look.paint = share >= 1 ? 'green' : 'yellow';
     this.takenGround.active = isTaken;
     this.gotNode.active = isTaken;
@@ -31,7 +32,7 @@ export class StatueBarrierItem extends BaseItem<ListedGoal> {
 
 export function GoalRow() {
   const [takenGround, getNode, gotNode] = refs(Node, 3);
-  const [taskLab, rewardNode, probar, look] = [ref(Label), ref(CommonRewardItem), ref(ProgressBar), ref(BarLook)];
+  const [taskLab, rewardNode, probar, look] = [ref(Label), ref(CommonRewardItem), ref(MaskProgress), ref(BarLook)];
   const ground = { x: 2.5, y: 2.5, w: 597, h: 99, radius: 26, cutY: 7, rim: 4 };
   return (
     <Box name="goal" w={602} h={104}>

@@ -1,11 +1,12 @@
 /** How far the battle pass is within its grade. Opened boxes fill it. */
-import { Component, Label, Node, ProgressBar, type Ref, ref, Sprite, tween } from '#engine';
+import { Component, Label, Node, type Ref, ref, Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { ShopType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { isAuditHide } from '#game/platform/Platform';
 import { hasPassNews } from '../news';
 
@@ -13,7 +14,7 @@ const GROW = { steps: 10, seconds: 0.04 };
 
 export class PassPanel extends Component {
   icon!: Sprite;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   count!: Label;
   dot!: Node;
 
@@ -32,14 +33,14 @@ export class PassPanel extends Component {
   /** From what it shows to what the store holds, over the end of a grade if need be. */
   grow() {
     const { nextGrade, fullScore } = Data.PlayerData.battlePass;
-    const from = this.bar.progress;
+    const from = this.bar.Progress;
     const to = share() + (fullScore && nextGrade !== this.grade ? 1 : 0);
     this.node.stopTweens();
     const growth = tween(this.node);
     for (let step = 1; step <= GROW.steps; step++) {
       const shown = from + ((to - from) * step) / GROW.steps;
       growth.delay(GROW.seconds).call(() => {
-        this.bar.progress = shown > 1 ? shown - 1 : shown;
+        this.bar.Progress = shown > 1 ? shown - 1 : shown;
       });
     }
     growth.call(() => this.redraw()).start();
@@ -49,7 +50,7 @@ export class PassPanel extends Component {
     const { nextGrade, remainScore, fullScore } = Data.PlayerData.battlePass;
     this.grade = nextGrade;
     this.icon.path = getRwdPath('season');
-    this.bar.progress = share();
+    this.bar.Progress = share();
     if (fullScore) i18nUtil.t(this.count, 'COMMON_NULL', { 1: `${remainScore}/${fullScore}` });
     else i18nUtil.t(this.count, 'COMMON_LV_MAX');
   }
@@ -67,7 +68,7 @@ function isPassOpen() {
 }
 
 export function PassPlate({ pass, click }: { pass: Ref<PassPanel>; click: Click }) {
-  const [icon, bar, count, dot] = [ref(Sprite), ref(ProgressBar), ref(Label), ref(Node)];
+  const [icon, bar, count, dot] = [ref(Sprite), ref(MaskProgress), ref(Label), ref(Node)];
   return (
     <Tappable name="bpNode" x={434} y={62} w={293} h={79} click={click} dot={dot}>
       <PassPanel ref={pass} {...{ icon, bar, count, dot }} />

@@ -1,5 +1,5 @@
 /** What the page of quests looks like. */
-import { Label, Node, ProgressBar, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { ChestTip, ChestTipBox } from '#game/common/cells';
 import {
   At,
@@ -21,6 +21,7 @@ import {
   Top,
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { LIST_BOTTOM, SHEET } from '../layout';
 import type { ListedQuest } from './listedQuests';
 import { QuestPage } from './QuestPage';
@@ -35,7 +36,7 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
   const [content, panel, fullBtn] = refs(Node, 3);
   const [boxes, countdown, list] = [ref(ScoreBoxes), ref(Countdown), ref(BaseList<ListedQuest>)];
   const [slots, dots, chests, needs] = [refs(Node, BOXES), refs(Node, BOXES), refs(Sprite, BOXES), refs(Label, BOXES)];
-  const [bar, totalLab, tip] = [ref(ProgressBar), ref(Label), ref(ChestTipBox)];
+  const [bar, totalLab, tip] = [ref(MaskProgress), ref(Label), ref(ChestTipBox)];
   return (
     <Page name="quests">
       <QuestPage ref={page} {...{ content, boxes, countdown, list }} />

@@ -1,6 +1,6 @@
 /** The period's score on its way from box to box. A box that cannot be opened shows what it holds. */
 
-import { Component, type Label, type Node, type ProgressBar, type Sprite, tween } from '#engine';
+import { Component, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { ChestTipBox } from '#game/common/cells';
@@ -10,6 +10,7 @@ import type { ScoreBox } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { playClickSound } from '#game/module/clickSound';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
@@ -21,7 +22,7 @@ const isReady = ({ nowScore, needScore, got }: ScoreBox) => nowScore >= needScor
 
 export class ScoreBoxes extends Component {
   panel!: Node;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   totalLab!: Label;
   slots: Node[] = [];
   chests: Sprite[] = [];
@@ -39,7 +40,7 @@ export class ScoreBoxes extends Component {
     this.shown = { boxes, period };
     const score = boxes[0]?.nowScore ?? 0;
     this.totalLab.string = String(score);
-    this.bar.progress = Math.min(1, score / (boxes.at(-1)?.needScore || 1));
+    this.bar.Progress = Math.min(1, score / (boxes.at(-1)?.needScore || 1));
     this.slots.forEach((slot, index) => {
       slot.active = index < boxes.length;
       if (slot.active) this.showBox(index, boxes[index]);

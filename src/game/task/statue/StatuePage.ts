@@ -1,6 +1,6 @@
 /** The statue's level, what it gives every hero, and the way to the next. */
 
-import { Component, type Label, type Node, type ProgressBar, tween } from '#engine';
+import { Component, type Label, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -9,6 +9,7 @@ import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -25,7 +26,7 @@ export class StatuePage extends Component {
   bonusLabels: Label[] = [];
   lvLabS!: Label;
   normalNodeS!: Node;
-  bar!: ProgressBar;
+  bar!: MaskProgress;
   proLabS!: Label;
   lvUpNodeS!: Node;
 
@@ -38,7 +39,7 @@ export class StatuePage extends Component {
     i18nUtil.t(this.proLabS, full === 1 ? 'COMMON_LV_MAX' : 'COMMON_NULL', { 1: progress.join('/') });
     this.lvUpNodeS.active = canRaiseStatue();
     this.normalNodeS.active = !canRaiseStatue();
-    this.bar.progress = full === 1 || canRaiseStatue() ? 1 : progress[0] / progress[1];
+    this.bar.Progress = full === 1 || canRaiseStatue() ? 1 : progress[0] / progress[1];
   }
 
   onClickLvUp() {

@@ -1,5 +1,5 @@
 /** What the statue's page looks like. */
-import { Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Label, Node, type Ref, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -17,6 +17,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { SHEET } from '../layout';
 import { BONUSES } from './bonuses';
 import { StatuePage } from './StatuePage';
@@ -24,7 +25,7 @@ import { StatuePage } from './StatuePage';
 export function StatueSquare({ page }: { page: Ref<StatuePage> }) {
   const [lvLabS, proLabS] = refs(Label, 2);
   const [normalNodeS, lvUpNodeS] = refs(Node, 2);
-  const [bonusLabels, bar] = [refs(Label, 3), ref(ProgressBar)];
+  const [bonusLabels, bar] = [refs(Label, 3), ref(MaskProgress)];
   return (
     <Bottom name="statue">
       <StatuePage ref={page} {...{ bonusLabels, lvLabS, proLabS, normalNodeS, lvUpNodeS, bar }} />

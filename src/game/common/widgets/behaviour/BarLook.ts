@@ -1,4 +1,4 @@
-/** Dresses a `ProgressBar`: its paint, the ink line at the end of the fill, and the pale rest that follows a loss. */
+/** Dresses a `MaskProgress`: its paint, the ink line at the end of the fill, and the pale rest that follows a loss. */
 import { Component, easing, type Node, type Sprite, tween, watch } from '#engine';
 import type { BarPaint } from '../kitSizes';
 
@@ -6,7 +6,7 @@ export class BarLook extends Component {
   paint: BarPaint = 'green';
 
   drawnHeight = 0;
-  /** The window whose width the `ProgressBar` sets. */
+  /** The window whose width the `MaskProgress` sets. */
   filled!: Node;
   picture!: Sprite;
   edge!: Node;
@@ -25,7 +25,7 @@ export class BarLook extends Component {
 
   private follow() {
     const { node, edge, ghost } = this;
-    const { width } = this.filled;
+    const width = Math.min(this.filled.width, node.width);
     const radius = node.height / 2;
     const intoRoundEnd = Math.max(0, radius - Math.min(width, node.width - width));
     edge.x = node.left + width;

@@ -1,11 +1,12 @@
 /** Under the board: how far it is to the next reward of the pass. */
-import { Component, clamp, easing, Label, Node, ProgressBar, type Ref, ref, refs, tween } from '#engine';
+import { Component, clamp, easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
 import { Bar, BarLook, type Click, color, Halo, Icon, type Placed, RedDot, Slab, Tappable } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { canClaim, passProgress } from './progress';
 
 export class PassBar extends Component {
-  BpProgress!: ProgressBar;
+  BpProgress!: MaskProgress;
   BpLab!: Label;
   look!: BarLook;
   emblem!: Node;
@@ -16,7 +17,7 @@ export class PassBar extends Component {
     const { used, goal } = passProgress();
     const waits = canClaim();
     i18nUtil.t(this.BpLab, waits ? 'christma_61' : 'christma_60', { 1: goal - used });
-    this.BpProgress.progress = waits ? 1 : clamp(used / goal, 0, 1);
+    this.BpProgress.Progress = waits ? 1 : clamp(used / goal, 0, 1);
     this.look.paint = waits ? 'green' : 'yellow';
     for (const sign of this.signs) sign.active = waits;
   }
@@ -29,7 +30,7 @@ export class PassBar extends Component {
 
 export function PassButton({ bar, click, ...at }: Placed & { bar: Ref<PassBar>; click: Click }) {
   const [BpProgress, BpLab, look, emblem, signs] = [
-    ref(ProgressBar),
+    ref(MaskProgress),
     ref(Label),
     ref(BarLook),
     ref(Node),

@@ -1,9 +1,10 @@
 /** Two boards of presents, for patience and for money. */
-import { Label, Node, ProgressBar, type Ref, ref, refs } from '#engine';
+import { Label, Node, type Ref, ref, refs } from '#engine';
 import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { EventTop } from '#game/common/events';
 import { At, Bar, Cells, color, Icon, Page, Paper, Paragraph, type Placed, Slab, Title } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
 import { BonusCard, type BonusEntry, CARD } from './NationalDaySignItem';
@@ -17,7 +18,7 @@ const FIRST_CARD = BAR.x + BAR.w * ANCHORS[0] - CARD.w / 2;
 
 export function BonusPage(node: Placed) {
   const [TimeRewards, PayRewards] = [ref(BaseContent<BonusEntry>), ref(BaseContent<BonusEntry>)];
-  const [[RemainLab, PayTipScoreLab], PayProgress, PayTipScore] = [refs(Label, 2), ref(ProgressBar), ref(Node)];
+  const [[RemainLab, PayTipScoreLab], PayProgress, PayTipScore] = [refs(Label, 2), ref(MaskProgress), ref(Node)];
   const tip = ref(GoodsTipBox);
   return (
     <Page name="bonus" {...node}>

@@ -1,9 +1,10 @@
 /** The page of the day's bonuses: for time online, one after another, and for what has been topped up. */
-import type { Label, Node, ProgressBar } from '#engine';
+import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { Data } from '#game/data/Data';
 import type { BaseContent } from '#game/module/BaseContent';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { boxLook, showContents } from '../boxes';
 import { HolidayPage } from '../HolidayPage';
 import { type BonusEntry, NationalDaySignItem } from './NationalDaySignItem';
@@ -12,7 +13,7 @@ import { topUpFill } from './topUpBar';
 export class NationalDaySignNode extends HolidayPage {
   TimeRewards!: BaseContent<BonusEntry>;
   PayRewards!: BaseContent<BonusEntry>;
-  PayProgress!: ProgressBar;
+  PayProgress!: MaskProgress;
   PayTipScore!: Node;
   PayTipScoreLab!: Label;
   tip!: GoodsTipBox;
@@ -51,7 +52,7 @@ export class NationalDaySignNode extends HolidayPage {
       todayPay,
       Data.practiceCostRewardsConfig.map(({ money }) => money),
     );
-    this.PayProgress.progress = fill;
+    this.PayProgress.Progress = fill;
     this.PayTipScore.x = fill * this.PayProgress.node.width;
     this.PayTipScoreLab.string = String(todayPay);
   }

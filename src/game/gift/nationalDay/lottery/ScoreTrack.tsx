@@ -1,9 +1,10 @@
 /** The hunts of this round, and the gifts that stand along them. */
-import { Component, Label, ProgressBar, type Ref, ref } from '#engine';
+import { Component, Label, type Ref, ref } from '#engine';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { At, Bar, color, Icon, Row, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { BaseContent } from '#game/module/BaseContent';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { boxLook, showContents } from '../boxes';
 import { GiftOnTrack, type ScoreGift } from './NationalLotteryGiftItem';
 
@@ -12,7 +13,7 @@ const TRACK = { x: 122, y: 72, w: 552 };
 const giftsOfRound = () => Data.practiceScoreRewardsConfig.filter(({ round }) => round === Data.PracticeData.round);
 
 export class ScoreTrack extends Component {
-  GiftProgress!: ProgressBar;
+  GiftProgress!: MaskProgress;
   GiftNode!: BaseContent<ScoreGift>;
   GiftScoreLab!: Label;
 
@@ -31,7 +32,7 @@ export class ScoreTrack extends Component {
       }),
     );
     this.GiftScoreLab.string = String(score - base);
-    this.GiftProgress.progress = shareOf(score);
+    this.GiftProgress.Progress = shareOf(score);
   }
 
   showRwdTip(tip: GoodsTipBox, index: number) {
@@ -40,7 +41,7 @@ export class ScoreTrack extends Component {
 }
 
 export function Presents({ track, y }: { track: Ref<ScoreTrack>; y: number }) {
-  const [GiftProgress, GiftNode, GiftScoreLab] = [ref(ProgressBar), ref(BaseContent<ScoreGift>), ref(Label)];
+  const [GiftProgress, GiftNode, GiftScoreLab] = [ref(MaskProgress), ref(BaseContent<ScoreGift>), ref(Label)];
   const gift = <GiftOnTrack />;
   return (
     <At name="track" y={y}>

@@ -1,0 +1,48 @@
+/**
+ * Names that servers, hosts and notes about this game use, and that have no job in it, with the reason. Whoever looks for
+ * one finds it here. A check for unused code reads this list too: a name of `kept` stands in the code on purpose.
+ */
+
+interface IdleNames {
+  names: string;
+  reason: string;
+}
+
+/** Not in the code. */
+export const missing: IdleNames[] = [
+  {
+    names: `MatchRankView MatchLvView MatchRankDetailView RankView EquipView EquipGetView EquipLvUpView ShopBoxView
+      ShopWelfareBoxView ShopGoldView OnhookQuickView BattleResultView BattleReportView BattleEndView BattleTransView
+      BattleTransView2 QuickBoxView RwdPreview QuickRewardView QuickRewardHelpView TeamLvUpView Gift2View`,
+    reason: 'Keys without a screen: nothing says what they would show, and nothing opens them',
+  },
+  { names: 'BattleView.onClickRank', reason: 'On home it would open RankView. Each mode has a ranking of its own' },
+  { names: 'luckBoxNode onClickLuckBox initLuckBox', reason: 'Home has no luck box' },
+  { names: 'showEquipView showEquipBuy', reason: 'Gear is made from a hero, not in a shop or on a tab' },
+  {
+    names: 'GuideStepEndType GuideMaskType HollowOutShape GuideEventType',
+    reason: 'A step of the tutorial has a target or none, dims around it, and belongs to the one guide with steps',
+  },
+  {
+    names: 'GuideCustemHeader GuideFirstEnd GuideVersion GuideTeam',
+    reason: 'The keys of the client data have one name each, in Const',
+  },
+];
+
+/** In the code, though nothing of the game calls, opens or raises them. */
+export const kept: IdleNames[] = [
+  { names: 'UPDATE_LUCK_BOX SHOW_EQUIP_BUY', reason: 'Events of the luck box and the gear shop, which there are not' },
+  { names: 'VIP_CHANGED', reason: 'Screens follow the records, so nobody has to tell them' },
+  {
+    names: `SHOW_MENU SHOW_GRAY_NODE HIDE_GRAY_NODE OPEN_BARRIER_VIEW UPDATE_BAG_PREVIEW_GOODS SHOW_EQUIP_QUICK_BATTLE
+      SHOW_EQUIP_MATCH_BATTLE EQUIP_ACTIVATION UPDATE_MINE_MAP`,
+    reason: 'Events that screens hear and obey, for whoever wants to raise them',
+  },
+  {
+    names: 'onClickEneygyAdd onClickBtnDegg onClickBtnMine getShowFuncIds',
+    reason: 'Ways from the menu and from home for which the present layout has no button',
+  },
+  { names: 'setGuideEnd setGuideFirstEnd', reason: 'No screen lets a player skip the tutorial' },
+];
+
+export const namesOf = (list: IdleNames[]) => list.flatMap(({ names }) => names.split(/\s+/));
