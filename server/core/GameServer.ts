@@ -177,7 +177,8 @@ export class GameServer {
     return this.transaction(now, (around) => {
       const account = this.accounts.findOrCreate(name);
       const { player } = account;
-      if (!player.name) for (const keeper of keepers()) keeper.welcome?.(player, form, around);
+      const isNewcomer = !player.name && !this.accounts.ownerOf(name).hasPlayed;
+      if (isNewcomer) for (const keeper of keepers()) keeper.welcome?.(player, form, around);
       player.name ||= browserName ? shortName(browserName) : nameGivenTo(player);
       settle(player, now, around);
       for (const keeper of keepers()) keeper.loggedIn?.(player, now);

@@ -46,7 +46,7 @@ export interface Keeper {
   /** Fields that only the login answer has. */
   atLogin?(player: Player, now: number, world: World): Shares<LoginAnswer>;
 
-  /** At the login that makes the account. `form` has the login's fields. */
+  /** At a person's very first login, whatever roles may follow in other zones. `form` has the login's fields. */
   welcome?(player: Player, form: Form, around: Surroundings): void;
   /** At every login, once what was due is settled. */
   loggedIn?(player: Player, now: number): void;

@@ -31,6 +31,11 @@ export class Owner {
     return zones.flatMap((zone) => this.accounts.seek(this.key, zone).account?.player ?? []);
   }
 
+  /** In any zone. A role gets its name at its first login. */
+  get hasPlayed(): boolean {
+    return this.roles().some(({ name }) => name);
+  }
+
   /** Lets another login name lead here too. False if it has roles of its own, which it would lose, or leads elsewhere. */
   bind(name: string): boolean {
     const other = this.accounts.ownerOf(name);

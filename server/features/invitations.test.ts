@@ -5,7 +5,7 @@ import { TestClient } from '../testing/TestClient';
 
 const infoOf = (client: TestClient) => client.call<{ inviteInfo: InviteInfo }>('invite_show').inviteInfo;
 
-test('only a new account that comes by the link counts, and each rung pays once', () => {
+test('only a new player who comes by the link counts, and each rung pays once', () => {
   const client = new TestClient({ preset: 'day3' });
   const { shareCode } = client.logIn();
   client.another('old', 'guided');
@@ -13,6 +13,11 @@ test('only a new account that comes by the link counts, and each rung pays once'
   const claims = (bid: number) => client.send('invite_got', { bid }).errcode === 0;
   for (const debug of ['ann', 'ann', 'old']) client.call('user_login', { debug, shareCode });
   client.call('user_login', { debug: 'cat', shareCode: '../1' });
+  // Second roles of the guest and of the host.
+  for (const [debug, person] of [['ann', client.another('ann')] as const, ['tester', client] as const]) {
+    person.call('zone_choose', { id: 2 });
+    client.call('user_login', { debug, shareCode });
+  }
   expect([infoOf(client).totalNum - before, claims(2)]).toEqual([1, false]);
 
   client.call('user_login', { debug: 'bob', shareCode });

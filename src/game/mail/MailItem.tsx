@@ -15,10 +15,9 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { MAIL_DETAIL } from './answers';
+import { holdsGoods, MAIL_DETAIL } from './answers';
 
 const SIZE = { w: 702, h: 108 };
-const WITH_GOODS = 2;
 
 export class MailItem extends BaseItem<MailEntry> {
   title!: Label;
@@ -30,14 +29,14 @@ export class MailItem extends BaseItem<MailEntry> {
   readonly #request = new RequestLock();
 
   override onData() {
-    const { id, title, type, got, at } = this.data;
+    const { id, title, got, at } = this.data;
     this.node.name = `mail${id}`;
     this.title.string = title;
     this.title.color = got ? color.muted : color.ink;
     write(this.time, () => timeAgo(at));
     this.envelope.path = iconPath(got ? 'openMail' : 'mail');
     this.readMark.active = Boolean(got);
-    this.dot.active = type === WITH_GOODS && !got;
+    this.dot.active = holdsGoods(this.data);
   }
 
   onClickCell() {

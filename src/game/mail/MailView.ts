@@ -23,7 +23,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { MAILS, NOTICES } from './answers';
+import { holdsGoods, MAILS, NOTICES } from './answers';
 
 type MailData = { sel?: number } | undefined;
 
@@ -151,10 +151,10 @@ export class MailView extends BaseView<MailData> {
     this.paintButtons();
   }
 
-  /** Grey once there is nothing left for them to do. */
+  /** Grey while there is nothing for them to do: one claims goods, the other takes away what has been read. */
   private paintButtons() {
-    this.claimAll.paint = this.#mails.some(({ got }) => !got) ? 'yellow' : 'grey';
-    this.deleteAll.paint = this.#mails.length > 0 ? 'blue' : 'grey';
+    this.claimAll.paint = this.#mails.some(holdsGoods) ? 'yellow' : 'grey';
+    this.deleteAll.paint = this.#mails.some(({ got }) => got) ? 'blue' : 'grey';
   }
 
   private showDots() {

@@ -1,4 +1,4 @@
-/** What the answers of mail and notices must look like. */
+/** What the answers of mail and notices must look like, and how to read a letter's type. */
 import type { MailDetail, MailEntry, Notice } from '#game/data/records';
 import { amount, each, type Fields, listOf, mark, recordWith, rewards, text } from '#game/data/shapes';
 
@@ -7,3 +7,7 @@ export const MAILS = {
 };
 export const MAIL_DETAIL: Fields<MailDetail> = { content: text, rewards, got: mark };
 export const NOTICES = { list: listOf(recordWith<Notice>({ title: text, content: text })) };
+
+const WITH_GOODS = 2;
+/** Which are still to be claimed. */
+export const holdsGoods = ({ type, got }: MailEntry) => type === WITH_GOODS && !got;

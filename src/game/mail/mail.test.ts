@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import type { Rewards } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { sendMail } from '#server/player/mail';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 import { NoticeItem, NoticeItemRichTextClick } from './NoticeItem';
@@ -32,6 +35,25 @@ test('unread notices open by themselves, but not again and again when they fail 
   expect([stage.shows('MailView/notice'), Data.PlayerData.noticeDot]).toEqual([true, 0]);
   await closeMail();
   expect(stage.isOpen(ViewType.MailView)).toBe(false);
+});
+
+test('"Claim all" is lit for goods alone, and "Delete all" for what has been read', async () => {
+  const { stage, server, settle } = await logIn({ preset: 'day1' });
+  const litFor = async (rewards: Rewards, got = false) => {
+    server.edit('tester', (player) => {
+      player.mailbox.mails = [];
+      sendMail(player, { title: 'Hi', content: '', rewards }, server.now());
+      player.mailbox.mails[0].got = got;
+    });
+    await stage.open(ViewType.MailView, { sel: 1 });
+    await settle();
+    const lit = ['claimAll', 'deleteAll'].filter((name) => stage.find(name).getComponent(Candy)?.paint !== 'grey');
+    UIView._ins.destroyView(ViewType.MailView);
+    return lit;
+  };
+  expect(await litFor({})).toEqual([]);
+  expect(await litFor({ gold: 1 })).toEqual(['claimAll']);
+  expect(await litFor({ gold: 1 }, true)).toEqual(['deleteAll']);
 });
 
 test('a notice reaches only the four links, and they open only web addresses', async () => {
