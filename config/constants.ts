@@ -4,7 +4,7 @@ import { lastStageOf, UNLOCKS } from './unlocks';
 
 export const constConfig = {
   videoInterval: 600,
-  recruitTime: 3,
+  recruitTime: 2,
   modifyName: 100,
   substitutionNum: 1,
 

@@ -45,7 +45,6 @@ test('a recruit is free, then takes a video, a scroll or diamonds', async () => 
     for (const name of taps) await game.tap(name);
     await takeCards(game);
   }
-  await game.page.evaluate(() => window.game.Data.ADCDList.fill(0));
   await game.tap('basic/claim');
   await takeCards(game);
 
