@@ -20,9 +20,9 @@ export interface Page {
 
 const GAP = 4;
 /** A smaller part, in drawing units, never makes a figure's outline. */
-const LEAST_PART = 24;
-/** In eighths of a turn: one corner is enough where a part reaches furthest in that direction. */
-const EIGHTHS = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
+const LEAST_PART = 16;
+/** One corner is enough where a part reaches furthest in each of these directions. */
+const DIRECTIONS = Array.from({ length: 16 }, (_, i) => [Math.cos((i * Math.PI) / 8), Math.sin((i * Math.PI) / 8)]);
 
 /** Nothing for a drawing that paints nothing. `density` is pixels a drawing unit. */
 export function pieceOf(name: string, content: string, density: number): Piece | undefined {
@@ -50,20 +50,23 @@ export function pack(pieces: Piece[], most: number): Page | undefined {
   return best;
 }
 
-/** The corners of what a part paints, in percent of its box with y down. The format holds two of them a line. */
+/**
+ * The corners of what a part paints, in percent of its box with y down. The format holds two of them a line; the first
+ * line of each convex shape is called `shape`.
+ */
 function cornersOf({ content, box }: Piece): string {
-  const { hull = [] } = shape(content) ?? {};
   if (Math.max(box.width, box.height) < LEAST_PART) return '';
-  const corners = EIGHTHS.map(([x, y]) => {
-    const far = hull.reduce((best, one) => (one[0] * x + one[1] * y > best[0] * x + best[1] * y ? one : best));
-    return [((far[0] - box.x) / box.width) * 100, ((far[1] - box.y) / box.height) * 100].map(Math.round).join();
+  const lines = (shape(content)?.slices ?? []).flatMap((slice) => {
+    const corners = DIRECTIONS.map(([x, y]) => {
+      const far = slice.reduce((best, one) => (one[0] * x + one[1] * y > best[0] * x + best[1] * y ? one : best));
+      return [((far[0] - box.x) / box.width) * 100, ((far[1] - box.y) / box.height) * 100].map(Math.round).join();
+    });
+    const different = [...new Set(corners)];
+    return different.flatMap((corner, i) =>
+      i % 2 === 0 ? `${i === 0 ? 'shape' : 'more'}: ${[corner, different[i + 1] ?? corner].join()}\n` : [],
+    );
   });
-  const different = [...new Set(corners)];
-  return different
-    .map((corner, i) => (i % 2 === 0 ? `corners: ${corner}` : `,${corner}\n`))
-    .join('')
-    .trimEnd()
-    .concat('\n');
+  return lines.join('');
 }
 
 /** `density` is pixels a drawing unit. With `hasCorners` the engine can tell the figure's outline. */

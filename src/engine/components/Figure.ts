@@ -4,22 +4,39 @@ import type { Point } from '../core/geometry';
 
 /** A part with less opacity does not count for the outline. */
 const FAINT = 0.3;
-/** Along each edge, so that the outline has no gaps between the corners of a large part. */
-const STEPS = 2;
+/** The outline of each part has so many corners. */
+export const OUTLINE_CORNERS = 16;
+const DIRECTIONS = Array.from({ length: OUTLINE_CORNERS }, (_, i) => {
+  const angle = (2 * Math.PI * i) / OUTLINE_CORNERS;
+  return [Math.cos(angle), Math.sin(angle)] as const;
+});
 const box: number[] = [];
 
-const known = new WeakMap<RegionAttachment, readonly number[]>();
+type Corner = readonly [u: number, v: number];
 
-/** In percent of its box, with y down; none for a part that is too small to matter. */
-function cornersOf(part: RegionAttachment): readonly number[] {
-  let corners = known.get(part);
-  if (!corners) {
+const known = new WeakMap<RegionAttachment, readonly (readonly Corner[])[]>();
+
+/**
+ * The convex shapes that cover what a part paints: where each reaches furthest in every direction, as shares of the
+ * part's box with y down. None if its atlas does not tell.
+ */
+function shapesOf(part: RegionAttachment) {
+  let shapes = known.get(part);
+  if (!shapes) {
     const [region] = part.sequence.regions;
-    // Figures have no other notes of their own in their atlas.
-    corners = (region instanceof TextureAtlasRegion && region.values?.flat()) || [];
-    known.set(part, corners);
+    const notes = region instanceof TextureAtlasRegion ? region : undefined;
+    const corners: Corner[][] = [];
+    for (const [i, [u, v, nextU, nextV]] of (notes?.values ?? []).entries()) {
+      if (notes?.names?.[i] === 'shape') corners.push([]);
+      corners.at(-1)?.push([u / 100, v / 100], [nextU / 100, nextV / 100]);
+    }
+    const reach = ([u, v]: Corner, [x, y]: Corner) => u * part.width * x + v * part.height * y;
+    shapes = corners.map((shape) =>
+      DIRECTIONS.map((to) => shape.reduce((far, one) => (reach(one, to) > reach(far, to) ? one : far))),
+    );
+    known.set(part, shapes);
   }
-  return corners;
+  return shapes;
 }
 
 export class Figure extends Spine {
@@ -34,37 +51,32 @@ export class Figure extends Spine {
   }
 
   /**
-   * How far the figure reaches from a point within it as posed now, in so many directions, counter-clockwise from the
-   * right and with y up. Parts without `corners` in their atlas do not count.
+   * Writes the outlines of all parts as posed now, `beyond` them and rounded: `OUTLINE_CORNERS` points a shape, as x and
+   * y of the drawing. What is too much for the list is left out, and zeros fill its end.
    */
-  reachAround(middle: Point, directions: number): number[] {
-    const reach = new Array<number>(directions).fill(0);
-    const turn = directions / (2 * Math.PI);
+  outline(into: Float32Array, beyond: number) {
+    let at = 0;
     for (const slot of this.skeleton.drawOrder.appliedPose) {
       const { attachment: part, color } = slot.appliedPose;
       if (!(part instanceof RegionAttachment) || !slot.bone.active || color.a < FAINT) continue;
-      const corners = cornersOf(part);
-      if (corners.length === 0) continue;
+      const shapes = shapesOf(part);
+      if (shapes.length === 0) continue;
       part.computeWorldVertices(slot, part.getOffsets(slot.appliedPose), box, 0, 2);
-      const [lowX, lowY, x0, y0, x1, y1] = box;
-      let [fromX, fromY] = [0, 0];
-      // Once round, from the last corner.
-      for (let i = -2; i < corners.length; i += 2) {
-        const at = i < 0 ? corners.length - 2 : i;
-        const x = x0 + ((x1 - x0) * corners[at] + (lowX - x0) * corners[at + 1]) / 100 - middle.x;
-        const y = -y0 - ((y1 - y0) * corners[at] + (lowY - y0) * corners[at + 1]) / 100 - middle.y;
-        for (let step = 1; i >= 0 && step <= STEPS; step++) {
-          const alongX = fromX + ((x - fromX) * step) / STEPS;
-          const alongY = fromY + ((y - fromY) * step) / STEPS;
-          const direction = Math.round(Math.atan2(alongY, alongX) * turn + directions) % directions;
-          const distance = Math.sqrt(alongX * alongX + alongY * alongY);
-          if (distance > reach[direction]) reach[direction] = distance;
+      const [lowX, lowY, x, y, farX, farY] = box;
+      const [rightX, rightY, downX, downY] = [farX - x, farY - y, lowX - x, lowY - y];
+      const toRight = beyond / (Math.hypot(rightX, rightY) || 1);
+      const toDown = beyond / (Math.hypot(downX, downY) || 1);
+      for (const shape of shapes) {
+        if (at + 2 * OUTLINE_CORNERS > into.length) break;
+        for (let i = 0; i < OUTLINE_CORNERS; i++) {
+          const u = shape[i][0] + DIRECTIONS[i][0] * toRight;
+          const v = shape[i][1] + DIRECTIONS[i][1] * toDown;
+          into[at++] = x + rightX * u + downX * v;
+          into[at++] = y + rightY * u + downY * v;
         }
-        fromX = x;
-        fromY = y;
       }
     }
-    return reach;
+    into.fill(0, at);
   }
 
   protected override updateBounds() {

@@ -13,6 +13,7 @@ import type { Point } from '../core/geometry';
 import { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import type { Figure } from './Figure';
+import type { Silhouette } from './Silhouette';
 import { Visual } from './Visual';
 
 export interface PlayOptions {
@@ -119,9 +120,10 @@ export class Skeleton extends Visual<Figure | Sprite> {
     return box && { left: -box.x, right: box.x + box.width };
   }
 
-  /** How far it reaches from a point within it as posed now, in so many directions; see `Figure`. */
-  reachAround(middle: Point, directions: number): number[] | undefined {
-    return this.spine?.reachAround(middle, directions);
+  /** Gives another node this figure's shape as posed now, `beyond` it. Says false until there is a figure. */
+  cutOut(silhouette: Silhouette, beyond: number): boolean {
+    if (this.spine) silhouette.trace(this.spine, beyond);
+    return this.spine !== undefined;
   }
 
   /** In the node's space. */

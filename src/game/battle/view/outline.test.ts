@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { tables } from '#config/index';
-import { Node, Skeleton } from '#engine';
+import { Node, Silhouette, Skeleton } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { dressFigure } from './figure';
 
@@ -14,13 +14,14 @@ test.each<Figure>(['pail', 'hex', 'gloop', 'gulp'])('the outline of %s runs arou
   dressFigure(skeleton, row);
   await new Promise<void>((resolve) => skeleton.whenReady(resolve));
   const { heightAboveFeet: height, sideways = { left: 0, right: 0 } } = skeleton;
-  const reach = skeleton.reachAround({ x: 0, y: height / 2 }, 36) ?? [];
-  const ends = reach.map((far, i) => [far * Math.cos((i * Math.PI) / 18), far * Math.sin((i * Math.PI) / 18)]);
+  const silhouette = skeleton.node.addComponent(Silhouette);
+  expect(skeleton.cutOut(silhouette, 0)).toBe(true);
+  const points = silhouette.points.filter(({ x, y }) => x !== 0 || y !== 0);
   const extent = [
-    Math.max(...ends.map(([x]) => x)),
-    -Math.min(...ends.map(([x]) => x)),
-    Math.max(...ends.map(([, y]) => y)),
+    Math.max(...points.map(({ x }) => x)),
+    -Math.min(...points.map(({ x }) => x)),
+    Math.max(...points.map(({ y }) => y)),
   ];
-  const box = [sideways.right, sideways.left, height / 2];
+  const box = [sideways.right, sideways.left, height];
   for (const [i, far] of extent.entries()) expect(Math.abs(far - box[i])).toBeLessThan(0.15 * height);
 });
