@@ -42,6 +42,7 @@ export const kept: IdleNames[] = [
     names: 'onClickEneygyAdd onClickBtnDegg onClickBtnMine getShowFuncIds',
     reason: 'Ways from the menu and from home for which the present layout has no button',
   },
+  { names: 'EliteCoinView FirstRecharge2View', reason: 'Whole screens to which nothing leads yet' },
   { names: 'setGuideEnd setGuideFirstEnd', reason: 'No screen lets a player skip the tutorial' },
 ];
 

@@ -9,7 +9,7 @@ import { loadTexts } from '#game/i18n/dictionary';
 import { i18n } from '#game/i18n/i18n';
 import { loadCipher } from '#game/network/encoding';
 import { connectHost, isMiniGame, platform } from '#game/platform/Platform';
-import { loginPlace } from './game/login/scene/picture';
+import { loginPlace, logoOf } from './game/login/scene/picture';
 import { startLanguage } from './game/login/startLanguage';
 import { addScenes } from './game/scenes';
 
@@ -41,6 +41,7 @@ async function start() {
     Resource.preloadScreen(`login/${scene}`),
     loadScenery(loginPlace()),
     assets.loadBundle('kit-login'),
+    assets.loadPicture(logoOf(language)),
     // A server named in the address may want it too.
     (Global.isEncryp || platform.option('server')) && loadCipher(),
     // An app has its files at hand, and its login scene shows more than the start list names.

@@ -2,6 +2,7 @@
 import { color } from '../style';
 import { at, clip, disc, each, fill, soft, spark, stroke, times } from './draw';
 import { blade } from './icons/gear';
+import { painted } from './lettering';
 import { ribbon } from './panels';
 
 const gold = { top: '#ffe15a', low: '#ffb31f', side: '#c4531d', deep: '#8e2f2b' };
@@ -106,4 +107,15 @@ export function logo({ line = '' } = {}) {
       line && at(235, 262, ribbon(530, 76, 'red', line, { size: 34 })),
     ].join(''),
   );
+}
+
+/** The Chinese name with the same sword and ribbon, in 750 × 370. */
+export function chineseLogo(words: string) {
+  const behind = at(552, 74, `<g transform="scale(1 -1)">${blade('#dbe7f2', color.red, 17)}</g>`, 1.3, 16);
+  const name = painted(
+    { words, size: 160, tones: ['#fff7c4', gold.top, gold.low], font: 'traditional', hasRing: true, side: gold.side },
+    375,
+    180,
+  );
+  return behind + name + at(204, 290, ribbon(530, 76, 'red', ' ', { size: 34 }), 0.71);
 }

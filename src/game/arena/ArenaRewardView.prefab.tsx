@@ -92,7 +92,7 @@ export default prefab(() => {
           <Title name="ownRank" label={RankLab} x={394} y={TOP + 182} size={30} max={320} />
           <List name="ranks" list={rankList} item={<RankPrizeRow />} {...WINDOW} />
         </At>
-        <Ribbon x={115} y={88} text="COMMON_RWD" />
+        <Ribbon x={115} y={88} text="COMMON_RWD" art="images/lettered/COMMON_RWD" />
         <CloseButton x={662} y={104} click={[ArenaRewardView, 'onClickClose']} />
       </Box>
     </Page>

@@ -6,7 +6,7 @@ import { CandyButton, Dialog, Even, Figure, Icon, Page } from './widgets';
 export default prefab(() => (
   <Page name="SatisfactionView">
     <SatisfactionView />
-    <Dialog h={600} title="PIC_21" close={[SatisfactionView, 'onClickClose']}>
+    <Dialog h={600} title="PIC_21" art="images/lettered/PIC_21" close={[SatisfactionView, 'onClickClose']}>
       <Figure who="pail" x={310} y={320} scale={0.72} footing={80} />
       <Icon icon="heart" x={430} y={140} size={72} turn={14} />
       <Icon icon="heart" x={190} y={176} size={48} turn={-16} />

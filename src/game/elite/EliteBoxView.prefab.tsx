@@ -12,7 +12,7 @@ export default prefab(() => {
   return (
     <Page name="EliteBoxView">
       <EliteBoxView list={list} />
-      <Dialog w={660} h={900} title="PIC_6" close={[EliteBoxView, 'onClickClose']}>
+      <Dialog w={660} h={900} title="PIC_6" art="images/lettered/PIC_6" close={[EliteBoxView, 'onClickClose']}>
         <Well x={24} y={68} w={612} h={784} />
         <List list={list} item={<BoxRow />} x={27} y={73} w={606} h={774} radius={20} top={8} bottom={8} spacing={14} />
       </Dialog>

@@ -48,7 +48,13 @@ export default prefab(() => {
         <At x={375} y={417}>
           <Scenery place="arena" />
         </At>
-        <PageHead text="Elite_01" room={390} back={[EliteView, 'onClickClose']} help={[EliteView, 'onClickBtnHelp']} />
+        <PageHead
+          text="Elite_01"
+          art="images/lettered/Elite_01"
+          room={390}
+          back={[EliteView, 'onClickClose']}
+          help={[EliteView, 'onClickBtnHelp']}
+        />
         <Entry
           name="ranking"
           x={648}

@@ -12,7 +12,14 @@ export default prefab(() => {
   return (
     <Page name="HeroStarUpView">
       <HeroStarUpView {...{ comparison, face, owned, needed, confirm }} />
-      <Dialog y={190} w={680} h={960} title="PIC_11" close={[HeroStarUpView, 'onClickClose']}>
+      <Dialog
+        y={190}
+        w={680}
+        h={960}
+        title="PIC_11"
+        art="images/lettered/PIC_11"
+        close={[HeroStarUpView, 'onClickClose']}
+      >
         <Comparison comparison={comparison} x={340} y={80} headSize={150} rowsY={234} />
         <Heading text="HERO_XINXI_24" x={340} y={284} w={616} />
         <Heading text="HERO_XINXI_39" x={340} y={608} w={616} />

@@ -42,7 +42,7 @@ export default prefab(() => {
       <Rays x={375} y={262} r={1400} paint="#fff3c0" opacity={82} />
       <Disc ref={light} x={375} y={258} r={116} paint={lighter(color.yellow, 0.5)} opacity={178} />
       <Icon ref={emblem} path="images/vip/crownCushion" x={375} y={248} size={180} />
-      <Ribbon x={125} y={62} w={500} paint="violet" text="HERO_BUFF_224" />
+      <Ribbon x={125} y={62} w={500} paint="violet" text="HERO_BUFF_224" art="images/lettered/HERO_BUFF_224" />
       <Slab x={113} y={353} w={524} h={100} radius={32} paint="#4a2b78" cutY={7} />
       <Title name="standing" label={level} x={140} y={398} size={36} anchor="start" paint={color.yellow} max={92} />
       <Bar name="points" bar={bar} label={score} x={246} y={370} w={360} h={34} paint="yellow" />

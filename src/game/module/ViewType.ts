@@ -109,6 +109,7 @@ export const ViewType = {
   EliteFightView: 'elite/EliteFightView',
   EliteTroopLessView: 'elite/EliteTroopLessView',
   EliteView: 'elite/EliteView',
+  EliteCoinView: 'elite/EliteCoinView',
   EliteBarrierView: 'elite/EliteBarrierView',
   EliteCntGetView: 'elite/EliteCntGetView',
   EliteBoxView: 'elite/EliteBoxView',
@@ -290,6 +291,7 @@ export const ViewType = {
 
   VipView: 'vip/VipView',
   FirstRechargeView: 'vip/FirstRechargeView',
+  FirstRecharge2View: 'vip/FirstRecharge2View',
   VipOpenView: 'vip/VipOpenView',
   Gift1View: 'vip/Gift1View',
   RewardSelView: 'vip/RewardSelView',

@@ -47,7 +47,7 @@ export default prefab(() => {
       <At name="new" ref={newNode} x={614} y={346} turn={9} active={false}>
         <Icon path="images/shop/sticker" size={236}>
           <Pulse swell={0.98} seconds={1.2} />
-          <Title text="PIC_16" w={160} h={100} size={31} />
+          <Title text="PIC_16" art="images/lettered/PIC_16" w={160} h={100} size={31} />
         </Icon>
       </At>
       <At name="panel" ref={bottomNode} active={false}>

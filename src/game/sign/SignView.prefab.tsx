@@ -44,8 +44,8 @@ export default prefab(() => {
           <Mask />
           <Figure skeleton={guest} x={186} y={420} scale={1.2} />
         </Box>
-        <Title text="PIC_17" x={474} y={56} size={26} max={300} paint="#ffe3b0" />
-        <Title text="PIC_19" x={474} y={126} w={350} h={120} size={34} rich />
+        <Title text="PIC_17" art="images/lettered/PIC_17" x={474} y={56} size={26} max={300} paint="#ffe3b0" />
+        <Title text="PIC_19" art="images/lettered/PIC_19" x={474} y={126} w={350} h={120} size={34} rich />
         <Ribbon x={324} y={196} w={300} h={56} paint="red" text="HERO_408" size={27} />
         {days.map((item, index) => (
           <DaySlot

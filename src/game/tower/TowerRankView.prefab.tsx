@@ -80,7 +80,7 @@ export default prefab(() => {
       </Page>
       <Top>
         <BelowNotch />
-        <PageHead text="MATCH_RANK_LIST" back={[TowerRankView, 'onClickClose']} />
+        <PageHead text="MATCH_RANK_LIST" art="images/lettered/MATCH_RANK_LIST" back={[TowerRankView, 'onClickClose']} />
         {TOWERS.map(({ name }, index) => (
           <Option
             name={`tower${index + 1}`}

@@ -54,3 +54,6 @@ export class FirstRechargeView extends ClosableView {
     this.hero.animation = 'start';
   }
 }
+
+/** The same offer in its second look. */
+export class FirstRecharge2View extends FirstRechargeView {}

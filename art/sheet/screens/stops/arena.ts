@@ -66,6 +66,7 @@ export default {
   'arena/ArenaSearchView': [open('arena/ArenaSearchView', { t: 1 })],
   'arena/ArenaEnemyView': [...home(), ...search],
   'arena/ArenaEnemyView-paid': [...home(spent), ...search],
+  'elite/EliteCoinView': [...home(), open('EliteCoinView'), wait(0.6)],
   'arena/ArenaTicketView': [...home(), 'ArenaMainView/arenaTicket', wait(0.6)],
   'arena/ArenaBadgeUpView': promotion(6),
   'arena/ArenaBadgeUpView-emperor': promotion(10),

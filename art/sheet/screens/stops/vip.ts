@@ -31,6 +31,11 @@ export default {
   'vip/VipView-unfolded': [vip(VipClaim.Gems, VipClaim.EpicBox, VipClaim.LegendBox), 'vipNode', 'VipView/fold'],
   'vip/VipOpenView': [open('vip/VipOpenView'), see('VipOpenView')],
   'vip/FirstRechargeView': [given((player) => Object.assign(player, { firstPay: 0 })), 'firstRechargeNode'],
+  'vip/FirstRecharge2View': [
+    given((player) => Object.assign(player, { firstPay: 0 })),
+    open('vip/FirstRecharge2View'),
+    wait(0.6),
+  ],
   'vip/FirstRechargeView-later': [given((player) => Object.assign(player, { firstPay: 2 })), 'firstRechargeNode'],
   'vip/Gift1View-plain': [offers(1), 'gift1Node'],
   'vip/RewardSelView-empty': [offers(3), 'gift1Node', 'tier3', emptySlot, 'candidate1', 'forward'],

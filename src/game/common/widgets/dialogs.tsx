@@ -28,6 +28,8 @@ export interface DialogProps {
   /** The key of the ribbon's text, or its label to be filled by code. With neither there is no ribbon. */
   title?: string;
   titleLabel?: Ref<Label>;
+  /** See `Words`. */
+  art?: string;
   paint?: RibbonPaint;
   /** Left out, there is no close button. */
   close?: Click;
@@ -43,7 +45,16 @@ export interface DialogProps {
 }
 
 /** The veil, and a sheet of paper that pops in. Children are placed from the sheet's corner. */
-export function Dialog({ w = 620, h, y = Math.round((1334 - h) / 2), title, titleLabel, paint, ...more }: DialogProps) {
+export function Dialog({
+  w = 620,
+  h,
+  y = Math.round((1334 - h) / 2),
+  title,
+  titleLabel,
+  art,
+  paint,
+  ...more
+}: DialogProps) {
   const { close, anywhere, peek, ref, stretched, children } = more;
   const ribbon = Math.min(w + 36, 520);
   return (
@@ -55,7 +66,7 @@ export function Dialog({ w = 620, h, y = Math.round((1334 - h) / 2), title, titl
         {stretched}
         <Corner>
           {(title ?? titleLabel) !== undefined && (
-            <Ribbon x={(w - ribbon) / 2} y={-38} w={ribbon} paint={paint} text={title} label={titleLabel} />
+            <Ribbon x={(w - ribbon) / 2} y={-38} w={ribbon} paint={paint} text={title} label={titleLabel} art={art} />
           )}
           {children}
           {close && <CloseButton x={w - 56} y={-26} click={close} />}

@@ -1,5 +1,6 @@
 /** Text in the kit's styles. y is the middle of the letters. */
-import { Label, Mask, type Ref, RichText } from '#engine';
+import { Label, Layout, Mask, Node, type Ref, RichText, ref, Sprite } from '#engine';
+import { ComLocalizedSprite } from '#game/i18n/ComLocalizedSprite';
 import { LocalizedLabel } from '#game/i18n/LocalizedLabel';
 import type { TextValues } from '#game/i18n/wording';
 import { color } from './palette';
@@ -12,6 +13,8 @@ export interface Words {
   values?: TextValues;
   string?: string;
   label?: Ref<Label>;
+  /** A picture of the words, which stands in their place in simplified Chinese. */
+  art?: string;
 }
 
 export interface LetteringProps extends Placed, Words {
@@ -39,8 +42,8 @@ type Style = Partial<Omit<Label, 'node'>>;
 const ALIGN = { start: 'left', middle: 'center', end: 'right' } as const;
 
 /** Parts a widget's attributes into its words and the rest. */
-export function takeWords<T extends Words>({ text, values, string, label, ...rest }: T) {
-  return [{ text, values, string, label }, rest] as const;
+export function takeWords<T extends Words>({ text, values, string, label, art, ...rest }: T) {
+  return [{ text, values, string, label, art }, rest] as const;
 }
 
 /** Big lettering with an ink outline, around x. */
@@ -104,14 +107,36 @@ export function Heading({ w = 560, size = 27, ...props }: Placed & Words & { w?:
 function Lettering(
   props: LetteringProps & { style: Style; box?: { width?: number; height?: number; anchorY?: number } },
 ) {
-  const { text, values, string, label, size = 26, paint = color.ink, anchor = 'middle', ...more } = props;
+  const {
+    text,
+    values,
+    string,
+    art,
+    label = art ? ref(Label) : undefined,
+    size = 26,
+    paint = color.ink,
+    anchor = 'middle',
+    ...more
+  } = props;
   const { max, rich, style, box, children, ...at } = more;
   const Kind: typeof Label = rich ? RichText : Label;
-  return (
-    <At {...at} {...box} anchorX={ANCHOR_X[anchor]}>
+  const letters = (place: Omit<Placed, 'children'>) => (
+    <At {...place} {...box} anchorX={ANCHOR_X[anchor]}>
       <Kind {...style} ref={label} string={string} fontSize={size} color={paint} align={ALIGN[anchor]} maxWidth={max} />
       {text !== undefined && <LocalizedLabel textKey={text} values={values} />}
       {children}
+    </At>
+  );
+  if (!art) return letters(at);
+  const picture = ref(Node);
+  return (
+    <At {...at} anchorX={ANCHOR_X[anchor]}>
+      <Layout type="row" />
+      <ComLocalizedSprite localizedNode={picture} localizedLabel={label} />
+      <At name="art" ref={picture} active={false}>
+        <Sprite path={art} />
+      </At>
+      {letters({})}
     </At>
   );
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { director, instantiate, Label, PageView, prefab, ref } from '#engine';
 import { Data } from '#game/data/Data';
+import { useLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
@@ -74,6 +75,17 @@ test('copies of a template follow their own text and their own share', async () 
   expect(widths()).toEqual([200, 50]);
   stage.run(0.7);
   expect(widths()).toEqual([50, 50]);
+});
+
+test('words with a picture are letters in every language but simplified Chinese', async () => {
+  const stage = await openGame();
+  stage.mount(<Title name="head" text="PIC_6" art="images/lettered/PIC_6" />);
+  const shown = () => [stage.shows('head/art'), stage.text('head')];
+  expect(shown()).toEqual([false, 'Challenge Chest']);
+  await useLanguage('zh');
+  expect(shown()).toEqual([true, '']);
+  await useLanguage('tw');
+  expect(shown()).toEqual([false, '挑戰寶箱']);
 });
 
 test('a number that is overtaken while it rolls ends on the newest value', async () => {

@@ -121,7 +121,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
           <Picture ref={trialPlate} path="images/corps/trial" w={392} h={124} />
           <Figure skeleton={trialBoss} x={318} y={106} scale={0.25} flip />
           <Icon name="lock" ref={trialLock} icon="lock" x={322} y={58} size={66} />
-          <Title text="LEGION_58" x={28} y={33} size={33} anchor="start" max={226} />
+          <Title text="LEGION_58" art="images/lettered/LEGION_58" x={28} y={33} size={33} anchor="start" max={226} />
           <Paragraph name="note" label={trialLab} x={29} y={68} w={226} h={54} size={21} paint={color.white} strong />
           <RedDot ref={trialRed} x={380} y={10} />
         </Tappable>

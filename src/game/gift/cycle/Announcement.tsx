@@ -79,7 +79,7 @@ export function AnnouncementPage({ announcement }: { announcement: Ref<Announcem
     <Page name="heraidNode" active={false}>
       <Announcement ref={announcement} {...{ time, scroll, bills, hosts }} />
       <EventTop>
-        <Ribbon text="HERO_BUFF_372" x={150} y={152} w={450} paint="violet" />
+        <Ribbon text="HERO_BUFF_372" art="images/lettered/HERO_BUFF_372" x={150} y={152} w={450} paint="violet" />
         <TimeLeft name="timeLeft" label={time} x={375} y={250} anchor="middle" rich />
         <EventPaper y={TOP - 16} />
       </EventTop>

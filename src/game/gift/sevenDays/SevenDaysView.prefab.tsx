@@ -24,6 +24,7 @@ export default prefab(() => {
         <Title
           ref={title}
           text="HERO_BUFF_210"
+          art="images/lettered/HERO_BUFF_210"
           x={POSTER_WORDS.x + 6}
           y={256}
           w={480}

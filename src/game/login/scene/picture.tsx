@@ -4,6 +4,8 @@ import { Scenery } from '#game/common/scenery/Scenery';
 import { At, Bottom, type Click, color, Picture, Tappable, Text, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
+import { LocalizedSprite } from '#game/i18n/LocalizedSprite';
+import type { Language } from '#game/i18n/wording';
 import { Breathing } from './Breathing';
 import { GANG, ROOM_BELOW_FEET } from './gang';
 
@@ -12,6 +14,14 @@ const FACING_LINE = 420;
 
 /** QQ has a picture of its own: the evening, with the name in plain letters for the logo. */
 export const loginPlace = () => (Global.isQQ ? 'login@sunset' : 'login');
+
+/** The name of the game, as each language writes it. */
+const LOGO = {
+  path: 'images/login/logo',
+  paths: { zh: 'images/login/logoSimplified', tw: 'images/login/logoTraditional' } as Partial<Record<Language, string>>,
+};
+
+export const logoOf = (language: Language) => LOGO.paths[language] ?? LOGO.path;
 
 export const LoginPicture = () => (
   <>
@@ -27,7 +37,8 @@ export const LoginPicture = () => (
     {Global.isQQ ? (
       <Title name="QQBgLogin" text="GAME_TITLE" x={375} y={330} size={110} max={660} paint={color.yellow} />
     ) : (
-      <Picture name="logo" path="images/login/logo" y={106} w={750} h={370}>
+      <Picture name="logo" y={106} w={750} h={370}>
+        <LocalizedSprite {...LOGO} />
         <Title text="GAME_SLOGAN" x={392} y={314} size={24} max={290} bend={0.0003} />
       </Picture>
     )}

@@ -106,7 +106,16 @@ export function DealLine() {
       />
       <At name="doubled" ref={doubleNode} x={322}>
         <Title text="PIC_22" y={52} size={36} paint={color.gain} />
-        <Text text="PIC_23" y={88} size={22} anchor="middle" max={200} paint={color.muted} strong />
+        <Text
+          text="PIC_23"
+          art="images/lettered/PIC_23"
+          y={88}
+          size={22}
+          anchor="middle"
+          max={200}
+          paint={color.muted}
+          strong
+        />
       </At>
       <Text name="limit" label={limit} x={506} y={28} size={22} anchor="middle" max={140} paint={color.muted} strong />
       <CandyButton

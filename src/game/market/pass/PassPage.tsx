@@ -83,7 +83,7 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
         <BelowNotch />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
         <Line x={32} y={196} gap={14} anchor="start">
-          <Title text="PIC_25" size={50} />
+          <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
           <Title name="season" label={season} y={-2} size={70} paint={color.yellow} />
         </Line>
         <TimeLeft text="SHOP_FUFEI29" time={time} x={28} y={242} />

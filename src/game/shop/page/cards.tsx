@@ -105,7 +105,7 @@ export function BasicCard({ claim, progress, ...at }: Placed & { claim: Ref<Free
       <Ground name="basic" h={204} />
       <Figure who="pail" x={486} y={112} scale={0.32} />
       <Figure who="hex" x={574} y={112} scale={0.3} />
-      <Title text="PIC_13" x={28} y={42} size={36} anchor="start" max={330} />
+      <Title text="PIC_13" art="images/lettered/PIC_13" x={28} y={42} size={36} anchor="start" max={330} />
       <Progress draw={EPIC_RECRUIT} number="1" progress={progress} y={122} w={330} textX={28} />
       <Flat x={448} y={92} w={236} h={60} radius={18} paint="#3b2360" />
       <Text name="left" label={timeLab} x={566} y={111} size={23} max={212} paint="#f4e6ff" anchor="middle" strong />
@@ -143,7 +143,7 @@ function Deck({ draw, number, title, handler, oneName, progress, costs, one }: D
   return (
     <>
       <Ground name="deck" />
-      <Title text={title} x={28} y={72} w={210} h={112} size={46} anchor="start" />
+      <Title text={title} art={`images/lettered/${title}`} x={28} y={72} w={210} h={112} size={46} anchor="start" />
       <Rates number={number} />
       <Progress {...{ draw, number, progress }} y={250} w={590} textX={76} />
       <DrawButton
@@ -229,7 +229,7 @@ export function ShutWishCard({ lock, guarantee, ...at }: Placed & { lock: Ref<La
   return (
     <At {...at} name="wishShut">
       <Ground name="wishShut" />
-      <Title text="PIC_31" x={28} y={46} size={46} anchor="start" max={560} />
+      <Title text="PIC_31" art="images/lettered/PIC_31" x={28} y={46} size={46} anchor="start" max={560} />
       <Rates number="3" />
       <Icon icon="lock" x={351} y={196} size={104} />
       <Dark x={81} y={276} w={540} h={92} radius={34} alpha={0.9} />

@@ -43,7 +43,7 @@ export function GiftPage() {
           <Icon path="images/vip/present" x={128} y={166} size={128} />
           <Figure who="pail" x={274} y={232} scale={0.66} />
         </Showcase>
-        <Ribbon x={middle - 250} y={-40} w={500} paint="red" text="GIFT_TIPS1" />
+        <Ribbon x={middle - 250} y={-40} w={500} paint="red" text="GIFT_TIPS1" art="images/lettered/GIFT_TIPS1" />
         <Plate
           x={SHEET.w - 52}
           y={250}

@@ -38,7 +38,14 @@ export function LotteryPage(node: Placed) {
         <RoundButton name="help" mark="help" x={112} y={60} size={76} click={[Lottery, 'onClickBtnHelp']} />
         <BalancePill name="maps" goods={MAP} x={558} y={70} more={[Lottery, 'onClickBtnAdd']} />
         <Tappable name="mapDetails" x={558} y={70} w={70} h={56} click={[Lottery, 'onClickMap']} />
-        <Ribbon text="activity_national13" x={115} y={136} w={520} paint="blue" />
+        <Ribbon
+          text="activity_national13"
+          art="images/lettered/activity_national13"
+          x={115}
+          y={136}
+          w={520}
+          paint="blue"
+        />
         <TimeLeft name="timeLeft" label={RemainLab} x={375} y={222} anchor="middle" rich />
       </EventTop>
       <Bottom>

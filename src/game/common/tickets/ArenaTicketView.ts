@@ -3,11 +3,6 @@
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { showDiamondShortage } from '#game/common/diamondShortage';
-import { getPriceLabById } from '#game/common/utils/prices';
-import { claimByVideo } from '#game/common/videoClaim';
-import { WXPayManager } from '#game/common/WXPayManager';
-import { showPrice } from '#game/common/widgets';
 import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
@@ -22,6 +17,11 @@ import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
+import { showDiamondShortage } from '../diamondShortage';
+import { getPriceLabById } from '../utils/prices';
+import { claimByVideo } from '../videoClaim';
+import { WXPayManager } from '../WXPayManager';
+import { showPrice } from '../widgets';
 import type { TicketOffer } from './TicketOffer';
 
 const VIDEO = { slot: VIDEO_SLOT.arenaTicket, videoType: 'arenaTicket1', waitText: 'HERO_BUFF_370' };
@@ -93,3 +93,6 @@ export class ArenaTicketView extends ClosableView {
     this.#request.postReq(ServerMsg.arena_ticket, field, onTickets);
   }
 }
+
+/** The same offers under a key of its own. */
+export class EliteCoinView extends ArenaTicketView {}

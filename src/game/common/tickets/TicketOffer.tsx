@@ -1,7 +1,7 @@
 /** One way to tickets: how many it brings, and how often it can still be had. */
 import { Component, Label, Node, type Ref, ref, refs } from '#engine';
-import { At, color, Even, Frame, Icon, type Placed, Row, Text, Title } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { At, color, Even, Frame, Icon, type Placed, Row, Text, Title } from '../widgets';
 
 export class TicketOffer extends Component {
   amount!: Label;

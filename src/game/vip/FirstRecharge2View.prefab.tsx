@@ -1,0 +1,86 @@
+/** The first top-up as a poster: the hero large under golden letters, the rest on a sheet at its foot. Nothing opens it. */
+import { Label, prefab, ref, refs, Skeleton } from '#engine';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import {
+  Box,
+  CandyButton,
+  Cells,
+  CloseButton,
+  color,
+  Figure,
+  Page,
+  Paper,
+  Picture,
+  StarRow,
+  Stars,
+  Tappable,
+  Text,
+  Title,
+  Veil,
+  Well,
+} from '#game/common/widgets';
+import { BaseContent } from '#game/module/BaseContent';
+import { FirstRechargeCell } from './FirstRechargeRwdItem';
+import { FirstRecharge2View } from './FirstRechargeView';
+import { Podium, Showcase } from './Showcase';
+
+const POSTER = { w: 670, h: 1024 };
+
+export const bundles = ['icons-cells', 'icons-goods'];
+
+export default prefab(() => {
+  const [price, tag, description] = refs(Label, 3);
+  const [rewards, hero, stars] = [ref(BaseContent<GoodsEntry>), ref(Skeleton), ref(StarRow)];
+  const middle = POSTER.w / 2;
+  return (
+    <Page name="FirstRecharge2View">
+      <FirstRecharge2View {...{ rewards, hero, stars, price, tag, description }} />
+      <Veil />
+      <Box name="effectNode" x={40} y={155} {...POSTER}>
+        <Showcase w={POSTER.w} h={690} paint={color.violet}>
+          <Podium x={middle} y={548} />
+          <Tappable name="hero" x={middle - 140} y={170} w={280} h={380} click={[FirstRecharge2View, 'onClickHero']}>
+            <Figure skeleton={hero} x={140} y={364} scale={1.2} />
+          </Tappable>
+          <Stars row={stars} x={middle} y={590} size={56} />
+        </Showcase>
+        <Title
+          text="FIRST_TOP_UP"
+          art="images/lettered/FIRST_TOP_UP"
+          x={middle}
+          y={70}
+          size={76}
+          max={600}
+          paint={color.yellow}
+        />
+        <Picture path="images/vip/priceTag" x={24} y={236} w={216} h={100} turn={-8}>
+          <Title label={tag} x={126} y={47} w={160} h={76} size={24} />
+        </Picture>
+        <Paper x={-10} y={636} w={POSTER.w + 20} h={388}>
+          <Text
+            name="description"
+            label={description}
+            x={middle + 10}
+            y={42}
+            size={28}
+            anchor="middle"
+            max={600}
+            strong
+          />
+          <Well x={34} y={72} w={622} h={148} />
+          <Cells cells={rewards} item={<FirstRechargeCell />} x={middle + 10} y={147} gap={12} />
+        </Paper>
+        <CandyButton
+          name="buy"
+          label={price}
+          x={middle - 190}
+          y={870}
+          size="large"
+          click={[FirstRecharge2View, 'onClickBuy']}
+          main
+        />
+        <CloseButton x={POSTER.w - 50} y={-26} click={[FirstRecharge2View, 'onClickClose']} />
+      </Box>
+    </Page>
+  );
+});
