@@ -23,13 +23,7 @@ export class Gift1View extends BaseView {
   private canClose = false;
 
   onOpen() {
-    const { pages, offers } = this;
-    const running = runningOffers();
-    offers.setData(running.sort((a, b) => b.pc - a.pc || a.id - b.id));
-    pages.content.getComponent(Layout)?.updateLayout();
-    pages.scrollToPage(pages.page, 0);
-    if (pages.indicator) pages.indicator.active = running.length > 1;
-    this.showArrows();
+    this.build();
   }
 
   onEffectComplete() {
@@ -69,8 +63,24 @@ export class Gift1View extends BaseView {
   }
 
   private rebuild() {
-    if (runningOffers().length > 0) this.onOpen();
+    if (runningOffers().length > 0) this.build();
     else this.leave();
+  }
+
+  /** Each offer keeps its chosen size, and the one on show stays there, whichever others have come or gone. */
+  private build() {
+    const { pages, offers, offerPages } = this;
+    const tiers = new Map(offerPages.map(({ data, tier }) => [keyOf(data), tier]));
+    const shown = offerPages[pages.page]?.data;
+    const running = runningOffers().sort((a, b) => b.pc - a.pc || a.id - b.id);
+    offers.setData(running);
+    for (const page of this.offerPages) page.showTier(tiers.get(keyOf(page.data)) ?? 0);
+
+    const shownAt = running.findIndex((offer) => shown && keyOf(offer) === keyOf(shown));
+    pages.content.getComponent(Layout)?.updateLayout();
+    pages.scrollToPage(shownAt < 0 ? pages.page : shownAt, 0);
+    if (pages.indicator) pages.indicator.active = running.length > 1;
+    this.showArrows();
   }
 
   private leave() {
@@ -80,4 +90,6 @@ export class Gift1View extends BaseView {
   }
 }
 
+/** Its first pack: an offer may have no trigger. */
+const keyOf = ({ uus }: GiftOffer) => uus[0];
 const runningOffers = () => (Data.VipData.lp2 ?? []).filter(({ pv }) => pv > 0);

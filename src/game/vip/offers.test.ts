@@ -62,6 +62,16 @@ test('picks count only when confirmed, stay with their size, and are what is bou
   expect([stage.isOpen(ViewType.Gift1View), stage.shows('gift1Node')]).toEqual([false, false]);
 });
 
+test('an offer that ends behind the picker takes neither the page nor the size that is being filled', async () => {
+  const game = await withOffers({ 1: 7000, 2: 6 });
+  const { stage, tap } = game;
+  await tap('gift1Node', 'Gift1View/right', 'offer1/tier2', 'offer1/reward1');
+  await stage.play(6);
+  updateData({ vip: game.records.vip });
+  await tap('candidate1', 'forward', 'candidate1', 'forward', 'offer1/buy');
+  expect(game.player.goods).toMatchObject({ fragment_105: 20, vipExp: 300 });
+});
+
 test('the times run on after an answer has replaced the offers, and the entry goes with the last', async () => {
   const game = await withOffers({ 1: 4, 2: 12 });
   const { stage, tap } = game;

@@ -44,9 +44,8 @@ export class Gift1Item extends BaseItem<GiftOffer> {
   paper!: Node;
   lower!: Node;
 
-  /** Of the offer that was drawn last. */
-  private tier = 0;
-  private drawn = 0;
+  /** The chosen size, from 0. */
+  tier = 0;
 
   onData() {
     const { uus } = this.data;
@@ -57,9 +56,15 @@ export class Gift1Item extends BaseItem<GiftOffer> {
       tier.node.active = index < uus.length;
       this.tierPrices[index].string = priceOf(getTimeLimitPackage2sById(uus[index]));
     });
-    this.showTier(uus[0] === this.drawn ? this.tier : 0);
-    this.drawn = uus[0];
+    this.showTier(0);
     this.showTime();
+  }
+
+  showTier(tier: number) {
+    this.tier = tier;
+    choose(this.tiers, tier);
+    this.price.string = priceOf(this.pack);
+    this.rewards.setData(this.pack ? this.entriesOf(this.pack) : []);
   }
 
   /** Any answer may replace the offers, so the time is the store's and not that of `data`. */
@@ -109,13 +114,6 @@ export class Gift1Item extends BaseItem<GiftOffer> {
     this.paper.height += growth;
     this.paper.y -= growth / 2;
     this.lower.y -= growth;
-  }
-
-  private showTier(tier: number) {
-    this.tier = tier;
-    choose(this.tiers, tier);
-    this.price.string = priceOf(this.pack);
-    this.rewards.setData(this.pack ? this.entriesOf(this.pack) : []);
   }
 
   /** The slots stand before the last of the fixed rewards. */
