@@ -86,11 +86,11 @@ const COLLECTIONS = [
   { price: 198, upTo: 128 },
 ];
 
-/** The plus signs and the dialog about too few gems lead to the first two from the start. */
+/** The plus signs and the dialog about too few gems lead here from the start, so each page has something to sell. */
 const OPENS: [ShopType, UnlockName?][] = [
   [ShopType.Starter],
   [ShopType.GemPacks],
-  [ShopType.MonthCards, 'market'],
+  [ShopType.MonthCards],
   [ShopType.Daily, 'market'],
   [ShopType.Weekly, 'market'],
   [ShopType.GrowthFund, 'cycle'],

@@ -59,10 +59,10 @@ test.each([
   expect(late).toEqual([...goods.slice(1), { diamond: expect.any(Number) }]);
 });
 
-test('what is locked is not sold, what has a price is not free, and gems can be had from the start', () => {
+test('what is locked is not sold, what has a price is not free; cards and gems can be had from the start', () => {
   const client = new TestClient({ preset: 'guided' });
-  const locked = [...Object.values(MarketProduct), configFile.dailyDeals[1].buyID[0]];
-  expect(locked.filter((key) => isSold(client, key))).toEqual([]);
+  const products = [...Object.values(MarketProduct), configFile.dailyDeals[1].buyID[0]];
+  expect(products.filter((key) => isSold(client, key))).toEqual([MarketProduct.SmallCard, MarketProduct.BigCard]);
   expect(isRefused(client, 'vip_free', { pid: configFile.newbieDeals1[1].buyID[0] })).toBe(true);
   expect(client.records.battlePass?.battlePassDot).toBe(0);
   const pack = () => buy(client, configFile.buyDiamond[0].buyID[0]).rewards;

@@ -34,7 +34,7 @@ async function market(data: { first?: number; second?: number }, account: LoginO
 
 test.each([
   [{}, 'day3', 'normalNode'],
-  [{ first: 1 }, 'day3', 'smc'],
+  [{ first: 1 }, 'guided', 'rail/monthCards'],
   [{ first: 1, second: 2 }, 'day3', 'milestone10'],
   [{ first: 2, second: 6 }, 'guided', 'doubled'],
   [{ first: 3 }, 'day3', 'level2'],
