@@ -25,6 +25,11 @@ export interface EventPlan {
   lapses?: string[];
   /** Empties the feature's own state for a new round. */
   onBegin?(player: Player): void;
+  /**
+   * What is mailed when its running days end and the days of collecting still take its goods. It has to count as
+   * claimed. `at` is the last moment of those days.
+   */
+  leftAtEnd?(player: Player, at: number): Rewards;
   /** What is mailed when it closes, such as unclaimed rewards for payments. `at` is its last moment. */
   owed?(player: Player, at: number): Rewards;
 }
@@ -181,7 +186,7 @@ export class TimedEvent {
     if (last && !last.isClosed && now >= last.closesAt) this.close(player, last, now);
     if (!last || run.number > last.number) this.begin(player, run, last);
     const round = this.roundOf(player);
-    if (run.phase === 'collecting' && run.number === round.number) round.until ??= markDeeds(player);
+    if (run.phase === 'collecting' && run.number === round.number && !round.until) this.end(player, round, run, now);
   }
 
   private begin(player: Player, { number, startsAt, closesAt, phase }: Run, last?: Round) {
@@ -192,11 +197,16 @@ export class TimedEvent {
     this.plan.onBegin?.(player);
   }
 
+  private end(player: Player, round: Round, { endsAt }: Run, now: number) {
+    round.until = markDeeds(player);
+    mailLeftOver(player, this.plan.leftAtEnd?.(player, endsAt - 1) ?? {}, endsAt, now);
+  }
+
   private close(player: Player, round: Round, now: number) {
     const { lapses = [], owed } = this.plan;
     const unspent = lapses.map((key) => [key, Math.min(countOf(player, key), round.paidFor[key] ?? 0)]);
     const rewards = sumOf(owed?.(player, round.closesAt - 1) ?? {}, refundFor(Object.fromEntries(unspent)));
-    if (Object.keys(rewards).length > 0) sendMail(player, { ...LEFT_OVER, rewards, at: round.closesAt }, now);
+    mailLeftOver(player, rewards, round.closesAt, now);
     for (const key of lapses) takeAway(player, key, countOf(player, key));
     Object.assign(round, { isClosed: true, from: {}, until: undefined, paidFor: {} });
   }
@@ -214,6 +224,10 @@ export class TimedEvent {
     if (!round) throw new Error(`No keeper names the event "${this.plan.name}".`);
     return round;
   }
+}
+
+function mailLeftOver(player: Player, rewards: Rewards, at: number, now: number) {
+  if (Object.keys(rewards).length > 0) sendMail(player, { ...LEFT_OVER, rewards, at }, now);
 }
 
 function refundFor(goods: Rewards): Rewards {

@@ -140,6 +140,20 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
   expect(mailed(client)).toContainEqual(left);
 });
 
+test('when the running days end, the pass mails all that waits, while its goods still count, and pays it once', () => {
+  const client = during('island');
+  client.edit((player) => Object.assign(player.islandPass, { points: 190, isBought: true }));
+  client.passTime(10 * DAY);
+  const levels = configFile.snowBattlePasses.slice(0, 3);
+  const whole = sumOf(...levels.flatMap((row) => [freeOf(row), luxuryOf(row)]));
+  expect(snowOf(client)).toMatchObject({ battleCountDown: 0, on: 1 });
+  expect(mailed(client)).toContainEqual(whole);
+  expect(client.send('snow_battle_pass', { id: 1, type: 1 }).errmsg).toBe(CLAIMED.en);
+  client.passTime(2 * DAY);
+  snowOf(client);
+  expect(mailed(client).filter(({ jewel }) => jewel)).toEqual([whole]);
+});
+
 test('wish stones of the luxury track that are left unspent are paid back', () => {
   const client = during('island');
   client.call('pay_test', { purchaseId: ISLAND_PASS, id: 0, cid: [] });

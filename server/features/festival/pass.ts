@@ -28,6 +28,14 @@ const PASS: TimedEvent = new TimedEvent({
   unlock: 'festival',
   daily: ['dailyTasks'],
   onBegin: (player) => Object.assign(player, newPass()),
+  leftAtEnd(player, at) {
+    const waiting = waitingRewards(player, at);
+    for (const { list, id, goods, isPaid } of waiting) {
+      PASS.note(player, list, id, at);
+      if (isPaid) FESTIVALS.island.notePaid(player, goods);
+    }
+    return sumOf(...waiting.map(({ goods }) => goods));
+  },
   owed: (player, at) =>
     sumOf(...waitingRewards(player, at).map(({ goods, isPaid }) => FESTIVALS.island.afterClose(goods, { isPaid }))),
 });
@@ -59,13 +67,20 @@ const isDone = (player: Player, { count }: Book, row: FestivalTaskRow) =>
 const progressIn = (player: Player, { rows, count }: Book): CountById =>
   Object.fromEntries(rows.map(({ taskCond }) => [taskCond, count(player, DEEDS[taskCond])]));
 
-function waitingRewards(player: Player, at: number): { goods: Rewards; isPaid: boolean }[] {
+interface Waiting {
+  list: string;
+  id: number;
+  goods: Rewards;
+  isPaid: boolean;
+}
+
+function waitingRewards(player: Player, at: number): Waiting[] {
   const { points, isBought } = player.islandPass;
   return TRACKS.filter(({ isPaid }) => isBought || !isPaid).flatMap(({ list, goods, isPaid }) => {
     const taken = PASS.taken(player, list, at);
     return configFile.snowBattlePasses
       .filter(({ id, taskIntegral }) => taskIntegral <= points && !taken[id])
-      .map((row) => ({ goods: goods(row), isPaid }));
+      .map((row) => ({ list, id: row.id, goods: goods(row), isPaid }));
   });
 }
 

@@ -36,6 +36,7 @@ const ROUNDS = new TimedEvent({
   calendar: 'island',
   unlock: 'festival',
   onBegin: (player) => delete player.island.board,
+  leftAtEnd: ({ island: { board } }) => (board && takeChest(board)) ?? {},
   owed: ({ island: { board } }) => FESTIVAL.afterClose((board && takeChest(board)) ?? {}, { isPaid: false }),
 });
 

@@ -84,10 +84,12 @@ test('a chest is paid once, however often it is asked for', () => {
   expect(countOf(client.player, 'diamond')).toBe(before + FIRST_CHEST.diamond);
 });
 
-test('a chest that is left behind comes by mail: at the next turn, or when the festival closes', () => {
-  const [playsOn, staysAway] = [onBoard(ONE_BOMB_FROM_THE_END), onBoard(ONE_BOMB_FROM_THE_END)];
-  for (const client of [playsOn, playsOn, staysAway]) client.call('beast_run', { id: 1 });
-  expect(mailed(playsOn)).toContainEqual(FIRST_CHEST);
+test('a chest that is left behind comes by mail: at the next turn, after the last, or when the festival closes', () => {
+  const [playsOn, collects, staysAway] = [1, 2, 3].map(() => onBoard(ONE_BOMB_FROM_THE_END));
+  for (const client of [playsOn, playsOn, collects, staysAway]) client.call('beast_run', { id: 1 });
+  collects.passTime(10 * DAY);
+  collects.logIn();
+  for (const client of [playsOn, collects]) expect(mailed(client)).toContainEqual(FIRST_CHEST);
   staysAway.passTime(28 * DAY);
   staysAway.logIn();
   expect(mailed(staysAway)).toContainEqual({ diamond: FIRST_CHEST.diamond });
