@@ -9,10 +9,13 @@ import { upTo } from './numbers';
 import type { TableShare } from './tableShare';
 import { countWorth, shopPrice, WORTH_PER_YUAN, worthOf } from './worth';
 
-/** What a draw costs, what the exchange takes, what the game is played with, and the first of the packs' products. */
+/**
+ * What a draw costs, what the exchange takes, and what the packs hold besides tickets and diamonds. The island's packs
+ * are sold longer than its board is open, so there are no drumsticks in them.
+ */
 export const FESTIVAL_GOODS = {
-  island: { ticket: 'year_3', token: 'year_5', tool: 'drumstick', firstProduct: 20900 },
-  snow: { ticket: 'christmas_7', token: 'christmas_4', tool: 'hoe', firstProduct: 20910 },
+  island: { ticket: 'year_3', token: 'year_5', extra: 'year_5', firstProduct: 20900 },
+  snow: { ticket: 'christmas_7', token: 'christmas_4', extra: 'hoe', firstProduct: 20910 },
 } satisfies Record<FestivalTheme, object>;
 
 /** Of the packs, and of the buttons that draw once or ten times. */
@@ -100,13 +103,13 @@ const tradesOf = (theme: FestivalTheme) =>
   });
 
 function packsOf(theme: FestivalTheme) {
-  const { ticket, tool, firstProduct } = FESTIVAL_GOODS[theme];
+  const { ticket, extra, firstProduct } = FESTIVAL_GOODS[theme];
   return PACKS.map(({ price, limit }, index) => {
     const [product, describe] = [firstProduct + index, TEXTS[theme].packs[index]];
     const third = (price * WORTH_PER_YUAN.deal) / 3;
     const goods = price
-      ? { [ticket]: countWorth(ticket, third * 1.5), diamond: third, [tool]: countWorth(tool, third / 2) }
-      : { [ticket]: 1, [tool]: countWorth(tool, 30) };
+      ? { [ticket]: countWorth(ticket, third * 1.5), diamond: third, [extra]: countWorth(extra, third / 2) }
+      : { [ticket]: 1, [extra]: countWorth(extra, 30) };
     const row = { theme, id: index + 1, limitNum: limit, describe, buyID: [productKey(product)] };
     return { row: { ...row, ...rewardColumns(goods) }, commodity: commodity(product, price, describe) };
   });
