@@ -22,12 +22,17 @@ const SETS = [
   { qualities: [3, 3, 4, 4], bonus: 0.003 },
 ];
 
-/** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
+/**
+ * By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many.
+ *
+ * Auto-forge stops for a rare ware, unless it is told otherwise, and for each new record of a ware. So most wares are
+ * common, and each soon has the greatest of its few strengths.
+ */
 export const QUALITIES = [
-  { odds: 62, strength: [80, 140], blows: 1 },
-  { odds: 28, strength: [250, 400], blows: 2 },
-  { odds: 8.5, strength: [600, 900], blows: 4 },
-  { odds: 1.5, strength: [1150, 1550], blows: 8 },
+  { odds: 78, strengths: [80, 110, 140], blows: 1 },
+  { odds: 12, strengths: [250, 325, 400], blows: 2 },
+  { odds: 8.5, strengths: [600, 750, 900], blows: 4 },
+  { odds: 1.5, strengths: [1150, 1350, 1550], blows: 8 },
 ];
 /** From this quality on the anvil glows, and "High Quality" raises the odds. */
 export const FINE = 3;
@@ -44,7 +49,7 @@ export const FORGE = {
    * A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. Even with the best tools a
    * forge brings no more than its bread costs: else bread would pay for ever more bread.
    */
-  pricePerStrength: [0.018, 0.005],
+  pricePerStrength: [0.021, 0.005],
   oddityFactor: 2,
 };
 

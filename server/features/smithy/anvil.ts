@@ -4,7 +4,7 @@ import { ForgeAttr, LUCKY_MATERIAL, MATERIALS, PLAIN_MATERIAL, WORKSHOPS } from 
 import { FINE, FORGE, QUALITIES, scraps, wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome } from '#game/data/records';
 import { WareKind, type WareRow, WareUse } from '#game/data/tables';
-import { between, pick, pickWeighted, type Random } from '../../core/dice';
+import { pick, pickWeighted, type Random } from '../../core/dice';
 import { refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
@@ -23,10 +23,10 @@ export function refillBread(player: Player, now: number) {
   smithy.breadAt = refill(player, { goods: 'bread', limit: SMITHY.workshopBreadNum, periodMs }, smithy.breadAt, now);
 }
 
-/** `roll` is from 0 to 1. The `extra` strength does not raise the price. */
+/** `roll` is from 0 to just under 1. The `extra` strength does not raise the price. */
 export function pieceOf(row: WareRow, workshop: number, roll: number, extra: number): Piece {
-  const [least, most] = QUALITIES[row.equipQuality - 1].strength;
-  const strength = between(() => roll, least, most) * WORKSHOPS[workshop - 1].strength;
+  const { strengths } = QUALITIES[row.equipQuality - 1];
+  const strength = strengths[Math.floor(roll * strengths.length)] * WORKSHOPS[workshop - 1].strength;
   const price = strength * FORGE.pricePerStrength[row.sellType - 1];
   if (row.equipType === WareKind.Other)
     return { uuid: row.uuid, strength: 0, price: Math.round(price * FORGE.oddityFactor) };
@@ -66,7 +66,12 @@ function forge(player: Player, random: Random) {
   if (!piece) return;
   const best: number | undefined = smithy.best[piece.uuid];
   if (row) smithy.best[piece.uuid] = Math.max(best ?? 0, piece.strength);
-  smithy.anvil = { ...piece, isFirst: Boolean(row) && best === undefined, isRecord: piece.strength > (best ?? 0) };
+  // The first of a ware has no record to beat.
+  smithy.anvil = {
+    ...piece,
+    isFirst: Boolean(row) && best === undefined,
+    isRecord: piece.strength > (best ?? Infinity),
+  };
 }
 
 export function anvilRecord(player: Player, now: number): ForgeOutcome {

@@ -50,17 +50,21 @@ test('forges bring nothing, scrap and only the wares of their workshop; marks an
   const client = smith(({ goods }) => Object.assign(goods, { bread: 150 }));
   const best: Record<number, number | undefined> = {};
   const kinds = new Set<string>();
+  let lateRecords = 0;
   for (let i = 0; i < 150; i++) {
     const { uuid, damage, strength = 0, firstGot, newRecode, buttonType } = forge(client);
     kinds.add(uuid === 0 ? 'nothing' : damage ? 'scrap' : 'ware');
     if (uuid > 0) client.call('smithy_sale_curr_equip');
     if (uuid === 0 || damage) continue;
     expect(waresOf(1)).toContain(wareRow(uuid));
-    expect([firstGot, newRecode]).toEqual([Number(!(uuid in best)), Number(strength > (best[uuid] ?? 0))]);
+    expect([firstGot, newRecode]).toEqual([Number(!(uuid in best)), Number(strength > (best[uuid] ?? Infinity))]);
+    if (i >= 50) lateRecords += newRecode ?? 0;
     expect(buttonType?.includes(2)).toBe(wareRow(uuid)?.equipType !== 5);
     best[uuid] = Math.max(strength, best[uuid] ?? 0);
   }
   expect([kinds.size, show(client).equipGot]).toEqual([3, best]);
+  // Auto-forge stops for each.
+  expect(lateRecords).toBeLessThan(10);
 }, 60_000);
 
 test('bread refills up to the limit, and its count-down is 0 only there', () => {
