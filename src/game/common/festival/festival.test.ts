@@ -11,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
+import { withBoard } from '#server/testing/bossBoard';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
@@ -81,6 +82,22 @@ test('a draw is paid once however fast the taps come, and its page follows a sec
   await tap('btnClose');
   expect(game.player.goods.year_3).toBe(0);
   expect(stage.text('NewYearWishView/hint')).toContain(String(50 - (Data.DEggData.drawCnt ?? 0)));
+});
+
+test.each([
+  ['as soon as it has closed', 9],
+  ['on the next visit', 10],
+])("the outcome of the league's last round is shown without the board, %s", async (_, day) => {
+  const { stage, tap, pass } = await hub('island', day, (player) => {
+    withBoard(player, {});
+    player.league.outcome = { lastLevel: 1, nextLevel: 2, lastRank: 1 };
+  });
+  expect(isShown(ViewType.NewYearBossRanksEndView)).toBe(day === 10);
+  await pass(62);
+  await stage.until(() => isShown(ViewType.NewYearBossRanksEndView));
+  await tap('NewYearBossRanksEndView/confirm');
+  await pass(2);
+  expect(isShown(ViewType.NewYearBossRanksEndView)).toBe(false);
 });
 
 test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
