@@ -42,6 +42,10 @@ export const SPECIAL_SLOTS: SpecialSlot[] = [
   { after: UNLOCKS.lastSpecialSlot.after, pay: 'diamond', lots: [['prop1', 1], ['legendScroll', 3]] },
 ];
 
+/** Beyond +30 a piece of gear takes its class's own iron. The Legion's boss pays it; who hunts alone pays dearly. */
+const CLASS_IRONS: Lot[] = [1, 2, 3, 4].map((heroType) => [`super${heroType}`, 1]);
+const IRON_MARKUP = 2;
+
 /** Each mode sells the shards of one of the rarest heroes, and one thing that the others don't. */
 function coinShop(firstId: number, coin: string, star: Figure, ownLot: Lot): CoinShopRow[] {
   const fragment = `fragment_${FIGURE_IDS[star]}`;
@@ -51,19 +55,23 @@ function coinShop(firstId: number, coin: string, star: Figure, ownLot: Lot): Coi
     ['blue', 50], ['purple', 20], ['yellow', 10], ownLot,
     ['dust1', 30], ['dust2', 10], ['hang_gold_4', 1], ['hang_exp_4', 1],
   ];
+  return shelf(firstId, coin, lots);
+}
+
+function shelf(firstId: number, coin: string, lots: Lot[], markup = 1): CoinShopRow[] {
   return lots.map(([goodsType, goodsNum], i) => ({
     id: firstId + i,
     goodsType,
     goodsNum,
     getType: coin,
-    price: shopPrice({ [goodsType]: goodsNum }, coin),
+    price: markup * shopPrice({ [goodsType]: goodsNum }, coin),
   }));
 }
 
 export const tables: TableShare = {
   specialSales: SPECIAL_SLOTS.map(({ after }, i) => ({ id: i + 1, unlockingNum: lastStageOf(...after) })),
   arenaShops: coinShop(101, 'arenaCoin', 'cluck', ['arenaTicket', 2]),
-  abyssShops: coinShop(201, 'abyss', 'morel', ['drug', 1]),
+  abyssShops: [...coinShop(201, 'abyss', 'morel', ['drug', 1]), ...shelf(213, 'abyss', CLASS_IRONS, IRON_MARKUP)],
   corpsHuntingShops: coinShop(301, 'legionCoin', 'bella', ['key1', 1]),
   pinnacleShops: coinShop(401, 'valdorCurrency', 'marina', ['jewel', 1]),
   // One row a tab, from left to right.

@@ -1,7 +1,7 @@
 /** Mines at work: who digs, how much has come of it, and the computer player who calls once a day. */
 import { LOOT, powerAdds, QUEUE_UNLOCKS } from '#config/cave';
 import type { MineCrew, MineWork, Rewards, Troop } from '#game/data/records';
-import { caveGoods, miningSpeed } from '#game/rules/cave';
+import { miningSpeed } from '#game/rules/cave';
 import { dayOf, secondsUntil } from '../../core/calendar';
 import { between, pick, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
@@ -59,8 +59,8 @@ export function startDig(
   crew: Pick<Dig, 'queue' | 'troop' | 'pet'>,
 ): Dig {
   const row = typeOf({ type });
-  const bonus = caveGoods(row) === 'gold' ? privilege(player, 'caveGold') : 0;
-  const speed = miningSpeed(row, powerAdds, minersPower(player, crew)) * (1 + bonus);
+  const miners = { power: minersPower(player, crew), goldBonus: privilege(player, 'caveGold') };
+  const speed = miningSpeed(row, powerAdds, miners);
   const dig: Dig = { id, type, since: now, speed, lost: 0, ...crew };
   player.cave.digs.push(dig);
   world.put('mine', mineKey(player.uid, id), {

@@ -2,7 +2,10 @@ import { describe, expect, it, vi } from 'vitest';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import { ScrollView, touches } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { newHero } from '#game/rules/heroRecord';
@@ -143,6 +146,20 @@ describe('the lists', () => {
     expect(shown('card105', 'card105/red')).toEqual([true, false]);
     stage.tap('ownHeroes');
     expect(shown('manual', 'manual/red')).toEqual([true, false]);
+  });
+
+  it('the hand of the first gear points at the first card, however far the list was scrolled', async () => {
+    const { stage } = await openRoster((player) => {
+      player.heroes = heroRows.map(({ uuid }) => newHero(configFile, uuid));
+    });
+    const scroll = stage.find('roster').getComponent(ScrollView);
+    scroll?.scrollToBottom();
+    stage.step();
+    Global.EquipUnlockFinger = true;
+    EventCenter.dispatchEvent(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER);
+    stage.step();
+    expect([stage.shows('EquipUnlockFinger'), scroll?.offset.y]).toEqual([true, 0]);
+    Global.EquipUnlockFinger = false;
   });
 
   it('two hundred heroes need no more cards than fifty, and a frame of scrolling redraws one line at most', async () => {

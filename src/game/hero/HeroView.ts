@@ -70,13 +70,15 @@ export class HeroView extends BaseView {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.showPage('heroes');
     tutorial.showGuide('GuideFirst', 'Hero_Levelup');
-    this.#artPointer.showIfAt(ArtifactStep.Card, ...this.overFirstCard());
+    if (this.#artPointer.isAt(ArtifactStep.Card)) this.pointAtFirstCard(this.#artPointer);
   }
 
   registerEvent() {
     this.follow(['heroes', 'teamInfo', 'illustrate', 'illustrateDot'], this.redraw);
     this.follow(['gold', 'heroExp'], this.updateCoin);
-    this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => this.#equipPointer.showIfDue(...this.overFirstCard()));
+    this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => {
+      if (this.#equipPointer.isDue) this.pointAtFirstCard(this.#equipPointer);
+    });
     this.listen(EventConst.HIDE_UNLOCK_EQUIP_FINGER, (goesOn) => this.#equipPointer[goesOn ? 'hide' : 'end']());
     this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());
   }
@@ -115,10 +117,11 @@ export class HeroView extends BaseView {
     this.#artPointer.end();
   }
 
-  /** In the list's content: the cards themselves are recycled. */
-  private overFirstCard() {
+  /** The hand lies in the list's content, since the cards themselves are recycled. */
+  private pointAtFirstCard(pointer: EquipPointer | ArtifactPointer) {
+    this.heroList.scrollToIndex(0);
     const card = this.heroList.getItemByIndex(0);
-    return [card?.getComponent(CardNode2)?.data ? card : undefined, this.heroList.content] as const;
+    if (card?.getComponent(CardNode2)?.data) pointer.show(card, this.heroList.content);
   }
 
   private showPage(page: Page) {

@@ -31,8 +31,12 @@ abstract class Pointer {
 export class EquipPointer extends Pointer {
   protected readonly name = 'EquipUnlockFinger';
 
+  get isDue() {
+    return Global.EquipUnlockFinger;
+  }
+
   showIfDue(target: Node | undefined, parent?: Node) {
-    if (Global.EquipUnlockFinger) this.show(target, parent);
+    if (this.isDue) this.show(target, parent);
   }
 
   end() {
@@ -44,8 +48,12 @@ export class EquipPointer extends Pointer {
 export class ArtifactPointer extends Pointer {
   protected readonly name = 'ArtFinger';
 
+  isAt(step: number) {
+    return Global.ArtUnlockGuide && Global.ArtUnlockGuideStep === step;
+  }
+
   showIfAt(step: number, target: Node | undefined, parent?: Node) {
-    if (Global.ArtUnlockGuide && Global.ArtUnlockGuideStep === step) this.show(target, parent);
+    if (this.isAt(step)) this.show(target, parent);
   }
 
   advance() {

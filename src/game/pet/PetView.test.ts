@@ -1,26 +1,31 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
+import { touches } from '#engine';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import { PLACE } from './board/PetPiece';
 import type { PetView } from './PetView';
 
 const HERD = [1, 7, 2, 1];
 
-async function paddock() {
+const TOP_GRADE = 24;
+
+async function paddock(change?: (player: Player) => void) {
   const game = await logIn({
     setUp(player) {
       player.level = 22;
       player.pet = HERD[1];
       player.kennel.board.splice(0, HERD.length, ...HERD);
       player.kennel.locks[3] = 1;
+      change?.(player);
     },
   });
   await game.stage.open(ViewType.PetView);
   const { pieces } = game.stage.view<PetView>(ViewType.PetView).board;
-  return Object.assign(game, { shown: () => pieces.map(({ petId }) => petId) });
+  return Object.assign(game, { pieces, shown: () => pieces.map(({ petId }) => petId) });
 }
 
 test('a merge shows at once, and a refusal puts both pets back', async () => {
@@ -65,6 +70,18 @@ test.each([
   const sent = line.sent.length;
   stage.drag('petNode_0', target);
   expect([stage.toasts, line.sent.length, shown().slice(0, 4)]).toEqual([[toast], sent, HERD]);
+});
+
+test('two of the highest grade stand back from each other, and are not sent', async () => {
+  const game = await paddock((player) => player.kennel.board.splice(4, 2, TOP_GRADE, TOP_GRADE));
+  const { stage, line } = game;
+  const sent = line.sent.length;
+  const from = stage.find('petNode_4').toWorld();
+  touches.start(from);
+  expect(game.pieces[5].petSpine.node.color).toBe('#7d7d7d');
+  touches.cancel();
+  stage.drag('petNode_4', 'petNode_5');
+  expect([stage.toasts, line.sent.length]).toEqual([['This is the highest grade.'], sent]);
 });
 
 test.each([

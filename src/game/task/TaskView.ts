@@ -67,6 +67,11 @@ export class TaskView extends ClosableView<TaskData> {
     this.select(Number(number) - 1);
   }
 
+  showDaily() {
+    playClickSound();
+    this.select(Tab.Daily);
+  }
+
   onClickBp() {
     UIView._ins.showView(ViewType.MarketView, LayerType.uiLayer, { first: MARKET_PASS_PAGE });
     this.onClickClose();

@@ -1,7 +1,17 @@
 /** What waits in the quest book. */
+import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
+import { ShopType } from '#game/data/tables';
+import { isAuditHide } from '#game/platform/Platform';
 
-export const hasPassNews = () => (Data.PlayerData.battlePass?.battlePassDot ?? 0) > 0;
+/** Until then, and in a store's review, the book has no pass. */
+export function isPassOpen() {
+  const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === ShopType.Pass);
+  if (!row || isAuditHide()) return false;
+  return isFunctionUnlock(row.unlockCondition, row.unlockNum);
+}
+
+export const hasPassNews = () => isPassOpen() && (Data.PlayerData.battlePass?.battlePassDot ?? 0) > 0;
 
 /** By tab. */
 export const tabNews = () => [

@@ -39,6 +39,21 @@ test('quests stand in the order: to claim, under way, locked, done; a hidden one
   expect(listedQuests(quests, PERIODS[0]).map(({ id }) => id)).toEqual([7, 3, 2, 1]);
 });
 
+test('the weekly quest about daily ones leads to their tab', async () => {
+  const { stage, settle } = await book();
+  stage.tap('weekly');
+  await settle();
+  await stage.play(1);
+  const { list } = stage.view<TaskView>(ViewType.TaskView).quests;
+  list.scrollToIndex(list.listData.findIndex(({ jump }) => jump === 3));
+  await stage.play(0.2);
+  const row = list.getItemByIndex(list.listData.findIndex(({ jump }) => jump === 3));
+  stage.tap(`${row?.name}/go`);
+  await settle();
+  await stage.play(1);
+  expect([stage.isOpen(ViewType.TaskView), stage.text('TaskView/title')]).toEqual([true, 'Daily Quest']);
+});
+
 test('a box shows what it holds until the claimed quests reach it', async () => {
   const { stage, settle } = await book();
   stage.tap('box1');

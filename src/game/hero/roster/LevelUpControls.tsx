@@ -6,6 +6,8 @@ import { Cost, LevelUpRow } from './LevelUpRow';
 
 /** Longer than any tap lasts: a tap must never buy two levels. */
 const REPEAT_SECONDS = 0.32;
+/** Ten digits of each amount fit beside each other. */
+const AMOUNT_WIDTH = 124;
 const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };
 
 function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<Cost> }) {
@@ -14,10 +16,10 @@ function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<
     <Line name={name}>
       <Cost ref={cost} {...{ owned, price, rolling }} />
       <Icon icon={mark} size={40} />
-      <Title name="owned" label={owned} size={23} drop={0}>
+      <Title name="owned" label={owned} size={23} max={AMOUNT_WIDTH} drop={0}>
         <RollingNumber ref={rolling} format={String} />
       </Title>
-      <Title name="price" label={price} size={23} drop={0} />
+      <Title name="price" label={price} size={23} max={AMOUNT_WIDTH} drop={0} />
     </Line>
   );
 }

@@ -1,14 +1,11 @@
 /** How far the battle pass is within its grade. Opened boxes fill it. */
 import { Component, Label, Node, type Ref, ref, Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { ShopType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { MaskProgress } from '#game/module/MaskProgress';
-import { isAuditHide } from '#game/platform/Platform';
-import { hasPassNews } from '../news';
+import { hasPassNews, isPassOpen } from '../news';
 
 const GROW = { steps: 10, seconds: 0.04 };
 
@@ -59,12 +56,6 @@ export class PassPanel extends Component {
 function share() {
   const { remainScore = 0, fullScore } = Data.PlayerData.battlePass;
   return fullScore ? remainScore / fullScore : 1;
-}
-
-function isPassOpen() {
-  const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === ShopType.Pass);
-  if (!row || isAuditHide()) return false;
-  return isFunctionUnlock(row.unlockCondition, row.unlockNum);
 }
 
 export function PassPlate({ pass, click }: { pass: Ref<PassPanel>; click: Click }) {
