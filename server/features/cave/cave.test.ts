@@ -152,6 +152,18 @@ test("a computer player calls at a day's first mine only, and takes a tenth from
   expect(client.call('cave_queue_finish', { qId: 1 }).rewards).toEqual({ gold: total - taken });
 });
 
+test('a loot that is left costs its stamina; a start whose answer was lost is paid once', () => {
+  const { client, troop } = playerWith({ type: GOLD, holder: { uid: RIVALS[0].uid, loot: 7 } });
+  const { energy } = client.player.goods;
+  const spentAfter = (...steps: (() => unknown)[]) => {
+    for (const step of steps) step();
+    return (energy - client.player.goods.energy) / LOOT.energy;
+  };
+  const start = () => client.call('cave_mine_check', { id, hero: troop });
+  const leave = () => client.call('cave_plunder_cancel', { id });
+  expect([spentAfter(start, start), spentAfter(leave, start)]).toEqual([1, 2]);
+});
+
 test('stamina comes back from the moment it was spent, up to its limit, and a loot needs enough of it', () => {
   const { client, troop } = playerWith({ type: GOLD, holder: { uid: RIVALS[0].uid, loot: 7 } });
   const stamina = () => client.call('fast_fight_sync_energy');

@@ -15,7 +15,7 @@ import { beginLoot, beginRevenge, dropLoot, endLoot, holdLoot, isContested } fro
 import { BEING_LOOTED, CAVE_CHANGED, NO_FREE_QUEUE, NO_SUCH_PLAYER, NOT_FREE } from './refusals';
 import { renewHolders, scout, searchPrice } from './scouting';
 import { caveDot, caveRecord, messagesOf, minesAndQueues, minesOf, statusOf } from './shown';
-import { needStamina } from './stamina';
+import { spendStamina } from './stamina';
 import { type Dig, REVENGE, typeOf } from './state';
 
 export const handlers: Feature = {
@@ -67,8 +67,10 @@ export const handlers: Feature = {
     beginFight(player, now, troop);
     if (!holder) return startStage(player, place, troop, pet);
     if (isContested(call, holder)) refuse(BEING_LOOTED);
-    needStamina(player, typeOf(place).displayEnergy);
-    holdLoot(call, { ...holder, id, type });
+    // A start whose answer was lost may be tried again, and is paid once.
+    const { loot } = player.cave;
+    if (loot?.id !== id || !loot.isPaid) spendStamina(player, typeOf(place).displayEnergy, now);
+    holdLoot(call, { ...holder, id, type, isPaid: true });
   },
 
   cave_mine_fight_end: (call) => ({ flag: endStage(call, chosenPlace(call)), mines: minesOf(call) }),

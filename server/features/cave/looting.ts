@@ -1,4 +1,4 @@
-/** Loots and revenges. Stamina is paid with the result, so a fight that is left costs nothing. */
+/** Loots and revenges. A loot is paid when it starts; a revenge, whose start names no opponent, with its result. */
 import { LOOT } from '#config/cave';
 import type { MineEnemy, Side } from '#game/data/records';
 import { MineStatus } from '#game/rules/cave';
@@ -74,7 +74,7 @@ export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number })
   if (booked && isMeant(booked)) return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
   if (!loot || !isMeant(loot)) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
 
-  spendStamina(player, typeOf(loot).displayEnergy, now);
+  if (!loot.isPaid) spendStamina(player, typeOf(loot).displayEnergy, now);
   const { isWon, flag } = endFight(call, { enemies: defendersOf(world, loot).heroes });
   dropLoot(call);
   tellOwner(call, loot, isWon ? loot.loot : 0);

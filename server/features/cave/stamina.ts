@@ -37,12 +37,8 @@ function refillStamina(player: Player, now: number) {
   player.staminaAt = refill(player, stamina, player.staminaAt, now);
 }
 
-export function needStamina(player: Player, energy: number) {
-  if (countOf(player, 'energy') < energy) refuse(NO_STAMINA);
-}
-
 export function spendStamina(player: Player, energy: number, now: number) {
-  needStamina(player, energy);
+  if (countOf(player, 'energy') < energy) refuse(NO_STAMINA);
   charge(player, { energy });
   refillStamina(player, now);
 }

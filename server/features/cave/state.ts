@@ -68,7 +68,7 @@ export interface CaveState {
   /** The guards that are being fought: the teams that have won, and the pet of the one that fights. */
   assault?: { id: number; won: { heroes: number[]; pet: number }[]; pet?: number };
   /** The loot that is begun. */
-  loot?: Holder & { id: number; type: number };
+  loot?: Holder & { id: number; type: number; isPaid?: boolean };
   /** The last one that was won, for a report that comes again. */
   booked?: { id: number; uid: number; rewards: Rewards };
 }

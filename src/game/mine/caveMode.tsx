@@ -19,7 +19,7 @@ import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
+import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type Challenge, hasStaminaFor, kindOf } from './challenge';
 import { FIGHT_ENDS } from './fightEnds';
@@ -36,6 +36,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   /** The teams of guards that are beaten. */
   let won = 0;
   let loot: Rewards | undefined;
+  /** The server may have taken the stamina for a start of which nothing came back: the next try then costs none. */
+  let mayBePaid = false;
 
   forgetTeams();
   Data.MineFightTeamTroop = ownTroop(Data.HeroData.troop);
@@ -99,7 +101,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     },
 
     beforeStart(start) {
-      if (hasHeroes(teams.troop) && hasStaminaFor(challenge)) start();
+      if (hasHeroes(teams.troop) && (mayBePaid || hasStaminaFor(challenge))) start();
     },
 
     postStart(_, done, failed) {
@@ -108,10 +110,14 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
         EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
         done();
       };
+      const onFailed: ErrorHandler = (refusal) => {
+        mayBePaid = !refusal;
+        failed(refusal);
+      };
       const check = () => {
         if (kind === 'revenge') done();
         else if (screen.isOpen)
-          Http._ins.postReq(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, onChecked, failed);
+          Http._ins.postReq(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, onChecked, onFailed);
       };
       Http._ins.postReq(ServerMsg.fight_attr, `attr=${attributeSums(teams.troop)}`, check, failed);
     },
