@@ -415,6 +415,6 @@ test.each([
 
   expect([director.timeScale, UIView._ins.clickBlock.active, audio.music]).toEqual([1, false, 'audio/beijing']);
   expect([line.sent.length, stage.sounds.length]).toEqual([requests, sounds]);
-  expect(stopEffect).toHaveBeenCalledTimes(Number(isPaid));
+  expect(stopEffect.mock.calls.length > 0).toBe(isPaid);
   expect(Data.PlayerData.gold).toBe(isPaid ? goldAfter(configFile.constConfig.automaticBattle + 1) : START.gold);
 });

@@ -54,9 +54,10 @@ export class Resync {
   private take(state: unknown) {
     if (!isRecord(state) || !storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
     this.state = 'inStep';
+    // First whoever has to put something right in the new state, such as the tutorial's step; then all who show it.
+    EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
     announceChanges(ALL_RECORDS);
     updateDataRewardEvents(state);
-    EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
   }
 
   private tryLater() {
