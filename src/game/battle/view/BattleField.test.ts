@@ -20,11 +20,13 @@ import { BattleField } from './BattleField';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
 import { WAITING_SPOTS } from './Lanes';
+import { Tracks } from './Tracks';
 import { WalkHero } from './WalkHero';
 
 const options = { tables, seed: 1 };
 /** A recoil or a lunge may still be ebbing when a figure comes to stand. */
 const SETTLING_FRAMES = 18;
+const LATEST_ARROW = 0.8;
 let stage: Stage;
 let field: BattleField;
 
@@ -100,27 +102,27 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('each blow has both signs, also one struck back: its dealer cut out of the crowd, and an arrow to his victim', async () => {
+test('each blow is shown by an arrow in time; one figure never strikes and is struck in one exchange', async () => {
   const fight = new Fight(fiveAgainstFive(), options);
-  const [dealers, pairs] = [new Set<BaseHero>(), new Set<string>()];
+  const [struck, shown]: { dealer: BaseHero; victim: BaseHero; at: number }[][] = [[], []];
   fight.listen((event) => {
     if (event.type !== 'struck' || !event.attacker) return;
-    dealers.add(event.attacker);
-    pairs.add([event.attacker, event.unit].map(({ camp, heroId }) => `${camp}-${heroId}`).join());
+    struck.push({ dealer: event.attacker, victim: event.unit, at: fight.seconds });
+  });
+  const lay = vi.spyOn(Tracks.prototype, 'lay').mockImplementation((dealer, victim) => {
+    shown.push({ dealer: dealer.unit, victim: victim.unit, at: fight.seconds });
   });
   field.show(fight);
   fight.start();
-  let [blows, unsigned] = [0, 0];
-  while (!fight.outcome) {
-    dealers.clear();
-    pairs.clear();
-    stage.step();
-    const isSigned = stage.findAll('flare').length >= [...dealers].filter(({ isDead }) => !isDead).length;
-    if (!isSigned || stage.findAll('track').length < pairs.size) unsigned++;
-    blows += pairs.size;
-  }
-  expect(blows).toBeGreaterThan(50);
-  expect(unsigned).toBe(0);
+  await stage.until(() => fight.outcome, 90);
+  lay.mockRestore();
+  const isShown = ({ dealer, victim, at }: (typeof struck)[number]) =>
+    shown.some((one) => one.dealer === dealer && one.victim === victim && one.at >= at && one.at < at + LATEST_ARROW);
+  const complete = struck.filter(({ at }) => at < fight.seconds - LATEST_ARROW);
+  expect(complete.length).toBeGreaterThan(50);
+  expect(complete.filter((blow) => !isShown(blow))).toHaveLength(0);
+  const isMutual = shown.filter(({ dealer, at }) => shown.some((one) => one.victim === dealer && one.at === at));
+  expect(isMutual.length / shown.length).toBeLessThan(0.05);
 });
 
 test('blows in quick succession add up to one number, which stays over their victim while it is thrown back', async () => {

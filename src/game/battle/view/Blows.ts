@@ -9,7 +9,7 @@ import type { UnitView } from './UnitView';
 /** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
 const SCATTER = 12;
 /** Of the figures' scale: a spark before the victim, and its burst behind all figures, which hides nobody. */
-const SIZE = { spark: 0.36, burst: 1.05 };
+const SIZE = { spark: 0.36, burst: 0.75 };
 /** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
 const SWEEP = { length: 400, beyond: 40, gap: 30, scale: 0.62 };
 

@@ -10,21 +10,19 @@ import type { UnitLayers, UnitView } from './UnitView';
 
 /** Between two effects over one head. */
 const SIDE_BY_SIDE = 40;
-/** The coin of a buff that lasts longer than `lasting` is only shown as it comes, or it would hide those that matter. */
-const COIN_SECONDS = { lasting: 30, shown: 2 };
+/** A buff that lasts longer has no coin: it would hide those that matter. */
+const LASTING_SECONDS = 30;
 
 /** The stronger copy of a buff has ten times its id, and no coin of its own. */
 function coinOf({ buffType, traits }: BaseBuff) {
   return `images/buff/${buffType === BUFF_ASSORT.BUFF ? 'good' : 'bad'}_${traits.ids[0]}`;
 }
 
-const isLasting = ({ info, subBuffParent }: BaseBuff) => !subBuffParent && info.duration > COIN_SECONDS.lasting;
+const isLasting = ({ info, subBuffParent }: BaseBuff) => !subBuffParent && info.duration > LASTING_SECONDS;
 
 export class Buffs {
   /** The oldest first. */
   private readonly live = new Map<BaseBuff, BuffView | undefined>();
-  /** Lasting buffs, with the seconds for which their coin is still shown. */
-  private readonly fresh = new Map<BaseBuff, number>();
 
   constructor(
     private readonly units: ReadonlyMap<BaseHero, UnitView>,
@@ -45,13 +43,11 @@ export class Buffs {
     view?.node.destroy();
     if (type === 'buffRemoved' || (buff.holder && !holder)) this.live.delete(buff);
     else this.live.set(buff, buff.isShown ? new BuffView(buff, holder, this.layers) : undefined);
-    if (type === 'buffAdded' && isLasting(buff)) this.fresh.set(buff, COIN_SECONDS.shown);
     if (holder) this.showMarks(holder);
   }
 
   /** `figures` are the living. */
   draw(dt: number, figures: readonly UnitView[]) {
-    this.ageCoins(dt);
     const shown: BuffView[] = [];
     for (const view of this.live.values()) {
       if (!view) continue;
@@ -67,22 +63,10 @@ export class Buffs {
     }
   }
 
-  private ageCoins(dt: number) {
-    for (const [buff, left] of this.fresh) {
-      this.fresh.set(buff, left - dt);
-      if (left > dt) continue;
-      this.fresh.delete(buff);
-      const holder = buff.holder && this.units.get(buff.holder);
-      if (holder) this.showMarks(holder);
-    }
-  }
-
   private showMarks(holder: UnitView) {
     const worn = [...this.live].filter(([buff]) => buff.holder === holder.unit);
     const seen = new Set(worn.flatMap(([buff, view]) => (view ? coinOf(buff) : [])));
-    const coins = worn
-      .flatMap(([buff]) => (isLasting(buff) && !this.fresh.has(buff) ? [] : coinOf(buff)))
-      .filter((coin) => !seen.has(coin));
+    const coins = worn.flatMap(([buff]) => (isLasting(buff) ? [] : coinOf(buff))).filter((coin) => !seen.has(coin));
     holder.overhead.showMarks(coins);
   }
 }

@@ -9,6 +9,8 @@ import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 const SECONDS = 0.45;
+/** What is left of a flare when somebody else strikes, as a share of its time. */
+const DIMMED = 0.12;
 /** Of the figure at its blow. */
 const GROWTH = 0.12;
 /** How far the rim reaches beyond a figure at rest and at its blow, and how much of that is paper then. */
@@ -43,6 +45,11 @@ export class Flare {
 
   begin() {
     this.left = SECONDS;
+  }
+
+  /** It is another's turn. */
+  dim() {
+    this.left = Math.min(this.left, SECONDS * DIMMED);
   }
 
   /** After the figure has been placed. */

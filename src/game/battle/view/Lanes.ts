@@ -1,6 +1,6 @@
 /**
  * The rules know one line, on which friends stand inside each other. The drawing gives each fighter a lane of his own:
- * whoever goes first has the middle one, and the others stand beside and behind him like a wedge.
+ * whoever goes first has the middle one, the next two the outer ones, and the others stand behind the gaps between them.
  */
 import type { Battle } from '../rules/Battle';
 import { CAMP, type Camp, type Direction, HERO_STATE } from '../rules/constants';
@@ -19,10 +19,10 @@ export const WAITING_SPOTS: readonly Point[] = [
   { x: -70, y: BACK_ROW },
 ];
 /**
- * In a fight, from the middle one outwards; the higher numbers are further from the viewer. All of them fill the depth of
+ * In a fight, by who goes first; the higher numbers are further from the viewer. All of them fill the depth of
  * the `ground`; where few stand, they are `widest` apart.
  */
-const LANES = { order: [0, 1, -1, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -62, ground: 300, widest: 92 };
+const LANES = { order: [0, 2, -2, 1, -1], ofGiants: [2, 1, 0, -1, -2], middle: -62, ground: 300, widest: 92 };
 const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
 const GIANT_HEIGHT = 200;
 /** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */

@@ -15,6 +15,7 @@ export class Lunge {
   private untilBlow = Number.NEGATIVE_INFINITY;
   private serial = -1;
   private delay = 0;
+  private isHeld = false;
 
   constructor(private readonly unit: BaseHero) {}
 
@@ -39,9 +40,15 @@ export class Lunge {
     this.serial = serial;
   }
 
+  /** Until the next drawing: it stays at its victim while its blow is still to be shown. */
+  hold() {
+    this.isHeld = this.share > 0;
+  }
+
   /** `aim` is the way from the figure's place to where it would touch its victim. */
   advance(dt: number, aim: Point) {
-    this.untilBlow -= dt;
+    if (!this.isHeld || this.untilBlow > 0) this.untilBlow -= dt;
+    this.isHeld = false;
     const isCutShort = this.serial !== this.unit.figure.serial && this.untilBlow > SECONDS.stay + this.delay;
     if (isCutShort) this.untilBlow = Number.NEGATIVE_INFINITY;
     if (this.untilBlow > 0 && this.untilBlow < SECONDS.out) {

@@ -27,7 +27,7 @@ const LONGEST_SUM = 1.2;
 const LETTERS = { height: 62, tag: 44, swell: 1.2 };
 /** A blow that takes this share of the figure's health, or more, is lettered in full; a scratch, at `least`. */
 const GRAVE = { share: 0.16, least: 0.66 };
-/** A single blow or heal below this share is left to the bar. */
+/** A burn or a heal below this share is left to the bar. */
 const SCRATCH = 0.015;
 /** A number with more digits is drawn smaller, or it would lie on three figures. */
 const FULL_SIZE_DIGITS = 4;
@@ -36,8 +36,8 @@ const PLATE = { [CAMP.MINE]: shade(color.blue, 0.25), [CAMP.OTHER]: shade(color.
 /** Numbers that drift together make way when they are this near, and at this speed. */
 const DODGE = { margin: 6, speed: 500 };
 
-/** What a figure took, in so many blows. */
-type Sum = NumberEvent & { blows: number };
+/** What a figure took, in so many blows. A burn has no `blow`, and adds to whatever is there. */
+type Sum = NumberEvent & { blows: number; blow?: object };
 
 interface Afloat {
   event: Sum;
@@ -65,11 +65,12 @@ interface Crowd {
 const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
   a.unit === b.unit && Math.sign(a.amount) === Math.sign(b.amount);
 
-const sumOf = (event: NumberEvent): Sum => ({ ...event, blows: event.isExtra ? 0 : 1 });
+const sumOf = (event: NumberEvent, blow?: object): Sum => ({ ...event, blow, blows: event.isExtra ? 0 : 1 });
 
-function add(sum: Sum, { amount, isSkill, isCritical, blows }: Sum) {
+function add(sum: Sum, { amount, isSkill, isCritical, blows, blow }: Sum) {
   sum.amount += amount;
-  sum.blows += blows;
+  if (!blow || blow !== sum.blow) sum.blows += blows;
+  sum.blow = blow ?? sum.blow;
   sum.isSkill ||= isSkill;
   sum.isCritical ||= isCritical;
 }
@@ -152,18 +153,19 @@ export class Numbers {
     for (const one of this.afloat) this.place(one, crowd, mostWay);
   }
 
-  show(event: NumberEvent, view: UnitView) {
+  /** Of each `blow` the number is shown by itself. */
+  show(event: NumberEvent, view: UnitView, blow?: object) {
     const same = this.waiting.find((other) => isOfOneKind(other.event, event))?.event;
-    if (same) add(same, sumOf(event));
-    else this.waiting.push({ event: sumOf(event), view });
+    if (same) add(same, sumOf(event, blow));
+    else this.waiting.push({ event: sumOf(event, blow), view });
   }
 
   private float(event: Sum, view: UnitView): Afloat | undefined {
     const { unit, amount } = event;
     const last = this.afloat.find((one) => isOfOneKind(one.event, event) && letteringOf(one));
-    const isAdded = last && isOpen(last);
+    const isAdded = last && isOpen(last) && (!event.blow || event.blow === last.event.blow);
     if (isAdded) add(last.event, event);
-    else if (Math.abs(amount) < (isGiant(unit) ? 1 : unit.heroTotalHp * SCRATCH)) return;
+    else if (!event.blow && Math.abs(amount) < (isGiant(unit) ? 1 : unit.heroTotalHp * SCRATCH)) return;
     const one = last ?? this.begin(event, view);
     if (!isAdded) {
       // With two on one hat, one would have to lie on a friend's.

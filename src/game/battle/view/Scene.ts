@@ -13,6 +13,7 @@ import { BulletView } from './BulletView';
 import { Camera } from './Camera';
 import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
+import { type Blow, Exchanges } from './Exchanges';
 import { GIANT_SHARE } from './figure';
 import { Healings } from './Healings';
 import { isGiant } from './Lanes';
@@ -36,7 +37,7 @@ export interface Setting {
 
 const HEAL_SCALE = 0.75;
 const PUFF_SCALE = 0.4;
-const PET_SHOT = { y: 230, scale: 1.5 };
+const PET_SHOT = { y: 230, scale: 1.1 };
 
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
@@ -50,6 +51,7 @@ export class Scene {
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly tracks: Tracks;
+  private readonly exchanges = new Exchanges((blows, isAnswer) => this.showExchange(blows, isAnswer));
   private readonly buffs: Buffs;
   private readonly numbers: Numbers;
   private readonly drama: Drama;
@@ -92,6 +94,7 @@ export class Scene {
   /** `between` says how far the time has gone from the last step to the next, 0 to 1. */
   draw(dt: number, between: number) {
     this.justFallen = undefined;
+    this.exchanges.advance(dt);
     this.staging.arrange(this.living, dt, between);
     const { sides } = this.camera;
     for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between), sides);
@@ -147,7 +150,7 @@ export class Scene {
       case 'healthChanged':
         return view.overhead.showHealth();
       case 'number':
-        return this.numbers.show(event, view);
+        return this.exchanges.takes(event) ? undefined : this.numbers.show(event, view);
       case 'shieldSet':
         return view.overhead.showNewShield();
       case 'skillCast':
@@ -160,12 +163,12 @@ export class Scene {
       case 'swung':
         return view.lunge.begin(this.othersStriking(view));
       case 'struck':
-        if (event.attacker) this.showDealer(event.attacker, view);
-        return this.blows.land(view, event);
+        return this.showStruck(view, event);
       case 'contact':
         return this.showContact(view);
       case 'died':
         this.justFallen = view;
+        this.exchanges.settle(view);
         if (isGiant(view.unit) && !view.unit.isOnHook) this.drama.dwellOn(view);
         return view.fall();
       case 'knockedBack':
@@ -228,12 +231,30 @@ export class Scene {
     if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 
-  private showDealer(attacker: BaseHero, victim: UnitView) {
-    this.lastStruck.set(attacker, victim);
-    const dealer = this.units.get(attacker);
-    if (!dealer || attacker.isOnHook) return;
-    dealer.flare?.begin();
-    this.tracks.lay(dealer, victim);
+  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }) {
+    const { attacker } = event;
+    const dealer = attacker && this.units.get(attacker);
+    if (attacker) this.lastStruck.set(attacker, victim);
+    if (dealer && !attacker.isOnHook) this.exchanges.add(dealer, victim, event);
+    else this.blows.land(victim, event);
+  }
+
+  private showExchange(blows: readonly Blow[], isAnswer: boolean) {
+    const dealers = new Set(blows.map(({ dealer }) => dealer));
+    const victims = new Set(blows.map(({ victim }) => victim));
+    for (const earlier of this.tracks.giveWay([...dealers, ...victims]))
+      if (!dealers.has(earlier)) earlier.flare?.dim();
+    for (const dealer of dealers) {
+      dealer.flare?.begin();
+      if (isAnswer) dealer.pose.strikeBack();
+    }
+    for (const blow of blows) {
+      const { dealer, victim, struck, numbers } = blow;
+      this.tracks.lay(dealer, victim);
+      this.blows.land(victim, struck);
+      victim.pose.wince();
+      for (const number of numbers) this.numbers.show(number, victim, blow);
+    }
   }
 
   /** How many friends are on their way to the same victim. */
@@ -246,7 +267,8 @@ export class Scene {
     const victim = this.lastStruck.get(swinger.unit);
     // In the skirmish a small monster's sweep would lie on the faces of the whole troop.
     const isSmallFry = swinger.unit.isOnHook && swinger.unit.camp !== CAMP.MINE;
-    if (victim && !isSmallFry) this.blows.connect(swinger, victim);
+    this.exchanges.contact(swinger.unit);
+    if (victim && swinger.unit.isOnHook && !isSmallFry) this.blows.connect(swinger, victim);
     if (isGiant(swinger.unit)) this.drama.shake(SHAKE.blow);
   }
 

@@ -5,7 +5,7 @@ import { CAMP } from '../rules/constants';
 import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
-const SECONDS = { life: 0.45, fade: 0.2 };
+const SECONDS = { life: 0.42, fade: 0.14, yielding: 0.05, fresh: 0.22 };
 const OPACITY = 235;
 /** It sags by a share of its length, to pass under the faces of those in between. */
 const BOW = { share: 0.2, least: 24 };
@@ -78,6 +78,15 @@ export class Tracks {
     const track = { dealer, victim, rim, core, left: SECONDS.life };
     this.tracks.push(track);
     follow(track);
+  }
+
+  /** Older arrows, and any at these figures, make room for the next; returns whose they were. */
+  giveWay(figures: readonly UnitView[]): UnitView[] {
+    const isOld = ({ dealer, victim, left }: Track) =>
+      left < SECONDS.life - SECONDS.fresh || figures.includes(dealer) || figures.includes(victim);
+    const old = this.tracks.filter(isOld);
+    for (const track of old) track.left = Math.min(track.left, SECONDS.yielding);
+    return old.map(({ dealer }) => dealer);
   }
 
   advance(dt: number) {

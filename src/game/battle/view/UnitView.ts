@@ -28,6 +28,8 @@ export interface UnitLayers {
 const TIP = 10;
 /** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
 const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
+/** A figure that is hit is drawn before its friends, so that the blow lands on nobody else. */
+const VICTIM_LEAD = 500;
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
@@ -165,7 +167,7 @@ export class UnitView {
     this.keepInSight(dt, sides);
     this.sinceCast += dt;
     node.opacity = this.isTransformed ? 0 : 255;
-    node.zIndex = (this.flare?.lead ?? 0) - Math.round(node.y);
+    node.zIndex = (this.flare?.lead || (this.impact.left > 0 ? VICTIM_LEAD : 0)) - Math.round(node.y);
     this.flare?.advance(dt, this, this.skeleton);
     this.charge?.advance(dt, this);
     this.shadow.setPosition(node.x, node.y);
@@ -181,6 +183,13 @@ export class UnitView {
 
   takeBlow({ isCritical }: { isCritical: boolean }) {
     this.impact = { left: IMPACT.seconds, force: isCritical ? IMPACT.critical : 1 };
+  }
+
+  /** Until the next drawing: others are seen first. */
+  holdBlow() {
+    if (!isMelee(this.unit)) return;
+    this.pose.holdBlow();
+    this.lunge.hold();
   }
 
   cast() {

@@ -25,13 +25,13 @@ const MARGIN = 8;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 12;
 /**
- * An outline includes weapon and shield, which may reach into a neighbour's; a face and a bar may not. So the shares are
- * by how many lanes two are apart: from the third on nobody hides anybody.
+ * By how many lanes two are apart. Neighbours stand clear of each other, weapons and all; of two with a lane between
+ * them, the feet of one are over the other's bar.
  */
-const SNUG = { waiting: 0.84, apart: [0.8, 0.54, 0.2] };
+const SNUG = { waiting: 0.84, apart: [1.1, 1.1] };
 const TIGHTEST = 0.3;
 /** So few have room to stand at ease. */
-const FEW = { members: 3, ease: 1.4 };
+const FEW = { members: 3, ease: 1.1 };
 /** Two who wait with their feet further apart than this stand in different rows. */
 const ROW_WIDTH = 75;
 const NO_GAP = -2 * EDGE;
