@@ -11,7 +11,7 @@ interface Shape {
   slices: number[][][];
 }
 
-/** A part that leaves more of its hull empty, such as a bow, is cut into so many slices along its longer side. */
+/** A part that leaves more of its hull empty, such as a bow, is cut into so many slices, whichever way fits it better. */
 const SOLID = 0.9;
 const SLICES = 4;
 
@@ -41,6 +41,8 @@ function area(corners: number[][]) {
   }, 0);
   return Math.abs(twice) / 2;
 }
+
+const covered = (shapes: number[][][]) => shapes.reduce((sum, corners) => sum + area(corners), 0);
 
 /** `ends` are the first and last point of each line across the axis. Neighbours share a line. */
 function slicesOf(ends: number[][], axis: number) {
@@ -91,7 +93,8 @@ function measure(art: string): Shape | undefined {
   const whole = edge.length > 2 ? hull(edge) : edge;
   const upright = [...columns].flatMap(([x, ends]) => ends.map((y) => [x * 2 - side, y * 2 - side]));
   const isSolid = painted * 4 > SOLID * area(whole);
-  const slices = isSolid ? [whole] : box.height > box.width ? slicesOf(edge, 1) : slicesOf(upright, 0);
+  const cuts = isSolid ? [[whole]] : [slicesOf(edge, 1), slicesOf(upright, 0)];
+  const [slices] = cuts.toSorted((one, other) => covered(one) - covered(other));
   return { box, hull: whole, slices };
 }
 
