@@ -95,7 +95,9 @@ export const handlers: Feature = {
     takePaidStart(player, player.tower.start);
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
     const { isWon, flag } = endFight(call, { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE });
-    if (isWon && tower === MAIN) player.tower.energy++;
+    // Given back, but not on top of what has refilled since.
+    if (isWon && tower === MAIN)
+      player.tower.energy = Math.max(player.tower.energy, Math.min(player.tower.energy + 1, TOWER_ENERGY.most));
     const rewards = isWon ? clear(call, tower, 1) : {};
     return { ...towerRecord(player, now), rewards, flag };
   },

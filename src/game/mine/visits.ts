@@ -6,7 +6,6 @@ import type { Mine, MineQueue } from '#game/data/records';
 import { amount, mark, optional } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -51,7 +50,6 @@ export function onQueueShown({ id, type }: MineQueue, map: Asker): SuccessHandle
 export function showCaveDot(caveDot: number) {
   Data.caveDot = caveDot;
   EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-  updateMenuRed();
 }
 
 export const openExploit = (mineData: Pick<Mine, 'id' | 'type'>) =>

@@ -22,11 +22,11 @@ export default {
   'setting/SettingCodeView': [SETTINGS, 'codeBtn'],
   'setting/SettingCopyView': [SETTINGS, 'btnCustom'],
   'setting/SettingCopyView-community': [SETTINGS, 'btnQQ'],
-  'setting/SettingBindingView-connected': [SETTINGS, 'btnBinding'],
   'setting/PrivacyView': [SETTINGS, 'SettingView/privacy'],
   'setting/SettingServerView': [open('SettingServerView', zones)],
   'setting/SettingServerView-group3': [open('SettingServerView', zones), 'SettingServerView/tab2'],
   // Other editions lead to these.
+  'setting/SettingBindingView-connected': [open('SettingBindingView')],
   'setting/SettingLoginWayView': [open('SettingLoginWayView')],
   'setting/SettingCustomerView': [open('SettingCustomerView')],
   'setting/SettingMoreView': [open('SettingMoreView')],

@@ -57,6 +57,17 @@ test('a raised maximum moves the bar of the wounded no more than that of the unh
   expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([1500, 1800]);
 });
 
+test('a raised maximum does not forget the fallen', () => {
+  const buff = { buffId: BUFF_TYPE.HU_DUN2, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
+  const sides = { mine: side([KNIGHT, ARCHER]), other: side([THORN]) };
+  const fight = afterEntrance(new Fight(sides, { ...options, tables: tablesWith({ buffs: [buff] }) }));
+  const [knight, archer] = fight.campOf(1);
+  const [full, gain] = [fight.totalHp(1), knight.heroTotalHp / 2];
+  loseHealth(archer, archer.heroHp);
+  knight.buffController.receive(knight, BUFF_ASSORT.BUFF, BUFF_TYPE.HU_DUN2);
+  expect(fight.totalHp(1)).toBe(full + gain);
+});
+
 test.each([
   ['no enemy', side([KNIGHT]), side([])],
   ['only an enemy without a row', side([KNIGHT]), side([999])],

@@ -45,6 +45,8 @@ export class Fight extends Battle {
   private readonly logKey: typeof checkKey;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
+  /** Since the present troop started. They have left the lists, and still count for a full bar. */
+  private healthOfFallen: Record<Camp, number> = { 1: 0, 2: 0 };
   /** The health that units lacked when they came in. */
   private readonly wounds = new Map<BaseHero, number>();
   /** The step at which the present troop started, the steps that it has fought, and those of the troops before it. */
@@ -60,6 +62,7 @@ export class Fight extends Battle {
     this.setMySide(mine);
     this.placeEnemies();
     this.listen((event) => {
+      if (event.type === 'died') this.healthOfFallen[event.unit.camp] += this.broughtBy(event.unit);
       if (event.type === 'bonusesTaken') this.noteWounds(event.unit);
       if (event.type === 'bonusesTaken' || event.type === 'maxHealthRaised') this.measureHealth(event.unit.camp);
     });
@@ -193,6 +196,7 @@ export class Fight extends Battle {
   private begin(): void {
     this.phase = 'running';
     this.outcome = undefined;
+    this.healthOfFallen = { 1: 0, 2: 0 };
     const { spent, spentBefore } = this.clock;
     Object.assign(this.clock, { startedAt: this.now, spent: 0, spentBefore: spentBefore + spent });
     for (const groups of Object.values(this.resultGroups)) groups.push([]);
@@ -271,7 +275,11 @@ export class Fight extends Battle {
   }
 
   private measureHealth(camp: Camp): void {
-    this.fullHealth[camp] = this.sum(camp, (unit) => unit.heroTotalHp - (this.wounds.get(unit) ?? 0));
+    this.fullHealth[camp] = this.sum(camp, (unit) => this.broughtBy(unit)) + this.healthOfFallen[camp];
+  }
+
+  private broughtBy(unit: BaseHero): number {
+    return unit.heroTotalHp - (this.wounds.get(unit) ?? 0);
   }
 
   /** Where health is carried from fight to fight, a full bar stands for what was brought into this one. */

@@ -81,10 +81,12 @@ export class Exchanges {
     this.waiting = this.waiting.filter((one) => !this.shown.includes(one));
   }
 
-  /** Whoever falls does so by blows that were seen. */
+  /** Whoever falls does so by blows that were seen, and takes none of his own along. */
   settle(fallen: UnitView) {
     for (const blow of this.fresh.splice(0)) this.enqueue(blow);
-    const last = this.waiting.filter(({ blows }) => blows.some(({ victim }) => victim === fallen));
+    const last = this.waiting.filter(({ blows }) =>
+      blows.some(({ dealer, victim }) => dealer === fallen || victim === fallen),
+    );
     for (const one of last) this.show(one);
     this.waiting = this.waiting.filter((one) => !last.includes(one));
   }
