@@ -73,6 +73,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
   /** The tab asked for last, and the one whose goods lie on the shelves. */
   private chosen?: Counter;
   private drawn?: Counter;
+  private offered = '';
   private remainCnt = 0;
   private _diamondCnt = 0;
   private readonly fetchingSpecials = new RequestLock();
@@ -88,6 +89,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, this.onSpecialsTick);
     this.listen(EventConst.UPDATE_FUNC_ONOP_CD, ({ isEnd }) => isEnd && this.showLocks());
     this.listen(EventConst.STATE_RESYNCED, this.stock);
+    this.follow(['shop'], this.onNewSpecials);
   }
 
   onClose() {
@@ -149,8 +151,16 @@ export class AbyssShopView extends ClosableView<ShopData> {
     return this.isOpen && this.chosen === counter;
   }
 
+  /** Any answer may bring the next day's goods: an open purchase would then buy another thing than it shows. */
+  private onNewSpecials() {
+    if (this.chosen !== SPECIALS || this.drawn !== SPECIALS || this.offered === specialsOnOffer()) return;
+    closeBuyDialogs();
+    this.drawSpecials();
+  }
+
   private drawSpecials() {
     const { shopList = [], refreshCnt = 0, shopDiamondCnt = 0, refreshTime = 0 } = Data.ShopData;
+    this.offered = specialsOnOffer();
     this.drawFrame(SPECIALS, { remainFreshCnt: refreshCnt, diamondCnt: shopDiamondCnt, valid: refreshTime });
     this.shelves.fill(
       this.saleGoodsNode,
@@ -228,6 +238,8 @@ function stopClocks() {
 }
 
 /** After a restock, a dialog that is still open would buy other goods than it shows. */
+const specialsOnOffer = () => (Data.ShopData.shopList ?? []).map(({ uuid, name }) => `${uuid} ${name}`).join();
+
 function closeBuyDialogs() {
   UIView._ins.destroyView(ViewType.AbyssShopSaleView);
   UIView._ins.destroyView(ViewType.AbyssShopSaleExchangeView);

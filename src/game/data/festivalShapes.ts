@@ -1,10 +1,11 @@
 /** What the festivals' record must look like before it is merged. Any field may be absent. */
 import type { RecordsOf } from './declared';
 import type { FestivalRecord } from './records';
-import { all, amount, each, lasting, mapOf, mark, oneOf, recordWith } from './shapes';
+import { all, amount, each, mapOf, mark, oneOf, optional, recordWith } from './shapes';
 
 export const snow = recordWith<FestivalRecord>(
-  all(lasting, {
+  // What is closed is left out, and must not stay as it was.
+  all(optional, {
     theme: oneOf(['island', 'snow']),
     ...each(['valid', 'battleCountDown', 'signCountDown', 'id', 'drawCnt', 'big1', 'big2'], amount),
     ...each(['signCnt', 'rabbitScore'], amount),

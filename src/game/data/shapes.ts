@@ -60,11 +60,14 @@ function filled(value: unknown, fits: (value: unknown) => boolean, before: unkno
   return before;
 }
 
-/** What stood at that place, unless it was another hero or entry. */
+const idOf = (entry: unknown) => Object(entry).uuid ?? Object(entry).id;
+
+/** What stood at that place, or in a list the same hero or entry: an answer may sort it anew, and write ids as text. */
 function sameIn(before: unknown, key: string, part: unknown): unknown {
-  const old = Reflect.get(Object(before), key) ?? null;
-  const isOther = ['id', 'uuid'].some((id) => isGiven(Object(part)[id]) && Object(part)[id] !== Object(old)[id]);
-  return isOther ? null : old;
+  const id = idOf(part);
+  const isSame = (old: unknown) => !isGiven(id) || String(idOf(old)) === String(id);
+  const old = Array.isArray(before) && isGiven(id) ? before.find(isSame) : Reflect.get(Object(before), key);
+  return isSame(old) ? (old ?? null) : null;
 }
 
 function mendParts(whole: object, shapeOf: (key: string) => Shape, before: unknown, keys = Object.keys(whole)) {

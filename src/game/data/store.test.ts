@@ -141,6 +141,16 @@ describe('merge', () => {
   });
 });
 
+test('a list in another order, with ids as text, keeps what it lacks by the hero and not by the place', () => {
+  updateData({ heroes: [...heroes(3), { ...heroes(3)[0], uuid: 102, power: 7 }] });
+  const { power: _, ...other } = { ...heroes(3)[0], uuid: '102' };
+  updateData({ heroes: [other, ...heroes(3)] });
+  expect(Data.HeroData.heroes.map(({ uuid, power }) => [uuid, power])).toEqual([
+    [102, 7],
+    [101, heroes(3)[0].power],
+  ]);
+});
+
 test('whoever follows a record hears once an answer that it has changed', () => {
   const redraw = vi.fn();
   const stop = followRecords(['gold', 'energy'], redraw, {});

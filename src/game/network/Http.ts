@@ -214,7 +214,8 @@ export class Http {
 
   private onAnswer(request: Request, envelope: Envelope, attempts: number) {
     if (envelope.errcode !== ErrorCode.Ok) {
-      const isShown = !request.isQuiet && !this.resync.owns(request.url);
+      const isAsked = !request.isQuiet && !this.resync.owns(request.url) && !isReport(request);
+      const isShown = isAsked || envelope.errcode === ErrorCode.Banned;
       if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
       if (attempts > 1 || envelope.errcode === ErrorCode.NewDay) this.resync.start();
