@@ -141,13 +141,10 @@ export class AbyssView extends BaseView {
     this.timeLab.string = formatTime(Data.AbyssData.valid * 1000, true);
   }
 
-  /**
-   * Only when the climb has come to the other half: otherwise the map stays where the player has left it, as it does
-   * while the boxes of a sweep wait there.
-   */
+  /** Only when the climb has come to the other half: otherwise the map stays where the player has left it. */
   private turnToCurrentFloor() {
     const half = Data.AbyssData.abyssId > LAST_LOW_FLOOR ? 'upper' : 'lower';
-    if (half === this.#half || (this.#half && hasSweepBoxes())) return;
+    if (half === this.#half) return;
     const seconds = this.#half ? 0.6 : 0;
     this.#half = half;
     if (half === 'upper') this.scroll.scrollToTop(seconds);
@@ -169,5 +166,4 @@ export class AbyssView extends BaseView {
   }
 }
 
-const hasSweepBoxes = () => Object.values(Data.AbyssData.sweep ?? {}).some(Boolean);
 const isSweepLocked = () => (Data.VipData.valdorLevel ?? 0) < Data.constConfig.fastUnlock;
