@@ -28,11 +28,6 @@ export class Lunge {
     return this.untilBlow > 0;
   }
 
-  /** It is about to touch its victim, or has just done so. */
-  get isStriking(): boolean {
-    return Math.abs(this.untilBlow) < SECONDS.out;
-  }
-
   begin(othersStriking: number) {
     const { animation, serial } = this.unit.figure;
     this.delay = IN_TURN.seconds * Math.min(IN_TURN.most, othersStriking);
