@@ -1,6 +1,7 @@
 /** Aliases, JSX, and how a build is cut into files. */
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
+import { fontLicences } from './scripts/build/fontLicences.ts';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
 import { slimPixi } from './scripts/build/slimPixi.ts';
 import { tableList } from './scripts/build/tableList.ts';
@@ -16,12 +17,15 @@ const reloadWithArt: Plugin = {
   },
 };
 
+/** The notices of all that a build holds of others. */
+const LICENCES = 'licences';
+
 /** What a minified build keeps. */
 const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
   base: './',
-  plugins: [reloadWithArt, textTables(), tableList(), cutScripts(), slimPixi()],
+  plugins: [reloadWithArt, textTables(), tableList(), cutScripts(), slimPixi(), fontLicences(LICENCES)],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },
@@ -36,6 +40,7 @@ export default defineConfig({
   oxc: { jsx: { runtime: 'automatic', importSource: '#engine' } },
   build: {
     assetsDir: 'code',
+    license: { fileName: `${LICENCES}/libraries.md` },
     // The budget is in bytes over the wire, and tests/browser/loading.test.ts holds it.
     chunkSizeWarningLimit: 1500,
     // A hint that fails counts as a failed import, for good. The page's own are for scripts that it cannot do without.

@@ -29,4 +29,8 @@ test('every sign of every text is in the packed fonts of its language', async ()
       ).toEqual([]);
     }
   }
+
+  const { familyName, postscriptName, copyright } = openFont(join(folder, fonts.en.title[0].file));
+  expect([familyName, postscriptName], 'a reserved name').toEqual(['Crown One', 'CrownOne']);
+  expect(copyright).toContain('Reserved Font Name "Titan One"');
 });

@@ -5,6 +5,7 @@ import type { FontEntry } from '#engine/assets/manifest';
 import { fontFiles, openFont, typefaces } from '../fonts';
 import type { Output } from './files';
 import { emptyLists, type Packed } from './packed';
+import { renameFont } from './renameFont';
 import type { SignsInUse } from './signs';
 
 const range = (first: number, last: number) =>
@@ -36,7 +37,7 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
     file: output.write(
       `font/${name}`,
       'woff2',
-      await subsetFont(readFileSync(file), wanted, { targetFormat: 'woff2', ...options }),
+      await subsetFont(renameFont(readFileSync(file), 'Titan', 'Crown'), wanted, { targetFormat: 'woff2', ...options }),
     ),
   });
 
