@@ -8,7 +8,7 @@ import type { Product } from '../core/Product';
 import { refuse } from '../core/Refusal';
 import { type Deed, type DeedMark, deedsSince, markDeeds } from './deeds';
 import { charge, countOf, grant, sumOf, takeAway } from './goods';
-import { sendMail } from './mail';
+import { sendMail, takeFromMail } from './mail';
 import type { Player } from './Player';
 import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from './refusals';
 import { isUnlocked, needUnlocked } from './unlocks';
@@ -21,7 +21,10 @@ export interface EventPlan {
   unlock: UnlockName;
   /** The lists that start anew each day; all others do so each round. */
   daily?: string[];
-  /** Goods that go when it closes. What is left of those bought for money is paid back in diamonds. */
+  /**
+   * Goods that go when it closes, also from unclaimed mail. What is left of those bought for money is paid back in
+   * diamonds.
+   */
   lapses?: string[];
   /** Empties the feature's own state for a new round. */
   onBegin?(player: Player): void;
@@ -204,7 +207,9 @@ export class TimedEvent {
 
   private close(player: Player, round: Round, now: number) {
     const { lapses = [], owed } = this.plan;
-    const unspent = lapses.map((key) => [key, Math.min(countOf(player, key), round.paidFor[key] ?? 0)]);
+    const inMail = takeFromMail(player, lapses);
+    const leftOf = (key: string) => countOf(player, key) + (inMail[key] ?? 0);
+    const unspent = lapses.map((key) => [key, Math.min(leftOf(key), round.paidFor[key] ?? 0)]);
     const rewards = sumOf(owed?.(player, round.closesAt - 1) ?? {}, refundFor(Object.fromEntries(unspent)));
     mailLeftOver(player, rewards, round.closesAt, now);
     for (const key of lapses) takeAway(player, key, countOf(player, key));

@@ -1,7 +1,10 @@
 /** The two festivals, which run in turn on the record `snow`. Their hubs and their games share them. */
-import type { FestivalTheme } from '#game/data/records';
+import type { FestivalTheme, Rewards } from '#game/data/records';
 import { runOf } from '../core/calendar';
 import { TimedEvent } from './events';
+
+/** Of the island's boss board, which closes with the running days. */
+const BOARD_GOODS = ['drumstick', 'drawing'];
 
 /** The running days are the window of fights and games; the days of collecting follow. */
 export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
@@ -10,7 +13,7 @@ export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
     calendar: 'island',
     unlock: 'festival',
     daily: ['drumsticks', 'golems'],
-    lapses: ['year_3', 'year_5', 'drumstick', 'drawing'],
+    lapses: ['year_3', 'year_5', ...BOARD_GOODS],
   }),
   snow: new TimedEvent({
     name: 'snow',
@@ -24,3 +27,7 @@ export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
 /** The one that began last. */
 export const themeAt = (now: number): FestivalTheme =>
   runOf('snow', now).startsAt > runOf('island', now).startsAt ? 'snow' : 'island';
+
+/** For mail that comes when the board has closed. */
+export const withoutBoardGoods = (goods: Rewards): Rewards =>
+  Object.fromEntries(Object.entries(goods).filter(([key]) => !BOARD_GOODS.includes(key)));

@@ -31,6 +31,19 @@ export function sendMail(player: Player, { title, content, rewards = {}, at }: D
   mailbox.mails = mailbox.mails.filter((mail, index) => index < KEPT || (!mail.got && hasGoods(mail)));
 }
 
+/** Takes these goods out of all unclaimed mail, and tells how many there were. Mail that held nothing else goes. */
+export function takeFromMail({ mailbox }: Player, keys: string[]): Rewards {
+  const taken: Rewards = {};
+  mailbox.mails = mailbox.mails.flatMap((mail) => {
+    const held = Object.entries(mail.rewards);
+    const kept = held.filter(([key]) => !keys.includes(key));
+    if (mail.got || kept.length === held.length) return mail;
+    for (const [key, count] of held) if (keys.includes(key)) taken[key] = (taken[key] ?? 0) + count;
+    return kept.length > 0 ? { ...mail, rewards: Object.fromEntries(kept) } : [];
+  });
+  return taken;
+}
+
 /** To anybody else. */
 export function postMail({ world, push, now }: Surroundings & { now: number }, uid: number, draft: Draft) {
   world.post(uid, 'mail', { at: now, ...draft });

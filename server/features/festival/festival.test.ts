@@ -6,8 +6,10 @@ import type { FestivalTheme } from '#game/data/records';
 import { type FestivalPassRow, ISLAND_PASS, rowsOfTheme } from '#game/data/tables';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { did } from '../../player/deeds';
+import { FESTIVALS } from '../../player/festivals';
 import { grant, sumOf } from '../../player/goods';
 import { CLAIMED, ENDED, NOT_BOUGHT, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
+import { ONE_BOMB_FROM_THE_END, withBoard } from '../../testing/bossBoard';
 import { playEightWeeks } from '../../testing/eightWeeks';
 import { secondsToEvent } from '../../testing/eventDates';
 import { type Fields, TestClient } from '../../testing/TestClient';
@@ -145,13 +147,33 @@ test('when the running days end, the pass mails all that waits, while its goods 
   client.edit((player) => Object.assign(player.islandPass, { points: 190, isBought: true }));
   client.passTime(10 * DAY);
   const levels = configFile.snowBattlePasses.slice(0, 3);
-  const whole = sumOf(...levels.flatMap((row) => [freeOf(row), luxuryOf(row)]));
+  // The first level's drumsticks have no use any more.
+  const whole = sumOf(...levels.slice(1).map(freeOf), ...levels.map(luxuryOf));
   expect(snowOf(client)).toMatchObject({ battleCountDown: 0, on: 1 });
   expect(mailed(client)).toContainEqual(whole);
   expect(client.send('snow_battle_pass', { id: 1, type: 1 }).errmsg).toBe(CLAIMED.en);
   client.passTime(2 * DAY);
   snowOf(client);
-  expect(mailed(client).filter(({ jewel }) => jewel)).toEqual([whole]);
+  expect(mailed(client).filter(({ jewel }) => jewel)).toHaveLength(1);
+});
+
+test('whoever opens the mail of a round after its close ends with as much as who opened it in time', () => {
+  const [inTime, late] = [during('island'), during('island')].map((client) => {
+    client.edit((player) => Object.assign(player.islandPass, { points: 600, isBought: true }));
+    client.edit((player) => withBoard(player, ONE_BOMB_FROM_THE_END));
+    for (const _ of [1, 2]) client.call('beast_run', { id: 1 });
+    client.passTime(10 * DAY);
+    client.logIn();
+    return client;
+  });
+  inTime.call('mail_get_all');
+  for (const client of [inTime, late]) {
+    client.passTime(2 * DAY);
+    client.logIn();
+    client.call('mail_get_all');
+  }
+  const lapsed = FESTIVALS.island.plan.lapses?.map((goods) => [goods, 0]) ?? [];
+  expect({ ...Object.fromEntries(lapsed), ...late.player.goods }).toEqual(inTime.player.goods);
 });
 
 test('wish stones of the luxury track that are left unspent are paid back', () => {

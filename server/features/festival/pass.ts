@@ -9,7 +9,7 @@ import type { Product } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { type Deed, deedsToday } from '../../player/deeds';
 import { priceOf, TimedEvent } from '../../player/events';
-import { FESTIVALS } from '../../player/festivals';
+import { FESTIVALS, withoutBoardGoods } from '../../player/festivals';
 import { sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { ENDED, NOT_BOUGHT, OWNED } from '../../player/refusals';
@@ -34,7 +34,7 @@ const PASS: TimedEvent = new TimedEvent({
       PASS.note(player, list, id, at);
       if (isPaid) FESTIVALS.island.notePaid(player, goods);
     }
-    return sumOf(...waiting.map(({ goods }) => goods));
+    return sumOf(...waiting.map(({ goods, isPaid }) => (isPaid ? goods : withoutBoardGoods(goods))));
   },
   owed: (player, at) =>
     sumOf(...waitingRewards(player, at).map(({ goods, isPaid }) => FESTIVALS.island.afterClose(goods, { isPaid }))),

@@ -9,6 +9,7 @@ import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { TimedEvent } from '../../player/events';
+import { withoutBoardGoods } from '../../player/festivals';
 import { charge, countOf, grant } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
@@ -36,7 +37,7 @@ const ROUNDS = new TimedEvent({
   calendar: 'island',
   unlock: 'festival',
   onBegin: (player) => delete player.island.board,
-  leftAtEnd: ({ island: { board } }) => (board && takeChest(board)) ?? {},
+  leftAtEnd: ({ island: { board } }) => withoutBoardGoods((board && takeChest(board)) ?? {}),
   owed: ({ island: { board } }) => FESTIVAL.afterClose((board && takeChest(board)) ?? {}, { isPaid: false }),
 });
 

@@ -89,7 +89,10 @@ test('a chest that is left behind comes by mail: at the next turn, after the las
   for (const client of [playsOn, playsOn, collects, staysAway]) client.call('beast_run', { id: 1 });
   collects.passTime(10 * DAY);
   collects.logIn();
-  for (const client of [playsOn, collects]) expect(mailed(client)).toContainEqual(FIRST_CHEST);
+  expect(mailed(playsOn)).toContainEqual(FIRST_CHEST);
+  // Its drumstick has no use any more.
+  const { drumstick, ...collected } = FIRST_CHEST;
+  expect(mailed(collects)).toContainEqual(collected);
   staysAway.passTime(28 * DAY);
   staysAway.logIn();
   expect(mailed(staysAway)).toContainEqual({ diamond: FIRST_CHEST.diamond });
