@@ -152,9 +152,10 @@ test("a computer player calls at a day's first mine only, and takes a tenth from
   expect(client.call('cave_queue_finish', { qId: 1 }).rewards).toEqual({ gold: total - taken });
 });
 
-test('a loot that is left costs its stamina; a start whose answer was lost is paid once', () => {
-  const { client, troop } = playerWith({ type: GOLD, holder: { uid: RIVALS[0].uid, loot: 7 } });
-  const { energy } = client.player.goods;
+test('a loot or revenge that is left costs its stamina; a start whose answer was lost is paid once', () => {
+  const { client, troop } = playerWith({ type: GOLD, holder: { uid: RIVALS[0].uid, loot: 7 } }, { type: GOLD });
+  const energy = 9 * LOOT.energy;
+  client.edit(({ goods }) => Object.assign(goods, { energy }));
   const spentAfter = (...steps: (() => unknown)[]) => {
     for (const step of steps) step();
     return (energy - client.player.goods.energy) / LOOT.energy;
@@ -162,6 +163,15 @@ test('a loot that is left costs its stamina; a start whose answer was lost is pa
   const start = () => client.call('cave_mine_check', { id, hero: troop });
   const leave = () => client.call('cave_plunder_cancel', { id });
   expect([spentAfter(start, start), spentAfter(leave, start)]).toEqual([1, 2]);
+
+  const op = RIVALS[0].uid;
+  client.edit(({ cave }) => cave.log.unshift({ uid: op, at: client.now, type: GOLD, taken: 5 }));
+  const look = () => client.call('cave_plunder_revenge', { op });
+  const avenge = () => client.call('fight_attr', { attr: Object.fromEntries(troop.map((uuid) => [uuid, 1])) });
+  const lookAtGuards = () => client.call('cave_mine_show', { id: id + 1 });
+  expect([spentAfter(look, avenge, avenge), spentAfter(look, avenge)]).toEqual([3, 4]);
+  expect(spentAfter(look, lookAtGuards, avenge)).toBe(4);
+  expect(client.send('cave_plunder_revenge_res', { op, win: true }).errcode).toBe(ErrorCode.Refused);
 });
 
 test('stamina comes back from the moment it was spent, up to its limit, and a loot needs enough of it', () => {

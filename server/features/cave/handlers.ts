@@ -11,12 +11,11 @@ import { needUnlocked } from '../../player/unlocks';
 import { playerCardOf } from '../../world/cards';
 import { crewOf, endDig, freeQueue, isFinished, planRaid, startDig, workOf } from './digging';
 import { beginAssault, endStage, hasSparePet, startStage } from './guards';
-import { beginLoot, beginRevenge, dropLoot, endLoot, holdLoot, isContested } from './looting';
+import { beginLoot, beginRevenge, dropLoot, endLoot, isContested, startLoot } from './looting';
 import { BEING_LOOTED, CAVE_CHANGED, NO_FREE_QUEUE, NO_SUCH_PLAYER, NOT_FREE } from './refusals';
 import { renewHolders, scout, searchPrice } from './scouting';
 import { caveDot, caveRecord, messagesOf, minesAndQueues, minesOf, statusOf } from './shown';
-import { spendStamina } from './stamina';
-import { type Dig, REVENGE, typeOf } from './state';
+import { type Dig, REVENGE } from './state';
 
 export const handlers: Feature = {
   cave_show(call) {
@@ -41,6 +40,8 @@ export const handlers: Feature = {
     renewHolders(call);
     const place = chosenPlace(call);
     const { id, type, holder } = place;
+    // A revenge that is not fought after all sends no cancel.
+    dropLoot(call);
     const dig = player.cave.digs.find((one) => one.id === id);
     if (dig) return visitDig(call, dig);
     const mines = minesOf(call);
@@ -50,11 +51,17 @@ export const handlers: Feature = {
     return beginLoot(call, { ...holder, id, type });
   },
 
-  /** The only word of a revenge's start, and only its keys tell the troop. The server knows the sums better. */
-  fight_attr({ player, form, now }) {
+  /**
+   * Comes ahead of every fight in the cave, and is the only word of a revenge's start. Only its keys count, which are
+   * the troop: the server knows the sums better.
+   */
+  fight_attr(call) {
+    const { player, form, now } = call;
     const sums = form.json('attr');
     const heroes = isRecord(sums) ? Object.keys(sums).map(Number) : [];
     beginFight(player, now, [...heroes, ...Array(Math.max(0, TROOP_SLOTS - heroes.length)).fill(0)]);
+    const { loot } = player.cave;
+    if (loot?.id === REVENGE) startLoot(call, loot);
   },
 
   cave_mine_check(call) {
@@ -67,10 +74,7 @@ export const handlers: Feature = {
     beginFight(player, now, troop);
     if (!holder) return startStage(player, place, troop, pet);
     if (isContested(call, holder)) refuse(BEING_LOOTED);
-    // A start whose answer was lost may be tried again, and is paid once.
-    const { loot } = player.cave;
-    if (loot?.id !== id || !loot.isPaid) spendStamina(player, typeOf(place).displayEnergy, now);
-    holdLoot(call, { ...holder, id, type, isPaid: true });
+    startLoot(call, { ...holder, id, type });
   },
 
   cave_mine_fight_end: (call) => ({ flag: endStage(call, chosenPlace(call)), mines: minesOf(call) }),

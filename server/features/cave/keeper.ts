@@ -2,6 +2,7 @@
 import { HOUR_MS } from '../../core/calendar';
 import { diceOf } from '../../core/dice';
 import type { Keeper } from '../../core/Keeper';
+import { notPaid } from '../../player/fights';
 import { TROOP_SLOTS } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { noteVisit, settleRaids, startDig } from './digging';
@@ -13,7 +14,10 @@ export const keeper: Keeper = {
   opens: ['cave', 'lastCaveQueue'],
 
   start: () => ({
-    cave: { layout: 0, places: [], lastId: 0, searchesToday: 0, digs: [], log: [], hasNews: false, raidDay: 0 },
+    cave: {
+      ...{ layout: 0, places: [], lastId: 0, searchesToday: 0, digs: [], log: [], hasNews: false, raidDay: 0 },
+      start: notPaid(),
+    },
   }),
 
   mend({ cave }) {

@@ -1,11 +1,11 @@
-/** Loots and revenges. A loot is paid when it starts; a revenge, whose start names no opponent, with its result. */
+/** Loots and revenges. Their stamina is taken at the start, so a fight that is left costs it too. */
 import { LOOT } from '#config/cave';
 import type { MineEnemy, Side } from '#game/data/records';
 import { MineStatus } from '#game/rules/cave';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { endFight } from '../../player/fights';
+import { endFight, notPaid, payStart, takePaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { troopSide } from '../../player/troops';
 import { cardOf, sideOfOther } from '../../world/cards';
@@ -44,6 +44,17 @@ export function dropLoot({ player, world }: Call) {
   const mine = player.cave.loot && mineOf(world, player.cave.loot);
   if (mine?.heldBy?.uid === player.uid) delete mine.heldBy;
   delete player.cave.loot;
+  player.cave.start = notPaid();
+}
+
+/** Follows `beginFight`. */
+export function startLoot(call: Call, loot: Loot) {
+  const { player, now } = call;
+  const { cave } = player;
+  const start = cave.loot?.id === loot.id ? cave.start : notPaid();
+  payStart(player, start, () => spendStamina(player, typeOf(loot).displayEnergy, now));
+  holdLoot(call, loot);
+  cave.start = start;
 }
 
 export function beginLoot(call: Call, loot: Loot): MineEnemy {
@@ -68,13 +79,13 @@ export function beginRevenge(call: Call, uid: number) {
 
 /** A win that is reported again is answered as before, and paid once. */
 export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number }) => boolean) {
-  const { player, now, world } = call;
+  const { player, world } = call;
   const { cave } = player;
   const { loot, booked } = cave;
   if (booked && isMeant(booked)) return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
-  if (!loot || !isMeant(loot)) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
+  if (!loot || !isMeant(loot) || !takePaidStart(player, cave.start))
+    return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
 
-  if (!loot.isPaid) spendStamina(player, typeOf(loot).displayEnergy, now);
   const { isWon, flag } = endFight(call, { enemies: defendersOf(world, loot).heroes });
   dropLoot(call);
   tellOwner(call, loot, isWon ? loot.loot : 0);

@@ -3,6 +3,7 @@ import { treasureTypes } from '#config/cave';
 import type { Rewards, Troop } from '#game/data/records';
 import type { MineTypeRow } from '#game/data/tables';
 import { caveGoods } from '#game/rules/cave';
+import type { PaidStart } from '../../player/fights';
 
 /** A cave on the player's map. Without `holder`, `isCleared` or a dig of its id, it is guarded. */
 export interface Place {
@@ -68,7 +69,8 @@ export interface CaveState {
   /** The guards that are being fought: the teams that have won, and the pet of the one that fights. */
   assault?: { id: number; won: { heroes: number[]; pet: number }[]; pet?: number };
   /** The loot that is begun. */
-  loot?: Holder & { id: number; type: number; isPaid?: boolean };
+  loot?: Holder & { id: number; type: number };
+  start: PaidStart;
   /** The last one that was won, for a report that comes again. */
   booked?: { id: number; uid: number; rewards: Rewards };
 }

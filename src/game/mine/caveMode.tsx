@@ -8,18 +8,18 @@ import { At, BelowNotch, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { updateData } from '#game/data/merge';
 import { emptyPetTroop } from '#game/data/playerState';
 import type { Rewards } from '#game/data/records';
 import type { FightModeMaker, Offers } from '#game/fight/FightMode';
 import { type StepState, Steps } from '#game/fight/hud/Steps';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
+import { PaidStart } from '#game/fight/requests/PaidStart';
 import { attributeSums, petIds } from '#game/fight/requests/startFields';
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { ViewType } from '#game/module/ViewType';
-import { type ErrorHandler, Http } from '#game/network/Http';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type Challenge, hasStaminaFor, kindOf } from './challenge';
 import { FIGHT_ENDS } from './fightEnds';
@@ -36,8 +36,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   /** The teams of guards that are beaten. */
   let won = 0;
   let loot: Rewards | undefined;
-  /** The server may have taken the stamina for a start of which nothing came back: the next try then costs none. */
-  let mayBePaid = false;
+  const paidStart = new PaidStart(() => hasStaminaFor(challenge));
 
   forgetTeams();
   Data.MineFightTeamTroop = ownTroop(Data.HeroData.troop);
@@ -101,25 +100,21 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     },
 
     beforeStart(start) {
-      if (hasHeroes(teams.troop) && (mayBePaid || hasStaminaFor(challenge))) start();
+      if (hasHeroes(teams.troop) && paidStart.isAffordable()) start();
     },
 
     postStart(_, done, failed) {
-      const onChecked = (answer: unknown) => {
-        updateData(answer);
+      const onPaid = () => {
         EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
         done();
       };
-      const onFailed: ErrorHandler = (refusal) => {
-        mayBePaid = !refusal;
-        failed(refusal);
-      };
+      const sums = `attr=${attributeSums(teams.troop)}`;
+      // A revenge has no request of its own for its start, so this one takes the stamina.
+      if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, onPaid, failed);
       const check = () => {
-        if (kind === 'revenge') done();
-        else if (screen.isOpen)
-          Http._ins.postReq(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, onChecked, onFailed);
+        if (screen.isOpen) paidStart.post(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, onPaid, failed);
       };
-      Http._ins.postReq(ServerMsg.fight_attr, `attr=${attributeSums(teams.troop)}`, check, failed);
+      Http._ins.postReq(ServerMsg.fight_attr, sums, check, failed);
     },
 
     reportOf(fight) {

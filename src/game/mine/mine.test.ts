@@ -165,3 +165,15 @@ test('with too little stamina a loot offers more, and a dead line does not hold 
   await tap('MineBarrierView/close');
   expect([stage.shows('MineBarrierView'), stage.shows('MineView')]).toEqual([false, true]);
 });
+
+test('a revenge takes its stamina at the start, also from a player who then leaves', async () => {
+  const { game, stage, tap } = await onMap(HELD);
+  game.server.edit('tester', ({ cave }) =>
+    cave.log.unshift({ uid: RIVALS[0].uid, at: game.server.now(), type: gold(1), taken: 5 }),
+  );
+  await tap('MineView/log', 'MineMessageView/revenge', 'MineBarrierView/fight', 'troopEditor/start');
+  const { energy, maxEnergy } = Data.PlayerData;
+  expect(energy).toBe(maxEnergy - LOOT.energy);
+  await tap('MineFightView/exit');
+  expect(stage.text('stamina/amount')).toBe(`${energy}/${maxEnergy}`);
+});

@@ -4,18 +4,18 @@ import { landOf } from '#game/common/scenery/places';
 import { BelowNotch, Note, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { updateData } from '#game/data/merge';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Enemy } from '#game/data/records';
 import type { FightModeMaker, Sequel } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
+import { PaidStart } from '#game/fight/requests/PaidStart';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { type ErrorHandler, Http } from '#game/network/Http';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { hasEnergyFor, offerEnergy } from './energy';
@@ -43,8 +43,7 @@ export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: towe
   const troop = mainTroop();
   const sign = floorSign(tower);
   let floor = layerNum;
-  /** The server may have taken the energy for a start of which nothing came back: the next try then costs none. */
-  let mayBePaid = false;
+  const paidStart = new PaidStart(() => hasEnergyFor(tower));
   return {
     ...troop,
     battleType: BATTLE_TYPE.TOWER,
@@ -75,22 +74,12 @@ export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: towe
 
     postStart(fight, done, failed) {
       // The last loss may have taken the last of it.
-      if (!hasEnergyFor(tower) && !mayBePaid) {
+      if (!paidStart.isAffordable()) {
         offerEnergy();
         return failed();
       }
-      const onStarted = (answer: unknown) => {
-        mayBePaid = false;
-        updateData(answer);
-        done();
-      };
-      const onFailed: ErrorHandler = (refusal) => {
-        mayBePaid = !refusal;
-        failed(refusal);
-      };
       // Whoever has left meanwhile pays nothing.
-      const pay = () =>
-        screen.isOpen && Http._ins.postReq(ServerMsg.tower_fight_start, typeField(tower), onStarted, onFailed);
+      const pay = () => screen.isOpen && paidStart.post(ServerMsg.tower_fight_start, typeField(tower), done, failed);
       troop.postStart(fight, pay, failed);
     },
 

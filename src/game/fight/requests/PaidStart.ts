@@ -1,0 +1,28 @@
+/** The request of a start that costs something. */
+import { updateData } from '#game/data/merge';
+import { type ErrorHandler, Http } from '#game/network/Http';
+
+export class PaidStart {
+  /** The server may have taken the price for a request of which nothing came back: the next try then costs none. */
+  private mayBePaid = false;
+
+  /** `hasPrice` may offer more of it, and is not asked while the start may be paid. */
+  constructor(private readonly hasPrice: () => boolean) {}
+
+  isAffordable(): boolean {
+    return this.mayBePaid || this.hasPrice();
+  }
+
+  post(url: string, body: string, done: () => void, failed: ErrorHandler) {
+    const onPaid = (answer: unknown) => {
+      this.mayBePaid = false;
+      updateData(answer);
+      done();
+    };
+    const onError: ErrorHandler = (refusal) => {
+      this.mayBePaid = !refusal;
+      failed(refusal);
+    };
+    Http._ins.postReq(url, body, onPaid, onError);
+  }
+}
