@@ -27,6 +27,10 @@ export const missing: IdleNames[] = [
     names: 'GuideCustemHeader GuideFirstEnd GuideVersion GuideTeam',
     reason: 'The keys of the client data have one name each, in Const',
   },
+  {
+    names: 'AbyssFightHeroItem DiffcultHeroItem EliteHeroItem MineFightHeroItem PvpHeroItem DefencePetItem',
+    reason: 'BarrierHeroItem and FightPetItem are the cells of all modes',
+  },
 ];
 
 /** In the code, though nothing of the game calls, opens or raises them. */
@@ -43,6 +47,10 @@ export const kept: IdleNames[] = [
     reason: 'Ways from the menu and from home for which the present layout has no button',
   },
   { names: 'EliteCoinView FirstRecharge2View', reason: 'Whole screens to which nothing leads yet' },
+  {
+    names: 'preLoad BtnGotType CorpsMemberPost PrivilegeAddType FUNCTION_ID',
+    reason: 'For code that looks for them in the module where others have them',
+  },
   { names: 'setGuideEnd setGuideFirstEnd', reason: 'No screen lets a player skip the tutorial' },
 ];
 

@@ -1,7 +1,7 @@
 /** What one presses, switches and fills in. Everything is drawn from its upper left corner at 0,0. */
 import { color, light, mix, shade } from '../style';
 import { dot } from './badges';
-import { at, box, clip, disc, each, fill, label, measure, solid, spark, stroke, title } from './draw';
+import { at, box, clip, each, fill, label, measure, solid, spark, stroke, title } from './draw';
 import { icon, iconAt } from './icons';
 import { tone } from './panels';
 
@@ -72,21 +72,6 @@ export function chip(text: string, w: number, on = false, mark = '') {
     (text && label(start + room, 27, text, 25, { strong: true }))
   );
 }
-
-export const toggle = (on = true) =>
-  solid(box(3, 3, 112, 54, 27), on ? color.green : '#b9b3c4', { cut: 0, cutY: -6, width: 5 }) +
-  title(on ? 34 : 82, 29, on ? 'ON' : 'OFF', 20, { ink: on ? '#2f6b2a' : '#5d5570' }) +
-  solid(disc(on ? 90 : 28, 29, 25), color.white, { cut: 6, deep: '#d5dff0', width: 5 });
-
-export const slider = (w: number, share = 0.6) =>
-  solid(box(3, 20, w - 6, 24, 12), '#a8815c', { cut: 0, cutY: -5, width: 5 }) +
-  solid(box(3, 20, Math.max(40, (w - 6) * share), 24, 12), color.blue, { cut: 0, cutY: 6, width: 5 }) +
-  solid(disc((w - 6) * share, 31, 27), color.white, { cut: 6, deep: '#d5dff0', width: 5 });
-
-export const input = (w: number, text: string, { filled = false, mark = 'pencil' } = {}) =>
-  solid(box(3, 3, w - 6, 68, 22), '#fffdf6', { cut: 0, cutY: -7, deep: color.paperDeep, width: 4.5, ink: '#8a5a44' }) +
-  label(26, 39, text, 28, { paint: filled ? color.ink : '#b08d6c' }) +
-  (mark && iconAt(mark, w - 42, 36, 44));
 
 export const checkbox = (on: boolean, text = '') =>
   solid(box(3, 3, 46, 46, 14), '#fffdf6', { cut: 0, cutY: -5, deep: color.paperDeep, width: 4.5 }) +

@@ -92,5 +92,3 @@ export function accountRun({ createdAt }: { createdAt: number }, days: number, n
   const phase = day < days ? 'running' : 'over';
   return { number: 0, phase, day, startsAt, endsAt, closesAt: endsAt, nextAt: Number.POSITIVE_INFINITY };
 }
-
-export const isRunning = (event: EventName, now: number) => runOf(event, now).phase === 'running';

@@ -5,7 +5,7 @@ import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Box, popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { CountById } from '#game/data/records';
-import { AbyssFightHeroItem, HeroCell } from '#game/fight/troop/BarrierHeroItem';
+import { BarrierHeroItem, HeroCell } from '#game/fight/troop/BarrierHeroItem';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -26,7 +26,7 @@ const FIRST_COUNTER = 1;
 export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
   scroll!: ScrollView;
 
-  readonly #cells: AbyssFightHeroItem[] = [];
+  readonly #cells: BarrierHeroItem[] = [];
   private readonly request = new RequestLock();
 
   onOpen() {
@@ -59,7 +59,7 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
 
   /** The grid measures the box, which keeps its size while the cell pops in. */
   private addCell() {
-    const item = ref(AbyssFightHeroItem);
+    const item = ref(BarrierHeroItem);
     this.scroll.content.addChild(
       <Box {...FIGHTER_CARD}>
         <HeroCell item={item} onTap={undefined} />

@@ -19,7 +19,7 @@ export * from './dialogs';
 export * from './doors';
 export * from './figures';
 export * from './footTabs';
-export type { BarPaint, ButtonPaint, RibbonPaint } from './kitSizes';
+export type { ButtonPaint, RibbonPaint } from './kitSizes';
 export * from './lettering';
 export * from './lists';
 export * from './moments';

@@ -1,6 +1,5 @@
 /** The four towers, and their rankings. */
 import type { Troop } from './common';
-import type { TowerEnergy } from './player';
 
 /** A layer is the lowest floor that is not cleared; in a full tower it is the top one, and cleared. */
 export interface TowerProgress {
@@ -17,8 +16,6 @@ export interface TowerProgress {
   magicCnt: number;
   huntingCnt: number;
 }
-
-export type TowerRecord = Partial<TowerProgress & TowerEnergy>;
 
 /** A player in a ranking: head, name, power and floor. */
 export interface TowerPlace {

@@ -20,9 +20,6 @@ export class FightPetItem extends Component {
   }
 }
 
-/** The defence screens differ only in their picker's event and rules. */
-export { FightPetItem as DefencePetItem };
-
 export function PetCell({ item, realId, click }: { item: Ref<FightPetItem>; realId: number; click: Click }) {
   const [picture, selNode, ring, lockNode] = [ref(Node), ref(Node), ref(Node), ref(Node)];
   const petId = petIdOf(realId);

@@ -95,15 +95,6 @@ export class BarrierHeroItem extends Component {
   }
 }
 
-/** The cells of the modes differ only in their `HeroStanding`. */
-export {
-  BarrierHeroItem as AbyssFightHeroItem,
-  BarrierHeroItem as DiffcultHeroItem,
-  BarrierHeroItem as EliteHeroItem,
-  BarrierHeroItem as MineFightHeroItem,
-  BarrierHeroItem as PvpHeroItem,
-};
-
 export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: BarrierHeroItem['onTap'] }) {
   const { w, h } = FIGHTER_CARD;
   const [card, progress, barLook, barNode] = [ref(FighterItem), ref(MaskProgress), ref(BarLook), ref(Node)];
