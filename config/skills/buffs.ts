@@ -47,7 +47,8 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
   FANGYU_ZHUANJING: gives('guard', 12, { physicsResist: 0.15 }),
   HUO_DUN: { ...gives('burn', 5), skillHurt: 0.3, buffEffectInterval: 1, buffEffectRange: 130 },
   ZHILIAO_GUANGHUAN: { ...gives('aura', WHOLE_FIGHT), ...aura(BUFF_TYPE.ZHI_LIAO, FRIENDS, 420) },
-  ZHONG_JI: { ...gives('thunder', 1), skillHurt: 0.8, buffEffectInterval: 0.6, buffEffectRange: 150 },
+  /** One clap, also of the longer elite copy. */
+  ZHONG_JI: { ...gives('thunder', 1), skillHurt: 0.8, buffEffectInterval: 0.8, buffEffectRange: 150 },
   ZHANDOU_YIZHI: { ...gives('might', 5, { toughness: 0.5 }), bkb: 1 },
   YUAN_SU_DAN: gives('might', 5, { magicDamagePre: 0.25 }),
   CHUAN_XIN_JIAN: gives('might', 5, { physicsPenetration: 0.2 }),

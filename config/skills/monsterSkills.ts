@@ -1,15 +1,10 @@
 /** The skills of monsters and bosses. They have no upgrades: their stage makes them stronger. */
-import {
-  BUFF_TYPE as BUFF,
-  DEBUFF_TYPE as DEBUFF,
-  SKILL_EFFECT_TYPE as DO,
-  SKILL_TRIGGER as ON,
-  SKILL_TARGET as TO,
-} from '#game/data/tables';
+import { BUFF_TYPE as BUFF, DEBUFF_TYPE as DEBUFF, SKILL_TRIGGER as ON, SKILL_TARGET as TO } from '#game/data/tables';
 import type { Figure } from '../figureIds';
+import { gives, inflicts, strikes } from './effects';
 import { GUARD_SKILLS } from './guardSkills';
 import { LAND_SKILLS } from './landSkills';
-import { amount, percent } from './numbers';
+import { amount, hit, percent } from './numbers';
 import type { SkillRecipe } from './skillRows';
 
 export const MONSTER_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
@@ -18,31 +13,26 @@ export const MONSTER_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
   gloop: {
     talentType: 300,
     on: [ON.ATTACK],
-    does: [
-      [DO.DAMAGE, TO.ENEMY_HITED],
-      [DO.DEBUFF, TO.ENEMY_HITED],
-    ],
+    does: [strikes(), inflicts(TO.ENEMY_HITED, DEBUFF.SPEED_LESS)],
     triggerWeight: 0.3,
     damageMultiple: [1.5],
-    debuffId: [DEBUFF.SPEED_LESS],
   },
   puffcap: {
     talentType: 301,
     on: [ON.DIE],
-    does: [[DO.DEBUFF, TO.WORLD]],
+    does: [inflicts(TO.WORLD, DEBUFF.SIWANG_BAOFU)],
     isTriggerTimes: 0,
-    debuffId: [DEBUFF.SIWANG_BAOFU],
   },
   snatch: {
     talentType: 302,
     on: [ON.ATTACK_HP_HIGHER, 0.6],
-    does: [[DO.DAMAGE, TO.ENEMY_HITED]],
+    does: [strikes()],
     damageMultiple: [1.6, 2.2],
   },
   flapjack: {
     talentType: 303,
     on: [ON.ATTACK_HP_LOWER, 0.6],
-    does: [[DO.DAMAGE, TO.ENEMY_HITED]],
+    does: [strikes()],
     damageMultiple: [1],
     currentLifeHurt: 0.2,
     currentLifeHurt1: 1.2,
@@ -50,58 +40,48 @@ export const MONSTER_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
   rattles: {
     talentType: 304,
     on: [ON.ATTACK_WARRIOR],
-    does: [[DO.DEBUFF, TO.ENEMY_HITED]],
+    does: [inflicts(TO.ENEMY_HITED, DEBUFF.PO_RUO)],
     triggerWeight: 0.6,
-    debuffId: [DEBUFF.PO_RUO],
   },
   chomps: {
     talentType: 305,
     on: [ON.HP_HIGHER, 0.5],
-    does: [[DO.BUFF, TO.OWNER]],
+    does: [gives(TO.OWNER, BUFF.FANGYU_ZHUANJING)],
     isTriggerTimes: 0,
-    buffId: [BUFF.FANGYU_ZHUANJING],
     parry: 0.35,
     parryHurt: 0.5,
   },
   wick: {
     talentType: 306,
     on: [ON.BEGIN],
-    does: [[DO.DEBUFF, TO.ENEMY_SYMETRIC]],
-    debuffId: [DEBUFF.ZUZHOU_ZHIJIAN],
+    does: [inflicts(TO.ENEMY_SYMETRIC, DEBUFF.ZUZHOU_ZHIJIAN)],
   },
   spike: {
     talentType: 307,
     on: [ON.SECOND, 4],
-    does: [[DO.BUFF, TO.FRIEND_RANDOM]],
-    buffId: [BUFF.CHONG_FENG],
+    does: [gives(TO.FRIEND_RANDOM, BUFF.CHONG_FENG)],
   },
 
   gulp: {
     talentType: 211,
     on: [ON.HP_LOWER, 0.5],
-    does: [[DO.BUFF, TO.OWNER]],
+    does: [gives(TO.OWNER, BUFF.SHENGGUANG_BIHU)],
     isTriggerTimes: 0,
-    buffId: [BUFF.SHENGGUANG_BIHU],
-    numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum), buff.duration],
+    numbers: ({ often, buff }) => [amount(buff), often, buff.duration],
   },
   grumbo: {
     talentType: 212,
     on: [ON.ATTACK_TIME, 4],
-    does: [
-      [DO.DAMAGE, TO.ENEMY_HITED],
-      [DO.DEBUFF, TO.ENEMY_ALL],
-    ],
+    does: [strikes(), inflicts(TO.ENEMY_ALL, DEBUFF.DIZZY)],
     damageMultiple: [2],
-    debuffId: [DEBUFF.DIZZY],
-    numbers: ({ skill, debuff }) => [percent(skill.damageMultiple[0]), skill.triggerConditionNum, debuff.duration],
+    numbers: ({ skill, often, debuff }) => [percent(skill.damageMultiple[0]), often, debuff.duration],
   },
   scorch: {
     talentType: 213,
     on: [ON.SECOND, 4],
-    does: [[DO.DEBUFF, TO.WORLD_POS]],
+    does: [inflicts(TO.WORLD_POS, DEBUFF.RONGYAN_LINGYU1)],
     coordinate: [500],
-    debuffId: [DEBUFF.RONGYAN_LINGYU1],
-    numbers: ({ skill, debuff }) => [percent(debuff.continuedHurt), skill.triggerConditionNum, debuff.duration],
+    numbers: ({ often, debuff }) => [hit(debuff), often, debuff.duration],
   },
 };
 
@@ -110,64 +90,37 @@ export const EVENT_BOSS_SKILLS: Record<number, SkillRecipe | undefined> = {
   6010: {
     talentType: 201,
     on: [ON.SECOND, 8],
-    does: [[DO.BUFF, TO.OWNER]],
-    buffId: [BUFF.YEMAN_CHONGZHUANG],
-    numbers: ({ skill, buff }) => [amount(buff), skill.triggerConditionNum],
+    does: [gives(TO.OWNER, BUFF.YEMAN_CHONGZHUANG)],
+    numbers: ({ often, buff }) => [amount(buff), often],
   },
   6011: {
     talentType: 202,
     on: [ON.BLOOD_LOSE, 0.001],
-    does: [[DO.BUFF, TO.OWNER]],
-    buffId: [BUFF.BUSI_ZHIWANG],
-    numbers: ({ skill, buff }) => [amount(buff), percent(skill.triggerConditionNum), buff.layerNum],
+    does: [gives(TO.OWNER, BUFF.BUSI_ZHIWANG)],
+    numbers: ({ often, buff }) => [amount(buff), often, buff.layerNum],
   },
   6015: {
     talentType: 203,
     on: [ON.BEGIN_SECOND, 7],
-    does: [
-      [DO.DEBUFF, TO.ENEMY_HP_LOWEST],
-      [DO.BUFF, TO.OWNER],
-    ],
-    debuffId: [DEBUFF.SNOW_BOSS_1],
-    buffId: [BUFF.SNOW_BOSS_1],
-    numbers: ({ skill, buff, debuff }) => [debuff.duration, skill.triggerConditionNum, amount(buff), buff.duration],
+    does: [inflicts(TO.ENEMY_HP_LOWEST, DEBUFF.SNOW_BOSS_1), gives(TO.OWNER, BUFF.SNOW_BOSS_1)],
+    numbers: ({ often, buff, debuff }) => [debuff.duration, often, amount(buff), buff.duration],
   },
   6016: {
     talentType: 204,
     on: [ON.BEGIN_SECOND, 7],
-    does: [
-      [DO.DEBUFF, TO.ENEMY_ALL],
-      [DO.BUFF, TO.OWNER],
-    ],
-    debuffId: [DEBUFF.SNOW_BOSS_2],
-    buffId: [BUFF.SNOW_BOSS_2],
-    numbers: ({ skill, buff, debuff }) => [amount(debuff), skill.triggerConditionNum, amount(buff), buff.duration],
+    does: [inflicts(TO.ENEMY_ALL, DEBUFF.SNOW_BOSS_2), gives(TO.OWNER, BUFF.SNOW_BOSS_2)],
+    numbers: ({ often, buff, debuff }) => [amount(debuff), often, amount(buff), buff.duration],
   },
   6017: {
     talentType: 205,
     on: [ON.BEGIN_SECOND, 7],
-    does: [
-      [DO.DEBUFF, TO.ENEMY_ATTACK_HIGHEST],
-      [DO.BUFF, TO.OWNER],
-    ],
-    debuffId: [DEBUFF.SNOW_BOSS_3],
-    buffId: [BUFF.SNOW_BOSS_3],
-    numbers: ({ skill, buff, debuff }) => [debuff.duration, skill.triggerConditionNum, amount(buff), buff.duration],
+    does: [inflicts(TO.ENEMY_ATTACK_HIGHEST, DEBUFF.SNOW_BOSS_3), gives(TO.OWNER, BUFF.SNOW_BOSS_3)],
+    numbers: ({ often, buff, debuff }) => [debuff.duration, often, amount(buff), buff.duration],
   },
   6018: {
     talentType: 206,
     on: [ON.ATTACK_TIME, 3],
-    does: [
-      [DO.DEBUFF, TO.ENEMY_HITED],
-      [DO.BUFF, TO.OWNER],
-    ],
-    debuffId: [DEBUFF.SNOW_BOSS_4],
-    buffId: [BUFF.SNOW_BOSS_4],
-    numbers: ({ skill, buff, debuff }) => [
-      percent(debuff.continuedHurt),
-      skill.triggerConditionNum,
-      amount(buff),
-      buff.duration,
-    ],
+    does: [inflicts(TO.ENEMY_HITED, DEBUFF.SNOW_BOSS_4), gives(TO.OWNER, BUFF.SNOW_BOSS_4)],
+    numbers: ({ often, buff, debuff }) => [hit(debuff), often, amount(buff), buff.duration],
   },
 };

@@ -6,16 +6,21 @@ import { toPlaces } from '../numbers';
 import { heroBuffs } from './buffs';
 import { heroDebuffs } from './debuffs';
 
-interface Gives {
+interface Skill {
   buffId: number[];
   debuffId: number[];
+  triggerWeight: number;
+  triggerConditionNum: number;
 }
 
 export interface Reading<Row> {
   skill: Row;
-  /** Its first buff and debuff; of an aura, `inner` is what it hands out. */
+  /** When it fires: the chance or share in percent, or the count of attacks or seconds. */
+  often: number;
+  /** Of a skill that gives one. Where it gives several, a text has to say whose numbers it tells. */
   buff: BuffRow;
   debuff: DebuffRow;
+  /** What the first of them hands out, if it is an aura. */
   inner: { buff: BuffRow; debuff: DebuffRow };
   buffs: BuffRow[];
   debuffs: DebuffRow[];
@@ -29,15 +34,33 @@ export const percent = (share = 0) => 100 * share;
 export const amount = (row: BuffRow | DebuffRow) =>
   percent('buffId' in row ? row.addAttributesNum[0] : row.reduceAttributeNum[0]);
 
-export function readNumbers<Row extends Gives>(numbers: Numbers<Row>, levelled: Levelled<Row> | undefined): number[] {
+/** Of each blow of a buff or debuff, in percent of the attack. */
+export const hit = (row: BuffRow | DebuffRow) => percent('buffId' in row ? row.skillHurt : row.continuedHurt);
+
+const oftenOf = ({ triggerWeight, triggerConditionNum: limit }: Skill) =>
+  triggerWeight > 0 || limit < 1 ? percent(triggerWeight || limit) : limit;
+
+function onlyOne<Row>(rows: Row[], blank: Row): Row {
+  if (rows.length > 1) throw new Error('The skill gives several: name them as `buffs: [one, other]`.');
+  return rows[0] ?? blank;
+}
+
+export function readNumbers<Row extends Skill>(numbers: Numbers<Row>, levelled: Levelled<Row> | undefined): number[] {
   if (!levelled) return [];
   const { info: skill, buffId1Arr, debuffId1Arr } = levelled;
   const buffOf = (id = 0) => (id && levelledBuff(heroBuffs, id, buffId1Arr)) || BLANK_BUFF;
   const debuffOf = (id = 0) => (id && levelledDebuff(heroDebuffs, id, debuffId1Arr)) || BLANK_DEBUFF;
-  const [buff, debuff] = [buffOf(skill.buffId[0]), debuffOf(skill.debuffId[0])];
-  const inner = { buff: buffOf(buff.subBuffId[0]), debuff: debuffOf(debuff.subBuffId[0]) };
   const [buffs, debuffs] = [skill.buffId.map(buffOf), skill.debuffId.map(debuffOf)];
-  return numbers({ skill, buff, debuff, inner, buffs, debuffs });
+  return numbers({
+    ...{ skill, often: oftenOf(skill), buffs, debuffs },
+    inner: { buff: buffOf(buffs[0]?.subBuffId[0]), debuff: debuffOf(debuffs[0]?.subBuffId[0]) },
+    get buff() {
+      return onlyOne(buffs, BLANK_BUFF);
+    },
+    get debuff() {
+      return onlyOne(debuffs, BLANK_DEBUFF);
+    },
+  });
 }
 
 /** The first row gets the numbers of level 1, each further one what it adds to them. */

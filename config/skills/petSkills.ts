@@ -153,7 +153,7 @@ export const ACTIVE_SKILLS = {
     does: [[DO.DEBUFF, TO.ENEMY_ALL]],
     debuffId: [DEBUFF.JIHAN_FENGBAO1, DEBUFF.BINGSHUANG_JUSHI2],
     debuffWeight: [1, 1],
-    numbers: ({ debuff, debuffs }) => [amount(debuff), debuff.duration, amount(debuffs[1])],
+    numbers: ({ debuffs: [limp, numbness] }) => [amount(limp), limp.duration, amount(numbness)],
   },
 } satisfies Record<string, PetSkillRecipe>;
 

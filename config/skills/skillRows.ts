@@ -1,9 +1,10 @@
 /** How the rows of a unit's skill are made: the base row and its upgrades. */
-import type { SKILL_EFFECT_TYPE, SKILL_TARGET, SKILL_TRIGGER, SkillRow } from '#game/data/tables';
+import { SKILL_EFFECT_TYPE as DO, type SKILL_TRIGGER, type SkillRow } from '#game/data/tables';
 import { BY_ARTIFACT_SKILL, BY_HERO_LEVEL } from '#game/data/tables/battle/skillUnlocks';
 import { BLANK_ROW } from '#game/rules/blankRows';
 import { levelledSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';
+import type { Effect } from './effects';
 import { type Numbers, readNumbers, withNumbers } from './numbers';
 
 /** The hero levels of a skill's two upgrades. Upgrade n raises its buffs to level n + 1. */
@@ -27,7 +28,7 @@ export interface SkillRecipe extends Partial<SkillRow> {
   talentType: number;
   /** The trigger and its number. */
   on: [SKILL_TRIGGER, number?];
-  does: [SKILL_EFFECT_TYPE, SKILL_TARGET][];
+  does: Effect[][];
   /** Without it the skill has no texts: a common monster's is never described. */
   numbers?: Numbers<SkillRow>;
   /** The field that upgrades raise; without it they raise the skill's buffs and debuffs. */
@@ -53,12 +54,17 @@ function baseRow(recipe: SkillRecipe): SkillRow {
   const { on, does, numbers, grows, ...fields } = recipe;
   // A skill whose `triggerConditionNum` is 0 fires in every step, whatever its trigger.
   const [triggerCondition, triggerConditionNum = 1] = on;
+  const effects = does.flat();
+  const idsOf = (kind: DO) => effects.flatMap(({ does, ids }) => (does === kind ? ids : []));
   return {
     ...blankRow(recipe),
     triggerCondition,
     triggerConditionNum,
-    effectType: does.map(([effect]) => effect),
-    target: does.map(([, target]) => target),
+    effectType: effects.map(({ does }) => does),
+    target: effects.map(({ to }) => to),
+    buffId: idsOf(DO.BUFF),
+    debuffId: idsOf(DO.DEBUFF),
+    bulletId: idsOf(DO.BULLET),
     isTriggerTimes: 1,
     isImmunity: 1,
     ...fields,

@@ -5,8 +5,9 @@ import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Mine, MineCrew, MineEnemy, MineMessage, MineRecord, Side } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
 import { MineStatus, QueueStatus } from '#game/rules/cave';
+import type { Fields } from '#server/testing/TestClient';
 import type { Account } from '../Account';
-import { fightWithMainTroop, pickTeams, pickTroop } from '../fighting';
+import { pickTeams, pickTroop } from '../fighting';
 import { watchVideo } from '../growing';
 import { SECONDS } from '../habits';
 import type { Habit } from '.';
@@ -49,10 +50,9 @@ function takeRevenge(account: Account) {
   for (const { uid } of record.filter(({ canRevenge }) => canRevenge)) {
     if (account.count('energy') < LOOT.energy) return;
     const [looter] = account.call<MineEnemy>('cave_plunder_revenge', { op: uid }).enemyTeam;
-    const { win, seconds, check } = fightWithMainTroop(account, looter, account.age);
-    account.spend(seconds / 2 + SECONDS.aroundFight);
-    if (account.call('cave_plunder_revenge_res', { op: uid, win, check }).flag)
-      throw new Error('The server doubted an honest revenge.');
+    const [mine] = pickTeams(account, 1);
+    account.call('fight_attr', { attr: Object.fromEntries(mine.troop.map((uuid) => [uuid, 1])) });
+    fightOut(account, 'cave_plunder_revenge_res', { op: uid }, { mine, other: looter });
   }
 }
 
@@ -67,9 +67,13 @@ function clears(account: Account, id: number) {
 
 function wins(account: Account, report: EndpointKey, cave: { id: number; idx?: number }, mine: Side, other: Side) {
   account.call('cave_mine_check', { id: cave.id, hero: mine.troop, pt: { 1: mine.pet } });
-  const { win, seconds, check } = simulateFight({ mine, other }, tables, account.age);
+  return fightOut(account, report, cave, { mine, other });
+}
+
+function fightOut(account: Account, report: EndpointKey, fields: Fields, sides: { mine: Side; other: Side }) {
+  const { win, seconds, check } = simulateFight(sides, tables, account.age);
   account.spend(seconds / 2 + SECONDS.aroundFight);
-  if (account.call(report, { ...cave, win, check }).flag)
+  if (account.call(report, { ...fields, win, check }).flag)
     throw new Error('The server doubted an honest win in the cave.');
   return win;
 }

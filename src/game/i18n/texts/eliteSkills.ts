@@ -16,10 +16,10 @@ export default {
     id: 'Di awal dan setelah %{2} detik: damage diterima turun %{1}% lalu memudar, dan musuh terkuat tidur %{3} detik dengan mimpi buruk %{4}% ATK per detik.',
   }),
   HERO_ZJN_405: marked({
-    en: 'Every %{2}% of HP lost adds %{1}% ATK, up to %{3} times, and for %{4} s it charges and no debuff sticks.',
-    zh: '每损失%{2}%生命，攻击力提升%{1}%，最多%{3}层；并在%{4}秒内冲锋，免疫减益。',
-    tw: '每損失%{2}%生命，攻擊力提升%{1}%，最多%{3}層；並在%{4}秒內衝鋒，免疫減益。',
-    id: 'Tiap kehilangan %{2}% HP, ATK naik %{1}%, hingga %{3} kali, dan selama %{4} detik ia menyerbu dan kebal debuff.',
+    en: 'Every %{2}% of HP lost adds %{1}% ATK, up to %{3} times. It then charges for %{4} s, and no debuff sticks for %{5} s.',
+    zh: '每损失%{2}%生命，攻击力提升%{1}%，最多%{3}层；随后冲锋%{4}秒，并免疫减益%{5}秒。',
+    tw: '每損失%{2}%生命，攻擊力提升%{1}%，最多%{3}層；隨後衝鋒%{4}秒，並免疫減益%{5}秒。',
+    id: 'Tiap kehilangan %{2}% HP, ATK naik %{1}%, hingga %{3} kali. Lalu ia menyerbu selama %{4} detik dan kebal debuff selama %{5} detik.',
   }),
   HERO_ZJN_408: marked({
     en: '%{2}% of swings sweep: everybody they touch takes %{1}% of ATK and stays down for %{3} s after the knockback.',
