@@ -12,19 +12,20 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.tap('AbyssView/sweep');
   await game.tap('CommonTipView/confirm');
   await game.tap('CommonRewardView/anywhere');
-  await game.tap('sweepBox10');
-  await game.tap('card1');
-  await game.gone('sweepBox10');
 
-  // The other five floors, against guards who cannot win.
+  // Of the ten boxes only one is left, and the other five floors have guards who cannot win.
   const [fallen] = game.player.troop;
-  game.site.server.edit('tester', ({ abyss }) => Object.assign(abyss, { distance: 20, blood: { [fallen]: 0 } }));
+  game.site.server.edit('tester', ({ abyss }) => {
+    Object.assign(abyss, { distance: 20, blood: { [fallen]: 0 }, sweepOffers: { 1: abyss.sweepOffers[1] } });
+  });
   await game.page.evaluate(() => window.game.Http._ins.refetchState());
   await game.tap('AbyssView/heroes');
   await game.tap(`hero${fallen}`);
   await game.tap('AbyssHeroReviveView/confirm');
   await game.gone('AbyssHeroReviveView');
   await game.tap('AbyssHeroView/back');
+  await game.tap('sweepBox1');
+  await game.tap('card1');
 
   for (const floor of [11, 12, 13, 14, 15]) {
     await game.tap(`floor${floor}`);

@@ -141,10 +141,13 @@ export class AbyssView extends BaseView {
     this.timeLab.string = formatTime(Data.AbyssData.valid * 1000, true);
   }
 
-  /** Only when the climb has come to the other half: otherwise the map stays where the player has left it. */
+  /**
+   * Only when the climb has come to the other half: otherwise the map stays where the player has left it. After a sweep
+   * it turns with the last box that is taken, since most of them stand in the lower half.
+   */
   private turnToCurrentFloor() {
     const half = Data.AbyssData.abyssId > LAST_LOW_FLOOR ? 'upper' : 'lower';
-    if (half === this.#half) return;
+    if (half === this.#half || (this.#half && hasSweepBoxes())) return;
     const seconds = this.#half ? 0.6 : 0;
     this.#half = half;
     if (half === 'upper') this.scroll.scrollToTop(seconds);
@@ -166,4 +169,5 @@ export class AbyssView extends BaseView {
   }
 }
 
+const hasSweepBoxes = () => Object.values(Data.AbyssData.sweep ?? {}).some(Boolean);
 const isSweepLocked = () => (Data.VipData.valdorLevel ?? 0) < Data.constConfig.fastUnlock;

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -40,10 +42,13 @@ test('the troops survive a change of tab, the first fights first, and the main t
   const { stage, tap } = game;
   const { troop, pet } = game.player;
   const moved = troop[4];
+  const fielded: number[] = [];
+  EventCenter.onEvent(EventConst.ELITE_TROOP_CHANGE, (team) => fielded.push(team), stage);
   await tap(...TO_THE_FIGHT, 'team1', `hero${moved}`);
   expect(stage.toasts).toEqual(['This is the hero in Team 1.']);
   await tap('team0', `hero${moved}`, 'team1', `hero${moved}`, 'EliteFightView/start', 'EliteTroopLessView/confirm');
   await stage.until(() => stage.shows(`head${troop[0]}`));
+  expect(fielded).toEqual([0, 1, 0, 1, 0]);
   await tap('win/anywhere');
   expect(game.player).toMatchObject({
     troop,

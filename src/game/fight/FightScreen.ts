@@ -104,6 +104,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
       this.hud.showFight(this.bout.fight);
       preloadCrowd(this.bout.fight.side(CAMP.MINE).troop.filter(Boolean));
     }
+    if (phase === 'fighting' || (phase === 'waiting' && before === 'fetching')) this.announceTeam();
     if (before === 'fighting') {
       this.hud.endFight();
       this.results.soundEnd();
@@ -117,7 +118,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (!this.isEditable || index === this.#mode.teams.index) return;
     this.#mode.teams.index = index;
     this.setUp();
-    EventCenter.dispatchEvent(EventConst.ELITE_TROOP_CHANGE, index);
   }
 
   renewTroop() {
@@ -273,6 +273,12 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (!this.#ownStart || bout.phase !== 'waiting') return;
     this.#ownStart = undefined;
     this.showPhase();
+  }
+
+  /** Its heroes have taken the field anew. */
+  private announceTeam() {
+    const { index, troops } = this.#mode.teams;
+    if (troops.length > 1) EventCenter.dispatchEvent(EventConst.ELITE_TROOP_CHANGE, index);
   }
 
   private handOver() {

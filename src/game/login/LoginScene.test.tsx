@@ -3,7 +3,7 @@ import { audio, director, prefab, storage } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { ViewType } from '#game/module/ViewType';
+import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
@@ -14,7 +14,6 @@ import { CONFIG_PATH } from '#server/core/configFile';
 import { connect } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
 import { addScenes } from '../scenes';
-import { HOME_VIEWS } from './road/homeAssets';
 
 const entryServer = ServerMsg.path;
 const empty = prefab(() => <node />);

@@ -12,7 +12,7 @@ import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
+import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import { Socket } from '#game/network/Socket';
 import { isMiniGame, platform } from '#game/platform/Platform';
 import { STAGE_END } from './barrier.fightMode';
@@ -24,9 +24,6 @@ import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/pl
 import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
-
-/** The login has them ready. */
-const PRELOADED = [ViewType.MenuNode, ViewType.BattleView];
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -42,7 +39,7 @@ export class MainScene extends Component {
     Toast.init();
     const views = UIView._ins;
     // A notice that is open when the login ends would lie under home, unseen, and count as its cover.
-    views.destroyAllView({ except: PRELOADED });
+    views.destroyAllView({ except: HOME_VIEWS });
     this.registerEvent();
     views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
     views.showView(ViewType.UserIdView, LayerType.userIdLayer, undefined, true);

@@ -300,6 +300,9 @@ export const ViewType = {
 export type ViewKey = keyof typeof ViewType;
 export type ViewType = (typeof ViewType)[ViewKey];
 
+/** The login has them ready for the main scene. */
+export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];
+
 /**
  * What each screen is opened with. A screen adds its line in its own file, so that callers are checked
  * without importing it:

@@ -34,13 +34,13 @@ const Fact = ({ x, sprite, label }: { x: number; sprite: Ref<Sprite>; label: Ref
 export default prefab(() => {
   const [newNode, bottomNode, shareNode] = refs(Node, 3);
   const [qualityNode, typeNode, campNode, reachNode] = refs(Sprite, 4);
-  const [nameLab, typeLab, campLab, sOrLLab, shareRwdLab] = refs(Label, 5);
+  const [nameLab, typeLab, campLab, sOrLLab2, shareRwdLab] = refs(Label, 5);
   const [entrance, starNode] = [ref(Entrance), ref(StarRow)];
   return (
     <Page name="ShopHighQView">
       <ShopHighQView
         {...{ entrance, newNode, bottomNode, qualityNode, nameLab, starNode, shareNode, shareRwdLab }}
-        {...{ typeNode, typeLab, campNode, campLab, reachNode, sOrLLab }}
+        {...{ typeNode, typeLab, campNode, campLab, reachNode, sOrLLab2 }}
       />
       <Blocker />
       <Stage entrance={entrance} />
@@ -57,7 +57,7 @@ export default prefab(() => {
         <Stars row={starNode} x={375} y={994} size={48} />
         <Fact x={39} sprite={typeNode} label={typeLab} />
         <Fact x={267} sprite={campNode} label={campLab} />
-        <Fact x={495} sprite={reachNode} label={sOrLLab} />
+        <Fact x={495} sprite={reachNode} label={sOrLLab2} />
         <Line x={375} y={1228} gap={24}>
           <PaidButton
             name="share"

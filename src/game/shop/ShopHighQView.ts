@@ -39,7 +39,7 @@ export class ShopHighQView extends RevealView {
   campNode!: Sprite;
   campLab!: Label;
   reachNode!: Sprite;
-  sOrLLab!: Label;
+  sOrLLab2!: Label;
   shareNode!: Node;
   shareRwdLab!: Label;
 
@@ -77,7 +77,7 @@ export class ShopHighQView extends RevealView {
     this.campNode.path = campPath(campsite);
     i18nUtil.t(this.campLab, `ZY_MC_${campsite}`);
     this.reachNode.path = iconPath(attackRange > 0 ? 'target' : 'fist');
-    i18nUtil.t(this.sOrLLab, attackRange > 0 ? 'COMMON_HERO_TIPS2' : 'COMMON_HERO_TIPS1');
+    i18nUtil.t(this.sOrLLab2, attackRange > 0 ? 'COMMON_HERO_TIPS2' : 'COMMON_HERO_TIPS1');
     this.shareRwdLab.string = `x${Data.constConfig.recruitDiamond}`;
   }
 

@@ -8,11 +8,11 @@ import { initFontUpPool } from '#game/module/effects/fontUp';
 import { LayerType } from '#game/module/LayerType';
 import { applySoundOptions } from '#game/module/sound/soundOptions';
 import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
+import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import type { Credentials } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 import { loadConfiguration } from './configuration';
-import { HOME_VIEWS, homeLoads, loadOwnMap } from './homeAssets';
+import { homeLoads, loadOwnMap } from './homeAssets';
 import { LoginFailure } from './LoginFailure';
 import { logIn } from './logIn';
 

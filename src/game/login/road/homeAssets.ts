@@ -4,7 +4,7 @@ import { Resource } from '#game/base/Resource';
 import { loadScenery, mapPageOf } from '#game/common/scenery/places';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { ViewType } from '#game/module/ViewType';
+import { HOME_VIEWS } from '#game/module/ViewType';
 import { isMiniGame } from '#game/platform/Platform';
 import { campaignPosition } from '#game/rules/campaign';
 import { inTime } from './inTime';
@@ -13,8 +13,6 @@ import { inTime } from './inTime';
 const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
 const SCRIPT_TIMEOUT_MS = 45_000;
-
-export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];
 
 /** Starts all loads. What has come before is not fetched again. */
 export function homeLoads(): Promise<unknown>[] {
