@@ -54,7 +54,7 @@ export default prefab(() => {
           paint={color.yellow}
         />
         <Picture path="images/vip/priceTag" x={24} y={236} w={216} h={100} turn={-8}>
-          <Title label={tag} x={126} y={47} w={160} h={76} size={24} />
+          <Title label={tag} x={126} y={47} w={160} h={76} size={32} />
         </Picture>
         <Paper x={-10} y={636} w={POSTER.w + 20} h={388}>
           <Text

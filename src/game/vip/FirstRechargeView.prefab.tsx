@@ -37,7 +37,7 @@ export default prefab(() => {
           <Stars row={stars} x={300} y={352} size={46} />
         </Showcase>
         <Picture path="images/vip/priceTag" x={40} y={84} w={216} h={100} turn={-8}>
-          <Title label={tag} x={126} y={47} w={160} h={76} size={24} />
+          <Title label={tag} x={126} y={47} w={160} h={76} size={32} />
         </Picture>
         <Text name="description" label={description} x={330} y={476} size={28} anchor="middle" max={590} strong />
         <Well x={30} y={510} w={600} h={148} />
