@@ -32,9 +32,24 @@ export const missing: IdleNames[] = [
     reason: 'The keys of the client data have one name each, in Const',
   },
   {
-    names: 'AbyssFightHeroItem DiffcultHeroItem EliteHeroItem MineFightHeroItem PvpHeroItem DefencePetItem',
+    names: `AbyssFightHeroItem DiffcultHeroItem EliteHeroItem MineFightHeroItem PvpHeroItem ArenaTroopHeroItem
+      PvpTroopHeroItem DefencePetItem`,
     reason: 'BarrierHeroItem and FightPetItem are the cells of all modes',
   },
+  {
+    names: 'MailContentItem MarketBpBuyItem StatueRwdItem TowerRwdItem',
+    reason: 'All rewards are shown by the goods cells of common/cells',
+  },
+  {
+    names: 'DEggExchangeItem DEggSignItem NewYearSignItem NewYearWordItem',
+    reason: 'The winter festivals share FestivalExchangeItem and FestivalSignItem',
+  },
+  {
+    names: 'HeroArtifactEquipPropItem PetSkillInfoDesItem PvpPreHeroItem SettingLangItem',
+    reason: 'Too little for a class: ArtifactLines, PetSkillInfoItem, TeamCards and SettingLaguageView draw them',
+  },
+  { names: 'BloodBarCell', reason: 'BloodBar knows its own parts, so they need no marks' },
+  { names: 'NewZoneEventType', reason: 'The type NewZoneEventName lists the races and pages of a new zone' },
 ];
 
 /** In the code, though nothing of the game calls, opens or raises them. */
