@@ -6,7 +6,7 @@ import type { Enemy } from '#game/data/records';
 import { sideOf } from '#game/rules/enemySide';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
-import { refuse } from '../core/Refusal';
+import { refuse, refuseSilently } from '../core/Refusal';
 import { distanceOf } from '../player/campaign';
 import { deedsToday } from '../player/deeds';
 import { endFight } from '../player/fights';
@@ -67,6 +67,7 @@ export const handlers: Feature = {
 
   pets_fight_end(call) {
     const { player } = call;
+    if (!player.encounters.delivery.isWaiting) refuseSilently('Rescued already.');
     const { isWon, flag } = endFight(call, { enemies: captors(player).enemyHeroes.heroes });
     if (!isWon) return { rewards: {}, flag };
     player.encounters.delivery.isWaiting = false;

@@ -80,11 +80,12 @@ export const handlers: Feature = {
   fam_fight_end(call) {
     const { player, now } = call;
     const { rules, row } = chosen(call);
-    // A fight that began before midnight is paid after it too.
-    if (!isOpenAt(rules, player.fight.since || now)) refuse(SHUT_TODAY);
     if (row.id <= highestWon(player, rules.copyType)) refuseSilently('Won already.');
+    // A fight that began before midnight is paid after it too.
+    const among = player.fights.filter(({ since }) => isOpenAt(rules, since));
+    if (among.length === 0 && !isOpenAt(rules, now)) refuse(SHUT_TODAY);
     if (player.level < row.unlockGrade) refuse(NOT_THIS_DIFFICULTY);
-    const { isWon, flag } = endFight(call, { enemies: enemyOf(row).enemyHeroes.heroes });
+    const { isWon, flag } = endFight(call, { enemies: enemyOf(row).enemyHeroes.heroes }, { among });
     if (isWon) player.trials.won[rules.copyType] = row.id;
     return { rewards: isWon ? useTry(player, rules, row) : {}, flag };
   },

@@ -7,6 +7,7 @@ import { newHero, type OwnedHero } from '#game/rules/heroRecord';
 import { diceOf } from '../core/dice';
 import { keepers } from '../core/Keeper';
 import type { DeedMark } from './deeds';
+import type { StartedFight } from './fights';
 import type { Mail } from './mail';
 
 /** A feature declares its fields into this, and its keeper's `start` gives their first values. */
@@ -36,8 +37,8 @@ export interface Player extends FeatureState {
   /** The collection has gained a hero since it was last opened. */
   collectionIsNew: boolean;
   troop: Troop;
-  /** The fight under way: when it began, 0 while there is none, and who started it. */
-  fight: { since: number; heroes: number[] };
+  /** Those begun last whose end has not been reported, the newest first. */
+  fights: StartedFight[];
   barrier: CampaignState;
   /** When the idle income was last collected. */
   idleSince: number;
@@ -71,7 +72,7 @@ export function newPlayer(uid: number, now: number): Player {
     unseenHeroes: [],
     collectionIsNew: false,
     troop: [...START.troop],
-    fight: { since: 0, heroes: [] },
+    fights: [],
     barrier: {
       ...{ id, map, largeLevel, smallLevel, next: 0, full: 0 },
       ...{ taskId: configFile.barrierTaskConfig[0]?.id ?? 0 },

@@ -6,51 +6,71 @@ import type { Player } from './Player';
 import { couldHaveWon, type Opposition } from './plausibility';
 import { needOwnTroops, troopHeroes } from './troops';
 
+/** When a fight began, and who started it. */
+export interface StartedFight {
+  since: number;
+  heroes: number[];
+}
+
+/** A win may be reported after other fights: its device had no line, or the player went on with another device. */
+const MOST_UNREPORTED = 5;
+
 /** `fight_update` does this for the main troop. A mode with troops of its own calls it with all of them. */
-export function beginFight(player: Player, now: number, ...troops: Troop[]) {
+export function beginFight(player: Player, now: number, ...troops: Troop[]): StartedFight {
   needOwnTroops(player, ...troops);
-  player.fight = { since: now, heroes: troops.flat().filter(Boolean) };
+  const fight = { since: now, heroes: troops.flat().filter(Boolean) };
+  player.fights = [fight, ...player.fights].slice(0, MOST_UNREPORTED);
+  return fight;
 }
 
 /** What a mode keeps of a start that costs something, until its fight ends. */
 export interface PaidStart {
-  /** Kept here, so that a win can still be reported after fights elsewhere. */
-  fight: Player['fight'];
+  fight?: StartedFight;
   /** Until the enemy is shown anew: a start whose answer was lost may be tried again, and is paid once. */
   isRepeatable: boolean;
 }
 
-export const notPaid = (): PaidStart => ({ fight: { since: 0, heroes: [] }, isRepeatable: false });
+export const notPaid = (): PaidStart => ({ isRepeatable: false });
 
 /** Follows `beginFight`. */
-export function payStart({ fight }: Player, start: PaidStart, pay: () => void) {
+export function payStart({ fights }: Player, start: PaidStart, pay: () => void) {
   if (!start.isRepeatable) pay();
-  Object.assign(start, { fight, isRepeatable: true });
+  Object.assign(start, { fight: fights.at(0), isRepeatable: true });
 }
 
-/** Ahead of `endFight`. Says whether there was such a start. */
-export function takePaidStart(player: Player, start: PaidStart): boolean {
-  if (!start.fight.since) return false;
-  player.fight = start.fight;
-  Object.assign(start, notPaid());
-  return true;
+/** Ahead of `endFight`, which ends the fight that this gives, if there was such a start. */
+export function takePaidStart(start: PaidStart): StartedFight | undefined {
+  const { fight } = start;
+  delete start.fight;
+  start.isRepeatable = false;
+  return fight;
+}
+
+interface Report {
+  /** The fights that this may be the end of, the newest first; left out, all without a report. */
+  among?: StartedFight[];
+  isClaimed?: boolean;
 }
 
 /**
- * Ends the fight under way, so that it can be won only once. The log is the form's `check`.
- * `flag` goes into the answer: 1 tells the client that its win was not believed.
+ * Ends the newest fight that could have gone as the form says, so that it can be won only once. The log is the form's
+ * `check`. `flag` goes into the answer: 1 tells the client that its win was not believed.
  */
 export function endFight(
   { player, form, now }: Call,
   opposition: Opposition,
-  isClaimed = form.flag('win'),
-): { isWon: boolean; flag: number } {
-  const { since, heroes } = player.fight;
-  player.fight = { since: 0, heroes: [] };
-  if (since) did(player, 'fight');
-  // A clock that was set back meanwhile tells nothing about the fight's length.
-  const seconds = now < since ? Number.POSITIVE_INFINITY : (now - since) / 1000;
-  const troop = troopHeroes(player, heroes);
-  const isWon = isClaimed && since > 0 && couldHaveWon({ troop, seconds, check: form.optional('check') }, opposition);
-  return { isWon, flag: Number(isClaimed && !isWon) };
+  { among = player.fights, isClaimed = form.flag('win') }: Report = {},
+): { isWon: boolean; flag: number; fight?: StartedFight } {
+  const isBelieved = ({ since, heroes }: StartedFight) => {
+    // A clock that was set back meanwhile tells nothing about the fight's length.
+    const seconds = now < since ? Number.POSITIVE_INFINITY : (now - since) / 1000;
+    return couldHaveWon({ troop: troopHeroes(player, heroes), seconds, check: form.optional('check') }, opposition);
+  };
+  const won = isClaimed ? among.find(isBelieved) : undefined;
+  const fight = won ?? among.at(0);
+  if (fight) {
+    player.fights = player.fights.filter(({ since }) => since !== fight.since);
+    did(player, 'fight');
+  }
+  return { isWon: won !== undefined, flag: Number(isClaimed && !won), fight };
 }

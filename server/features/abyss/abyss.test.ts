@@ -72,13 +72,16 @@ test('a loss leaves its wounds on both sides, and the fallen fight again only fo
   expect(Object.values(floorOf(client).enemyBlood).filter(Boolean)).toEqual([1]);
 });
 
-test('a fight that was started for another mode wins no floor', () => {
+test('a floor is won by its own fight, also after one for another mode has begun, but never by that other one', () => {
   const client = climber();
   const report = start(client);
   client.call('fight_update', { troop: client.player.troop });
   client.passTime(60);
-  expect(client.call('abyss_fight_end', report).flag).toBe(1);
-  expect(roundOf(client)).toMatchObject({ abyssId: 1, blood: {} });
+  expect(client.call('abyss_fight_end', report).flag).toBe(0);
+  expect(roundOf(client).abyssId).toBe(2);
+  client.call('abyss_choose_buff', { bid: roundOf(client).chooseBuff[0] });
+  expect(client.call('abyss_fight_end', { ...report, id: 2 }).flag).toBe(1);
+  expect(roundOf(client).abyssId).toBe(2);
 });
 
 test('a sweep needs its privilege, and leaves an offer on each floor: kept, refreshed, or taken whole', () => {

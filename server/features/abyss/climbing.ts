@@ -20,7 +20,7 @@ import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
 import { drawOffer } from './offers';
-import { currentFloor, guardsOf, isFighting, isFull, needMode } from './round';
+import { currentFloor, fightOf, guardsOf, isFull, needMode } from './round';
 
 const MODE_CHOSEN = {
   en: "This round's mode is already chosen.",
@@ -104,7 +104,7 @@ export const handlers: Feature = {
   abyss_fight_end(call) {
     const { player } = call;
     const { overrun, ...today } = player.abyss;
-    if (!overrun || !isFighting(player, overrun)) return endFloor(call);
+    if (!overrun || !fightOf(player, overrun)) return endFloor(call);
     player.abyss = overrun;
     const answer = endFloor(call);
     // Nobody could tap that round's box any more.
@@ -136,23 +136,24 @@ export const handlers: Feature = {
 function endFloor(call: Call): { flag: number; rewards?: Rewards } {
   const { player, form } = call;
   const round = player.abyss;
-  const isUnderWay = isFighting(player, round);
+  const fight = fightOf(player, round);
   // A loss that the device has kept, and that is booked or out of date.
-  if (!isUnderWay && !form.flag('win')) return { flag: 0 };
+  if (!fight && !form.flag('win')) return { flag: 0 };
   if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
   if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
-  if (!isUnderWay) return { flag: 1 };
+  if (!fight) return { flag: 1 };
 
   const guards = guardsOf(player).heroes;
   const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
-  const troop = troopHeroes(player, player.fight.heroes);
+  const troop = troopHeroes(player, fight.heroes);
   const [blood, guardBlood] = [posted(call, 'bld', troop), posted(call, 'ebd', standing)];
-  const { isWon, flag } = endFight(call, {
+  const opposition = {
     enemies: standing,
     lifeLeft: Math.min(...standing.map((guard) => lifeShare(guard, round.guardBlood))),
     edge: 1 + EDGE_PER_BUFF * round.buffs.length,
     isUnlogged: true,
-  });
+  };
+  const { isWon, flag } = endFight(call, opposition, { among: [fight] });
   round.fightSince = 0;
   if (flag) return { flag };
 

@@ -65,8 +65,8 @@ export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.Non
 export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);
 export const isFull = ({ cleared }: Round) => cleared >= ABYSS_FLOORS;
 
-/** Any other fight that begins or ends takes the place of the round's. */
-export const isFighting = ({ fight }: Player, { fightSince }: Round) => fightSince > 0 && fightSince === fight.since;
+/** The fight for the round's current floor, until its end is reported. */
+export const fightOf = ({ fights }: Player, { fightSince }: Round) => fights.find(({ since }) => since === fightSince);
 
 export function guardsOf(player: Player): Side {
   const { floors, shareOfPar } = needMode(player);

@@ -6,7 +6,7 @@ import { dayOf } from '../../core/calendar';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { beginFight, endFight } from '../../player/fights';
+import { beginFight, endFight, type StartedFight } from '../../player/fights';
 import { charge, grant } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
@@ -32,7 +32,7 @@ interface Match {
   opponent: Contestant;
   offeredOn: number;
   /** Once it is paid. Kept here, so that a win can still be reported after fights elsewhere. */
-  fight?: Player['fight'];
+  fight?: StartedFight;
   /** Once it is over: the answer to a report that comes again. */
   result?: ArenaScores & { rewards: Rewards; flag: number };
 }
@@ -74,8 +74,7 @@ export const handlers: Feature = {
       charge(player, { arenaTicket: fightPrice(player) });
       player.arena.today.fights++;
     }
-    beginFight(player, now, player.troop);
-    match.fight = player.fight;
+    match.fight = beginFight(player, now, player.troop);
   },
 
   arena_fight_end(call) {
@@ -114,10 +113,9 @@ function offerOf(player: Player, { opponent: { name, headImg, score, side } }: M
   };
 }
 
-function decide(call: Call, opponent: Contestant, fight: Player['fight']): Match['result'] {
+function decide(call: Call, opponent: Contestant, fight: StartedFight): Match['result'] {
   const { player, form, now, world } = call;
-  player.fight = fight;
-  const { isWon, flag } = endFight(call, { enemies: opponent.side.heroes });
+  const { isWon, flag } = endFight(call, { enemies: opponent.side.heroes }, { among: [fight] });
   const attacker = asContestant(player, troopSide(player, fight.heroes));
   const { score, moved } = movePoints(call, opponent, { isWon, since: fight.since });
   const parties = {

@@ -58,13 +58,13 @@ export function endStage(call: Call, place: Place): number {
   if (assault?.id !== place.id || stage > assault.won.length) refuse(CAVE_CHANGED);
   if (stage < assault.won.length) return 0;
   const { pet } = assault;
-  const { heroes } = player.fight;
   delete assault.pet;
-  // Only a fight that began at this cave counts: no other start has asked whether its heroes are fresh.
-  const isFresh = pet !== undefined && !assault.won.some((team) => team.heroes.some((hero) => heroes.includes(hero)));
-  if (!isFresh) return Number(form.flag('win'));
-  const { isWon, flag } = endFight(call, { enemies: guards[stage].heroes });
-  if (isWon) assault.won.push({ heroes, pet });
+  // Without a pet's place no fight has begun at this cave.
+  const tired = assault.won.flatMap(({ heroes }) => heroes);
+  const among = player.fights.filter(({ heroes }) => !heroes.some((hero) => tired.includes(hero)));
+  if (pet === undefined || among.length === 0) return Number(form.flag('win'));
+  const { isWon, flag, fight } = endFight(call, { enemies: guards[stage].heroes }, { among });
+  if (isWon && fight) assault.won.push({ heroes: fight.heroes, pet });
   if (assault.won.length === guards.length) {
     place.isCleared = true;
     delete player.cave.assault;

@@ -67,12 +67,11 @@ export const handlers: Feature = {
     const { player, form, world } = call;
     const { elite } = player;
     const stage = openStage(call);
-    if (!takePaidStart(player, elite.start)) refuseSilently('No elite fight is under way.');
-    const { heroes } = player.fight;
-    const { isWon, flag } = endFight(call, { enemies: enemiesOf(stage) });
+    const fight = takePaidStart(elite.start) ?? refuseSilently('No elite fight is under way.');
+    const { isWon, flag } = endFight(call, { enemies: enemiesOf(stage) }, { among: [fight] });
     if (!isWon) return { flag };
     const claimed = form.distinctInts('con');
-    const earned = withinReach(stage, heroes).filter((id) => claimed.includes(id));
+    const earned = withinReach(stage, fight.heroes).filter((id) => claimed.includes(id));
     elite.met[stage.id] = [...new Set([...(elite.met[stage.id] ?? []), ...earned])];
     publishStars(world, player);
     return { flag };

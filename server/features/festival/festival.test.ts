@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { worthOf } from '#config/worth';
 import type { FestivalTheme } from '#game/data/records';
 import { type FestivalPassRow, ISLAND_PASS, rowsOfTheme } from '#game/data/tables';
+import { ErrorCode } from '#game/network/envelope';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { did } from '../../player/deeds';
 import { FESTIVALS } from '../../player/festivals';
@@ -71,7 +72,7 @@ test('the days of collecting keep the stalls, but for the packs of the snow fest
   expect(snowOf(snow)).toMatchObject({ on: 0, christmas: { 7: 0 } });
 });
 
-test('golems fall in order and are back the next day; a fight across the reset wins no other', () => {
+test('golems fall in order and are back the next day; a fight across the reset is paid, and beats none of the new day', () => {
   const client = during('island');
   const fight = (id: number, seconds = 60, more: Fields = {}) => {
     const stage = rowsOfTheme(configFile.snowBarriers, 'island')[id - 1];
@@ -84,11 +85,11 @@ test('golems fall in order and are back the next day; a fight across the reset w
   expect(fight(1, 60, { check: '{}' }).data).toMatchObject({ flag: 1, rewards: {} });
   for (const id of [1, 2, 3, 4]) expect(fight(id).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
   expect(snowOf(client)).toMatchObject({ id: 4, full: 1, fightDot: 0 });
-  expect(fight(4).errmsg).toContain('turn');
+  expect(fight(4).errcode).toBe(ErrorCode.Silent);
 
   client.passTime(DAY);
   fight(1);
-  expect(fight(2, DAY).errmsg).toContain('turn');
+  expect(fight(2, DAY).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
   expect(snowOf(client)).toMatchObject({ id: 1, full: 0 });
 });
 

@@ -4,7 +4,7 @@ import { getDEggEnemyData } from '#game/rules/golems';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { endFight } from '../../player/fights';
 import type { Player } from '../../player/Player';
@@ -17,13 +17,14 @@ const NOT_HIS_TURN = {
   id: 'Bukan giliran golem ini.',
 };
 
-const beatenToday = (player: Player, now: number) => Object.keys(festivalAt(now).taken(player, 'golems', now)).length;
+/** On the day of that time. */
+const beatenOn = (player: Player, at: number) => Object.keys(festivalAt(at).taken(player, 'golems', at)).length;
 
 export const keeper: Keeper = {
   records(player, now) {
     const festival = festivalAt(now);
     if (!festival.isOpen(player, now)) return {};
-    const [stages, beaten] = [rowsAt(configFile.snowBarriers, now), beatenToday(player, now)];
+    const [stages, beaten] = [rowsAt(configFile.snowBarriers, now), beatenOn(player, now)];
     const next = stages.at(beaten);
     // One who is out of the player's reach would keep the dot on all day.
     const invites = next !== undefined && next.describeNum <= player.level;
@@ -39,13 +40,18 @@ export const handlers: Feature = {
     festival.needRunning(call);
     const id = form.int('id');
     const stage = rowsAt(configFile.snowBarriers, now)[id - 1];
-    if (!stage || (form.flag('win') && id !== beatenToday(player, now) + 1)) refuse(NOT_HIS_TURN);
-    if (player.fight.since) did(player, 'golem');
+    // A fight that began before midnight is paid after it too.
+    const isHisTurn = (at: number) => id === beatenOn(player, at) + 1;
+    const among = player.fights.filter(({ since }) => isHisTurn(since));
+    if (id <= beatenOn(player, now) && among.length === 0) refuseSilently('Beaten already.');
+    if (!stage || (form.flag('win') && among.length === 0 && !isHisTurn(now))) refuse(NOT_HIS_TURN);
 
     const { heroes } = getDEggEnemyData(stage, configFile.heroDetails, player.level).enemyHeroes;
     const enemies = heroes.map((unit) => ({ ...unit, power: stage.power / heroes.length }));
-    const { isWon, flag } = endFight(call, { enemies });
+    const { isWon, flag, fight } = endFight(call, { enemies }, { among });
+    if (!fight) return { rewards: {}, flag };
+    did(player, 'golem');
     const prize = { id, goods: rewardsOfRow(stage), isReached: true };
-    return { rewards: isWon ? festival.claim(call, 'golems', prize) : {}, flag };
+    return { rewards: isWon ? festival.claim({ player, now: fight.since }, 'golems', prize) : {}, flag };
   },
 };

@@ -62,8 +62,21 @@ describe('the end of a stage', () => {
     const { goods } = client.player;
     client.call('fight_update', { troop: START.troop });
     client.passTime(10);
-    expect(client.send('barrier_end', { win: true, id: stage.id, check: {} }).errcode).toBe(ErrorCode.Refused);
+    expect(client.send('barrier_end', { win: true, id: stage.id, check: {} }).errcode).toBe(ErrorCode.Silent);
     expect(client.player).toMatchObject({ goods, barrier });
+  });
+
+  test('a win whose report comes after other fights, on another day, is paid', () => {
+    const client = clientAt();
+    client.call('fight_update', { troop: START.troop });
+    client.passTime(10);
+    fight(client, { win: false });
+    client.call('fight_update', { troop: START.troop });
+    client.passTime(24 * 3600);
+    expect(client.call('barrier_end', { win: true, id: 1, check: logOf(1) })).toMatchObject({
+      flag: 0,
+      barrierInfo: { id: 2 },
+    });
   });
 
   test('a win that cannot have happened is flagged and brings nothing', () => {

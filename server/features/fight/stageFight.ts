@@ -5,7 +5,7 @@ import type { StageRow } from '#game/data/tables';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { campaignRecord, standAt } from '../../player/campaign';
 import { did } from '../../player/deeds';
 import { endFight } from '../../player/fights';
@@ -24,6 +24,7 @@ export const handlers: Feature = {
 
   barrier_end(call) {
     const { player, form } = call;
+    if (hasWon(player, form.int('id'))) refuseSilently('Won already.');
     const stage = openStage(player);
     if (form.int('id') !== stage.id) refuse(NOT_THIS_STAGE);
     const { isWon, flag } = endFight(call, { enemies: enemyOfStage(configFile, stage).enemyHeroes.heroes });
@@ -47,6 +48,9 @@ function currentStage(player: Player): StageRow {
   if (!stage) throw new Error(`The configuration has no stage ${player.barrier.id}.`);
   return stage;
 }
+
+const hasWon = ({ barrier }: Player, id: number) =>
+  id < barrier.id || (id === barrier.id && Boolean(barrier.next || barrier.full));
 
 function openStage(player: Player): StageRow {
   const stage = currentStage(player);

@@ -89,8 +89,8 @@ function endTeamFight(call: Call, track: TeamTrack) {
   const { player } = call;
   const fight = openFight(call, track);
   // Else one strong troop could start all the fights.
-  if (!isSameTroop(player.fight.heroes, player.barrier.hardTroop[fight.smallLevel])) player.fight.since = 0;
-  const { isWon, flag } = endFight(call, { enemies: enemyOfStage(configFile, fight).enemyHeroes.heroes });
+  const among = player.fights.filter(({ heroes }) => isSameTroop(heroes, player.barrier.hardTroop[fight.smallLevel]));
+  const { isWon, flag } = endFight(call, { enemies: enemyOfStage(configFile, fight).enemyHeroes.heroes }, { among });
   if (isWon) {
     player.barrier.hardProgress[fight.smallLevel] = 1;
     did(player, 'stageWon');

@@ -3,6 +3,7 @@ import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDr
 import { ChatMsgType, CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { CorpsEntry, CorpsRecord, PlayerCard } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
+import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import type { Push } from '../../core/GameServer';
 import { deedsToday } from '../../player/deeds';
@@ -253,6 +254,7 @@ describe('the boss', () => {
     const third = boxes[2].damageValue;
     expect(hunt(client, third - 1).data).toMatchObject({ rewards: rewardsOfRows(boxes.slice(0, 2)), new: 1 });
     expect(hunt(client, third).data.rewards).toEqual(rewardsOfRow(boxes[2]));
+    expect(client.send('corps_hunting_hurt', { h: third, check: {} }).errcode).toBe(ErrorCode.Silent);
     const weaker = hunt(client, 100).data;
     expect([weaker.rewards, weaker.new, weaker.corpsHuntingInfo?.maxHurt]).toEqual([{}, 0, third]);
 
@@ -266,8 +268,8 @@ describe('the boss', () => {
     const client = new TestClient({ preset: 'day3' });
     const withoutStart = client.send('corps_hunting_hurt', { h: 1, check: { 601000: [{ reduceHp: 1 }] } });
     const doubted = [
-      hunt(client, 1e9, { seconds: 3600 }),
       hunt(client, 1e6, { seconds: 1 }),
+      hunt(client, 1e9, { seconds: 3600 }),
       hunt(client, 1e5, { logged: 5 }),
     ];
     expect([withoutStart, ...doubted].map(({ errmsg }) => errmsg)).toEqual(Array(4).fill(NO.suchDamage.en));

@@ -8,7 +8,7 @@ import { rewardsOfRows } from '#game/rules/rewards';
 import { rowFighter } from '#game/rules/rowFighter';
 import { secondsToNextDay } from '../../core/calendar';
 import type { Call, Feature } from '../../core/Feature';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { endFight } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { mostDamageASecond } from '../../player/plausibility';
@@ -33,9 +33,11 @@ export const handlers: Feature = {
     const { player, form, now } = call;
     const { guild, member } = needHunter(call);
     const damage = form.int('h', 0, Number.MAX_SAFE_INTEGER);
-    if (!couldHaveDealt(call, damage)) refuse(NO.suchDamage);
-
     const own = player.guild;
+    if (!couldHaveDealt(call, damage)) {
+      if (damage > 0 && damage === own.best) refuseSilently('Counted already.');
+      refuse(NO.suchDamage);
+    }
     const isRecord = damage > own.best;
     own.best = Math.max(own.best, damage);
     member.best = Math.max(member.best, damage);
@@ -74,10 +76,10 @@ function needHunter(call: Call) {
 /** Ends the fight under way. Dealing so much is like beating a boss of that much life, within the fight's time. */
 function couldHaveDealt(call: Call, damage: number): boolean {
   const { player, now } = call;
-  const { heroes } = player.fight;
-  const most = mostDamageASecond(troopHeroes(player, heroes)) * constConfig.countDown;
   const boss = rowFighter({ ...heroRow(configFile, cycleAt(now).heroId[0]), life: damage });
-  return endFight(call, { enemies: [boss] }, true).isWon && damage <= most;
+  const { isWon, fight } = endFight(call, { enemies: [boss] }, { isClaimed: true });
+  const most = mostDamageASecond(troopHeroes(player, fight?.heroes ?? [])) * constConfig.countDown;
+  return isWon && damage <= most;
 }
 
 function guildRanking(call: Call, own: Guild) {

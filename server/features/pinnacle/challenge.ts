@@ -6,9 +6,8 @@ import type { Random } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { beginFight, endFight } from '../../player/fights';
+import { beginFight, endFight, type StartedFight } from '../../player/fights';
 import { charge, countOf, grant } from '../../player/goods';
-import type { Player } from '../../player/Player';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
 import { keepMatch } from './history';
@@ -22,7 +21,7 @@ interface Challenge extends Offer {
   face: MatchPlayer;
   teams: Side[];
   /** Once it is paid. The fight is kept here, so that a win can still be reported after fights elsewhere. */
-  start?: { fight: Player['fight']; paidWith: 'freeLeft' | 'boughtLeft' };
+  start?: { fight: StartedFight; paidWith: 'freeLeft' | 'boughtLeft' };
 }
 
 declare module '../../world/World' {
@@ -66,10 +65,10 @@ export const handlers: Feature = {
     if (!challenge.start && challengesLeft(player) <= 0) refuse(NO_CHALLENGES);
     const { pinnacle } = player;
     pinnacle.attack = chosenTeams(call, 'troop');
-    beginFight(player, now, ...pinnacle.attack.troops);
+    const fight = beginFight(player, now, ...pinnacle.attack.troops);
     const paidWith = challenge.start?.paidWith ?? (pinnacle.freeLeft > 0 ? 'freeLeft' : 'boughtLeft');
     if (!challenge.start) pinnacle[paidWith]--;
-    challenge.start = { fight: player.fight, paidWith };
+    challenge.start = { fight, paidWith };
   },
 
   pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
@@ -93,8 +92,7 @@ export const handlers: Feature = {
     // All of them may stand in the log, but only those of the won rounds had to fall.
     const enemies = challenge.teams.flatMap(({ heroes }) => heroes);
     const lifeLeft = powerOf(beaten.flatMap(({ heroes }) => heroes)) / powerOf(enemies);
-    player.fight = challenge.start.fight;
-    const { isWon, flag } = endFight(call, { enemies, lifeLeft });
+    const { isWon, flag } = endFight(call, { enemies, lifeLeft }, { among: [challenge.start.fight] });
     did(player, 'pinnacleFight');
     const outcome = book(call, challenge, flag ? results.map(() => false) : results);
     return isWon

@@ -7,7 +7,7 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { endFight, payStart, takePaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
@@ -87,14 +87,16 @@ export const handlers: Feature = {
   tower_fight_finish(call) {
     const { player, form, now } = call;
     const tower = towerOf(call);
-    if (isFull(player, tower) || form.int('id') !== currentFloor(player, tower)) refuse(NOT_THIS_FLOOR);
+    if (form.int('id') <= player.tower.cleared[tower]) refuseSilently('Won already.');
+    if (form.int('id') !== currentFloor(player, tower)) refuse(NOT_THIS_FLOOR);
     const isClaimed = form.flag('win');
     if (player.tower.fighting !== tower + 1) return { ...towerRecord(player, now), flag: Number(isClaimed) };
 
     player.tower.fighting = 0;
-    takePaidStart(player, player.tower.start);
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
-    const { isWon, flag } = endFight(call, { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE });
+    const fight = takePaidStart(player.tower.start);
+    const opposition = { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE };
+    const { isWon, flag } = endFight(call, opposition, { among: fight && [fight] });
     // Given back, but not on top of what has refilled since.
     if (isWon && tower === MAIN)
       player.tower.energy = Math.max(player.tower.energy, Math.min(player.tower.energy + 1, TOWER_ENERGY.most));

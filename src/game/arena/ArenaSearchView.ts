@@ -3,6 +3,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';
 import type { ArenaOffer } from '#game/data/records';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -42,8 +43,10 @@ export class ArenaSearchView extends ClosableView<{ t: Search }> {
       if (refusal) EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
     };
     this.schedule(this.handOver, STEP_SECONDS);
-    if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer, onNobody);
-    else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer, onNobody);
+    afterKeptReports(() => {
+      if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer, onNobody);
+      else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer, onNobody);
+    }, onNobody);
   }
 
   onClose() {

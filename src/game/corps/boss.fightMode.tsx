@@ -32,6 +32,9 @@ const HUNT_END: EndPoint<EndFields & { new?: number }> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
   },
+
+  /** The store cannot tell; the server pays each box once. */
+  isOpen: () => true,
 };
 
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {

@@ -11,6 +11,7 @@ import type { Enemy } from '#game/data/records';
 import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import type { FightMode, FightReport, Interlude, Verdict } from './FightMode';
+import { afterKeptReports } from './requests/sendKeptReports';
 
 export type Phase =
   | 'fetching'
@@ -53,11 +54,11 @@ export class Bout {
   }
 
   fetchEnemy(then = () => this.enter('waiting')) {
+    const failed = () => this.fail('fetchFailed');
+    const fetch = () =>
+      this.watcher && this.mode.fetchEnemy((enemy) => (this.setUp(enemy) ? then() : failed()), failed);
     this.enter('fetching');
-    this.mode.fetchEnemy(
-      (enemy) => (this.setUp(enemy) ? then() : this.fail('fetchFailed')),
-      () => this.fail('fetchFailed'),
-    );
+    afterKeptReports(fetch, failed);
   }
 
   /** Takes over the troop as it is now, and the newest records of its heroes. */

@@ -257,7 +257,7 @@ describe('the result', () => {
   test('a win that the server does not believe is a loss', async () => {
     const game = await arrive();
     await game.fight();
-    game.server.edit('tester', (player) => Object.assign(player.fight, { since: 0 }));
+    game.server.edit('tester', (player) => Object.assign(player, { fights: [] }));
     await game.see('lose');
     expect(game.stage.toasts).toHaveLength(1);
     expect(Data.PlayerData.gold).toBe(START.gold);

@@ -7,7 +7,8 @@ import { getTempScore } from '#game/common/utils/wordedLookups';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Global } from '#game/data/Global';
 import { FightScreen } from '#game/fight/FightScreen';
-import { sendKeptWin, sendLastKeptReport } from '#game/fight/requests/endReport';
+import { sendKeptWin } from '#game/fight/requests/endReport';
+import { sendKeptReports } from '#game/fight/requests/sendKeptReports';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { TimerManager } from '#game/module/timers/TimerManager';
@@ -92,7 +93,7 @@ export class MainScene extends Component {
     sendKeptWin(STAGE_END);
     sendKeptTeamWin();
     // A frame later: the open screen of a mode sends its own first.
-    this.scheduleOnce(sendLastKeptReport, 0);
+    this.scheduleOnce(sendKeptReports, 0);
   }
 
   private onForeground() {

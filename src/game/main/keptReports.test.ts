@@ -2,18 +2,25 @@
 import { expect, test, vi } from 'vitest';
 import { ELITE_STAGES } from '#config/elite';
 import { clock } from '#engine';
+import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
 import { nextGeneration } from '#game/data/session';
+import { Trial } from '#game/data/tables';
 import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
+import type { OpenArguments } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { wonLog } from '#server/testing/wonLog';
+import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 vi.setConfig({ testTimeout: 60_000 });
+
+const FAULT = { refuse: ErrorCode.Fault };
 
 /** The last blow has fallen, and nothing is sent. */
 const keep = (url: string, body: string) =>
@@ -34,7 +41,7 @@ test('a kept win is booked from home once, though the server fails at it first: 
     Http._ins.refetchState();
   });
   const sent = () => game.line.count(ServerMsg.counterpart_fight_end);
-  game.line.next(ServerMsg.counterpart_fight_end, { refuse: ErrorCode.Fault });
+  game.line.next(ServerMsg.counterpart_fight_end, FAULT);
   Http._ins.getReq(ServerMsg.counterpart_fight_show, 'id=1', onShown);
   await game.stage.until(() => sent() === 1);
   Http._ins.refetchState();
@@ -59,4 +66,39 @@ test('one that was booked before the reload is sent after the login, and dropped
   Http._ins.refetchState();
   await game.stage.play(3);
   expect([game.line.count(ServerMsg.tower_fight_finish), game.stage.toasts]).toEqual([1, []]);
+});
+
+test('a stage won without a line, and refused by a fault after it, is paid ahead of the next fight elsewhere', async () => {
+  const game = await enterMainScene({
+    preset: 'day3',
+    stage: { fps: 15 },
+    setUp: atSection(3, 2),
+  });
+  const { stage, line } = game;
+  const see = (name: string) => stage.until(() => stage.shows(name), 120);
+  async function fight(...data: OpenArguments<typeof ViewType.FightView>) {
+    await stage.open(ViewType.FightView, ...data);
+    await stage.until(() => !stage.shows('startBanner') && stage.shows('start'), 120);
+    await stage.play(1);
+    stage.tap('start');
+    await see('speed');
+  }
+  const { barrier, trials } = game.player;
+  const [id, difficulty] = [barrier.id, Number(trials.won[Trial.Gold]) + 1];
+  await fight();
+  line.down = true;
+  await see('trouble/leave');
+  await stage.play(0.6);
+  stage.tap('trouble/leave');
+  line.mend();
+  line.next(ServerMsg.barrier_end, FAULT);
+  await stage.until(() => !Http._ins.isInStep);
+  await game.settle();
+  await stage.play(3);
+  expect(game.player.barrier.id).toBe(id);
+
+  await fight({ battleType: BATTLE_TYPE.RES_BATTLE, act: Trial.Gold, curNum: difficulty, map: 1 });
+  expect(game.player.barrier.id).toBe(id + 1);
+  await see('win');
+  expect([game.player.trials.won[Trial.Gold], Data.barrierData.id]).toEqual([difficulty, id + 1]);
 });

@@ -3,6 +3,7 @@ import type { Node } from '#engine';
 import { Data } from '#game/data/Data';
 import type { MineMessage } from '#game/data/records';
 import { amount } from '#game/data/shapes';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
@@ -42,6 +43,6 @@ export class MineMessageView extends ClosableView<{ record: MineMessage[] }> {
       });
       this.close();
     });
-    this.request.postReq(ServerMsg.cave_plunder_revenge, `op=${uid}`, onShown);
+    afterKeptReports(() => this.request.postReq(ServerMsg.cave_plunder_revenge, `op=${uid}`, onShown));
   }
 }

@@ -9,6 +9,7 @@ import { updateData } from '#game/data/merge';
 import type { Mine, MineRecord } from '#game/data/records';
 import { amount, mark } from '#game/data/shapes';
 import { sendKeptWin } from '#game/fight/requests/endReport';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
@@ -82,7 +83,9 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   }
 
   visit(mine: Mine) {
-    this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this), this.onRefused);
+    const post = () =>
+      this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this), this.onRefused);
+    afterKeptReports(post);
   }
 
   onClickQueue(_: unknown, number: string) {
@@ -197,7 +200,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.searchNode.active = true;
     this.after(SECONDS.search, () => {
       this.searchNode.active = false;
-      this.request.postReq(ServerMsg.cave_refresh, '', onScouted);
+      afterKeptReports(() => this.request.postReq(ServerMsg.cave_refresh, '', onScouted));
     });
   }
 

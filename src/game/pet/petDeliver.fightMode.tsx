@@ -66,8 +66,11 @@ export const fightMode: FightModeMaker = (screen) => {
         gift = captors.rewards;
         done(captors);
       });
-      const fetch = () => Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
-      const settled = () => screen.isOpen && (isPetWaiting() ? fetch() : screen.leave());
+      const fetch = () => {
+        if (!isPetWaiting()) screen.leave();
+        else Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
+      };
+      const settled = () => screen.isOpen && fetch();
       if (!sendKeptWin(DELIVERY_END, { settled, failed })) fetch();
     },
     reportOf: (fight) => reportOf(fight, gift),

@@ -1,19 +1,17 @@
 /** The request that reports a fight's end, and what every mode does with its answer. */
-import { storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
-import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
-import { currentGeneration } from '#game/data/session';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
 import { showRewardFly, updateMenuRed } from '#game/module/services/mainMenu';
-import { type Envelope, wasGrantedBefore } from '#game/network/envelope';
+import type { Envelope } from '#game/network/envelope';
 import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
 import type { FightReport, Offers, Verdict } from '../FightMode';
+import { forget, isResting, keep, keptReports, onNotBooked } from './keptReports';
 
 export interface EndFields {
   rewards?: Rewards;
@@ -34,7 +32,7 @@ export interface EndPoint<Own extends EndFields = EndFields> {
   announce?(claim: { win: boolean }, answer: Answer<Own>): void;
   /**
    * Whether the store shows that the fight of this report is still to be won. With it, a win stays on the device from
-   * the last blow until it is answered, and the mode calls `sendKeptWin`.
+   * the last blow until it is answered; the mode may call `sendKeptWin` ahead of home.
    */
   isOpen?(form: URLSearchParams): boolean;
   /** A loss stays on the device too, since its report holds more than that it was one. */
@@ -55,12 +53,10 @@ export const checkOf = (fight: Fight) => JSON.stringify(fight.check);
 
 export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim: Claim<Own>): FightReport {
   const { win, body, offers, lostAnswer } = claim;
-  if ((win || endPoint.keepsLosses) && endPoint.isOpen) {
-    storage.set(keyOf(endPoint), body);
-    storage.set(lastUrlKey(), endPoint.url);
-    refusedIn.delete(keyOf(endPoint));
-  }
+  const report = { url: endPoint.url, body };
+  if ((win || endPoint.keepsLosses) && endPoint.isOpen) keep(report);
   const verdictOf = (answer: Answer<Own>): Verdict => {
+    forget(report);
     const verdict = take(endPoint, { win }, answer);
     return { ...verdict, ...offers?.(verdict, answer) };
   };
@@ -77,68 +73,32 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
 export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
 
 /**
- * Sends the win that a reload or a broken line has kept from the server, and lets its rewards fly in.
- * Says whether there was one; only then is a handler called, `settled` also after a refusal, of which nothing shows.
+ * Sends what a reload or a broken line has kept from the server of this mode, and lets its rewards fly in.
+ * Says whether there was something; only then is a handler called, `settled` also after a refusal, of which nothing
+ * shows.
  */
 export function sendKeptWin<Own extends EndFields>(
   endPoint: EndPoint<Own>,
-  { settled, failed }: { settled?(): void; failed?: ErrorHandler } = {},
+  handlers: { settled?(): void; failed?: ErrorHandler } = {},
 ): boolean {
-  const key = keyOf(endPoint);
-  const body = storage.get(key);
-  if (!body || !endPoint.isOpen?.(new URLSearchParams(body))) {
-    storage.remove(key);
-    return false;
-  }
-  if (isResting(key)) return false;
-  const win = new URLSearchParams(body).get('win') !== 'false';
+  const report = keptReports().find((one) => one.url === endPoint.url && !isResting(one));
+  if (!report) return false;
+  const form = new URLSearchParams(report.body);
+  const goOn = () => sendKeptWin(endPoint, handlers) || handlers.settled?.();
   const onAnswer = (answer: Answer<Own>) => {
-    // The server forgets a start when another fight ends, on another device too: that needs no accusation.
-    if (!answer.flag) showRewardFly(take(endPoint, { win }, answer).rewards);
-    storage.remove(key);
-    settled?.();
+    forget(report);
+    // The server may have forgotten that fight, with another device too: that needs no accusation.
+    if (!answer.flag) showRewardFly(take(endPoint, { win: form.get('win') !== 'false' }, answer).rewards);
+    goOn();
   };
   const onError = (refusal?: Envelope) => {
-    if (!refusal) return failed?.();
-    onRefused(key, refusal);
-    settled?.();
+    onNotBooked(report, { refusal, isWon: endPoint.isOpen?.(form) === false });
+    if (refusal) goOn();
+    else handlers.failed?.();
   };
-  Http._ins.postQuietly(endPoint.url, body, expecting<Own>(endPoint.fields, onAnswer), onError);
+  Http._ins.postQuietly(endPoint.url, report.body, expecting<Own>(endPoint.fields, onAnswer), onError);
   return true;
 }
-
-/**
- * Sends the last kept report, of whichever mode, before another fight makes the server forget its start.
- * It knows nothing of that mode: the server says whether it was booked, and a re-sync redraws what is open.
- */
-export function sendLastKeptReport() {
-  const url = storage.get(lastUrlKey());
-  if (!url) return;
-  const key = keyOf({ url });
-  const body = storage.get(key);
-  if (!body || isResting(key) || Http._ins.isAsking(url)) return;
-  const onAnswer = expecting(END_FIELDS, (answer) => {
-    storage.remove(key);
-    if (answer.flag) return;
-    updateData(answer);
-    showRewardFly(answer.rewards ?? {});
-    Http._ins.refetchState();
-  });
-  Http._ins.postQuietly(url, body, onAnswer, (refusal) => refusal && onRefused(key, refusal));
-}
-
-/** The login in which a kept report was refused. It rests until the next one, or screens would send it again and again. */
-const refusedIn = new Map<string, number>();
-
-const isResting = (key: string) => refusedIn.get(key) === currentGeneration();
-
-function onRefused(key: string, refusal: Envelope) {
-  if (wasGrantedBefore(refusal)) storage.remove(key);
-  else refusedIn.set(key, currentGeneration());
-}
-
-const lastUrlKey = () => `keptWinUrl_${Data.PlayerData.uid}`;
-const keyOf = ({ url }: { url: string }) => `keptWin_${Data.PlayerData.uid}_${url}`;
 
 function post<Own extends EndFields>(
   { url, fields }: EndPoint<Own>,
@@ -150,7 +110,6 @@ function post<Own extends EndFields>(
 }
 
 function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {
-  storage.remove(keyOf(endPoint));
   if (endPoint.isVoid?.(answer)) return { win: claim.win, rewards: {} };
   updateData(answer);
   updateDataRewardEvents(answer);

@@ -19,6 +19,7 @@ import {
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { LadderEntry } from '#game/data/records';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
@@ -88,7 +89,7 @@ export class PvpTowerItme extends BaseItem<Floor> {
       UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
       UIView._ins.destroyView(ViewType.PvpTowerView);
     });
-    holdingInput().postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams);
+    afterKeptReports(() => holdingInput().postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams));
   }
 }
 

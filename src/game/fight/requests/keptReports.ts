@@ -1,0 +1,74 @@
+/**
+ * Reports of fights stay on the device until the server has answered them, so that neither a reload nor a dead line
+ * costs a win.
+ */
+import { guarded, storage } from '#engine';
+import { Data } from '#game/data/Data';
+import { currentGeneration } from '#game/data/session';
+import { type Envelope, ErrorCode, wasGrantedBefore } from '#game/network/envelope';
+
+export interface KeptReport {
+  url: string;
+  body: string;
+}
+
+/** Only a server that refuses a report at every start lets so many come together. */
+const MOST_KEPT = 10;
+/** So often may a report go unanswered in a login before it no longer holds up the next fight. */
+const MOST_SILENCES = 3;
+
+/** The oldest first. */
+export function keptReports(): KeptReport[] {
+  const saved = storage.get(storageKey());
+  return saved ? JSON.parse(saved) : [];
+}
+
+export function keep(report: KeptReport) {
+  save([...keptReports().filter((other) => !isSame(report, other)), report].slice(-MOST_KEPT));
+}
+
+export function forget(report: KeptReport) {
+  const kept = keptReports();
+  const others = kept.filter((other) => !isSame(report, other));
+  if (others.length < kept.length) save(others);
+}
+
+/** One that was refused rests until the next login, or screens would send it again and again. */
+export const isResting = (report: KeptReport) => triesOf(report).refusals > 0;
+
+/** Ahead of the next fight, one that rests gets one more chance. */
+export function isDueBeforeFight(report: KeptReport) {
+  const { refusals, silences } = triesOf(report);
+  return refusals < 2 && silences < MOST_SILENCES;
+}
+
+/** `isWon` says that the store, too, shows this fight as won. */
+export function onNotBooked(report: KeptReport, { refusal, isWon }: { refusal?: Envelope; isWon?: boolean }) {
+  const isSettled = wasGrantedBefore(refusal) || (isWon && refusal && refusal.errcode !== ErrorCode.Fault);
+  if (isSettled) forget(report);
+  else triesOf(report)[refusal ? 'refusals' : 'silences']++;
+}
+
+interface Tries {
+  refusals: number;
+  silences: number;
+}
+
+/** How often each was sent in vain in this login. */
+let tries = { login: -1, of: new Map<string, Tries>() };
+
+function triesOf(report: KeptReport): Tries {
+  const login = currentGeneration();
+  if (tries.login !== login) tries = { login, of: new Map() };
+  const known = tries.of.get(keyOf(report)) ?? { refusals: 0, silences: 0 };
+  tries.of.set(keyOf(report), known);
+  return known;
+}
+
+const keyOf = ({ url, body }: KeptReport) => `${url}?${body}`;
+const isSame = (one: KeptReport, other: KeptReport) => keyOf(one) === keyOf(other);
+const storageKey = () => `keptReports_${Data.PlayerData.uid}`;
+
+/** A device without room must not hold the report back. */
+const save = (reports: KeptReport[]) =>
+  guarded(() => storage.set(storageKey(), JSON.stringify(reports)), 'Keeping a report');
