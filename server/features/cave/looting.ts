@@ -83,10 +83,10 @@ export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number })
   const { cave } = player;
   const { loot, booked } = cave;
   if (booked && isMeant(booked)) return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
-  if (!loot || !isMeant(loot) || !takePaidStart(player, cave.start))
-    return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
+  const fight = loot && isMeant(loot) ? takePaidStart(cave.start) : undefined;
+  if (!loot || !fight) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
 
-  const { isWon, flag } = endFight(call, { enemies: defendersOf(world, loot).heroes });
+  const { isWon, flag } = endFight(call, { enemies: defendersOf(world, loot).heroes }, { among: [fight] });
   dropLoot(call);
   tellOwner(call, loot, isWon ? loot.loot : 0);
   if (!isWon) return { flag };
