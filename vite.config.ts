@@ -1,4 +1,6 @@
 /** Aliases, JSX, and how a build is cut into files. */
+import { existsSync, readFileSync } from 'node:fs';
+import { setTimeout as pause } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 import { fontLicences } from './scripts/build/fontLicences.ts';
@@ -9,11 +11,16 @@ import { textTables } from './scripts/build/textTables.ts';
 
 const inRepo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** An open page knows only the files of the list that it has read. */
-const reloadWithArt: Plugin = {
-  name: 'reload-with-art',
-  configureServer({ watcher, ws }) {
-    watcher.on('change', (file) => file === inRepo('public/assets/manifest.json') && ws.send({ type: 'full-reload' }));
+/** An open page knows only the files of the list that it has read. The first packing writes that when it ends. */
+const followArt: Plugin = {
+  name: 'follow-art',
+  configureServer({ watcher, ws, middlewares }) {
+    const manifest = inRepo('public/assets/manifest.json');
+    watcher.on('change', (file) => file === manifest && ws.send({ type: 'full-reload' }));
+    middlewares.use('/assets/manifest.json', async (_, answer) => {
+      while (!existsSync(manifest)) await pause(200);
+      answer.setHeader('Content-Type', 'application/json').end(readFileSync(manifest));
+    });
   },
 };
 
@@ -25,7 +32,7 @@ const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
   base: './',
-  plugins: [reloadWithArt, textTables(), tableList(), cutScripts(), slimPixi(), fontLicences(LICENCES)],
+  plugins: [followArt, textTables(), tableList(), cutScripts(), slimPixi(), fontLicences(LICENCES)],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },

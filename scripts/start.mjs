@@ -6,7 +6,7 @@ import { install, needArt, packArt } from './prepare.mjs';
 const ART_SOURCES = /^(art|src[\\/]game[\\/]i18n[\\/]texts)[\\/]/;
 
 install();
-const art = needArt();
+const art = needArt({ enough: true });
 const { runnerImport } = await import('vite');
 const loadServer = () => runnerImport(resolve('server/main.ts'), { resolve: { tsconfigPaths: true } });
 

@@ -1,6 +1,17 @@
 /** `npm run art` packs what has changed; `npm run art -- kit icons` looks at those bundles only. */
 import { packArt } from './packArt';
 
-const problems = await packArt({ only: process.argv.slice(2) });
+let isPlayable = false;
+const problems = await packArt({
+  only: process.argv.slice(2),
+  log: (line) => isPlayable || console.log(line),
+  // Only `npm start` listens. From then on the terminal is the server's.
+  onPlayable:
+    process.send &&
+    (() => {
+      isPlayable = true;
+      process.send?.('playable');
+    }),
+});
 for (const problem of problems) console.error(problem);
 if (problems.length > 0) process.exitCode = 1;

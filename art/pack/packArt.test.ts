@@ -96,6 +96,23 @@ test('packs only what changed, also through imports, and ends as a run from noth
   expect([filesIn(places.output), read('manifest.json')]).toEqual(before);
 });
 
+test('a first run lets the game begin with the art of the first minutes, and waits for nothing in later ones', async () => {
+  for (const name of ['home', 'tower'])
+    write(`bundles/${name}.ts`, `export default { data: { 'data/${name}': () => 1 } }`);
+  const shares: (AssetManifest & { rest: string })[] = [];
+  const readShare = () => JSON.parse(read(JSON.parse(read('start.json').toString()).rest).toString());
+  const options = { places, log: () => {}, onPlayable: () => shares.push(readShare()) };
+  const file = () => filesIn(places.output).filter((name) => name.startsWith('share.'));
+
+  await packArt(options);
+  expect(shares.map(({ data, rest }) => [Object.keys(data), rest])).toEqual([[['data/home'], 'manifest.json']]);
+  expect(Object.keys(manifest().data)).toEqual(['data/home', 'data/tower']);
+  expect(file(), 'a page that opened in between reads it late').toHaveLength(1);
+
+  await packArt(options);
+  expect([shares.length, file()]).toEqual([1, []]);
+});
+
 test('a bundle that throws is named and keeps its last result; a path may be in one bundle only', async () => {
   write('bundles/a.ts', `export default { data: { 'data/a': () => 1 } }`);
   await pack();

@@ -1,10 +1,20 @@
-/** The small list that the game starts with. It names the whole manifest, which is fetched behind the login's bar. */
+/** What the game starts with, when the rest of its art is still behind the login's bar, or not even packed. */
 import type { StartList } from '#engine/assets/catalogue';
+import { FONTS } from './jobs';
 import { joinBundles, type Packed } from './packed';
 
 /** All that the first screen shows and plays. */
 const FIRST_SCREEN = ['login', 'kit-login', 'scenery-login', 'notices', 'surround', 'sounds', 'music-home'];
 
+/** With these a new player gets through his first minutes. On a fresh clone they are packed first. */
+export const FIRST_MINUTES = [
+  ...FIRST_SCREEN.filter((name) => !name.startsWith('music')),
+  ...[FONTS, 'kit', 'buttons', 'lettering', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'icons-skills'],
+  ...['home', 'map', 'scenery-map-1', 'scenery-meadow', 'heads', 'guide', 'narrator'],
+  ...['fight', 'battle', 'heads-foes', 'heroes', 'beasts', 'effects', 'buffs'],
+];
+
+/** The small list that the game begins with. It names the whole manifest, which is fetched behind the login's bar. */
 export function startList(bundles: Map<string, Packed>, rest: string): StartList {
   const { manifest } = joinBundles(new Map([...bundles].filter(([name]) => FIRST_SCREEN.includes(name))));
   const sets = [...bundles.values()].flatMap(({ fonts }) => Object.entries(fonts));

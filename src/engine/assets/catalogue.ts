@@ -1,10 +1,10 @@
-/** What is known of the packed assets: the whole manifest, or at first only the first screen's share of it. */
+/** What is known of the packed assets: the whole manifest, or at first only a share of it. */
 import { host } from '../core/host';
 import { LoadCache } from './loading';
 import type { AssetManifest } from './manifest';
 
 export interface StartList extends AssetManifest {
-  /** The file of the whole manifest, as long as that has not been read. */
+  /** The file that knows more: the whole manifest, or while the art is packed for the first time a larger share. */
   rest?: string;
 }
 
@@ -19,16 +19,16 @@ export const catalogue: StartList = {
 };
 
 const manifests = new LoadCache(async (file) => {
-  Object.assign(catalogue, JSON.parse(await host().readText(file)), { rest: undefined });
+  Object.assign(catalogue, { rest: undefined }, JSON.parse(await host().readText(file)));
 });
 
 export async function completeCatalogue() {
   if (catalogue.rest) await manifests.load(catalogue.rest);
 }
 
-/** For what the first screen's share does not have, this reads the whole manifest. */
+/** Reads on for what the share that is known does not have. */
 export async function lookUp<T>(find: () => T | undefined) {
-  if (catalogue.rest && find() === undefined) await completeCatalogue();
+  while (catalogue.rest && find() === undefined) await completeCatalogue();
   return find();
 }
 
