@@ -6,11 +6,12 @@ import {
   type SmithyOrderRow,
   type SmithyShopRow,
   type StoreroomRow,
+  WareKind,
 } from '#game/data/tables';
 import { commodity } from './commodities';
 import { tidy, upTo } from './numbers';
 import { displayOf, MATERIALS } from './smithyTools';
-import { commonWares, FINE, SHELF_KINDS } from './smithyWares';
+import { commonWares, SHELF_KINDS } from './smithyWares';
 import type { TableShare } from './tableShare';
 import { shopPrice } from './worth';
 
@@ -42,7 +43,7 @@ export const ORDER_GRADES = [
   { odds: 6, count: 10, pay: 45 },
 ];
 
-/** Only wares that every workshop forges are asked for by name. */
+/** Only wares that every workshop forges often are asked for by name, and take as many forges as those of a kind. */
 export const orders: SmithyOrderRow[] = [
   ...ORDER_GRADES.flatMap(({ count }, grade) =>
     SHELF_KINDS.map((kind) => ({
@@ -51,10 +52,10 @@ export const orders: SmithyOrderRow[] = [
     })),
   ),
   ...commonWares
-    .filter(({ equipQuality }) => equipQuality <= FINE)
+    .filter(({ equipType, equipQuality }) => equipQuality === 1 || equipType === WareKind.Other)
     .map(({ uuid, equipQuality }) => ({
       ...{ star: 2 * equipQuality - 1, name: `TJP_${5004 + equipQuality}`, desc: `TJP_${5014 + equipQuality}` },
-      ...{ type: SmithyOrderKind.OneWare, equip: uuid, typeNum: 1 },
+      ...{ type: SmithyOrderKind.OneWare, equip: uuid, typeNum: equipQuality + 1 },
     })),
 ].map((row, i) => ({ uuid: i + 1, ...row, rewardNum: ORDER_GRADES[row.star - 1].pay }));
 

@@ -22,12 +22,7 @@ const SETS = [
   { qualities: [3, 3, 4, 4], bonus: 0.003 },
 ];
 
-/**
- * By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many.
- *
- * Auto-forge stops for a rare ware, unless it is told otherwise, and for each new record of a ware. So most wares are
- * common, and each soon has the greatest of its few strengths.
- */
+/** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
 export const QUALITIES = [
   { odds: 78, strengths: [80, 110, 140], blows: 1 },
   { odds: 12, strengths: [250, 325, 400], blows: 2 },
@@ -39,6 +34,13 @@ export const FINE = 3;
 const LEGENDARY = 4;
 
 export const FORGE = {
+  /**
+   * Above the first quality, a ware that fits no shelf is so many times as likely as another. Auto-forge passes it by,
+   * but stops for all others that are better than common: they have to be rare, or it would always stand still.
+   */
+  oddityOdds: 20,
+  /** A record is so much stronger than the last: better tools alone make none, or each ware would have a new one a day. */
+  recordFactor: 1.1,
   /** The shares of forges that bring nothing, and scrap. */
   nothing: 0.05,
   scrap: 0.1,
@@ -50,7 +52,7 @@ export const FORGE = {
    * forge brings no more than its bread costs: else bread would pay for ever more bread.
    */
   pricePerStrength: [0.021, 0.005],
-  oddityFactor: 2,
+  oddityFactor: 1.35,
 };
 
 const kindOf = (uuid: number): WareKind => Math.floor(uuid / 100) % 10;

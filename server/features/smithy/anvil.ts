@@ -48,7 +48,10 @@ function strike(player: Player, material: number, random: Random): Piece | undef
   const quality = Math.max(...Array.from({ length: draws }, drawQuality));
   const { workshop } = player.smithy;
   const choices = waresOf(workshop).filter(({ equipQuality }) => equipQuality === quality);
-  return pieceOf(pick(random, choices), workshop, random(), bonus(ForgeAttr.Strength));
+  const ware = pickWeighted(random, choices, ({ equipType }) =>
+    quality > 1 && equipType === WareKind.Other ? FORGE.oddityOdds : 1,
+  );
+  return pieceOf(ware, workshop, random(), bonus(ForgeAttr.Strength));
 }
 
 function forge(player: Player, random: Random) {
@@ -70,7 +73,7 @@ function forge(player: Player, random: Random) {
   smithy.anvil = {
     ...piece,
     isFirst: Boolean(row) && best === undefined,
-    isRecord: piece.strength > (best ?? Infinity),
+    isRecord: piece.strength > (best ?? Infinity) * FORGE.recordFactor,
   };
 }
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { parFactor } from '#config/par';
 import { CARD, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
-import { wareRow, waresOf } from '#config/smithyWares';
+import { FORGE, wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome, SmithyFields } from '#game/data/records';
-import { BREAD_DEAL, SMITHY_CARD } from '#game/data/tables';
+import { BREAD_DEAL, SMITHY_CARD, WareKind } from '#game/data/tables';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import type { Player } from '../../player/Player';
@@ -11,7 +11,7 @@ import { PRESETS } from '../../player/presets';
 import { TestClient } from '../../testing/TestClient';
 import { newSmithy } from './state';
 
-const [RING, DUCK, SCRAP] = [2103, 2509, 2601];
+const [COMMON_RING, RING, DUCK, SCRAP] = [2101, 2103, 2509, 2601];
 const DAY = 24 * 3600;
 
 function smith(change?: (player: Player) => unknown) {
@@ -50,21 +50,25 @@ test('forges bring nothing, scrap and only the wares of their workshop; marks an
   const client = smith(({ goods }) => Object.assign(goods, { bread: 150 }));
   const best: Record<number, number | undefined> = {};
   const kinds = new Set<string>();
-  let lateRecords = 0;
+  let lateStops = 0;
   for (let i = 0; i < 150; i++) {
     const { uuid, damage, strength = 0, firstGot, newRecode, buttonType } = forge(client);
     kinds.add(uuid === 0 ? 'nothing' : damage ? 'scrap' : 'ware');
     if (uuid > 0) client.call('smithy_sale_curr_equip');
     if (uuid === 0 || damage) continue;
     expect(waresOf(1)).toContain(wareRow(uuid));
-    expect([firstGot, newRecode]).toEqual([Number(!(uuid in best)), Number(strength > (best[uuid] ?? Infinity))]);
-    if (i >= 50) lateRecords += newRecode ?? 0;
-    expect(buttonType?.includes(2)).toBe(wareRow(uuid)?.equipType !== 5);
+    expect([firstGot, newRecode]).toEqual([
+      Number(!(uuid in best)),
+      Number(strength > (best[uuid] ?? Infinity) * FORGE.recordFactor),
+    ]);
+    const isFind = (wareRow(uuid)?.equipQuality ?? 0) > 1 && wareRow(uuid)?.equipType !== WareKind.Other;
+    if (i >= 50 && (isFind || firstGot || newRecode)) lateStops++;
+    expect(buttonType?.includes(2)).toBe(wareRow(uuid)?.equipType !== WareKind.Other);
     best[uuid] = Math.max(strength, best[uuid] ?? 0);
   }
   expect([kinds.size, show(client).equipGot]).toEqual([3, best]);
-  // Auto-forge stops for each.
-  expect(lateRecords).toBeLessThan(10);
+  // With its usual options auto-forge stops for each of these.
+  expect(lateStops).toBeLessThan(12);
 }, 60_000);
 
 test('bread refills up to the limit, and its count-down is 0 only there', () => {
@@ -110,12 +114,13 @@ test.each(['day3', 'day8', 'day30'] as const)('the preset %s has its share of pa
 });
 
 test('a piece goes to the order that names it before one for its kind; an order pays once, and a new day brings others', () => {
-  const [anyRing, named] = [orders[0], orders.find(({ equip }) => equip === RING) ?? orders[0]];
+  const [anyRing, named] = [orders[0], orders.find(({ equip }) => equip === COMMON_RING) ?? orders[0]];
   const client = smith((player) => {
-    onAnvil(RING)(player);
-    player.smithy.orders = [anyRing, named].map(({ uuid }) => ({ uuid, count: 0, got: 0 }));
+    onAnvil(COMMON_RING)(player);
+    player.smithy.orders = [anyRing, named].map(({ uuid, typeNum }) => ({ uuid, count: typeNum - 1, got: 0 }));
   });
   client.call('smithy_order_deliver');
+  expect(client.send('smithy_order_reward', { id: anyRing.uuid }).errcode).not.toBe(0);
   expect(client.call('smithy_order_reward', { id: named.uuid }).rewards).toEqual({ cast: named.rewardNum });
   expect(client.send('smithy_order_reward', { id: named.uuid }).errcode).not.toBe(0);
 
