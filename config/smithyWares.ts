@@ -25,8 +25,8 @@ const SETS = [
 /** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
 export const QUALITIES = [
   { odds: 78, strengths: [80, 110, 140], blows: 1 },
-  { odds: 12, strengths: [250, 325, 400], blows: 2 },
-  { odds: 8.5, strengths: [600, 750, 900], blows: 4 },
+  { odds: 12, strengths: [350, 450, 550], blows: 2 },
+  { odds: 8.5, strengths: [750, 925, 1100], blows: 4 },
   { odds: 1.5, strengths: [1150, 1350, 1550], blows: 8 },
 ];
 /** From this quality on the anvil glows, and "High Quality" raises the odds. */
@@ -48,11 +48,10 @@ export const FORGE = {
   /** The shares of attack and life, together, that a point of strength gives on a shelf. */
   bonusPerStrength: 0.000004,
   /**
-   * A point of strength sells for so much, by `sellType`. What fits no shelf sells for more. Even with the best tools a
-   * forge brings no more than its bread costs: else bread would pay for ever more bread.
+   * A point of strength sells for so much, by `sellType`. Even with the best tools a forge brings no more than its bread
+   * costs: else bread would pay for ever more bread.
    */
   pricePerStrength: [0.021, 0.005],
-  oddityFactor: 1.35,
 };
 
 const kindOf = (uuid: number): WareKind => Math.floor(uuid / 100) % 10;

@@ -27,10 +27,8 @@ export function refillBread(player: Player, now: number) {
 export function pieceOf(row: WareRow, workshop: number, roll: number, extra: number): Piece {
   const { strengths } = QUALITIES[row.equipQuality - 1];
   const strength = strengths[Math.floor(roll * strengths.length)] * WORKSHOPS[workshop - 1].strength;
-  const price = strength * FORGE.pricePerStrength[row.sellType - 1];
-  if (row.equipType === WareKind.Other)
-    return { uuid: row.uuid, strength: 0, price: Math.round(price * FORGE.oddityFactor) };
-  return { uuid: row.uuid, strength: Math.round(strength + extra), price: Math.round(price) };
+  const price = Math.round(strength * FORGE.pricePerStrength[row.sellType - 1]);
+  return { uuid: row.uuid, strength: row.equipType === WareKind.Other ? 0 : Math.round(strength + extra), price };
 }
 
 /** One forge with that material: a ware, scrap or nothing. */
