@@ -1,5 +1,4 @@
 /** All effects and shots: how many frames, how fast, how large, and who draws them. */
-import { color } from '../style';
 import * as aids from './effects/aids';
 import * as blows from './effects/blows';
 import * as moves from './effects/moves';
@@ -51,8 +50,7 @@ const table: Record<string, Row> = {
   'shine-rays': { frames: 10, fps: 8, size: 480, loop: true, blend: 'screen', draw: aids.shineRays },
   confetti: { frames: 10, fps: 14, size: 440, draw: aids.confetti },
   'button-sparkle': { frames: 8, fps: 10, size: 250, loop: true, draw: aids.buttonSparkle },
-  'sweep-blue': { frames: 7, fps: 22, size: 420, draw: moves.sweep(color.blue, '#bfe9ff') },
-  'sweep-red': { frames: 7, fps: 22, size: 420, draw: moves.sweep(color.red, '#ffc2a8') },
+  sweep: { frames: 7, fps: 22, size: 420, draw: moves.sweep },
   cast: { frames: 9, fps: 16, size: 630, draw: moves.cast },
   'dust-puff': { frames: 7, fps: 18, size: 290, draw: moves.dustPuff },
   stomp: { frames: 8, fps: 18, size: 460, draw: moves.stomp },

@@ -4,7 +4,7 @@ import { color } from '../../style';
 import { cloudlet, during, hoop, inked, move, plain, settle, spot, streak, turnOf } from './shapes';
 
 /** An arc from -200 to 200 that is drawn from the left and wiped from the left. */
-export const sweep = (paint: string, light: string) => (t: number) => {
+export const sweep = (t: number) => {
   const [from, to] = [during(t, 0.35, 1.05), settle(during(t, -0.15, 0.45))];
   const steps = 16;
   const band = (width: number) => {
@@ -17,7 +17,9 @@ export const sweep = (paint: string, light: string) => (t: number) => {
     return `M${[...edge(-0.5), ...edge(0.5).reverse()].join('L')}Z`;
   };
   const width = 62 * (1 - during(t, 0.5, 1.2));
-  return inked(band(width), paint, 5) + plain(band(width * 0.62), light) + plain(band(width * 0.28), color.white);
+  return (
+    inked(band(width), color.blue, 5) + plain(band(width * 0.62), '#bfe9ff') + plain(band(width * 0.28), color.white)
+  );
 };
 
 /** Behind a figure that uses its skill, from its feet. */

@@ -1,5 +1,5 @@
 /** The body of every fight screen. A `Bout` runs one fight, a `FightMode` says of which kind; this shows it. */
-import type { Node } from '#engine';
+import { director, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
@@ -32,8 +32,8 @@ import { fightingHeroes } from './troop/heroOrder';
 import { hasHeroes } from './troop/Teams';
 import type { TroopEditor } from './troop/TroopEditor';
 
-/** The last to fall has fallen before something covers the field. */
-const PAUSE_SECONDS = { result: 0.5, handOver: 0.5, nextRound: 1 };
+/** Of real time: the last to fall is seen to fall before something covers the field. */
+const LAST_FALL_SECONDS = 1;
 
 const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
 
@@ -109,9 +109,10 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
       this.hud.endFight();
       this.results.soundEnd();
     }
-    if (phase === 'decided') this.scheduleOnce(this.showResult, PAUSE_SECONDS.result);
-    if (phase === 'handOver') this.scheduleOnce(this.handOver, PAUSE_SECONDS.handOver);
-    if (phase === 'nextRound') this.scheduleOnce(this.nextRound, PAUSE_SECONDS.nextRound);
+    const pause = LAST_FALL_SECONDS * director.timeScale;
+    if (phase === 'decided') this.scheduleOnce(this.showResult, pause);
+    if (phase === 'handOver') this.scheduleOnce(this.handOver, pause);
+    if (phase === 'nextRound') this.scheduleOnce(this.nextRound, pause);
   }
 
   showTeam(index: number) {

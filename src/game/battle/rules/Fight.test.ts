@@ -57,6 +57,18 @@ test('a raised maximum moves the bar of the wounded no more than that of the unh
   expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([1500, 1800]);
 });
 
+test('after a raised maximum has ended, an unhurt side has a full bar again', () => {
+  const buff = { buffId: BUFF_TYPE.HU_DUN2, duration: 1, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
+  const fight = afterEntrance(
+    new Fight({ mine: side([KNIGHT]), other: side([THORN]) }, { ...options, tables: tablesWith({ buffs: [buff] }) }),
+  );
+  const [knight] = fight.campOf(1);
+  const full = fight.totalHp(1);
+  knight.buffController.receive(knight, BUFF_ASSORT.BUFF, BUFF_TYPE.HU_DUN2);
+  knight.buffController.removeAllBuff();
+  expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([full, full]);
+});
+
 test('a raised maximum does not forget the fallen', () => {
   const buff = { buffId: BUFF_TYPE.HU_DUN2, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
   const sides = { mine: side([KNIGHT, ARCHER]), other: side([THORN]) };

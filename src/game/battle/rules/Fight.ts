@@ -45,8 +45,8 @@ export class Fight extends Battle {
   private readonly logKey: typeof checkKey;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
-  /** Since the present troop started. They have left the lists, and still count for a full bar. */
-  private healthOfFallen: Record<Camp, number> = { 1: 0, 2: 0 };
+  /** They have left the lists, and still count for a full bar. */
+  private readonly healthOfFallen: Record<Camp, number> = { 1: 0, 2: 0 };
   /** The health that units lacked when they came in. */
   private readonly wounds = new Map<BaseHero, number>();
   /** The step at which the present troop started, the steps that it has fought, and those of the troops before it. */
@@ -64,7 +64,7 @@ export class Fight extends Battle {
     this.listen((event) => {
       if (event.type === 'died') this.healthOfFallen[event.unit.camp] += this.broughtBy(event.unit);
       if (event.type === 'bonusesTaken') this.noteWounds(event.unit);
-      if (event.type === 'bonusesTaken' || event.type === 'maxHealthRaised') this.measureHealth(event.unit.camp);
+      if (event.type === 'bonusesTaken' || event.type === 'maxHealthChanged') this.measureHealth(event.unit.camp);
     });
   }
 
@@ -181,7 +181,7 @@ export class Fight extends Battle {
   }
 
   currentHp(camp: Camp): number {
-    return this.sum(camp, (unit) => Math.max(0, unit.heroHp));
+    return this.sum(camp, (unit) => Math.max(0, Math.min(unit.heroHp, unit.heroTotalHp)));
   }
 
   /** What a full bar of the side stands for: the fallen still count. */
@@ -196,7 +196,7 @@ export class Fight extends Battle {
   private begin(): void {
     this.phase = 'running';
     this.outcome = undefined;
-    this.healthOfFallen = { 1: 0, 2: 0 };
+    this.healthOfFallen[CAMP.MINE] = 0;
     const { spent, spentBefore } = this.clock;
     Object.assign(this.clock, { startedAt: this.now, spent: 0, spentBefore: spentBefore + spent });
     for (const groups of Object.values(this.resultGroups)) groups.push([]);

@@ -8,7 +8,7 @@ import type { BasePet } from './pet/BasePet';
 import type { PetBullet } from './pet/PetBullet';
 import type { BaseHero } from './unit/BaseHero';
 
-/** A change of health worth a floating number; `amount` is below 0 for a loss. */
+/** A change of health worth a floating number; `amount` is below 0 for a loss. Without an `attacker` it is no blow. */
 export interface NumberEvent {
   type: 'number';
   unit: BaseHero;
@@ -17,6 +17,7 @@ export interface NumberEvent {
   isCritical?: boolean;
   /** The part of a blow that comes on top of its damage. */
   isExtra?: boolean;
+  attacker?: BaseHero;
 }
 
 export type UnitEventType =
@@ -30,8 +31,7 @@ export type UnitEventType =
   | 'entered'
   /** It was put at a new place, to meet the next troop. */
   | 'regrouped'
-  | 'healthChanged'
-  | 'maxHealthRaised'
+  | 'maxHealthChanged'
   /** Its shield was filled or taken away. */
   | 'shieldSet'
   | 'skillCast'
@@ -56,8 +56,9 @@ export type BuffEventType =
 export type FightEvent =
   | { type: UnitEventType; unit: BaseHero }
   | NumberEvent
-  /** A pet's blow has no attacker, and never the sign of a skill. */
-  | { type: 'struck'; unit: BaseHero; effect: string; isSkill: boolean; isCritical: boolean; attacker?: BaseHero }
+  | { type: 'healthChanged'; unit: BaseHero; change: number; attacker?: BaseHero }
+  /** A pet's blow has no attacker. */
+  | { type: 'struck'; unit: BaseHero; effect: string; isCritical: boolean; attacker?: BaseHero }
   | { type: 'bulletLaunched' | 'bulletEnded'; bullet: Bullet }
   | { type: BuffEventType; buff: BaseBuff }
   | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }

@@ -5,6 +5,7 @@ import { Label, Node, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
@@ -26,7 +27,7 @@ import { WalkHero } from './WalkHero';
 const options = { tables, seed: 1 };
 /** A recoil or a lunge may still be ebbing when a figure comes to stand. */
 const SETTLING_FRAMES = 18;
-const LATEST_ARROW = 0.8;
+const LATEST_TRAIL = 0.95;
 let stage: Stage;
 let field: BattleField;
 
@@ -102,10 +103,12 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('each blow is shown by an arrow in time; one figure never strikes and is struck in one exchange', async () => {
+test('each blow leaves a trail in time; nobody strikes and is struck in one exchange, but for the last of who falls', async () => {
   const fight = new Fight(fiveAgainstFive(), options);
   const [struck, shown]: { dealer: BaseHero; victim: BaseHero; at: number }[][] = [[], []];
+  const deaths = new Set<number>();
   fight.listen((event) => {
+    if (event.type === 'died') deaths.add(fight.seconds);
     if (event.type !== 'struck' || !event.attacker) return;
     struck.push({ dealer: event.attacker, victim: event.unit, at: fight.seconds });
   });
@@ -117,12 +120,35 @@ test('each blow is shown by an arrow in time; one figure never strikes and is st
   await stage.until(() => fight.outcome, 90);
   lay.mockRestore();
   const isShown = ({ dealer, victim, at }: (typeof struck)[number]) =>
-    shown.some((one) => one.dealer === dealer && one.victim === victim && one.at >= at && one.at < at + LATEST_ARROW);
-  const complete = struck.filter(({ at }) => at < fight.seconds - LATEST_ARROW);
+    shown.some((one) => one.dealer === dealer && one.victim === victim && one.at >= at && one.at < at + LATEST_TRAIL);
+  const complete = struck.filter(({ at }) => at < fight.seconds - LATEST_TRAIL);
   expect(complete.length).toBeGreaterThan(50);
   expect(complete.filter((blow) => !isShown(blow))).toHaveLength(0);
-  const isMutual = shown.filter(({ dealer, at }) => shown.some((one) => one.victim === dealer && one.at === at));
-  expect(isMutual.length / shown.length).toBeLessThan(0.05);
+  const isMutual = ({ dealer, at }: (typeof shown)[number]) =>
+    !deaths.has(at) && shown.some((one) => one.victim === dealer && one.at === at);
+  expect(shown.filter(isMutual)).toHaveLength(0);
+});
+
+test('health falls in the moment in which the blow is seen', async () => {
+  const fight = new Fight(fiveAgainstFive(), options);
+  const momentOf = (camp: number, heroId: number) => `${camp} ${heroId} ${fight.seconds}`;
+  const [seen, losses] = [new Set<string>(), [] as string[]];
+  const lay = vi.spyOn(Tracks.prototype, 'lay').mockImplementation((_, { unit }) => {
+    seen.add(momentOf(unit.camp, unit.heroId));
+  });
+  const shares = new Map<string, number>();
+  const onHealth = ({ camp, heroId, hp }: EventPayloads['UPDATE_HERO_UI_HP']) => {
+    const who = `${camp} ${heroId}`;
+    if (hp < (shares.get(who) ?? 1)) losses.push(momentOf(camp, heroId));
+    shares.set(who, hp);
+  };
+  EventCenter.onEvent(EventConst.UPDATE_HERO_UI_HP, onHealth, seen);
+  field.show(fight);
+  fight.start();
+  await stage.until(() => fight.outcome, 90);
+  lay.mockRestore();
+  expect(losses.length).toBeGreaterThan(50);
+  expect(losses.filter((moment) => !seen.has(moment))).toEqual([]);
 });
 
 test('blows in quick succession add up to one number, which stays over their victim while it is thrown back', async () => {

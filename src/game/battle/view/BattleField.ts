@@ -35,15 +35,14 @@ export class BattleField extends Component implements Setting {
   /** Takes the place of what was shown before. */
   show(battle: Battle) {
     this.clear();
-    const scene = new Scene(battle, this.node.addChild(new Node('battle')), this);
     const sounds = new FightSounds(battle);
-    this.#battle = battle;
-    this.#scene = scene;
-    this.#stopListening = battle.listen((event) => {
-      scene.show(event);
+    const scene: Scene = new Scene(battle, this.node.addChild(new Node('battle')), this, (event) => {
       if (!this.isSilent) sounds.play(event);
       announce(event, scene);
     });
+    this.#battle = battle;
+    this.#scene = scene;
+    this.#stopListening = battle.listen((event) => scene.show(event));
   }
 
   clear() {

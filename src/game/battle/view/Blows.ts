@@ -1,5 +1,5 @@
-/** Shows who has hit whom: a burst on the victim, and a sweep from the attacker where he is not right before it. */
-import { random } from '#engine';
+/** Shows who was hit by a burst, and in the skirmish by whom: with a sweep where the attacker is not right before him. */
+import { lerp, random } from '#engine';
 import { getHitSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { FightEvent } from '../rules/events';
@@ -8,15 +8,15 @@ import type { UnitView } from './UnitView';
 
 /** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
 const SCATTER = 12;
-/** Of the figures' scale: a spark before the victim, and its burst behind all figures, which hides nobody. */
-const SIZE = { spark: 0.36, burst: 0.75 };
+/** Of the figures' scale, for a scratch and a grave blow: a spark before the victim, and a burst behind all figures. */
+const SIZE = { spark: [0.26, 0.44], burst: [0.45, 0.95] } as const;
 /** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
-const SWEEP = { length: 400, beyond: 40, gap: 30, scale: 0.62 };
+const SWEEP = { path: 'spine/effect/sweep', length: 400, beyond: 40, gap: 30, scale: 0.62 };
 
 export class Blows {
   /** Who was hit since the last drawing: several blows at once show one burst. */
   private readonly struck = new Set<UnitView>();
-  /** By attacker, whom he has hit since the last drawing without a projectile. */
+  /** By attacker, whom he has hit in the skirmish since the last drawing without a projectile. */
   private readonly reached = new Map<UnitView, Set<UnitView>>();
 
   constructor(
@@ -25,20 +25,25 @@ export class Blows {
     private readonly scale: number,
   ) {}
 
-  land(victim: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }) {
+  /** `weight` is 0 to 1. */
+  land(victim: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }, weight: number) {
     const isFirst = !this.struck.has(victim);
     this.struck.add(victim);
-    victim.takeBlow({ isCritical });
+    victim.takeBlow(weight);
     // The burst belongs to the figure, which is hidden.
     if (victim.isTransformed) return;
     const { x, y } = victim.bone('hit');
     const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
-    const look = { animation: 'hit', scale: this.scale * SIZE.burst, direction: attacker?.heroDirection };
+    const look = {
+      animation: 'hit',
+      scale: this.scale * lerp(...SIZE.burst, weight),
+      direction: attacker?.heroDirection,
+    };
     if (isCritical) this.bursts.play(EFFECT.critical, place, look);
     if (!effect || !(isFirst || isCritical)) return;
     const skin = attacker && Const.DEGG_BOSS_BULLET_SKIN[attacker.heroId];
     this.bursts.play(getHitSpine(effect), place, { ...look, skin });
-    this.sparks.play(getHitSpine(effect), place, { ...look, skin, scale: this.scale * SIZE.spark });
+    this.sparks.play(getHitSpine(effect), place, { ...look, skin, scale: this.scale * lerp(...SIZE.spark, weight) });
   }
 
   connect(attacker: UnitView, victim: UnitView) {
@@ -60,7 +65,7 @@ export class Blows {
     const direction = to.x < from.x ? -1 : 1;
     const [across, up] = [to.x - from.x + SWEEP.beyond * direction, to.y - from.y];
     this.bursts.play(
-      EFFECT.sweep[attacker.unit.camp],
+      SWEEP.path,
       { x: from.x + across / 2, y: from.y + up / 2 },
       {
         scale: SWEEP.scale,

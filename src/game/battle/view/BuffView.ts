@@ -80,9 +80,10 @@ export class BuffView {
     if (anchor === 'origin') return { x, y };
     if (anchor === 'head') {
       const aside = isGiant(holder.unit) ? BESIDE_TAG : { x: 0, y: 0 };
-      return { x: x + aside.x, y: holder.head + ABOVE_HEAD * holder.scale + aside.y };
+      return { x: holder.head.x + aside.x, y: holder.head.y + ABOVE_HEAD * holder.scale + aside.y };
     }
-    return anchor === 'bone' ? holder.bone(bone) : { x, y: holder.bone(anchor).y };
+    // A blow carries the body away from the feet.
+    return holder.bone(anchor === 'bone' ? bone : anchor);
   }
 
   private scaleOn({ size, scale }: UnitView): number {

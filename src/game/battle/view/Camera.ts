@@ -1,5 +1,5 @@
 /** Frames the fighters as large as they fit. The land moves with the field, so that nobody seems to grow or slide. */
-import { clamp, DESIGN_HEIGHT, easing, lerp, type Node, type Point, screen } from '#engine';
+import { clamp, DESIGN_HEIGHT, director, easing, lerp, type Node, type Point, screen } from '#engine';
 import { EDGE } from '../rules/constants';
 import { isEntering, isWaiting } from './Lanes';
 import type { UnitView } from './UnitView';
@@ -13,7 +13,10 @@ const AIR = { above: 56, below: 20 };
 const STEADY_HEIGHT = 560;
 /** Times its distance a second. Coming closer has time; whoever is cut off must be back in sight at once. */
 const PACE = { in: 1.1, out: 4, rescue: 12 };
-/** A great moment draws the picture towards it: so much larger, and this share of the way to the middle. */
+/**
+ * A great moment draws the picture towards it: so much larger, and this share of the way to the middle. It lasts as long at
+ * double speed.
+ */
 const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 5 };
 const ORIGIN: Point = { x: 0, y: 0 };
 
@@ -59,7 +62,7 @@ function aimedAt({ x, y }: Point, zoom: number): Shot {
 /** The same shot, but neither so close nor so far aside that somebody is cut off, or stands under cards or boards. */
 function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   if (!box) return shot;
-  const heads = box.top - AIR.above;
+  const heads = box.top - AIR.above / 2;
   const closest = Math.min((2 * EDGE) / (box.right - box.left), freeHeight() / (heads - box.bottom));
   const zoom = Math.min(shot.zoom, Math.max(leastZoom, closest));
   const x = between(shot.x, -EDGE - zoom * box.left, EDGE - zoom * box.right);
@@ -106,16 +109,18 @@ export class Camera {
       ...box,
       left: Math.min(box.left, ...views.map(({ ends }) => ends[0])),
       right: Math.max(box.right, ...views.map(({ ends }) => ends[1])),
+      top: Math.max(box.top, ...views.map(({ head }) => head.y + AIR.above)),
     };
     const wanted = box ? shotOf(box) : WIDE;
     const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
     const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;
     this.shot = blend(shot, wanted, 1 - Math.exp(-dt * pace));
-    lean.left -= dt;
+    const realTime = dt / director.timeScale;
+    lean.left -= realTime;
     const { seconds } = LEAN;
-    const turned = 1 - Math.exp(-dt * LEAN.pace);
+    const turned = 1 - Math.exp(-realTime * LEAN.pace);
     lean.at = { x: lerp(lean.at.x, lean.to.x, turned), y: lerp(lean.at.y, lean.to.y, turned) };
-    lean.share = clamp(lean.share + (lean.left > 0 ? dt / seconds.in : -dt / seconds.out), 0, 1);
+    lean.share = clamp(lean.share + (lean.left > 0 ? realTime / seconds.in : -realTime / seconds.out), 0, 1);
     this.show();
   }
 

@@ -1,6 +1,5 @@
 /** Skeletons that play once somewhere on the field, by the fight's time. Those that are over wait for their next use. */
 import { assets, Node, type Point, Skeleton } from '#engine';
-import { CAMP } from '../rules/constants';
 
 export const EFFECT = {
   dust: 'spine/effect/step-dust',
@@ -8,7 +7,6 @@ export const EFFECT = {
   ghost: 'spine/effect/death-smoke',
   stomp: 'spine/effect/stomp',
   cast: 'spine/effect/cast',
-  sweep: { [CAMP.MINE]: 'spine/effect/sweep-blue', [CAMP.OTHER]: 'spine/effect/sweep-red' },
   heal: 'spine/buff/talent_buff_99',
   blast: 'spine/hit/fire-burst',
   critical: 'spine/hit/hit-critical',

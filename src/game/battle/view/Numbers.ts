@@ -8,26 +8,27 @@ import type { NumberEvent } from '../rules/events';
 import type { Sides } from './Camera';
 import { isGiant } from './Lanes';
 import type { UnitView } from './UnitView';
+import { weightOf } from './weight';
 
 /** From the top of the head to the upper edge of a number: it lies right under the bar. */
 const UNDER_BAR = { plain: 4, boss: -3 };
 /** Where a number may lie, from its own place: rather beside it than above, where the next lane's faces are. */
 const SPOTS: readonly Point[] = [0, 34, -34].flatMap((y) => [0, 22, -22, 44, -44, 66, -66].map((x) => ({ x, y })));
 /** What it costs to cover so much of another number, a sign or a face, and to lie a way off. */
-const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, up: 22 };
+const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, up: 22, down: 60 };
 /** A number keeps its spot unless another is better by this. */
 const HABIT = 300;
 /** Of a figure's height, and in units to either side of its feet: where the face is. */
 const FACE = { from: 0.36, to: 0.72, reach: 34 };
-/** The ages at which a number is at its largest, takes up no further blow, and is gone. */
-const SECONDS = { swell: 0.2, open: 0.4, life: 1.5 };
+/** The ages at which a number is at its largest, has been read, takes up no further burn, and is gone. */
+const SECONDS = { swell: 0.2, read: 0.35, open: 0.4, life: 1.5 };
 /** Under a hail of blows a new sum begins after so long. */
 const LONGEST_SUM = 1.2;
 /** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
 const LETTERS = { height: 62, tag: 44, swell: 1.2 };
-/** A blow that takes this share of the figure's health, or more, is lettered in full; a scratch, at `least`. */
-const GRAVE = { share: 0.16, least: 0.66 };
-/** A burn or a heal below this share is left to the bar. */
+/** The size of a scratch, when a grave blow has 1. */
+const LEAST = 0.62;
+/** Burns and heals are added up until they are this share of the health. */
 const SCRATCH = 0.015;
 /** A number with more digits is drawn smaller, or it would lie on three figures. */
 const FULL_SIZE_DIGITS = 4;
@@ -118,7 +119,7 @@ function costAt(box: Rect, spot: Point, view: UnitView, { faces, signs, overBoss
     COST.sign * coveredOf(box, signs) +
     faceCost.reduce((sum, cost) => sum + cost, 0) +
     COST.aside * Math.abs(spot.x) +
-    COST.up * Math.abs(spot.y)
+    (spot.y > 0 ? COST.up : -COST.down) * spot.y
   );
 }
 
@@ -126,14 +127,15 @@ export class Numbers {
   /** The newest first. */
   private afloat: Afloat[] = [];
   private readonly waiting: { event: Sum; view: UnitView }[] = [];
+  private scratches: Sum[] = [];
 
   constructor(
     private readonly layer: Node,
     private readonly scale: number,
   ) {}
 
-  /** Numbers keep off what hangs over the heads of the `living`, and between the `sides` of the picture. */
-  advance(dt: number, living: readonly UnitView[], sides: Sides) {
+  /** Numbers keep off the `tips` of trails and what hangs over the heads of the `living`, and between the `sides`. */
+  advance(dt: number, living: readonly UnitView[], tips: readonly Rect[], sides: Sides) {
     for (const one of this.afloat) {
       one.age += dt;
       one.sumAge += dt;
@@ -143,7 +145,7 @@ export class Numbers {
     this.afloat = [...fresh, ...this.afloat.filter((one) => one.holder.isValid && !fresh.includes(one))];
     const crowd: Crowd = {
       faces: new Map(living.map((view) => [view, faceOf(view)])),
-      signs: living.flatMap(({ overhead }) => overhead.boxes),
+      signs: [...living.flatMap(({ overhead }) => overhead.boxes), ...tips],
       overBosses: living.filter(({ unit }) => isGiant(unit)).flatMap(overBarOf),
       taken: [],
       sides,
@@ -161,11 +163,12 @@ export class Numbers {
   }
 
   private float(event: Sum, view: UnitView): Afloat | undefined {
-    const { unit, amount } = event;
+    const { unit } = event;
     const last = this.afloat.find((one) => isOfOneKind(one.event, event) && letteringOf(one));
-    const isAdded = last && isOpen(last) && (!event.blow || event.blow === last.event.blow);
+    const isSame = !event.blow || event.blow === last?.event.blow;
+    const isAdded = last && isOpen(last) && (isSame || last.sumAge < SECONDS.read);
     if (isAdded) add(last.event, event);
-    else if (!event.blow && Math.abs(amount) < (isGiant(unit) ? 1 : unit.heroTotalHp * SCRATCH)) return;
+    else if (!event.blow && !this.amountsTo(unit.heroTotalHp * SCRATCH, event)) return;
     const one = last ?? this.begin(event, view);
     if (!isAdded) {
       // With two on one hat, one would have to lie on a friend's.
@@ -177,6 +180,16 @@ export class Numbers {
     return one;
   }
 
+  /** Keeps what is too small to be told; `event` gets all that came before it. */
+  private amountsTo(least: number, event: Sum): boolean {
+    const earlier = this.scratches.find((one) => isOfOneKind(one, event));
+    if (earlier) event.amount += earlier.amount;
+    this.scratches = this.scratches.filter((one) => one !== earlier);
+    const isEnough = Math.abs(event.amount) >= least;
+    if (!isEnough) this.scratches.push(event);
+    return isEnough;
+  }
+
   private begin(event: Sum, view: UnitView): Afloat {
     const holder = this.layer.addChild(new Node('numberHolder'));
     return { event, view, holder, aside: { x: 0, y: 0 }, spot: { x: 0, y: 0 }, age: 0, sumAge: 0 };
@@ -184,9 +197,9 @@ export class Numbers {
 
   private letter(one: Afloat) {
     const { unit, amount, isSkill, isCritical, blows } = one.event;
-    const weight = isGiant(unit) ? 1 : Math.min(1, Math.abs(amount) / unit.heroTotalHp / GRAVE.share);
     const digits = String(Math.abs(Math.round(amount))).length;
-    one.holder.scale = this.scale * lerp(GRAVE.least, 1, weight) * Math.min(1, Math.sqrt(FULL_SIZE_DIGITS / digits));
+    one.holder.scale =
+      this.scale * lerp(LEAST, 1, weightOf(amount, unit)) * Math.min(1, Math.sqrt(FULL_SIZE_DIGITS / digits));
     const record = {
       num: amount,
       pos: { x: 0, y: 0 },
@@ -205,10 +218,10 @@ export class Numbers {
     const { view, holder, aside, age } = one;
     if (holder.opacity === 0) return;
     const { width, height } = sizeOf(one);
-    const top = view.head + (isGiant(view.unit) ? UNDER_BAR.boss : UNDER_BAR.plain);
+    const top = view.head.y + (isGiant(view.unit) ? UNDER_BAR.boss : UNDER_BAR.plain);
     const [left, right] = [crowd.sides[0] + width / 2, crowd.sides[1] - width / 2];
     const boxAt = (spot: Point): Rect => ({
-      x: clamp(view.node.x + spot.x, left, right) - width / 2,
+      x: clamp(view.head.x + spot.x, left, right) - width / 2,
       y: top + spot.y - height,
       width,
       height,
@@ -219,13 +232,13 @@ export class Numbers {
     aside.x += clamp(one.spot.x - aside.x, -mostWay, mostWay);
     aside.y += clamp(one.spot.y - aside.y, -mostWay, mostWay);
     const box = boxAt(aside);
-    const isInTheWay = coveredOf(box, crowd.taken) > 0 && age > SECONDS.swell;
+    const isInTheWay = coveredOf(box, crowd.taken) > 0 && age > SECONDS.read;
     const isAstray = !isGiant(view.unit) && coveredOf(box, crowd.overBosses) > 0;
     if (isInTheWay || isAstray) holder.opacity = 0;
     else {
       holder.setPosition(box.x + width / 2, box.y + height / 2);
       crowd.taken.push(box);
-      letteringOf(one)?.pointAt(Math.round((view.node.x - holder.x) / holder.scale / 10) * 10);
+      letteringOf(one)?.pointAt(Math.round((view.head.x - holder.x) / holder.scale / 10) * 10);
     }
   }
 }

@@ -1,5 +1,5 @@
 /** What hangs over a figure's head: its health bar, a boss's tag, and a coin for each buff. */
-import { assets, easing, Node, type Rect, Sprite, tween } from '#engine';
+import { assets, clamp, easing, Node, type Point, type Rect, rectsOverlap, Sprite, tween } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
@@ -13,6 +13,7 @@ const BAR = { scale: 0.8, bossScale: 1.7, width: 96, height: 20 };
 /** One at either end of the bar, the newest: more would hang over the neighbours. */
 const MARKS = { size: 24, beside: 9, most: 2 };
 const SKILL_SIZE = 42;
+const LIFT_SPEED = 160;
 const BOSS_TAG = { x: -72, y: HEIGHT.tag, width: 120, height: 36 };
 
 export class Overhead {
@@ -21,6 +22,8 @@ export class Overhead {
   private readonly bar: BloodBar;
   private readonly marks = new Map<string, Node>();
   private readonly isBoss: boolean;
+  /** How far it is above its place, and how far it wants to be. */
+  private lift = { now: 0, wanted: 0 };
 
   constructor(private readonly unit: BaseHero) {
     this.isBoss = isGiant(unit);
@@ -28,7 +31,7 @@ export class Overhead {
     this.bar.showSide(unit.camp);
     this.bar.node.y = HEIGHT.bar;
     this.bar.node.scale = this.isBoss ? BAR.bossScale : BAR.scale;
-    this.showHealth();
+    this.showHealth(unit.healthShare);
     if (this.isBoss) this.node.addChild(bossTag.build()).setPosition(BOSS_TAG.x, BOSS_TAG.y);
   }
 
@@ -36,7 +39,7 @@ export class Overhead {
   get boxes(): Rect[] {
     const { node } = this;
     const bar = this.bar.node;
-    const barBox = { x: 0, y: bar.y, width: BAR.width * bar.scale, height: BAR.height * bar.scale };
+    const barBox = { x: 0, y: bar.y, ...this.barSize };
     const signs = node.children.filter(({ name }) => name === 'skill' || name === 'mark');
     const centred: Rect[] = this.isBoss ? [...signs, BOSS_TAG, barBox] : signs;
     return centred.map(({ x, y, width, height }) => ({
@@ -47,16 +50,38 @@ export class Overhead {
     }));
   }
 
+  /** Bars that would lie on each other make way upwards: whoever stands further off gives in. */
+  static spread(all: readonly Overhead[]) {
+    const placed: Rect[] = [];
+    for (const one of all.toSorted((a, b) => a.node.y - a.lift.now - (b.node.y - b.lift.now))) {
+      const { width, height } = one.barSize;
+      const box = { x: one.node.x - width / 2, y: one.node.y - one.lift.now, width, height };
+      const from = box.y;
+      for (const other of placed) if (rectsOverlap(box, other)) box.y = other.y + other.height;
+      one.lift.wanted = box.y - from;
+      placed.push(box);
+    }
+  }
+
   /** The bar stays for as long as the unit fights. */
-  advance(dt: number) {
+  advance(dt: number, head: Point) {
+    const { lift } = this;
+    lift.now += clamp(lift.wanted - lift.now, -LIFT_SPEED * dt, LIFT_SPEED * dt);
+    this.node.setPosition(head.x, head.y + lift.now);
+
     const { isStartFight, isInPlay, isOnHook } = this.unit;
     if (this.isBoss || (isStartFight && isInPlay && !isOnHook)) this.bar.stay();
     this.bar.advance(dt);
   }
 
-  showHealth() {
-    const { unit } = this;
-    this.bar.updateBlood(unit.heroHp, unit.heroTotalHp, unit.additionalHp);
+  private get barSize() {
+    const { scale } = this.bar.node;
+    return { width: BAR.width * scale, height: BAR.height * scale };
+  }
+
+  showHealth(share: number) {
+    const { heroTotalHp, additionalHp } = this.unit;
+    this.bar.updateBlood(share * heroTotalHp, heroTotalHp, additionalHp);
   }
 
   showNewShield() {

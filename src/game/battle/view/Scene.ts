@@ -1,10 +1,11 @@
 /** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
-import { Node, type Point } from '#engine';
+import { clamp, director, Node, type Point } from '#engine';
+import { getBulletSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { Battle } from '../rules/Battle';
 import type { Bullet } from '../rules/Bullet';
 import { CAMP } from '../rules/constants';
-import type { FightEvent } from '../rules/events';
+import type { FightEvent, FightListener } from '../rules/events';
 import type { PetBullet } from '../rules/pet/PetBullet';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { Blows } from './Blows';
@@ -19,10 +20,12 @@ import { Healings } from './Healings';
 import { isGiant } from './Lanes';
 import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
+import { Overhead } from './Overhead';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
 import { Tracks } from './Tracks';
 import { type UnitLayers, UnitView } from './UnitView';
+import { weightOfBlow } from './weight';
 
 /** How the field is drawn. */
 export interface Setting {
@@ -66,6 +69,8 @@ export class Scene {
     private readonly battle: Battle,
     private readonly root: Node,
     { figureScale, numberScale, rooms, land }: Setting,
+    /** Hears of each event when it is seen. */
+    private readonly audience: FightListener,
   ) {
     const stage = root.addChild(new Node('stage'));
     const picture = stage.addChild(new Node('picture'));
@@ -75,8 +80,8 @@ export class Scene {
     const dust = new Effects(layer('dust'));
     const impacts = new Effects(layer('impacts'));
     const figures = layer('figures');
-    this.tracks = new Tracks(layer('tracks'));
     this.air = layer('air');
+    this.tracks = new Tracks(layer('tracks'));
     this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
     this.effects = new Effects(this.air);
@@ -98,6 +103,7 @@ export class Scene {
     this.staging.arrange(this.living, dt, between);
     const { sides } = this.camera;
     for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between), sides);
+    Overhead.spread(this.living.map(({ overhead }) => overhead));
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
     this.blows.draw();
@@ -107,7 +113,7 @@ export class Scene {
     this.effects.advance(dt);
     this.drama.advance(dt);
     this.camera.advance(dt, [...this.units.values()]);
-    this.numbers.advance(dt, this.living, this.camera.sides);
+    this.numbers.advance(dt, this.living, this.tracks.tips, this.camera.sides);
   }
 
   clear() {
@@ -115,10 +121,10 @@ export class Scene {
     this.root.destroy();
   }
 
-  /** For a breath at a great moment nothing moves but the camera, and the fight has to wait. */
+  /** For a breath of real time at a great moment nothing moves but the camera, and the fight has to wait. */
   holdsStill(dt: number): boolean {
     const isHeld = this.drama.holdsStill(dt);
-    if (isHeld) this.camera.advance(dt, [...this.units.values()]);
+    if (isHeld) this.camera.advance(dt * director.timeScale, [...this.units.values()]);
     return isHeld;
   }
 
@@ -127,7 +133,23 @@ export class Scene {
     return this.units.get(unit)?.node.position ?? { ...unit.location };
   }
 
+  /** 0 to 1, without what blows have taken that are still to be seen. */
+  healthShareOf(unit: BaseHero): number {
+    const view = this.units.get(unit);
+    const health = unit.heroHp + (view ? this.exchanges.unseenLossOf(view) : 0);
+    return clamp(health / unit.heroTotalHp, 0, 1);
+  }
+
+  /** All that belongs to a blow waits for its exchange. */
   show(event: FightEvent) {
+    const isBlow = 'attacker' in event && event.attacker && !event.attacker.isOnHook;
+    const [dealer, victim] = isBlow ? [event.attacker, event.unit].map((unit) => unit && this.units.get(unit)) : [];
+    if (dealer && victim) this.exchanges.add(dealer, victim, event);
+    else if (event.type === 'contact' && !event.unit.isOnHook) this.exchanges.contact(event);
+    else this.present(event);
+  }
+
+  private present(event: FightEvent, blow?: Blow) {
     if (event.type === 'unitAdded') {
       this.add(event.unit);
       this.staging.arrange(this.living, 0, 1);
@@ -141,16 +163,18 @@ export class Scene {
       this.bullets.delete(event.bullet);
     } else if ('unit' in event) {
       const view = this.units.get(event.unit);
-      if (view) this.showOn(view, event);
+      if (view) this.showOn(view, event, blow);
     }
+    this.audience(event);
   }
 
-  private showOn(view: UnitView, event: FightEvent) {
+  private showOn(view: UnitView, event: FightEvent, blow?: Blow) {
     switch (event.type) {
       case 'healthChanged':
-        return view.overhead.showHealth();
+      case 'maxHealthChanged':
+        return view.overhead.showHealth(this.healthShareOf(view.unit));
       case 'number':
-        return this.exchanges.takes(event) ? undefined : this.numbers.show(event, view);
+        return this.numbers.show(event, view, blow);
       case 'shieldSet':
         return view.overhead.showNewShield();
       case 'skillCast':
@@ -163,7 +187,7 @@ export class Scene {
       case 'swung':
         return view.lunge.begin(this.othersStriking(view));
       case 'struck':
-        return this.showStruck(view, event);
+        return this.showStruck(view, event, blow);
       case 'contact':
         return this.showContact(view);
       case 'died':
@@ -231,12 +255,9 @@ export class Scene {
     if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 
-  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }) {
-    const { attacker } = event;
-    const dealer = attacker && this.units.get(attacker);
-    if (attacker) this.lastStruck.set(attacker, victim);
-    if (dealer && !attacker.isOnHook) this.exchanges.add(dealer, victim, event);
-    else this.blows.land(victim, event);
+  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }, blow?: Blow) {
+    if (event.attacker?.isOnHook) this.lastStruck.set(event.attacker, victim);
+    this.blows.land(victim, event, blow ? weightOfBlow(blow.events, victim.unit) : 0.5);
   }
 
   private showExchange(blows: readonly Blow[], isAnswer: boolean) {
@@ -244,17 +265,20 @@ export class Scene {
     const victims = new Set(blows.map(({ victim }) => victim));
     for (const earlier of this.tracks.giveWay([...dealers, ...victims]))
       if (!dealers.has(earlier)) earlier.flare?.dim();
-    for (const dealer of dealers) {
-      dealer.flare?.begin();
-      if (isAnswer) dealer.pose.strikeBack();
-    }
+    for (const dealer of dealers) dealer.strike(isAnswer);
     for (const blow of blows) {
-      const { dealer, victim, struck, numbers } = blow;
-      this.tracks.lay(dealer, victim);
-      this.blows.land(victim, struck);
+      const { dealer, victim, events } = blow;
+      const isShot = !isAnswer && events.every(({ type }) => type !== 'contact');
+      const shot = isShot ? this.shotOf(dealer.unit) : undefined;
+      this.tracks.lay(dealer, victim, { shot, weight: weightOfBlow(events, victim.unit) });
       victim.pose.wince();
-      for (const number of numbers) this.numbers.show(number, victim, blow);
+      for (const event of events) this.present(event, blow);
     }
+  }
+
+  private shotOf({ heroId, heroInfo }: BaseHero) {
+    const row = this.battle.tables.bulletCfg.find(({ bulletType }) => bulletType === heroInfo.bulletType);
+    return row && { path: getBulletSpine(row.bulletRes), skin: Const.DEGG_BOSS_BULLET_SKIN[heroId] };
   }
 
   /** How many friends are on their way to the same victim. */
@@ -264,12 +288,11 @@ export class Scene {
   }
 
   private showContact(swinger: UnitView) {
-    const victim = this.lastStruck.get(swinger.unit);
-    // In the skirmish a small monster's sweep would lie on the faces of the whole troop.
-    const isSmallFry = swinger.unit.isOnHook && swinger.unit.camp !== CAMP.MINE;
-    this.exchanges.contact(swinger.unit);
-    if (victim && swinger.unit.isOnHook && !isSmallFry) this.blows.connect(swinger, victim);
-    if (isGiant(swinger.unit)) this.drama.shake(SHAKE.blow);
+    const { unit } = swinger;
+    const victim = this.lastStruck.get(unit);
+    // A small monster's sweep would lie on the faces of the whole troop.
+    if (victim && unit.isOnHook && unit.camp === CAMP.MINE) this.blows.connect(swinger, victim);
+    if (isGiant(unit)) this.drama.shake(SHAKE.blow);
   }
 
   /** Ghosts are for the dead. */

@@ -1,44 +1,38 @@
-/** A shot is over in a blink, so each blow leaves a trail over all figures: from its dealer to its victim. */
-import { lerp, Node, type Point, Polygons } from '#engine';
-import { color } from '#game/common/widgets/palette';
+/**
+ * A blow is over in a blink, so each leaves a trail over all figures, from its dealer to its victim: the arc of a swing,
+ * or the tail of a shot, whose picture then sticks in its victim.
+ */
+import { clamp, lerp, Node, type Point, Polygons, type Rect, Skeleton } from '#engine';
+import { color, light } from '#game/common/widgets/palette';
 import { CAMP } from '../rules/constants';
 import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
-const SECONDS = { life: 0.42, fade: 0.14, yielding: 0.05, fresh: 0.22 };
-const OPACITY = 235;
-/** It sags by a share of its length, to pass under the faces of those in between. */
-const BOW = { share: 0.2, least: 24 };
-/** Half widths. The arrow's head begins `head` before the tip. */
-const ARROW = { tail: 5, neck: 10, barb: 21, head: 34, rim: 3 };
+const SECONDS = { life: 0.45, fade: 0.12, yielding: 0.05, fresh: 0.22 };
+/** A swing comes from above. A shot sags by a share of its length, to pass under the faces of those in between. */
+const BOW = { swing: { share: 0.24, least: 34 }, shot: { share: -0.14, least: 18 } };
+/** Half widths of a grave blow's trail, and of how much of a slight one's is left. The point is so long. */
+const TRAIL = { tail: 5, neck: 14, barb: 25, point: 40, slight: 0.62, ink: 4, gleam: 0.3 };
 /** It begins this share of the way from its dealer's middle to his front. */
-const FORWARD = 0.6;
-/** Of the figures' height: two who strike each other have an arrow each, one over the other. */
-const HEIGHT = { [CAMP.MINE]: 0.58, [CAMP.OTHER]: 0.36 };
-const CORNERS = 16;
-/** An arrow is drawn anew when one of the two has moved this far. */
+const FORWARD = 0.5;
+/** Of the figures' height: where it begins, and where on its victim it ends. Two who strike each other have one each. */
+const HEIGHT = { from: 0.5, to: { [CAMP.MINE]: 0.46, [CAMP.OTHER]: 0.36 } };
+/** The points of several on one victim keep apart: each ends on its dealer's side, and higher if he stands higher. */
+const ASIDE = { front: 0.3, up: 0.16, most: 24 };
+const CORNERS = 14;
+/** A trail is drawn anew when one of the two has moved this far. */
 const SLACK = 4;
+const SHOT_SCALE = 0.9;
+/** Around the point: no number should lie there. */
+const TIP_SIZE = 34;
 
 const shares = Array.from({ length: CORNERS + 1 }, (_, i) => i / CORNERS);
 
-/** `rim` is taken off on every side. */
-function arrow(from: Point, to: Point, rim = 0): Point[] {
-  const length = Math.hypot(to.x - from.x, to.y - from.y) + ARROW.head;
-  const bend = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 - Math.max(BOW.least, length * BOW.share) };
-  const between = (a: Point, b: Point, share: number) => ({ x: lerp(a.x, b.x, share), y: lerp(a.y, b.y, share) });
-  const beside = (share: number, distance: number) => {
-    const [a, b] = [between(from, bend, share), between(bend, to, share)];
-    const { x, y } = between(a, b, share);
-    const angle = Math.atan2(b.y - a.y, b.x - a.x);
-    return { x: x - distance * Math.sin(angle), y: y + distance * Math.cos(angle) };
-  };
-  const reach = 2 * Math.hypot(to.x - bend.x, to.y - bend.y);
-  const neck = 1 - (ARROW.head - rim) / reach;
-  const edge = (side: number) => [
-    ...shares.map((share) => beside(share * neck, side * Math.max(0, lerp(ARROW.tail, ARROW.neck, share) - rim))),
-    beside(neck, side * (ARROW.barb - 2 * rim)),
-  ];
-  return [...edge(1), beside(1 - (2 * rim) / reach, 0), ...edge(-1).reverse()];
+/** What a trail looks like. `weight` is 0 for a scratch and 1 for a grave blow. */
+export interface Look {
+  weight: number;
+  /** The picture of the shot, which then leads the trail. */
+  shot?: { path: string; skin?: string };
 }
 
 interface Way {
@@ -46,11 +40,44 @@ interface Way {
   to: Point;
 }
 
+/** The point towards which the trail bends. */
+function bendOf({ from, to }: Way, { shot }: Look): Point {
+  const { share, least } = shot ? BOW.shot : BOW.swing;
+  const rise = 2 * Math.max(least, Math.hypot(to.x - from.x, to.y - from.y) * Math.abs(share)) * Math.sign(share);
+  return { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 + rise };
+}
+
+/** `grown` is added on every side. With `slim` only a gleam along the middle is left. */
+function trail(way: Way, look: Look, grown: number, slim = 1): Point[] {
+  const { from, to } = way;
+  const bend = bendOf(way, look);
+  const between = (a: Point, b: Point, share: number) => ({ x: lerp(a.x, b.x, share), y: lerp(a.y, b.y, share) });
+  const beside = (share: number, distance: number) => {
+    const [a, b] = [between(from, bend, share), between(bend, to, share)];
+    const { x, y } = between(a, b, share);
+    const angle = Math.atan2(b.y - a.y, b.x - a.x);
+    return { x: x - distance * Math.sin(angle), y: y + distance * Math.cos(angle) };
+  };
+  const size = lerp(TRAIL.slight, 1, look.weight);
+  const reach = 2 * Math.hypot(to.x - bend.x, to.y - bend.y);
+  const neck = Math.max(0.3, 1 - (TRAIL.point * size) / reach);
+  const widthAt = (share: number) => lerp(TRAIL.tail, TRAIL.neck, share ** 1.5) * size * slim + grown;
+  const edge = (side: number) => [
+    ...shares.map((share) => beside(share * neck, side * widthAt(share))),
+    beside(neck - (8 * size) / reach, side * (TRAIL.barb * size * slim + 1.6 * grown)),
+  ];
+  return [...edge(1), beside(1 + (2 * grown - (1 - slim) * 16) / reach, 0), ...edge(-1).reverse()];
+}
+
 function wayOf({ node, size, unit }: UnitView, victim: UnitView): Way {
-  const height = HEIGHT[unit.camp];
-  const to = { x: victim.node.x, y: victim.node.y + victim.size.height * height };
-  const forward = Math.sign(to.x - node.x) * size.front * FORWARD;
-  return { from: { x: node.x + forward, y: node.y + size.height * height }, to };
+  const direction = Math.sign(victim.node.x - node.x);
+  const up = clamp((node.y - victim.node.y) * ASIDE.up, -ASIDE.most, ASIDE.most);
+  const to = {
+    x: victim.node.x - direction * victim.size.front * ASIDE.front,
+    y: victim.node.y + victim.size.height * HEIGHT.to[unit.camp] + up,
+  };
+  const forward = direction * size.front * FORWARD;
+  return { from: { x: node.x + forward, y: node.y + size.height * HEIGHT.from }, to };
 }
 
 const hasMoved = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) > SLACK;
@@ -58,9 +85,12 @@ const hasMoved = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) > SLAC
 interface Track {
   dealer: UnitView;
   victim: UnitView;
-  rim: Polygons;
+  look: Look;
+  ink: Polygons;
   core: Polygons;
-  way?: Way;
+  gleam: Polygons;
+  shot?: Node;
+  way: Way;
   left: number;
 }
 
@@ -69,18 +99,32 @@ export class Tracks {
 
   constructor(private readonly layer: Node) {}
 
-  /** It takes the place of an earlier one between the same two. */
-  lay(dealer: UnitView, victim: UnitView) {
-    for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
-    const node = this.layer.addChild(new Node('track'));
-    const rim = node.addComponent(Polygons, { color: color.paper });
-    const core = node.addChild(new Node('core')).addComponent(Polygons, { color: PAINT[dealer.unit.camp] });
-    const track = { dealer, victim, rim, core, left: SECONDS.life };
-    this.tracks.push(track);
-    follow(track);
+  /** Where the points are. */
+  get tips(): Rect[] {
+    return this.tracks.map(({ way: { to } }) => ({
+      x: to.x - TIP_SIZE / 2,
+      y: to.y - TIP_SIZE / 2,
+      width: TIP_SIZE,
+      height: TIP_SIZE,
+    }));
   }
 
-  /** Older arrows, and any at these figures, make room for the next; returns whose they were. */
+  /** It takes the place of an earlier one between the same two. */
+  lay(dealer: UnitView, victim: UnitView, look: Look) {
+    for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
+    const node = this.layer.addChild(new Node('track'));
+    const paint = PAINT[dealer.unit.camp];
+    const ink = node.addComponent(Polygons, { color: color.ink });
+    const core = node.addChild(new Node('core')).addComponent(Polygons, { color: paint });
+    const gleam = node.addChild(new Node('gleam')).addComponent(Polygons, { color: light(paint, 0.55) });
+    const shot = look.shot && node.addChild(new Node('shot'));
+    shot?.addComponent(Skeleton, { ...look.shot, animation: 'animation' });
+    const track = { dealer, victim, look, ink, core, gleam, shot, way: wayOf(dealer, victim), left: SECONDS.life };
+    this.tracks.push(track);
+    draw(track);
+  }
+
+  /** Older trails, and any at these figures, make room for the next; returns whose they were. */
   giveWay(figures: readonly UnitView[]): UnitView[] {
     const isOld = ({ dealer, victim, left }: Track) =>
       left < SECONDS.life - SECONDS.fresh || figures.includes(dealer) || figures.includes(victim);
@@ -92,8 +136,8 @@ export class Tracks {
   advance(dt: number) {
     for (const track of this.tracks) {
       track.left -= dt;
-      const { node } = track.rim;
-      if (track.left > 0) node.opacity = OPACITY * Math.min(1, track.left / SECONDS.fade);
+      const { node } = track.ink;
+      if (track.left > 0) node.opacity = 255 * Math.min(1, track.left / SECONDS.fade);
       else node.destroy();
     }
     this.tracks = this.tracks.filter(({ left }) => left > 0);
@@ -101,12 +145,24 @@ export class Tracks {
   }
 }
 
-/** Whoever has struck runs back to his place, and his arrow must still begin at him. */
+/** Whoever has struck runs back to his place, and his trail must still begin at him. */
 function follow(track: Track) {
-  const { dealer, victim, way, rim, core } = track;
+  const { dealer, victim, way } = track;
   const now = wayOf(dealer, victim);
-  if (way && !hasMoved(way.from, now.from) && !hasMoved(way.to, now.to)) return;
+  if (!hasMoved(way.from, now.from) && !hasMoved(way.to, now.to)) return;
   track.way = now;
-  rim.outlines = [arrow(now.from, now.to)];
-  core.outlines = [arrow(now.from, now.to, ARROW.rim)];
+  draw(track);
+}
+
+function draw({ way, look, ink, core, gleam, shot }: Track) {
+  ink.outlines = [trail(way, look, TRAIL.ink)];
+  core.outlines = [trail(way, look, 0)];
+  gleam.outlines = [trail(way, look, 0, TRAIL.gleam)];
+  if (!shot) return;
+  const bend = bendOf(way, look);
+  const [x, y] = [way.to.x - bend.x, way.to.y - bend.y];
+  shot.position = way.to;
+  shot.scale = SHOT_SCALE;
+  shot.scaleX *= Math.sign(x);
+  shot.angle = (Math.atan(y / x) * 180) / Math.PI;
 }

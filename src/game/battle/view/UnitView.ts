@@ -1,5 +1,5 @@
 /** The drawing of one unit: figure, shadow, dust and what hangs over its head. */
-import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
+import { assets, clamp, lerp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { HERO_STATE, STEP } from '../rules/constants';
@@ -27,9 +27,11 @@ export interface UnitLayers {
 /** The tip of a hat does not count as the head. */
 const TIP = 10;
 /** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
-const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.6 };
-/** A figure that is hit is drawn before its friends, so that the blow lands on nobody else. */
-const VICTIM_LEAD = 500;
+const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, least: 0.6, most: 1.7 };
+/** A figure that is hit is drawn before its friends for so long, and the blow lands on nobody else. */
+const VICTIM = { lead: 500, seconds: 0.45 };
+/** A leap carries what hangs over the head along; what is less is only breathing. */
+const STILL = 7;
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
@@ -72,6 +74,9 @@ export class UnitView {
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
   private impact = { left: 0, force: 1 };
+  private sinceBlow = VICTIM.seconds;
+  /** Where its body is when it stands, in the skeleton's measure. */
+  private standing?: Point;
   private readonly inSight = new InSight();
   /** From its feet, as it was last drawn. */
   private reach: Reach = { left: 0, right: 0 };
@@ -91,6 +96,7 @@ export class UnitView {
     this.naturalSize = measureFigure(this.skeleton, unit.heroInfo);
     this.skeleton.whenReady(() => {
       this.naturalSize = measureFigure(this.skeleton, unit.heroInfo);
+      this.standing = this.skeleton.bonePosition('body');
       if (isWaiting(unit)) this.pose.dropIn();
     });
 
@@ -130,9 +136,10 @@ export class UnitView {
     return [this.node.x - this.reach.left, this.node.x + this.reach.right];
   }
 
-  /** The y of the top of its head. */
-  get head(): number {
-    return this.node.y + this.size.height - TIP;
+  /** The top of it. */
+  get head(): Point {
+    const { node, leap, size, flare } = this;
+    return { x: node.x + leap.x, y: node.y + size.height * (flare?.growth ?? 1) - TIP + leap.y };
   }
 
   /** How far the drawing is from the place that the rules know. */
@@ -166,14 +173,14 @@ export class UnitView {
     this.showImpact(dt);
     this.keepInSight(dt, sides);
     this.sinceCast += dt;
+    this.sinceBlow += dt;
     node.opacity = this.isTransformed ? 0 : 255;
-    node.zIndex = (this.flare?.lead || (this.impact.left > 0 ? VICTIM_LEAD : 0)) - Math.round(node.y);
+    node.zIndex = (this.flare?.lead || (this.sinceBlow < VICTIM.seconds ? VICTIM.lead : 0)) - Math.round(node.y);
     this.flare?.advance(dt, this, this.skeleton);
     this.charge?.advance(dt, this);
     this.shadow.setPosition(node.x, node.y);
     this.disc?.lieUnder(node.position, this.size, unit.isDead);
-    this.overhead.node.setPosition(node.x, this.head);
-    this.overhead.advance(dt);
+    this.overhead.advance(dt, this.head);
   }
 
   /** The next drawing takes its spot at once. */
@@ -181,13 +188,22 @@ export class UnitView {
     this.lastX = undefined;
   }
 
-  takeBlow({ isCritical }: { isCritical: boolean }) {
-    this.impact = { left: IMPACT.seconds, force: isCritical ? IMPACT.critical : 1 };
+  /** `weight` is 0 to 1. */
+  takeBlow(weight: number) {
+    this.impact = { left: IMPACT.seconds, force: lerp(IMPACT.least, IMPACT.most, weight) };
+    this.sinceBlow = 0;
+  }
+
+  /** Its blow is seen, or its answer to one. */
+  strike(isAnswer: boolean) {
+    if (this.unit.isDead) return;
+    this.flare?.begin();
+    if (isAnswer) this.pose.strikeBack();
   }
 
   /** Until the next drawing: others are seen first. */
   holdBlow() {
-    if (!isMelee(this.unit)) return;
+    if (!isMelee(this.unit) || this.unit.isDead) return;
     this.pose.holdBlow();
     this.lunge.hold();
   }
@@ -219,6 +235,14 @@ export class UnitView {
         .call(() => node.destroy())
         .start();
     }
+  }
+
+  /** How far its animation has carried it from its feet. */
+  private get leap(): Point {
+    const [body, standing] = [this.skeleton.bonePosition('body'), this.standing];
+    if (!body || !standing) return { x: 0, y: 0 };
+    const beyond = (way: number) => Math.sign(way) * Math.max(0, Math.abs(way) - STILL);
+    return { x: beyond((body.x - standing.x) * this.node.scaleX), y: beyond((body.y - standing.y) * this.node.scaleY) };
   }
 
   /** `carried` is how far the rules have moved the unit since the last drawing. */

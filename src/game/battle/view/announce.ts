@@ -14,10 +14,10 @@ export function announce(event: FightEvent, scene: Scene) {
   if (!('unit' in event)) return;
   const { type, unit } = event;
   const { heroId, camp, isOnHook } = unit;
-  if (type === 'healthChanged' && !isOnHook) {
-    EventCenter.dispatchEvent(EventConst.UPDATE_HERO_UI_HP, { camp, heroId, hp: unit.healthShare });
+  if ((type === 'healthChanged' || type === 'maxHealthChanged') && !isOnHook) {
+    EventCenter.dispatchEvent(EventConst.UPDATE_HERO_UI_HP, { camp, heroId, hp: scene.healthShareOf(unit) });
   }
-  if (type === 'bonusesTaken' || type === 'maxHealthRaised')
+  if (type === 'bonusesTaken' || type === 'maxHealthChanged')
     EventCenter.dispatchEvent(EventConst.UPDATE_FIGHT_UI_HP, { camp });
   if (type === 'entered') EventCenter.dispatchEvent(EventConst.PET_CAN_SKILL);
   if (type !== 'died') return;

@@ -6,7 +6,7 @@ import { Const } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 
 /** Of the skeletons in a fight: the largest at which five against five all find room. */
-export const FIGHT_SCALE = 1.16;
+export const FIGHT_SCALE = 1.1;
 /** Of that scale, for bosses: they are large anyway, and must leave room for the troop. */
 export const GIANT_SHARE = 0.76;
 /** The scale of the skeletons that shadows are drawn for. */

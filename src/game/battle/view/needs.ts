@@ -8,9 +8,8 @@ import { EFFECT, preload } from './Effects';
 
 export function preloadNeeds({ heroInfo, battleController: { tables }, isOnHook }: BaseHero) {
   const skills = isOnHook ? [] : tables.skillCfg.filter(({ talentType }) => talentType === heroInfo.talentType);
-  const { sweep, ...others } = EFFECT;
   preload(
-    ...(isOnHook ? [EFFECT.dust, EFFECT.ghost] : [...Object.values(sweep), ...Object.values(others)]),
+    ...(isOnHook ? [EFFECT.dust, EFFECT.ghost] : Object.values(EFFECT)),
     ...(heroInfo.hitEffect ? [getHitSpine(heroInfo.hitEffect)] : []),
     ...shotsOf(tables, [heroInfo.bulletType]),
     ...skills.flatMap((skill) => effectsOf(tables, skill)),

@@ -24,11 +24,9 @@ type Gap = (behind: Standing, ahead: Standing) => number;
 const MARGIN = 8;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 12;
-/**
- * By how many lanes two are apart. Neighbours stand clear of each other, weapons and all; of two with a lane between
- * them, the feet of one are over the other's bar.
- */
-const SNUG = { waiting: 0.84, apart: [1.1, 1.1] };
+/** Of their reach. In a fight neighbours stand clear of each other, weapons and all, but for those with a lane between them. */
+const SNUG = { waiting: 0.84, fighting: 1.1 };
+const NEIGHBOURS = 2;
 const TIGHTEST = 0.3;
 /** So few have room to stand at ease. */
 const FEW = { members: 3, ease: 1.1 };
@@ -39,10 +37,8 @@ const NO_GAP = -2 * EDGE;
 const reach: Gap = (behind, ahead) => behind.size.front + ahead.size.back;
 const inRows: Gap = (behind, ahead) =>
   Math.abs(behind.spot.y - ahead.spot.y) < ROW_WIDTH ? reach(behind, ahead) * SNUG.waiting : NO_GAP;
-const inLanes: Gap = (behind, ahead) => {
-  const share = SNUG.apart[Math.floor(lanesBetween(behind.spot, ahead.spot))];
-  return share ? reach(behind, ahead) * share : NO_GAP;
-};
+const inLanes: Gap = (behind, ahead) =>
+  lanesBetween(behind.spot, ahead.spot) < NEIGHBOURS ? reach(behind, ahead) * SNUG.fighting : NO_GAP;
 
 const wallOf = ({ unit, stance }: Standing) => -EDGE + MARGIN + stance[unit.camp === CAMP.MINE ? 'left' : 'right'];
 

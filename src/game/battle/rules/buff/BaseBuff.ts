@@ -40,8 +40,6 @@ export class BaseBuff implements BuffSetting, FightActor {
   isDestroyed = false;
   hasApplied = false;
   decayCount = 0;
-  /** How much of its holder's regeneration it has brought. */
-  regeneration = 0;
 
   private readonly periodic: Periodic;
   // All in steps.

@@ -80,7 +80,7 @@ export class BuffManager {
     const maximum = unit.heroTotalHp;
     unit.resetDynamicPropData();
     for (const buff of this.buffList) buff.apply();
-    if (unit.heroTotalHp !== maximum) unit.tell('healthChanged');
+    if (unit.heroTotalHp !== maximum) unit.tell('maxHealthChanged');
   }
 
   /** Whether a buff wards off debuffs. */

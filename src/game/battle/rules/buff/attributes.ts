@@ -50,13 +50,10 @@ const share = (name: keyof Stats) =>
     live[name] = Math.min(1, Math.max(0, live[name] + amount));
   });
 
-const regeneration = stat('lifeRecovery', 0, (_, amount, { source }) => amount * (1 + cureEffectOf(source)));
-
 const raiseMaximum: Effect = (unit, amount, buff) => {
   unit.live.heroTotalHp = unit.base.heroTotalHp * (1 + amount);
   if (buff.hasApplied) return;
   setHeroHp(unit, unit.heroHp + unit.base.heroTotalHp * amount);
-  unit.tell('maxHealthRaised');
 };
 
 const cutMaximum: Effect = (unit, amount) => {
@@ -109,14 +106,7 @@ export const ATTRIBUTES: Record<string, Attribute | undefined> = {
     live.ready /= Math.max(SLOWEST, 1 + amount);
   }),
   heal: stat('heal', -1),
-  lifeRecovery: {
-    ...regeneration,
-    raise(unit, amount, buff) {
-      const before = unit.live.lifeRecovery;
-      regeneration.raise(unit, amount, buff);
-      buff.regeneration = unit.live.lifeRecovery - before;
-    },
-  },
+  lifeRecovery: stat('lifeRecovery', 0, (_, amount, { source }) => amount * (1 + cureEffectOf(source))),
   finalLifeRecovery: stat('RecoveryF'),
   finalHurt: stat('damageF'),
   toughness: share('toughness'),

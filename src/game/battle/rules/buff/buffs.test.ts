@@ -142,14 +142,6 @@ test('a heal over time comes at once and is credited to its giver', () => {
   expect(source.resultData?.recover).toBe(100);
 });
 
-test('regeneration is credited to its giver as far as he gave it', () => {
-  const { battle, source, holder, give } = stage({ buffs: [adds(B.FU_SU, { lifeRecovery: 0.03 })] });
-  holder.base.lifeRecovery = 0.01;
-  give(BUFF, B.FU_SU);
-  battle.run(0.5);
-  expect([source, holder].map(({ resultData }) => Math.round(resultData?.recover ?? 0))).toEqual([72, 24]);
-});
-
 test('an aura on the ground holds who stands in it, until they leave or it ends', () => {
   const ring = { isMainBuff: 1, subBuffId: [D.FEAR], subBuffEffectType: [1], subBuffTarget: [2], subBuffRange: 100 };
   const debuffs = [

@@ -7,13 +7,14 @@ import { bookHealing, bookLoss, record } from './accounts';
 import { type Damage, getDamage, isInvulnerable } from './damage';
 import type { HitValues } from './hitValues';
 
-type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical' | 'isExtra'>;
+type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical' | 'isExtra' | 'attacker'>;
 
 /** Health may fall below 0: the unit notices that on its own clock. A value that is no number would make it immortal. */
-export function setHeroHp(unit: BaseHero, value: number): void {
+export function setHeroHp(unit: BaseHero, value: number, attacker?: BaseHero): void {
   if (!Number.isFinite(value) || unit.isDead) return;
+  const before = unit.heroHp;
   unit.heroHp = Math.min(value, unit.heroTotalHp);
-  unit.tell('healthChanged');
+  unit.battleController.emit({ type: 'healthChanged', unit, change: unit.heroHp - before, attacker });
 }
 
 export function floatNumber(unit: BaseHero, amount: number, look?: NumberLook): void {
@@ -22,14 +23,14 @@ export function floatNumber(unit: BaseHero, amount: number, look?: NumberLook): 
 
 export function floatDamage(unit: BaseHero, { base, extra }: Damage, look?: NumberLook): void {
   floatNumber(unit, -base, look);
-  floatNumber(unit, -extra, { isExtra: true });
+  floatNumber(unit, -extra, { isExtra: true, attacker: look?.attacker });
 }
 
 /** The shield takes what it can. */
-export function loseHealth(unit: BaseHero, damage: number): void {
+export function loseHealth(unit: BaseHero, damage: number, attacker?: BaseHero): void {
   const shield = Math.max(0, unit.additionalHp);
   if (shield > 0) unit.additionalHp -= damage;
-  setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield));
+  setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield), attacker);
   if (unit.heroId !== SPECIEL_BOSS.BOSS2) unit.skillController?.updateBloodLossPer(damage / unit.heroTotalHp);
 }
 
@@ -46,31 +47,17 @@ export const healingFactor = (healer: BaseHero, { live }: BaseHero) =>
 /** The whole amount is shown and counted, also what the maximum cuts off. The statistics thank the healer. */
 export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero): void {
   if (!unit.isInPlay) return;
-  raiseHealth(unit, amount);
-  bookHealing(healer, amount);
-}
-
-function raiseHealth(unit: BaseHero, amount: number): void {
   setHeroHp(unit, unit.heroHp + amount);
   unit.tell('healed');
   floatNumber(unit, amount);
+  bookHealing(healer, amount);
 }
 
-/** Once a second. Whoever has given a part of the regeneration by a buff has healed that part. */
+/** Once a second. */
 export function regenerate(unit: BaseHero): void {
   const { lifeRecovery, heal, RecoveryF } = unit.live;
   const amount = lifeRecovery * (1 + heal) * unit.heroTotalHp * RecoveryF;
-  if (!(amount > 0 && unit.isInPlay)) return;
-  raiseHealth(unit, amount);
-  const parts = [
-    { healer: unit, regeneration: unit.base.lifeRecovery },
-    ...unit.buffController.buffList.map(({ source, regeneration }) => ({
-      healer: source.isPet ? unit : source,
-      regeneration,
-    })),
-  ];
-  const whole = parts.reduce((sum, { regeneration }) => sum + regeneration, 0);
-  for (const { healer, regeneration } of parts) bookHealing(healer, (amount * regeneration) / whole);
+  if (amount > 0) gainHealth(unit, amount, unit);
 }
 
 /** Life steal. */
@@ -92,8 +79,8 @@ export function reduceHpOnly(unit: BaseHero, hit: HitValues, source: BaseHero): 
 }
 
 /** A fixed amount that no resistance lessens; the caller books it. */
-export function reduceHpNoResist(unit: BaseHero, amount: number): void {
+export function reduceHpNoResist(unit: BaseHero, amount: number, attacker: BaseHero): void {
   if (!(amount > 0 && unit.isInPlay) || isInvulnerable(unit)) return;
-  floatNumber(unit, -amount);
-  loseHealth(unit, amount);
+  floatNumber(unit, -amount, { attacker });
+  loseHealth(unit, amount, attacker);
 }

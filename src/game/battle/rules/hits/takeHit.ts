@@ -29,13 +29,13 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   const { isSkill, critical: isCritical } = hitedProp;
   unit.changeState(HERO_STATE.REPEL);
   const { hitEffect: effect } = attacker.heroInfo;
-  unit.battleController.emit({ type: 'struck', unit, attacker, effect, isSkill, isCritical });
+  unit.battleController.emit({ type: 'struck', unit, attacker, effect, isCritical });
   // A melee unit that is struck by hand passes its armed debuffs on to the attacker.
   if (!bullet && unit.heroInfo.attackRange <= 0) unit.skillController?.handOverOnContact(attacker);
 
   rollDefences(hitedProp, unit);
   const parts = getDamage(unit, hitedProp, attacker);
-  floatDamage(unit, parts, { isSkill, isCritical });
+  floatDamage(unit, parts, { isSkill, isCritical, attacker });
   if (unit.isOnHook && unit.camp === CAMP.MINE) {
     unit.shrugOff();
     return;
@@ -43,10 +43,10 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
 
   const damage = parts.base + parts.extra;
   if (!bullet) suckHp(attacker, damage, unit);
-  loseHealth(unit, damage);
+  loseHealth(unit, damage, attacker);
   bookLoss(unit, damage, attacker);
   const reflected = damage * unit.live.rebound * unit.live.reboundF * unit.levelGap.resistReducePre;
-  reduceHpNoResist(attacker, reflected);
+  reduceHpNoResist(attacker, reflected, unit);
   bookLoss(attacker, reflected, unit, HIT_RECORD.REFLECTED);
   if (!unit.isJoining) unit.repel(getRepelDistance(unit, attacker));
 }
@@ -54,7 +54,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
 export function takePetHit(unit: BaseHero, blow: PetBlow): void {
   if (!unit.isInPlay) return;
   unit.changeState(HERO_STATE.REPEL);
-  unit.battleController.emit({ type: 'struck', unit, effect: blow.effect ?? '', isSkill: false, isCritical: false });
+  unit.battleController.emit({ type: 'struck', unit, effect: blow.effect ?? '', isCritical: false });
   floatNumber(unit, -blow.hit);
   loseHealth(unit, blow.hit);
   bookPetLoss(unit, blow.hit, blow);

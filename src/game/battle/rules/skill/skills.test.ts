@@ -60,13 +60,12 @@ describe("a hero's skill", () => {
       { triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...weak },
     ]);
     unit.live.physicsDamage *= 3;
-    const marks = { struck: [] as boolean[], number: [] as boolean[] };
+    const marks: boolean[] = [];
     battle.listen((event) => {
-      const isBlow = event.type === 'struck' || event.type === 'number';
-      if (isBlow && event.unit === post) marks[event.type].push(event.isSkill ?? false);
+      if (event.type === 'number' && event.unit === post) marks.push(event.isSkill ?? false);
     });
     battle.run(8);
-    expect([marks.struck.slice(0, 4), marks.number.slice(0, 4)]).toEqual([expected, expected]);
+    expect(marks.slice(0, 4)).toEqual(expected);
   });
 
   test.each([
