@@ -118,7 +118,7 @@ export class Tracks {
     const core = node.addChild(new Node('core')).addComponent(Polygons, { color: paint });
     const gleam = node.addChild(new Node('gleam')).addComponent(Polygons, { color: light(paint, 0.55) });
     const shot = look.shot && node.addChild(new Node('shot'));
-    shot?.addComponent(Skeleton, { ...look.shot, animation: 'animation' });
+    shot?.addComponent(Skeleton, { ...look.shot, animation: 'animation', timeScale: 0 });
     const track = { dealer, victim, look, ink, core, gleam, shot, way: wayOf(dealer, victim), left: SECONDS.life };
     this.tracks.push(track);
     draw(track);
@@ -163,6 +163,6 @@ function draw({ way, look, ink, core, gleam, shot }: Track) {
   const [x, y] = [way.to.x - bend.x, way.to.y - bend.y];
   shot.position = way.to;
   shot.scale = SHOT_SCALE;
-  shot.scaleX *= Math.sign(x);
+  if (x < 0) shot.scaleX *= -1;
   shot.angle = (Math.atan(y / x) * 180) / Math.PI;
 }
