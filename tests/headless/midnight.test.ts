@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import type { LoginAnswer } from '#game/data/records';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
@@ -35,9 +36,10 @@ async function beforeMidnight(preset: PresetName = 'guided') {
   return Object.assign(game, { count });
 }
 
-test('an idle client asks for the new day once, some seconds after midnight', async () => {
+test('an idle client asks for the new day once, some seconds after midnight, whatever ends with the old one', async () => {
   const game = await beforeMidnight();
   const { stage, count } = game;
+  Data.VipData.v = Data.VipData.dailyValidTime;
   await stage.play(2);
   expect(count()).toEqual([0, 0]);
   await stage.play(60);
@@ -82,4 +84,18 @@ test('a client that is ahead of its server asks again until the day has come', a
   expect(count()).toEqual([1, 0]);
   await stage.play(60);
   expect(count()).toEqual([2, 1]);
+});
+
+test.each([
+  ['at another time than midnight', (answer: LoginAnswer) => answer],
+  [
+    'of a server that names no midnight',
+    (answer: LoginAnswer) => ({ ...answer, vip: { ...answer.vip, dailyValidTime: 0 } }),
+  ],
+])('the end of VIP %s is asked for at once', async (_, changeLogin) => {
+  const { stage, line } = await enterMainScene({ preset: 'guided', changeLogin });
+  const asked = line.count(ServerMsg.vip_show_vip);
+  Data.VipData.v = 2;
+  await stage.play(4);
+  expect(line.count(ServerMsg.vip_show_vip) - asked).toBe(1);
 });

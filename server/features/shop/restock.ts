@@ -39,12 +39,14 @@ export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY
 
 export function payForRestock(call: Call, tab: Tab, restocks: Restocks) {
   const { player, form, now } = call;
-  needSameDay(call);
+  const isByVideo = !form.flag('diamond') && (form.flag('useVideo') || form.flag('share'));
+  // Who has sat through a video gets what it promised, also after midnight.
+  if (!isByVideo) needSameDay(call);
   if (restocksLeft(restocks) === 0) refuse(NONE_LEFT);
   if (form.flag('diamond')) {
     charge(player, { diamond: RETRY_PRICES[Math.min(restocks.paid, RETRY_PRICES.length - 1)] });
     restocks.paid++;
-  } else if (form.flag('useVideo') || form.flag('share')) {
+  } else if (isByVideo) {
     watchVideo(player, videoOf(tab), now);
   } else {
     refuse('A restock is paid with diamonds, a video or a share.');

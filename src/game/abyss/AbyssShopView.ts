@@ -2,7 +2,6 @@
 import type { Label, Node, TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { PayloadOf } from '#game/base/EventPayloads';
 import { type Balance, type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -23,7 +22,6 @@ import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
-import { ServerMsg } from '#game/network/ServerMsg';
 import {
   COIN_COUNTERS,
   COUNTERS,
@@ -76,7 +74,6 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private offered = '';
   private remainCnt = 0;
   private _diamondCnt = 0;
-  private readonly fetchingSpecials = new RequestLock();
   private readonly refreshing = new RequestLock();
 
   onOpen() {
@@ -88,6 +85,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.listen(EventConst.ABYSS_SHOP_UPDATE, this.onRestocked);
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, this.onSpecialsTick);
     this.listen(EventConst.UPDATE_FUNC_ONOP_CD, ({ isEnd }) => isEnd && this.showLocks());
+    this.listen(EventConst.NEW_DAY, this.onNewDay);
     this.listen(EventConst.STATE_RESYNCED, this.stock);
     this.follow(['shop'], this.onNewSpecials);
   }
@@ -111,7 +109,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
       diamondCnt: this._diamondCnt,
       _type: COUNTERS.indexOf(counter) + FIRST_REFRESH_ROW,
       _des: () => i18n.t('SX_CS_2'),
-      _callback: (payment) => this.refresh(counter, payment),
+      _callback: (payment, refused) => this.refresh(counter, payment, refused),
       _callback1: report(1),
       _callback2: report(2),
     });
@@ -147,6 +145,11 @@ export class AbyssShopView extends ClosableView<ShopData> {
     );
   }
 
+  private onNewDay() {
+    closeBuyDialogs();
+    this.stock();
+  }
+
   private wants(counter: Counter) {
     return this.isOpen && this.chosen === counter;
   }
@@ -179,12 +182,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (stock.valid <= 0) return;
 
     let left = stock.valid;
-    const restock = () => {
-      stopClocks();
-      closeBuyDialogs();
-      this.stock();
-    };
-    TimerManager.addClock(counter.clock, left).registCallBack(this, restock, () => this.showTime(--left));
+    TimerManager.addClock(counter.clock, left).registCallBack(this, undefined, () => this.showTime(--left));
   }
 
   private drawFrame(counter: Counter, { remainFreshCnt, diamondCnt, valid }: Omit<CoinShopStock, 'gotInfo'>) {
@@ -202,19 +200,11 @@ export class AbyssShopView extends ClosableView<ShopData> {
     write(this.timeLab, () => formatTime(seconds * 1000, true));
   }
 
-  private onSpecialsTick({ refresh }: PayloadOf<'UPDATE_SHOP_SALE_TIME'>) {
-    if (this.chosen !== SPECIALS) return;
-    this.showTime(Data.ShopData.refreshTime ?? 0);
-    if (!refresh) return;
-    this.fetchingSpecials.getReq(ServerMsg.shop_show, '', (answer) => {
-      updateData(answer);
-      if (!this.wants(SPECIALS)) return;
-      closeBuyDialogs();
-      this.drawSpecials();
-    });
+  private onSpecialsTick() {
+    if (this.chosen === SPECIALS) this.showTime(Data.ShopData.refreshTime ?? 0);
   }
 
-  private refresh(counter: Counter, payment: string) {
+  private refresh(counter: Counter, payment: string, refused: () => void) {
     this.refreshing.postReq(
       counter.refresh,
       payment,
@@ -224,6 +214,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
         EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
         if (this.wants(counter)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
       }),
+      refused,
     );
   }
 

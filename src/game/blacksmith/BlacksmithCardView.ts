@@ -16,7 +16,7 @@ import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { Refetch, smithy } from './state';
+import { smithy } from './state';
 
 const DAY_SECONDS = 86400;
 
@@ -32,7 +32,6 @@ export class BlacksmithCardView extends ClosableView {
   claimDot!: Node;
 
   private readonly claiming = new RequestLock();
-  private readonly refetch = new Refetch();
 
   onOpen() {
     const [card] = Data.smithyCardsConfig;
@@ -67,8 +66,7 @@ export class BlacksmithCardView extends ClosableView {
   }
 
   private tick() {
-    if (smithy().spCountDown > 0) this.redraw();
-    else if (this.running.active) this.refetch.send(updateDataRewardEvents);
+    if (smithy().spCountDown > 0 || this.running.active) this.redraw();
   }
 
   private redraw() {

@@ -200,17 +200,12 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     });
   }
 
-  /** Asks for what has fallen due: a bread, or the next day's orders. */
+  /** Asks for a bread that is due. */
   private tick() {
     this.showTime();
-    const { smithyBreadInfo, smithyOrderInfo } = smithy();
-    const isBreadDue = !smithyBreadInfo.breadRemainSecond && smithyBreadInfo.bread < Data.constConfig.workshopBreadNum;
-    const areOrdersDue = smithyOrderInfo.countdown <= 0 && smithyOrderInfo.order.length > 0;
-    if (!isBreadDue && !areOrdersDue) return;
-    this.refetch.send(() => {
-      if (areOrdersDue) raise(EventConst.BLACKSMITH_ORDER_REFRESH);
-      if (this.isOpen) this.showTime();
-    });
+    const { breadRemainSecond, bread } = smithy().smithyBreadInfo;
+    if (breadRemainSecond || bread >= Data.constConfig.workshopBreadNum) return;
+    this.refetch.send(() => this.isOpen && this.showTime());
   }
 
   private redraw() {

@@ -81,20 +81,18 @@ test('the shops check the limit before the price, and send nothing that cannot b
   expect(stage.shows('DiamondLessView')).toBe(true);
 });
 
-test('a week ends and the next opens under the open screen, with one request out at a time', async () => {
+test('a week ends and the next opens under the open screen, without a request of its own', async () => {
   const { stage, tap, sleep, lastToast, game } = await home((now) => secondsToCyclePage(Page.HeroRecruit, now));
   await tap('cycleNode');
-  const requests = vi.spyOn(Http._ins, 'getReq');
-  game.line.next(ServerMsg.weekly_show, { delay: 4000 });
   sleep((runOf('cyclePages', clock.now()).endsAt - clock.now()) / 1000);
   await stage.play(7);
-  expect(requests.mock.calls.filter(([url]) => url === ServerMsg.weekly_show)).toHaveLength(1);
+  expect(game.line.count(ServerMsg.weekly_show)).toBe(0);
   expect([stage.shows('goal1'), stage.shows('item_1'), stage.shows('item_3')]).toEqual([false, false, true]);
   await tap('item_3');
   expect(lastToast()).toBe('Event starts in 23h 59m');
 
   sleep(Data.WeeklyActivityData.valid);
-  await stage.play(3);
+  await stage.play(7);
   await tap(`page${Page.Artifact}`);
   expect(stage.text('goal1/description')).toBe('Make 2 artifact wishes');
 });

@@ -47,9 +47,11 @@ export class MainScene extends Component {
     aimAtOnlineReward();
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
-    this.day = new DayClock();
-    const { tick } = this.day;
-    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD, tick);
+    const day = new DayClock();
+    this.day = day;
+    const timesThatEnd = [vipRemainCD, giftRemainCD, activityRemainCD];
+    const tickers = timesThatEnd.map((count) => (seconds: number) => count(seconds, day.isDue));
+    this.stopTickers = everySecond(day.tick, onHookTimeAdd, adRemainCD, ...tickers);
   }
 
   start() {

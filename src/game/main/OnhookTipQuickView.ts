@@ -29,8 +29,8 @@ export interface LimitedOffer {
   /** Uses left today, and those paid with diamonds so far. */
   remainCnt: number;
   diamondCnt: number;
-  /** Gets the request's fields that say how it is paid. */
-  _callback(payment: string): void;
+  /** Gets the request's fields that say how it is paid. After a refusal it calls `refused`. */
+  _callback(payment: string, refused: () => void): void;
   /** The video begins; it has failed. */
   _callback1?(): void;
   _callback2?(): void;
@@ -83,9 +83,12 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     if (!this.acceptsTap()) return;
     if (this.cooldown > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
     const { _type, _callback, _callback1, _callback2 } = this.data;
+    const wait = (seconds: number) => {
+      Data.RefreshCDList[_type - 1] = seconds;
+    };
     const claim = ({ share }: VideoResult) => {
-      _callback(share ? PAYMENT.share : PAYMENT.video);
-      Data.RefreshCDList[_type - 1] = Data.constConfig.videoInterval;
+      wait(Data.constConfig.videoInterval);
+      _callback(share ? PAYMENT.share : PAYMENT.video, () => wait(0));
     };
     this.close();
     _callback1?.();
@@ -97,7 +100,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     if (!this.acceptsTap()) return;
     if (this.canPay) {
       this.close();
-      this.data._callback(PAYMENT.diamonds);
+      this.data._callback(PAYMENT.diamonds, () => {});
     } else {
       showDiamondShortage();
     }

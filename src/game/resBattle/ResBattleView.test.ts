@@ -4,6 +4,7 @@ import { Data } from '#game/data/Data';
 import { TRIALS, Trial } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay, weekdayOf } from '#server/core/calendar';
 import { atSection } from '#tests/headless/campaign';
@@ -48,13 +49,14 @@ test.each([
   expect(['challenge', 'lock', 'sweep'].filter((name) => stage.shows(`ResBarrierView/${name}`))).toEqual([way]);
 });
 
-test('without a try the key pack opens; at midnight the free try comes back under the open screens', async () => {
+test('without a try the key pack opens; a new day brings the free try back under the open screens, with any answer', async () => {
   const game = await hub({ won: { 1: 1 }, used: { 1: 1 } });
   const { stage } = game;
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
   stage.tap('ResBarrierView/challenge');
   await stage.until(() => stage.isOpen(ViewType.ResBuyView));
   stage.step(Data.FamData.valid + 1);
+  Http._ins.postReq(ServerMsg.illustrate_dot, '');
   await stage.until(() => stage.shows('ResBarrierView/free'));
 });
 

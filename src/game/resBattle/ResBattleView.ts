@@ -1,10 +1,8 @@
 /** The hub of the four trials. */
 import { clock, type Node } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { updateData } from '#game/data/merge';
 import type { Trial } from '#game/data/tables';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { ClosableView } from '#game/module/ClosableView';
@@ -12,8 +10,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
-import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
 import { TRIAL_END } from './resBattle.fightMode';
 import type { TrialTile } from './TrialTile';
@@ -67,14 +63,7 @@ export class ResBattleView extends ClosableView {
   private initUI() {
     const { valid } = Data.FamData;
     this.#refreshesAt = clock.now() + valid * 1000;
-    this.countdown.run(valid, valid > 0 ? () => this.fetchNewDay() : undefined);
+    this.countdown.run(valid);
     for (const tile of this.nodeArr) tile.redraw();
-  }
-
-  private fetchNewDay() {
-    Http._ins.getReq(ServerMsg.fam_show, '', (answer) => {
-      updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
-    });
   }
 }

@@ -5,6 +5,7 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { secondsToNextDay } from '#server/core/calendar';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 afterEach(() => Object.assign(Global, { ArtUnlockGuide: false, ArtUnlockGuideStep: 0 }));
@@ -31,12 +32,11 @@ it('a free claim shows its gift, puts out the dot and starts the wait', async ()
 });
 
 it('the first visit of a new day shows its gifts', async () => {
-  const { stage, tap, server, line } = await openShop();
+  const { stage, tap, line } = await openShop();
   for (const name of ['gemBox/claim', 'ShopDCGetView/confirm', 'btn_battle']) await tap(name);
-  server.edit('tester', (player) => void player.day--);
-  Data.ShopData.refreshTime = 0;
-  await tap('btn_shop', 3);
-  expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_show)]).toEqual([true, 1]);
+  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+  await tap('btn_shop', 7);
+  expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_show)]).toEqual([true, 0]);
 });
 
 it('the specials are restocked for a video, and then not again until its wait is over', async () => {

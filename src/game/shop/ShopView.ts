@@ -1,6 +1,5 @@
 /** The summoning tab: the gifts of the day, the two recruits and the wishing well. */
 import { easing, type Label, type Node, type ScrollView, type TouchEvent, tween } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
 import { fitLiuhaiping, fitSafeArea } from '#game/common/utils/nodes';
@@ -21,7 +20,6 @@ import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
-import { ServerMsg } from '#game/network/ServerMsg';
 import { amountOf, bonusOf, type DrawCount, EPIC_RECRUIT, GIFTS, LEGEND_RECRUIT, WISH } from './boxes';
 import type { DrawCost } from './page/DrawCost';
 import type { DrawProgress } from './page/DrawProgress';
@@ -67,7 +65,6 @@ export class ShopView extends BaseView {
   helpTip!: Label;
 
   private readonly buying = new RequestLock();
-  private readonly fetching = new RequestLock();
   private _artFinger?: Node;
 
   /** Where the luck of a wish flies to. */
@@ -115,7 +112,6 @@ export class ShopView extends BaseView {
     this.listen(EventConst.STATE_RESYNCED, this.updateRollWater);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateAdRemain);
     this.listen(EventConst.UPDATE_SHOP_LUCKY, this.updateRollWater);
-    this.listen(EventConst.UPDATE_SHOP_SALE_TIME, ({ refresh }) => refresh && this.fetchNewDay());
   }
 
   onClose() {
@@ -233,14 +229,6 @@ export class ShopView extends BaseView {
     this.artifactLockNode.active = Data.TeamData.level < level;
     i18nUtil.t(this.artifactLockLab, 'HERO_BUFF_505', { 1: level });
     i18nUtil.t(this.artifactLockCntLab, WISH.texts.guarantee, { 1: Data.ShopData.aCountdown ?? 0 });
-  }
-
-  /** Yesterday's counts would refuse today's claims without asking the server. */
-  private fetchNewDay() {
-    this.fetching.getReq(ServerMsg.shop_show, '', (answer) => {
-      updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_INFO);
-    });
   }
 
   private updateAdRemain() {

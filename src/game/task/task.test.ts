@@ -7,6 +7,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
 import { did } from '#server/player/deeds';
 import { atSection } from '#tests/headless/campaign';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { listedGoals } from './goals/listedGoals';
 import { listedQuests } from './quests/listedQuests';
@@ -114,12 +115,12 @@ test("a late answer for the day does not fill the week's page", async () => {
 });
 
 test('at midnight the open book fetches the new day', async () => {
-  const game = await logIn();
-  game.stage.step(secondsToNextDay(clock.now()) - 3);
+  const game = await enterMainScene({ preset: 'guided' });
+  game.stage.time.jump((secondsToNextDay(clock.now()) - 3) * 1000);
   await game.stage.open(ViewType.TaskView);
   await game.stage.play(1);
   expect(game.stage.text('timeLeft')).toMatch(/00:00:0/);
-  await game.stage.play(4);
+  await game.stage.play(8);
   expect(game.stage.text('timeLeft')).toMatch(/23:59:5/);
 });
 

@@ -1,6 +1,5 @@
-/** What both hubs do: stand in for the home screen, tell the time left, and fetch the new day. */
+/** What both hubs do: stand in for the home screen, and tell the time left. */
 import type { Label } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -12,7 +11,6 @@ import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { admits, type FestivalWindow, isWindowOpen } from './record';
-import { fetchFestival } from './ways';
 
 export abstract class FestivalHub extends ClosableView {
   timeDescLab!: Label;
@@ -60,12 +58,7 @@ export abstract class FestivalHub extends ClosableView {
     TimerManager.getClock(this.clockName)?.dispose();
     const { valid = 0 } = Data.DEggData;
     if (valid <= 0) return;
-    const clock = TimerManager.addClock(this.clockName, valid);
-    const onComplete = () => {
-      clock.dispose();
-      fetchFestival(() => EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED));
-    };
-    clock.registCallBack(this, onComplete, () => {
+    TimerManager.addClock(this.clockName, valid).registCallBack(this, undefined, () => {
       if (Data.DEggData.valid) Data.DEggData.valid--;
     });
   }

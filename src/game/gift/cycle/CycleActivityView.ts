@@ -7,7 +7,6 @@ import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { CyclePageType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTimeObject } from '#game/i18n/timeFormat';
@@ -18,7 +17,6 @@ import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
-import { ServerMsg } from '#game/network/ServerMsg';
 import type { Announcement } from './Announcement';
 import { hasMonthlyNews, hasWeeklyNews } from './news';
 import type { PageArea } from './PageArea';
@@ -42,7 +40,7 @@ export class CycleActivityView extends BaseView {
   private page = 0;
   /** Which week's pages are drawn, and whether as running. */
   private drawnWeek = '';
-  private readonly requests = { week: new RequestLock(), month: new RequestLock(), idle: new RequestLock() };
+  private readonly idleRequest = new RequestLock();
 
   onOpen() {
     this.selectTab(WEEKLY);
@@ -55,13 +53,7 @@ export class CycleActivityView extends BaseView {
       if (typeof page === 'number' && this.pages.includes(page)) this.turnTo(page);
     });
     this.follow(['weeklyActivityInfo', 'monthlyActivityInfo', 'diamond'], this.refresh);
-    this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, ({ refresh }) => {
-      this.showTime();
-      if (refresh) this.refetch(this.requests.week, ServerMsg.weekly_show);
-    });
-    this.listen(EventConst.UPDATE_MOHTHLY_ACTIVE_REMAIN, ({ refresh }) => {
-      if (refresh) this.refetch(this.requests.month, ServerMsg.month_show);
-    });
+    this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, this.showTime);
   }
 
   onClickToggle(_event: unknown, tab: string) {
@@ -72,7 +64,7 @@ export class CycleActivityView extends BaseView {
 
   onClickJump() {
     playClickSound();
-    if (this.page === CyclePageType.CrystalCollect) return openIdleRewards(this.requests.idle, this);
+    if (this.page === CyclePageType.CrystalCollect) return openIdleRewards(this.idleRequest, this);
     gotoTaskAim(this.page === CyclePageType.ArenaKing ? Aim.Modes : Aim.Summoning);
     this.close();
   }
@@ -143,13 +135,6 @@ export class CycleActivityView extends BaseView {
     const left = formatTimeObject((this.tab === WEEKLY ? Data.WeeklyActivityData : Data.MonthlyActivityData).valid);
     if (this.isAnnounced) i18nUtil.t(this.announcement.time, 'HERO_BUFF_367', left);
     else i18nUtil.t(this.area.time, 'HERO_BUFF_346', left);
-  }
-
-  private refetch(lock: RequestLock, url: string) {
-    lock.getReq(url, '', (answer) => {
-      updateData(answer);
-      updateDataRewardEvents(answer);
-    });
   }
 }
 

@@ -31,7 +31,7 @@ export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): Limited
   };
 }
 
-function patrolQuickly(payment: string) {
+function patrolQuickly(payment: string, refused: () => void) {
   Http._ins.postReq(
     ServerMsg.hangup_rewards_quick_got,
     payment,
@@ -41,5 +41,6 @@ function patrolQuickly(payment: string) {
       SoundManager._ins.playEffect(SoundType.quick_box_pro);
       showRewardCommon(answer.rewards, true, false);
     }),
+    refused,
   );
 }

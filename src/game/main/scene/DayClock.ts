@@ -4,7 +4,9 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
-import { refetchVip } from './playerTimes';
+import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 
 /** All clients reach midnight at once. Whoever touches the game meanwhile gets the new day with that answer. */
 const SPREAD_SECONDS = 5;
@@ -12,6 +14,16 @@ const SPREAD_SECONDS = 5;
 const RETRY_SECONDS = 60;
 /** The seconds left jump up by a day at midnight, and by less when the device's clock was set. */
 const HALF_A_DAY = 12 * 3600;
+/** What open screens show of a day. A server that knows only the plain protocol names no record unasked. */
+const DAILY_RECORDS = [
+  ServerMsg.battle_pass_show,
+  ServerMsg.fam_show,
+  ServerMsg.month_show,
+  ServerMsg.shop_show,
+  ServerMsg.smithy_show,
+  ServerMsg.snow_show,
+  ServerMsg.weekly_show,
+];
 
 export class DayClock {
   /** Below 0 from midnight until the new day has come. */
@@ -21,11 +33,16 @@ export class DayClock {
   /** Any answer may bring the new day. */
   readonly stop = followRecords(['vip'], this.compare, this);
 
+  /** The new day is on its way. What has ended with the old one needs no request of its own. */
+  get isDue(): boolean {
+    return this.secondsLeft <= 0;
+  }
+
   readonly tick = (seconds: number) => {
     this.secondsLeft -= seconds;
     if (this.secondsLeft > this.asksAt) return;
     this.asksAt = this.secondsLeft - RETRY_SECONDS;
-    refetchVip();
+    fetch(ServerMsg.vip_show_vip);
   };
 
   private compare() {
@@ -34,9 +51,17 @@ export class DayClock {
     const isNewDay = renewed - this.secondsLeft > HALF_A_DAY;
     this.secondsLeft = renewed;
     this.asksAt = -random.next() * SPREAD_SECONDS;
-    if (isNewDay) EventCenter.dispatchEvent(EventConst.NEW_DAY);
+    if (!isNewDay) return;
+    if (!Http._ins.speaksExtensions) for (const url of DAILY_RECORDS) fetch(url);
+    EventCenter.dispatchEvent(EventConst.NEW_DAY);
   }
 }
+
+const fetch = (url: string) =>
+  Http._ins.getQuietly(url, '', (answer) => {
+    updateData(answer);
+    updateDataRewardEvents(answer);
+  });
 
 /** Counted anew with each answer, so that a device's wrong clock does no lasting harm. */
 function secondsToMidnight() {

@@ -1,5 +1,7 @@
-/** The ticker of events, shops and modes. Whoever shows one of these times reads it from the store. */
-
+/**
+ * The ticker of events, shops and modes. Whoever shows one of these times reads it from the store.
+ * What ends while the new day is due comes with it, and is not asked for.
+ */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { announceGuild } from '#game/common/menu/guild';
@@ -27,9 +29,9 @@ export function aimAtOnlineReward() {
   Global.NationalSignTime = timeValid !== undefined && next ? next.time : NO_ONLINE_REWARD;
 }
 
-export function activityRemainCD(seconds: number) {
+export function activityRemainCD(seconds: number, isNewDayDue: boolean) {
   const groups = [modes, onlineTime, events, guild, workshop, festival, newYearBoss, openings, newZone, pets];
-  for (const count of groups) count(seconds);
+  for (const count of groups) count(seconds, isNewDayDue);
 }
 
 function modes(seconds: number) {
@@ -81,27 +83,27 @@ function workshop(seconds: number) {
   countDown(smithy, 'spCountDown', seconds);
 }
 
-function festival(seconds: number) {
+function festival(seconds: number, isNewDayDue: boolean) {
   countDown(Data.DEggMineData, 'hoeRemainSecond', seconds);
   countDown(Data.DEggMineData, 'miningCountDown', seconds);
-  const isNewDay = countDown(Data.DEggData, 'signCountDown', seconds) === 'ended';
-  const isNewBattle = countDown(Data.DEggData, 'battleCountDown', seconds) === 'ended';
-  if (!isNewDay && !isNewBattle) return;
+  const hasClosed = countDown(Data.DEggData, 'signCountDown', seconds) === 'ended';
+  const hasEnded = countDown(Data.DEggData, 'battleCountDown', seconds) === 'ended';
+  if ((!hasClosed && !hasEnded) || isNewDayDue) return;
   Http._ins.getQuietly(
     ServerMsg.snow_show,
     '',
     expecting({}, ({ snow }) => {
       updateData({ snow });
-      if (isNewDay) raise(EventConst.UPDATE_GIFT1);
+      if (hasClosed) raise(EventConst.UPDATE_GIFT1);
     }),
   );
 }
 
-function newYearBoss(seconds: number) {
+function newYearBoss(seconds: number, isNewDayDue: boolean) {
   const boss = Data.NewYearBossData.beastInfo;
   const hasRoom = (boss?.drumstick ?? 0) < (Data.beastConstsConfig.drumstickNum ?? 0);
   const gainsDrumstick = countDown(boss, 'drumstickRemainSecond', seconds) === 'ended' && hasRoom;
-  const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended';
+  const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended' && !isNewDayDue;
   if (!gainsDrumstick && !hasEnded) return;
   Http._ins.getQuietly(
     ServerMsg.beast_show,

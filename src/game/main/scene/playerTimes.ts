@@ -1,4 +1,7 @@
-/** The tickers of the player's own times: idle income, video cool-downs, VIP, passes and gift packs. */
+/**
+ * The tickers of the player's own times: idle income, video cool-downs, VIP, passes and gift packs.
+ * What ends while the new day is due comes with it, and is not asked for.
+ */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -23,7 +26,7 @@ export function adRemainCD(seconds: number) {
   EventCenter.dispatchEvent(EventConst.UPDATE_AD_REMAIN);
 }
 
-export function vipRemainCD(seconds: number) {
+export function vipRemainCD(seconds: number, isNewDayDue: boolean) {
   const vip = Data.VipData;
   const times = ['v', 'dailyValidTime', 'weeklyValidTime', 'monthlyValidTime', 'sCountDown'] as const;
   const outcomes = [
@@ -33,11 +36,7 @@ export function vipRemainCD(seconds: number) {
     countDown(Data.PlayerData.battlePass, 'remainTime', seconds),
   ];
   if (outcomes.some(Boolean)) EventCenter.dispatchEvent(EventConst.UPDATE_VIP_REMAIN);
-  // At midnight the day's clock asks, in its own time.
-  if (outcomes.includes('ended') && vip.dailyValidTime !== 0) refetchVip();
-}
-
-export function refetchVip() {
+  if (!outcomes.includes('ended') || isNewDayDue) return;
   for (const url of [ServerMsg.vip_show_vip, ServerMsg.battle_pass_show]) {
     Http._ins.getQuietly(url, '', (answer) => {
       updateData(answer);
@@ -47,11 +46,11 @@ export function refetchVip() {
 }
 
 /** The offers' entry goes when the last of them has run out. */
-export function giftRemainCD(seconds: number) {
+export function giftRemainCD(seconds: number, isNewDayDue: boolean) {
   const outcomes = (Data.VipData.lp2 ?? []).map((offer) => countDown(offer, 'pv', seconds));
   if (!outcomes.some(Boolean)) return;
   EventCenter.dispatchEvent(EventConst.UPDATE_TIME_GIFT_TIME);
-  if (outcomes.includes('running')) return;
+  if (outcomes.includes('running') || isNewDayDue) return;
   Http._ins.getQuietly(ServerMsg.vip_show_vip, '', (answer) => {
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);

@@ -1,4 +1,4 @@
-/** The quests of one period with their score boxes. It fetches them, and again when the period ends. */
+/** The quests of one period with their score boxes. Its screen has them fetched anew with each new day. */
 
 import { Component, type Node, tween } from '#engine';
 import type { Countdown } from '#game/common/widgets';
@@ -49,7 +49,7 @@ export class QuestPage extends Component {
     this.content.active = true;
     this.boxes.show(scoreReward, period);
     this.countdown.format = period.timeLeft;
-    this.countdown.run(remainTime, remainTime > 0 ? () => this.fetch() : undefined);
+    this.countdown.run(remainTime);
 
     const quests = listedQuests(task, period);
     this.unscheduleAll();
