@@ -6,7 +6,7 @@ import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getGuideData, isGuide } from '#game/data/guideProgress';
 import { GuideFirstStep } from '#game/data/guideSteps';
-import { tutorial } from '#game/module/services/tutorial';
+import { setGuideEnd, setGuideFirstEnd } from '#game/guide/guideEnd';
 import { UIView } from '#game/module/UIView';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
@@ -84,22 +84,35 @@ test('taps beside the hole, and the first half second, do nothing', async () => 
   expect([getGuideData(), line.sent.length, director.scene, stage.shows('FingerItem')]).toEqual([0, sent, scene, true]);
 });
 
-test('a server without lines leaves the narrator her own, and a player spared the rest never sees it again', async () => {
+test('a server without lines leaves the narrator her own', async () => {
   const game = await begin();
   const { stage } = game;
   Data.guideTalkConfig = {};
   await stage.until(() => stage.shows('FingerItem'));
   await stage.play(6);
   expect(stage.text('TalkItem/line')).toMatch(/^Ding! Welcome!/);
+});
 
-  tutorial.setGuideFirstEnd();
-  await game.settle();
+test.each([
+  ['the rest, for good', setGuideFirstEnd, 1],
+  ['its steps', () => setGuideEnd('GuideFirst'), undefined],
+])('a player who is spared %s sees no hand again, once the server knows', async (_, end, mark) => {
+  const { stage, settle, line } = await begin();
+  const saved = () => [Const.GUIDE_END, Const.GUIDE_HEAD].map((key) => Data.PlayerData.clientData[key]);
+  await stage.until(() => stage.shows('FingerItem'));
+  const before = saved();
+  line.next(ServerMsg.player_set_client_data, { refuse: 40001 }, { refuse: 40001 });
+  end();
+  expect(saved()).toEqual(before);
+  await settle();
+  expect([saved(), isGuide()]).toEqual([before, true]);
+
+  line.mend();
+  setGuideEnd('GuideArtUnlock');
+  end();
+  await settle();
   await stage.play(2);
-  expect([stage.shows('FingerItem'), isGuide()]).toEqual([false, false]);
-  expect([Const.GUIDE_END, Const.GUIDE_HEAD].map((key) => game.player.clientData[key])).toEqual([
-    1,
-    GuideFirstStep.length,
-  ]);
+  expect([saved(), stage.shows('FingerItem'), isGuide()]).toEqual([[mark, GuideFirstStep.length], false, false]);
 });
 
 test('it waits for a tab whose screen is slow to load', async () => {

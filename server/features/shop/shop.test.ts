@@ -142,11 +142,14 @@ it.each([
   expect(buy()).toBe(true);
 });
 
-it.each(['shop_refresh_hero', 'arena_shop_refresh'] as const)('%s is given for a video that ran over midnight', (refresh) => {
-  const client = shopper();
-  client.passTime(secondsToNextDay(client.now) + 1);
-  expect(client.send(refresh, { diamond: false, useVideo: true }).errcode).toBe(ErrorCode.Ok);
-});
+it.each(['shop_refresh_hero', 'arena_shop_refresh'] as const)(
+  '%s is given for a video that ran over midnight',
+  (refresh) => {
+    const client = shopper();
+    client.passTime(secondsToNextDay(client.now) + 1);
+    expect(client.send(refresh, { diamond: false, useVideo: true }).errcode).toBe(ErrorCode.Ok);
+  },
+);
 
 it.each([
   ['shop_buy', { uuid: 3 }],

@@ -6,8 +6,10 @@ import { Resource } from '#game/base/Resource';
 import { Data } from '#game/data/Data';
 import { nextGeneration } from '#game/data/session';
 import { showReward, showRewardCommon } from '#game/module/services/rewardPopups';
+import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { heard } from '#tests/headless/heard';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 import { loadRareGoods } from '#tests/headless/rareGoods';
 import type { CommonRewardView } from './CommonRewardView';
@@ -24,6 +26,15 @@ test('lists what was won in the order of the goods, bonuses after their base', a
   await stage.open(ViewType.CommonRewardView, { rewards: { 'vld@gold': 1, exp: 0, 'gold+7': 2, diamond: 3 } });
   const { layout } = stage.view<CommonRewardView>(ViewType.CommonRewardView);
   expect(layout._data.map(({ icon }) => icon)).toEqual(['diamond', 'gold', 'vld@gold']);
+});
+
+test("the tutorial's hand is asked for after the unlocks, whose banner goes first", async () => {
+  const steps: string[] = [];
+  EventCenter.onEvent(EventConst.CHECK_UNLOCK, () => steps.push('check'), steps);
+  vi.spyOn(tutorial, 'showGuide').mockImplementation((_, step) => void steps.push(step));
+  await stage.open(ViewType.CommonRewardView, { rewards: golds(1) });
+  stage.tap('anywhere');
+  expect(steps).toEqual(['check', 'Sign_End', 'Statue_Btn_2', 'Statue_Btn_4']);
 });
 
 test.each([
@@ -95,12 +106,13 @@ test('popups that come together show one after another, each with its callback',
 
 test('a popup that cannot be loaded holds up no other, and none outlives its login', async () => {
   const onEnd = vi.fn();
+  const checks = heard(EventConst.CHECK_UNLOCK);
   const load = vi.spyOn(Resource, 'loadScreen').mockRejectedValueOnce(new Error('offline'));
   showRewardCommon({ gold: 1 }, true, true, onEnd);
   showRewardCommon({ gold: 2 });
   showRewardCommon({ gold: 3 });
   await stage.play(1);
-  expect([load.mock.calls.length, onEnd.mock.calls.length]).toEqual([2, 1]);
+  expect([load.mock.calls.length, onEnd.mock.calls.length, checks.length]).toEqual([2, 1, 1]);
   expect(stage.text('CommonRewardView/goodsList')).toBe('2');
 
   UIView._ins.destroyAllView();

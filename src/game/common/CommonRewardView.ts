@@ -77,11 +77,12 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     this.close();
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
     EventCenter.dispatchEvent(EventConst.NATIONAL_UPDATE_LOTTERY_ELE);
+    // After what has been unlocked: its banner goes ahead of the hand.
+    for (const step of ['Sign_End', 'Statue_Btn_2', 'Statue_Btn_4'] as const) tutorial.showGuide('GuideFirst', step);
   }
 
   onClose() {
     this.data._endFunc?.();
-    for (const step of ['Sign_End', 'Statue_Btn_2', 'Statue_Btn_4'] as const) tutorial.showGuide('GuideFirst', step);
   }
 
   private arrange(rows: number) {

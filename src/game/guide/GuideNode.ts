@@ -97,16 +97,6 @@ export class GuideNode extends Component implements GuideOverlay {
     for (const slot of TROOP_SLOTS) save(Const.GUIDE_TEAM + slot, troop[slot] ?? 0);
   }
 
-  setGuideEnd() {
-    this.saveGuideData(GuideFirstStep.length);
-    UIView._ins.destroyView(ViewType.GuideNode);
-  }
-
-  setGuideFirstEnd() {
-    save(Const.GUIDE_END, 1);
-    this.setGuideEnd();
-  }
-
   resume() {
     if (this.onShow) return;
     const { step, heroes, jump } = resumePoint(GuideFirstStep[this.step]);

@@ -71,7 +71,11 @@ function showNext() {
     popup.onEnd?.();
   };
   // Whoever waits for a popup that does not open goes on without it; the registry reports a failure.
-  popup.open(end).then(() => isAnyOpen() || end(), end);
+  const goOn = () => {
+    end();
+    EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+  };
+  popup.open(end).then(() => isAnyOpen() || goOn(), goOn);
 }
 
 const isAnyOpen = () => UIView._ins.isShow(ViewType.CommonRewardView) || UIView._ins.isShow(ViewType.RewardView);

@@ -14,8 +14,6 @@ export interface GuideOverlay {
   endStep(onEnd?: () => void): void;
   saveGuideData(step: number): void;
   saveGuideTeam(troop: readonly number[]): void;
-  setGuideEnd(): void;
-  setGuideFirstEnd(): void;
   resume(): void;
 }
 
@@ -49,16 +47,6 @@ export const tutorial = {
   /** For the home screen: takes the guide up at the start of the stretch in which the player is. */
   resume() {
     withOverlay((overlay) => overlay.resume());
-  },
-
-  /** Counts all steps of a guide as walked. One without steps has nothing to count. */
-  setGuideEnd(event: GuideEvent) {
-    if (event === 'GuideFirst') withOverlay((overlay) => overlay.setGuideEnd());
-  },
-
-  /** Spares the player the rest of the first guide, for good. No screen offers that. */
-  setGuideFirstEnd() {
-    withOverlay((overlay) => overlay.setGuideFirstEnd());
   },
 
   destoryGuide() {
