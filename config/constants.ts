@@ -13,7 +13,8 @@ export const constConfig = {
   attackDecline: 0.5,
   remoteAttack: 120,
 
-  guideTask: 3,
+  // The tutorial ends before the fifth. From then on a hand still shows the way, until it has become a habit.
+  guideTask: 8,
   // "Next" skips the troop editor, so it waits until a fight has been set up with five heroes to choose.
   continuityBattle: 5,
   battleAccelerate: 3,

@@ -96,8 +96,7 @@ export class BatFightView extends ClosableView implements BatField {
       updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
       EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER);
-      if (this.isOpen)
-        this.scheduleOnce(() => this.winPanel.show(heroIds(), answer.rewards, 'none'), SECONDS.beforeWinPage);
+      if (this.isOpen) this.scheduleOnce(() => this.winPanel.show(heroIds(), answer), SECONDS.beforeWinPage);
     });
     Http._ins.postReq(ServerMsg.pets_fight_boss, 'win=true', onAnswer);
   }

@@ -114,6 +114,10 @@ export interface Verdict extends Offers {
 
 /** What the page of the result shows, and where it leads. */
 export interface Offers {
+  /** The win ends a chapter: who guarded it, and the text key of its name. */
+  feat?: { boss: number; name: string };
+  /** Which part of a stage was won, if it has several: "1/2". */
+  part?: string;
   /** The "Next" of the common page of a win. */
   sequel?: Sequel;
   /** The "Try Again" of the common page of a loss. */

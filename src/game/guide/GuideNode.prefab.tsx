@@ -3,6 +3,7 @@ import { BlockInput, HollowOut, Label, Mask, Node, prefab, ref, refs, Widget } f
 import { Narrator } from '#game/common/Narrator';
 import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
+import { HandRank } from '#game/module/effects/PointingHand';
 import { GuideNode } from './GuideNode';
 import { GuidePerson } from './GuidePerson';
 import { Spotlight, TouchBlocker } from './Spotlight';
@@ -48,7 +49,7 @@ export default prefab(() => {
         </At>
       </At>
       <At name="FingerItem" ref={finger}>
-        {createFingerAct('hand')}
+        {createFingerAct('hand', HandRank.Tutorial)}
       </At>
     </node>
   );

@@ -150,6 +150,8 @@ describe('the change of chapter', () => {
 
   test('the hand leaves with the home screen, and the rating is asked only after a fight', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
+    Data.NoviceGoalData.dot = 0;
+    await stage.play(1);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     leaveAndReturn(() => {
       expect(stage.isOpen(ViewType.FingerShow)).toBe(false);
@@ -158,6 +160,27 @@ describe('the change of chapter', () => {
     await opens(ViewType.SatisfactionView);
     UIView._ins.onBackPressed();
     expect([stage.isOpen(ViewType.SatisfactionView), stage.isOpen(ViewType.CommonTipView)]).toEqual([false, false]);
+  });
+
+  test('the prize of the chapter comes first: the hand is at it, and neither survey nor offer covers it', async () => {
+    const { stage, opens } = await home(1, 15, { next: 1 });
+    const handAt = () => stage.find('FingerShow/hand').toWorld().y;
+    const claim = handAt();
+    leaveAndReturn(() => {
+      Global.IsBattleEnd = Data.IsShowGiftView = true;
+    });
+    await stage.play(2);
+    expect([ViewType.SatisfactionView, ViewType.Gift1View].some((path) => stage.isOpen(path))).toBe(false);
+    stage.tap('goal/claim');
+    await opens(ViewType.StatueView);
+    stage.tap('StatueView/claim');
+    await opens(ViewType.CommonRewardView);
+    for (const screen of [ViewType.ShopHighQView, ViewType.CommonRewardView, ViewType.StatueView]) {
+      await stage.play(1);
+      UIView._ins.destroyView(screen);
+    }
+    await opens(ViewType.SatisfactionView);
+    expect(handAt()).toBeLessThan(claim);
   });
 });
 

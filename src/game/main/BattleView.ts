@@ -16,7 +16,7 @@ import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { showMenu } from '#game/module/services/mainMenu';
+import { mainMenu, showMenu } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -26,11 +26,11 @@ import { isAuditHide, isMiniGame } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
-import { promptAtChapterEnd } from './home/chapter/prompts';
+import { pointOnwards } from './home/chapter/prize';
 import { declaredEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
-import { firstLoadShow, showEarnedGift } from './home/entries/offers';
 import type { ChapterMap } from './home/map/ChapterMap';
+import { showPrompt } from './home/prompts';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
 import type { Visitors } from './home/strip/Visitors';
@@ -38,8 +38,16 @@ import type { Visitors } from './home/strip/Visitors';
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
 const RECLICK_SECONDS = 0.5;
+/** Whoever only comes through, on a jump to another screen, is not stopped. */
+const AT_REST_SECONDS = 0.4;
 /** With nothing but these on show, no dialog covers the home screen. */
-const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
+const FRAME: ViewType[] = [
+  ViewType.BattleView,
+  ViewType.MenuNode,
+  ViewType.UserIdView,
+  ViewType.GuideNode,
+  ViewType.FingerShow,
+];
 
 export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   bottomNode!: Node;
@@ -54,6 +62,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   grayNode!: Node;
 
   private readonly idleRequest = new RequestLock();
+  /** The screen has opened, and what comes up with that has not had its turn yet. */
+  private hasOpened = false;
   private readonly entryRequest = new RequestLock({ blocksInput: true });
 
   override onLoad() {
@@ -184,7 +194,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   firstLoadShow() {
-    firstLoadShow();
+    this.hasOpened = true;
+    this.promptSoon();
   }
 
   showNewMapRwd() {
@@ -225,6 +236,11 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private updateRedDot() {
     this.goal.show();
     this.initEntries();
+    this.pointOnwards();
+  }
+
+  private pointOnwards() {
+    pointOnwards(this.node, this.goal.mapTaskGet, this.nextBtn);
   }
 
   private initEntries() {
@@ -241,8 +257,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
       none: this.barrierBtn,
     };
     for (const node of Object.values(nodes)) node.active = node === nodes[way];
-    if (way === 'nextChapter') promptAtChapterEnd(this.node.toLocal({ x: 0, y: 0 }, this.nextBtn));
-    else UIView._ins.destroyView(ViewType.FingerShow);
+    this.goal.wayOn = nodes[way];
+    this.pointOnwards();
     return this.chapterMap.show();
   }
 
@@ -257,15 +273,29 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private onViewChanged() {
-    const views = UIView._ins;
-    const covers = [...views.winMap.keys()].filter((path) => views.isShow(path) && !FRAME.includes(path));
-    // The hand stays until the next chapter.
-    const isCovered = covers.some((path) => path !== ViewType.FingerShow);
+    const isCovered = this.isCovered;
     this.strip.field.isSilent = isCovered;
     if (!tutorial.isGuideEnd('GuideFirst')) return;
-    this.goal.isHinting = isNewPlayer() && covers.length === 0;
-    // A gift also waits for a dialog that is still loading.
-    if (isCovered || views.loadBlock.active || !showEarnedGift()) this.checkUnlock();
+    this.goal.isHinting = isNewPlayer() && !isCovered;
+    this.checkUnlock();
+    if (!isCovered) this.promptSoon();
+  }
+
+  private promptSoon() {
+    this.unschedule(this.prompt);
+    this.scheduleOnce(this.prompt, AT_REST_SECONDS);
+  }
+
+  private prompt() {
+    const { loadBlock, clickBlock } = UIView._ins;
+    const isBusy = loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
+    if (!this.isOpen || isBusy || this.isCovered || !tutorial.isGuideEnd('GuideFirst')) return;
+    if (showPrompt(this.hasOpened)) this.hasOpened = false;
+  }
+
+  private get isCovered() {
+    const views = UIView._ins;
+    return [...views.winMap.keys()].some((path) => views.isShow(path) && !FRAME.includes(path));
   }
 
   /** One guard for all buttons that ask the server. */

@@ -1,5 +1,6 @@
 /** The pointing hand. */
 import { Node, prefab, ref } from '#engine';
+import { HandRank } from '#game/module/effects/PointingHand';
 import { FingerShow } from './FingerShow';
 import { Hand } from './home/Hand';
 
@@ -9,8 +10,7 @@ export default prefab(() => {
     <node name="FingerShow">
       <FingerShow fingerNode={fingerNode} />
       <node ref={fingerNode}>
-        {/* Off the middle, so that the button's words stay readable. */}
-        <Hand x={110} y={26} />
+        <Hand rank={HandRank.ChapterEnd} />
       </node>
     </node>
   );

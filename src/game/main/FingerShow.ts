@@ -1,4 +1,4 @@
-/** The hand that points at the next-chapter button in the first chapters. */
+/** The hand that leads on from a beaten chapter, in the first chapters. */
 import type { Node, Point } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { BaseView } from '#game/module/BaseView';
@@ -15,7 +15,11 @@ export class FingerShow extends BaseView<Point> {
   fingerNode!: Node;
 
   onOpen() {
-    this.fingerNode.position = this.data;
+    this.pointAt(this.data);
+  }
+
+  pointAt(place: Point) {
+    this.fingerNode.position = place;
   }
 
   registerEvent() {

@@ -20,7 +20,7 @@ import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { endGuidedFight, fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
-import { currentStageRow } from './home/campaign';
+import { chapterFeat, currentPart, currentStageRow } from './home/campaign';
 
 export function announceStageEnd({ win }: { win: boolean }) {
   EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
@@ -82,11 +82,14 @@ function fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler) {
 function reportOf(fight: Fight, screen: FightControls) {
   const win = Boolean(fight.outcome?.win);
   const stage = currentStageRow();
+  const part = currentPart();
   return endReport(STAGE_END, {
     win,
     body: `win=${win}&id=${Data.barrierData.id}&check=${checkOf(fight)}`,
     lostAnswer: { rewards: stage && rewardsOfRow(stage) },
     offers: ({ rewards }) => ({
+      feat: chapterFeat(),
+      part,
       sequel: sequel(),
       offersRestart: Data.barrierData.id > Data.constConfig.continuityBattle,
       onTap() {

@@ -10,7 +10,7 @@ class Cheers extends Component {
   heroIds: number[] = [];
 
   override onLoad() {
-    this.panel.show(this.heroIds, {}, 'none');
+    this.panel.show(this.heroIds, { rewards: {} });
     // The paper takes the place of the prizes.
     this.panel.cheers.y = 0;
   }

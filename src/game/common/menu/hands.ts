@@ -1,8 +1,11 @@
 /** The hands that wait at a button once its feature has been announced. */
-import { Node, type Point, Skeleton } from '#engine';
+import type { Node, Point } from '#engine';
+import { createHand, HandRank, PointingHand } from '#game/module/effects/PointingHand';
 import { TabId } from './tabs';
 
 const ABOVE_ALL = 99;
+/** So long it points before all that was there; then it steps back behind the way through the campaign. */
+const NEWS_SECONDS = 10;
 
 export interface Hand {
   name: string;
@@ -31,7 +34,12 @@ export const handOfTab = (id: TabId) => Object.values(TAB_HANDS).find(({ tab }) 
 /** Its finger tip is at `tip`. Gives nothing when a hand of that name is there already. */
 export function addHand(parent: Node, { name, isMirrored }: Hand, tip: Point) {
   if (parent.getChildByName(name)) return undefined;
-  const hand = Object.assign(new Node(name), tip, { zIndex: ABOVE_ALL, scaleX: isMirrored ? -1 : 1 });
-  hand.addComponent(Skeleton, { path: 'spine/ui/guide_hand', animation: 'animation' });
-  return parent.addChild(hand);
+  const hand = parent.addChild(
+    Object.assign(createHand(name), tip, { zIndex: ABOVE_ALL, scaleX: isMirrored ? -1 : 1 }),
+  );
+  const pointing = hand.getComponent(PointingHand);
+  pointing?.scheduleOnce(() => {
+    pointing.rank = HandRank.Waiting;
+  }, NEWS_SECONDS);
+  return hand;
 }

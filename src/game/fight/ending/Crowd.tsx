@@ -1,17 +1,18 @@
 /** The troop on the pages of a win and of a loss. The node's origin is the middle of the ground that they stand on. */
 import { Component, easing, type Node, ref, Skeleton, tween } from '#engine';
-import { At, Figure, preloadFigure, qualityColor, Rays, shade, Tag, Title } from '#game/common/widgets';
+import { At, Figure, preloadFigure, qualityColor, Rays, shade, showHero, Tag, Title } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { HeroRow } from '#game/data/tables';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 
-const SCALE = { troop: 1, newcomer: 1.1 };
+export const SCALE = { troop: 1, newcomer: 1.1 };
 /** The row is no wider than this, and its figures stand before each other by the share that is not `snug`. */
 const ROW = { width: 608, snug: 0.6, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
 /** The ground is the ribbon's arch: so much lower at the row's ends. */
 const ARCH = 14;
+export const BACKMOST = 9;
 const NEWCOMER_SECONDS = 0.35;
 
 const GRIEVING = [
@@ -20,12 +21,12 @@ const GRIEVING = [
   { x: -208, size: 0.7, animation: 'repel', loop: true, timeScale: 0.18 },
 ];
 
-interface Member {
+export interface Member {
   node: Node;
   skeleton: Skeleton;
 }
 
-const rowsOf = (heroIds: readonly number[]) => heroIds.flatMap((id) => getHeroInfoById(id) ?? []);
+export const rowsOf = (heroIds: readonly number[]) => heroIds.flatMap((id) => getHeroInfoById(id) ?? []);
 
 /** The figures are finer than those of the fight: they load while it runs. */
 export function preloadCrowd(heroIds: readonly number[]) {
@@ -45,14 +46,7 @@ export class Crowd extends Component {
       member.skeleton.play('start', { loop: true, from: rank * 0.13 });
       return member;
     });
-    const row = LEFT_TO_RIGHT.flatMap((rank) => members[rank] ?? []);
-    const widths = new Map<Member, number>();
-    for (const member of members) {
-      member.skeleton.whenReady(() => {
-        widths.set(member, widthOf(member));
-        spread(row.map((one) => ({ node: one.node, width: widths.get(one) ?? ROW.width / ROW.most })));
-      });
-    }
+    this.lineUp(LEFT_TO_RIGHT.flatMap((rank) => members[rank] ?? []));
     if (newcomer) this.welcome(members[0], newcomer);
   }
 
@@ -67,29 +61,46 @@ export class Crowd extends Component {
     }
   }
 
-  private add({ animation }: HeroRow, rank: number, scale: number): Member {
+  /** Side by side, as soon as it is known how wide each is. */
+  lineUp(row: readonly Member[]) {
+    const widths = new Map<Member, number>();
+    for (const member of row) {
+      member.skeleton.whenReady(() => {
+        widths.set(member, widthOf(member));
+        spread(row.map((one) => ({ node: one.node, width: widths.get(one) ?? ROW.width / ROW.most })));
+      });
+    }
+  }
+
+  /** The higher the rank, the further back. */
+  add({ uuid }: HeroRow, rank: number, scale: number): Member {
     const skeleton = ref(Skeleton);
-    const node = this.node.addChild(<Figure who={animation} {...{ scale, skeleton }} zIndex={-rank} />);
+    const node = this.node.addChild(<Figure {...{ scale, skeleton }} zIndex={-rank} />);
+    showHero(skeleton.value, uuid);
     return { node, skeleton: skeleton.value };
   }
 
   private welcome({ skeleton }: Member, { name, quality }: HeroRow) {
-    const paint = qualityColor[quality];
+    this.praise(name, `HERO_XINXI_${29 + quality}`, qualityColor[quality]);
+    skeleton.play('appear', { next: 'start' });
+    SoundManager._ins.playEffect(SoundType.shop_hero_new);
+  }
+
+  /** Rays behind them, and a name above with a tag over it. */
+  praise(name: string, tag: string, paint: string) {
     const light = this.node.addChild(
-      <Rays y={-150} r={290} paint={paint} count={12} zIndex={-ROW.most} opacity={170} />,
+      <Rays y={-150} r={290} paint={paint} count={12} zIndex={-BACKMOST} opacity={170} />,
     );
     const sign = this.node.addChild(
       <At name="newcomer" y={-440} zIndex={1}>
-        <Tag text={`HERO_XINXI_${29 + quality}`} y={-58} paint={shade(paint, 0.3)} scale={1.3} />
+        <Tag text={tag} y={-58} paint={shade(paint, 0.3)} scale={1.3} />
         <Title text={name} size={58} max={640} />
       </At>,
     );
-    skeleton.play('appear', { next: 'start' });
     for (const part of [light, sign]) {
       part.scale = 0;
       tween(part).delay(NEWCOMER_SECONDS).to(0.3, { scale: 1 }, easing.backOut).start();
     }
-    SoundManager._ins.playEffect(SoundType.shop_hero_new);
   }
 }
 

@@ -33,7 +33,7 @@ export class ResultPages extends Component {
     SoundManager._ins.changeMusicVolume(MUSIC_UNDER_RESULT);
     this.#play(verdict.win ? SoundType.battle_won : SoundType.battle_lost);
     if (verdict.page) this.modePage.addChild(verdict.page(buttons));
-    else if (verdict.win) this.winPanel.show(heroIds, verdict.rewards, verdict.sequel ?? 'none');
+    else if (verdict.win) this.winPanel.show(heroIds, verdict);
     else this.losePanel.show(heroIds, { restart: verdict.offersRestart ?? false });
     if (verdict.goesOnAfter) this.scheduleOnce(this.goOn, verdict.goesOnAfter);
   }

@@ -1,11 +1,12 @@
 /** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
-import { Label, Node, type Ref, ref } from '#engine';
+import { easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
-import { At, Burst, Confetti, Page, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
+import { At, Blocker, Burst, Confetti, Page, Plate, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
-import type { Sequel } from '../FightMode';
+import type { Verdict } from '../FightMode';
 import { Crowd } from './Crowd';
+import { showConquest } from './conquest';
 import { EndButtons, type EndHandlers, EndPanel } from './EndPanel';
 import { Prizes, PrizesPart } from './Prizes';
 
@@ -13,26 +14,36 @@ const COUNT_DOWN_SECONDS = 3;
 /** With nothing to hand out, the troop stands this much lower. */
 const WITHOUT_PRIZES = 200;
 
+type Win = Pick<Verdict, 'rewards' | 'sequel' | 'feat' | 'part'>;
+
 export class WinPanel extends EndPanel {
   /** The troop and the ribbon. */
   cheers!: Node;
   /** The rays behind them. */
   shine!: Node;
   prizes!: Prizes;
+  partPlate!: Node;
+  part!: Label;
   countDown!: Label;
+  /** The end of a chapter has a ground of its own, and nobody taps it away before the boss is down. */
+  gold!: Node;
+  hold!: Node;
   onCountedDown?: () => void;
 
   #secondsLeft = 0;
 
-  show(heroIds: readonly number[], rewards: Rewards, sequel: Sequel) {
-    const newcomer = Object.keys(rewards).find((key) => key.startsWith('heroNew'));
+  show(heroIds: readonly number[], { rewards, sequel = 'none', feat, part = '' }: Win) {
     this.appear();
-    this.crowd.cheer(heroIds, newcomer ? heroOfGoods(replacePrefix(newcomer.split('+')[0])) : undefined);
-    this.prizes.show(rewards);
-    // The next fight must not begin behind the details of a reward.
-    this.prizes.onPreview = () => this.stopCountDown();
-    this.cheers.y = this.prizes.node.active ? 0 : -WITHOUT_PRIZES;
-    this.shine.y = this.cheers.y;
+    this.partPlate.active = part !== '' && !feat;
+    this.part.string = part;
+    this.hold.active = this.gold.active = feat !== undefined;
+    if (feat) {
+      this.prepare({});
+      showConquest(this.crowd, heroIds, feat, () => this.payOut(rewards));
+    } else {
+      this.prepare(rewards);
+      this.crowd.cheer(heroIds, newcomerOf(rewards));
+    }
     this.goOnButton.active = sequel !== 'none';
     this.countDown.node.active = sequel === 'byItself';
     if (sequel !== 'byItself') return;
@@ -50,6 +61,22 @@ export class WinPanel extends EndPanel {
     this.countDown.node.active = false;
   }
 
+  private prepare(rewards: Rewards) {
+    this.prizes.show(rewards);
+    // The next fight must not begin behind the details of a reward.
+    this.prizes.onPreview = () => this.stopCountDown();
+    this.cheers.y = this.prizes.node.active ? 0 : -WITHOUT_PRIZES;
+    this.shine.y = this.cheers.y;
+  }
+
+  /** The troop makes room for what the boss has left. */
+  private payOut(rewards: Rewards) {
+    this.hold.active = false;
+    const { y } = this.cheers;
+    this.prepare(rewards);
+    tween(this.cheers).set({ y }).to(0.35, { y: this.cheers.y }, easing.backOut).start();
+  }
+
   private updateNextCD() {
     this.showSecondsLeft(this.#secondsLeft - 1);
     if (this.#secondsLeft > 0) return;
@@ -63,12 +90,21 @@ export class WinPanel extends EndPanel {
   }
 }
 
+function newcomerOf(rewards: Rewards) {
+  const newcomer = Object.keys(rewards).find((key) => key.startsWith('heroNew'));
+  return newcomer ? heroOfGoods(replacePrefix(newcomer.split('+')[0])) : undefined;
+}
+
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
   const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Prizes)];
-  const [shine, countDown] = [ref(Node), ref(Label)];
+  const [shine, gold, hold, partPlate] = refs(Node, 4);
+  const [countDown, part] = refs(Label, 2);
   return (
     <Page name="win" active={false}>
       <Burst paint="#3d8fe0" y={420} shine={shine} />
+      <At ref={gold}>
+        <Burst paint="#e8882a" y={420} />
+      </At>
       <TapAnywhere click={handlers.close} />
       <Confetti y={-190} h={930} count={56} />
       <At>
@@ -77,12 +113,18 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
             <Crowd ref={crowd} />
           </At>
           <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
+          <Plate name="part" ref={partPlate} x={375} y={704} h={52} padding={30} alpha={1}>
+            <Title label={part} size={36} />
+          </Plate>
         </At>
       </At>
       <PrizesPart prizes={prizes} />
       <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
+      <Page ref={hold}>
+        <Blocker />
+      </Page>
       <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, prizes, countDown }} />
+      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, gold, hold, prizes, partPlate, part, countDown }} />
     </Page>
   );
 }

@@ -2,6 +2,7 @@
 import { Label, Node, type Ref, ref } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';
+import { HandRank } from '#game/module/effects/PointingHand';
 import { Hand } from './Hand';
 import { DECK_Y } from './layout';
 import { StageGoal } from './StageGoal';
@@ -35,7 +36,7 @@ export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click 
       >
         <Pulse swell={1.05} seconds={2} />
       </CandyButton>
-      <Hand ref={barrierTaskFinger} x={250} y={34} scale={0.68} active={false} />
+      <Hand ref={barrierTaskFinger} rank={HandRank.WayOn} active={false} />
     </Box>
   );
 }

@@ -1,9 +1,17 @@
 /** The hand that shows where to tap; its finger tip is at x, y. It takes no touches. */
+import { middleOf, type Node } from '#engine';
 import { At, type Placed } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
+import type { HandRank } from '#game/module/effects/PointingHand';
 
-export const Hand = (at: Omit<Placed, 'children'>) => (
+/** Where the hand points at a button, in the space of `parent`: off its middle, so that its words stay readable. */
+export function placeAt(button: Node, parent: Node) {
+  const { x, y } = parent.toLocal(middleOf(button));
+  return { x: x + 0.4 * button.width, y };
+}
+
+export const Hand = ({ rank, ...at }: Omit<Placed, 'children'> & { rank?: HandRank }) => (
   <At name="hand" {...at}>
-    {createFingerAct('finger')}
+    {createFingerAct('finger', rank)}
   </At>
 );

@@ -4,6 +4,7 @@ import type { CommonRewardItem } from '#game/common/cells';
 import { goalsOfChapter, isPass } from '#game/common/utils/noviceGoals';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { placeAt } from './Hand';
 
 /** The hand is seen for so long, and away for as long. */
 const HINT_SECONDS = 3;
@@ -14,6 +15,8 @@ export class StageGoal extends Component {
   mapTaskDesc!: Label;
   mapTaskRwd!: CommonRewardItem;
   barrierTaskFinger!: Node;
+  /** The button that leads on through the campaign. */
+  wayOn?: Node;
 
   #isHinting = false;
 
@@ -22,6 +25,7 @@ export class StageGoal extends Component {
     this.node.active = !noviceFull;
     this.mapTaskGet.active = dot > 0;
     this.mapTaskNoGet.active = !this.mapTaskGet.active;
+    this.placeHand();
     const goal = goalsOfChapter().find(({ conditionNum }) => !isPass(...conditionNum));
     if (!goal) return;
     i18nUtil.t(this.mapTaskDesc, goal.des, { 1: goal.conditionNum[0], 2: goal.conditionNum[1] });
@@ -31,12 +35,20 @@ export class StageGoal extends Component {
   set isHinting(isHinting: boolean) {
     if (isHinting === this.#isHinting) return;
     this.#isHinting = isHinting;
-    this.barrierTaskFinger.active = isHinting;
+    Object.assign(this.barrierTaskFinger, { active: isHinting, opacity: 255 });
+    this.placeHand();
     if (isHinting) this.schedule(this.blink, HINT_SECONDS);
     else this.unschedule(this.blink);
   }
 
+  /** A reached goal is claimed first; the next one is reached by going on. */
+  private placeHand() {
+    const target = this.mapTaskGet.active ? this.mapTaskGet : this.wayOn;
+    if (target) this.barrierTaskFinger.position = placeAt(target, this.node);
+  }
+
+  /** While it is away no other hand takes its place. */
   private blink() {
-    this.barrierTaskFinger.active = !this.barrierTaskFinger.active;
+    this.barrierTaskFinger.opacity = 255 - this.barrierTaskFinger.opacity;
   }
 }

@@ -40,6 +40,21 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
+/** "1/2" in the first of a section's two stages, and nothing where there is only one. */
+export function currentPart() {
+  const { map, section, stage } = position();
+  const count = runningTrack().stageCount(map, section);
+  return count > 1 ? `${stage}/${count}` : undefined;
+}
+
+/** For the page of a win that has ended a chapter. The boss leads the enemies of its last stage. */
+export function chapterFeat() {
+  const { map, section, isClosed } = position();
+  const { stageRow, stageCount } = runningTrack();
+  const row = isClosed ? stageRow(map, section, stageCount(map, section)) : undefined;
+  return row && { boss: row.heroId[0], name: row.mapName };
+}
+
 /** On this track, or as the first of a harder one. */
 export function hasChapterAhead() {
   const { track, map } = position();

@@ -26,7 +26,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { admitsNext, isNextWithinReach } from '../barrier.fightMode';
-import { currentStageRow, position, runningTrack } from '../home/campaign';
+import { chapterFeat, currentStageRow, position, runningTrack } from '../home/campaign';
 import { hasWon, TEAM_TRACKS, type TeamTrack, teamStageEnd } from './tracks';
 
 const TEAM_NUMBERS = [1, 2, 3, 4, 5];
@@ -47,7 +47,8 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     const isPassed = Object.keys(rewards).length > 0;
-    if (isPassed) return { sequel: position().isClosed || !isNextWithinReach() ? 'none' : 'byItself' };
+    const canGoOn = !position().isClosed && isNextWithinReach();
+    if (isPassed) return { feat: chapterFeat(), sequel: canGoOn ? 'byItself' : 'none' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
     return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }

@@ -7,6 +7,8 @@ import { platform } from '#game/platform/Platform';
 const MAIN_SCREENS = 'ShopView HeroView ActivityView CorpsView BattleView MenuNode PetView PKView'.split(' ');
 const CONFIRM_AND_CANCEL = 2;
 
+export const isMainScreen = (screen: Node) => MAIN_SCREENS.includes(screen.name);
+
 export function quitQuestion() {
   return {
     winType: CONFIRM_AND_CANCEL,
@@ -20,16 +22,18 @@ export function quitQuestion() {
 /** They only point or tell, and take no taps. */
 const MARKS = 'FingerShow GuideNode UserIdView'.split(' ');
 
+export const isMark = (screen: Node) => MARKS.includes(screen.name);
+
 /** The screen that the player sees on top of all others; the layers come from the lowest to the highest. */
 export function topScreen(layers: Node[], screens: Node[]) {
   const stacked = layers
     .flatMap((layer) => layer.children)
-    .filter((node) => node.isValid && screens.includes(node) && !MARKS.includes(node.name));
+    .filter((node) => node.isValid && screens.includes(node) && !isMark(node));
   return stacked.findLast((screen) => screen.active) ?? stacked.at(-1);
 }
 
 /** Closes the screen as its own close button would. */
 export function goBack(screen: Node, askToQuit: () => void) {
-  if (MAIN_SCREENS.includes(screen.name)) askToQuit();
+  if (isMainScreen(screen)) askToQuit();
   else screen.getComponent<Component & { onClickClose?(): void }>(screen.name)?.onClickClose?.();
 }

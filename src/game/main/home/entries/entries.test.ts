@@ -103,7 +103,7 @@ test.each([
   const opensOnReturn = async () => {
     UIView._ins.destroyView(cheapest);
     comeBack();
-    await stage.play(0.2);
+    await stage.play(0.6);
     return stage.isOpen(cheapest);
   };
   expect(await opensOnReturn()).toBe(false);

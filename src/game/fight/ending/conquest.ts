@@ -1,0 +1,51 @@
+/** The end of a chapter: its boss falls once more, the first of the troop climbs onto him, and the others gather round. */
+import { color } from '#game/common/widgets';
+import { shakeEffect } from '#game/module/effects/motions';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
+import type { Offers } from '../FightMode';
+import { BACKMOST, type Crowd, type Member, rowsOf, SCALE } from './Crowd';
+
+const BOSS = { scale: 1.2, tallest: 380, standsSeconds: 0.55 };
+const MEMBER_SCALE = 0.8;
+/** The first stands on the boss, and sinks in a little: what juts out furthest is a crown or a horn. */
+const PLACES = [
+  { x: 0, rise: 0.3 },
+  { x: -180, rise: 0 },
+  { x: 180, rise: 0 },
+  { x: -285, rise: 0 },
+  { x: 285, rise: 0 },
+];
+
+export function showConquest(
+  crowd: Crowd,
+  heroIds: readonly number[],
+  { boss, name }: NonNullable<Offers['feat']>,
+  onFallen: () => void,
+) {
+  const [row] = rowsOf([boss]);
+  if (!row) return onFallen();
+  const fallen = crowd.add(row, BACKMOST - 1, BOSS.scale);
+  const { node, skeleton } = fallen;
+  skeleton.whenReady(() => {
+    node.scale = Math.min(1, BOSS.tallest / (skeleton.heightAboveFeet * skeleton.node.scaleY));
+  });
+  const onDown = () => {
+    SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
+    shakeEffect(crowd.node, 2);
+    gather(crowd, fallen, heroIds);
+    crowd.praise(name, 'BARRIER_COMPLETE', color.yellow);
+    onFallen();
+  };
+  crowd.scheduleOnce(() => skeleton.play('die', { onComplete: onDown }), BOSS.standsSeconds);
+}
+
+function gather(crowd: Crowd, { node, skeleton }: Member, heroIds: readonly number[]) {
+  const top = skeleton.heightAboveFeet * skeleton.node.scaleY * node.scaleY;
+  for (const [rank, row] of rowsOf(heroIds).slice(0, PLACES.length).entries()) {
+    const member = crowd.add(row, rank, SCALE.troop);
+    const { x, rise } = PLACES[rank];
+    Object.assign(member.node, { x, y: top * rise, scale: MEMBER_SCALE });
+    member.skeleton.play('appear', { next: 'start' });
+  }
+}

@@ -1,0 +1,31 @@
+/** What comes up by itself on the home screen: one thing at a time, after what a beaten chapter has brought. */
+import { Const, Rating } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { isMiniGame, platform } from '#game/platform/Platform';
+import { isPrizeWaiting } from './chapter/prize';
+import { firstLoadShow, showEarnedGift } from './entries/offers';
+
+const CHAPTERS_WITH_RATING = [1, 3, 5];
+
+/** Shows the first that is due. `hasOpened` until the screen's opening has had its turn, which this tells. */
+export function showPrompt(hasOpened: boolean) {
+  if (isPrizeWaiting()) return false;
+  if (askForRating() || showEarnedGift()) return false;
+  if (hasOpened) firstLoadShow();
+  return true;
+}
+
+/** Once for each fight. */
+function askForRating() {
+  const { map, next } = Data.barrierData;
+  const hasStore = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
+  const isAnswered = Data.PlayerData.clientData[Const.SATISFACTION_RECORD] === Rating.Answered;
+  if (!next || !CHAPTERS_WITH_RATING.includes(map) || !hasStore || !Global.IsBattleEnd || isAnswered) return false;
+  Global.IsBattleEnd = false;
+  UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
+  return true;
+}

@@ -1,0 +1,60 @@
+/** The hands that point at something. However many are waiting, the player sees one: the one that leads on best. */
+import { Component, Node, Skeleton } from '#engine';
+import { isMainScreen, isMark, topScreen } from '../registry/backKey';
+import { UIView } from '../UIView';
+
+/** Of two hands of one rank, the newer is seen. */
+export const HandRank = {
+  /** At a feature that was announced some time ago. */
+  Waiting: 0,
+  /** At the way on through the campaign. */
+  WayOn: 1,
+  /** At what has just been announced, and at each step of a walk through new screens. */
+  Walk: 2,
+  /** At what a beaten chapter has brought, and the way into the next. */
+  ChapterEnd: 3,
+  Tutorial: 4,
+} as const;
+
+export type HandRank = (typeof HandRank)[keyof typeof HandRank];
+
+const pointing = new Set<PointingHand>();
+
+export class PointingHand extends Component {
+  rank: HandRank = HandRank.Walk;
+
+  override onEnable() {
+    pointing.add(this);
+  }
+
+  override onDisable() {
+    pointing.delete(this);
+  }
+
+  override lateUpdate() {
+    this.node.opacity = leadingHand() === this ? 255 : 0;
+  }
+}
+
+/** The caller attaches, places and destroys it. */
+export function createHand(name: string, rank: HandRank = HandRank.Walk) {
+  const node = new Node(name);
+  node.addComponent(Skeleton, { path: 'spine/ui/guide_hand', animation: 'animation' });
+  node.addComponent(PointingHand, { rank });
+  return node;
+}
+
+function leadingHand() {
+  const { winMap, layerMap } = UIView._ins;
+  const screens = [...winMap.values()];
+  const top = topScreen(Object.values(layerMap), screens);
+  const isInSight = ({ node, rank }: PointingHand) => {
+    const own = screens.find((screen) => node.isUnder(screen));
+    if (own === top || rank === HandRank.Tutorial) return true;
+    // Home, its bars and its marks lie side by side.
+    return own && top && isMainScreen(top) && (isMainScreen(own) || isMark(own));
+  };
+  return [...pointing]
+    .filter(isInSight)
+    .reduce<PointingHand | undefined>((best, hand) => (best && best.rank > hand.rank ? best : hand), undefined);
+}
