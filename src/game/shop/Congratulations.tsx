@@ -1,10 +1,10 @@
 /** The ground of everything that was just won: rays, confetti and one golden ribbon. */
-import { Burst, Confetti, Ribbon } from '#game/common/widgets';
+import { Burst, Confetti, type Placed, Ribbon } from '#game/common/widgets';
 
-export const Congratulations = ({ paint }: { paint: string }) => (
+export const Congratulations = ({ paint, title }: { paint: string; title?: Placed['ref'] }) => (
   <>
     <Burst name="veil" paint={paint} y={620} />
     <Confetti y={-190} h={1190} count={44} />
-    <Ribbon name="title" x={45} y={92} w={660} h={130} paint="yellow" text="COMMON_CONGRA" />
+    <Ribbon name="title" ref={title} x={45} y={92} w={660} h={130} paint="yellow" text="COMMON_CONGRA" />
   </>
 );

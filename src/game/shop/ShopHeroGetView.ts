@@ -16,6 +16,8 @@ import { LEGEND_RECRUIT } from './boxes';
 import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { HERO_SCALE } from './reveal/Entrance';
 
+const SEEN_SECONDS = 1;
+
 export class ShopHeroGetView extends DrawResultView {
   /** Its light gives away the best hero who is about to come through. */
   gateLights: Node[] = [];
@@ -40,11 +42,18 @@ export class ShopHeroGetView extends DrawResultView {
   protected beforeDealing() {
     this.revealed.clear();
     this.rewardList.sort((a, b) => Number(isHero(a.icon)) - Number(isHero(b.icon)));
-    for (const light of this.gateLights) light.color = heroGlow(this.bestQuality);
     for (const { icon } of this.rewardList) {
       const hero = rareNewcomer(icon);
       if (hero) preloadFigure({ who: hero.animation, scale: HERO_SCALE });
     }
+  }
+
+  protected get lights() {
+    return Array.from({ length: Math.max(1, this.bestQuality - 1) }, (_, step) => heroGlow(step + 2));
+  }
+
+  protected tint(light: string) {
+    for (const node of this.gateLights) node.color = light;
   }
 
   protected deservesReveal({ icon }: DealtEntry) {
@@ -59,7 +68,8 @@ export class ShopHeroGetView extends DrawResultView {
   }
 
   protected onAllDealt() {
-    tutorial.showGuide('GuideFirst', 'HeroGet_Close');
+    // Whoever has come is seen first: the tutorial dims all but its button.
+    this.scheduleOnce(() => tutorial.showGuide('GuideFirst', 'HeroGet_Close'), SEEN_SECONDS);
   }
 
   private get bestQuality() {

@@ -86,7 +86,7 @@ it('the walk-through leads through a wish to the hero tab, and the luck flies in
   await tap('btn_shop', 1.3);
   const luck = stage.text('LuckNode/luck');
   expect(stage.shows('btnArtBoxOne/ArtFinger')).toBe(true);
-  await tap('btnArtBoxOne', 1);
+  await tap('btnArtBoxOne', 3);
   if (stage.isOpen(ViewType.ShopArtifactHighQView)) await tap('ShopArtifactHighQView/anywhere');
   expect([stage.shows('btnClose/ArtFinger'), stage.text('LuckNode/luck')]).toEqual([true, luck]);
   await tap('btnClose', 1.6);

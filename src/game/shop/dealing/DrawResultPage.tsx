@@ -3,13 +3,15 @@ import { type Children, Label, Node, ref, refs, ScrollView, Sprite } from '#engi
 import { CardTable } from '#game/common/dealing/CardTable';
 import { At, Blocker, Box, CandyButton, type Click, Line, Note, PaidButton, Scroll } from '#game/common/widgets';
 import { Congratulations } from '../Congratulations';
+import { Overture, OvertureLights } from './Overture';
 
 const BUTTON = [330, 112] as const;
 
 export function resultParts() {
   const [spineNode, layout, btnClose, againNode] = refs(Node, 4);
   const [tip, costLab] = refs(Label, 2);
-  return { table: ref(CardTable), spineNode, layout, btnClose, againNode, tip, costLab, pay2Cost: ref(Sprite) };
+  const [table, overture] = [ref(CardTable), ref(Overture)];
+  return { table, overture, spineNode, layout, btnClose, againNode, tip, costLab, pay2Cost: ref(Sprite) };
 }
 
 interface DrawResultPageProps {
@@ -34,16 +36,17 @@ export function DrawResultPage({
   again,
   children,
 }: DrawResultPageProps) {
-  const scroll = ref(ScrollView);
+  const [scroll, title] = [ref(ScrollView), ref(Node)];
   return (
     <>
       <Blocker />
-      <Congratulations paint={paint} />
+      <Congratulations paint={paint} title={title} />
       <At active={false}>{card}</At>
       <Scroll name="cards" scroll={scroll} y={236} w={750} h={830} />
       <At name="source" ref={parts.spineNode} x={375} y={1150}>
         {children}
       </At>
+      <OvertureLights overture={parts.overture} title={title} source={parts.spineNode} x={375} y={1150} />
       <At name="flying">
         <CardTable ref={parts.table} template={card} source={parts.spineNode} {...{ scroll, rowStep }} />
       </At>

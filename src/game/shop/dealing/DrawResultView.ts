@@ -16,6 +16,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { costOf, type PaidDraw } from '../boxes';
 import { TOO_DEAR } from '../page/DrawCost';
 import { type BoxAnswer, buyBox, GUARD_SECONDS, goodsOf, payForDraw } from '../purchase';
+import type { Overture } from './Overture';
 
 export interface DrawResult {
   rewards: Rewards;
@@ -42,6 +43,7 @@ declare module '#game/module/ViewType' {
 }
 
 export abstract class DrawResultView extends DealingView<DrawResult> {
+  overture!: Overture;
   /** The gate or the well, which stands where the buttons will be. */
   spineNode!: Node;
   layout!: Node;
@@ -55,6 +57,7 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
   /** Summed over all batches, and shown once at the end. */
   private readonly extraRewards: Rewards = {};
   private readonly buying = new RequestLock();
+  private hasDealt = false;
 
   onOpen() {
     const { rewards, extraRewards = {}, isFree } = this.data;
@@ -67,9 +70,11 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
     this.againNode.active = !isFree;
     i18nUtil.t(this.tip, this.kind.againTexts[this.count]);
     this.updateCost();
-    pop(this.spineNode);
     this.beforeDealing();
-    this.showRwd();
+    if (this.rewardList.length === 0) return this.showRwd();
+    const isFirst = !this.hasDealt;
+    this.hasDealt = true;
+    this.overture.play(this.lights, { isFirst, tint: (light) => this.tint(light) }, () => this.showRwd());
   }
 
   registerEvent() {
@@ -91,6 +96,11 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
 
   /** May put `rewardList` into another order. */
   protected abstract beforeDealing(): void;
+
+  /** The colours that the light of the source climbs through; the last gives away the best that is inside. */
+  protected abstract readonly lights: readonly string[];
+
+  protected tint(_light: string) {}
 
   /** Asked once for each entry, when its turn has come. */
   protected abstract deservesReveal(entry: DealtEntry): boolean;
@@ -127,10 +137,4 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
     this.costLab.string = String(price);
     this.costLab.color = enough ? color.white : TOO_DEAR;
   }
-}
-
-function pop(node: Node) {
-  node.stopTweens();
-  Object.assign(node, { active: true, scale: 0.6 });
-  tween(node).to(0.25, { scale: 1 }, easing.backOut).start();
 }
