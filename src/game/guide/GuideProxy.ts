@@ -11,7 +11,9 @@ export interface StepRecord {
   TargetNode?(): Node | null | undefined;
   /** What the narrator says if the configuration has no line. Left out, she stays away. */
   Desc?: string;
-  /** How far her counter stands above the middle of the screen. */
+  /** What her line is about, beside the control: she does not stand in front of it. */
+  speaksOf?(): Node[];
+  /** How far her counter stands above the middle of the screen, unless she would hide something there. */
   PersonPos?: number;
   /** The next step is drawn at once. */
   IsAutoNext?: boolean;
@@ -27,10 +29,22 @@ export interface StepRecord {
 }
 
 const named = (path: string) => () => findActive(path);
+const shown = (path: string) => () => [findActive(path)].filter((node) => node !== null);
 const fightScreen = () =>
   UIView._ins.getViewComponent<{ guideStartNode: Node; guideSelectItem1?: Node }>(ViewType.FightView);
 
-const challenge: StepRecord = { TargetNode: named('BattleView/challenge'), PersonPos: -150, opensScreen: true };
+/** Today's present, and once that is taken, tomorrow's. */
+function nextPresent() {
+  const index = Data.SignData.list.findIndex(({ gotType }) => gotType === 0);
+  return shown(`SignView/day${index + 1}`)();
+}
+
+const challenge: StepRecord = {
+  TargetNode: named('BattleView/challenge'),
+  speaksOf: shown('BattleView/pin'),
+  PersonPos: -150,
+  opensScreen: true,
+};
 const pickHero: StepRecord = { TargetNode: () => fightScreen()?.guideSelectItem1, PersonPos: 50, IsAutoNext: true };
 const startFight: StepRecord = { TargetNode: () => fightScreen()?.guideStartNode, IsAutoNext: true, asks: true };
 const homeTab: StepRecord = { TargetNode: named('MenuNode/btn_battle'), PersonPos: -100, IsAutoNext: true };
@@ -97,8 +111,21 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
   Battle_End_4: {},
 
   Click_Sign: { Desc: 'GUIDE_18', TargetNode: named('BattleView/signBtn'), PersonPos: 50, opensScreen: true },
-  Sign_Btn: { Desc: 'GUIDE_19', TargetNode: named('SignView/claim'), PersonPos: 200, asks: true },
-  Sign_End: { Desc: 'GUIDE_20', TargetNode: named('SignView/close'), PersonPos: 200, IsAutoNext: true, ExRect: 100 },
+  Sign_Btn: {
+    Desc: 'GUIDE_19',
+    TargetNode: named('SignView/claim'),
+    speaksOf: nextPresent,
+    PersonPos: 200,
+    asks: true,
+  },
+  Sign_End: {
+    Desc: 'GUIDE_20',
+    TargetNode: named('SignView/close'),
+    speaksOf: nextPresent,
+    PersonPos: 200,
+    IsAutoNext: true,
+    ExRect: 100,
+  },
 
   Click_Statue_2: { ...goals, Desc: 'GUIDE_21' },
   Statue_Btn_3: { ...claimGoal, undimmed: true },

@@ -9,15 +9,18 @@ import {
   middleOf,
   type Node,
   type Point,
+  type Rect,
   screen,
 } from '#engine';
 import type { GuidePerson } from './GuidePerson';
 import type { StepRecord } from './GuideProxy';
+import { standingPlace } from './standing';
 
 /** Seconds before a tap counts: whoever taps fast still gets to see the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
 const HOLE = { seconds: 0.2, padding: 30, feather: 60 };
-const COUNTER = { width: 670, height: 196, clearance: 24 };
+/** Round what the assistant must not hide. */
+const CLEARANCE = 20;
 /** Further right than this, the hand comes from the other side. */
 const RIGHT_EDGE = 0.4 * DESIGN_WIDTH;
 
@@ -80,7 +83,8 @@ export class Spotlight extends Component {
     this.shade.circleTo(HOLE.seconds, middle, width / 2 + (record.ExRect ?? 0) + HOLE.padding, HOLE.feather);
     const { Desc, PersonPos = 0 } = record;
     if (Desc === undefined) return;
-    this.person.node.y = standing((PersonPos * screen.height) / DESIGN_HEIGHT, middle, width, height);
+    const subjects = [target, ...(record.speaksOf?.() ?? [])].map((node) => this.boxOf(node));
+    this.person.node.y = standingPlace((PersonPos * screen.height) / DESIGN_HEIGHT, subjects);
     if (isNew) this.person.say(step, Desc);
   }
 
@@ -93,6 +97,13 @@ export class Spotlight extends Component {
     this.middle = undefined;
     for (const node of [this.shade.node, this.person.node, this.finger, this.cover]) node.active = false;
     this.gate.active = holdsTouches;
+  }
+
+  private boxOf(node: Node): Rect {
+    const { width, height } = node.worldBox;
+    const { x, y } = this.node.toLocal(middleOf(node));
+    const [w, h] = [width + 2 * CLEARANCE, height + 2 * CLEARANCE];
+    return { x: x - w / 2, y: y - h / 2, width: w, height: h };
   }
 
   private begin(aim: Node | 'anywhere', delay: number) {
@@ -121,11 +132,4 @@ export class TouchBlocker extends Component {
   override admitsTouch(point: Point) {
     return !this.spotlight.letsThrough(point);
   }
-}
-
-/** The counter hangs down from `y`. Where it would hide the control, it moves above it. */
-function standing(y: number, middle: Point, width: number, height: number) {
-  const isBeside = Math.abs(middle.x) > (COUNTER.width + width) / 2;
-  const [top, bottom] = [middle.y + height / 2, middle.y - height / 2];
-  return isBeside || y < bottom || y - COUNTER.height > top ? y : top + COUNTER.height + COUNTER.clearance;
 }
