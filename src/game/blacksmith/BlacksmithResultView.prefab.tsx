@@ -9,10 +9,10 @@ import {
   color,
   Even,
   Flat,
+  GainButton,
   Icon,
   Line,
   Page,
-  PaidButton,
   Ribbon,
   Text,
   Title,
@@ -77,11 +77,10 @@ export default prefab(() => {
         <Title label={sealText} size={27} max={100} />
       </Icon>
       <Line ref={bottom} x={375} y={1170} gap={12}>
-        <PaidButton
+        <GainButton
           name="sell"
           ref={uses[WareUse.Sell]}
           text="TJP_78"
-          paint="blue"
           y={-58}
           size={[206, 116]}
           mark=""
@@ -93,7 +92,7 @@ export default prefab(() => {
           name="deliver"
           ref={uses[WareUse.Deliver]}
           text="TJP_90"
-          paint="green"
+          paint="blue"
           y={-58}
           size={[270, 116]}
           click={[BlacksmithResultView, 'onClickOrder']}

@@ -1,15 +1,16 @@
 /** What it saves, and the two ways to pay. */
 
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
-import { Dialog, Even, Page, PaidButton } from '#game/common/widgets';
+import { CandyButton, Dialog, Even, Icon, Page, PaidButton } from '#game/common/widgets';
 import { BlacksmithTimeTipView } from './BlacksmithTimeTipView';
 import { PeekingSmith } from './parts/PeekingSmith';
 
 const BUTTON = { y: 262, size: [264, 112] } as const;
+const SIGN = { x: 30, y: 4, size: 62, turn: -14 };
 
 export default prefab(() => {
   const [[desc, price], coin, [nor, vip]] = [refs(Label, 2), ref(Sprite), refs(Node, 2)];
-  const free = { ...BUTTON, x: 308, amount: { string: '' }, click: [BlacksmithTimeTipView, 'onClickFree'] } as const;
+  const free = { ...BUTTON, x: 308, click: [BlacksmithTimeTipView, 'onClickFree'] } as const;
   return (
     <Page name="BlacksmithTimeTipView">
       <BlacksmithTimeTipView {...{ desc, coin, price, nor, vip }} />
@@ -33,8 +34,12 @@ export default prefab(() => {
           amount={{ label: price }}
           click={[BlacksmithTimeTipView, 'onClickPaid']}
         />
-        <PaidButton name="nor" ref={nor} text="TJP_65" mark="camera" {...free} />
-        <PaidButton name="vip" ref={vip} text="VIP_PRIVILEGE" mark="crown" {...free} />
+        <CandyButton name="nor" ref={nor} text="TJP_65" {...free}>
+          <Icon icon="camera" {...SIGN} />
+        </CandyButton>
+        <CandyButton name="vip" ref={vip} text="VIP_PRIVILEGE" {...free}>
+          <Icon icon="crown" {...SIGN} />
+        </CandyButton>
       </Dialog>
     </Page>
   );

@@ -2,7 +2,7 @@
 import { Label, Mask, ref, refs, Sprite } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { At, Box, CandyButton, Cells, color, Flat, Icon, Rays, Row, Text } from '#game/common/widgets';
+import { At, Box, CandyButton, Cells, color, Flat, Icon, PaidButton, Rays, Row, Text } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
@@ -26,7 +26,7 @@ interface CrateProps {
 export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
   const [[title, price, limit], picture, goods] = [refs(Label, 3), ref(Sprite), ref(BaseContent<GoodsEntry>)];
   const head = hasTitle ? 44 : 0;
-  const button = soldFor === 'money' ? ({ paint: 'green' } as const) : ({ paint: 'blue', mark: 'gem' } as const);
+  const button = { name: 'buy', x: 16, y: 200, size: [170, 62], click: [CrateItem, 'onClickBtnBuy'] } as const;
   return (
     <Box w={w} h={272 + head}>
       <Item {...{ title, price, limit, picture, goods }} />
@@ -40,15 +40,11 @@ export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
         </Box>
         <Icon sprite={picture} x={w / 2} y={60} size={116} />
         <Cells cells={goods} item={<GoodsCell size={72} />} x={w / 2} y={158} />
-        <CandyButton
-          name="buy"
-          x={16}
-          y={200}
-          size={[170, 62]}
-          {...button}
-          label={price}
-          click={[CrateItem, 'onClickBtnBuy']}
-        />
+        {soldFor === 'money' ? (
+          <CandyButton {...button} paint="green" label={price} />
+        ) : (
+          <PaidButton {...button} paint="blue" mark="gem" amount={{ label: price }} />
+        )}
         <Text
           name="limit"
           label={limit}

@@ -13,15 +13,14 @@ import {
   Choice,
   color,
   Even,
-  Icon,
   Line,
   List,
   LowerPaper,
   Page,
+  PriceTag,
   RoundButton,
   SlideIn,
   Text,
-  Title,
   Top,
   Well,
 } from '#game/common/widgets';
@@ -89,8 +88,7 @@ export default prefab(() => {
           <Text text="HERO_BUFF_507" x={96} y={576} size={24} max={618} />
           <Line ref={cost} x={375} y={632} gap={8}>
             <Text text="HERO_BUFF_497" size={25} paint={color.muted} strong />
-            <Icon icon="gold" size={42} />
-            <Title name="cost" label={costLab} size={29} />
+            <PriceTag name="cost" mark="gold" label={costLab} h={40} />
           </Line>
           <CandyButton
             name="fill"

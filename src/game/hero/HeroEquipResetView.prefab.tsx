@@ -1,7 +1,7 @@
 /** The dialog that shows a piece before and after its reset. */
 import { Label, prefab, ref, refs, Sprite } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
-import { CandyButton, Dialog, Even, Page } from '#game/common/widgets';
+import { Dialog, Even, Page, PaidButton } from '#game/common/widgets';
 import { Piece, PieceCell } from './equipment/PieceCell';
 import { HeroEquipResetView } from './HeroEquipResetView';
 
@@ -17,14 +17,14 @@ export default prefab(() => {
         <ArrowRight x={310} y={148} size={68} />
         <PieceCell piece={after} x={370} y={84} size={132} />
         <Even text="HERO_XINXI_52" x={310} y={284} w={480} h={80} strong />
-        <CandyButton
+        <PaidButton
           name="confirm"
           x={160}
           y={340}
           size={[300, 100]}
           mark="gem"
           markSprite={priceIcon}
-          label={priceLab}
+          amount={{ label: priceLab }}
           click={[HeroEquipResetView, 'onClickReset']}
         />
       </Dialog>

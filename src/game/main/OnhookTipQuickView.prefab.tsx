@@ -12,6 +12,7 @@ import {
   inkOn,
   Line,
   Page,
+  PaidButton,
   Pill,
   RollingNumber,
   Text,
@@ -58,10 +59,10 @@ export default prefab(() => {
           paint={color.muted}
           max={540}
         />
-        <CandyButton
+        <PaidButton
           name="byDiamonds"
           candy={DiamondBtn}
-          label={PriceLab}
+          amount={{ label: PriceLab }}
           mark="gem"
           x={36}
           y={258}

@@ -1,7 +1,7 @@
 /** A look into the cave, what it brings, and who stands in the way. */
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
 import { Lineup, LineupHead, LineupRow } from '#game/common/cells';
-import { At, CandyButton, Caption, Dialog, Icon, Line, Page, Row, Text, Title } from '#game/common/widgets';
+import { At, CandyButton, Caption, Dialog, Icon, Line, Page, PriceTag, Row, Text, Title } from '#game/common/widgets';
 import { CaveScene, CaveWindow } from './looks';
 import { MineBarrierView, STAGES_ROOM } from './MineBarrierView';
 
@@ -52,10 +52,7 @@ export default prefab(() => {
             click={[MineBarrierView, 'onClickFight']}
             main
           />
-          <At name="cost" ref={energyNode} x={496} y={682}>
-            <Icon icon="stamina" x={28} size={56} />
-            <Title label={energyLab} x={58} size={32} anchor="start" max={54} />
-          </At>
+          <PriceTag name="cost" ref={energyNode} x={540} y={682} mark="stamina" label={energyLab} h={46} max={54} />
         </At>
       </Dialog>
     </Page>

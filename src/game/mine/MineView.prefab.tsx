@@ -9,7 +9,6 @@ import {
   Bottom,
   CandyButton,
   color,
-  Dark,
   Deck,
   Entry,
   Figure,
@@ -18,6 +17,7 @@ import {
   Line,
   Page,
   Picture,
+  PriceTag,
   Ribbon,
   RoundButton,
   Scroll,
@@ -101,10 +101,7 @@ export default prefab(() => {
           click={[MineView, 'onClickSearch']}
           main
         />
-        <Dark name="price" ref={refreshNode} x={564} y={FOOT.buttons + 26} w={162} h={56} alpha={0.8}>
-          <Icon icon="gold" x={34} y={28} size={50} />
-          <Title label={refreshLab} x={64} y={28} size={28} anchor="start" max={84} />
-        </Dark>
+        <PriceTag ref={refreshNode} x={644} y={FOOT.buttons + 54} mark="gold" label={refreshLab} h={46} max={100} />
       </Bottom>
       <Page name="scouting" ref={searchNode} active={false}>
         <Veil alpha={0.66} />

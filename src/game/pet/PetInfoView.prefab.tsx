@@ -3,10 +3,10 @@ import { Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
 import {
   At,
   Bar,
-  CandyButton,
   color,
   Dialog,
   Figure,
+  GainButton,
   Heading,
   Icon,
   Page,
@@ -92,19 +92,19 @@ export default prefab(() => {
             />
           </Row>
         </At>
-        <CandyButton
+        <GainButton
           name="first"
           ref={firstNode}
           x={185}
           y={986}
           size={[300, 108]}
           mark="gem"
-          label={firstLab}
+          amount={{ label: firstLab }}
           click={[PetInfoView, 'onClickFirst']}
           main
         >
           <RedDot x={290} y={8} />
-        </CandyButton>
+        </GainButton>
       </Dialog>
     </Page>
   );

@@ -1,5 +1,5 @@
 /** A paddock on the meadow, with the shrine at its fence and the eggs on the deck. */
-import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -18,6 +18,7 @@ import {
   Page,
   Picture,
   Plate,
+  PriceTag,
   Row,
   Tag,
   Tappable,
@@ -74,16 +75,13 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 }
 
 export default prefab(() => {
-  const [eggCostIcon, exchangeNode, atlasRed, eggRed, exchangeRed, effects] = refs(Node, 6);
-  const [eggAmount, eggTime] = refs(Label, 2);
+  const [exchangeNode, atlasRed, eggRed, exchangeRed, effects] = refs(Node, 5);
+  const [[eggAmount, eggTime], eggCostIcon] = [refs(Label, 2), ref(Sprite)];
   const [board, shrine, tip, pieces] = [ref(PetBoard), ref(Shrine), ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
     <>
       <Icon icon="egg" x={60} y={42} size={112} turn={-8} />
-      <Line x={216} y={46} gap={6}>
-        <Icon ref={eggCostIcon} icon="gem" size={60} />
-        <Title name="eggs" label={eggAmount} size={48} max={150} />
-      </Line>
+      <PriceTag name="eggs" x={216} y={46} h={60} mark="gem" markSprite={eggCostIcon} label={eggAmount} max={150} />
     </>
   );
   return (

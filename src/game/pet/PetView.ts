@@ -1,5 +1,5 @@
 /** The pets' tab: the board, the shrine above it and the eggs below. */
-import type { Label, Node } from '#engine';
+import type { Label, Node, Sprite } from '#engine';
 import { showDiamondShortage } from '#game/common/diamondShortage';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petNews';
 import { Data } from '#game/data/Data';
@@ -31,7 +31,7 @@ export class PetView extends BaseView {
   board!: PetBoard;
   shrine!: Shrine;
   eggAmount!: Label;
-  eggCostIcon!: Node;
+  eggCostIcon!: Sprite;
   eggTime!: Label;
   exchangeNode!: Node;
   atlasRed!: Node;
@@ -116,7 +116,7 @@ export class PetView extends BaseView {
   private showEggs() {
     const { egg, countDown } = Data.PetData;
     const { eggLimit, seniorEggDiamond } = Data.constConfig;
-    this.eggCostIcon.active = egg <= 0;
+    this.eggCostIcon.node.active = egg <= 0;
     this.eggAmount.string = egg > 0 ? `${egg}/${eggLimit}` : String(seniorEggDiamond);
     const waiting = egg > 0 ? 'COMMON_NULL' : 'CH_XT_17';
     i18nUtil.t(this.eggTime, countDown > 0 ? waiting : 'HERO_XINXI_25', {

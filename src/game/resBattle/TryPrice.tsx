@@ -1,6 +1,6 @@
 /** What the next try of a trial costs: nothing, or keys. */
 import { Component, Label, Node, type Ref, ref, refs } from '#engine';
-import { At, Icon, Line, type Placed, Text, Title } from '#game/common/widgets';
+import { At, Line, type Placed, PriceTag, Text } from '#game/common/widgets';
 import type { Trial } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { freeTriesLeft, getActiveSwitchConfig } from './trials';
@@ -34,8 +34,7 @@ export function TryPricePart({ price, anchor = 'middle', paints, ...at }: TryPri
       <Text name="free" label={freeLab} size={27} paint={paints.free} anchor={anchor} max={250} strong />
       <Line name="cost" ref={costNode} gap={4} anchor={anchor}>
         <Text text="HD_SJ10" size={27} paint={paints.cost} max={150} strong />
-        <Icon icon="secretKey" size={46} />
-        <Title label={costLab} size={29} />
+        <PriceTag mark="secretKey" label={costLab} h={40} />
       </Line>
     </At>
   );

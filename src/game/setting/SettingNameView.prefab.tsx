@@ -1,6 +1,6 @@
 /** The field for the name, over a button that shows the price. */
 import { EditBox, Label, prefab, ref } from '#engine';
-import { CandyButton, Dialog, iconPath, Page, TextField } from '#game/common/widgets';
+import { Dialog, iconPath, Page, PaidButton, TextField } from '#game/common/widgets';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { SettingNameView } from './SettingNameView';
 
@@ -19,13 +19,13 @@ export default prefab(() => {
           hint="SETTING_INPUT_NAME"
           markPath={iconPath('pencil')}
         />
-        <CandyButton
+        <PaidButton
           name="confirm"
           x={150}
           y={196}
           size={[300, 100]}
           mark="gem"
-          label={price}
+          amount={{ label: price }}
           click={[SettingNameView, 'onClickChange']}
         />
       </Dialog>

@@ -4,11 +4,11 @@ import {
   At,
   Blocker,
   CandyButton,
+  GainButton,
   Icon,
   Line,
   LowerPaper,
   Page,
-  PaidButton,
   Picture,
   Pulse,
   Row,
@@ -59,12 +59,11 @@ export default prefab(() => {
         <Fact x={267} sprite={campNode} label={campLab} />
         <Fact x={495} sprite={reachNode} label={sOrLLab2} />
         <Line x={375} y={1228} gap={24}>
-          <PaidButton
+          <GainButton
             name="share"
             ref={shareNode}
             y={-56}
             size={BUTTON}
-            paint="blue"
             text="INVITE_HERO"
             mark="gem"
             amount={{ label: shareRwdLab }}

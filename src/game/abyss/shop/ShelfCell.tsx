@@ -1,7 +1,7 @@
 /** What a cell of the general shop looks like: a price, or what stands in its way. */
 import { Label, Node, ref, refs, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
-import { At, CandyButton, color, Flat, Icon, Plate, Row, Tappable, Title } from '#game/common/widgets';
+import { At, color, Flat, Icon, PaidButton, Plate, Row, Tappable, Title } from '#game/common/widgets';
 import type { AbyssShopItem, AbyssShopSaleItem } from './ShelfItem';
 
 export const CELL = { w: 162, h: 230 };
@@ -16,16 +16,16 @@ export function ShelfCell({ Item }: { Item: typeof AbyssShopItem | typeof AbyssS
       <Item {...{ body, goods, priceNode, priceSpr, priceLab, buyedNode, lockNode, lockLab }} />
       <Row ref={body} {...CELL} radius={24}>
         <Goods item={goods} x={19} y={20} preview={false} />
-        <CandyButton
+        <PaidButton
           name="price"
           ref={priceNode}
           x={10}
           y={h - 70}
           size={[w - 20, 58]}
-          paint="green"
+          paint="blue"
           mark=""
           markSprite={priceSpr}
-          label={priceLab}
+          amount={{ label: priceLab }}
         />
       </Row>
       <Plate

@@ -8,7 +8,7 @@ import { playAppear } from '#game/module/list/appear';
 import { GoodsCell } from '../cells';
 import { setNormalGotBtn } from '../utils/claimButton';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { Box, Candy, CandyButton, Cells, color, Icon, Line, type Placed, Row, Text } from '../widgets';
+import { Box, Candy, Cells, color, Icon, Line, PaidButton, type Placed, Row, Text } from '../widgets';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const H = 150;
@@ -83,14 +83,14 @@ export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackI
         paint={color.muted}
         strong
       />
-      <CandyButton
+      <PaidButton
         name="buy"
         x={w - 188}
         y={58}
         size={[172, 72]}
         mark=""
         markSprite={coin}
-        label={price}
+        amount={{ label: price }}
         candy={candy}
         dot={dot}
         click={[PackItem, 'onClickBtnExchange']}

@@ -8,7 +8,7 @@ import {
   color,
   Icon,
   type Placed,
-  Price,
+  PriceTag,
   ruleColumn,
   Slab,
   Tappable,
@@ -79,7 +79,7 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, isOnPaper, 
       <ThereAndBack ref={arrows} y={ground - 96} />
       <Title name="hint" ref={hint} text="YIXZH_2" {...hintLook} y={foot + 50} size={28} max={640} drop={0} />
       <At ref={changeNode} y={foot}>
-        <Price name="cost" mark="swapStone" label={costLab} size={32} />
+        <PriceTag name="cost" mark="swapStone" label={costLab} h={44} />
         <CandyButton
           name="swap"
           x={-175}

@@ -5,6 +5,7 @@ import { Pulse } from './behaviour/motions';
 import { BUTTON_HEIGHTS, type ButtonPaint, nearest, ROUND_BUTTON_SIZES } from './kitSizes';
 import { Text, Title, takeWords, type Words } from './lettering';
 import { At, Box, Line, type Placed } from './place';
+import { GainTag, PriceTag } from './prices';
 import { Backing, Icon, Layer } from './shapes';
 import { RedDot } from './signs';
 
@@ -76,20 +77,26 @@ export interface PaidButtonProps extends CandyProps, Words {
   amount: Words;
 }
 
-/** A button that says what it costs or brings: the word above, icon and amount below. */
-export function PaidButton(props: PaidButtonProps) {
-  const [words, { size: [w, h] = [300, 112], mark, markSprite, amount, face, ...candy }] = takeWords(props);
-  const titles = [words.label ?? ref(Label), amount.label ?? ref(Label)];
+/** Takes the amount on its dark plate: below the words, or alone. */
+export const PaidButton = (props: PaidButtonProps) => <AmountButton {...props} Tag={PriceTag} />;
+
+/** Gives the amount behind its plus; it is always green. */
+export const GainButton = (props: Omit<PaidButtonProps, 'paint'>) => (
+  <AmountButton {...props} paint="green" Tag={GainTag} />
+);
+
+function AmountButton(props: PaidButtonProps & { Tag: typeof PriceTag }) {
+  const [words, { size: [w, h] = [300, 112], mark, markSprite, amount, Tag, face, ...candy }] = takeWords(props);
+  const hasWords = Object.values(words).some((one) => one !== undefined);
+  const [title, sum] = [words.label ?? ref(Label), amount.label ?? ref(Label)];
+  const place = hasWords ? { y: h * 0.62, h: h * 0.38 } : { y: h * 0.44, h: h * 0.56 };
   const lettering = (
     <>
-      <Title {...words} label={titles[0]} x={w / 2} y={h * 0.29} size={h * 0.3} max={w - 44} />
-      <Line name="price" x={w / 2} y={h * 0.63} gap={h * 0.05}>
-        <Icon icon={mark} sprite={markSprite} size={h * 0.38} />
-        <Title {...amount} label={titles[1]} size={h * 0.28} max={w - h} />
-      </Line>
+      {hasWords && <Title {...words} label={title} x={w / 2} y={h * 0.26} size={h * 0.3} max={w - 44} />}
+      <Tag {...amount} label={sum} {...place} x={w / 2} mark={mark} markSprite={markSprite} max={w - h} />
     </>
   );
-  return <CandyBody {...candy} w={w} h={h} face={[lettering, face]} titles={titles} />;
+  return <CandyBody {...candy} w={w} h={h} face={[lettering, face]} titles={hasWords ? [title, sum] : [sum]} />;
 }
 
 export function RoundButton({ mark, markSprite, size = 84, paint = 'blue', face, ...candy }: RoundButtonProps) {

@@ -28,6 +28,7 @@ export * from './palette';
 export * from './panels';
 export * from './placard';
 export * from './place';
+export * from './prices';
 export * from './question';
 export * from './rules';
 export * from './shapes';

@@ -2,7 +2,7 @@
 import { Label, Node, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { ValueBadge } from '#game/common/events';
-import { Box, CandyButton, color, Price, Row, Text } from '#game/common/widgets';
+import { Box, CandyButton, color, PriceTag, Row, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { CycleWareRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -60,13 +60,13 @@ export function Stall() {
         paint={color.muted}
         strong
       />
-      <Price mark="crystal" label={price} x={W / 2} y={178} size={26} paint={color.ink} edge={0} />
+      <PriceTag mark="crystal" label={price} x={W / 2} y={178} h={34} />
       <CandyButton
         name="buy"
         x={18}
         y={198}
         size={[W - 36, 58]}
-        paint="green"
+        paint="blue"
         text="HERO_BUFF_135"
         click={[CycleCrystalItem, 'onClickBtnGot']}
       />

@@ -1,11 +1,11 @@
 /** The price on a button that draws once or ten times; it is red while the player has too little. */
 import { Component, Label, type Ref, ref, Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { CandyButton, type Click, color, Icon, Line, type Placed, Title } from '#game/common/widgets';
+import { CandyButton, type Click, color, inkOn, Line, type Placed, PriceTag, Title } from '#game/common/widgets';
 import { costOf, type DrawCount, type PaidDraw } from '../boxes';
 
 export const TOO_DEAR = '#fa6355';
-const LOOKS = { 1: { paint: 'green', ink: '#356113' }, 10: { paint: 'blue', ink: '#154a9e' } } as const;
+const PAINTS = { 1: 'blue', 10: 'yellow' } as const;
 
 export class DrawCost extends Component {
   draw!: PaidDraw;
@@ -18,7 +18,6 @@ export class DrawCost extends Component {
     this.icon.path = getRwdPath(goods);
     this.priceLab.string = String(price);
     this.priceLab.color = enough ? color.white : TOO_DEAR;
-    this.priceLab.outlineColor = enough ? LOOKS[this.count].ink : color.ink;
   }
 }
 
@@ -32,12 +31,11 @@ interface DrawButtonProps extends Placed {
 
 export function DrawButton({ cost, draw, count, w, ...button }: DrawButtonProps) {
   const [icon, priceLab] = [ref(Sprite), ref(Label)];
-  const { paint, ink } = LOOKS[count];
+  const paint = PAINTS[count];
   const face = (
     <Line x={w / 2} y={36} gap={6}>
-      <Title string={`×${count} `} size={40} ink={ink} />
-      <Icon sprite={icon} size={50} />
-      <Title name="price" label={priceLab} size={32} />
+      <Title string={`×${count} `} size={40} ink={inkOn(paint)} />
+      <PriceTag mark="" markSprite={icon} label={priceLab} h={46} />
     </Line>
   );
   return (

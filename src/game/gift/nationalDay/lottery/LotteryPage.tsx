@@ -7,11 +7,11 @@ import {
   At,
   BalancePill,
   Bottom,
-  CandyButton,
   Caption,
   Checkbox,
   Choice,
   Page,
+  PaidButton,
   type Placed,
   Ribbon,
   RoundButton,
@@ -67,13 +67,13 @@ function HuntButton({ name, x, paint, hunts, price }: (typeof BUTTONS)[number] &
   return (
     <At x={x}>
       <Caption text="activity_national40" values={{ 1: hunts }} y={1039} size={22} max={340} />
-      <CandyButton
+      <PaidButton
         {...{ name, paint }}
         x={-165}
         y={1056}
         size={[330, 96]}
         mark="map"
-        label={price}
+        amount={{ label: price }}
         click={[Lottery, 'onClickBtnLottery', name]}
       />
     </At>

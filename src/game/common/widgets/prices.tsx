@@ -1,0 +1,48 @@
+/** What a button takes, and what it gives: one look for each, everywhere. */
+import { type Node, type Ref, ref, Sprite } from '#engine';
+import { Hug } from './behaviour/Hug';
+import { PricePlate } from './behaviour/PricePlate';
+import { Title, takeWords, type Words } from './lettering';
+import { color } from './palette';
+import { At, Line, type Placed } from './place';
+import { Icon, Layer } from './shapes';
+
+interface AmountProps extends Omit<Placed, 'children'>, Words {
+  /** Its height. */
+  h: number;
+  mark: string;
+  markSprite?: Ref<Sprite>;
+  max?: number;
+}
+
+/** What is taken stands on a dark plate, like the purse at the top of the screen. */
+export function PriceTag(props: AmountProps) {
+  const [words, { h, mark, markSprite = ref(Sprite), max, ...at }] = takeWords(props);
+  const plate: Node = <Layer paint={color.dusk} radius={h / 2} alpha={0.8} />;
+  const content: Node = (
+    <Line gap={h * 0.1}>
+      <Icon icon={mark} sprite={markSprite} size={h * 1.12} />
+      <Title {...words} size={h * 0.76} edge={0.16} drop={0} max={max} />
+    </Line>
+  );
+  return (
+    <At name="price" {...at} height={h}>
+      <PricePlate plate={plate} mark={markSprite} />
+      {plate}
+      {content}
+      <Hug content={content} padding={h * 0.3} />
+    </At>
+  );
+}
+
+/** What is given follows a plus. */
+export function GainTag(props: AmountProps) {
+  const [words, { h, mark, markSprite, max, ...at }] = takeWords(props);
+  return (
+    <Line name="gain" {...at} gap={h * 0.08}>
+      <Icon icon="plus" size={h * 0.7} />
+      <Icon icon={mark} sprite={markSprite} size={h * 1.2} />
+      <Title {...words} size={h * 0.84} edge={0.18} max={max} />
+    </Line>
+  );
+}
