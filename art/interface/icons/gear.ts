@@ -6,6 +6,13 @@ const steel = '#cfdce8';
 const wood = '#b9713a';
 const leather = '#c5793f';
 
+const fist = (paint: string) =>
+  solid(
+    'M14 40C12 24 24 20 32 24C34 12 50 12 54 20C60 12 74 14 76 24C86 22 92 30 90 42V66C90 84 76 94 54 94S14 80 14 60Z',
+    paint,
+    { cut: 8 },
+  ) + stroke('M33 26V48M54 22V48M75 26V46M20 62C30 50 50 56 62 56', color.ink, 4.5);
+
 /** Stands upright around 0,0, its tip at the top; `longer` stretches the blade. */
 export const blade = (metal = steel, grip = color.red, longer = 0) =>
   solid(soft([0, -52 - longer, 12, -38 - longer, 11, 16, -11, 16, -12, -38 - longer], 4), metal, {
@@ -168,12 +175,8 @@ export const gear = {
     fill(disc(50, 50, 30), color.paper) +
     fill(disc(50, 50, 17), color.red) +
     at(62, 38, rod('M0 0 -12 12', wood, 5, 3) + rod('M0 0 22 -22', '#f3dfb4', 6, 4)),
-  fist: () =>
-    solid(
-      'M14 40C12 24 24 20 32 24C34 12 50 12 54 20C60 12 74 14 76 24C86 22 92 30 90 42V66C90 84 76 94 54 94S14 80 14 60Z',
-      '#ffcf9e',
-      { cut: 8 },
-    ) + stroke('M33 26V48M54 22V48M75 26V46M20 62C30 50 50 56 62 56', color.ink, 4.5),
+  fist: () => fist('#ffcf9e'),
+  fists: () => at(0, 4, fist('#d98e5c'), 0.62) + at(42, -4, fist('#b9793f'), 0.6) + at(16, 22, fist('#ffcf9e'), 0.78),
   wing: () =>
     solid(
       'M10 22C40 2 80 10 94 30C90 42 82 46 76 46C80 56 70 64 60 62C62 74 50 80 42 74C36 88 20 84 18 70C10 56 8 40 10 22Z',

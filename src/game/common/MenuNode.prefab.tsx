@@ -21,8 +21,8 @@ export default prefab(() => {
           <Button click={[MenuNode, 'onClickSetting']} target={gear} pressedScale={0.8} />
           <Flat x={58} y={14} w={290} h={80} paint={color.dusk} radius={26} alpha={0.82} line={4}>
             <Title {...lettering} name="name" label={nameLab} x={68} y={25} size={25} max={166} />
-            <Icon icon="fist" x={80} y={56} size={32} />
-            <Title {...lettering} name="power" x={100} y={56} size={23} paint={color.gold}>
+            <Icon icon="fists" x={85} y={56} size={38} />
+            <Title {...lettering} name="power" x={107} y={56} size={23} paint={color.gold}>
               <RollingNumber ref={powerLab} />
             </Title>
             <Icon name="settings" ref={gear} icon="settings" x={258} y={40} size={42} />

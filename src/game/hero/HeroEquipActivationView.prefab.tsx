@@ -2,7 +2,7 @@
 import { Label, Node, prefab, ref, refs } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';
-import { At, color, Disc, Flat, Page, Slab, Text, Title } from '#game/common/widgets';
+import { At, color, Disc, Flat, Icon, Line, Page, Slab, Text, Title } from '#game/common/widgets';
 import { Piece, PieceCell } from './equipment/PieceCell';
 import { Shine } from './flourishes';
 import { HeroEquipActivationView } from './HeroEquipActivationView';
@@ -33,7 +33,10 @@ export default prefab(() => {
           ))}
         </At>
         <Slab ref={powerNode} x={118} y={953} w={514} h={128} radius={44} paint="#5a3a8e" cutY={8} rim={5} opacity={0}>
-          <Text text="MINING_TIPS21" x={257} y={33} size={27} anchor="middle" paint="#e6d6ff" strong />
+          <Line x={257} y={33} gap={8}>
+            <Icon icon="fists" size={44} />
+            <Text text="MINING_TIPS21" size={27} paint="#e6d6ff" strong />
+          </Line>
           <Title name="oldPower" label={oldPower} x={225} y={81} size={40} max={200} anchor="end" paint="#d9c6f5" />
           <ArrowRight x={257} y={81} size={44} />
           <Title

@@ -11,6 +11,7 @@ import {
   Disc,
   Door,
   Flat,
+  Icon,
   List,
   Page,
   Paper,
@@ -103,7 +104,8 @@ export default prefab(() => {
           </Box>
           <Top>
             <Slab x={228} y={SHEET_TOP - 28} w={294} h={58} radius={26} paint="#5a3a8e" cutY={6} rim={4}>
-              <Text text="MINING_TIPS21" x={23} y={27} size={24} max={136} paint="#e6d6ff" strong />
+              <Icon icon="fists" x={14} y={27} size={60} />
+              <Text text="MINING_TIPS21" x={48} y={27} size={23} max={122} paint="#e6d6ff" strong />
               <Title name="totalPower" x={271} y={27} size={30} max={110} anchor="end" edge={0.16} drop={0}>
                 <RollingNumber ref={power} />
               </Title>

@@ -68,8 +68,11 @@ export default prefab(() => {
           )}
         </Line>
         <Text name="id" label={IdLab} x={212} y={158} size={25} paint={color.muted} />
-        <Icon icon="fist" x={232} y={200} size={44} />
-        <Title name="power" label={powerLab} x={262} y={201} size={32} anchor="start" paint={color.gold} />
+        <Line x={210} y={200} gap={8} anchor="start">
+          <Icon icon="fists" size={48} />
+          <Title name="power" label={powerLab} size={32} paint={color.gold} />
+          <Text text="MINING_TIPS21" size={24} max={190} paint={color.muted} strong />
+        </Line>
 
         <Heading text="HERO_BUFF_137" x={WIDTH / 2} y={262} w={INNER.w} />
         <Cells cells={teamList} item={<Card />} x={WIDTH / 2} y={304 + CARD / 2} gap={15} />

@@ -91,10 +91,10 @@ export default {
   HERO_ZCZ_144_7: { en: 'No stage yet', zh: '暂未通关', tw: '暫未通關', id: 'Belum ada' },
   SD_HD_13: { en: 'Clear Chapter %{1}', zh: '通关第%{1}章', tw: '通關第%{1}章', id: 'Selesaikan Bab %{1}' },
   SD_HD_14: {
-    en: 'Reach a total power of %{1}',
+    en: 'Reach a team power of %{1}',
     zh: '队伍战力达到%{1}',
     tw: '隊伍戰力達到%{1}',
-    id: 'Capai total kekuatan %{1}',
+    id: 'Capai kekuatan tim %{1}',
   },
   SD_HD_15: {
     en: 'Clear floor %{1} of the tower',

@@ -134,7 +134,12 @@ export default {
     tw: '戰隊等級達到%{1}',
     id: 'Capai level Regu %{1}',
   },
-  STATUE_TASK_ZL: { en: 'Reach %{1} power', zh: '战力达到%{1}', tw: '戰力達到%{1}', id: 'Capai kekuatan %{1}' },
+  STATUE_TASK_ZL: {
+    en: 'Reach %{1} total power',
+    zh: '总战力达到%{1}',
+    tw: '總戰力達到%{1}',
+    id: 'Capai total kekuatan %{1}',
+  },
   STATUE_TASK_XJ: {
     en: 'Collect %{1} hero stars',
     zh: '英雄星级合计达到%{1}',
