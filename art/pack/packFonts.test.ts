@@ -11,7 +11,7 @@ import { packFonts } from './packFonts';
 import { gamePlaces } from './places';
 import { signsInTexts } from './signs';
 
-test('every sign of every text is in the packed fonts of its language', async () => {
+test('the packed fonts have every sign of their language, and a zero that is not taken for an I', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'fonts-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const signs = signsInTexts(gamePlaces) ?? expect.unreachable();
@@ -30,7 +30,15 @@ test('every sign of every text is in the packed fonts of its language', async ()
     }
   }
 
-  const { familyName, postscriptName, copyright } = openFont(join(folder, fonts.en.title[0].file));
+  const title = openFont(join(folder, fonts.en.title[0].file));
+  const { familyName, postscriptName, copyright } = title;
   expect([familyName, postscriptName], 'a reserved name').toEqual(['Crown One', 'CrownOne']);
   expect(copyright).toContain('Reserved Font Name "Titan One"');
+
+  // A slit would read as an I in a ring where a 0 stands alone.
+  const { bbox, commands } = title.glyphForCodePoint(0x30).path;
+  const eye = commands
+    .slice(commands.findLastIndex(({ command }) => command === 'moveTo'))
+    .flatMap(({ args }) => args[0] ?? []);
+  expect((Math.max(...eye) - Math.min(...eye)) / bbox.width).toBeGreaterThan(0.25);
 });

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import type { FontEntry } from '#engine/assets/manifest';
 import { fontFiles, openFont, typefaces } from '../fonts';
+import { clearZero } from './clearZero';
 import type { Output } from './files';
 import { emptyLists, type Packed } from './packed';
 import { renameFont } from './renameFont';
@@ -16,8 +17,16 @@ const LATIN = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’“”•…�
 const WIDE = '：，！？（）';
 const SYMBOLS = `←↑→↓★☆✓∞≥≤${WIDE}`;
 const CHINESE = '。、；「」《》【】％～￥万萬亿億';
+const ZERO = 0x30;
 /** Without the variants for vertical text and the like, which nothing here asks for. */
 const PLAIN_SIGNS = { noLayoutClosure: true };
+
+/** The title face is changed, and so goes under a name of its own. */
+function read(file: string) {
+  const font = readFileSync(file);
+  if (file !== fontFiles.title) return font;
+  return renameFont(clearZero(font, openFont(file).glyphForCodePoint(ZERO).id), 'Titan', 'Crown');
+}
 
 /** The signs that a font has no drawing for. */
 function lackedBy(file: string, signs: string): string {
@@ -37,7 +46,7 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
     file: output.write(
       `font/${name}`,
       'woff2',
-      await subsetFont(renameFont(readFileSync(file), 'Titan', 'Crown'), wanted, { targetFormat: 'woff2', ...options }),
+      await subsetFont(read(file), wanted, { targetFormat: 'woff2', ...options }),
     ),
   });
 

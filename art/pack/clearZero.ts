@@ -1,0 +1,43 @@
+/**
+ * The title face's zero has a slit for an eye: alone, it reads as an I in a ring. This widens the eye, in the numbers of
+ * the font file and the room that each has.
+ */
+const EYE_WIDTH = 2.3;
+/** Bits of a point's flag: its x step has one byte; the flag is repeated; that byte is positive, or there is none. */
+const [SHORT, REPEATED, PLUS_OR_SAME] = [2, 8, 16];
+
+export function clearZero(file: Buffer, zero: number): Buffer {
+  const font = Buffer.from(file);
+  const table = (name: string) => font.readUInt32BE(font.indexOf(name, 12, 'latin1') + 8);
+  widenEye(font, table('glyf') + 2 * font.readUInt16BE(table('loca') + 2 * zero));
+  return font;
+}
+
+/** The eye is the second of two outlines. A point is stored as the step from the one before. */
+function widenEye(font: Buffer, glyph: number) {
+  const [lastOfRing, last, hints] = [10, 12, 14].map((at) => font.readUInt16BE(glyph + at));
+  let at = glyph + 16 + hints;
+  const flags: number[] = [];
+  while (flags.length <= last) {
+    const flag = font[at++];
+    flags.push(...Array(flag & REPEATED ? font[at++] + 1 : 1).fill(flag));
+  }
+  let x = 0;
+  const points = flags.map((flag) => {
+    const place = at;
+    if (flag & SHORT) x += flag & PLUS_OR_SAME ? font[at++] : -font[at++];
+    else if (!(flag & PLUS_OR_SAME)) {
+      x += font.readInt16BE(at);
+      at += 2;
+    }
+    return { x, flag, place };
+  });
+  const eye = points.slice(lastOfRing + 1).map((point) => point.x);
+  const middle = (Math.min(...eye) + Math.max(...eye)) / 2;
+  const widened = points.map((point, i) =>
+    i > lastOfRing ? Math.round(middle + (point.x - middle) * EYE_WIDTH) : point.x,
+  );
+  for (let i = lastOfRing + 1; i <= last; i++) {
+    if (points[i].flag & SHORT) font.writeUInt8(Math.abs(widened[i] - widened[i - 1]), points[i].place);
+  }
+}
