@@ -1,25 +1,23 @@
 /** The bosses who stand in no stage, and their heads. */
-import { Const } from '#game/data/Const';
-import { dustbones, snowlets, snowmen, thunderhoof } from '../figures/eventBosses';
+import type { FestivalTheme } from '#game/data/records';
+import { golemSkin } from '#game/rules/golemSkin';
+import { dustbones, scoops, snowlets, snowmen, sundaes, thunderhoof } from '../figures/eventBosses';
 import { skeletons, skinnedSkeleton } from '../figures/skeletons';
 import type { Recipe } from '../figures/types';
 import type { Bundle } from '../pack/bundle';
 import { headPicture } from '../screens/common/heads';
 
-const SKINS = { ...Const.DEGG_BOSS_SKIN, ...Const.DEGG_MONSTER_SKIN };
-const skinned = (name: string, figures: Record<number, Recipe>) =>
-  skinnedSkeleton(
-    'spine/hero',
-    name,
-    Object.entries(figures).map(([id, recipe]) => [SKINS[Number(id)] ?? id, recipe]),
-  );
+const skinsOf = (figures: Record<number, Recipe>, theme: FestivalTheme) =>
+  Object.entries(figures).map(([id, recipe]): [string, Recipe] => [golemSkin(Number(id), theme), recipe]);
+const skinned = (name: string, inSnow: Record<number, Recipe>, onIsland: Record<number, Recipe>) =>
+  skinnedSkeleton('spine/hero', name, [...skinsOf(inSnow, 'snow'), ...skinsOf(onIsland, 'island')]);
 const heads = { 6010: thunderhoof, 6011: dustbones, 6015: snowmen[6015], ...snowlets };
 
 export default {
   skeletons: {
     ...skeletons('spine/hero', [thunderhoof, dustbones]),
-    ...skinned('Christmas_boss', snowmen),
-    ...skinned('Christmas_slime', snowlets),
+    ...skinned('Christmas_boss', snowmen, sundaes),
+    ...skinned('Christmas_slime', snowlets, scoops),
   },
   pictures: Object.fromEntries(
     Object.entries(heads).map(([id, recipe]) => [`images/commonItem/hero/${id}`, headPicture(recipe)]),

@@ -40,7 +40,7 @@ export const dustbones: Recipe = {
 const WOOL = { red: '#f2524b', blue: '#3d9bee', violet: '#9b62e8', green: '#4fb85a' };
 
 const snowman = (name: string, look: CreatureLook['look']): Recipe => ({
-  id: name.toLowerCase(),
+  id: `${look[0]}-${name.toLowerCase()}`,
   name,
   ...BOSS,
   type: 'hopper',
@@ -50,7 +50,7 @@ const snowman = (name: string, look: CreatureLook['look']): Recipe => ({
   size: 1.6,
 });
 const snowlet = (name: string, look: CreatureLook['look']): Recipe => ({
-  id: name.toLowerCase(),
+  id: `${look[0]}-${name.toLowerCase()}`,
   name,
   kind: 'monster',
   class: 'monster',
@@ -62,7 +62,7 @@ const snowlet = (name: string, look: CreatureLook['look']): Recipe => ({
   size: 0.8,
 });
 
-/** The skins of one skeleton each, by unit id. */
+/** The skins of one skeleton each, by unit id: of the snow festival, and of the island's. */
 export const snowmen = {
   6015: snowman('Frostnose', ['snowman', WOOL.red, 'top', 1]),
   6016: snowman('Sleetbeard', ['snowman', WOOL.blue, 'pail', 1, true]),
@@ -74,4 +74,19 @@ export const snowlets = {
   6020: snowlet('Sleetlet', ['snowlet', WOOL.blue, 'pail']),
   6021: snowlet('Driftlet', ['snowlet', WOOL.violet, 'night']),
   6022: snowlet('Mittlet', ['snowlet', WOOL.green, 'wool']),
+};
+
+const ICE = { strawberry: '#ff9fb6', mint: '#8fe0c0', plum: '#c3a0f0', lemon: '#ffe07a', vanilla: '#fff0cf' };
+
+export const sundaes = {
+  6015: snowman('Frostnose', ['sundae', ICE.strawberry, ICE.vanilla, 'cone', 1]),
+  6016: snowman('Sleetbeard', ['sundae', ICE.mint, ICE.vanilla, 'cup', 1, true]),
+  6017: snowman('Drowsydrift', ['sundae', ICE.plum, ICE.strawberry, 'cream', 1]),
+  6018: snowman('Big Mitten', ['sundae', ICE.lemon, ICE.mint, 'wafers', 1.8]),
+};
+export const scoops = {
+  6019: snowlet('Frostlet', ['scoop', ICE.strawberry, 'cone']),
+  6020: snowlet('Sleetlet', ['scoop', ICE.mint, 'cup']),
+  6021: snowlet('Driftlet', ['scoop', ICE.plum, 'cream']),
+  6022: snowlet('Mittlet', ['scoop', ICE.lemon, 'wafers']),
 };

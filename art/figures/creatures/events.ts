@@ -1,4 +1,4 @@
-/** The bodies of the guild's bull and of the snow festival's folk. */
+/** The bodies of the guild's bull and of the festivals' folk: snow in the one, ice cream in the other. */
 import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stroke, toon } from '../pen';
 import { type Creature, cheeks, mouth } from './parts';
 
@@ -33,6 +33,46 @@ const winterHats = {
 };
 type WinterHat = keyof typeof winterHats;
 
+const WAFFLE = '#eeb566';
+const CHERRY = '#e23b4e';
+
+const cherry = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    rod('M0 -8Q4 -30 20 -36', 5, '#5a8f3d') + toon(oval(0, 0, 14), CHERRY, { line: 6, cut: [-3, -4] }),
+    0,
+    size,
+  );
+const wafer = (x: number, turn: number) =>
+  move(
+    x,
+    0,
+    toon(slab(-10, -74, 20, 84, 9), WAFFLE, {
+      line: 6,
+      on: stroke('M-10 -50L10 -60M-10 -28L10 -38M-10 -6L10 -16', 5, '#b87335'),
+    }),
+    turn,
+  );
+
+/** What stands on ice cream, drawn around the top of the head like the hats. */
+const toppings = {
+  cone: () =>
+    toon('M-50 0L8 -96L52 0Z', WAFFLE, {
+      on: stroke('M-58 -24L24 20M-40 -60L60 -6M44 -64L-30 12M70 -34L6 12', 5, '#b87335'),
+    }) + toon(slab(-60, -12, 122, 24, 12), WAFFLE, { line: 7, cut: [-2, -6] }),
+  cup: (c: string) =>
+    toon('M-48 4L-36 -62Q0 -70 36 -62L50 4Z', SNOW, {
+      on: flat(slab(-32, -72, 16, 80, 0), c) + flat(slab(-2, -72, 16, 80, 0), c) + flat(slab(28, -72, 16, 80, 0), c),
+    }) + toon(slab(-56, -6, 112, 16, 8), SNOW, { line: 6, cut: [-2, -4] }),
+  cream: () =>
+    toon(curve('-54 2, -58 -20, -34 -30, -38 -46, -8 -72, 24 -52, 30 -34, 56 -22, 54 2, 0 12'), IVORY, {
+      on: stroke('M-40 -14Q4 -6 44 -22M-24 -38Q6 -32 24 -44', 6, '#e3c9a4'),
+    }) + cherry(-4, -76, 1.1),
+  wafers: () => wafer(-24, -24) + wafer(22, 18) + cherry(0, -8, 1.2),
+};
+type Topping = keyof typeof toppings;
+
 const mitten = (c: string, size: number) =>
   move(
     0,
@@ -45,6 +85,11 @@ const mitten = (c: string, size: number) =>
   );
 const twigArm = (side: number, c: string, hand: number) =>
   rod(`M0 0L${44 * side} -26`, 9, TWIG) + move(48 * side, -32, mitten(c, hand), 40 * side);
+/** With a spoon, or with a very large mitten against the cold. */
+const waferArm = (side: number, c: string, hand: number) => {
+  const spoon = toon(oval(0, -14, 14, 20), '#c9d6e6', { line: 6, cut: [-3, -4] });
+  return rod(`M0 0L${44 * side} -26`, 9, WAFFLE) + move(48 * side, -32, hand > 1 ? mitten(c, hand) : spoon, 40 * side);
+};
 
 const hoof = (c: string) =>
   toon(slab(-22, -26, 44, 42, 10), c, { line: 7, on: flat(slab(-24, 0, 48, 20, 0), '#3d3350') });
@@ -112,6 +157,59 @@ export const eventBodies = {
           : cheeks(-34, 38, 14) + mouth('smirk', -2, 22, 0.8)) +
         toon(curve('8 0, 62 8^, 8 18, 2 9'), '#ff8a2b', { line: 6, cut: [-2, -4] }),
       hat: winterHats[hat](c),
+    },
+  }),
+  /** Two scoops, with a sauce that runs down between them. */
+  sundae: (c: string, scoop: string, topping: Topping, hand: number, beard?: boolean): Creature => ({
+    fall: 'melt',
+    at: { body: [0, -84], head: [12, -46], hat: [-8, -42], wing_f: [-52, 14], wing_b: [52, 10], fire: [70, -10] },
+    sight: [
+      [-16, -10, 0.85],
+      [22, -10, 0.72],
+    ],
+    eyes: ['round', shade(c, 0.35)],
+    art: {
+      wing_f: waferArm(-1, CHERRY, hand),
+      wing_b: waferArm(1, CHERRY, hand),
+      body:
+        toon(curve('0 -24, 56 -4, 78 44, 62 76, 34 84, 22 76, 0 86, -24 76, -40 86, -62 74, -78 44, -56 -4'), scoop, {
+          cut: [-10, -10],
+        }) +
+        toon(oval(4, -48, 56, 50), c, { cut: [-8, -8] }) +
+        toon(
+          curve('-56 -20, 4 -10, 62 -20, 64 10, 52 26, 40 8, 22 6, 14 40, -2 42, -8 10, -26 10, -34 30, -48 28, -58 2'),
+          '#7a4630',
+          {
+            line: 7,
+            cut: [-3, -5],
+          },
+        ),
+      head:
+        (beard
+          ? toon('M-30 16Q4 8 42 16L36 56L26 38L16 76L4 42L-8 64L-16 36L-26 48Z', IVORY, { line: 6, cut: [-3, -4] })
+          : cheeks(-34, 38, 14) + mouth('smirk', -2, 22, 0.8)) +
+        toon(oval(46, 12, 15, 14), CHERRY, { line: 6, cut: [-3, -4] }),
+      hat: toppings[topping](c),
+    },
+  }),
+  scoop: (c: string, topping: Topping): Creature => ({
+    fall: 'melt',
+    at: { body: [0, -70], head: [18, 6], hat: [0, -58] },
+    sight: [
+      [-22, 0, 1.2],
+      [30, 0, 1],
+    ],
+    eyes: ['round', shade(c, 0.35)],
+    art: {
+      body: toon(
+        curve('2 -72, 52 -56, 78 -6, 92 46, 72 70, 44 58, 20 72, -8 60, -36 72, -62 60, -90 50, -76 -6, -50 -56'),
+        c,
+        {
+          cut: [-9, -10],
+        },
+      ),
+      head: cheeks(-46, 52, 24) + mouth('grin', 6, 26, 1.1),
+      hat: move(0, 0, toppings[topping](c), -6, 1.05),
     },
   }),
   snowlet: (c: string, hat: WinterHat): Creature => ({

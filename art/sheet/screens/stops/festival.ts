@@ -73,6 +73,8 @@ export default {
   'dEgg/DEggGetView': [...snow('reindeer'), 'ten', dealt('DEggGetView')],
   'dEgg/DEggMainView-collecting': hub('snow', undefined, 10),
   'newYear/NewYearMainView': hub('island'),
+  'dEgg/DEggMapView-island': [...island('map', (_, note) => note('golems', 1, 2)), see('current/level'), wait(0.4)],
+  'fight/FightViewSnow-island': [...island('map'), 'challenge', see('plaque'), wait(1.6)],
   'newYear/NewYearSignView': island('sign'),
   'newYear/NewYearWordView': island('exchange'),
   'newYear/NewYearGiftView': island('packs'),

@@ -2,8 +2,9 @@
 import type { Node, Skeleton } from '#engine';
 import { showShieldFire } from '#game/common/shieldFire';
 import { getHeroSpine } from '#game/common/utils/assetPaths';
-import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
 import type { HeroRow } from '#game/data/tables';
+import { golemSkin } from '#game/rules/golemSkin';
 
 /** Of the skeletons in a fight: the largest at which five against five all find room. */
 export const FIGHT_SCALE = 1.1;
@@ -21,7 +22,7 @@ const MIX_SECONDS = 0.1;
 
 export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow, fireHolder?: Node) {
   skeleton.mix = MIX_SECONDS;
-  skeleton.skin = Const.DEGG_BOSS_SKIN[uuid] ?? Const.DEGG_MONSTER_SKIN[uuid] ?? '';
+  skeleton.skin = golemSkin(uuid, Data.DEggData.theme);
   skeleton.path = getHeroSpine(uuid, animation);
   showShieldFire(skeleton, animation, fireHolder);
 }

@@ -1,6 +1,7 @@
 /** A golem on a page, feet at x, y. */
 import { type Ref, Skeleton } from '#engine';
-import { Const } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { golemSkin } from '#game/rules/golemSkin';
 import { At, type Placed } from '../widgets';
 
 /** Without an `id`, code gives the skeleton its skin. */
@@ -11,7 +12,7 @@ export function Golem({ id = 0, size, flip, skeleton, ...at }: Omit<Placed, 'chi
         <Skeleton
           ref={skeleton}
           path="spine/hero/Christmas_boss"
-          skin={Const.DEGG_BOSS_SKIN[id] ?? ''}
+          skin={golemSkin(id, Data.DEggData.theme)}
           animation="idle"
         />
       </node>

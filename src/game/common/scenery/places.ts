@@ -35,7 +35,8 @@ export const BACKDROPS = [
 ] as const;
 
 export type Place =
-  (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number] | `${(typeof LANDS)[number] | 'login'}@${LightName}`;
+  | (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number]
+  | `${(typeof LANDS)[number] | 'login' | 'hill'}@${LightName}`;
 
 /** Of a page of the map. */
 export type Edge = 'top' | 'bottom';

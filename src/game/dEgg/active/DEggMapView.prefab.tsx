@@ -52,11 +52,12 @@ const Stone = ({ shade, x, y, r, ry }: { shade: Ref<Node>; x: number; y: number;
 export default prefab(() => {
   const [ledges, flags, plates, stones] = [refs(Node, 4), refs(Node, 4), refs(Node, 4), refs(Node, 8)];
   const [bossSpineArr, [currentTip, pressedTip]] = [refs(Skeleton, 4), refs(StageTip, 2)];
-  const [[summit, swordSpine, battleBtn], timeLab] = [refs(Node, 3), ref(Label)];
+  const [[summit, swordSpine, battleBtn], timeLab, hill] = [refs(Node, 3), ref(Label), ref(Scenery)];
   return (
     <Page name="DEggMapView">
       <DEggMapView
         {...{
+          hill,
           ledges,
           flags,
           plates,
@@ -73,7 +74,7 @@ export default prefab(() => {
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>
-        <Scenery place="hill" />
+        <Scenery ref={hill} />
       </At>
       {STONES.map(([x, y], index) => (
         <Stone shade={stones[index]} x={x} y={y} r={27} ry={15} />

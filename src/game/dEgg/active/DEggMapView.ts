@@ -1,8 +1,9 @@
 /** Four golems a day, one after the other. Both festivals lead here. */
 import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
 import { admits, festivalRows } from '#game/common/festival/record';
+import type { Scenery } from '#game/common/scenery/Scenery';
 import { color } from '#game/common/widgets';
-import { BATTLE_TYPE, Const } from '#game/data/Const';
+import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -11,6 +12,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { golemSkin } from '#game/rules/golemSkin';
 import { GOLEM_END } from './golemEnd';
 import type { StageTip } from './StageTip';
 
@@ -23,6 +25,7 @@ const current = () => Data.DEggData.id ?? 1;
 const isBeaten = (stage: number) => Boolean(Data.DEggData.full) || current() > stage;
 
 export class DEggMapView extends ClosableView {
+  hill!: Scenery;
   /** One of each for a stage. */
   ledges: Node[] = [];
   bossSpineArr: Skeleton[] = [];
@@ -38,6 +41,7 @@ export class DEggMapView extends ClosableView {
   timeLab!: Label;
 
   onOpen() {
+    this.hill.place = Data.DEggData.theme === 'island' ? 'hill@sunset' : 'hill';
     this.initUI();
     this.showReset();
     this.unschedule(this.showReset);
@@ -52,7 +56,7 @@ export class DEggMapView extends ClosableView {
   initUI() {
     for (const [index, golem] of this.bossSpineArr.entries()) {
       const stage = index + 1;
-      golem.skin = Const.DEGG_BOSS_SKIN[stages().at(index)?.largeSnowman[0] ?? 0] ?? '';
+      golem.skin = golemSkin(stages().at(index)?.largeSnowman[0] ?? 0, Data.DEggData.theme);
       golem.play(stage === current() && !isBeaten(stage) ? 'idle' : 'idle_slow', { loop: true });
       golem.node.grey = isBeaten(stage);
       golem.node.angle = isBeaten(stage) ? 14 : 0;
