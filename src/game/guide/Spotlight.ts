@@ -12,6 +12,7 @@ import {
   type Rect,
   screen,
 } from '#engine';
+import { refuseTap } from '#game/module/effects/motions';
 import type { GuidePerson } from './GuidePerson';
 import type { StepRecord } from './GuideProxy';
 import { standingPlace } from './standing';
@@ -120,8 +121,11 @@ export class Spotlight extends Component {
     if (aim.getComponentsInChildren(Button).some(({ isPressed }) => isPressed)) this.onTapped?.();
   }
 
+  /** Beside the control the hand says no: here. */
   private onGateTouched() {
-    if (this.aim === 'anywhere' && this.delay <= 0) this.onTapped?.();
+    if (this.delay > 0) return;
+    if (this.aim === 'anywhere') this.onTapped?.();
+    else if (this.aim) refuseTap(this.finger);
   }
 }
 

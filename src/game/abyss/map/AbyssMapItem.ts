@@ -5,6 +5,7 @@ import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -42,7 +43,7 @@ export class AbyssMapItem extends Component {
 
   onClickItem() {
     playClickSound();
-    if (this.levelNum !== Data.AbyssData.abyssId) return;
+    if (this.levelNum !== Data.AbyssData.abyssId) return refuseTap(this.figure.node);
     const onFloor = expecting(FLOOR, (floor) => {
       if (this.isValid) UIView._ins.showView(ViewType.AbyssBarrierView, LayerType.uiLayer, floor);
     });

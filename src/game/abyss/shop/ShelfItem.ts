@@ -16,6 +16,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -63,7 +64,8 @@ export class AbyssShopItem extends ShelfItem<{ shopData: CoinShopRow; buyData: C
 
   onClickItem() {
     playClickSound();
-    if (!this.isSold) ask(this.data.shopData);
+    if (this.isSold) refuseTap(this.node);
+    else ask(this.data.shopData);
   }
 
   protected updateItem(bought: PayloadOf<'ABYSS_SHOP_BUY'>) {
@@ -88,7 +90,7 @@ export class AbyssShopSaleItem extends ShelfItem<ShopEntry> {
 
   onClickItem() {
     playClickSound();
-    if (this.stageAhead) return;
+    if (this.stageAhead) return refuseTap(this.node);
     if ((this.data.remainCnt ?? 0) <= 0) return Toast.show(i18n.t('SHOP_GETED'));
     ask(this.offer);
     tgaLog('shop', { [`shop_sale${this.data.uuid}_click`]: 1 });

@@ -10,6 +10,7 @@ import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -44,7 +45,7 @@ class BlacksmithDexIconItem extends BaseItem<number> {
 
   onClick() {
     playClickSound();
-    if (!isFound(this.data)) return;
+    if (!isFound(this.data)) return refuseTap(this.node);
     openScreen(ViewType.BlacksmithDexInfoView, this.data);
     Http._ins.postReq(ServerMsg.smithy_illustrate_dot, `id=${this.data}`, (answer) => {
       updateData(answer);

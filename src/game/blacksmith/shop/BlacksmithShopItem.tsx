@@ -3,10 +3,11 @@
 import { Label, Node, ref, refs, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { color, Flat, Price, Row, showPrice, Tappable, Title } from '#game/common/widgets';
+import { Flat, PriceTag, Row, showPrice, Tappable, Title } from '#game/common/widgets';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { type DataOf, ViewType } from '#game/module/ViewType';
 import { openScreen } from '../state';
 
@@ -34,7 +35,8 @@ export class BlacksmithShopItem extends BaseItem<Article> {
 
   onClick() {
     playClickSound();
-    if (!this.data._got) openScreen(ViewType.AbyssShopSaleView, this.data);
+    if (this.data._got) refuseTap(this.node);
+    else openScreen(ViewType.AbyssShopSaleView, this.data);
   }
 }
 
@@ -46,9 +48,7 @@ export function ArticleCell() {
       <BlacksmithShopItem {...{ icon, priceNode, coin, price, soldOut }} />
       <Row {...CARD} radius={28} />
       <Goods item={icon} x={43} y={22} size={132} preview={false} />
-      <Flat ref={priceNode} {...foot} paint={color.paperDeep}>
-        <Price mark="" markSprite={coin} label={price} x={foot.w / 2} y={27} size={29} />
-      </Flat>
+      <PriceTag ref={priceNode} mark="" markSprite={coin} label={price} x={CARD.w / 2} y={200} h={42} />
       <Flat name="soldOut" ref={soldOut} {...foot} paint="#d9d0c4">
         <Title text="SHOP_GETED" x={foot.w / 2} y={27} size={28} ink="#6c6379" max={170} />
       </Flat>

@@ -17,7 +17,6 @@ const LONG_PRESS_SECONDS = 1;
 const LAST_GUIDED_SECTION = 5;
 /** The list of `Data.ShowHeroList` that holds one hero alone. */
 const SINGLE_HERO_LIST = 3;
-const SHAKE_DEGREES = [9, -8, 6, -4, 0];
 
 interface HeroCellState extends HeroStanding {
   isDeployed?: boolean;
@@ -66,12 +65,6 @@ export class BarrierHeroItem extends Component {
     this.barNode.active = life !== undefined;
     this.progress.Progress = life ?? 1;
     this.barLook.paint = healthPaint(life ?? 1);
-  }
-
-  /** Says no to a tap. */
-  shake() {
-    this.node.stopTweens();
-    SHAKE_DEGREES.reduce((shaking, angle) => shaking.to(0.06, { angle }), tween(this.node)).start();
   }
 
   onClickItem() {

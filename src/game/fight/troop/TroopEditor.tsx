@@ -21,6 +21,7 @@ import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { Toast } from '#game/module/Toast';
 import { askPlayer } from '../question';
 import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
@@ -132,7 +133,7 @@ export class TroopEditor extends Component {
     const { uuid } = cell;
     const isDeployed = this.#teams.troop.includes(uuid);
     const { barred } = this.standingOf(uuid);
-    if (barred && !isDeployed) return barred.onTap ? barred.onTap() : cell.shake();
+    if (barred && !isDeployed) return barred.onTap ? barred.onTap() : refuseTap(cell.node);
     playClickSound();
     if (isDeployed) this.withdraw(uuid);
     else if (this.hasRoomFor(uuid)) this.deploy(uuid);
@@ -147,7 +148,8 @@ export class TroopEditor extends Component {
   /** Shows the reason when there is none. */
   private hasRoomFor(uuid: number) {
     if (this.#teams.troop.includes(0)) return true;
-    this.#cells.find((cell) => cell.node.active && cell.uuid === uuid)?.shake();
+    const tapped = this.#cells.find((cell) => cell.node.active && cell.uuid === uuid);
+    if (tapped) refuseTap(tapped.node);
     for (const { node } of [this.count, this.countSuffix]) {
       node.stopTweens();
       tween(node)

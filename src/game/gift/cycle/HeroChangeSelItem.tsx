@@ -8,12 +8,15 @@ import { At, Box, CELL, color, Flat, Icon } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 
 export interface Candidate {
   heroData: HeroRow;
   curSelHeroId: number;
   /** Stands in the other circle already. */
   otherSelHeroId: number;
+  /** Its stars: whoever has as many cannot trade with it. */
+  otherStar: number;
 }
 
 /** Only the stars matter here. */
@@ -29,16 +32,17 @@ class HeroChangeSelItem extends BaseItem<Candidate> {
   marks: Node[] = [];
 
   onData() {
-    const { heroData, curSelHeroId, otherSelHeroId } = this.data;
+    const { heroData, curSelHeroId, otherSelHeroId, otherStar } = this.data;
     this.node.name = `hero${heroData.uuid}`;
     showStarHead(this.head, heroData.uuid);
+    this.head.node.grey = starsOf(heroData.uuid) === otherStar;
     this.lock.active = heroData.uuid === otherSelHeroId;
     for (const mark of this.marks) mark.active = heroData.uuid === curSelHeroId;
   }
 
   onClickItem() {
     const { heroData, curSelHeroId } = this.data;
-    if (this.lock.active) return;
+    if (this.lock.active) return refuseTap(this.node);
     playClickSound();
     EventCenter.dispatchEvent(EventConst.MARKET_NORMAL_CHANGE_HERO, heroData.uuid === curSelHeroId ? 0 : heroData.uuid);
   }

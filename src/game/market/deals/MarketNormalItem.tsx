@@ -11,6 +11,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { playAppear } from '#game/module/list/appear';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -27,8 +28,10 @@ export interface ListedDeal {
 }
 
 const HEIGHT = 134;
+/** From the edge to the button. */
+const GOODS_WIDTH = 408;
 /** More goods than these scroll. */
-const IN_A_ROW = 4;
+const IN_A_ROW = 5;
 const CELL = { size: 92, gap: 10 };
 /** The button's middle above that of the row: it makes room for the limit. */
 const BUTTON_Y = { limited: -14, unlimited: 4 };
@@ -66,7 +69,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
     playClickSound();
     const { tab, row, choice } = this.data;
     const [purchaseId] = row.buyID;
-    if (purchasesLeft(tab, row) <= 0) return;
+    if (purchasesLeft(tab, row) <= 0) return refuseTap(this.candy.node);
     if (isFree(row)) claim(this.#taking, ServerMsg.vip_free, `pid=${purchaseId}`);
     else if (tab === SPECIALS) WXPayManager._ins.pay({ purchaseId, cid: [chosenOption(row, choice)?.uuid ?? 0] });
     else WXPayManager._ins.pay({ purchaseId });
@@ -75,6 +78,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
   private showGoods(goods: GoodsEntry[]) {
     const scrolls = goods.length > IN_A_ROW;
     this.fewGoods.node.active = !scrolls;
+    this.fewGoods.node.scale = Math.min(1, GOODS_WIDTH / (goods.length * (CELL.size + CELL.gap) - CELL.gap));
     this.manyGoods.node.active = scrolls;
     if (scrolls) this.manyGoods.setDataProvider(goods);
     else this.fewGoods.setData(goods);

@@ -6,6 +6,8 @@ import type { MaskProgress } from '../MaskProgress';
 const SHAKE_STEP_SECONDS = 0.02;
 // biome-ignore format: ten offsets
 const SHAKE = [[5, 3.5], [-6, 3.5], [-13, 1.5], [3, -3], [-5, 2.5], [5, 3], [2, -4], [-8, -5], [3, 5], [0, 0]];
+/** Ends upright. */
+const REFUSAL_DEGREES = [9, -8, 6, -4, 0];
 const TIP_SECONDS = 0.3;
 
 const shakes = new WeakMap<Node, { home: { x: number; y: number }; motion: Tween<Node> }>();
@@ -21,6 +23,11 @@ export function shakeEffect(node: Node, times = 1, delay = 0, onDone?: () => voi
     for (const [x, y] of SHAKE) motion.to(SHAKE_STEP_SECONDS, { x: home.x + x, y: home.y + y });
   }
   shakes.set(node, { home, motion: motion.call(() => onDone?.()).start() });
+}
+
+/** Says no to a tap that can do nothing now. Other motions of the node go on. */
+export function refuseTap(node: Node) {
+  REFUSAL_DEGREES.reduce((shaking, angle) => shaking.to(0.06, { angle }), tween(node)).start();
 }
 
 /** Counts from one number to another, never rounding up. `onStep` may rewrite the label's text. */
