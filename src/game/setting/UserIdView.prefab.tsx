@@ -1,15 +1,16 @@
-/** One faint line in the lower left corner. It takes no touches. */
+/** One faint line in the upper left corner, where no screen has anything. It takes no touches. */
 import { Label, prefab, ref } from '#engine';
-import { Bottom, Caption, Page } from '#game/common/widgets';
+import { BelowNotch, Caption, Page, Top } from '#game/common/widgets';
 import { UserIdView } from './UserIdView';
 
 export default prefab(() => {
   const idLab = ref(Label);
   return (
     <Page name="UserIdView">
-      <Bottom>
-        <Caption name="idLab" label={idLab} x={8} y={1328} size={12} anchor="start" opacity={150} />
-      </Bottom>
+      <Top>
+        <BelowNotch />
+        <Caption name="idLab" label={idLab} x={24} y={30} size={12} anchor="start" opacity={150} />
+      </Top>
       <UserIdView idLab={idLab} />
     </Page>
   );

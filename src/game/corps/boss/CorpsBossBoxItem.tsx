@@ -9,7 +9,7 @@ import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { MaskProgress } from '#game/module/MaskProgress';
-import { isPaid, shareBetween } from './hunt';
+import { isPaid, shareOf } from './hunt';
 
 export interface BossBox {
   reward: DamageTierRow;
@@ -38,7 +38,7 @@ export class CorpsBossBoxItem extends BaseItem<BossBox> {
   override onData() {
     const { reward, gotInfo, highestDamege, preDamage } = this.data;
     const hasPaid = isPaid(reward, gotInfo);
-    const progress = shareBetween(highestDamege, preDamage, reward.damageValue);
+    const progress = shareOf(reward.damageValue, highestDamege, preDamage);
     const chest = CHESTS[Math.floor((reward.boxLevel - 1) / LEVELS_A_CHEST)] ?? CHESTS.at(-1);
     this.node.name = `box${reward.boxLevel}`;
     this.box.opacity = hasPaid ? PAID_OPACITY : 255;

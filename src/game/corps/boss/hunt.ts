@@ -13,6 +13,9 @@ export const boxesOf = (bossType = 0) => allRows(Data.corpsHuntingRewardsConfig,
 
 export const isPaid = (box: { id: number }, gotInfo = Data.CorpBossData.hurtRewardGot ?? {}) => box.id in gotInfo;
 
-/** How far a damage has come from one box to the next, 0 to 1. */
-export const shareBetween = (damage: number, from: number, to: number) =>
-  to > from ? Math.min(1, Math.max(0, damage - from) / (to - from)) : 0;
+/**
+ * How much of a box's damage is done, 0 to 1: what a bar shows beside "30M/47M". It stays empty until the box before is
+ * reached.
+ */
+export const shareOf = (box: number, damage: number, before: number) =>
+  damage > before ? Math.min(1, damage / box) : 0;

@@ -37,6 +37,7 @@ export class Cannon extends Component {
   barrel!: Sprite;
   label!: Label;
   bar!: MaskProgress;
+  fullMark!: Node;
   /** Templates. */
   light!: Node;
   shot!: Node;
@@ -142,6 +143,7 @@ export class Cannon extends Component {
     const limit = Data.beastConstsConfig.firePowerLimit;
     this.label.string = `${Math.round(this.#counted.energy)}/${limit}`;
     this.bar.Progress = clamp(this.#counted.energy / limit, 0, 1);
+    this.fullMark.active = this.#counted.energy >= limit;
   }
 }
 
@@ -161,14 +163,19 @@ export function CannonFigure({ pivot, barrel, ...at }: Placed & { pivot?: Ref<No
 }
 
 export function CannonOnLawn({ cannon }: { cannon: Ref<Cannon> }) {
-  const [[body, pivot, light, shot], barrel, label, bar] = [refs(Node, 4), ref(Sprite), ref(Label), ref(MaskProgress)];
+  const [[body, pivot, light, shot, fullMark], barrel, label, bar] = [
+    refs(Node, 5),
+    ref(Sprite),
+    ref(Label),
+    ref(MaskProgress),
+  ];
   return (
     <At name="cannon">
-      <Cannon ref={cannon} {...{ body, pivot, barrel, label, bar, light, shot }} />
+      <Cannon ref={cannon} {...{ body, pivot, barrel, label, bar, fullMark, light, shot }} />
       <CannonFigure ref={body} {...STAND} {...{ pivot, barrel }} />
       <Bar name="energy" x={222} y={932} w={306} h={42} paint="yellow" bar={bar} label={label}>
         <Icon icon="lightning" x={4} y={20} size={62} />
-        <Tag text="CJ_HD92" x={268} y={-14} max={110} />
+        <Tag ref={fullMark} text="CJ_HD92" x={268} y={-14} max={110} />
       </Bar>
       <At ref={light} active={false}>
         <Disc r={34} paint="#fff3a8" opacity={150} />

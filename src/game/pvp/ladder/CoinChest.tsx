@@ -30,7 +30,7 @@ export class CoinChest extends Component {
   }
 }
 
-/** It stands on y. */
+/** It stands in the deck whose edge is at y, clear of the players above. */
 export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChest>; dot: Ref<Node>; click: Click }) {
   const [body, glow] = refs(Node, 2);
   const [BoxStore, BoxSpeed] = refs(Label, 2);
@@ -39,21 +39,23 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
   return (
     <At x={375} y={y}>
       <CoinChest ref={chest} {...{ body, glow, belly, BoxStore, BoxSpeed }} />
-      <Disc name="full" ref={glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
-        <Pulse swell={1.08} fadeTo={90} />
-      </Disc>
-      <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
-      <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
-        <At ref={body} x={w / 2} y={h - 14}>
-          <At y={-64}>
-            <Pulse swell={1.03} />
-            <Icon sprite={belly} size={picture} />
-            <Icon path="images/home/chest-lid" size={picture} />
-            <Icon path="images/home/chest-front" size={picture} />
+      <At x={-208} y={84} scale={0.72}>
+        <Disc name="full" ref={glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
+          <Pulse swell={1.08} fadeTo={90} />
+        </Disc>
+        <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
+        <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
+          <At ref={body} x={w / 2} y={h - 14}>
+            <At y={-64}>
+              <Pulse swell={1.03} />
+              <Icon sprite={belly} size={picture} />
+              <Icon path="images/home/chest-lid" size={picture} />
+              <Icon path="images/home/chest-front" size={picture} />
+            </At>
           </At>
-        </At>
-      </Tappable>
-      <Plate y={53} h={50} padding={12} alpha={0.9}>
+        </Tappable>
+      </At>
+      <Plate x={44} y={53} h={50} padding={12} alpha={0.9}>
         <Line gap={12}>
           <Icon icon="pinnacleCoin" size={48} />
           <Text name="store" label={BoxStore} size={25} paint={color.paper} strong />
