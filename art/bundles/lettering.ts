@@ -22,7 +22,6 @@ const GOLD: Tones = ['#fff6bd', '#ffd53f', '#ff9f22'];
 const CREAM: Tones = ['#ffffff', '#fff7e2', '#ffd68a'];
 const SKY: Tones = ['#f3fbff', '#a5e0ff', '#57b0f5'];
 const LILAC: Tones = ['#ffffff', '#e3ccff', '#b58af0'];
-const LEAF: Tones = ['#f4ffd9', '#b6ef72', '#63c63a'];
 
 /** The size and the tones of each line. */
 type Look = [size: number, tones: Tones][];
@@ -60,7 +59,7 @@ letter(cycle, {
 });
 letter(privilege, { HERO_BUFF_224: RIBBON });
 letter(vip, { GIFT_TIPS1: RIBBON, FIRST_TOP_UP: [[120, GOLD]] });
-letter(corps, { LEGION_58: [[42, CREAM]] });
+letter(corps, { LEGION_58: [[38, CREAM]] });
 letter(sign, {
   PIC_17: [[30, CREAM]],
   PIC_19: [
@@ -77,6 +76,6 @@ letter(summon, {
     [48, CREAM],
   ],
 });
-letter(market, { PIC_23: [[34, LEAF]], PIC_25: [[56, CREAM]] });
+letter(market, { PIC_23: [[36, GOLD]], PIC_25: [[56, CREAM]] });
 
 export default { pictures } satisfies Bundle;

@@ -26,7 +26,7 @@ const HEADROOM = 340;
 
 export default prefab(() => {
   const [IslandList, chest, curtain] = [ref(BaseList<Island>), ref(CoinChest), ref(CloudCurtain)];
-  const Redpoint = refs(Node, 3);
+  const [Redpoint, ceiling] = [refs(Node, 3), ref(Node)];
   const entries = [
     { name: 'ranking', mark: 'ranking', text: 'LEGION_62', click: [PvpMainView, 'onClickBtnRank'] },
     {
@@ -41,7 +41,7 @@ export default prefab(() => {
   ] as const;
   return (
     <Page name="PvpMainView">
-      <PvpMainView {...{ IslandList, chest, curtain, Redpoint }} />
+      <PvpMainView {...{ IslandList, chest, curtain, ceiling, Redpoint }} />
       <Air />
       <List
         name="islands"
@@ -52,7 +52,7 @@ export default prefab(() => {
       />
       <Top>
         <BelowNotch />
-        <CloudCeiling />
+        <CloudCeiling ceiling={ceiling} />
         <PageHead text="KF_JDC_22" room={420} back={[PvpMainView, 'onClickClose']} />
         <Balances of={['valdorCurrency']} />
         {entries.map((entry, index) => (

@@ -18,9 +18,9 @@ import { type DataOf, ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { CloudCurtain } from './ladder/Air';
+import { CEILING_HEIGHT, type CloudCurtain } from './ladder/Air';
 import type { CoinChest } from './ladder/CoinChest';
-import type { Island } from './ladder/PvpMainIslandItem';
+import { type Island, PvpMainIslandItem } from './ladder/PvpMainIslandItem';
 import { MATCH_REPORT } from './match/matchReport';
 import { fetchOpponents, holdingInput, refetchMain } from './requests';
 import { DEFENCE, MATCH_LIST, RANKS, STAGE_REWARDS } from './shapes';
@@ -35,6 +35,7 @@ export class PvpMainView extends ClosableView {
   IslandList!: BaseList<Island>;
   chest!: CoinChest;
   curtain!: CloudCurtain;
+  ceiling!: Node;
   /** Records, rewards, chest. */
   Redpoint: Node[] = [];
 
@@ -61,6 +62,11 @@ export class PvpMainView extends ClosableView {
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
     });
+  }
+
+  override lateUpdate() {
+    const edge = this.ceiling.toWorld().y - CEILING_HEIGHT;
+    for (const island of this.IslandList.items) island.getComponent(PvpMainIslandItem)?.sinkInto(edge);
   }
 
   onClose() {

@@ -109,7 +109,7 @@ export function DealLine() {
         horizontal
       />
       <At name="doubled" ref={doubleNode} x={322}>
-        <Title text="PIC_22" y={52} size={36} paint={color.gain} />
+        <Title text="PIC_22" y={44} size={36} paint={color.gain} />
         <Text
           text="PIC_23"
           art="images/lettered/PIC_23"

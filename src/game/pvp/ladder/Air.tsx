@@ -24,9 +24,12 @@ export const Air = () => (
   </>
 );
 
+/** From the top of a `CloudCeiling` to its lower edge. */
+export const CEILING_HEIGHT = 250;
+
 /** The islands pass behind it, and leave the page's name and its entries alone; above it is only sky. Put it into `Top`. */
-export const CloudCeiling = () => (
-  <At>
+export const CloudCeiling = ({ ceiling }: { ceiling: Ref<Node> }) => (
+  <At ref={ceiling}>
     <Flat y={-200} w={750} h={350} radius={0} paint={SKY} />
     <Picture path="images/pvp/cloudEdge" y={112} w={750} h={100} />
     <Picture path="images/pvp/cloudEdge" y={156} w={750} h={100} turn={180} />

@@ -1,5 +1,5 @@
 /** One stage of the ladder: its island, its sign, its best players out for a walk, and the player's marker. */
-import { Button, Label, Node, refs, Sprite } from '#engine';
+import { Button, clamp, Label, Node, refs, Sprite } from '#engine';
 import { WalkHero } from '#game/battle/view/WalkHero';
 import { shortName } from '#game/common/players';
 import {
@@ -42,6 +42,8 @@ const WALKS = [
   { x: 82, nameHeight: 164 },
   { x: -22, nameHeight: 136 },
 ];
+/** Below the clouds, for those who stand on an island. */
+const ROOM = { none: 100, full: 170 };
 const WALK = { moveRange: [-30, 30], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
 
 export interface Island {
@@ -53,6 +55,7 @@ export interface Island {
 
 export class PvpMainIslandItem extends BaseItem<Island> {
   picture!: Sprite;
+  crowd!: Node;
   HeroNodes: Node[] = [];
   walkers: WalkHero[] = [];
   NameLabs: Label[] = [];
@@ -91,6 +94,12 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     });
   }
 
+  /** Nobody is cut in half by the clouds, whose lower edge is at this height: who comes near them fades. */
+  sinkInto(edge: number) {
+    const room = edge - this.crowd.toWorld().y;
+    this.crowd.opacity = 255 * clamp((room - ROOM.none) / (ROOM.full - ROOM.none), 0, 1);
+  }
+
   onClickIsland() {
     playClickSound();
     const [grade, level] = this.data.row.receiveCondition;
@@ -104,14 +113,15 @@ export class PvpMainIslandItem extends BaseItem<Island> {
 export function IslandCell() {
   const [picture, GradeNode] = refs(Sprite, 2);
   const [GradeLab, RankLab] = refs(Label, 2);
-  const [BtnNode, BtnBuildNode, SelfPoint] = refs(Node, 3);
+  const [BtnNode, BtnBuildNode, SelfPoint, crowd] = refs(Node, 4);
   const [HeroNodes, walkers, NameLabs] = [refs(Node, 3), refs(WalkHero, 3), refs(Label, 3)];
   const { h, ground } = ISLAND;
   const click = [PvpMainIslandItem, 'onClickIsland'] as const;
   return (
     <Box w={750} h={h}>
       <PvpMainIslandItem
-        {...{ picture, HeroNodes, walkers, NameLabs, BtnNode, BtnBuildNode, GradeNode, GradeLab, SelfPoint, RankLab }}
+        {...{ picture, crowd, HeroNodes, walkers, NameLabs }}
+        {...{ BtnNode, BtnBuildNode, GradeNode, GradeLab, SelfPoint, RankLab }}
       />
       <Picture sprite={picture} y={ground - 290} w={750} h={420} />
       <Box name="house" ref={BtnBuildNode} y={ground - 210} w={220} h={210}>
@@ -125,17 +135,19 @@ export function IslandCell() {
         <Icon sprite={GradeNode} x={36} y={27} size={70} />
         <Text label={GradeLab} x={78} y={30} size={27} max={180} strong />
       </Tappable>
-      {HeroNodes.map((anchor, slot) => (
-        <At ref={anchor} y={ground - 6}>
-          <At name={`player${slot + 1}`}>
-            <WalkHero ref={walkers[slot]} />
-            <Footing r={28} />
+      <At ref={crowd} y={ground - 6}>
+        {HeroNodes.map((anchor, slot) => (
+          <At ref={anchor}>
+            <At name={`player${slot + 1}`}>
+              <WalkHero ref={walkers[slot]} />
+              <Footing r={28} />
+            </At>
           </At>
-        </At>
-      ))}
-      {NameLabs.map((label, slot) => (
-        <Caption label={label} y={ground - 6 - WALKS[slot].nameHeight} size={22} />
-      ))}
+        ))}
+        {NameLabs.map((label, slot) => (
+          <Caption label={label} y={-WALKS[slot].nameHeight} size={22} />
+        ))}
+      </At>
       <At name="here" ref={SelfPoint} y={56}>
         <At>
           <Hop />
