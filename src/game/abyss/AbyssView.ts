@@ -48,8 +48,8 @@ export class AbyssView extends BaseView {
   buffBtn!: Node;
   sweepTip!: Node;
 
-  /** The half of the map that was turned to last. */
-  #half?: 'lower' | 'upper';
+  /** A half of the map, or wherever the player looks for the boxes of a sweep. */
+  #turnedTo?: 'lower' | 'upper' | 'boxes';
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
@@ -143,15 +143,17 @@ export class AbyssView extends BaseView {
 
   /**
    * Only when the climb has come to the other half: otherwise the map stays where the player has left it. After a sweep
-   * it turns with the last box that is taken, since most of them stand in the lower half.
+   * it waits until the last box is taken, since most of them stand in the lower half.
    */
   private turnToCurrentFloor() {
+    const isOpening = !this.#turnedTo;
     const half = Data.AbyssData.abyssId > LAST_LOW_FLOOR ? 'upper' : 'lower';
-    if (half === this.#half || (this.#half && hasSweepBoxes())) return;
-    const seconds = this.#half ? 0.6 : 0;
-    this.#half = half;
-    if (half === 'upper') this.scroll.scrollToTop(seconds);
-    else this.scroll.scrollToBottom(seconds);
+    const aim = !isOpening && hasSweepBoxes() ? 'boxes' : half;
+    if (aim === this.#turnedTo) return;
+    this.#turnedTo = aim;
+    const seconds = isOpening ? 0 : 0.6;
+    if (aim === 'upper') this.scroll.scrollToTop(seconds);
+    if (aim === 'lower') this.scroll.scrollToBottom(seconds);
   }
 
   private showOffer() {
