@@ -135,7 +135,7 @@ export function IslandCell() {
         <Icon sprite={GradeNode} x={36} y={27} size={70} />
         <Text label={GradeLab} x={78} y={30} size={27} max={180} strong />
       </Tappable>
-      <At ref={crowd} y={ground - 6}>
+      <At ref={crowd} x={375} y={ground - 6}>
         {HeroNodes.map((anchor, slot) => (
           <At ref={anchor}>
             <At name={`player${slot + 1}`}>
