@@ -1,6 +1,6 @@
 /** The four resource trials. Each difficulty is a chapter of the campaign further on. */
 import type { Rewards } from '#game/data/records';
-import { TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables';
+import { TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables/trials';
 import { SECTIONS } from './chapters';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { idleProduction } from './idle';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TRIAL_ROWS } from '#config/trials';
 import type { Enemy } from '#game/data/records';
-import { Trial } from '#game/data/tables';
+import { Trial } from '#game/data/tables/trials';
 import { ErrorCode } from '#game/network/envelope';
 import { secondsToNextDay, weekdayOf } from '../core/calendar';
 import { TestClient } from '../testing/TestClient';

@@ -4,7 +4,7 @@ import { enemiesWith } from '#config/enemies';
 import { parLevel } from '#config/par';
 import { famSwitches, TRIAL_ROWS, trialStrength, unlockOfTrial } from '#config/trials';
 import type { CountById, Enemy } from '#game/data/records';
-import { TRIAL_PROGRESS, TRIALS, type Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables';
+import { TRIAL_PROGRESS, TRIALS, type Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables/trials';
 import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { secondsToNextDay, weekdayOf } from '../core/calendar';

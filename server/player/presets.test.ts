@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { placeAt } from '#config/par';
 import { UNLOCKS, type UnlockName, unlockColumns } from '#config/unlocks';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
-import { ANSWER_SHAPES } from '#game/data/recordTable';
+import { PLACES } from '#game/data/recordTable';
 import { UnlockKind } from '#game/data/tables';
 import { accountDay } from '../core/calendar';
 import { TestClient } from '../testing/TestClient';
@@ -20,7 +20,7 @@ test.each(Object.keys(PRESETS) as PresetName[])('%s stands where it says, and th
 
 test('the client knows every record that a feature sends', () => {
   const { records } = new TestClient({ preset: 'day30' });
-  expect(Object.keys(records).filter((key) => !(key in ANSWER_SHAPES))).toEqual([]);
+  expect(PLACES.map(({ key }) => key)).toEqual(expect.arrayContaining(Object.keys(records)));
 });
 
 test('at every section the server has unlocked what the rows tell the client', () => {

@@ -50,6 +50,18 @@ test('a hero or a stage that has left the tables locks nothing, and the hero is 
   expect(client.player.retiredHeroes).toEqual([gone]);
 });
 
+test('counts that were written as text are numbers again', () => {
+  const { client } = withSave(
+    edited((player) => {
+      player.goods.gold = '440000000';
+      player.level = String(player.level);
+      player.headImg = 'https://example.com/ann.png';
+    }),
+  );
+  expect(client.logIn()).toMatchObject({ gold: 440_000_000, headImg: 'https://example.com/ann.png' });
+  expect(client.player.level).toBeTypeOf('number');
+});
+
 test.each<[string, (text: string) => string]>([
   ['empty', () => ''],
   ['cut', (text) => text.slice(0, 200)],
@@ -58,6 +70,8 @@ test.each<[string, (text: string) => string]>([
   ['without its player', (text) => JSON.stringify({ name: JSON.parse(text).name })],
   ['without its heroes', edited((player) => (player.heroes = undefined))],
   ['of another shape', edited((player) => (player.barrier = 7))],
+  ['with a purse that holds no number', edited((player) => (player.goods.gold = '4x'))],
+  ['with a level that is none', edited((player) => (player.level = 'x'))],
 ])('a save that is %s is refused, named in the log and left as it is', (_, damage) => {
   const { client, uid, text, save } = withSave(damage);
   expect(client.send('backpack_show').errmsg).toContain('cannot be read');

@@ -1,6 +1,6 @@
 /** Turns a save into a player of today: saves outlive new fields and changed tables. */
 import { configFile } from '#config/index';
-import { isRecord } from '#game/data/shapes';
+import { amount, isGiven, isRecord, mapOf, mend, optional } from '#game/data/shapes';
 import { newHero, type OwnedHero } from '#game/rules/heroRecord';
 import { keepers } from '../core/Keeper';
 import { standAt } from './campaign';
@@ -8,6 +8,13 @@ import { newPlayer, type Player } from './Player';
 
 /** Without these it is no save, and starting values would only hide the loss. */
 const REQUIRED = ['goods', 'clientData', 'level', 'heroes', 'barrier'];
+
+/** Their keys differ from player to player, so no starting value tells their types. */
+const COUNTS = ['goods', 'clientData', 'deeds'] as const;
+const counts = mapOf(optional(amount));
+
+/** A hero's id, or the address of a picture. */
+const TEXT_OR_NUMBER = 'player.headImg';
 
 /** Only compared with, never handed out: a save that lacks nothing needs no starting values of its own. */
 let whole: Player | undefined;
@@ -27,18 +34,23 @@ export function restorePlayer(saved: unknown, uid: number, now: number): Player 
 
   whole ??= startOf(uid, now);
   const player = filled(saved, hasAll(saved, whole) ? whole : startOf(uid, now), 'player');
+  for (const list of COUNTS) if (!counts(mend(counts, player[list]))) throw damaged(`player.${list}`);
   mendHeroes(player);
   mendCampaign(player);
   for (const keeper of keepers()) keeper.mend?.(player);
   return player;
 }
 
-function filled<T>(saved: unknown, start: T, path: string): T {
-  if (saved === undefined) return start;
-  const isNested = typeof start === 'object' && start !== null && saved !== null;
-  if (isNested && (typeof saved !== 'object' || Array.isArray(saved) !== Array.isArray(start))) {
-    throw new Error(`"${path}" has another shape than it should.`);
-  }
+const damaged = (path: string) => new Error(`"${path}" has another shape than it should.`);
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : Number.isNaN(value) ? 'no number' : typeof value);
+
+/** A number that was written as text is one again: added to as it is, it would only grow longer. */
+function filled<T>(written: unknown, start: T, path: string): T {
+  if (written === undefined) return start;
+  if (path === TEXT_OR_NUMBER) return written as T;
+  const saved = typeof start === 'number' ? mend(amount, written) : written;
+  if (isGiven(start) && isGiven(saved) && kindOf(saved) !== kindOf(start)) throw damaged(path);
   if (isRecord(saved) && isRecord(start)) {
     for (const [key, value] of Object.entries(start)) saved[key] = filled(saved[key], value, `${path}.${key}`);
   }

@@ -30,8 +30,11 @@ export function cardOf(world: World, uid: number): Card | undefined {
   return { uid, name, headImg, level, d, ...troopFields(teamsOf(rival)[0].heroes) };
 }
 
+/** Here ids are numbers, which they need not be on every server. */
+type Numbered<Card extends PlayerCard> = Card & { u: number };
+
 /** The card as the client shows it: in a ranking's row, and when that is tapped. */
-export function playerCardOf(world: World, uid: number): PlayerCard | undefined {
+export function playerCardOf(world: World, uid: number): Numbered<PlayerCard> | undefined {
   const card = cardOf(world, uid);
   if (!card) return undefined;
   const crops = guildNameOf(world, uid);
@@ -44,7 +47,7 @@ export const guildNameOf = (world: World, uid: number) =>
     ?.guildNameOf?.(world, uid);
 
 /** The first rows of a ranking; a deleted account's row is left out. */
-export function rankedPlayers(world: World, ranking: Ranking, count: number): RankedPlayer[] {
+export function rankedPlayers(world: World, ranking: Ranking, count: number): Numbered<RankedPlayer>[] {
   return ranking.top(count).flatMap(({ uid, rank, score }) => {
     const card = playerCardOf(world, uid);
     return card ? [{ ...card, rank, score }] : [];

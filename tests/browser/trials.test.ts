@@ -1,7 +1,7 @@
 /** From the hub through a trial's fight to its sweep. */
 import { expect, test } from 'vitest';
 import { TRIAL_ROWS } from '#config/trials';
-import { Trial } from '#game/data/tables';
+import { Trial } from '#game/data/tables/trials';
 import { play } from './harness/play';
 
 test('a trial is won with the free try, and then swept for a key', async () => {

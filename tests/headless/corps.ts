@@ -1,5 +1,6 @@
 /** Sound records of a guild, for tests that answer or push in the server's place. */
 import { ChatMsgType, CorpStatus, JoinType } from '#game/data/Const';
+import type { Id } from '#game/data/lookups/rows';
 import type { ChatMessage, CorpsBasic, CorpsEntry, HelpRequest } from '#game/data/records';
 
 export const corpsBasicWith = (fields: Partial<CorpsBasic> = {}): CorpsBasic => ({
@@ -17,7 +18,7 @@ export const messageWith = (fields: Partial<ChatMessage> = {}): ChatMessage => (
   ...{ at: 0, uid: 1, type: ChatMsgType.Talk, headImg: 101, name: 'Ann', msg: 'Hello', ...fields },
 });
 
-export const askOf = (uid: number): HelpRequest => ({
+export const askOf = (uid: Id): HelpRequest => ({
   uid,
   name: 'Ann',
   headImg: 101,

@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { UIView } from '#game/module/UIView';
+import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import { midGame, type Stops } from '../../art/sheet/screens/steps';
 import { enterMainScene } from './enterMainScene';
@@ -62,15 +63,21 @@ test.each(files)('%s', async (file) => {
   });
   const { stage } = game;
   const tour = new TourGame(game);
+  const askedAloud = (['getReq', 'postReq'] as const).map((method) => vi.spyOn(Http._ins, method));
   for (const [name, steps] of Object.entries(tables[file])) {
     if (LEFT_OUT.includes(name)) continue;
     const way = await tour.arrive(steps);
     if (way === 'fight') continue;
 
     const before = shown();
+    for (const spy of askedAloud) spy.mockClear();
     stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
     await stage.play(9);
     const left = shown();
+    Http._ins.refetchState();
+    await stage.play(1);
+    const loud = askedAloud.flatMap(({ mock }) => mock.calls.map(([url]) => url));
+    expect.soft(loud, `${name}: nobody touches it, but if this failed, the player would read of it`).toEqual([]);
     await tour.lookAgain(way);
     const fresh = shown();
 

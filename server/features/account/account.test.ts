@@ -46,7 +46,7 @@ describe('zones', () => {
   test("a deletion takes all of the account's roles and traces, and no other's", () => {
     const client = new TestClient({ preset: 'day3' });
     const bob = client.another('bob', 'day3');
-    const uids = [client.player.uid, moveTo(client, 2).uid];
+    const uids = [client.player.uid, Number(moveTo(client, 2).uid)];
     client.call('account_google_bind', { idToken: 'store.1' });
     client.edit((_, { world }) => world.ranking('any').set(uids[0], 5));
     // A new day falls due within the deleting request, which must not save the role again.

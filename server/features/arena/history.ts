@@ -27,7 +27,7 @@ export function noteFight(world: World, parties: Duellists<Party>, { isWon, at }
     { at, w: isWon, d: false, m: attacker, o: defender },
     { at, w: !isWon, d: true, m: defender, o: attacker },
   ];
-  for (const fight of views.filter(({ m }) => !rivalOf(m.u))) {
+  for (const fight of views.filter(({ m }) => !rivalOf(Number(m.u)))) {
     const fights = [fight, ...(world.get('arenaHistory', fight.m.u)?.fights ?? [])];
     world.put('arenaHistory', fight.m.u, { fights: fights.sort((a, b) => b.at - a.at).slice(0, KEPT) });
   }

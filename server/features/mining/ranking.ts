@@ -1,6 +1,5 @@
 /** Who has dug deepest in a round, and the mail that pays for it when the round ends. */
 import { configFile } from '#config/index';
-import type { RankedPlayer } from '#game/data/records';
 import { DEPTH_ROW } from '#game/rules/mining';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { runOf } from '../../core/calendar';
@@ -72,13 +71,13 @@ export const handlers: Feature = {
   mining_rank_show({ player, now, world }) {
     needUnlocked(player, 'festival');
     const ranking = rankingAt(world, now);
-    const withZone = (entry: RankedPlayer) => {
-      const rival = rivalOf(entry.u);
-      return { ...entry, zone: rival ? zoneOf(rival) : world.other(entry.u)?.zone };
+    const zoneOfRow = (uid: number) => {
+      const rival = rivalOf(uid);
+      return rival ? zoneOf(rival) : world.other(uid)?.zone;
     };
     const own = { rank: ranking.rankOf(player.uid) ?? 0, score: depthOf(player), zone: player.zone };
     return {
-      list: rankedPlayers(world, ranking, LISTED).map(withZone),
+      list: rankedPlayers(world, ranking, LISTED).map((row) => ({ ...row, zone: zoneOfRow(row.u) })),
       myRank: { ...playerCardOf(world, player.uid), ...own },
     };
   },

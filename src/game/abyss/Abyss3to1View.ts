@@ -120,7 +120,7 @@ export class Abyss3to1View extends BaseView<OfferData> {
       redrawMap();
       this.catchUp();
     };
-    this.request.postReq(url, body, withRound(done), (refusal) => refusal && fetchRound(this.request, onFetched));
+    this.request.postReq(url, body, withRound(done), (refusal) => refusal && fetchRound(onFetched));
   }
 }
 

@@ -14,7 +14,6 @@ import { attributeSums } from '#game/fight/requests/startFields';
 import { ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -30,7 +29,6 @@ declare module '#game/module/ViewType' {
 
 export class AbyssFightView extends FightScreen<Floor> {
   #blood: CountById = {};
-  private readonly request = new RequestLock();
 
   override onOpen() {
     this.#blood = this.data.blood;
@@ -41,7 +39,7 @@ export class AbyssFightView extends FightScreen<Floor> {
   override registerEvent() {
     super.registerEvent();
     this.follow(['abyss'], this.followRound);
-    this.follow(['heroes'], () => this.bout?.isBegun || fetchRound(this.request));
+    this.follow(['heroes'], () => this.bout?.isBegun || fetchRound());
   }
 
   /** A fight that was begun in time is still paid. */

@@ -11,7 +11,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
 import { fetchRound } from './round';
 import { standingOf } from './wounds';
 
@@ -27,7 +26,6 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
   scroll!: ScrollView;
 
   readonly #cells: BarrierHeroItem[] = [];
-  private readonly request = new RequestLock();
 
   onOpen() {
     this.show(this.data.blood);
@@ -40,7 +38,7 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
 
   registerEvent() {
     this.follow(['abyss'], () => this.show(Data.AbyssData.blood));
-    this.follow(['heroes'], () => fetchRound(this.request));
+    this.follow(['heroes'], () => fetchRound());
   }
 
   onClickJump() {

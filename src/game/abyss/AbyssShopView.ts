@@ -20,7 +20,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { type Get, Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import {
   COIN_COUNTERS,
@@ -86,7 +86,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, this.onSpecialsTick);
     this.listen(EventConst.UPDATE_FUNC_ONOP_CD, ({ isEnd }) => isEnd && this.showLocks());
     this.listen(EventConst.NEW_DAY, this.onNewDay);
-    this.listen(EventConst.STATE_RESYNCED, this.stock);
+    this.listen(EventConst.STATE_RESYNCED, () => this.stock('getQuietly'));
     this.follow(['shop'], this.onNewSpecials);
   }
 
@@ -123,7 +123,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (takesCoins(counter) && !isCounterOpen(counter)) return Toast.show(lockedText(counter));
     if (counter === this.chosen) return;
     this.markChosen(counter);
-    this.stock();
+    this.stock('getReq');
   }
 
   private markChosen(counter?: Counter) {
@@ -133,11 +133,11 @@ export class AbyssShopView extends ClosableView<ShopData> {
   }
 
   /** Brings the chosen tab's goods. An answer for a tab that has been left is dropped. */
-  private stock() {
+  private stock(get: Get) {
     const counter = this.chosen;
     if (counter === SPECIALS) this.drawSpecials();
     if (!takesCoins(counter)) return;
-    Http._ins.getReq(
+    Http._ins[get](
       counter.show,
       '',
       expecting(STOCK, (stock) => this.wants(counter) && this.drawCoinShop(counter, stock)),
@@ -147,7 +147,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   private onNewDay() {
     closeBuyDialogs();
-    this.stock();
+    this.stock('getQuietly');
   }
 
   private wants(counter: Counter) {

@@ -8,7 +8,7 @@ import { getAbyssDiffById, getAbyssNorById } from '#game/data/lookups/modes';
 import { updateData } from '#game/data/merge';
 import { AbyssMode } from '#game/data/tables';
 import { expecting } from '#game/network/expecting';
-import type { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 /** A new day has begun the next round, for which the player has to choose a mode first. */
@@ -25,8 +25,8 @@ export const withRound = (then?: () => void) =>
     then?.();
   });
 
-export function fetchRound(request: RequestLock, then?: () => void) {
-  request.getReq(ServerMsg.abyss_show, '', withRound(then));
+export function fetchRound(then?: () => void) {
+  Http._ins.getQuietly(ServerMsg.abyss_show, '', withRound(then));
 }
 
 export function redrawMap() {

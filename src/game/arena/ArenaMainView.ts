@@ -143,7 +143,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
       else this.initView();
     });
     this.#isReloading = true;
-    Http._ins.getReq(ServerMsg.arena_show, '', onLadder, settled);
+    Http._ins.getQuietly(ServerMsg.arena_show, '', onLadder, settled);
   }
 
   /** The screen is drawn anew when the badge has landed on it. */

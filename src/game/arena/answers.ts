@@ -20,8 +20,8 @@ export const LADDER: Fields<ArenaLadder> = { myRank: rankedPlayer, list: listOf(
 export const OFFER: Fields<ArenaOffer> = { ...ENEMY, ...each(['score', 'fightCost', 'refreshCost'], amount) };
 
 const side = recordWith<ArenaFightSide>({
-  ...each(['u', 'tg', 'p', 'ps', 's'], amount),
-  h: textOrNumber,
+  ...each(['u', 'h'], textOrNumber),
+  ...each(['tg', 'p', 'ps', 's'], amount),
   n: text,
   crops: optional(text),
   t: troop,

@@ -94,8 +94,8 @@ export interface EventPayloads {
   PVP_FIGHT_END: Partial<Record<'grade' | 'level' | 'rank' | 'speed' | 'ceil' | 'fightCnt' | 'valdorCurrency', number>>;
 
   /** The id of the guild to which the player has applied. */
-  UPDATE_CORPS_REFRESH_JOIN_LIST: number;
-  UPDATE_CORPS_APPLY_ITEM: { uid: number; isYes: boolean };
+  UPDATE_CORPS_REFRESH_JOIN_LIST: number | string;
+  UPDATE_CORPS_APPLY_ITEM: { uid: number | string; isYes: boolean };
   UPDATE_CORPS_CHANGE_ICON: { idxBg: number; idxIcon: number };
   CORPS_CLICK_HELP_BOX_TIP: { worldPos: Point } & ({ rewards: unknown } | { rewardType: unknown; rewardNum: unknown });
   CLICK_BOSS_BOX: { pos: Point; rwds: { icon: string; num: number }[] };

@@ -1,6 +1,7 @@
 /** Reports a player, whose id it is opened with, for exactly one reason. */
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import type { Id } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseContent } from '#game/module/BaseContent';
@@ -13,7 +14,7 @@ import type { Reason } from './GratitudeItem';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
-    GratitudeView: number;
+    GratitudeView: Id;
   }
 }
 

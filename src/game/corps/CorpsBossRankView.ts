@@ -4,7 +4,7 @@ import type { ArenaRankItem } from '#game/common/players';
 import { type Choice, choose } from '#game/common/widgets';
 import { rankedPlayer } from '#game/data/playerShapes';
 import type { RankedCorps } from '#game/data/records';
-import { amount, each, listOf, pairOf, recordWith, text } from '#game/data/shapes';
+import { amount, each, listOf, pairOf, recordWith, text, textOrNumber } from '#game/data/shapes';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -25,7 +25,8 @@ const GUILDS = 0;
 const MEMBERS = 1;
 
 const rankedCorps = recordWith<RankedCorps>({
-  ...each(['c', 'l', 'f', 'i', 'rank', 'score'], amount),
+  c: textOrNumber,
+  ...each(['l', 'f', 'i', 'rank', 'score'], amount),
   n: text,
   mn: pairOf(amount),
 });

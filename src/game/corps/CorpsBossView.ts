@@ -141,7 +141,7 @@ export class CorpsBossView extends ClosableView {
 
   private onCycleEnded() {
     this.close();
-    Http._ins.getReq(ServerMsg.corps_hunting_show, '', (answer) => {
+    Http._ins.getQuietly(ServerMsg.corps_hunting_show, '', (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
     });

@@ -37,7 +37,7 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
   joinLab!: Label;
 
   readonly #joining = new RequestLock();
-  readonly #renewing = new RequestLock();
+  readonly #renewing = new RequestLock({ isQuiet: true });
 
   override onOpen() {
     const { corpsBasic, corpsMember = [], _isInfo = false } = this.data;

@@ -7,6 +7,7 @@ import { CorpStatus } from '#game/data/Const';
 import { corpsEntry } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { getCorpsMemberInfo, isHasCorps } from '#game/data/lookups/corps';
+import type { Id } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { CorpsEntry } from '#game/data/records';
@@ -63,7 +64,7 @@ export function searchCorps(request: RequestLock, cid: string | number, onFound:
 }
 
 /** A member's card, or for somebody who has left the plain one. The player's own is never opened. */
-export function showCardOf(request: RequestLock, uid: number) {
+export function showCardOf(request: RequestLock, uid: Id) {
   if (isOwnId(uid)) return;
   playClickSound();
   const member = getCorpsMemberInfo(uid);

@@ -11,6 +11,18 @@ export function announceChanges(records: Iterable<RecordKey>): void {
   if (changed.size > 0) EventCenter.dispatchEvent(EventConst.RECORDS_CHANGED, changed);
 }
 
+/** The records that change while `act` runs. */
+export function changesDuring(act: () => void): ReadonlySet<string> {
+  const all = new Set<string>();
+  const note = (changed: ReadonlySet<string>) => {
+    for (const record of changed) all.add(record);
+  };
+  EventCenter.onEvent(EventConst.RECORDS_CHANGED, note, all);
+  act();
+  EventCenter.offOwner(all);
+  return all;
+}
+
 /**
  * Calls a method of `owner` whenever one of the records has changed, until the returned function is called or the
  * owner is taken off the bus. A screen has `follow`, which ends with it.

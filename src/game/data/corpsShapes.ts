@@ -30,7 +30,8 @@ import {
 } from './shapes';
 
 const corpsBasic = recordWith<CorpsBasic>({
-  ...each(['id', 'grade', 'level', 'members', 'membersLimit', 'flag', 'icon', 'verify', 'medal', 'needMedal'], amount),
+  id: textOrNumber,
+  ...each(['grade', 'level', 'members', 'membersLimit', 'flag', 'icon', 'verify', 'medal', 'needMedal'], amount),
   ...each(['name', 'notice'], text),
   position: optional(amount),
 });
@@ -44,17 +45,17 @@ export const corpsEntry = recordWith<CorpsEntry>({
 });
 
 const helpRequest = recordWith<HelpRequest>({
-  ...each(['uid', 'boxId', 'currentTime'], amount),
+  ...each(['uid', 'headImg'], textOrNumber),
+  ...each(['boxId', 'currentTime'], amount),
   needTime: optional(amount),
   name: text,
-  headImg: textOrNumber,
   rewards,
 });
 
 export const chatMessage = recordWith<ChatMessage>({
-  ...each(['at', 'uid', 'type'], amount),
+  ...each(['uid', 'headImg'], textOrNumber),
+  ...each(['at', 'type'], amount),
   ...each(['name', 'msg'], text),
-  headImg: textOrNumber,
   param: optional(text),
 });
 

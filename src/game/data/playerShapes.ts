@@ -21,8 +21,8 @@ import {
 import { TOWER_ENERGY_FIELDS } from './towerShapes';
 
 export const PLAYER_CARD: Fields<PlayerCard> = {
-  ...each(['u', 'g', 'p'], amount),
-  h: textOrNumber,
+  ...each(['u', 'h'], textOrNumber),
+  ...each(['g', 'p'], amount),
   n: text,
   t: troop,
   s: listOf(amount),
@@ -45,12 +45,12 @@ const fields: Fields<PlayerMerged> = {
   ...each(['welfareDot', 'grandDot'], mark),
   pinnacleDot: recordWith({ recordDot: mark, rrd: mark }),
   battlePass,
-  reportList: listOf(amount),
+  reportList: listOf(textOrNumber),
 };
 
 const atLogin: Fields<PlayerAtLogin> = {
   token: needed(text),
-  uid: needed(textOrNumber) as Shape<number>,
+  uid: needed(textOrNumber),
   ...each(['name', 'openId', 'channel', 'ip', 'shareCode'], text),
   ...(each(['headImg', 'create'], textOrNumber) as Record<'headImg' | 'create', Shape<number>>),
   ...each(['zone', 'videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),

@@ -5,7 +5,6 @@ import type {
   BackpackRecord,
   BarrierRecord,
   Enemy,
-  FamRecord,
   FightHero,
   HangUpgrade,
   Hero,
@@ -135,12 +134,6 @@ export const questPeriod = recordWith<QuestPeriod>({
   remainTime: amount,
 });
 
-const trials = recordWith<FamRecord>({
-  open: listOf(amount),
-  free: mapOf(amount),
-  ...each(['valid', 'key1', 'gold', 'exp', 'iron', 'dust'], amount),
-});
-
 const records = {
   HeroData: { wholeAtLogin: { newHero }, fields: HERO_FIELDS, empty: {} as HeroRecord },
   HeroAtlasData: { whole: { illustrate: HERO_FIELDS.heroes }, empty: [] as Hero[] },
@@ -161,7 +154,6 @@ const records = {
       ),
     empty: {} as BackpackRecord,
   },
-  FamData: { whole: { fam: trials } },
 };
 export default records;
 

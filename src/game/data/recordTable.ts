@@ -1,5 +1,5 @@
 /** The table of all records: the `records` of every `…Shapes.ts`, found by its place. */
-import type { MergeKeys, RecordList, RecordRow, Records } from './declared';
+import type { RecordList, RecordRow, Records } from './declared';
 import { keysOf, type Shape } from './shapes';
 
 const files = import.meta.glob<object>('./*Shapes.ts', { eager: true, import: 'default' });
@@ -31,12 +31,6 @@ export const LOGIN_PLACES = [...placesOf('wholeAtLogin'), ...PLACES, ...placesOf
 export function valueBefore({ key, isField, isLater }: Place, record: unknown): unknown {
   return isLater ? undefined : ((isField ? Reflect.get(Object(record), key) : record) ?? null);
 }
-
-/** What any answer may bring, by its keys. */
-export const ANSWER_SHAPES = Object.fromEntries(PLACES.map(({ key, shape }) => [key, shape])) as Record<
-  keyof MergeKeys,
-  Shape
->;
 
 /** What the server owns, before a login. */
 export const emptyRecords = (): Records =>

@@ -41,7 +41,7 @@ export function asRecord(answer: unknown): Record<string, unknown> {
   throw new BrokenAnswer(['data']);
 }
 
-/** How often something was missing that stayed as it was, and how often something could not be read. */
+/** How often something had to be filled in, and how often something was there that could not be read. */
 export const mended = { gaps: 0, faults: 0 };
 
 /**
@@ -55,9 +55,8 @@ export const mend = (shape: Shape, value: unknown, before?: unknown): unknown =>
 function filled(value: unknown, fits: (value: unknown) => boolean, before: unknown, empty?: unknown) {
   if (fits(value) || before === undefined) return value;
   if (isGiven(value)) mended.faults++;
-  if (before === null) return empty;
   mended.gaps++;
-  return before;
+  return before ?? empty;
 }
 
 const idOf = (entry: unknown) => Object(entry).uuid ?? Object(entry).id;
@@ -110,8 +109,7 @@ export function listOf<T>(entry: Shape<T>): Shape<T[]> {
   return shape(
     (value): value is T[] => Array.isArray(value) && value.every(entry),
     (value, before) => {
-      const given = filled(value, Array.isArray, before, []);
-      const list = value === null ? [] : given;
+      const list = value === null ? [] : filled(value, Array.isArray, before, []);
       return Array.isArray(list) ? mendParts(list, () => entry, before) : list;
     },
   );

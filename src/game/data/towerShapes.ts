@@ -29,7 +29,8 @@ const PLACE: Fields<TowerPlace> = { ...each(['rank', 'p', 'layer'], amount), h: 
 
 const entry = recordWith<TowerRankEntry>({
   ...PLACE,
-  ...each(['u', 'g'], amount),
+  u: textOrNumber,
+  g: amount,
   t: troop,
   s: listOf(amount),
   e: listOf(listOf(amount)),

@@ -61,7 +61,7 @@ export class MailView extends BaseView<MailData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
     this.listen(EventConst.UPDATE_EMAIL, this.markAsGot);
     this.listen(EventConst.EMAIL_DELETE_ALL, this.takeList);
-    this.keepFresh(() => this.#tab === TAB.mail && this.fetchMails());
+    this.keepFresh(() => this.#tab === TAB.mail && Http._ins.getQuietly(ServerMsg.mail_show, '', this.takeList));
   }
 
   onClickBtnToggle(_: unknown, tab: string) {
@@ -107,12 +107,8 @@ export class MailView extends BaseView<MailData> {
   private select(tab: number) {
     this.#tab = tab;
     this.desk.select(tab);
-    if (tab === TAB.mail) this.fetchMails();
+    if (tab === TAB.mail) Http._ins.getReq(ServerMsg.mail_show, '', this.takeList);
     else this.fetchNotices();
-  }
-
-  private fetchMails() {
-    Http._ins.getReq(ServerMsg.mail_show, '', this.takeList);
   }
 
   private fetchNotices() {

@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import type { LoginAnswer } from '#game/data/records';
 import { type ActivityRow, UnlockKind } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -97,7 +98,8 @@ it('fetches the guild record that a push names, and learns that its own request 
     corps_basic: () => ({ corpsBasic: corpsBasicWith({ members: 2 }) }),
     corps_ask_list: () => ({ corpsAskList: asked }),
   };
-  const { settle } = await enterMainScene({ features: [answers] });
+  const named = (answer: LoginAnswer) => ({ ...answer, uid: 'ann-7' });
+  const { settle } = await enterMainScene({ features: [answers], changeLogin: named });
   const afterPush = async (type: string) => {
     handlePush(JSON.stringify({ type }));
     await settle();
@@ -105,7 +107,7 @@ it('fetches the guild record that a push names, and learns that its own request 
   };
   expect(await afterPush('corps:join')).toEqual([1, 1]);
   expect(await afterPush('corps:medal')).toEqual([2, 1]);
-  asked.push(askOf(Data.PlayerData.uid));
+  asked.push(askOf('ann-7'));
   expect(await afterPush('corps:ask')).toEqual([2, 1]);
   asked.pop();
   expect(await afterPush('corps:ask')).toEqual([2, 0]);

@@ -120,7 +120,7 @@ export class OnhookView extends ClosableView<IdleIncome> {
 
   /** A collect that seemed to fail may have counted. */
   private fetchAgain() {
-    Http._ins.getReq(
+    Http._ins.getQuietly(
       ServerMsg.hangup_rewards_show,
       '',
       expecting(idleIncome, (income) => {

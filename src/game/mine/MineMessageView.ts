@@ -1,6 +1,7 @@
 /** Who came to loot, what he took, and the way to get even. */
 import type { Node } from '#engine';
 import { Data } from '#game/data/Data';
+import type { Id } from '#game/data/lookups/rows';
 import type { MineMessage } from '#game/data/records';
 import { amount } from '#game/data/shapes';
 import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
@@ -31,7 +32,7 @@ export class MineMessageView extends ClosableView<{ record: MineMessage[] }> {
     this.nullNode.active = this.data.record.length === 0;
   }
 
-  avenge(uid: number) {
+  avenge(uid: Id) {
     const onShown = expecting({ ...MINE_ENEMY, type: amount }, (answer) => {
       const { type, status, enemyPlayer, enemyTeam, num } = answer;
       Data.sevenDayDotInfo = answer.sevenDayDotInfo ?? Data.sevenDayDotInfo;

@@ -43,7 +43,7 @@ export const MINE_ENEMY: Fields<MineEnemy> = {
   num: optional(amount),
   enemyTeam: (value): value is MineEnemy['enemyTeam'] => teams(value) && value.length > 0,
   enemyPlayer: recordWith({
-    uid: optional(amount),
+    uid: optional(textOrNumber),
     name: text,
     headImg: textOrNumber,
     statueAdd: recordWith({ finalLifeRecovery: optional(amount) }),
@@ -52,9 +52,9 @@ export const MINE_ENEMY: Fields<MineEnemy> = {
 
 export const messages = listOf(
   recordWith<MineMessage>({
-    ...each(['uid', 'teamGrade', 'elapsed'], amount),
+    ...each(['teamGrade', 'elapsed'], amount),
     ...each(['win', 'canRevenge'], mark),
-    ...{ headImg: textOrNumber, name: text, rewards },
+    ...{ uid: textOrNumber, headImg: textOrNumber, name: text, rewards },
   }),
 );
 

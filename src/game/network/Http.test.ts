@@ -4,8 +4,10 @@ import { director, Node, Prefab } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -157,6 +159,19 @@ test('any other GET is sent for every call', () => {
   expect(paths()).toEqual(gets);
 });
 
+test('whoever follows a record hears it once, also when time has changed it', () => {
+  const heard = vi.fn();
+  const stop = followRecords(['gold', 'energy'], heard, stage);
+  const due = { gold: 5, energy: 9 };
+  Http._ins.postReq(BUY, '', (changes) => updateData(changes));
+  endLast(answer(0, { data: { ...due, due } }));
+  expect([heard.mock.calls.length, Data.PlayerData.energy]).toEqual([1, 9]);
+  Http._ins.postReq(BUY, '', () => {});
+  endLast(answer(0, { data: { ...due, due: { energy: 8 } } }));
+  stop();
+  expect([heard.mock.calls.length, Data.PlayerData.energy]).toEqual([2, 8]);
+});
+
 test('a newer version is announced before the handler runs', () => {
   vi.spyOn(Global, 'version', 'get').mockReturnValue('3.0.6');
   EventCenter.onEvent(EventConst.NEED_UPDATE, () => ended.push('update'), stage);
@@ -248,7 +263,19 @@ describe('a new login', () => {
   });
 });
 
-test('what the player has not asked for fails without a word', () => {
+test('what the player has not asked for fails without a word, but a ban is told', async () => {
+  const lock = new RequestLock({ isQuiet: true });
+  for (const outcome of [answer(7), answer(40004)]) {
+    lock.getReq(SHOW, '', ...handlers('lock'));
+    lock.postReq(BUY, '', ...handlers('lock'));
+    endLast(outcome);
+  }
+  Http._ins.postQuietly(BUY, '', ...handlers('post'));
+  endLast(answer(7));
+  expect([ended, toasts]).toEqual([['lock error 7', 'lock error 40004', 'post error 7'], []]);
+  await stage.until(() => stage.shows('ForbidView'));
+
+  sent = [];
   Http._ins.getQuietly(SHOW, '', () => {});
   endLast({ kind: 'error', error: 'cut' });
   // The report of that failure.

@@ -1,5 +1,6 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
 import { clock, guarded, reportError } from '#engine';
+import { changesDuring } from '#game/data/changes';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
 import { BrokenAnswer, isRecord, mended } from '#game/data/shapes';
@@ -26,6 +27,9 @@ const PURE_READS: string[] = [
   ServerMsg.snow_show,
   ServerMsg.vip_show_vip,
 ];
+
+/** Quietly for what the player has not asked for. */
+export type Get = 'getReq' | 'getQuietly';
 
 /** Wrap it in `expecting` to read fields of the answer. If it throws, the request has failed. */
 export type SuccessHandler = (data: unknown) => void;
@@ -69,7 +73,7 @@ export class Http {
   private busy = false;
   private giveUp?: () => void;
   private readonly resync = new Resync((url, success, error) => this.fetchFirst(url, { success, error }));
-  /** The GETs whose last answer could not be used. */
+  /** What was fetched, and whose last answer could not be used. */
   private readonly brokenReads = new Set<string>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
   private lastUrl = '';
@@ -97,8 +101,11 @@ export class Http {
     this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });
   }
 
-  /** For what the player has not asked for: only `error` hears of a refusal or a failure. */
-  postQuietly(url: string, data: string, success: SuccessHandler, error: ErrorHandler) {
+  /**
+   * For what the player has not asked for, such as a record that a count-down, a push or a new day has a screen fetch:
+   * only `error` hears of a refusal or a failure. A `RequestLock` has an option for it.
+   */
+  postQuietly(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
     const callers = [{ success, error }];
     this.enqueue({ method: 'POST', url, data, isQuiet: true, callers, generation: currentGeneration() });
   }
@@ -112,9 +119,9 @@ export class Http {
     this.get({ url, data, callers: [{ success, error }] });
   }
 
-  /** For a record that a count-down or a push fetches. */
-  getQuietly(url: string, data: string, success: SuccessHandler) {
-    this.get({ url, data, callers: [{ success }], isQuiet: true });
+  /** See `postQuietly`. */
+  getQuietly(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
+    this.get({ url, data, callers: [{ success, error }], isQuiet: true });
   }
 
   private get({ url, data, callers, isQuiet }: Pick<Request, 'url' | 'data' | 'callers' | 'isQuiet'>) {
@@ -228,9 +235,12 @@ export class Http {
   private succeed(request: Request, data: unknown) {
     const { url } = request;
     const gapsBefore = mended.gaps;
-    const faults = request.callers.map(({ success }) => faultOf(() => success?.(data), `The answer of ${url}`));
+    let faults: unknown[] = [];
+    const taken = changesDuring(() => {
+      faults = request.callers.map(({ success }) => faultOf(() => success?.(data), `The answer of ${url}`));
+    });
     const isDueTaken =
-      !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data), `The news with ${url}`);
+      !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data, taken), `The news with ${url}`);
     const broken = request.callers.filter((_, i) => faults[i]);
     const isState = url === ServerMsg.user_login || this.resync.owns(url);
     const isWhole = isState || mended.gaps === gapsBefore;
@@ -238,7 +248,7 @@ export class Http {
 
     // A screen that refetches after each re-sync would go round and round over an answer that stays broken.
     if (!this.brokenReads.has(url)) this.resync.start();
-    if (request.method === 'GET') this.brokenReads.add(url);
+    if (request.method === 'GET' || request.isQuiet) this.brokenReads.add(url);
     if (broken.length === 0) return;
     const isBrokenAnswer = faults.some((fault) => fault instanceof BrokenAnswer);
     if (!isState && !request.isQuiet) UIView._ins.recoverFromFault(isBrokenAnswer ? 'ERROR_3' : 'ERROR_2');
@@ -274,10 +284,10 @@ function faultOf(action: () => void, what: string): unknown {
   }
 }
 
-/** What time has changed comes with any answer, also one whose caller merges nothing. */
-function takeDue(data: unknown) {
-  if (!isRecord(data) || !data.due) return;
-  updateData(data.due);
+/** What time has changed comes with any answer, also one whose caller merges nothing, or not all. */
+function takeDue(data: unknown, taken: ReadonlySet<string>) {
+  if (!isRecord(data) || !isRecord(data.due)) return;
+  updateData(Object.fromEntries(Object.entries(data.due).filter(([key]) => !taken.has(key))));
   updateDataRewardEvents(data.due);
 }
 

@@ -2,6 +2,8 @@
 import { UIView } from '#game/module/UIView';
 import { type ErrorHandler, Http, type SuccessHandler } from './Http';
 
+type Method = 'postReq' | 'postQuietly' | 'getReq' | 'getQuietly';
+
 /**
  * Has the request methods of `Http`, but ignores a call while its last request is under way:
  * `private readonly claim = new RequestLock()`, then `this.claim.postReq(…)` in the click handler.
@@ -10,23 +12,26 @@ export class RequestLock {
   /** The request under way. */
   private waiting?: object;
 
-  /** With `blocksInput`, no touch reaches any screen for as long as the lock is shut. */
-  constructor(private readonly options: { blocksInput?: boolean } = {}) {}
+  /**
+   * With `blocksInput`, no touch reaches any screen for as long as the lock is shut. With `isQuiet`, it is for what the
+   * player has not asked for, and fails without a word.
+   */
+  constructor(private readonly options: { blocksInput?: boolean; isQuiet?: boolean } = {}) {}
 
   get locked(): boolean {
     return this.waiting !== undefined;
   }
 
   postReq(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
-    this.send('postReq', url, data, success, error);
+    this.send(this.options.isQuiet ? 'postQuietly' : 'postReq', url, data, success, error);
   }
 
   getReq(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
-    this.send('getReq', url, data, success, error);
+    this.send(this.options.isQuiet ? 'getQuietly' : 'getReq', url, data, success, error);
   }
 
   /** The lock is open again before either handler runs: a handler may send the next request. */
-  private send(method: 'postReq' | 'getReq', url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
+  private send(method: Method, url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
     if (this.locked) return;
     const request = {};
     this.waiting = request;

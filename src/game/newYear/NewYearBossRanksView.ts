@@ -41,7 +41,7 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   HelpInfo!: Node;
   assistant!: Narrator;
 
-  private readonly fetching = new RequestLock();
+  private readonly fetching = new RequestLock({ isQuiet: true });
 
   onOpen() {
     this.RankList.setDataProvider(inBands(this.data));

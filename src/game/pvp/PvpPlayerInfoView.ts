@@ -1,7 +1,7 @@
 /** Somebody on the ladder: guild, server, income, and the three teams that defend the place. */
 import type { Label, Node } from '#engine';
 import type { PlayerHeadItem } from '#game/common/cells';
-import { isOwnId, reportPlayer, shortName } from '#game/common/players';
+import { isKnownId, isOwnId, reportPlayer, shortName } from '#game/common/players';
 import type { LadderProfile } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
@@ -31,7 +31,7 @@ export class PvpPlayerInfoView extends ClosableView<LadderProfile> {
 
   onOpen() {
     const { uid, headImg, name, corpName, zone, teamLevel, speed, troops } = this.data;
-    const isKnown = uid > 0;
+    const isKnown = isKnownId(uid);
     this.BtnGratitude.active = isKnown && !isOwnId(uid);
     this.head.data = { head: headImg, level: teamLevel };
     this.NameLab.string = shortName(name);

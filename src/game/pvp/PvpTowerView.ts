@@ -11,9 +11,10 @@ import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import type { RequestLock } from '#game/network/RequestLock';
 import type { CloudCurtain } from './ladder/Air';
 import { FLOOR_HEIGHT, type Floor } from './ladder/PvpTowerItme';
-import { fetchOpponents, refetchMain } from './requests';
+import { fetchOpponents, holdingInput, refetchMain } from './requests';
 import { getGradeName } from './stages';
 
 export interface TowerData {
@@ -60,7 +61,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
     this.follow(['fightCnt'], this.updateFoot);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateFoot);
     // A refresh whose answer was lost has changed whom the rows stand for.
-    this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh());
+    this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh(holdingInput(true)));
   }
 
   onClose() {
@@ -73,7 +74,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
     this.refresh();
   }
 
-  private refresh() {
+  private refresh(request?: RequestLock) {
     const onMatched = () => {
       Data.ADCDList[REFRESH.slot] = REFRESH.seconds;
       if (this.isOpen) this.updateFoot();
@@ -83,7 +84,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
       this.curtain.part();
       this.show(opponents);
     };
-    fetchOpponents(onListed, onMatched);
+    fetchOpponents(onListed, onMatched, request);
   }
 
   private show(data: TowerData) {

@@ -4,6 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { isOwnId } from '#game/common/players';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
+import type { Id } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { PINNACLE_RECORD } from '#game/data/pinnacleShapes';
 import type { LadderEntry, LadderPlace, PetTroop, Troop } from '#game/data/records';
@@ -21,7 +22,7 @@ import type { TowerData } from './PvpTowerView';
 import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
 /** For a request whose answer opens or replaces a screen: nothing else can be tapped until then. */
-export const holdingInput = () => new RequestLock({ blocksInput: true });
+export const holdingInput = (isQuiet?: boolean) => new RequestLock({ blocksInput: true, isQuiet });
 
 export function refetchMain() {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
@@ -29,41 +30,41 @@ export function refetchMain() {
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
   });
-  Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown);
+  Http._ins.postQuietly(ServerMsg.pinnacle_show, '', onShown);
 }
 
 /** A row is fought by its index in the server's newest list, so the input is held until that list is shown. */
-export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void) {
+export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = holdingInput()) {
   const onMatches = expecting(MATCHES, (answer) => {
     const main = Data.PvpMainData;
     for (const field of ['grade', 'level', 'rank'] as const) main[field] = answer[field] || main[field];
     onMatched?.();
     const { matches: list, zones } = answer;
-    addSelfTowerData(list, () => show({ list, zones, grade: main.grade, level: main.level, isMatches: true }));
+    addSelfTowerData(request, list, () => show({ list, zones, grade: main.grade, level: main.level, isMatches: true }));
   });
-  holdingInput().postReq(ServerMsg.pinnacle_match, '', onMatches);
+  request.postReq(ServerMsg.pinnacle_match, '', onMatches);
 }
 
 /** Appends the player's own entry, if there is a defence and it can be fetched. */
-function addSelfTowerData(list: LadderEntry[], done: () => void) {
+function addSelfTowerData(request: RequestLock, list: LadderEntry[], done: () => void) {
   const onDefence = expecting(DEFENCE, ({ defend = {} }) => {
     const troops = Object.values(defend ?? {}).flatMap((troop) => troop ?? []);
     const [strongest] = Data.HeroData.heroes.toSorted((a, b) => b.power - a.power);
     if (troops.length > 0 && strongest?.power > 0) list.push(ownEntry(troops, strongest.uuid));
     done();
   });
-  holdingInput().getReq(ServerMsg.pinnacle_defend_show, '', onDefence, done);
+  request.getReq(ServerMsg.pinnacle_defend_show, '', onDefence, done);
 }
 
 function ownEntry(heroIds: number[], hero: number): LadderEntry {
   const { speed = 0, rank = 0, grade = 0, level = 0 } = Data.PvpMainData;
   const { uid, name } = Data.PlayerData;
   const power = heroIds.filter(Boolean).reduce((sum, id) => sum + (getHeroDataById(id)?.power ?? 0), 0);
-  return { uid: Number(uid), name, hero, power, speed, rank, grade, level, teamLevel: Data.TeamData.level };
+  return { uid, name, hero, power, speed, rank, grade, level, teamLevel: Data.TeamData.level };
 }
 
 /** The player's own card is not opened. */
-export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: number }) {
+export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id }) {
   if (isOwnId(uid)) return;
   playClickSound();
   const open = expecting(PROFILE, (card) => UIView._ins.showView(ViewType.PvpPlayerInfoView, LayerType.uiLayer, card));

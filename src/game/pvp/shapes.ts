@@ -57,7 +57,7 @@ const team = recordWith<records.ShownTeam>({
   a: optional(listOf(mark)),
   p: amount,
 });
-const player = recordWith<records.MatchPlayer>({ u: maybe, h: textOrNumber, n: text, tg: amount });
+const player = recordWith<records.MatchPlayer>({ u: optional(textOrNumber), h: textOrNumber, n: text, tg: amount });
 
 const match = recordWith<records.MatchRecord>({
   s: player,
@@ -77,7 +77,7 @@ export const MATCH_END: Fields<records.MatchEnd> = {
   record: optional(match),
 };
 
-const WHO = { ...each(['uid', 'teamLevel', 'zone'], amount), headImg: textOrNumber, name: text };
+const WHO = { ...each(['uid', 'headImg'], textOrNumber), ...each(['teamLevel', 'zone'], amount), name: text };
 const rankRow = recordWith<records.LadderRankRow>({ ...WHO, ...LADDER_PLACE, allRank: amount });
 
 export const RANKS: Fields<records.LadderRanks> = { list: optional(listOf(rankRow)), myRank: optional(rankRow) };

@@ -11,7 +11,7 @@ import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Side } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import type { Trial } from '#game/data/tables';
+import type { Trial } from '#game/data/tables/trials';
 import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';

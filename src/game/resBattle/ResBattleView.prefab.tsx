@@ -12,7 +12,7 @@ import {
   TimeLeft,
   Top,
 } from '#game/common/widgets';
-import { TRIALS } from '#game/data/tables';
+import { TRIALS } from '#game/data/tables/trials';
 import { ResBattleView } from './ResBattleView';
 import { TILE, TrialTile, TrialTilePart } from './TrialTile';
 

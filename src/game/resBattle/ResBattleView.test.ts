@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { TRIALS, Trial } from '#game/data/tables';
+import { TRIALS, Trial } from '#game/data/tables/trials';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';

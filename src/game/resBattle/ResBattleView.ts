@@ -3,7 +3,7 @@ import { clock, type Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import type { Trial } from '#game/data/tables';
+import type { Trial } from '#game/data/tables/trials';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';

@@ -19,7 +19,7 @@ import {
   Title,
 } from '#game/common/widgets';
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
-import type { Trial } from '#game/data/tables';
+import type { Trial } from '#game/data/tables/trials';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { numToweekHan } from '#game/i18n/timeFormat';

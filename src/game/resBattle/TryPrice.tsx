@@ -1,7 +1,7 @@
 /** What the next try of a trial costs: nothing, or keys. */
 import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { At, Line, type Placed, PriceTag, Text } from '#game/common/widgets';
-import type { Trial } from '#game/data/tables';
+import type { Trial } from '#game/data/tables/trials';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { freeTriesLeft, getActiveSwitchConfig } from './trials';
 

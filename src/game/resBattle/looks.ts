@@ -1,6 +1,6 @@
 /** How each trial looks. */
 import type { Place } from '#game/common/scenery/places';
-import { Trial } from '#game/data/tables';
+import { Trial } from '#game/data/tables/trials';
 
 interface TrialLook {
   title: string;

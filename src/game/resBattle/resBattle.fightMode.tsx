@@ -7,7 +7,7 @@ import { BelowNotch, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
-import type { Trial } from '#game/data/tables';
+import type { Trial } from '#game/data/tables/trials';
 import type { FightModeMaker } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import { checkOf, END_FIELDS, type EndPoint, endReport } from '#game/fight/requests/endReport';

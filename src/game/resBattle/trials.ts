@@ -1,7 +1,7 @@
 /** What the store and the tables say about a trial. */
 import { Data } from '#game/data/Data';
 import { getBarrierCfgByMap } from '#game/data/lookups/campaign';
-import { TRIAL_PROGRESS, TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables';
+import { TRIAL_PROGRESS, TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables/trials';
 
 const TABLES = {
   [Trial.Gold]: 'famGoldConfig',

@@ -18,7 +18,7 @@ export class EnergyMeter extends Component {
   energyLab!: Label;
   energyTimeLab!: Label;
 
-  private readonly refresh = new RequestLock();
+  private readonly refresh = new RequestLock({ isQuiet: true });
 
   updateEnergy() {
     this.stop();

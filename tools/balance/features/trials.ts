@@ -1,7 +1,7 @@
 /** Spends each trial's free try and its keys: on the next difficulty if the troop wins it, else on a sweep. */
 import { famSwitches, TRIAL_ROWS, unlockOfTrial } from '#config/trials';
 import type { Enemy } from '#game/data/records';
-import { TRIAL_PROGRESS, type Trial } from '#game/data/tables';
+import { TRIAL_PROGRESS, type Trial } from '#game/data/tables/trials';
 import type { Account } from '../Account';
 import { fightWithMainTroop } from '../fighting';
 import { SECONDS } from '../habits';

@@ -19,22 +19,15 @@ type Line = Pick<RequestLock, 'getReq'>;
 
 export const isSnowFestival = () => Data.DEggData.theme === 'snow';
 
-export function fetchFestival(then: () => void, line: Line = Http._ins) {
-  const take = expecting({}, (answer) => {
-    updateData(answer);
-    then();
-  });
-  line.getReq(ServerMsg.snow_show, '', take);
-}
-
 /** Without a hub, that of the festival that runs. */
 export function openFestival(line: Line, hub?: Hub) {
-  fetchFestival(() => {
+  line.getReq(ServerMsg.snow_show, '', (answer) => {
+    updateData(answer);
     const running = isSnowFestival() ? ViewType.DEggMainView : ViewType.NewYearMainView;
     if (Data.DEggData.on) return UIView._ins.showView(hub ?? running, LayerType.uiLayer);
     Toast.show(i18n.t('activity_national39'));
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
-  }, line);
+  });
 }
 
 export function openSnowMine(line: Line = Http._ins) {

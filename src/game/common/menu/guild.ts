@@ -6,6 +6,7 @@ import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { isOwnId } from '../players/playerActions';
 
 export const updateCorpsShow = () => fetchGuild(ServerMsg.corps_show);
 export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
@@ -13,7 +14,7 @@ export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 export function updateCorpsAskList() {
   Http._ins.getQuietly(ServerMsg.corps_ask_list, '', (answer) => {
     updateData(answer);
-    const hasOwn = Data.CorpsData.corpsAskList?.some(({ uid }) => uid === Data.PlayerData.uid);
+    const hasOwn = Data.CorpsData.corpsAskList?.some(({ uid }) => isOwnId(uid));
     if (!hasOwn) updateData({ corpsAskExist: 0 });
     announceGuild();
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_HELP_LIST);

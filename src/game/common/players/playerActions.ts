@@ -1,5 +1,6 @@
 /** What can be done with another player: open the card, look at a hero, report. */
 import { Data } from '#game/data/Data';
+import { type Id, sameId } from '#game/data/lookups/rows';
 import { hero } from '#game/data/recordShapes';
 import type { OtherHero, PlayerCard } from '#game/data/records';
 import { amount, type Fields, isEmptyList, isRecord, optional } from '#game/data/shapes';
@@ -25,15 +26,18 @@ const OTHER_HERO: Fields<OtherHero> = {
 
 export const shortName = (name: string) => ReplaceCharEx(name, NAME_WIDTH);
 
-export const isOwnId = (uid: number) => uid === Number(Data.PlayerData.uid);
+export const isOwnId = (uid?: Id) => sameId(uid, Data.PlayerData.uid);
+
+/** 0 or less stands for somebody without details. */
+export const isKnownId = (uid: Id) => !(Number(uid) <= 0);
 
 export function showPlayerCard(card: PlayerCard) {
   UIView._ins.showView(ViewType.ArenaPlayerInfoView, LayerType.uiLayer, card);
 }
 
 /** An empty slot has no page, nor has a hero of somebody without an id. `isWanted` is asked when the answer is there. */
-export function showOtherHero(request: RequestLock, uid: number, heroId: number, isWanted: () => boolean) {
-  if (heroId <= 0 || uid <= 0) return;
+export function showOtherHero(request: RequestLock, uid: Id, heroId: number, isWanted: () => boolean) {
+  if (heroId <= 0 || !isKnownId(uid)) return;
   const onHero = expecting(OTHER_HERO, ({ hero, artifact, level }) => {
     const other = { showListType: OTHER_PLAYERS_LIST, isOther: true, otherArtifact: artifact, otherLv: level };
     if (isWanted()) UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, { ...hero, ...other });
@@ -41,10 +45,10 @@ export function showOtherHero(request: RequestLock, uid: number, heroId: number,
   request.postReq(ServerMsg.other_rank_detail, `oid=${uid}&hid=${heroId}`, onHero);
 }
 
-export function reportPlayer(uid: number) {
+export function reportPlayer(uid: Id) {
   const reported = Data.PlayerData.reportList ?? [];
   const most = Data.constConfig.numberOfReports;
   if (reported.length >= most) Toast.show(i18n.t('REPORT_10', { 1: most }));
-  else if (reported.includes(uid)) Toast.show(i18n.t('REPORT_9'));
+  else if (reported.some((id) => sameId(id, uid))) Toast.show(i18n.t('REPORT_9'));
   else UIView._ins.showView(ViewType.GratitudeView, LayerType.uiLayer, uid);
 }

@@ -4,6 +4,7 @@ import { Counted, Place, RANK_ROW, RankPlace } from '#game/common/cells';
 import { Box, color, Icon, type Placed, Row, rowPaint, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
+import { sameId } from '#game/data/lookups/rows';
 import type { RankedCorps } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
@@ -45,7 +46,7 @@ export class CorpsBossRankCorpsItem extends BaseItem<RankedCorps> {
   }
 
   private get isOwn() {
-    return this.data.c === Data.CorpsData.corpsBasic?.id;
+    return sameId(this.data.c, Data.CorpsData.corpsBasic?.id);
   }
 }
 

@@ -42,7 +42,7 @@ const ChatProxy = {
   /** A message of the player's; no list has it yet. */
   getChatMsgData(msg: string, type = ChatMsgType.Talk, name = Data.PlayerData.name): ChatMessage {
     const { uid, headImg } = Data.PlayerData;
-    return { at: clock.now(), uid: Number(uid), headImg, type, name, msg };
+    return { at: clock.now(), uid, headImg, type, name, msg };
   },
 
   addCorpsMsg(message: ChatMessage) {

@@ -7,6 +7,7 @@ import { followRecords } from '#game/data/changes';
 import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
+import { type Id, sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import type { CorpsEntry } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
@@ -33,7 +34,7 @@ export class CorpsJoinNode extends Component {
   /** While a search's result is shown. */
   #search?: Search;
   readonly #request = new RequestLock();
-  readonly #renewing = new RequestLock();
+  readonly #renewing = new RequestLock({ isQuiet: true });
 
   override onEnable() {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, this.markApplied, this);
@@ -110,9 +111,9 @@ export class CorpsJoinNode extends Component {
   }
 
   /** The guild may stand in the search's result and among the recommended. */
-  private markApplied(id: number) {
+  private markApplied(id: Id) {
     for (const entry of [...(this.#search?.found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
-      if (entry.corpsBasic.id === id) entry.status = CorpStatus.Applied;
+      if (sameId(entry.corpsBasic.id, id)) entry.status = CorpStatus.Applied;
     }
     this.redraw();
   }

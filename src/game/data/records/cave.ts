@@ -1,4 +1,5 @@
 /** The treasure cave. */
+import type { Id } from '../lookups/rows';
 import type { Dot, Rewards, Troop } from './common';
 import type { Enemy, Side } from './hero';
 
@@ -37,7 +38,7 @@ export interface MineRecord {
 /** The guards of a cave, a team a stage, or the one team of its occupier. */
 export interface MineEnemy {
   status: number;
-  enemyPlayer: Enemy['enemyPlayer'] & { uid?: number };
+  enemyPlayer: Enemy['enemyPlayer'] & { uid?: Id };
   enemyTeam: Side[];
   /** What a won loot takes. */
   num?: number;
@@ -59,7 +60,7 @@ export interface MineWork {
 
 /** Somebody's try at one of the player's mines. */
 export interface MineMessage {
-  uid: number;
+  uid: Id;
   headImg: number | string;
   name: string;
   teamGrade: number;

@@ -1,10 +1,11 @@
 /** The guild and its boss. */
 import type { ChatMsgType, CorpStatus, CorpsMemberPost, JoinType } from '../Const';
+import type { Id } from '../lookups/rows';
 import type { Dot, Rewards } from './common';
 import type { PlayerCard } from './players';
 
 export interface CorpsBasic {
-  id: number;
+  id: Id;
   name: string;
   /** The guild's level. */
   grade: number;
@@ -42,7 +43,7 @@ export interface CorpsEntry {
 }
 
 export interface HelpRequest {
-  uid: number;
+  uid: Id;
   name: string;
   headImg: number | string;
   boxId: number;
@@ -55,7 +56,7 @@ export interface HelpRequest {
 export interface ChatMessage {
   /** In milliseconds. */
   at: number;
-  uid: number;
+  uid: Id;
   type: ChatMsgType;
   headImg: number | string;
   name: string;
@@ -98,7 +99,7 @@ export type CorpsBossRecord = Partial<CorpsBossFields>;
 
 /** A guild in the boss's ranking: id, name, level, cloth, emblem, and its members beside their limit. */
 export interface RankedCorps {
-  c: number;
+  c: Id;
   n: string;
   l: number;
   f: number;

@@ -1,4 +1,5 @@
 /** The types of the player's records and of the answers that carry them. */
+export type * from './abyss';
 export type * from './answers';
 export type * from './arena';
 export type * from './backpack';
@@ -13,7 +14,6 @@ export type * from './festival';
 export type * from './hero';
 export type * from './market';
 export type * from './mining';
-export type * from './modes';
 export type * from './newYearBoss';
 export type * from './perks';
 export type * from './pets';

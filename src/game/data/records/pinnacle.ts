@@ -1,4 +1,5 @@
 /** The pinnacle: one ladder of seven stages for all servers. */
+import type { Id } from '../lookups/rows';
 import type { CountById, Dot, Rewards, Troop } from './common';
 import type { Enemy, Side } from './hero';
 
@@ -16,7 +17,7 @@ export interface LadderIncome {
 }
 
 export interface LadderLeader {
-  uid: number;
+  uid: Id;
   name: string;
   /** The figure that walks for this player. */
   hero: number;
@@ -70,7 +71,7 @@ export interface ShownTeam {
 
 /** Id (below 1 for a stand-in), head, name and team level. */
 export interface MatchPlayer {
-  u?: number;
+  u?: Id;
   h: number | string;
   n: string;
   tg: number;
@@ -108,7 +109,7 @@ export interface MatchEnd extends Partial<LadderPlace & LadderIncome> {
 }
 
 export interface LadderRankRow extends LadderPlace {
-  uid: number;
+  uid: Id;
   /** On this board; 0 or less for none. */
   allRank: number;
   headImg: number | string;
@@ -130,7 +131,7 @@ export interface StageRewards {
 }
 
 export interface LadderProfile {
-  uid: number;
+  uid: Id;
   headImg: number | string;
   name: string;
   corpName?: string;

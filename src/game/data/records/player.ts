@@ -1,11 +1,12 @@
 /** Who the player is, the purses and the red dots. */
+import type { Id } from '../lookups/rows';
 import type { CountById, Dot } from './common';
 import type { BattlePass } from './deals';
 import type { InviteInfo } from './social';
 
-export interface PlayerIdentity {
+export interface Identity {
   token: string;
-  uid: number;
+  uid: Id;
   name: string;
   /** A hero id or the address of a picture. */
   headImg: number | string;
@@ -62,11 +63,11 @@ export interface PlayerMarks {
 /** What any answer may change. */
 export interface PlayerMerged extends PlayerAmounts, PlayerMarks {
   battlePass: BattlePass;
-  reportList: number[];
+  reportList: Id[];
 }
 
 /** What only the login sets; afterwards the screens that change it write it themselves. */
-export interface PlayerAtLogin extends PlayerIdentity {
+export interface PlayerAtLogin extends Identity {
   videoEnergy: number;
   /** Seconds of idle income collected so far, and the limit in hours. */
   hangup_time: number;

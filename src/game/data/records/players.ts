@@ -1,11 +1,12 @@
 /** Other players, as rankings and cards show them. */
+import type { Id } from '../lookups/rows';
 import type { ArtifactInstance } from './backpack';
 import type { Troop } from './common';
 import type { Hero } from './hero';
 
 export interface PlayerCard {
   /** Id (0 or less for somebody without details), head, name, team level and power. */
-  u: number;
+  u: Id;
   h: number | string;
   n: string;
   g: number;

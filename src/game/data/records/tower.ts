@@ -1,4 +1,5 @@
 /** The four towers, and their rankings. */
+import type { Id } from '../lookups/rows';
 import type { Troop } from './common';
 
 /** A layer is the lowest floor that is not cleared; in a full tower it is the top one, and cleared. */
@@ -29,7 +30,7 @@ export interface TowerPlace {
 
 /** With uid and level, and by slot the troop, its stars and the levels of its equipment. */
 export interface TowerRankEntry extends TowerPlace {
-  u: number;
+  u: Id;
   g: number;
   t: Troop;
   s: number[];

@@ -26,5 +26,4 @@ export type * from './skills';
 export * from './smithy';
 export type * from './tasks';
 export type * from './tower';
-export * from './trials';
 export * from './vip';

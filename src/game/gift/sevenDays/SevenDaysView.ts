@@ -52,7 +52,7 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
     this.listen(EventConst.SEVENDAYS_UPDATE, this.takeAnswer);
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.selectDay);
     this.keepFresh(() =>
-      Http._ins.getReq(ServerMsg.seven_show, '', (answer) => {
+      Http._ins.getQuietly(ServerMsg.seven_show, '', (answer) => {
         if (this.isOpen) this.takeAnswer(answer);
       }),
     );

@@ -1,7 +1,16 @@
 /** One match in the list of records. */
 import { Button, Label, Node, ref, refs, Sprite } from '#engine';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
-import { CHANGE_PAINT, isOwnId, Outcome, OutcomeMark, shortName, showPlayerCard, signed } from '#game/common/players';
+import {
+  CHANGE_PAINT,
+  isKnownId,
+  isOwnId,
+  Outcome,
+  OutcomeMark,
+  shortName,
+  showPlayerCard,
+  signed,
+} from '#game/common/players';
 import { At, color, Icon, RoundButton, Row, Tag, Text } from '#game/common/widgets';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { MatchRecord } from '#game/data/records';
@@ -53,7 +62,7 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
     if (isOwnId(u)) return;
     playClickSound();
     const { t = [], s = [], e = [], p = 0 } = this.data.d?.at(0)?.et ?? {};
-    if (u < 0) showPlayerCard({ u, h, n, g: tg, t, s, e, p });
+    if (!isKnownId(u)) showPlayerCard({ u, h, n, g: tg, t, s, e, p });
     else holdingInput().postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
   }
 }

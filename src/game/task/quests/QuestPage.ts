@@ -6,7 +6,7 @@ import { questPeriod } from '#game/data/recordShapes';
 import type { QuestPeriod } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { type Get, Http } from '#game/network/Http';
 import { type ListedQuest, listedQuests } from './listedQuests';
 import type { Period } from './periods';
 import type { ScoreBoxes } from './ScoreBoxes';
@@ -30,13 +30,13 @@ export class QuestPage extends Component {
     this.content.active = false;
     this.boxes.fullBtn.active = false;
     this.countdown.stop();
-    this.fetch();
+    this.fetch('getReq');
   }
 
-  fetch() {
+  fetch(get: Get = 'getQuietly') {
     const { period } = this;
     if (!period) return;
-    Http._ins.getReq(
+    Http._ins[get](
       period.show,
       '',
       expecting(questPeriod, (record) => {

@@ -1,4 +1,4 @@
-/** The challenge and PvP modes. Times are seconds left. */
+/** The endless abyss. */
 import type { CountById } from './common';
 
 /** The day's round of the abyss. */
@@ -21,21 +21,4 @@ export interface AbyssRecord {
   remainCnt: number;
   /** Hero id to the health that it has left; all of it without an entry. */
   blood: CountById;
-}
-
-/** Resource trials: those open today, and by trial the free tries used today. */
-/** The resource trials. */
-export interface FamRecord {
-  /** The trials that are open today. */
-  open: number[];
-  /** Seconds until the free tries come back. */
-  valid: number;
-  /** By trial, the free tries used today. */
-  free: CountById;
-  key1: number;
-  /** The highest difficulty won in each, 0 for none. */
-  gold: number;
-  exp: number;
-  iron: number;
-  dust: number;
 }
