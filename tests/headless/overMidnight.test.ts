@@ -40,7 +40,7 @@ const LEFT_OUT = [
 
 /** The other players never rest, only a login brings that tip, and the last three move by themselves. */
 const OF_THE_MOMENT =
-  /chat|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$/i;
+  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$/i;
 
 /** By screen. */
 function shown() {
