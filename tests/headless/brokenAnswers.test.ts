@@ -21,12 +21,13 @@ const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
 
 /**
  * No client can tell these from a sound answer: a record or a field of the bag that is absent counts as unchanged, and
- * a map by id or goods key may have any entries. The shop's and the festival's fields may be left out.
+ * a map by id or goods key may have any entries. The shop's and the festival's fields may be left out, also as null.
  */
 function looksSound({ path, value }: Spoiled) {
   if (isGiven(value)) return false;
   const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
-  return /^(backpack\.)?\w+$|^shop\.|^snow\.\w+$/.test(path) || (value === undefined && isMapEntry);
+  const mayBeNull = /^(backpack|snow)\.\w+$|^shop\./.test(path);
+  return mayBeNull || (value === undefined && (isMapEntry || /^\w+$/.test(path)));
 }
 
 vi.setConfig({ testTimeout: 60_000 });

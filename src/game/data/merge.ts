@@ -43,6 +43,8 @@ export function updateSmithyData(answer: unknown): void {
 export function mendRecords(answer: Record<string, unknown>, places = PLACES): string[] {
   const faulty = places.filter((place) => {
     const { key, shape, name } = place;
+    // What is left out has not changed, but a null stands for something that is missing.
+    if (answer[key] === null) mended.gaps++;
     if (!isGiven(answer[key])) return false;
     const { faults } = mended;
     answer[key] = mend(shape, answer[key], valueBefore(place, Data[name]));

@@ -149,18 +149,18 @@ export function recordWith<T>(fields: Fields<T>): Shape<T> {
   );
 }
 
-/** Left out or null. */
+/** Left out; null is mended to that. */
 export function optional<T>(ifGiven: Shape<T>): Shape<T | undefined> {
   return shape(
     (value): value is T | undefined => !isGiven(value) || ifGiven(value),
-    (value, before) => (isGiven(value) ? mend(ifGiven, value, before) : value),
+    (value, before) => (isGiven(value) ? mend(ifGiven, value, before) : undefined),
   );
 }
 
 /** It may never come. Once it has, an answer that lacks it leaves it as it was. */
 export function lasting<T>(ifGiven: Shape<T>): Shape<T | undefined> {
   return shape(optional(ifGiven), (value, before) =>
-    isGiven(value) || isGiven(before) ? mend(ifGiven, value, before) : value,
+    isGiven(value) || isGiven(before) ? mend(ifGiven, value, before) : undefined,
   );
 }
 

@@ -6,6 +6,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import type { Changes } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -82,6 +83,17 @@ test('an answer that cannot be used fails its request, and the re-sync renews re
   expect([success.mock.calls, error.mock.calls, UIView._ins.clickBlock.active]).toEqual([[], [[undefined]], false]);
   expect([Data.PlayerData.gold, Data.CorpsData.corpsSignDot]).toEqual([4999, 1]);
   expect(takeErrors()).toEqual([expect.stringContaining('no readable rewards')]);
+});
+
+test('what an answer leaves out of a hero who is new comes with the re-sync', async () => {
+  const game = await enter();
+  const known = Data.HeroData.heroes.length;
+  const withoutPower = ({ heroes }: Changes) => ({ heroes: heroes?.map((hero) => ({ ...hero, power: undefined })) });
+  game.line.next(BUY, { change: withoutPower });
+  Http._ins.postReq(BUY, 'id=3', updateData);
+  await game.settle();
+  expect(Data.HeroData.heroes.length).toBe(known + 1);
+  expect(Data.HeroData.heroes).toEqual(heroRecords(game.player));
 });
 
 test('a read that stays broken and is repeated after each re-sync comes to rest', async () => {
