@@ -6,7 +6,7 @@ import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
 import { nextGeneration } from '#game/data/session';
-import { Trial } from '#game/data/tables';
+import { Trial } from '#game/data/tables/trials';
 import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
 import type { OpenArguments } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
