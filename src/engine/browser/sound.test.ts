@@ -4,8 +4,15 @@ import { audio } from '../assets/audio';
 import { host, useHost, type VoiceOptions } from '../core/host';
 import { createStage } from '../headless/stage';
 
-const library = vi.hoisted(() => ({ create: (): object => ({}), ctx: { state: 'running' } }));
-vi.mock('howler', () => ({ Howl: new Proxy(class {}, { construct: () => library.create() }), Howler: library }));
+interface ClipOptions {
+  onloaderror(id: number, error: string): void;
+}
+
+const library = vi.hoisted(() => ({ create: (_: ClipOptions): object => ({}), ctx: { state: 'running' } }));
+vi.mock('howler', () => ({
+  Howl: new Proxy(class {}, { construct: (_, [options]) => library.create(options) }),
+  Howler: library,
+}));
 
 class Clip extends EventEmitter {
   plays = 0;
@@ -17,7 +24,7 @@ class Clip extends EventEmitter {
   rate = () => this;
   stop = () => this;
   fade = () => this;
-  unload = () => null;
+  unload = vi.fn(() => null);
 
   arrive() {
     this.isLoaded = true;
@@ -60,6 +67,17 @@ it('music whose file did not come is no longer taken to be on', async () => {
   clip.emit('loaderror');
   await Promise.resolve();
   expect(audio.music).toBeUndefined();
+});
+
+it('music that was stopped before its file came does not take its own next start along', () => {
+  const [first, second] = [new Clip(), new Clip()];
+  const [warn, failures] = [vi.spyOn(console, 'warn'), [] as ClipOptions['onloaderror'][]];
+  library.create = ({ onloaderror }) => (failures.push(onloaderror) === 1 ? first : second);
+  audio.playMusic('audio/beijing');
+  audio.stopMusic();
+  audio.playMusic('audio/beijing');
+  failures[0](0, 'Decoding audio data failed.');
+  expect([second.unload.mock.calls, warn.mock.calls]).toEqual([[], []]);
 });
 
 it('the pieces of a track take turns; one whose file does not come is left out, and the track goes on', () => {

@@ -82,15 +82,16 @@ export function muteIfHidden() {
 const awaitsFirstTap = () => Howler.ctx?.state !== 'running' && navigator.userActivation?.hasBeenActive === false;
 
 function clipAt(address: string) {
-  let clip = clips.get(address);
-  if (!clip) {
-    const onloaderror = (_: number, error: unknown) => {
-      warnOnce(`Could not load ${address}: ${error}`);
-      forget(address);
-    };
-    clip = new Howl({ src: [address], onloaderror });
-    clips.set(address, clip);
-  }
+  const known = clips.get(address);
+  if (known) return known;
+  const onloaderror = (_: number, error: unknown) => {
+    // The library also calls it a failure when a clip was dropped before its file came; another may have its place by now.
+    if (clips.get(address) !== clip) return;
+    warnOnce(`Could not load ${address}: ${error}`);
+    forget(address);
+  };
+  const clip = new Howl({ src: [address], onloaderror });
+  clips.set(address, clip);
   return clip;
 }
 
