@@ -5,11 +5,14 @@ import { clock } from '#engine';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
+import type { Enemy } from '#game/data/records';
 import { nextGeneration } from '#game/data/session';
 import { Trial } from '#game/data/tables/trials';
 import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
+import { keptReports } from '#game/fight/requests/keptReports';
 import type { OpenArguments } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import type { EndpointKey } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
@@ -56,16 +59,18 @@ test('a kept win is booked from home once, though the server fails at it first: 
   expect(sent()).toBe(2);
 });
 
-test('one that was booked before the reload is sent after the login, and dropped without a word', async () => {
+test('those that were booked before the reload are sent after the login, and dropped without a word', async () => {
+  const urls = [ServerMsg.tower_fight_finish, ServerMsg.fam_fight_end, ServerMsg.barrier_end];
   const game = await enterMainScene({
     preset: 'day3',
-    prepare: () => void keep(ServerMsg.tower_fight_finish, 'win=true&type=1&id=1&check={}'),
+    prepare() {
+      for (const url of urls) keep(url, 'win=true&type=1&act=1&id=1&check={}');
+    },
   });
-  await game.stage.play(1);
-  expect(game.line.count(ServerMsg.tower_fight_finish)).toBe(1);
+  await game.settle();
   Http._ins.refetchState();
   await game.stage.play(3);
-  expect([game.line.count(ServerMsg.tower_fight_finish), game.stage.toasts]).toEqual([1, []]);
+  expect([urls.map((url) => game.line.count(url)), game.stage.toasts, keptReports()]).toEqual([[1, 1, 1], [], []]);
 });
 
 test('a stage won without a line, and refused by a fault after it, is paid ahead of the next fight elsewhere', async () => {
@@ -101,4 +106,62 @@ test('a stage won without a line, and refused by a fault after it, is paid ahead
   expect(game.player.barrier.id).toBe(id + 1);
   await see('win');
   expect([game.player.trials.won[Trial.Gold], Data.barrierData.id]).toEqual([difficulty, id + 1]);
+});
+
+test('wins of several modes that were kept together are all paid after a login, even on the next day', async () => {
+  const game = await enterMainScene({
+    preset: 'day3',
+    setUp(player) {
+      atSection(4, 15)(player);
+      Object.assign(player, { level: 200, trials: { won: {}, used: {} } });
+      player.elite.met = {};
+    },
+  });
+  const { stage, player: before } = game;
+  async function ask(key: EndpointKey, form = '') {
+    const answers: unknown[] = [];
+    Http._ins.postReq(ServerMsg[key], form, (answer) => answers.push(answer));
+    await game.settle();
+    return answers[0] as Enemy;
+  }
+  const main = `troop=[${before.troop}]&pt={"1":0}`;
+  const both = `troop=${JSON.stringify({ 1: before.troop, 2: [0, 0, 0, 0, 0] })}&pt={"1":0,"2":0}`;
+  const floor = Number(before.tower.cleared[0]) + 1;
+  const [star] = ELITE_STAGES[0].threeStarsCondition;
+  const modes: [EndpointKey, string?][][] = [
+    [['barrier_show'], ['fight_update', main], ['barrier_end', `id=${before.barrier.id}`]],
+    [
+      ['fam_fight_show', 'act=1&id=1'],
+      ['fight_update', main],
+      ['fam_fight_end', 'act=1&id=1'],
+    ],
+    [
+      ['tower_fight_show', 'type=1'],
+      ['fight_update', main],
+      ['tower_fight_start', 'type=1'],
+      ['tower_fight_finish', `type=1&id=${floor}`],
+    ],
+    [
+      ['counterpart_fight_show', 'id=1'],
+      ['counterpart_fight_start', both],
+      ['counterpart_fight_end', `id=1&star=1&con=[${star}]`],
+    ],
+    [['arena_fight_show'], ['arena_fight_cost'], ['arena_fight_end', `bld={"${before.troop[0]}":1}&ebd={}`]],
+  ];
+  for (const [show, ...requests] of modes) {
+    const { enemyHeroes } = await ask(...show);
+    const [end, report] = requests.pop() ?? show;
+    for (const request of requests) await ask(...request);
+    stage.time.jump(60_000);
+    keep(ServerMsg[end], `win=true&${report}&check=${JSON.stringify(wonLog(enemyHeroes.heroes))}`);
+  }
+
+  stage.time.jump(24 * 3_600_000);
+  nextGeneration();
+  Http._ins.refetchState();
+  await stage.until(() => keptReports().length === 0, 60);
+  const { barrier, trials, tower, elite, arena } = game.player;
+  const booked = [barrier.id, trials.won[Trial.Gold], tower.cleared[0], elite.met[1]];
+  expect(booked).toEqual([before.barrier.id + 1, 1, floor, [star]]);
+  expect(arena.score).toBeGreaterThan(before.arena.score);
 });
