@@ -43,7 +43,11 @@ export class HeroLevelUpView extends ClosableView {
 
   onClickBtnAllLevelUp() {
     playClickSound();
-    const ids = this.ticked.map(({ hero }) => hero.uuid);
+    const risen = this.ticked.map(({ hero, climb }) => ({
+      uuid: hero.uuid,
+      stars: [hero.star, climb.star] as [number, number],
+    }));
+    const ids = risen.map(({ uuid }) => uuid);
     if (ids.length === 0) return Toast.show(i18n.t('EVOLUTION_5'));
     if (!confirmPricesAreCurrent()) return;
     this.#request.postReq(ServerMsg.hero_new_batch_starUp, `heros=${JSON.stringify(ids)}`, (answer) => {
@@ -52,7 +56,7 @@ export class HeroLevelUpView extends ClosableView {
       updateData(answer);
       updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
-      UIView._ins.getViewComponent<HeroView>(ViewType.HeroView)?.celebrateStars();
+      UIView._ins.getViewComponent<HeroView>(ViewType.HeroView)?.celebrateStars(risen);
     });
   }
 

@@ -205,6 +205,7 @@ describe('quick evolution', () => {
       [1, step],
       [1, 0],
     ]);
+    await stage.play(3);
     expect([line.count(ServerMsg.hero_new_batch_starUp), stage.toasts]).toEqual([1, ['Hero Evolved']]);
     expect([stage.isOpen(ViewType.HeroLevelUpView), stage.shows('card102/red')]).toEqual([false, false]);
   });

@@ -26,6 +26,7 @@ import { CardNode2 } from './roster/CardNode2';
 import type { LevelUpRow } from './roster/LevelUpRow';
 import { CARDS_A_LINE, type ShelfEntry, shelvesOf } from './roster/Shelf';
 import { ShowListType, type ShownHero } from './shownHero';
+import { type RisenHero, showRisen } from './stars/Risen';
 import { ArtifactPointer, ArtifactStep, EquipPointer } from './walkthroughs';
 
 type Page = 'heroes' | 'collection';
@@ -106,10 +107,12 @@ export class HeroView extends BaseView {
   }
 
   /** After many heroes have evolved at once. */
-  celebrateStars() {
-    Toast.show(i18n.t('EVOLUTION_6'));
+  celebrateStars(risen: readonly RisenHero[]) {
     playEffect(this.effectSpot, EFFECT.stars, { y: 420, scale: 1.8 });
-    this.hopCards();
+    const group = showRisen(this.effectSpot, risen, () => Toast.show(i18n.t('EVOLUTION_6')));
+    this.whenClosed(() => group.destroy());
+    // The list is about to show them in their new order.
+    this.scheduleOnce(() => this.hopCards(risen.map(({ uuid }) => uuid)));
   }
 
   private endWalkthroughs() {
@@ -182,9 +185,10 @@ export class HeroView extends BaseView {
   }
 
   /** A wave from the upper left to the lower right. */
-  private hopCards() {
+  private hopCards(only?: readonly number[]) {
     for (const node of this.heroList.items) {
       const card = node.getComponent(CardNode2);
+      if (only && !only.includes(card?.data?.uuid ?? 0)) continue;
       const wave = (place: number) => (place % CARDS_A_LINE) + (Math.floor(place / CARDS_A_LINE) % CARDS_A_LINE);
       card?.hop(wave(card.itemID) * HOP_SECONDS_APART);
     }

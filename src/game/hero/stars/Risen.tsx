@@ -1,0 +1,55 @@
+/** Whoever has evolved on the roster leaps up over it, and the new star comes down on them. */
+import { easing, type Node, ref, Skeleton, tween } from '#engine';
+import { At, color, Figure, Rays, StarRow, Stars, showHero, TwinkleBurst } from '#game/common/widgets';
+
+export interface RisenHero {
+  uuid: number;
+  /** Before and now. */
+  stars: [number, number];
+}
+
+/** There is room for so many; the list puts the best first. */
+const [MOST, APART] = [3, 210];
+const SECONDS = { comes: 0.28, star: 0.4, stays: 1.5, goes: 0.2 };
+
+export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: () => void) {
+  const shown = heroes.slice(0, MOST);
+  const group = parent.addChild(
+    <At name="risen" y={-420} scale={0}>
+      <Rays r={420} paint={color.yellow} count={12} opacity={190} />
+    </At>,
+  );
+  for (const [place, hero] of shown.entries()) {
+    const at = group.addChild(<At x={(place - (shown.length - 1) / 2) * APART} />);
+    addHero(at, hero);
+  }
+  tween(group)
+    .to(SECONDS.comes, { scale: 1 }, easing.backOut)
+    .delay(SECONDS.stays)
+    .to(SECONDS.goes, { scale: 0 }, easing.quadIn)
+    .call(() => {
+      group.destroy();
+      onDone();
+    })
+    .start();
+  return group;
+}
+
+function addHero(at: Node, { uuid, stars: [before, now] }: RisenHero) {
+  const [skeleton, stars] = [ref(Skeleton), ref(StarRow)];
+  at.addChild(<Figure skeleton={skeleton} y={110} scale={0.95} />);
+  at.addChild(<Stars row={stars} y={150} size={54} />);
+  showHero(skeleton.value, uuid);
+  skeleton.value.play('start', { loop: true });
+  stars.value.count = before;
+  stars.value.scheduleOnce(() => {
+    stars.value.count = now;
+    const newest = stars.value.stars.findLast(({ node }) => node.active)?.node;
+    if (newest) tween(newest).set({ scale: 3 }).to(0.25, { scale: 1 }, easing.quadIn).start();
+    at.addChild(
+      <At y={150}>
+        <TwinkleBurst count={18} reach={260} />
+      </At>,
+    );
+  }, SECONDS.star);
+}
