@@ -56,6 +56,10 @@ export class GuideNode extends Component implements GuideOverlay {
     const record = this.onShow && recordOf(this.step);
     const target = record && this.reachable(record);
     this.holdSeconds -= dt;
+    if (target && !this.spotlight.isAt(target) && isAnythingFlying()) {
+      this.idleSeconds = 0;
+      return this.spotlight.rest({ holdsTouches: true });
+    }
     if (record && target) this.spotlight.pointAt(target, record, this.step);
     else if (record && !record.TargetNode) this.spotlight.awaitTap();
     else this.spotlight.rest({ holdsTouches: this.holdSeconds > 0 });
@@ -158,6 +162,9 @@ function isBusy() {
   const { clickBlock, loadBlock } = UIView._ins;
   return !Http._ins.isIdle || clickBlock.active || loadBlock.active || Boolean(mainMenu()?.isSwitching);
 }
+
+/** The rewards of the last step: the next one would dim them. */
+const isAnythingFlying = () => UIView._ins.layerMap.topLayer.children.some(({ active }) => active);
 
 const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));
 

@@ -69,6 +69,10 @@ export class Spotlight extends Component {
     return this.cover.active && this.cover.containsWorldPoint(point);
   }
 
+  isAt(target: Node) {
+    return this.aim === target;
+  }
+
   /** For every frame of a step, since its control may move. */
   pointAt(target: Node, record: StepRecord, step: number) {
     const isNew = target !== this.aim;

@@ -12,12 +12,13 @@ import { CommonRewardItem } from '../CommonRewardItem';
 import { Goods } from '../cells';
 import { heroOfGoods } from '../cells/goodsLook';
 import { getRwdPath } from '../utils/goodsPictures';
-import { At, Disc, Icon, Rays } from '../widgets';
+import { At, Disc, Icon } from '../widgets';
 
 const SCATTER = 100;
 /** Of so many random places an icon takes the one furthest from those in the air. */
 const PLACES_TRIED = 8;
-const GLOW = '#fff3b0';
+/** One disc over another, so that it is soft at its edge and never wider than the icon by much. */
+const GLOW = { paint: '#fff3b0', radii: [78, 70, 62, 54], opacity: 60 };
 const DIP = 50;
 const RISE = 400;
 const STAGGER_SECONDS = 0.05;
@@ -39,9 +40,10 @@ const COUNTER_EVENTS = {
 const cardPrefab = prefab(() => <Goods name="flyingCard" preview={false} />);
 /** Lifts what flies off whatever lies behind it. */
 const glowPrefab = prefab(() => (
-  <At name="glow" zIndex={-1} opacity={190}>
-    <Rays r={112} paint={GLOW} count={9} />
-    <Disc r={72} paint={GLOW} />
+  <At name="glow" zIndex={-1}>
+    {GLOW.radii.map((r) => (
+      <Disc r={r} paint={GLOW.paint} opacity={GLOW.opacity} />
+    ))}
   </At>
 ));
 

@@ -1,5 +1,5 @@
 /** What a new player's goal looks like, on the edge of the deck. */
-import { Label, Node, type Ref, ref } from '#engine';
+import { Label, Node, type Ref, ref, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';
 import { HandRank } from '#game/module/effects/PointingHand';
@@ -13,10 +13,10 @@ const CLAIM = { x: 50, size: [300, 78] } as const;
 
 export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click }) {
   const [mapTaskNoGet, mapTaskGet, barrierTaskFinger] = [ref(Node), ref(Node), ref(Node)];
-  const [mapTaskDesc, mapTaskRwd] = [ref(Label), ref(CommonRewardItem)];
+  const [mapTaskDesc, mapTaskRwd, prize] = [ref(Label), ref(CommonRewardItem), ref(Sprite)];
   return (
     <Box name="goal" x={175} y={DECK_Y - 14} w={W} h={H}>
-      <StageGoal ref={goal} {...{ mapTaskNoGet, mapTaskGet, mapTaskDesc, mapTaskRwd, barrierTaskFinger }} />
+      <StageGoal ref={goal} {...{ mapTaskNoGet, mapTaskGet, mapTaskDesc, mapTaskRwd, prize, barrierTaskFinger }} />
       <Tappable name="go" ref={mapTaskNoGet} w={W} h={H} click={click}>
         <Row w={W} h={H} radius={26} />
         <Icon icon="flag" x={34} y={28} size={42} />
@@ -30,7 +30,8 @@ export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click 
         y={-8}
         size={CLAIM.size}
         paint="green"
-        mark="chestGoldOpen"
+        mark=""
+        markSprite={prize}
         text="COMMON_GET_RWD"
         click={click}
       >

@@ -1,6 +1,7 @@
 /** A new player's next goal and what it gives; once one is reached, the call to claim it. */
-import { Component, type Label, type Node } from '#engine';
+import { Component, type Label, type Node, type Sprite } from '#engine';
 import type { CommonRewardItem } from '#game/common/cells';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { goalsOfChapter, isPass } from '#game/common/utils/noviceGoals';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -14,6 +15,8 @@ export class StageGoal extends Component {
   mapTaskGet!: Node;
   mapTaskDesc!: Label;
   mapTaskRwd!: CommonRewardItem;
+  /** What there is to claim. */
+  prize!: Sprite;
   barrierTaskFinger!: Node;
   /** The button that leads on through the campaign. */
   wayOn?: Node;
@@ -21,11 +24,14 @@ export class StageGoal extends Component {
   #isHinting = false;
 
   show() {
-    const { noviceFull, dot } = Data.NoviceGoalData;
+    const { noviceFull, noviceGot, dot } = Data.NoviceGoalData;
     this.node.active = !noviceFull;
     this.mapTaskGet.active = dot > 0;
     this.mapTaskNoGet.active = !this.mapTaskGet.active;
     this.placeHand();
+    // Of several, the last: the best comes at the end.
+    const reached = goalsOfChapter().findLast((row) => isPass(...row.conditionNum) && !noviceGot[row.uuid]);
+    if (reached) this.prize.path = getRwdPath(reached.rewardType);
     const goal = goalsOfChapter().find(({ conditionNum }) => !isPass(...conditionNum));
     if (!goal) return;
     i18nUtil.t(this.mapTaskDesc, goal.des, { 1: goal.conditionNum[0], 2: goal.conditionNum[1] });
