@@ -7,6 +7,7 @@ import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
+import { afterRewards } from '#game/module/services/rewardPopups';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView, ViewNotOpened } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -36,7 +37,7 @@ export class ShopHeroGetView extends DrawResultView {
     const mayAsk = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
     if (!mayAsk || !this._isShowSatisfaction || mark === Rating.Asked || mark === Rating.Answered) return;
     this._isShowSatisfaction = false;
-    void askForRating();
+    afterRewards(() => void askForRating());
   }
 
   protected beforeDealing() {

@@ -73,6 +73,19 @@ it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of 
   expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
 });
 
+it('the survey after a legendary hero does not cover what the progress bar pays', async () => {
+  const { stage, tap } = await openShop();
+  await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 }, extraRewards: { diamond: 5 } });
+  await stage.play(4);
+  await tap('btnClose', 2);
+  expect([ViewType.CommonRewardView, ViewType.SatisfactionView].map((path) => stage.isOpen(path))).toEqual([
+    true,
+    false,
+  ]);
+  await tap('CommonRewardView/anywhere', 1);
+  await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
+});
+
 it('a draw without goods can be left', async () => {
   const { stage } = await openShop();
   await stage.open(ViewType.ShopArtifactGetView, { rewards: {} });

@@ -17,6 +17,7 @@ interface Popup {
 /** The oldest first. */
 const waiting: Popup[] = [];
 let shown: Popup | undefined;
+const afterLast: (() => void)[] = [];
 /** The screens that no popup may cover now. */
 const fights = new Set<object>();
 
@@ -39,6 +40,13 @@ export function showReward(data: DataOf<typeof ViewType.RewardView>) {
 
 /** A reward popup is up, loading or waiting. `CHECK_UNLOCK` follows the last. */
 export const areRewardsDue = () => shown !== undefined || waiting.length > 0;
+
+/** At once, or after the last popup that is due now: for what must not cover a reward. */
+export function afterRewards(then: () => void) {
+  if (!areRewardsDue()) return then();
+  const generation = currentGeneration();
+  afterLast.push(() => isCurrentGeneration(generation) && then());
+}
 
 /** Holds all reward popups back until `resumeRewards`, which the screen must call when it closes. */
 export function postponeRewards(fight: object) {
@@ -69,6 +77,7 @@ function showNext() {
     shown = undefined;
     queueMicrotask(showNext);
     popup.onEnd?.();
+    if (!areRewardsDue()) for (const then of afterLast.splice(0)) then();
   };
   // Whoever waits for a popup that does not open goes on without it; the registry reports a failure.
   const goOn = () => {
