@@ -25,9 +25,9 @@ const SETS = [
 /** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
 export const QUALITIES = [
   { odds: 78, strengths: [80, 110, 140], blows: 1 },
-  { odds: 12, strengths: [350, 450, 550], blows: 2 },
-  { odds: 8.5, strengths: [750, 925, 1100], blows: 4 },
-  { odds: 1.5, strengths: [1150, 1350, 1550], blows: 8 },
+  { odds: 12, strengths: [550, 700, 850], blows: 2 },
+  { odds: 8.5, strengths: [900, 1100, 1300], blows: 4 },
+  { odds: 1.5, strengths: [1250, 1400, 1550], blows: 8 },
 ];
 /** From this quality on the anvil glows, and "High Quality" raises the odds. */
 export const FINE = 3;
@@ -51,7 +51,7 @@ export const FORGE = {
    * A point of strength sells for so much, by `sellType`. Even with the best tools a forge brings no more than its bread
    * costs: else bread would pay for ever more bread.
    */
-  pricePerStrength: [0.021, 0.005],
+  pricePerStrength: [0.0175, 0.005],
 };
 
 const kindOf = (uuid: number): WareKind => Math.floor(uuid / 100) % 10;
