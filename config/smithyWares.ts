@@ -25,9 +25,9 @@ const SETS = [
 /** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
 export const QUALITIES = [
   { odds: 78, strengths: [80, 110, 140], blows: 1 },
-  { odds: 12, strengths: [550, 700, 850], blows: 2 },
-  { odds: 8.5, strengths: [900, 1100, 1300], blows: 4 },
-  { odds: 1.5, strengths: [1250, 1400, 1550], blows: 8 },
+  { odds: 12, strengths: [600, 700, 800], blows: 2 },
+  { odds: 8.5, strengths: [950, 1100, 1250], blows: 4 },
+  { odds: 1.5, strengths: [1350, 1450, 1550], blows: 8 },
 ];
 /** From this quality on the anvil glows, and "High Quality" raises the odds. */
 export const FINE = 3;
@@ -38,7 +38,7 @@ export const FORGE = {
    * Above the first quality, a ware that fits no shelf is so many times as likely as another. Auto-forge passes it by,
    * but stops for all others that are better than common: they have to be rare, or it would always stand still.
    */
-  oddityOdds: 20,
+  oddityOdds: 15,
   /** A record is so much stronger than the last: better tools alone make none, or each ware would have a new one a day. */
   recordFactor: 1.1,
   /** The shares of forges that bring nothing, and scrap. */
