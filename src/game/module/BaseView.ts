@@ -80,7 +80,7 @@ export class BaseView<TData = undefined> extends Component {
     this.whenClosed(followRecords(records, redraw, this));
   }
 
-  /** For an answer that the screen keeps and no record holds: asks again after a new day and after a re-sync. */
+  /** For an answer that the screen keeps and no record holds: asks again, quietly, after a new day and after a re-sync. */
   protected keepFresh(fetchAgain: () => void) {
     this.listen(EventConst.NEW_DAY, fetchAgain);
     this.listen(EventConst.STATE_RESYNCED, fetchAgain);
