@@ -28,8 +28,17 @@ export function troopHeroes(player: Player, troop = player.troop): Hero[] {
 }
 
 export function troopSide(player: Player, troop = player.troop, pet = player.pet): Side {
-  const petFields = keepers().map((keeper) => keeper.petFields?.(player));
-  return Object.assign(sideOf(troopHeroes(player, troop), player.level), { pet }, ...petFields);
+  return { ...sideOf(troopHeroes(player, troop), player.level), pet, ...petFields(player) };
 }
+
+const petFields = (player: Player): Partial<Side> =>
+  Object.assign({}, ...keepers().map((keeper) => keeper.petFields?.(player)));
+
+/** The main troop's, as the player reads it over a fight. */
+export const shownPower = (player: Player, heroes: FightHero[] = troopHeroes(player)) =>
+  powerWithPet({ heroes, pet: player.pet, ...petFields(player) });
+
+export const powerWithPet = ({ heroes, pet, petAdd }: Pick<Side, 'heroes' | 'pet'> & Partial<Side>) =>
+  Math.round(powerOf(heroes) * (1 + (petAdd?.[pet]?.ratio ?? 0)));
 
 export const powerOf = (heroes: readonly FightHero[]) => heroes.reduce((sum, hero) => sum + hero.power, 0);

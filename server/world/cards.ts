@@ -6,7 +6,7 @@ import { keepers } from '../core/Keeper';
 import { distanceOf } from '../player/campaign';
 import { heroRecords } from '../player/heroes';
 import type { Player } from '../player/Player';
-import { powerOf, TROOP_SLOTS, troopSide } from '../player/troops';
+import { powerOf, shownPower, TROOP_SLOTS, troopSide } from '../player/troops';
 import type { Ranking } from './Ranking';
 import { rivalOf, teamsOf } from './rivals';
 import type { World } from './World';
@@ -18,7 +18,7 @@ export interface Card {
   level: number;
   /** Its distance on the road. */
   d: number;
-  /** Of the main troop. */
+  /** Of the main troop with its pet. */
   power: number;
   troop: { uuid: number; star: number; equip?: number[] }[];
 }
@@ -78,7 +78,15 @@ export function publishCard(world: World, player: Player) {
   // The request has just worked out all heroes for its answer.
   const heroes = heroRecords(player);
   const troop = player.troop.flatMap((id) => heroes.find(({ uuid }) => uuid === id) ?? []);
-  const card = { uid, name, headImg, level, d: distanceOf(player), ...troopFields(troop) };
+  const card = {
+    uid,
+    name,
+    headImg,
+    level,
+    d: distanceOf(player),
+    ...troopFields(troop),
+    power: shownPower(player, troop),
+  };
   if (!isDeepStrictEqual(world.get('card', uid), card)) world.put('card', uid, card);
 }
 

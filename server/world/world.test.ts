@@ -8,7 +8,7 @@ import { ErrorCode } from '#game/network/envelope';
 import type { Feature } from '../core/Feature';
 import { charge } from '../player/goods';
 import { postMail } from '../player/mail';
-import { powerOf } from '../player/troops';
+import { powerOf, powerWithPet } from '../player/troops';
 import { TestClient } from '../testing/TestClient';
 import { cardOf, sideOfOther, troopFields } from './cards';
 import { LAST_RANK } from './Ranking';
@@ -84,7 +84,8 @@ test("a player's card follows the account, and shows the side that others will f
   ann.edit((_, { world }) => {
     expect(cardOf(world, bob.player.uid)).toMatchObject({ name: 'bob', level: bob.player.level, d: 30 });
     for (const uid of [bob.player.uid, RIVALS[40].uid]) {
-      expect(cardOf(world, uid)?.power).toBe(powerOf(sideOfOther(world, uid)?.heroes ?? []));
+      const side = sideOfOther(world, uid) ?? expect.unreachable();
+      expect(cardOf(world, uid)?.power).toBe(powerWithPet(side));
     }
     expect(cardOf(world, bob.player.uid)?.troop[0].equip).toEqual([1, 1, 0, 0]);
     expect([cardOf(world, 5), sideOfOther(world, 5)]).toEqual([undefined, undefined]);

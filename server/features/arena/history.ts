@@ -1,5 +1,6 @@
 /** The last fights of each account, attacks and defences alike. They are shared, since an attacker writes to both. */
 import type { ArenaFight, ArenaFightSide, CountById } from '#game/data/records';
+import { powerWithPet } from '../../player/troops';
 import { guildNameOf, slotFields, troopFields } from '../../world/cards';
 import { rivalOf } from '../../world/rivals';
 import type { World } from '../../world/World';
@@ -39,10 +40,10 @@ export function historyOf(world: World, uid: number, now: number): ArenaFight[] 
 }
 
 function sideOf(world: World, { uid, name, headImg, side, score, change, standing }: Party): ArenaFightSide {
-  const { power, troop } = troopFields(side.heroes);
+  const { troop } = troopFields(side.heroes);
   const { t, s, e } = slotFields(troop);
   return {
-    ...{ u: uid, h: headImg, n: name, tg: side.teamLevel, p: power, crops: guildNameOf(world, uid) },
+    ...{ u: uid, h: headImg, n: name, tg: side.teamLevel, p: powerWithPet(side), crops: guildNameOf(world, uid) },
     ...{ t, st: s, es: e, ps: score, s: change },
     td: Object.fromEntries(troop.map(({ uuid }) => [uuid, Number(Boolean(standing[uuid]))])),
   };

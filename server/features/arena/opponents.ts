@@ -56,10 +56,10 @@ export const peersOf = (power: number) => rivalsNear(power, FEWEST_RIVALS, PEER.
 export function findOpponent(call: Call, lastUid?: number): Contestant {
   const { player, now, random } = call;
   const { pet, petAdd } = troopSide(player);
-  const power = bestPower(player);
+  const power = bestPower(player) * (1 + (petAdd[pet]?.ratio ?? 0));
   const real = random() < REAL_CHANCE ? realPeer(call, ladderAt(call.world, now), power, lastUid) : undefined;
   // Computer players field no pet, and make up for it.
-  const rivals = peersOf(power * (1 + (petAdd[pet]?.ratio ?? 0))).filter(({ uid }) => uid !== lastUid);
+  const rivals = peersOf(power).filter(({ uid }) => uid !== lastUid);
   return real ?? rivalAsContestant(pick(random, rivals), now);
 }
 

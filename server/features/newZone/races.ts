@@ -12,7 +12,7 @@ import type { Call } from '../../core/Feature';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { standing } from '../../player/standings';
-import { powerOf, troopHeroes } from '../../player/troops';
+import { shownPower } from '../../player/troops';
 import { playerCardOf, rankedPlayers } from '../../world/cards';
 import { RIVALS, type Rival, rivalOf } from '../../world/rivals';
 import type { World } from '../../world/World';
@@ -42,7 +42,7 @@ const SCORES: Record<RaceName, { own(player: Player): number; rival(rival: Rival
     own: ({ barrier }) => barrier.id - Number(!barrier.next && !barrier.full),
     rival: (_, d) => stageAt(d),
   },
-  grandPower: { own: (player) => powerOf(troopHeroes(player)), rival: powerAt },
+  grandPower: { own: shownPower, rival: powerAt },
   grandThrone: {
     own: (player) => standing(player, 'towerFloor'),
     rival: ({ zeal }, d) => Math.max(1, Math.round((d - floorDistance(0, 0)) * (0.8 + 0.2 * zeal))),

@@ -2,7 +2,7 @@
 import { floorDistance, TOWER_FLOORS } from '#config/tower';
 import type { TowerRankEntry, TowerRanks } from '#game/data/records';
 import type { Player } from '../../player/Player';
-import { powerOf, troopHeroes } from '../../player/troops';
+import { shownPower } from '../../player/troops';
 import { playerCardOf } from '../../world/cards';
 import type { World } from '../../world/World';
 import { currentFloor, floorAfter } from './state';
@@ -36,7 +36,7 @@ export function ranksOf(world: World, player: Player, tower: number): TowerRanks
     rank: ranking.rankOf(player.uid) ?? UNRANKED,
     h: player.headImg,
     n: player.name,
-    p: powerOf(troopHeroes(player)),
+    p: shownPower(player),
     layer: currentFloor(player, tower),
   };
   return { list, myRank };
