@@ -11,7 +11,7 @@ import type { TableShare } from './tableShare';
 
 const FOLLOWERS = 4;
 /** The hundreds are the light: the island's visitors come at sunset. */
-const SNOW_LAND: Record<FestivalTheme, number> = { snow: 4, island: 204 };
+const LANDS: Record<FestivalTheme, number> = { snow: 4, island: 208 };
 const TOKENS = [6, 7, 8, 9];
 const TICKETS = [1, 1, 1, 1];
 
@@ -31,7 +31,7 @@ const golemsOf = (theme: FestivalTheme) =>
       attributeNum: [tidy(small.physicsDamage * growth), tidy(small.life * growth)],
       describeNum: parLevel(distance),
       describe: `XR_MS_${index + 1}`,
-      map: SNOW_LAND[theme],
+      map: LANDS[theme],
       power: par(distance),
       ...rewardColumns({ [token]: TOKENS[index], [ticket]: TICKETS[index] }),
     };

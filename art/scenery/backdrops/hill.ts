@@ -5,7 +5,7 @@ import { mix } from '../../style';
 import { put, sky } from '../draw';
 import { clouds, falling, flake } from '../moving';
 import { crystals, peak, pine } from '../nature';
-import { igloo, snowman } from '../things';
+import { igloo } from '../things';
 
 const snow = '#f3f8ff';
 const cliff = '#b9cdf0';
@@ -31,7 +31,7 @@ const slope = () =>
       put(390, 400, peak({ width: 330, height: 150 })),
     fill('M-10 400Q190 340 400 380T760 360V1540H-10Z', '#dfeafb') +
       stroke('M-10 400Q190 340 400 380T760 360', '#a9bfe6', 3.5),
-    fir(60, 450, 190) + fir(146, 470, 130) + fir(700, 410, 120) + put(312, 452, snowman(), { scale: 0.7 }),
+    fir(60, 450, 190) + fir(146, 470, 130) + fir(700, 410, 120) + put(318, 452, crystals({ height: 84 })),
     each([3, 2, 1, 0], (i) => ledge(LEDGES[i], i)),
     fir(716, 660, 150) +
       fir(36, 826, 170) +

@@ -63,7 +63,7 @@ export default prefab(() => {
           />
           <At ref={bonus}>
             <Line x={SHEET.middle} y={168} gap={6}>
-              <Icon icon="fist" size={44} />
+              <Icon icon="hammer" size={44} />
               <Title name="strength" label={strength} size={32} max={500} />
             </Line>
             <Flat x={32} y={210} w={SHEET.w - 64} h={160} paint="#f6e3b8" />

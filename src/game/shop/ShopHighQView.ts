@@ -76,7 +76,7 @@ export class ShopHighQView extends RevealView {
     i18nUtil.t(this.typeLab, `COMMON_HERO_OCCU_${heroType}`);
     this.campNode.path = campPath(campsite);
     i18nUtil.t(this.campLab, `ZY_MC_${campsite}`);
-    this.reachNode.path = iconPath(attackRange > 0 ? 'target' : 'fist');
+    this.reachNode.path = iconPath(attackRange > 0 ? 'target' : 'sword');
     i18nUtil.t(this.sOrLLab2, attackRange > 0 ? 'COMMON_HERO_TIPS2' : 'COMMON_HERO_TIPS1');
     this.shareRwdLab.string = `x${Data.constConfig.recruitDiamond}`;
   }
