@@ -98,8 +98,8 @@ export class MenuNode extends Component implements MainMenu {
     this.onClickBottomBtn(undefined, TabId.Shop, onReady);
   }
 
-  showHeroView() {
-    this.onClickBottomBtn(undefined, TabId.Heroes);
+  showHeroView(onReady?: () => void) {
+    this.onClickBottomBtn(undefined, TabId.Heroes, onReady);
   }
 
   showActivityView() {

@@ -1,6 +1,7 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, test } from 'vitest';
 import { equipUpgrade } from '#config/equipment';
 import { Node, prefab } from '#engine';
+import { jumpToGear } from '#game/common/jumps';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -10,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { ShowListType } from './shownHero';
 
@@ -72,6 +74,22 @@ describe('equipment', () => {
     await tap('HeroEquipResetEndView/anywhere');
     expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num)]);
   });
+});
+
+test.each([
+  [FIRST_LEVEL.num, true],
+  [0, false],
+])('with %i irons the way to better gear leads on to a piece: %s', async (blue, hasPiece) => {
+  const setUp = (player: Player) => {
+    player.level = 8;
+    grant(player, { blue });
+  };
+  const { stage } = await enterMainScene({ preset: 'guided', setUp });
+  jumpToGear();
+  await stage.until(() => stage.isOpen(ViewType.HeroView));
+  await stage.play(1);
+  const dots = stage.findAll('roster/red').length;
+  expect([stage.shows('HeroEquipView/enhance'), dots > 0]).toEqual([hasPiece, hasPiece]);
 });
 
 describe('artifacts', () => {
