@@ -39,8 +39,6 @@ export const FORGE = {
    * but stops for all others that are better than common: they have to be rare, or it would always stand still.
    */
   oddityOdds: 15,
-  /** A record is so much stronger than the last: better tools alone make none, or each ware would have a new one a day. */
-  recordFactor: 1.1,
   /** The shares of forges that bring nothing, and scrap. */
   nothing: 0.05,
   scrap: 0.1,

@@ -71,7 +71,7 @@ function forge(player: Player, random: Random) {
   smithy.anvil = {
     ...piece,
     isFirst: Boolean(row) && best === undefined,
-    isRecord: piece.strength > (best ?? Infinity) * FORGE.recordFactor,
+    isRecord: piece.strength > (best ?? Infinity),
   };
 }
 

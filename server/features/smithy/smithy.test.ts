@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { parFactor } from '#config/par';
 import { CARD, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
-import { FORGE, wareRow, waresOf } from '#config/smithyWares';
+import { wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome, SmithyFields } from '#game/data/records';
 import { BREAD_DEAL, SMITHY_CARD, WareKind } from '#game/data/tables';
 import type { EndpointKey } from '#game/network/endpoints';
@@ -57,10 +57,7 @@ test('forges bring nothing, scrap and only the wares of their workshop; marks an
     if (uuid > 0) client.call('smithy_sale_curr_equip');
     if (uuid === 0 || damage) continue;
     expect(waresOf(1)).toContain(wareRow(uuid));
-    expect([firstGot, newRecode]).toEqual([
-      Number(!(uuid in best)),
-      Number(strength > (best[uuid] ?? Infinity) * FORGE.recordFactor),
-    ]);
+    expect([firstGot, newRecode]).toEqual([Number(!(uuid in best)), Number(strength > (best[uuid] ?? Infinity))]);
     const isFind = (wareRow(uuid)?.equipQuality ?? 0) > 1 && wareRow(uuid)?.equipType !== WareKind.Other;
     if (i >= 50 && (isFind || firstGot || newRecode)) lateStops++;
     expect(buttonType?.includes(2)).toBe(wareRow(uuid)?.equipType !== WareKind.Other);
