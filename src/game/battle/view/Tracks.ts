@@ -8,7 +8,7 @@ import { CAMP } from '../rules/constants';
 import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
-const SECONDS = { life: 0.45, fade: 0.12, yielding: 0.05, fresh: 0.22 };
+const SECONDS = { life: 0.45, fade: 0.03, yielding: 0.03, fresh: 0.22 };
 /** A swing comes from above. A shot sags by a share of its length, to pass under the faces of those in between. */
 const BOW = { swing: { share: 0.24, least: 34 }, shot: { share: -0.14, least: 18 } };
 /** Half widths of a grave blow's trail, and of how much of a slight one's is left. The point is so long. */

@@ -14,7 +14,7 @@ export const bossTag = prefab(() => (
 
 export const bossBanner = ({ name }: HeroRow) =>
   prefab(() => (
-    <At name="bossBanner" y={-372}>
+    <At name="bossBanner" y={-398}>
       <Ribbon text={name} x={-270} y={-42} w={540} paint="red" />
       <Icon icon="crown" size={64} y={-80} />
       <Tag text={BOSS} y={-48} scale={1.15} />
