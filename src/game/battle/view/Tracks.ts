@@ -19,9 +19,9 @@ const FORWARD = 0.5;
 const HEIGHT = { from: 0.5, to: { [CAMP.MINE]: 0.46, [CAMP.OTHER]: 0.36 } };
 /** The points of several on one victim keep apart: each ends on its dealer's side, and higher if he stands higher. */
 const ASIDE = { front: 0.3, up: 0.16, most: 24 };
-const CORNERS = 14;
+const CORNERS = 10;
 /** A trail is drawn anew when one of the two has moved this far. */
-const SLACK = 4;
+const SLACK = 8;
 const SHOT_SCALE = 0.9;
 /** Around the point: no number should lie there. */
 const TIP_SIZE = 34;

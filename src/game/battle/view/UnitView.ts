@@ -77,6 +77,8 @@ export class UnitView {
   private sinceBlow = VICTIM.seconds;
   /** Where its body is when it stands, in the skeleton's measure. */
   private standing?: Point;
+  /** How far its animation has carried it from its feet. */
+  private leap: Point = { x: 0, y: 0 };
   private readonly inSight = new InSight();
   /** From its feet, as it was last drawn. */
   private reach: Reach = { left: 0, right: 0 };
@@ -180,6 +182,7 @@ export class UnitView {
     this.charge?.advance(dt, this);
     this.shadow.setPosition(node.x, node.y);
     this.disc?.lieUnder(node.position, this.size, unit.isDead);
+    this.leap = this.measureLeap();
     this.overhead.advance(dt, this.head);
   }
 
@@ -237,8 +240,7 @@ export class UnitView {
     }
   }
 
-  /** How far its animation has carried it from its feet. */
-  private get leap(): Point {
+  private measureLeap(): Point {
     const [body, standing] = [this.skeleton.bonePosition('body'), this.standing];
     if (!body || !standing) return { x: 0, y: 0 };
     const beyond = (way: number) => Math.sign(way) * Math.max(0, Math.abs(way) - STILL);
