@@ -99,3 +99,15 @@ test.each([
   await stage.play(4);
   expect(line.count(ServerMsg.vip_show_vip) - asked).toBe(1);
 });
+
+test('a server that names no record unasked is asked for those of the day, once', async () => {
+  const { stage, line } = await enterMainScene({
+    preset: 'guided',
+    stage: { fps: 10 },
+    changeLogin: ({ syncPath: _, ...answer }: LoginAnswer & { syncPath?: string }) => answer,
+  });
+  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+  await stage.play(20);
+  const asked = [ServerMsg.vip_show_vip, ServerMsg.shop_show, ServerMsg.fam_show].map((url) => line.count(url));
+  expect(asked).toEqual([1, 1, 1]);
+});
