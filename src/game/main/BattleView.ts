@@ -21,6 +21,7 @@ import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { isAuditHide, isMiniGame } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
@@ -287,10 +288,12 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private prompt() {
+    if (!this.isOpen || this.isCovered || !tutorial.isGuideEnd('GuideFirst')) return;
     const { loadBlock, clickBlock } = UIView._ins;
-    const isBusy = loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
-    if (!this.isOpen || isBusy || this.isCovered || !tutorial.isGuideEnd('GuideFirst')) return;
-    if (showPrompt(this.hasOpened)) this.hasOpened = false;
+    // What the player has asked for may still be on its way.
+    const isBusy = !Http._ins.isIdle || loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
+    if (isBusy) this.promptSoon();
+    else if (showPrompt({ hasOpened: this.hasOpened })) this.hasOpened = false;
   }
 
   private get isCovered() {

@@ -11,10 +11,9 @@ import { firstLoadShow, showEarnedGift } from './entries/offers';
 
 const CHAPTERS_WITH_RATING = [1, 3, 5];
 
-/** Shows the first that is due. `hasOpened` until the screen's opening has had its turn, which this tells. */
-export function showPrompt(hasOpened: boolean) {
-  if (isPrizeWaiting()) return false;
-  if (askForRating() || showEarnedGift()) return false;
+/** Shows the first thing that is due. Says whether what comes with the screen's opening has had its turn. */
+export function showPrompt({ hasOpened }: { hasOpened: boolean }) {
+  if (isPrizeWaiting() || askForRating() || showEarnedGift()) return false;
   if (hasOpened) firstLoadShow();
   return true;
 }
