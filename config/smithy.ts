@@ -55,7 +55,7 @@ export const orders: SmithyOrderRow[] = [
     .filter(({ equipType, equipQuality }) => equipQuality === 1 || equipType === WareKind.Other)
     .map(({ uuid, equipQuality }) => ({
       ...{ star: 2 * equipQuality - 1, name: `TJP_${5004 + equipQuality}`, desc: `TJP_${5014 + equipQuality}` },
-      ...{ type: SmithyOrderKind.OneWare, equip: uuid, typeNum: equipQuality + 1 },
+      ...{ type: SmithyOrderKind.OneWare, equip: uuid, typeNum: Math.ceil(equipQuality / 2) },
     })),
 ].map((row, i) => ({ uuid: i + 1, ...row, rewardNum: ORDER_GRADES[row.star - 1].pay }));
 

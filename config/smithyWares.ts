@@ -5,14 +5,15 @@ import type { TableShare } from './tableShare';
 
 /**
  * The three sets of each group of the codex: first what any workshop forges, then each workshop's own.
- * A ware's second figure is its kind; its place in the sets gives its quality.
+ * A ware's second figure is its kind; its place in the sets gives its quality. Every workshop has a common ware for each
+ * shelf, since orders ask for all of them.
  */
 // biome-ignore format: a group a line
 const GROUPS = [
   [[2101, 2201, 2301, 2401], [2306, 2410, 2503, 2103], [2509, 2405, 2106, 2206]],
   [[2107, 2212, 2407, 2209], [2406, 2501, 2110, 2307], [2202, 2506, 2309, 2409]],
-  [[2111, 2211, 2411, 2311], [2109, 2203, 2508, 2303], [2412, 2511, 2207, 2507]],
-  [[2208, 2310, 2512, 2502], [2102, 2302, 2402, 2510], [2210, 2308, 2108, 2408]],
+  [[2111, 2211, 2411, 2311], [2109, 2203, 2508, 2303], [2511, 2507, 2207, 2412]],
+  [[2208, 2310, 2402, 2502], [2102, 2302, 2512, 2510], [2210, 2308, 2108, 2408]],
   [[2112, 2312, 2404, 2505], [2105, 2205, 2304, 2504], [2104, 2204, 2305, 2403]],
 ];
 /** `bonus` is the share of attack and of life that all heroes gain once the set is complete. */

@@ -20,7 +20,7 @@ export const missing: IdleNames[] = [
   { names: 'luckBoxNode onClickLuckBox initLuckBox', reason: 'Home has no luck box' },
   {
     names: 'sOrLLab',
-    reason: 'Where a new hero is shown, a drawn fist or target says it; the word below is `sOrLLab2`',
+    reason: 'Where a new hero is shown, a drawn sword or target says it; the word below is `sOrLLab2`',
   },
   { names: 'showEquipView showEquipBuy', reason: 'Gear is made from a hero, not in a shop or on a tab' },
   {

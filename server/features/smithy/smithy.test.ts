@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { parFactor } from '#config/par';
 import { CARD, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
+import { smithies } from '#config/smithyTools';
 import { wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome, SmithyFields } from '#game/data/records';
 import { BREAD_DEAL, SMITHY_CARD, WareKind } from '#game/data/tables';
@@ -108,6 +109,12 @@ test.each(['day3', 'day8', 'day30'] as const)('the preset %s has its share of pa
   const whole = powerOf(client);
   client.edit(({ smithy }) => Object.assign(smithy, { shelves: {}, best: {} }));
   expect(Math.abs(whole / powerOf(client) - parFactor('workshop', PRESETS[preset].d))).toBeLessThan(0.02);
+});
+
+test('what orders ask for is forged often in every workshop', () => {
+  const isCommon = (workshop: number, equip: number) =>
+    waresOf(workshop).some((ware) => ware.uuid === equip || (ware.equipType === equip && ware.equipQuality === 1));
+  for (const { id } of smithies) expect(orders.filter(({ equip }) => !isCommon(id, equip))).toEqual([]);
 });
 
 test('a piece goes to the order that names it before one for its kind; an order pays once, and a new day brings others', () => {
