@@ -1,7 +1,7 @@
 /** The Taiwan edition's purchases: the store takes the money, and its proof goes to the server, which delivers. */
-import { storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { keepList, keptList } from '#game/data/keptLists';
 import { findRow } from '#game/data/lookups/rows';
 import { currentGeneration } from '#game/data/session';
 import { listOf, recordWith, text } from '#game/data/shapes';
@@ -46,9 +46,9 @@ export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
 /** The store never reports a consumed purchase again, so the device keeps it until the server has delivered it. */
 export function googleCreateDispatch(purchase: GooglePurchase) {
   const key = keptKey();
-  const others = () => keptPurchases(key).filter(({ signature }) => signature !== purchase.signature);
-  const forget = () => storage.set(key, JSON.stringify(others()));
-  storage.set(key, JSON.stringify([...others(), purchase]));
+  const others = () => keptList(key, googlePurchase).filter(({ signature }) => signature !== purchase.signature);
+  const forget = () => keepList(key, others());
+  keepList(key, [...others(), purchase]);
   const onDelivered = expecting(DELIVERY, (answer) => {
     forget();
     refreshPaySuccess(answer);
@@ -59,7 +59,7 @@ export function googleCreateDispatch(purchase: GooglePurchase) {
 }
 
 export function dispatchKeptPurchases() {
-  for (const purchase of keptPurchases(keptKey())) googleCreateDispatch(purchase);
+  for (const purchase of keptList(keptKey(), googlePurchase)) googleCreateDispatch(purchase);
 }
 
 /** Until the server has delivered it the transaction stays open, and the store reports it again at each login. */
@@ -92,8 +92,3 @@ const proofOf = ({ originalJson, signature }: GooglePurchase) =>
   escapedForm({ data: JSON.stringify(originalJson), sign: signature });
 
 const keptKey = () => `consumedPurchases_${Data.PlayerData.uid}`;
-
-function keptPurchases(key: string): GooglePurchase[] {
-  const kept = parseFromHost(storage.get(key) ?? undefined);
-  return listOf(googlePurchase)(kept) ? kept : [];
-}

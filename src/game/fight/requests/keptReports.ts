@@ -2,9 +2,10 @@
  * Reports of fights stay on the device until the server has answered them, so that neither a reload nor a dead line
  * costs a win.
  */
-import { guarded, storage } from '#engine';
 import { Data } from '#game/data/Data';
+import { keepList, keptList } from '#game/data/keptLists';
 import { currentGeneration } from '#game/data/session';
+import { recordWith, text } from '#game/data/shapes';
 import { type Envelope, ErrorCode, wasGrantedBefore } from '#game/network/envelope';
 
 export interface KeptReport {
@@ -12,25 +13,25 @@ export interface KeptReport {
   body: string;
 }
 
+const keptReport = recordWith<KeptReport>({ url: text, body: text });
+
 /** Only a server that refuses a report at every start lets so many come together. */
 const MOST_KEPT = 10;
 /** So often may a report go unanswered in a login before it no longer holds up the next fight. */
 const MOST_SILENCES = 3;
 
 /** The oldest first. */
-export function keptReports(): KeptReport[] {
-  const saved = storage.get(storageKey());
-  return saved ? JSON.parse(saved) : [];
-}
+export const keptReports = () => keptList(storageKey(), keptReport);
 
 export function keep(report: KeptReport) {
-  save([...keptReports().filter((other) => !isSame(report, other)), report].slice(-MOST_KEPT));
+  const others = keptReports().filter((other) => !isSame(report, other));
+  keepList(storageKey(), [...others, report].slice(-MOST_KEPT));
 }
 
 export function forget(report: KeptReport) {
   const kept = keptReports();
   const others = kept.filter((other) => !isSame(report, other));
-  if (others.length < kept.length) save(others);
+  if (others.length < kept.length) keepList(storageKey(), others);
 }
 
 /** One that was refused rests until the next login, or screens would send it again and again. */
@@ -68,7 +69,3 @@ function triesOf(report: KeptReport): Tries {
 const keyOf = ({ url, body }: KeptReport) => `${url}?${body}`;
 const isSame = (one: KeptReport, other: KeptReport) => keyOf(one) === keyOf(other);
 const storageKey = () => `keptReports_${Data.PlayerData.uid}`;
-
-/** A device without room must not hold the report back. */
-const save = (reports: KeptReport[]) =>
-  guarded(() => storage.set(storageKey(), JSON.stringify(reports)), 'Keeping a report');

@@ -1,0 +1,29 @@
+import { expect, test, vi } from 'vitest';
+import { storage } from '#engine';
+import { createStage, takeErrors } from '#engine/headless/stage';
+import { keepList, keptList } from './keptLists';
+import { recordWith, text } from './shapes';
+
+const entry = recordWith({ url: text });
+
+test.each([
+  ['{"url":"a"', []],
+  ['null', []],
+  ['{}', []],
+  ['[{"url":"a"},null,{},{"url":"b"}]', [{ url: 'a' }, { url: 'b' }]],
+])('of %s on the device, what can be read is kept', (saved, read) => {
+  createStage();
+  storage.set('list', saved);
+  expect(keptList('list', entry)).toEqual(read);
+  keepList('list', [...read, { url: 'c' }]);
+  expect(keptList('list', entry)).toEqual([...read, { url: 'c' }]);
+});
+
+test('a device without room holds nothing up', () => {
+  createStage();
+  vi.spyOn(storage, 'set').mockImplementationOnce(() => {
+    throw new Error('No room');
+  });
+  keepList('list', [{ url: 'a' }]);
+  expect(takeErrors()).toHaveLength(1);
+});
