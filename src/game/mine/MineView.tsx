@@ -13,6 +13,7 @@ import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
@@ -92,7 +93,8 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     playClickSound();
     const queue = Data.MineData.queues[Number(number) - 1];
     if (queue.status === QueueStatus.Locked) Toast.show(i18n.t('MINING_TIPS31', unlockOfQueue(Number(number))));
-    if (queue.status !== QueueStatus.Mining && queue.status !== QueueStatus.Finished) return;
+    if (queue.status !== QueueStatus.Mining && queue.status !== QueueStatus.Finished)
+      return refuseTap(this.queneNodeArr[Number(number) - 1].node);
     this.request.postReq(ServerMsg.cave_queue_finish, `qId=${queue.id}`, onQueueShown(queue, this), this.onRefused);
   }
 
