@@ -22,7 +22,7 @@ const workshop = (change?: Change): Step[] => [
     Object.assign(smithy, { day: player.day, anvil: null, workshop: 1, material: 2, card: { lastDay: 0, paidDay: 0 } });
     smithy.best = Object.fromEntries(FOUND.map((uuid) => [uuid, 320]));
     smithy.seen = Object.fromEntries(FOUND.slice(1).map((uuid) => [uuid, 1]));
-    smithy.orders = [17, 23, 2].map((uuid, i) => ({ uuid, count: [3, 1, 2][i], got: Number(i === 2) }));
+    smithy.orders = [17, 23, 2].map((uuid, i) => ({ uuid, count: [3, 0, 2][i], got: Number(i === 2) }));
     smithy.shelves = {
       1: [piece(2103, 640), piece(2107, 118)],
       3: [piece(2301, 98), piece(2309, 1386), piece(2307, 872)],
