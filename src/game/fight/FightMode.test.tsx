@@ -3,6 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
 import { prefab } from '#engine';
+import { EventConst } from '#game/base/EventConst';
+import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
 import { CAMP, stepsOf } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
@@ -11,9 +13,11 @@ import { CandyButton, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { emptyPetTroop } from '#game/data/playerState';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { ViewType } from '#game/module/ViewType';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { grant } from '#server/player/goods';
+import { heard } from '#tests/headless/heard';
 import { logIn } from '#tests/headless/logIn';
 import type { FightControls, FightMode } from './FightMode';
 import { FightScreen } from './FightScreen';
@@ -158,6 +162,24 @@ test('a second team takes over against the survivors, with a fresh clock and the
   expect(fight().outcome?.seconds).toBeCloseTo(firstSeconds + Data.constConfig.countDown - fight().timeLeft);
   expect(fight().resultGroups[CAMP.MINE].map((rows) => rows.length)).toEqual([1, 2]);
   expect(new Set(Object.keys(fight().check).map(Number))).toEqual(new Set(enemyHeroes.map(({ uuid }) => uuid)));
+});
+
+test("a side's bar falls with the blows as they are seen, like its heroes' own", async () => {
+  const { stage, see, fight } = await open(() => ({}));
+  const seen = heard(EventConst.UPDATE_HERO_UI_HP) as EventPayloads['UPDATE_HERO_UI_HP'][];
+  stage.tap('start');
+  await see('speed');
+  const bars = ['hpMine', 'hpOther'].map((name) => stage.find(name).getComponentsInChildren(MaskProgress)[0]);
+  const falls = { seen: 0, unseen: 0 };
+  while (!fight().outcome) {
+    const before = bars.map(({ Progress }) => Progress);
+    seen.length = 0;
+    stage.step();
+    for (const [side, { Progress }] of bars.entries())
+      if (Progress < before[side]) falls[seen.some(({ camp }) => camp === side + 1) ? 'seen' : 'unseen']++;
+  }
+  expect(falls).toEqual({ seen: expect.any(Number), unseen: 0 });
+  expect(falls.seen).toBeGreaterThan(5);
 });
 
 test('heroes and guards bring their wounds, and the fallen stay out', async () => {

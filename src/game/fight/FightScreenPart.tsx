@@ -38,7 +38,7 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
       <At name="field" {...BATTLE_LINE}>
         <BattleField ref={field} land={land} />
       </At>
-      <FightHudPart hud={hud} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
+      <FightHudPart hud={hud} field={field} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[FightScreen, 'onClickStart']} back={back} />
       <Page ref={modeHud} />
       <PetPickerPart picker={petPicker} />

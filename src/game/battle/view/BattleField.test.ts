@@ -113,7 +113,7 @@ test('each blow leaves a trail in time; nobody strikes and is struck in one exch
     struck.push({ dealer: event.attacker, victim: event.unit, at: fight.seconds });
   });
   const lay = vi.spyOn(Tracks.prototype, 'lay').mockImplementation((dealer, victim) => {
-    shown.push({ dealer: dealer.unit, victim: victim.unit, at: fight.seconds });
+    if (dealer !== 'pet') shown.push({ dealer: dealer.unit, victim: victim.unit, at: fight.seconds });
   });
   field.show(fight);
   fight.start();
@@ -127,6 +127,15 @@ test('each blow leaves a trail in time; nobody strikes and is struck in one exch
   const isMutual = ({ dealer, at }: (typeof shown)[number]) =>
     !deaths.has(at) && shown.some((one) => one.victim === dealer && one.at === at);
   expect(shown.filter(isMutual)).toHaveLength(0);
+});
+
+test("a pet's blow leaves a trail too", async () => {
+  const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
+  field.show(fight);
+  fight.start();
+  fight.emit({ type: 'struck', unit: fight.allPersonList[1], effect: '', isCritical: false });
+  await stage.play(0.1);
+  expect(stage.shows('track')).toBe(true);
 });
 
 test('health falls in the moment in which the blow is seen', async () => {

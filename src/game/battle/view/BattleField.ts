@@ -4,6 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Battle } from '../rules/Battle';
 import { STEP } from '../rules/constants';
+import type { BaseHero } from '../rules/unit/BaseHero';
 import { announce } from './announce';
 import { FIGHT_SCALE } from './figure';
 import { Scene, type Setting } from './Scene';
@@ -51,6 +52,11 @@ export class BattleField extends Component implements Setting {
     this.#battle = this.#scene = this.#stopListening = undefined;
     this.#lag = 0;
     this.#isPaused = false;
+  }
+
+  /** 0 to 1, as it is seen: a blow that is still to be shown has taken nothing yet. */
+  healthShareOf(unit: BaseHero): number {
+    return this.#scene?.healthShareOf(unit) ?? unit.healthShare;
   }
 
   pause() {

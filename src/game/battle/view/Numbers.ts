@@ -1,5 +1,5 @@
 /** The numbers of losses and heals. What one figure takes in quick succession adds up to one, on its own hat. */
-import { clamp, lerp, Node, type Point, type Rect } from '#engine';
+import { clamp, lerp, Node, type Point, type Rect, rectsOverlap } from '#engine';
 import { FontUp } from '#game/common/FontUp';
 import { color, shade } from '#game/common/widgets/palette';
 import { showFontUpItem } from '#game/module/effects/fontUp';
@@ -20,8 +20,10 @@ const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, up: 22, dow
 const HABIT = 300;
 /** Of a figure's height, and in units to either side of its feet: where the face is. */
 const FACE = { from: 0.36, to: 0.72, reach: 34 };
-/** The ages at which a number is at its largest, has been read, takes up no further burn, and is gone. */
-const SECONDS = { swell: 0.2, read: 0.35, open: 0.4, life: 1.5 };
+/** The ages at which a number is at its largest, has been read, takes up no further burn, begins to fade, and is gone. */
+const SECONDS = { swell: 0.2, read: 0.35, open: 0.4, fade: 0.5, life: 1.5 };
+/** A fading number is gone at once when a fresh one is so near: beside it, it would look like another fresh one. */
+const NEAR = 60;
 /** Under a hail of blows a new sum begins after so long. */
 const LONGEST_SUM = 1.2;
 /** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
@@ -58,8 +60,9 @@ interface Crowd {
   signs: readonly Rect[];
   /** All above the lower edge of a boss's bar: a number there would be taken for his. */
   overBosses: readonly Rect[];
-  /** By newer numbers. */
+  /** By newer numbers, and by those of them that are still to be read. */
   taken: Rect[];
+  fresh: Rect[];
   sides: Sides;
 }
 
@@ -100,6 +103,13 @@ function sharedArea(a: Rect, b: Rect): number {
 
 const coveredOf = (box: Rect, others: readonly Rect[]) =>
   others.reduce((sum, other) => sum + sharedArea(box, other), 0);
+
+const grown = ({ x, y, width, height }: Rect, by: number): Rect => ({
+  x: x - by,
+  y: y - by,
+  width: width + 2 * by,
+  height: height + 2 * by,
+});
 
 const faceOf = ({ node, size }: UnitView): Rect => ({
   x: node.x - FACE.reach,
@@ -148,6 +158,7 @@ export class Numbers {
       signs: [...living.flatMap(({ overhead }) => overhead.boxes), ...tips],
       overBosses: living.filter(({ unit }) => isGiant(unit)).flatMap(overBarOf),
       taken: [],
+      fresh: [],
       sides,
     };
     // A fresh number must be legible at once, and its pop hides the others' jump.
@@ -232,12 +243,15 @@ export class Numbers {
     aside.x += clamp(one.spot.x - aside.x, -mostWay, mostWay);
     aside.y += clamp(one.spot.y - aside.y, -mostWay, mostWay);
     const box = boxAt(aside);
-    const isInTheWay = coveredOf(box, crowd.taken) > 0 && age > SECONDS.read;
+    const isInTheWay =
+      (age > SECONDS.read && coveredOf(box, crowd.taken) > 0) ||
+      (age > SECONDS.fade && crowd.fresh.some((other) => rectsOverlap(grown(box, NEAR), other)));
     const isAstray = !isGiant(view.unit) && coveredOf(box, crowd.overBosses) > 0;
     if (isInTheWay || isAstray) holder.opacity = 0;
     else {
       holder.setPosition(box.x + width / 2, box.y + height / 2);
       crowd.taken.push(box);
+      if (age < SECONDS.read) crowd.fresh.push(box);
       letteringOf(one)?.pointAt(Math.round((view.head.x - holder.x) / holder.scale / 10) * 10);
     }
   }

@@ -257,7 +257,9 @@ export class Scene {
 
   private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }, blow?: Blow) {
     if (event.attacker?.isOnHook) this.lastStruck.set(event.attacker, victim);
-    this.blows.land(victim, event, blow ? weightOfBlow(blow.events, victim.unit) : 0.5);
+    const weight = blow ? weightOfBlow(blow.events, victim.unit) : 0.5;
+    if (!event.attacker) this.tracks.lay('pet', victim, { weight });
+    this.blows.land(victim, event, weight);
   }
 
   private showExchange(blows: readonly Blow[], isAnswer: boolean) {

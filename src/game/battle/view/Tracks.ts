@@ -4,7 +4,7 @@
  */
 import { clamp, lerp, Node, type Point, Polygons, type Rect, Skeleton } from '#engine';
 import { color, light } from '#game/common/widgets/palette';
-import { CAMP } from '../rules/constants';
+import { CAMP, opposite } from '../rules/constants';
 import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
@@ -17,6 +17,8 @@ const TRAIL = { tail: 5, neck: 14, barb: 25, point: 40, slight: 0.62, ink: 4, gl
 const FORWARD = 0.5;
 /** Of the figures' height: where it begins, and where on its victim it ends. Two who strike each other have one each. */
 const HEIGHT = { from: 0.5, to: { [CAMP.MINE]: 0.46, [CAMP.OTHER]: 0.36 } };
+/** A pet's blow comes down from its side, from so far before and above its victim. */
+const FROM_PET = { x: 130, y: 170 };
 /** The points of several on one victim keep apart: each ends on its dealer's side, and higher if he stands higher. */
 const ASIDE = { front: 0.3, up: 0.16, most: 24 };
 const CORNERS = 10;
@@ -34,6 +36,9 @@ export interface Look {
   /** The picture of the shot, which then leads the trail. */
   shot?: { path: string; skin?: string };
 }
+
+/** A pet stands off the field. */
+type Dealer = UnitView | 'pet';
 
 interface Way {
   from: Point;
@@ -69,7 +74,13 @@ function trail(way: Way, look: Look, grown: number, slim = 1): Point[] {
   return [...edge(1), beside(1 + (2 * grown - (1 - slim) * 16) / reach, 0), ...edge(-1).reverse()];
 }
 
-function wayOf({ node, size, unit }: UnitView, victim: UnitView): Way {
+function wayOf(dealer: Dealer, victim: UnitView): Way {
+  if (dealer === 'pet') {
+    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT.from };
+    const direction = victim.unit.camp === CAMP.MINE ? -1 : 1;
+    return { from: { x: to.x - direction * FROM_PET.x, y: to.y + FROM_PET.y }, to };
+  }
+  const { node, size, unit } = dealer;
   const direction = Math.sign(victim.node.x - node.x);
   const up = clamp((node.y - victim.node.y) * ASIDE.up, -ASIDE.most, ASIDE.most);
   const to = {
@@ -83,7 +94,7 @@ function wayOf({ node, size, unit }: UnitView, victim: UnitView): Way {
 const hasMoved = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) > SLACK;
 
 interface Track {
-  dealer: UnitView;
+  dealer: Dealer;
   victim: UnitView;
   look: Look;
   ink: Polygons;
@@ -110,10 +121,10 @@ export class Tracks {
   }
 
   /** It takes the place of an earlier one between the same two. */
-  lay(dealer: UnitView, victim: UnitView, look: Look) {
+  lay(dealer: Dealer, victim: UnitView, look: Look) {
     for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
     const node = this.layer.addChild(new Node('track'));
-    const paint = PAINT[dealer.unit.camp];
+    const paint = PAINT[dealer === 'pet' ? opposite(victim.unit.camp) : dealer.unit.camp];
     const ink = node.addComponent(Polygons, { color: color.ink });
     const core = node.addChild(new Node('core')).addComponent(Polygons, { color: paint });
     const gleam = node.addChild(new Node('gleam')).addComponent(Polygons, { color: light(paint, 0.55) });
@@ -127,10 +138,10 @@ export class Tracks {
   /** Older trails, and any at these figures, make room for the next; returns whose they were. */
   giveWay(figures: readonly UnitView[]): UnitView[] {
     const isOld = ({ dealer, victim, left }: Track) =>
-      left < SECONDS.life - SECONDS.fresh || figures.includes(dealer) || figures.includes(victim);
+      left < SECONDS.life - SECONDS.fresh || figures.some((figure) => figure === dealer || figure === victim);
     const old = this.tracks.filter(isOld);
     for (const track of old) track.left = Math.min(track.left, SECONDS.yielding);
-    return old.map(({ dealer }) => dealer);
+    return old.flatMap(({ dealer }) => (dealer === 'pet' ? [] : dealer));
   }
 
   advance(dt: number) {

@@ -3,6 +3,7 @@ import { Component, Node, type Ref, ref, refs } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
+import type { BattleField } from '#game/battle/view/BattleField';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { AboveHomeBar, At, BelowNotch, Bottom, type Click, Page, RoundButton, Top } from '#game/common/widgets';
 import { getUnlockCfgById } from '#game/data/lookups/campaign';
@@ -83,12 +84,19 @@ export class FightHud extends Component {
   }
 }
 
-export function FightHudPart({ hud, exit, choosePet }: { hud: Ref<FightHud>; exit: Click; choosePet: Click }) {
+interface FightHudPartProps {
+  hud: Ref<FightHud>;
+  field: Ref<BattleField>;
+  exit: Click;
+  choosePet: Click;
+}
+
+export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps) {
   const [board, heads, speed, exitButton] = [ref(ScoreBoard), ref(HeadRow), ref(SpeedSwitch), ref(Node)];
   const [petSlots, petBanners] = [refs(PetSlot, 2), refs(PetBanner, 2)];
   return (
     <Page>
-      <ScoreBoardPart board={board} />
+      <ScoreBoardPart board={board} field={field} />
       <Top>
         <BelowNotch />
         <PetSlotPart name="petMine" slot={petSlots[0]} x={24} y={212} click={choosePet} />
