@@ -40,7 +40,7 @@ import type { Visitors } from './home/strip/Visitors';
 const LAST_DIRECT_SECTION = 5;
 const RECLICK_SECONDS = 0.5;
 /** Whoever only comes through, on a jump to another screen, is not stopped. */
-const AT_REST_SECONDS = 0.4;
+const AT_REST_SECONDS = 0.2;
 /** With nothing but these on show, no dialog covers the home screen. */
 const FRAME: ViewType[] = [
   ViewType.BattleView,

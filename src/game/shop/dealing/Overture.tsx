@@ -4,7 +4,6 @@
  */
 import { Component, easing, Fill, MAX_HEIGHT, Node, type Ref, ref, tween } from '#engine';
 import { At, Icon, type Placed, TwinkleBurst } from '#game/common/widgets';
-import { shakeEffect } from '#game/module/effects/motions';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 
@@ -69,9 +68,7 @@ export class Overture extends Component {
     tween(halo)
       .to(0.4, { scale: 3 + step, opacity: 0 }, easing.quadOut)
       .start();
-    if (step === 0) return;
-    SoundManager._ins.playEffect(SoundType.national_ele);
-    shakeEffect(this.node, step);
+    if (step > 0) SoundManager._ins.playEffect(SoundType.national_ele);
   }
 
   private burst() {
