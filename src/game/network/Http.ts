@@ -73,7 +73,7 @@ export class Http {
   private busy = false;
   private giveUp?: () => void;
   private readonly resync = new Resync((url, success, error) => this.fetchFirst(url, { success, error }));
-  /** What was fetched, and whose last answer could not be used. */
+  /** What was fetched or sent quietly, and whose last answer did not come or could not be used. */
   private readonly brokenReads = new Set<string>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
   private lastUrl = '';
@@ -246,20 +246,24 @@ export class Http {
     const isWhole = isState || mended.gaps === gapsBefore;
     if (broken.length === 0 && isDueTaken && isWhole) return void this.brokenReads.delete(url);
 
-    // A screen that refetches after each re-sync would go round and round over an answer that stays broken.
-    if (!this.brokenReads.has(url)) this.resync.start();
-    if (request.method === 'GET' || request.isQuiet) this.brokenReads.add(url);
+    this.resyncAfter(request, { isRead: request.method === 'GET' || request.isQuiet });
     if (broken.length === 0) return;
     const isBrokenAnswer = faults.some((fault) => fault instanceof BrokenAnswer);
     if (!isState && !request.isQuiet) UIView._ins.recoverFromFault(isBrokenAnswer ? 'ERROR_3' : 'ERROR_2');
     fail({ ...request, callers: broken });
   }
 
+  /** What is asked for after each re-sync would go round and round over an answer that stays away or broken. */
+  private resyncAfter({ url }: Request, { isRead }: { isRead?: boolean }) {
+    if (!isRead || !this.brokenReads.has(url)) this.resync.start();
+    if (isRead) this.brokenReads.add(url);
+  }
+
   private onFailure(request: Request, failure: Failure) {
     if (this.resync.owns(request.url)) return fail(request);
     if (!request.isQuiet && !isReport(request)) guarded(() => showFailure(failure), 'Showing a failure');
     // The server may have acted without the client hearing of it.
-    if (!isReport(request)) this.resync.start();
+    if (!isReport(request)) this.resyncAfter(request, { isRead: request.isQuiet });
     fail(request);
     if (failure.kind === 'unreadable' || clock.now() - this.lastLogTime <= REPORT_INTERVAL_MS) return;
     this.lastLogTime = clock.now();

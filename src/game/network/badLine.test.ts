@@ -105,6 +105,17 @@ test('a read that stays broken and is repeated after each re-sync comes to rest'
   expect([game.line.count(BUY), takeErrors().length]).toEqual([2, 1]);
 });
 
+test('what is asked for quietly after each re-sync, and never answered, comes to rest', async () => {
+  const game = await enter();
+  game.line.next(BUY, ...Array<Fault>(100).fill('garble'));
+  const read = () => Http._ins.getQuietly(BUY, 'id=0', () => {});
+  EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
+  read();
+  await game.settle();
+  const attempts = 4;
+  expect(game.line.count(BUY)).toBe(2 * attempts);
+});
+
 test('a broken push is not stored', async () => {
   const game = await enter();
   handlePush(JSON.stringify({ type: 'corps:dot', content: '{"corps":{"corpsMsgList":7}}' }));
