@@ -14,7 +14,7 @@ const PETS: Pet[] = [
   ['brew', 'brew', 3, 'purify', 'guard1'],
   ['lumi', 'lumi', 4, 'thunder', 'power2'],
   ['puff', 'puff', 5, 'meteor', 'power2', 'guard2'],
-  ['pepita', 'nugget', 1, 'fangs'],
+  ['pepita', 'lumi', 1, 'fangs'],
   ['crumpet', 'mochi', 1, 'ram'],
   ['drip', 'brew', 1, 'leaf'],
   ['minty', 'bizz', 2, 'leaf', 'guard1'],
@@ -35,6 +35,8 @@ const PETS: Pet[] = [
   ['aurora', 'lumi', 7, 'ray', 'guard4', 'power3', 'snowball'],
   ['bun', 'mochi', 7, 'meteor', 'power4', 'guard4', 'magnet'],
 ];
+
+export const breedOf = (petId: number) => PETS[petId - 1]?.[1];
 
 const HIT_EFFECTS: Record<string, string> = { bizz: 'poison-puff', lumi: 'lightning', puff: 'fire-burst' };
 

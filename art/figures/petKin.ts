@@ -4,7 +4,7 @@ import { petBodies } from './creatures/pets';
 import type { Recipe } from './types';
 
 const RELATIVES: Record<string, [breed: string, coat: string, trim: string]> = {
-  pepita: ['nugget', '#ff9fb5', '#fff6e8'],
+  pepita: ['lumi', '#ff9fb5', '#fff6e8'],
   crumpet: ['mochi', '#e8b27c', '#a86a44'],
   drip: ['brew', '#cfe0a8', '#9aa7b8'],
   minty: ['bizz', '#8fe0c0', '#2f5a5e'],

@@ -1,4 +1,5 @@
 /** Eggs, and the board on which pets are moved, locked and merged. */
+import { upTo } from '#config/numbers';
 import { EGGS, FIRST_MEETING_DIAMONDS, HATCHES, MERGE, petsExchanges, SHRINE } from '#config/petBoard';
 import { PET_SHARE, pets } from '#config/pets';
 import { worth } from '#config/worth';
@@ -13,7 +14,7 @@ import { charge, grant } from '../../player/goods';
 import { records } from '../../player/records';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
 import { needUnlocked } from '../../player/unlocks';
-import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
+import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, strangers, welcome } from './kennel';
 
 const NO_PET = {
   en: 'There is no Eudaemon there.',
@@ -105,7 +106,8 @@ export const handlers: Feature = {
     needUnlocked(player, 'pets');
     const row = form.row('id', petsExchanges, 'id');
     charge(player, { [row.purchaseType]: row.purchaseNum });
-    const petId = row === petsExchanges.at(-1) ? pets[pets.length - 1].uuid : drawPet(random, gradeOfExchange(row));
+    const petId =
+      row === petsExchanges.at(-1) ? pets[pets.length - 1].uuid : drawPet(player, random, gradeOfExchange(row));
     return { id: welcome(player, petId) + 1 };
   },
 
@@ -120,8 +122,9 @@ function hatch({ player, random }: Call, price: Rewards) {
   needUnlocked(player, 'pets');
   charge(player, price);
   const { weights } = HATCHES.findLast(({ statueLevel }) => statueLevel <= player.kennel.shrineLevel) ?? HATCHES[0];
-  const rank = pickWeighted(random, [...weights.keys()], (index) => weights[index]) + 1;
-  welcome(player, drawPet(random, rank));
+  const drawn = pickWeighted(random, [...weights.keys()], (index) => weights[index]) + 1;
+  const rank = [drawn, ...upTo(weights.length)].find((one) => strangers(player, one).length > 0) ?? drawn;
+  welcome(player, drawPet(player, random, rank));
   player.kennel.score++;
   did(player, 'hatch');
 }

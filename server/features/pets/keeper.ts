@@ -1,4 +1,6 @@
 /** The pets' state in time: eggs that grow, and the record that the client sees. */
+
+import { upTo } from '#config/numbers';
 import { EGGS, MERGE, SHRINE } from '#config/petBoard';
 import type { PetRecord } from '#game/data/records';
 import { PET_GRADES, PET_PLACES } from '#game/data/tables';
@@ -40,7 +42,7 @@ export const keeper: Keeper = {
     if (!isUnlocked(player, 'pets')) return;
     const random = diceOf('pets', d);
     const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
-    for (let rank = bestRank; rank >= 1; rank--) welcome(player, drawPet(random, rank));
+    for (const rank of upTo(bestRank)) welcome(player, drawPet(player, random, rank), bestRank - rank);
     player.pet = player.kennel.board[0];
     player.kennel.shrineLevel = Math.ceil(d / 8);
   },

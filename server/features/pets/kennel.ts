@@ -1,6 +1,6 @@
 /** A player's pets, and what follows from them. */
 import { MERGE, MET_BY_LEVEL, petIllustrates, petSkillPower } from '#config/petBoard';
-import { PET_SHARE, pets } from '#config/pets';
+import { breedOf, PET_SHARE, pets } from '#config/pets';
 import type { CountById, MergeOutcome, PetAtlasEntry, PetBonuses } from '#game/data/records';
 import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
 import { diceOf, pick, type Random } from '../../core/dice';
@@ -33,11 +33,17 @@ const BOARD_FULL = { en: 'Eudaemon Slots Full', zh: '精灵栏位已满', tw: '�
 
 export const rankOf = (petId: number) => pets.find(({ uuid }) => uuid === petId)?.petRank ?? 0;
 
-export const drawPet = (random: Random, rank: number) =>
-  pick(
-    random,
-    pets.filter(({ petRank }) => petRank === rank),
-  ).uuid;
+/** Of a grade, the pets of breeds that the player has not met. */
+export function strangers({ kennel }: Player, rank: number) {
+  const known = Object.keys(kennel.met).map((petId) => breedOf(Number(petId)));
+  return pets.filter(({ uuid, petRank }) => petRank === rank && !known.includes(breedOf(uuid)));
+}
+
+/** New breeds come first, so that the first pets do not look alike. */
+export function drawPet(player: Player, random: Random, rank: number) {
+  const fresh = strangers(player, rank);
+  return pick(random, fresh.length > 0 ? fresh : pets.filter(({ petRank }) => petRank === rank)).uuid;
+}
 
 /** Puts a new pet on the first free place, and gives that. */
 export function welcome({ kennel }: Player, petId: number, place = kennel.board.indexOf(0)) {
@@ -48,10 +54,10 @@ export function welcome({ kennel }: Player, petId: number, place = kennel.board.
 }
 
 /** A failure leaves one pet of the same grade. */
-export function nextMerge({ uid, kennel }: Player, rank: number): MergeOutcome {
-  const random = diceOf('merge', uid, rank, kennel.merges[rank] ?? 0);
+export function nextMerge(player: Player, rank: number): MergeOutcome {
+  const random = diceOf('merge', player.uid, rank, player.kennel.merges[rank] ?? 0);
   const s = Number(random() < MERGE.chances[rank - 1]);
-  return { s, pid: drawPet(random, rank + s) };
+  return { s, pid: drawPet(player, random, rank + s) };
 }
 
 export function atlasEntry({ kennel }: Player, petId: number): PetAtlasEntry {

@@ -1,6 +1,7 @@
 /** Eggs, merges and the collection on the server. */
 import { expect, test } from 'vitest';
 import { MERGE } from '#config/petBoard';
+import { breedOf } from '#config/pets';
 import type { PetRecord } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
 import { TestClient } from '../../testing/TestClient';
@@ -43,6 +44,15 @@ test('eggs wait for the unlock, begin with a full nest, and grow only while ther
   expect(shown(client)).toMatchObject({ egg: 4, countDown: 2.5 * HOUR });
   client.passTime(100 * HOUR);
   expect(shown(client)).toMatchObject({ egg: 5, countDown: 0 });
+});
+
+test('the first five eggs bring five breeds, and so do the pets of a preset', () => {
+  const client = keeperOf();
+  for (let egg = 1; egg <= 5; egg++) client.call('pets_sys_hatch');
+  for (const one of [client, new TestClient({ preset: 'day8' })]) {
+    const pets = shown(one).pets.filter(Boolean);
+    expect(new Set(pets.map(breedOf)).size).toBe(5);
+  }
 });
 
 test('a merge ends as it was foretold; a failure keeps the grade and pays shells', () => {
