@@ -41,13 +41,17 @@ export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
     smithy.seen[row.uuid] = 1;
   }
 
+  const pieces = SHELF_KINDS.flatMap((kind) => {
+    const finest = found.filter(({ equipType }) => equipType === kind).sort((a, b) => b.equipQuality - a.equipQuality);
+    const shelf = placesOf(player, kind).map((_, i) => pieceOf(finest[i % 2], 1, 0.5, 0));
+    smithy.shelves[kind] = shelf;
+    return shelf;
+  });
   // A piece's bonus is split between attack and life, and each of them needs the whole share.
   const share = parFactor('workshop', d) - 1 - (codexBonus(player).damagePre ?? 0);
-  const placeCount = SHELF_KINDS.flatMap((kind) => placesOf(player, kind)).length;
-  const strength = Math.round((2 * share) / FORGE.bonusPerStrength / placeCount);
-  for (const kind of SHELF_KINDS) {
-    const finest = found.filter(({ equipType }) => equipType === kind).sort((a, b) => b.equipQuality - a.equipQuality);
-    smithy.shelves[kind] = placesOf(player, kind).map((_, i) => ({ ...pieceOf(finest[i % 2], 1, 0.5, 0), strength }));
-    for (const { uuid } of finest.slice(0, 2)) smithy.best[uuid] = Math.max(smithy.best[uuid], strength);
+  const factor = (2 * share) / FORGE.bonusPerStrength / pieces.reduce((sum, { strength }) => sum + strength, 0);
+  for (const piece of pieces) {
+    piece.strength = Math.round(piece.strength * factor);
+    smithy.best[piece.uuid] = Math.max(smithy.best[piece.uuid], piece.strength);
   }
 };

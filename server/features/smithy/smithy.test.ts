@@ -107,6 +107,10 @@ test('a shelved piece and a complete set strengthen the heroes, and a sold piece
 test.each(['day3', 'day8', 'day30'] as const)('the preset %s has its share of par', (preset) => {
   const client = new TestClient({ preset });
   const whole = powerOf(client);
+  const armor = (client.player.smithy.shelves[WareKind.Armor] ?? []).flatMap((piece) => piece ?? []);
+  const kinds = <T>(of: (piece: (typeof armor)[number]) => T) => new Set(armor.map(of)).size;
+  // Purple and orange differ.
+  expect(kinds(({ strength }) => strength)).toBe(kinds(({ uuid }) => wareRow(uuid)?.equipQuality));
   client.edit(({ smithy }) => Object.assign(smithy, { shelves: {}, best: {} }));
   expect(Math.abs(whole / powerOf(client) - parFactor('workshop', PRESETS[preset].d))).toBeLessThan(0.02);
 });
