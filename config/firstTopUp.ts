@@ -13,8 +13,11 @@ const COPIES = 2;
 const STAGES: { price: number; hero: number; stars: number; extra: Rewards }[] = [
   { price: 6, hero: FIGURE_IDS.meg, stars: 2, extra: { hang_gold_2: 1 } },
   { price: 30, hero: FIGURE_IDS.boom, stars: 3, extra: { hang_exp_4: 1 } },
-  { price: 68, hero: FIGURE_IDS.cluck, stars: 4, extra: { legendScroll: 1 } },
+  { price: 68, hero: FIGURE_IDS.bella, stars: 4, extra: { legendScroll: 1 } },
 ];
+
+/** They are new to whoever has bought nothing: the summons deal them only to players who have them already. */
+export const FIRST_BOUGHT = STAGES.map(({ hero }) => hero);
 
 export const tables: TableShare = {
   commodities: STAGES.map(({ price }, index) => commodity(FIRST_PRODUCT + index, price, 'COMMON_FIRST')),

@@ -1,5 +1,6 @@
 /** Everything that can be handed out, in the order in which rewards are shown. Artifacts bring their own rows. */
 import type { GoodsPropRow, GoodsRow } from '#game/data/tables';
+import { FIRST_BOUGHT } from './firstTopUp';
 import { heroRows } from './heroes';
 import { MATERIALS } from './smithyTools';
 import type { TableShare } from './tableShare';
@@ -57,7 +58,9 @@ const goods: Goods[] = [
 
 const goodTools: GoodsRow[] = goods.map((one, i) => ({ sort: i + 1, redType: 0, display: 1, displayGoods: 0, ...one }));
 
-const choices = heroes.filter(({ quality }) => quality === CHOICE_QUALITY).map(({ uuid }) => `hero_${uuid}`);
+const choices = heroes
+  .filter(({ quality, uuid }) => quality === CHOICE_QUALITY && !FIRST_BOUGHT.includes(uuid))
+  .map(({ uuid }) => `hero_${uuid}`);
 const goodProps: GoodsPropRow[] = [{ type: 'prop1', boxGoods: choices, basicsNum: choices.map(() => 1), heroId: 0 }];
 
 export const tables: TableShare = { goodTools, goodProps };

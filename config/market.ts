@@ -37,7 +37,7 @@ const STARTER: Deal[] = [
   { price: 6, goods: { epicScroll: 2, hang_exp_4: 1 } },
   { price: 30, goods: { hero_302: 1, hang_gold_8: 1 } },
   { price: 68, limit: 2, goods: { legendScroll: 10, hang_exp_12: 2, hang_gold_12: 2 } },
-  { price: 128, goods: { hero_105: 1, legendScroll: 15 } },
+  { price: 128, goods: { hero_206: 1, legendScroll: 15 } },
 ];
 
 const DAILY: Deal[] = [

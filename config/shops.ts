@@ -1,6 +1,7 @@
 /** The general shop: what its specials are drawn from, and what the coins of each mode buy. */
 import type { CoinShopRow } from '#game/data/tables';
 import { FIGURE_IDS, type Figure } from './figureIds';
+import { FIRST_BOUGHT } from './firstTopUp';
 import { heroRows } from './heroes';
 import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
@@ -20,7 +21,9 @@ export interface SpecialSlot {
 }
 
 const cards = (quality: number, count: number) =>
-  heroRows.filter((hero) => hero.quality === quality).map(({ uuid }): Lot => [`hero_${uuid}`, count]);
+  heroRows
+    .filter((hero) => hero.quality === quality && !FIRST_BOUGHT.includes(hero.uuid))
+    .map(({ uuid }): Lot => [`hero_${uuid}`, count]);
 const shards = (quality: number, count: number) =>
   cards(quality, count).map(([goods]): Lot => [goods.replace('hero', 'fragment'), count]);
 

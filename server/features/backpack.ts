@@ -1,6 +1,5 @@
 /** The bag: fragments are joined, vouchers cashed, and boxes chosen from. */
 
-import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import { getFragmentInfo } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
@@ -8,6 +7,7 @@ import { pick, type Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
+import { drawable } from '../player/draws';
 import { charge, grant, sumOf } from '../player/goods';
 import { idleHours } from '../player/idleIncome';
 import type { Player } from '../player/Player';
@@ -55,7 +55,7 @@ function useOf(type: string, player: Player, random: Random): (() => Rewards) | 
   if (fragment?.type === 'hero') return () => ({ [`hero_${fragment.id}`]: 1 });
   if (fragment?.occu === undefined) return undefined;
   // A soul stone names a quality, and a class unless that is 0.
-  const heroes = heroRows.filter(
+  const heroes = drawable(player).filter(
     ({ quality, heroType }) => quality === fragment.id && [0, heroType].includes(fragment.occu ?? 0),
   );
   return () => ({ [`hero_${pick(random, heroes).uuid}`]: 1 });

@@ -92,7 +92,9 @@ function carnivalDraws(player: Player, count: number, random: Random): Rewards {
     { ...BASIC, certainIn: count },
     { draws: 0, dry: 0 },
   ];
-  const cards = Array.from({ length: count }, () => Object.entries(grant(player, recruit(rules, tally, random))));
+  const cards = Array.from({ length: count }, () =>
+    Object.entries(grant(player, recruit(player, rules, tally, random))),
+  );
   return Object.fromEntries(cards.flat().map(([key, amount], i) => [`${key}+${i}`, amount]));
 }
 

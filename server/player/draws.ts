@@ -1,5 +1,6 @@
 /** What a recruit or a wish brings: by its odds, unless a guarantee has fallen due. */
 import { artifacts } from '#config/artifacts';
+import { FIRST_BOUGHT } from '#config/firstTopUp';
 import { heroRows } from '#config/heroes';
 import {
   type DrawRules,
@@ -12,6 +13,7 @@ import {
 } from '#config/summon';
 import type { Rewards } from '#game/data/records';
 import { pick, pickWeighted, type Random } from '../core/dice';
+import type { Player } from './Player';
 
 const LEGENDARY_HERO = 4;
 const Artifact = { Legendary: 3, Mythic: 4 };
@@ -24,13 +26,17 @@ export interface Tally {
 
 export const drawsUntilLegendary = ({ certainIn }: DrawRules, { dry }: Tally) => Math.max(1, certainIn - dry);
 
-export function recruit(rules: RecruitRules, tally: Tally, random: Random, scripted?: number): Rewards {
+/** The heroes that a player may draw. */
+export const drawable = ({ heroes }: Player) =>
+  heroRows.filter(({ uuid }) => !FIRST_BOUGHT.includes(uuid) || heroes.some((hero) => hero.uuid === uuid));
+
+export function recruit(player: Player, rules: RecruitRules, tally: Tally, random: Random, scripted?: number): Rewards {
   const isDue = drawsUntilLegendary(rules, tally) === 1;
   const grade = isDue ? LEGENDARY_HERO : pickWeighted(random, [1, 2, 3, 4], (one) => rules.odds[one - 1]);
   const quality = grade === LEGENDARY_HERO && random() < MYTHIC_SHARE ? grade + 1 : grade;
   const hero = pick(
     random,
-    heroRows.filter((row) => (scripted ? row.uuid === scripted : row.quality === quality)),
+    drawable(player).filter((row) => (scripted ? row.uuid === scripted : row.quality === quality)),
   );
   count(tally, hero.quality >= LEGENDARY_HERO);
   return { [`hero_${hero.uuid}`]: 1 };

@@ -11,6 +11,7 @@ import { DAY_MS } from '../core/calendar';
 import type { Surroundings } from '../core/Feature';
 import { keepers } from '../core/Keeper';
 import { clearUpTo } from './campaign';
+import { drawable } from './draws';
 import { heroRecords } from './heroes';
 import { newPlayer, type Player } from './Player';
 import { TROOP_SLOTS } from './troops';
@@ -90,8 +91,9 @@ function firstOpenGoal({ barrier }: Player) {
 }
 
 /** The commoner heroes come first, as they do from summons. */
-function gatherHeroes(player: Player, { d, heroes }: Preset) {
-  const byQuality = heroRows.toSorted((a, b) => a.quality - b.quality).map(({ uuid }) => uuid);
+function gatherHeroes(player: Player, { d, heroes, name }: Preset) {
+  const choice = name === 'payer' ? heroRows : drawable(player);
+  const byQuality = choice.toSorted((a, b) => a.quality - b.quality).map(({ uuid }) => uuid);
   const ids = [...new Set([...player.heroes.map(({ uuid }) => uuid), ...byQuality])].slice(0, heroes);
   player.heroes = ids.map((uuid) => newHero(configFile, uuid));
   for (const hero of player.heroes) hero.star = Math.max(hero.star, parStars(d));

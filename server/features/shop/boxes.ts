@@ -39,12 +39,12 @@ export function openBox(call: Call, uuid: BoxId) {
     case ShopBox.EpicRecruit:
       claim(call, uuid);
       did(player, 'summon', 1, 'basic');
-      return deal(player, 1, BASIC, basic, () => recruit(BASIC, basic, random));
+      return deal(player, 1, BASIC, basic, () => recruit(player, BASIC, basic, random));
     case ShopBox.LegendRecruit:
       pay(player, 'legendScroll', count);
       did(player, 'summon', count, 'heroic');
       return deal(player, count, HEROIC, heroic, () =>
-        recruit(HEROIC, heroic, random, heroic.draws === 0 ? FIRST_RECRUIT : undefined),
+        recruit(player, HEROIC, heroic, random, heroic.draws === 0 ? FIRST_RECRUIT : undefined),
       );
     case ShopBox.Wish:
       needUnlocked(player, 'artifacts');
@@ -100,9 +100,9 @@ function pay(player: Player, token: string, draws: number) {
 }
 
 const VIDEOS: Partial<Record<BoxId, Omit<VideoPlace, 'name'>>> = {
-  [ShopBox.Gold]: { more: 'goldBox', counters: { ADCDList: VIDEO_SLOT.goldBox } },
-  [ShopBox.Diamond]: { more: 'diamondBox', counters: { ADCDList: VIDEO_SLOT.diamondBox } },
-  [ShopBox.Exp]: { counters: { ADCDList: VIDEO_SLOT.expBox } },
+  [ShopBox.Gold]: { perDay: 1, more: 'goldBox', counters: { ADCDList: VIDEO_SLOT.goldBox } },
+  [ShopBox.Diamond]: { perDay: 1, more: 'diamondBox', counters: { ADCDList: VIDEO_SLOT.diamondBox } },
+  [ShopBox.Exp]: { perDay: 1, counters: { ADCDList: VIDEO_SLOT.expBox } },
   [ShopBox.EpicRecruit]: {
     cooldown: configFile.constConfig.recruitTime,
     counters: { ADCDList: VIDEO_SLOT.epicRecruit },

@@ -26,11 +26,12 @@ describe('over 100,000 draws', () => {
   it.each([HEROIC, BASIC].map((rules, row) => ({ rules, row })))(
     'recruit $row keeps its rates and guarantee',
     ({ rules, row }) => {
+      const { player } = new TestClient();
       const [random, tally, seen] = [seededRandom(7), { draws: 0, dry: 0 }, [0, 0, 0, 0]];
       let [gap, longest, free] = [0, 0, 0];
       for (let i = 0; i < DRAWS; i++) {
         const isForced = drawsUntilLegendary(rules, tally) === 1;
-        const [key] = Object.keys(recruit(rules, tally, random));
+        const [key] = Object.keys(recruit(player, rules, tally, random));
         const grade = Math.min(4, heroRows.find(({ uuid }) => key === `hero_${uuid}`)?.quality ?? 0);
         longest = Math.max(longest, ++gap);
         if (grade === 4) gap = 0;
@@ -98,7 +99,7 @@ it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', 
   expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);
 });
 
-it('a box is free once, then takes two videos, with a wait after each, and is full again the next day', () => {
+it('a box is free once, then takes a video after a short wait, and is full again the next day', () => {
   const client = shopper();
   // Privilege levels bring more claims.
   client.edit((player) => Object.assign(player.goods, { vipExp: 0 }));
@@ -107,7 +108,8 @@ it('a box is free once, then takes two videos, with a wait after each, and is fu
     return client.send('shop_buy', { uuid: ShopBox.Diamond, useVideo: true }).errcode === 0;
   };
   const wait = configFile.constConfig.videoInterval;
-  expect([0, 0, wait, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, false, true, false, true, false, true]);
+  expect(wait).toBeLessThanOrEqual(5);
+  expect([0, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, false, true, false, true]);
 });
 
 it('all basic scrolls can be read in one visit', () => {
