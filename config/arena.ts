@@ -8,11 +8,11 @@ import type { TableShare } from './tableShare';
 import { countWorth, firstClearWorth, RETRY_PRICES, WORTH_PER_YUAN } from './worth';
 
 export const ARENA = {
-  freeFights: 3,
+  freeFights: 2,
   /** Other opponents a day for nothing; each further one costs the gold of so many idle hours. */
   freeChanges: 2,
   changeHours: 0.1,
-  win: { arenaCoin: 15, purple: 1 } satisfies Rewards,
+  win: { arenaCoin: 36, purple: 4 } satisfies Rewards,
 };
 
 export const POINTS = {
@@ -30,6 +30,7 @@ export const POINTS = {
 const PACK = { id: 21300, price: 6 };
 export const TICKETS = {
   perVideo: 1,
+  videosPerDay: 1,
   perExchange: 2,
   exchangePrices: RETRY_PRICES,
   packKey: productKey(PACK.id),

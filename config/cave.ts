@@ -7,14 +7,14 @@ import { ROAD } from './places';
 import type { TableShare } from './tableShare';
 import { UNLOCKS } from './unlocks';
 
-/** By quality. `guards` is the first team's share of par; a cave has as many teams as its quality says. */
+/** By quality. `guards` is the first team's share of par. A queue should need the player about once a day. */
 export const CAVE_GRADES = [
-  { weight: 5, hours: 4, gemsAnHour: 1.8, guards: 0.6, land: 2 },
-  { weight: 3, hours: 8, gemsAnHour: 2.1, guards: 0.75, land: 3 },
-  { weight: 2, hours: 12, gemsAnHour: 2.4, guards: 0.9, land: 6 },
+  { weight: 5, hours: 12, gemsAnHour: 5, teams: 1, guards: 0.6, land: 2 },
+  { weight: 3, hours: 14, gemsAnHour: 6, teams: 1, guards: 0.75, land: 3 },
+  { weight: 2, hours: 18, gemsAnHour: 7, teams: 2, guards: 0.9, land: 6 },
 ];
 /** Each team needs fresh heroes, so the later ones are weaker. */
-export const GUARDS_BY_STAGE = [1, 0.65, 0.45];
+export const GUARDS_BY_STAGE = [1, 0.65];
 const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'geode', 'rattles', 'lode', 'wick', 'spike'];
 export const GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
 

@@ -23,7 +23,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 1,
     lastLevel: 15,
-    idleLevels: 0.7,
+    idleLevels: 0.5,
     front: ['gloop', 'puffcap', 'snatch', 'flapjack'],
     back: ['spike'],
     boss: 'gulp',
@@ -32,7 +32,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 2,
     lastLevel: 28,
-    idleLevels: 0.32,
+    idleLevels: 0.24,
     front: ['inkcap', 'mothball', 'snatch', 'honey'],
     back: ['wick', 'spike'],
     boss: 'grumbo',
@@ -41,7 +41,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 3,
     lastLevel: 41,
-    idleLevels: 0.14,
+    idleLevels: 0.115,
     front: ['chomps', 'honey', 'rattles', 'snatch'],
     back: ['wick', 'spike'],
     boss: 'gulp',
@@ -50,7 +50,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.068,
+    idleLevels: 0.052,
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
@@ -59,7 +59,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 8,
     lastLevel: 67,
-    idleLevels: 0.05,
+    idleLevels: 0.031,
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
@@ -68,7 +68,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.047,
+    idleLevels: 0.029,
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
@@ -77,7 +77,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 6,
     lastLevel: 93,
-    idleLevels: 0.043,
+    idleLevels: 0.026,
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
@@ -86,7 +86,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 7,
     lastLevel: 106,
-    idleLevels: 0.038,
+    idleLevels: 0.0235,
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
@@ -98,8 +98,8 @@ export const CHAPTERS: Chapter[] = [
  * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 112: 0.022, 118: 0.016, 124: 0.015, 130: 0.0145 });
-export const NIGHTMARE_CHAPTERS = replayed({ 135: 0.0165, 140: 0.0175, 145: 0.019, 150: 0.0205 });
+export const HARD_CHAPTERS = replayed({ 114: 0.019, 121: 0.0173, 127: 0.0157, 133: 0.0142 });
+export const NIGHTMARE_CHAPTERS = replayed({ 138: 0.0141, 142: 0.0125, 146: 0.011, 150: 0.01 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
   return Object.entries(idleByLevel).map(([lastLevel, idleLevels], index) => ({

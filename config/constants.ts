@@ -3,7 +3,7 @@ import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
 
 export const constConfig = {
-  videoInterval: 600,
+  videoInterval: 5,
   recruitTime: 2,
   modifyName: 100,
   substitutionNum: 1,

@@ -145,7 +145,7 @@ function stage(id: number): EliteStageRow {
 
 function box(starNum: number, index: number): StarBoxRow {
   const before = BOX_STARS.slice(0, index).reduce((sum, stars) => sum + stars, 0);
-  const sixth = upTo(starNum).reduce((sum, star) => sum + firstClearWorth(before + star), 0) / 6;
+  const sixth = (1.25 * upTo(starNum).reduce((sum, star) => sum + firstClearWorth(before + star), 0)) / 6;
   const great = inTurn(BOX_GOODS, index + 1);
   const goods = {
     diamond: countWorth('diamond', sixth),

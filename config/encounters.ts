@@ -16,7 +16,7 @@ export const DELIVERY = {
   pay: { petEgg: 1 },
 };
 
-export const BAT = { afterQuests: 6, goldHours: 2 };
+export const BAT = { afterQuests: 6, goldHours: 3 };
 
 /** At every level the boss takes about 110 plain hits: 25 seconds for a player who only watches. */
 export const tables: TableShare = {

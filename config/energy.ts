@@ -4,4 +4,4 @@
 export const VIDEO_ENERGY = 10;
 
 /** The limit before privileges, and the wait for one point. */
-export const ENERGY = { most: 60, refillSeconds: 24 * 60 };
+export const ENERGY = { most: 60, refillSeconds: 48 * 60 };

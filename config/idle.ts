@@ -1,6 +1,7 @@
 /** Idle income. The rates stay on the server; the client gets only the previews and the prices of quick patrols. */
 import type { Rewards } from '#game/data/records';
 import type { IdlePreviewRow, ShopRefreshRow, Track } from '#game/data/tables';
+import { MILESTONE_EVERY, SECTIONS } from './chapters';
 import { ROAD } from './places';
 import { levelsWorth } from './teamLevels';
 
@@ -27,10 +28,17 @@ const QUICK_PATROL_SHOP = 1;
 
 const stopOf = (track: Track, map: number) => ROAD.find((stop) => stop.track === track && stop.map === map) ?? ROAD[0];
 
-/** Gold and experience an hour. */
-export function idleProduction(track: Track, map: number): { gold: number; exp: number } {
-  const { chapter } = stopOf(track, map);
-  return levelsWorth(chapter.idleLevels, chapter.lastLevel);
+const HOURLY = ROAD.map(({ chapter }) => levelsWorth(chapter.idleLevels, chapter.lastLevel));
+
+/** Gold and experience an hour. They rise behind every milestone, on the way to what the next chapter pays. */
+export function idleProduction(track: Track, map: number, section = 1): { gold: number; exp: number } {
+  const stop = ROAD.indexOf(stopOf(track, map));
+  // The last chapter's rise like those of the one before it.
+  const rise = Math.min(stop, ROAD.length - 2);
+  const way = (Math.floor((section - 1) / MILESTONE_EVERY) * MILESTONE_EVERY) / SECTIONS;
+  const rate = (key: 'gold' | 'exp') =>
+    Math.round(HOURLY[stop][key] * (HOURLY[rise + 1][key] / HOURLY[rise][key]) ** way);
+  return { gold: rate('gold'), exp: rate('exp') };
 }
 
 export function idleFinds(track: Track, map: number): Rewards {

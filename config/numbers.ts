@@ -11,6 +11,12 @@ export const tidy = (value: number) => Math.round(Number(value.toPrecision(2)));
 /** Points of a curve, x to y. */
 export type Curve = Record<number, number>;
 
+/** The curve's value at x, by the same factor with every step between two points. */
+export function evenly(curve: Curve, x: number): number {
+  const logs = Object.entries(curve).map(([at, value]) => [at, Math.log(value)]);
+  return Math.exp(along(Object.fromEntries(logs), x));
+}
+
 /** The curve's value at x: straight between its points, level beyond its ends. */
 export function along(curve: Curve, x: number): number {
   const points = Object.keys(curve).map(Number);

@@ -7,18 +7,18 @@ const VOLCANO = 6;
 
 /** The lowest first. `speed` is coins an hour, one more in the stage's upper half; `worth` is its one reward. */
 export const LADDER_STAGES = [
-  { places: Number.POSITIVE_INFINITY, speed: 3, worth: 90, map: SUMMIT_MAP },
-  { places: 45, speed: 4, worth: 120, map: SUMMIT_MAP },
-  { places: 35, speed: 5, worth: 150, map: SUMMIT_MAP },
-  { places: 25, speed: 6, worth: 180, map: SUMMIT_MAP },
-  { places: 15, speed: 7, worth: 240, map: SUMMIT_MAP },
-  { places: 10, speed: 8, worth: 300, map: SUMMIT_MAP },
-  { places: 5, speed: 9, worth: 600, map: VOLCANO },
+  { places: Number.POSITIVE_INFINITY, speed: 4, worth: 90, map: SUMMIT_MAP },
+  { places: 45, speed: 5, worth: 120, map: SUMMIT_MAP },
+  { places: 35, speed: 6, worth: 150, map: SUMMIT_MAP },
+  { places: 25, speed: 7, worth: 180, map: SUMMIT_MAP },
+  { places: 15, speed: 8, worth: 240, map: SUMMIT_MAP },
+  { places: 10, speed: 9, worth: 300, map: SUMMIT_MAP },
+  { places: 5, speed: 10, worth: 600, map: VOLCANO },
 ];
 
 export const PINNACLE = {
   teams: 3,
-  freeChallenges: 5,
+  freeChallenges: 2,
   purchasesADay: 3,
   purchase: { buyDiamond: RETRY_PRICES[0], buyNum: 2 },
   coinsForLoss: 5,

@@ -6,7 +6,7 @@ import type { TableShare } from './tableShare';
 /** From the level below. A player who buys nothing has the first four by about day 8. */
 export const POINTS_TO_LEVEL = [60, 240, 300, 400, 1000, 1500, 2500, 4000, 6000, 9000, 13_000, 20_000];
 /** The level from which the abyss can be swept. */
-const SWEEP_LEVEL = 4;
+const SWEEP_LEVEL = 3;
 
 /** What each level adds from level `from` on. Counts are rounded down. */
 const KINDS: [kind: PrivilegeKind, perLevel: number, from: number, unit: 'share' | 'count'][] = [

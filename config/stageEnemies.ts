@@ -6,32 +6,18 @@ import { equipmentOf } from './equipment';
 import { heroRows } from './heroes';
 import { lineUp } from './lineUps';
 import { monsterRows } from './monsters';
-import { along, type Curve, toPlaces } from './numbers';
+import { along, type Curve, evenly, toPlaces } from './numbers';
 import { parBeforeLevel, parEquipment } from './par';
 import type { Place, SectionKind } from './places';
 import { heroInitialStars, heroStarUp } from './qualities';
 
 /** From this distance on the enemies have `par`. */
-const PAR_FROM = 30;
+const PAR_FROM = 46;
 /**
- * Up to there, the power of the whole line-up, whoever stands in it, before its level multiplies it.
- * For comparison, the first three heroes have about 2100, and five without stars 3400.
+ * Up to there, the power of the whole line-up by its level, whoever stands in it. It rises evenly within a chapter, by
+ * less than a tenth from stage to stage. For comparison, a new player has 1300, and 2900 after the tutorial's heroes.
  */
-const POWER: Curve = {
-  1: 800,
-  3: 1150,
-  4: 1450,
-  5: 2000,
-  6: 2800,
-  7: 2950,
-  9: 2650,
-  11: 2800,
-  12: 3550,
-  14: 3600,
-  15: 3650,
-  17: 3750,
-  [PAR_FROM]: parBeforeLevel(PAR_FROM),
-};
+const POWER: Curve = { 1: 1100, 15: 4000, 16: 5000, 28: 12_500, 29: 15_200, 41: 38_500 };
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */
 const POWER_BY_TEAM = [1, 0.65, 0.5];
@@ -45,9 +31,7 @@ export function stageEnemies(place: Place) {
   const units = lineUp(place);
   const star = Math.round(along(STARS, place.distance));
   const teamGrade = Math.max(1, Math.round(place.level));
-  const power = place.distance < PAR_FROM ? along(POWER, place.distance) : parBeforeLevel(place.distance);
-  const share = place.track === Track.Normal ? 1 : POWER_BY_TEAM[place.smallLevel - 1];
-  const wanted = power * share * POWER_BY_KIND[place.kind] * levelFactor(place.level);
+  const wanted = powerAt(place);
   const unscaled = units.reduce((sum, uuid) => sum + fightHero(tables, { uuid, star }, teamGrade).power, 0);
   const heroId = Array.from({ length: SLOTS }, (_, slot) => units[slot] ?? 0);
   // Heroes wear what a player would. It counts for their skills; its attributes are part of the strength.
@@ -63,4 +47,10 @@ export function stageEnemies(place: Place) {
     teamGrade,
     strength: toPlaces(wanted / unscaled, 3),
   };
+}
+
+function powerAt({ track, distance, smallLevel, kind, level }: Place) {
+  if (distance < PAR_FROM) return evenly(POWER, level);
+  const share = track === Track.Normal ? 1 : POWER_BY_TEAM[smallLevel - 1];
+  return parBeforeLevel(distance) * share * POWER_BY_KIND[kind] * levelFactor(level);
 }

@@ -2,21 +2,29 @@
 import type { Rewards } from '#game/data/records';
 import { type Figure, heroGoods } from './figureIds';
 import { along, type Curve } from './numbers';
-import type { Place, SectionKind } from './places';
+import { PLACES, type Place } from './places';
 import { levelsWorth } from './teamLevels';
 
 /** Gold and experience in prices of the stage's level. Idle income has to bring the rest. */
-const LEVELS_PAID: Curve = { 1: 1.5, 5: 1, 15: 0.5, 20: 0.3, 30: 0.2, 60: 0.15, 120: 0.13, 121: 0.08, 240: 0.06 };
-const DIAMONDS: Record<SectionKind, number> = { plain: 5, milestone: 15, boss: 50 };
+const LEVELS_PAID: Curve = { 1: 1.5, 5: 1, 15: 0.45, 30: 0.24, 60: 0.13, 120: 0.1, 121: 0.08, 240: 0.06 };
+const DIAMONDS: Curve = { 1: 8, 240: 10 };
 /** The tutorial needs these two; all other heroes are summoned. */
 const HEROES: Record<number, Figure | undefined> = { 1: 'twig', 4: 'ladle' };
 
-export function stageRewards(place: Place): Rewards {
-  const income = levelsWorth(along(LEVELS_PAID, place.distance), Math.max(2, place.level));
-  return place.endsSection ? { ...heroReward(place), ...income, diamond: DIAMONDS[place.kind] } : income;
+/** No win pays less than the one before it, on any track. */
+const PAID = new Map<Place, Record<'gold' | 'exp' | 'diamond', number>>();
+for (const [index, place] of PLACES.entries()) {
+  const { distance, level } = place;
+  const last = PAID.get(PLACES[index - 1]) ?? { gold: 0, exp: 0, diamond: 0 };
+  const { gold, exp } = levelsWorth(along(LEVELS_PAID, distance), Math.max(2, level));
+  PAID.set(place, {
+    gold: Math.max(last.gold, gold),
+    exp: Math.max(last.exp, exp),
+    diamond: Math.max(last.diamond, Math.round(along(DIAMONDS, distance))),
+  });
 }
 
-function heroReward({ distance }: Place): Rewards {
-  const hero = HEROES[distance];
-  return hero ? { [heroGoods(hero)]: 1 } : {};
+export function stageRewards(place: Place): Rewards {
+  const hero = HEROES[place.distance];
+  return { ...(hero && { [heroGoods(hero)]: 1 }), ...PAID.get(place) };
 }

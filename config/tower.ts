@@ -13,8 +13,10 @@ import { countWorth, firstClearWorth, worth } from './worth';
 
 /** A lost fight in the main tower costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
+/** Its floors take longer than a goal or a star. */
+const FLOOR_PAY = 1.4;
 /** A troop skips the floors that it outweighs so many times, once there are enough of them. */
-export const JUMP = { margin: 1.6, fewestFloors: 3 };
+export const JUMP = { margin: 1.2, fewestFloors: 2 };
 
 /** What a side tower's favoured class gains. */
 const BLESSING = { damagePre: 0.2, lifeLimit: 0.25 };
@@ -67,7 +69,7 @@ function ledBy(figure: Figure, [first, ...others]: number[]) {
 /** There are so many floors that only each fifth pays diamonds, and those of the side towers none. */
 function rewardsOf(plan: Plan, floor: number, distance: number): Rewards {
   const isGreat = floor % 5 === 0 && !plan.favours;
-  const third = firstClearWorth(floor) / 3;
+  const third = (FLOOR_PAY * firstClearWorth(floor)) / 3;
   const { track, map } = placeAt(distance);
   const income = floor % 2 ? 'exp' : 'gold';
   const goods = floor % 10 || plan.favours ? plan.goods(distance) : 'epicScroll';

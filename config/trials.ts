@@ -16,16 +16,16 @@ const SHARE_OF_PAR = 0.9;
 /** A difficulty turns away a team that is more than this many levels below its enemies. */
 const WIDEST_LEVEL_GAP = 10;
 /** The trials of gold and experience pay so many hours of their chapter. */
-const IDLE_HOURS = 2;
+const IDLE_HOURS = 4;
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 
 /** By difficulty. */
 const PAID: Record<string, Curve> = {
-  blue: { 1: 90, 4: 70, 9: 0 },
-  purple: { 1: 0, 2: 15, 8: 40, 15: 50 },
-  yellow: { 3: 0, 4: 5, 8: 18, 15: 30 },
-  dust1: { 1: 40, 8: 70, 15: 100 },
-  dust2: { 3: 0, 4: 3, 8: 7, 15: 12 },
+  blue: { 1: 80, 4: 60, 9: 0 },
+  purple: { 1: 0, 2: 12, 8: 26, 15: 32 },
+  yellow: { 3: 0, 4: 4, 8: 13, 15: 20 },
+  dust1: { 1: 40, 8: 50, 15: 66 },
+  dust2: { 3: 0, 4: 2, 8: 5, 15: 8 },
 };
 
 const paying =

@@ -24,7 +24,7 @@ describe('moving on', () => {
   test('a cleared chapter opens the next, once, and tells how the idle income rises', () => {
     const client = new TestClient();
     win(client, 15);
-    const [before, after] = [1, 2].map((map) => idleProduction(Track.Normal, map));
+    const [before, after] = [idleProduction(Track.Normal, 1, 15), idleProduction(Track.Normal, 2)];
     expect(client.call('barrier_next')).toMatchObject({
       barrierInfo: { id: 16, map: 2, largeLevel: 1, smallLevel: 1, next: 0 },
       hangUpgrade: { gold: [before.gold, after.gold], exp: [before.exp, after.exp] },

@@ -1,5 +1,4 @@
 /** The way from chapter to chapter and from track to track, and the tasks along it. */
-import { idleProduction } from '#config/idle';
 import { configFile } from '#config/index';
 import type { HangUpgrade } from '#game/data/records';
 import { Track } from '#game/data/tables';
@@ -8,6 +7,7 @@ import type { Feature } from '../core/Feature';
 import { refuse, refuseSilently } from '../core/Refusal';
 import { campaignRecord, runningTask, standAt } from '../player/campaign';
 import { grant } from '../player/goods';
+import { hourlyIncome } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 
 /** A task's reward counts so many times when a video was watched for it. */
@@ -60,13 +60,12 @@ function enterTrack(player: Player, track: Track) {
 function enter(player: Player, track: Track, map: number): { hangUpgrade: HangUpgrade } {
   const first = STAGES[track].find((stage) => stage.map === map);
   if (!first) throw new Error(`The configuration has no chapter ${map} on track ${track}.`);
-  const left = campaignPosition(player.barrier);
-  const before = idleProduction(left.track, left.map);
-  const after = idleProduction(track, map);
+  const before = hourlyIncome(player);
 
   if (track === Track.Normal) standAt(player, first);
   else if (track === Track.Hard) Object.assign(player.barrier, { hardMap: map, hardLevel: 1 });
   else Object.assign(player.barrier, { nightMap: map, nightLevel: 1 });
   Object.assign(player.barrier, { next: 0, hardProgress: {} });
+  const after = hourlyIncome(player);
   return { hangUpgrade: { gold: [before.gold, after.gold], exp: [before.exp, after.exp] } };
 }

@@ -88,12 +88,12 @@ it('raises the price with each paid patrol, counts the free ones too, and begins
 it('lets a free patrol cool down while diamonds still buy one', () => {
   const client = new TestClient();
   client.call('hangup_rewards_quick_got', BY_VIDEO);
-  client.passTime(videoInterval - 10);
+  client.passTime(1);
   client.call('hangup_rewards_quick_got', BY_DIAMONDS);
   for (const payment of [BY_VIDEO, { share: true }]) {
     expect(client.send('hangup_rewards_quick_got', payment).errcode).toBe(ErrorCode.Refused);
   }
-  client.passTime(9);
+  client.passTime(videoInterval - 1);
   client.call('hangup_rewards_quick_got', BY_VIDEO);
 });
 

@@ -1,6 +1,6 @@
 /** What the troop earns on patrol by real time, and the quick patrols that bring some hours of it at once. */
 
-import { IDLE, idleFinds, idleProduction } from '#config/idle';
+import { IDLE, idleFinds } from '#config/idle';
 import { VIP } from '#config/vip';
 import { VIDEO_SLOT } from '#game/data/Const';
 import type { Rewards } from '#game/data/records';
@@ -10,7 +10,7 @@ import { type Keeper, keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { did } from '../player/deeds';
 import { charge, grant, sumOf } from '../player/goods';
-import { idleSeconds } from '../player/idleIncome';
+import { hourlyIncome, idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 import { isVip, privilege } from '../player/privileges';
 import { type VideoPlace, watchVideo } from '../player/videos';
@@ -86,10 +86,10 @@ export const handlers: Feature = {
   },
 };
 
-/** An hour's income. All time not yet collected is paid at the rate of the chapter that the player is in now. */
+/** An hour's income. All time not yet collected is paid at the rate of where the player stands now. */
 function production(player: Player) {
   const { track, map } = campaignPosition(player.barrier);
-  return { ...idleProduction(track, map), ...idleFinds(track, map) };
+  return { ...hourlyIncome(player), ...idleFinds(track, map) };
 }
 
 /** With the shares that VIP and the privilege level add, each under its own marked key. */

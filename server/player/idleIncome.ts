@@ -8,8 +8,13 @@ export function idleSeconds(player: Player, now: number): number {
   return Math.min(Math.max(Math.floor((now - player.idleSince) / 1000), 0), IDLE.limitHours * 3600);
 }
 
-/** Gold or experience for so many hours in the player's chapter: what a voucher, a trial or a mine pays. */
+/** Gold and experience that patrolling brings where the player stands. */
+export function hourlyIncome({ barrier }: Pick<Player, 'barrier'>) {
+  const { track, map, section } = campaignPosition(barrier);
+  return idleProduction(track, map, section);
+}
+
+/** Gold or experience for so many hours where the player stands: what a voucher, a trial or a mine pays. */
 export function idleHours(player: Player, goods: 'gold' | 'exp', hours: number): number {
-  const { track, map } = campaignPosition(player.barrier);
-  return Math.floor(idleProduction(track, map)[goods] * hours);
+  return Math.floor(hourlyIncome(player)[goods] * hours);
 }

@@ -14,17 +14,20 @@ test('a login brings the waits that a reload has lost, each until the server tak
   const watch = (endpoint: 'hangup_rewards_quick_got' | 'shop_refresh_hero' | 'energy_add') =>
     client.send(endpoint, { diamond: false, useVideo: true }).errcode;
   watch('hangup_rewards_quick_got');
-  client.passTime(videoInterval - 10);
+  client.passTime(1);
   watch('shop_refresh_hero');
 
   expect(storeLoginAnswer(client.logIn())).toBe(true);
-  expect([Data.ADCDList[VIDEO_SLOT.quickPatrol], Data.RefreshCDList[0]]).toEqual([10, 10]);
+  expect([Data.ADCDList[VIDEO_SLOT.quickPatrol], Data.RefreshCDList[0]]).toEqual([
+    videoInterval - 1,
+    videoInterval - 1,
+  ]);
   expect([Data.ADCDList[VIDEO_SLOT.specials], Data.RefreshCDList[SPECIALS_TAB]]).toEqual([
     videoInterval,
     videoInterval,
   ]);
   expect(Data.ADCDList[VIDEO_SLOT.energy]).toBe(-1);
   expect([watch('hangup_rewards_quick_got'), watch('energy_add')]).toEqual([ErrorCode.Refused, ErrorCode.Ok]);
-  client.passTime(10);
+  client.passTime(videoInterval);
   expect(watch('hangup_rewards_quick_got')).toBe(ErrorCode.Ok);
 });

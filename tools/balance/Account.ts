@@ -16,18 +16,21 @@ import { campaignRecord } from '#server/player/campaign';
 import { countOf } from '#server/player/goods';
 import { heroRecords, teamRecord } from '#server/player/heroes';
 import type { Player } from '#server/player/Player';
+import { type PresetName, presetPlayer } from '#server/player/presets';
 import { purses } from '#server/player/purses';
 import { layered, lightRecords, type Records, records } from '#server/player/records';
 import { isUnlocked } from '#server/player/unlocks';
 import { type Answer, FIRST_NOON, type Fields, formText } from '#server/testing/TestClient';
 import { publishCard } from '#server/world/cards';
 import { World } from '#server/world/World';
+import { EFFORT, type Effort, effort } from './habits';
 import { Ledger, TIME } from './Ledger';
 
 /** The towers open by the weekday on the player's device: a run would else end otherwise on another machine. */
 process.env.TZ = 'UTC';
 
 const NAME = 'balance';
+const HOUR_MS = 3_600_000;
 const handlers: Feature = Object.assign({}, ...features);
 
 export class Account {
@@ -38,18 +41,27 @@ export class Account {
   private readonly store = new Store();
   private readonly accounts = new Accounts(this.store, () => this.now, console.log);
   /** The server's own, for what no record shows. Only requests may change it. */
-  readonly player: Player = this.accounts.findOrCreate(NAME).player;
-  readonly ledger = new Ledger(this.player);
+  readonly player: Player;
+  readonly ledger: Ledger;
 
   /** The records that were read since the last request. */
   private read: Partial<Records> = {};
   /** Every record as it stands. */
   readonly shown = new Proxy({} as Records, { get: (_, key: keyof Records) => this.record(key) });
 
-  /** `random` is the server's dice. */
-  constructor(private readonly random: () => number) {
+  /** `random` is the server's dice; `hour` is when it starts to play. */
+  constructor(
+    private readonly random: () => number,
+    from: PresetName,
+    private readonly hour: number,
+  ) {
+    const { uid } = this.accounts.findOrCreate(NAME).player;
+    const around = this.surroundings();
+    this.player = presetPlayer(uid, NAME, from, this.now, around);
     // The world posts letters only to accounts that have been saved.
     this.accounts.save({ name: this.accounts.ownerOf(NAME).key, player: this.player });
+    around.world.save();
+    this.ledger = new Ledger(this.player);
   }
 
   /** The account's, from 1. */
@@ -58,7 +70,7 @@ export class Account {
   }
 
   get now() {
-    return FIRST_NOON + Math.round(this.age * 1000);
+    return FIRST_NOON + Math.round((this.hour - 12) * HOUR_MS + this.age * 1000);
   }
 
   count(goods: string): number {
@@ -86,9 +98,28 @@ export class Account {
     }
   }
 
-  spend(seconds: number) {
-    this.played += seconds;
-    this.age += seconds;
+  /** Time passes, and the ledger books it under what the player is at. */
+  spend({ taps, seconds }: Effort, times = 1) {
+    this.played += seconds * times;
+    this.age += seconds * times;
+    this.ledger.noteEffort(this.day, { taps: taps * times, seconds: seconds * times });
+  }
+
+  /** A fight of so many seconds at normal speed, and what is around it. The game turns double speed on. */
+  sitThrough(seconds: number) {
+    this.spend(EFFORT.aroundFight);
+    this.spend(effort(0, seconds / 2));
+  }
+
+  /** The ledger books all of it under that name. */
+  during<T>(activity: string, act: () => T): T {
+    const before = this.ledger.activity;
+    this.ledger.activity = activity;
+    try {
+      return act();
+    } finally {
+      this.ledger.activity = before;
+    }
   }
 
   comeBackAt(age: number) {
@@ -99,13 +130,17 @@ export class Account {
   }
 
   private settled(fields: Fields): Call {
-    const { player, now, random } = this;
-    const around = { world: new World(this.store, this.accounts, now), random, push() {} };
+    const { player, now } = this;
+    const around = this.surroundings();
     settle(player, now, around);
     this.ledger.note(this.day, TIME);
     this.read = {};
     const visit = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
     return { ...visit, ...around, player, owner: this.accounts.ownerOf(NAME), isNewDay: false };
+  }
+
+  private surroundings() {
+    return { world: new World(this.store, this.accounts, this.now), random: this.random, push() {} };
   }
 
   /** From the cheapest source that has it. */

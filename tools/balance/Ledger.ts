@@ -1,15 +1,21 @@
-/** What came into the player's purses and left them, by day, goods and request. */
-import { idleProduction } from '#config/idle';
-import { campaignPosition } from '#game/rules/campaign';
+/** What came into the player's purses and left them, and the time that it took: by day and activity. */
+import { hourlyIncome } from '#server/player/idleIncome';
 import type { Player } from '#server/player/Player';
+import type { Effort } from './habits';
 
 export interface Flow {
   day: number;
   goods: string;
   /** The endpoint, or `TIME` for refills and what lapses. */
   source: string;
+  activity: string;
   earned: number;
   spent: number;
+}
+
+export interface Pastime extends Effort {
+  day: number;
+  activity: string;
 }
 
 export const TIME = 'time';
@@ -18,13 +24,27 @@ const INCOME = ['gold', 'exp'] as const;
 
 export class Ledger {
   readonly flows: Flow[] = [];
+  readonly pastimes: Pastime[] = [];
   /** How often each endpoint was asked. */
   readonly calls: Record<string, number> = {};
+  /** What the player is at: stages, unless a habit takes its turn. */
+  activity = 'campaign';
   private readonly byKey = new Map<string, Flow>();
   private last: { goods: Record<string, number>; deeds: Record<string, number> };
 
   constructor(private readonly player: Player) {
     this.last = this.state();
+  }
+
+  noteEffort(day: number, { taps, seconds }: Effort) {
+    const { activity } = this;
+    let pastime = this.pastimes.findLast((one) => one.day === day && one.activity === activity);
+    if (!pastime) {
+      pastime = { day, activity, taps: 0, seconds: 0 };
+      this.pastimes.push(pastime);
+    }
+    pastime.taps += taps;
+    pastime.seconds += seconds;
   }
 
   /** Books all that has changed since the last time. */
@@ -45,18 +65,20 @@ export class Ledger {
   }
 
   private state() {
-    return { goods: { ...this.player.goods }, deeds: { ...this.player.deeds } };
+    // A hero is the first of its cards.
+    const cards = this.player.heroes.map(({ uuid, card }) => [`hero_${uuid}`, card + 1]);
+    return { goods: { ...this.player.goods, ...Object.fromEntries(cards) }, deeds: { ...this.player.deeds } };
   }
 
   private unitOf(key: string) {
     const income = INCOME.find((one) => one === key);
-    const { track, map } = campaignPosition(this.player.barrier);
-    return income ? idleProduction(track, map)[income] : 1;
+    return income ? hourlyIncome(this.player)[income] : 1;
   }
 
   private flowOf(day: number, goods: string, source: string): Flow {
-    const key = `${day} ${goods} ${source}`;
-    const flow = this.byKey.get(key) ?? { day, goods, source, earned: 0, spent: 0 };
+    const { activity } = this;
+    const key = `${day} ${goods} ${source} ${activity}`;
+    const flow = this.byKey.get(key) ?? { day, goods, source, activity, earned: 0, spent: 0 };
     if (!this.byKey.has(key)) {
       this.byKey.set(key, flow);
       this.flows.push(flow);

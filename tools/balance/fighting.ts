@@ -8,7 +8,7 @@ import { campaignPosition } from '#game/rules/campaign';
 import { sideOf } from '#game/rules/enemySide';
 import { heroRow } from '#game/rules/heroRecord';
 import type { Account } from './Account';
-import { FIGHTERS, SECONDS } from './habits';
+import { EDGE, EFFORT, effort, FIGHTERS } from './habits';
 
 const TROOP_SIZE = 5;
 /** A request names so many teams, also where the stage needs fewer. */
@@ -28,7 +28,6 @@ export interface Try {
   seconds: number;
   timedOut: boolean;
   level: number;
-  /** As the fight screen shows it: with the pet. */
   power: number;
   enemyPower: number;
   /** Minutes of play when the fight was over. */
@@ -39,6 +38,18 @@ export const stageName = ({ track, stage: { map, largeLevel, smallLevel } }: Pic
   `${TRACKS[track].sign}${map}-${largeLevel}${smallLevel > 1 ? `.${smallLevel}` : ''}`;
 
 const powerOf = (heroes: FightHero[]) => heroes.reduce((sum, hero) => sum + hero.power, 0);
+
+/** As the fight screen shows it: with the pet. */
+const fullPower = ({ heroes, pet, petAdd }: Side) => powerOf(heroes) * (1 + (petAdd[pet]?.ratio ?? 0));
+
+export const troopPower = (account: Account) => fullPower(pickTeams(account, 1)[0]);
+
+/** Costs the look that tells. */
+export function isOutmatched(account: Account, mine: Side, other: Side): boolean {
+  const isIt = fullPower(mine) < EDGE * powerOf(other.heroes);
+  if (isIt) account.spend(EFFORT.look);
+  return isIt;
+}
 
 export function pickTroop(heroes: Hero[]): Hero[] {
   const ranked = heroes.toSorted((a, b) => b.power - a.power);
@@ -113,20 +124,21 @@ function report(account: Account, { track, stage, mine, other, win, seconds, che
   const { battleAccelerate, countDown } = configFile.constConfig;
   const owned = account.shown.heroes.length;
   // The game turns double speed on as soon as it is unlocked.
-  account.spend(account.shown.barrierInfo.id > battleAccelerate ? seconds / 2 : seconds);
+  account.spend(effort(0, account.shown.barrierInfo.id > battleAccelerate ? seconds / 2 : seconds));
   const teamEnd = track === Track.Hard ? 'barrier_hard_fight_end' : 'barrier_night_fight_end';
   const { flag } =
     track === Track.Normal
       ? account.call('barrier_end', { id: stage.id, win, check })
       : account.call(teamEnd, { small: stage.smallLevel, win, check });
   if (flag) throw new Error(`The server doubted an honest win at ${stageName({ track, stage })}.`);
-  account.spend(SECONDS.aroundFight + SECONDS.newHero * (account.shown.heroes.length - owned));
+  account.spend(EFFORT.aroundFight);
+  account.spend(EFFORT.newHero, account.shown.heroes.length - owned);
 
   return {
     ...{ track, stage, win, seconds },
     timedOut: seconds >= countDown,
     level: mine.teamLevel,
-    power: Math.round(powerOf(mine.heroes) * (1 + (mine.petAdd[mine.pet]?.ratio ?? 0))),
+    power: Math.round(fullPower(mine)),
     enemyPower: powerOf(other.heroes),
     minute: account.played / 60,
   };

@@ -5,7 +5,10 @@ import { VIDEO_SLOT } from '#game/data/Const';
 import type { EndpointKey } from '#game/network/endpoints';
 import { videoWaits } from '#server/player/videos';
 import type { Account } from './Account';
-import { SECONDS } from './habits';
+import { EFFORT, effort, LONGEST_WAIT } from './habits';
+
+/** In milliseconds: nobody opens the chest for less. */
+const WORTH_COLLECTING = 600_000;
 
 /** What the purse is short of for the next level; nothing when it can be bought. */
 export function lacking({ shown: { gold, teamInfo } }: Account): string[] {
@@ -17,19 +20,32 @@ export function lacking({ shown: { gold, teamInfo } }: Account): string[] {
 export const starsOf = (account: Account) => account.shown.heroes.reduce((sum, hero) => sum + hero.star, 0);
 
 export function collectIdleIncome(account: Account) {
-  account.call('hangup_rewards_got');
-  account.spend(SECONDS.idleChest);
+  if (account.now - account.player.idleSince < WORTH_COLLECTING) return;
+  account.during('patrol', () => {
+    account.call('hangup_rewards_got');
+    account.spend(EFFORT.idleChest);
+  });
 }
 
-/** Seconds for which the client refuses a claim there. */
-export const waitFor = ({ player, now }: Account, place: keyof typeof VIDEO_SLOT) =>
-  videoWaits(player, now).ADCDList[VIDEO_SLOT[place]] ?? 0;
+/** What the shop shows of a box or an article. */
+export const shopEntry = ({ shown }: Account, uuid: number) =>
+  shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
+
+type VideoPlace = keyof typeof VIDEO_SLOT;
+
+/** The client refuses a claim there for some seconds after the last. Says whether they are few enough to sit out. */
+export function waitOut(account: Account, place: VideoPlace): boolean {
+  const seconds = videoWaits(account.player, account.now).ADCDList[VIDEO_SLOT[place]] ?? 0;
+  if (seconds > LONGEST_WAIT) return false;
+  account.spend(effort(0, seconds));
+  return true;
+}
 
 /** For who knows that one is left today. */
-export function watchVideo(account: Account, place: keyof typeof VIDEO_SLOT, endpoint: EndpointKey) {
-  if (waitFor(account, place) > 0) return;
+export function watchVideo(account: Account, place: VideoPlace, endpoint: EndpointKey) {
+  if (!waitOut(account, place)) return;
   account.call(endpoint, { useVideo: true });
-  account.spend(SECONDS.video);
+  account.spend(EFFORT.video);
 }
 
 /** Takes a quick patrol for a video while that is not cooling down, and else for diamonds. */
@@ -40,14 +56,17 @@ export class QuickPatrols {
 
   /** False when none is to be had. */
   take(): boolean {
-    const { account } = this;
+    return this.account.during('patrol', () => this.takeOne(this.account));
+  }
+
+  private takeOne(account: Account): boolean {
     const { remainCnt, diamondCnt } = account.call<{ remainCnt: number; diamondCnt: number }>('hangup_rewards_show');
-    const useVideo = waitFor(account, 'quickPatrol') === 0;
+    const useVideo = remainCnt > 0 && waitOut(account, 'quickPatrol');
     const price = IDLE.quickPrices[Math.min(diamondCnt, IDLE.quickPrices.length - 1)];
     if (remainCnt === 0 || (!useVideo && account.shown.diamond < price)) return false;
 
     account.call('hangup_rewards_quick_got', { useVideo, diamond: !useVideo });
-    account.spend(SECONDS.quickPatrol);
+    account.spend(EFFORT.quickPatrol);
     this.made[useVideo ? 'video' : 'diamond']++;
     return true;
   }

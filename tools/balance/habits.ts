@@ -3,25 +3,46 @@
 /** The hours of the day at which sessions begin. The very first one is at noon. */
 export const SESSION_HOURS = [7, 12, 19];
 export const LONGEST_SESSION_MINUTES = 25;
+/** Nobody stays for a longer one, in seconds. */
+export const LONGEST_WAIT = 10;
 /** Losses in a row, with nothing left to spend, after which the player goes away. */
 export const PATIENCE = 2;
+/** Both powers stand above the line-ups. With so many times the enemy's a fight for a prize, or one more try, is worth it. */
+export const EDGE = 1.1;
 /** The troop is so many fighters, then the strongest of the rest. */
 export const FIGHTERS = 2;
 
-export const SECONDS = {
-  login: 10,
+/** For a tap, with the look at the screen before it. */
+const SECONDS_A_TAP = 1.5;
+
+/** What a person gives for a thing. */
+export interface Effort {
+  taps: number;
+  seconds: number;
+}
+
+/** So many taps, and seconds of looking on besides. */
+export const effort = (taps: number, watching = 0): Effort => ({ taps, seconds: SECONDS_A_TAP * taps + watching });
+
+export const EFFORT = {
+  login: effort(1, 8),
   /** The way there and back, with the narrator's lines. */
-  guidedErrand: 15,
+  guidedErrand: effort(6, 3),
   /** The stage screen, the line-up, the banner and the result. */
-  aroundFight: 14,
+  aroundFight: effort(3, 8),
   /** Looking at a newcomer and giving it a place. */
-  newHero: 15,
-  heroScreen: 10,
-  level: 2,
-  star: 5,
-  goal: 4,
-  idleChest: 8,
-  quickPatrol: 10,
-  video: 30,
-  nextChapter: 10,
+  newHero: effort(5, 5),
+  heroScreen: effort(3, 4),
+  level: effort(1),
+  /** The same button once more. */
+  again: { taps: 1, seconds: 1 },
+  /** Only a look at the line-ups, and back. */
+  look: effort(2),
+  star: effort(2, 1),
+  goal: effort(2),
+  idleChest: effort(2, 4),
+  quickPatrol: effort(3, 1),
+  /** A browser pays at once; other editions show half a minute of it first. */
+  video: effort(2, 1),
+  nextChapter: effort(2, 6),
 };

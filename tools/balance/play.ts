@@ -6,22 +6,25 @@ import type { Hero } from '#game/data/records';
 import { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
 import type { Player } from '#server/player/Player';
+import { PRESETS, type PresetName } from '#server/player/presets';
 import { isUnlocked } from '#server/player/unlocks';
 import { Account } from './Account';
-import { habits } from './features';
-import { pickTroop, type Try, tryStage } from './fighting';
+import { each, type Habit, habits } from './features';
+import { pickTroop, type Try, troopPower, tryStage } from './fighting';
 import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
-import { LONGEST_SESSION_MINUTES, PATIENCE, SECONDS, SESSION_HOURS } from './habits';
+import { EDGE, EFFORT, LONGEST_SESSION_MINUTES, PATIENCE, SESSION_HOURS } from './habits';
 import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
 
 const HOUR = 3600;
-/** Where the test client's clock starts. */
-const FIRST_HOUR = 12;
+/** Of a new account, and of one that comes from a preset. */
+const FIRST_HOURS = { new: 12, preset: SESSION_HOURS[0] };
 
 export interface PlayOptions {
   days: number;
   seed: number;
+  /** Where it starts; by default as a new player. */
+  from?: PresetName;
   /** Buys levels and stars only after a loss. */
   lazy?: boolean;
   /** The track at whose end it stops; by default the last. */
@@ -57,15 +60,16 @@ function finishedTracks({ full, hardFull, nightFull }: CampaignState): Track[] {
   return [Track.Normal, Track.Hard, Track.Nightmare].slice(0, full + hardFull + nightFull);
 }
 
-export function play({ days, seed, lazy = false, until = Track.Nightmare }: PlayOptions): Run {
+export function play({ days, seed, from = 'new', lazy = false, until = Track.Nightmare }: PlayOptions): Run {
   const random = seededRandom(seed);
-  const account = new Account(random);
+  const [firstDay, firstHour] = [PRESETS[from].day, from === 'new' ? FIRST_HOURS.new : FIRST_HOURS.preset];
+  const account = new Account(random, from, firstHour);
   const isDone = () => finishedTracks(account.shown.barrierInfo).includes(until);
   const nextSeed = () => Math.floor(random() * 2 ** 31);
   const sessions: Session[] = [];
-  for (let day = 1; day <= days; day++) {
+  for (let day = firstDay; day < firstDay + days; day++) {
     for (const hour of SESSION_HOURS) {
-      const age = ((day - 1) * 24 + hour - FIRST_HOUR) * HOUR;
+      const age = ((day - firstDay) * 24 + hour - firstHour) * HOUR;
       if (age < 0 || isDone()) continue;
       account.comeBackAt(age);
       sessions.push({ day, hour, ...playSession(account, nextSeed, lazy, isDone) });
@@ -80,23 +84,23 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
   const minutes = () => (account.played - before.played) / 60;
   const patrols = new QuickPatrols(account);
   const tries: Try[] = [];
-  const isNew = account.age === 0;
+  const isNew = account.player.barrier.id === 1;
 
-  account.spend(SECONDS.login);
+  account.spend(EFFORT.login);
   if (isNew) tries.push(...playTutorial(account, nextSeed));
   else collectIdleIncome(account);
-  for (const habit of habits) habit.atLogin?.(account);
+  each(account, 'atLogin');
   let vainLosses = 0;
   while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !isDone()) {
     if (!lazy) spendAll(account);
     const fought = tryStage(account, nextSeed);
     const isWon = fought.every(({ win }) => win);
     tries.push(...fought);
-    if (isWon) for (const habit of habits) habit.afterWin?.(account);
-    vainLosses = isWon || getStronger(account, patrols) ? 0 : vainLosses + 1;
+    if (isWon) each(account, 'afterWin');
+    vainLosses = isWon || getStronger(account, patrols, fought[fought.length - 1]) ? 0 : vainLosses + 1;
   }
 
-  for (const habit of habits) habit.beforeLeaving?.(account);
+  each(account, 'beforeLeaving');
   // What is not claimed by midnight is lost.
   if (!lazy) spendAll(account);
 
@@ -128,14 +132,16 @@ function questsLeft({ player }: Account): ChoreName[] {
 /** Tells whether there was anything to buy. */
 function spendAll(account: Account): boolean {
   let rounds = 0;
-  while (habits.filter((habit) => habit.grow?.(account)).length > 0) rounds++;
+  const grows = (habit: Habit) => account.during(habit.name, () => habit.grow?.(account));
+  while (habits.filter(grows).length > 0) rounds++;
   return rounds > 0;
 }
 
-/** After a loss: first what is in the purse, then the chest, then quick patrols until they buy something. */
-function getStronger(account: Account, patrols: QuickPatrols): boolean {
-  if (spendAll(account)) return true;
+/** After a loss: the purse, the chest, and quick patrols until it should do. Tells whether they have bought anything. */
+function getStronger(account: Account, patrols: QuickPatrols, { power, enemyPower }: Try): boolean {
+  const wanted = (EDGE * enemyPower * troopPower(account)) / power;
   collectIdleIncome(account);
-  while (!spendAll(account)) if (!patrols.take()) return false;
-  return true;
+  let hasGrown = spendAll(account);
+  while (troopPower(account) < wanted && patrols.take()) hasGrown = spendAll(account) || hasGrown;
+  return hasGrown;
 }

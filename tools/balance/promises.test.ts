@@ -1,20 +1,28 @@
 /** What the configuration promises a player, held against the server's rules and real fights. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import { heroRows } from '#config/heroes';
+import { idleProduction } from '#config/idle';
 import { configFile, tables } from '#config/index';
+import { ROAD } from '#config/places';
 import { START } from '#config/start';
+import { MODE_IDS } from '#config/unlocks';
 import { worth } from '#config/worth';
 import { simulateFight } from '#game/battle/rules/simulateFight';
-import { Track } from '#game/data/tables';
+import { type StageRow, Track } from '#game/data/tables';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { heroRecord, newHero } from '#game/rules/heroRecord';
 import type { Try } from './fighting';
 import { SESSION_HOURS } from './habits';
+import type { Flow } from './Ledger';
 import { play, type Run, type Session } from './play';
+import { type Activity, activities } from './report';
 
 const RUN_MS = 900_000;
 /** Goods that have no price: they only add up, or go into levels. */
 const POINTS = ['gold', 'exp', 'season', 'vipExp', 'petExp', 'petLow3', 'petLow4', 'petLow5', 'petLow6', 'petLow7'];
+
+/** Some weeks have them, on top of the chores. */
+const GAMES_OF_EVENTS = ['island', 'festival', 'holiday', 'mining'];
 
 const shareWon = (tries: Try[]) => tries.filter(({ win }) => win).length / tries.length;
 
@@ -37,33 +45,69 @@ test('the starting troop wins the first three stages as it is, whatever the dice
   }
 });
 
+describe('along the road', () => {
+  const [normal, ...beyond] = [configFile.barrierConfig, configFile.hardBarriers, configFile.nightBarriers];
+  // There the second and the third team meet weaker enemies, and a section pays once.
+  const stages = [...normal, ...beyond.flat().filter(({ smallLevel }) => smallLevel === 1)];
+  const pairs = stages.slice(1).map((stage, index) => [stages[index], stage]);
+
+  test('the enemies grow by no more than a tenth from stage to stage, and by less than a third to the next chapter', () => {
+    const powerOf = (stage: StageRow) =>
+      enemyOfStage(configFile, stage).enemyHeroes.heroes.reduce((sum, { power }) => sum + power, 0);
+    const steep = pairs.filter(([from, to]) => powerOf(to) > (from.map === to.map ? 1.1 : 1.3) * powerOf(from));
+    expect(steep.map(([, { map, largeLevel, smallLevel }]) => [map, largeLevel, smallLevel])).toEqual([]);
+  });
+
+  test('no win pays less than the last, and patrols pay more behind every milestone', () => {
+    const paid = ({ rewardType, rewardNum }: StageRow, goods: string) => rewardNum[rewardType.indexOf(goods)];
+    for (const goods of ['gold', 'exp', 'diamond']) {
+      expect(pairs.filter(([from, to]) => paid(to, goods) < paid(from, goods))).toEqual([]);
+    }
+    const hourly = ROAD.flatMap(({ track, map }) => [1, 6, 11].map((section) => idleProduction(track, map, section)));
+    expect(hourly.slice(1).filter(({ gold, exp }, i) => gold <= hourly[i].gold || exp <= hourly[i].exp)).toEqual([]);
+  });
+});
+
 const SEEDS = [1, 2, 3];
-const runs = new Map<number, Session[]>();
+const runs = new Map<number, Run>();
 beforeAll(() => {
-  for (const seed of SEEDS) runs.set(seed, play({ days: 14, seed, until: Track.Normal }).sessions);
+  for (const seed of SEEDS) runs.set(seed, play({ days: 14, seed, until: Track.Normal }));
 }, RUN_MS);
 
 describe.each(SEEDS)('with seed %i', (seed) => {
+  let run: Run;
   let sessions: Session[];
   beforeAll(() => {
-    sessions = runs.get(seed) ?? [];
+    run = runs.get(seed) ?? expect.unreachable();
+    sessions = run.sessions;
   });
 
   test(
-    'a player who levelled only in the tutorial loses soon after it, and wins at once after spending',
+    'a player who levelled only in the tutorial loses around the first boss, and wins at once after spending',
     () => {
       const [{ tries }] = play({ days: 1, seed, lazy: true }).sessions;
       const loss = tries.findIndex(({ win }) => !win);
-      expectBetween(tries[loss].stage.id, 5, 7);
+      expectBetween(tries[loss].stage.id, 11, 17);
       expect(tries[loss + 1].win).toBe(true);
     },
     RUN_MS,
   );
 
-  test('the first session meets a wall after about ten minutes and gets into chapter 2', () => {
-    const [{ tries }] = sessions;
-    expectBetween(tries.find(({ win }) => !win)?.minute, 8, 13);
-    expectBetween(tries.find(({ stage }) => stage.map === 2)?.minute, 12, 20);
+  test('chapter 1 is won without a defeat; the first wall stands in chapter 2, and the first hour has few', () => {
+    const tries = sessions.flatMap((session) => session.tries).filter(({ minute }) => minute <= 60);
+    const lost = tries.filter(({ win }) => !win);
+    expectBetween(tries.find(({ stage }) => stage.map === 2)?.minute, 8, 15);
+    expect(lost[0].stage.map).toBe(2);
+    expect(lost.length).toBeLessThanOrEqual(8);
+    expect(tries.at(-1)?.level).toBeGreaterThanOrEqual(1 + 12);
+  });
+
+  test("every day's Carnival deals a legendary hero", () => {
+    const drawn = run.ledger.flows.filter(({ source }) => source === 'welfare_draw');
+    const qualityOf = ({ goods }: Flow) => heroRows.find(({ uuid }) => goods === `hero_${uuid}`)?.quality ?? 0;
+    const days = [...new Set(drawn.map(({ day }) => day))];
+    expect(days.length).toBeGreaterThan(5);
+    expect(days.filter((day) => !drawn.some((flow) => flow.day === day && qualityOf(flow) >= 4))).toEqual([]);
   });
 
   test('every session brings something, and the campaign ends with most heroes after about a week', () => {
@@ -81,7 +125,7 @@ describe.each(SEEDS)('with seed %i', (seed) => {
 
 // Over all seeds: one run has too few fights at such odds to tell.
 test('power tells who wins, and time does not run out', () => {
-  const tries = [...runs.values()].flat().flatMap((session) => session.tries);
+  const tries = [...runs.values()].flatMap(({ sessions }) => sessions).flatMap((session) => session.tries);
   expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);
   expect(shareWon(tries.filter(({ power, enemyPower }) => power < 0.92 * enemyPower))).toBeLessThan(0.35);
   expect(tries.filter(({ timedOut }) => timedOut).length).toBeLessThan(0.02 * tries.length);
@@ -102,6 +146,31 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect(barren.filter(({ day }) => !daysWithGains.includes(day))).toEqual([]);
   });
 
+  test('a day brings three levels after the first week, and one after a month', () => {
+    const levelOn = (day: number) => month.sessions.findLast((session) => session.day === day)?.level ?? 0;
+    expect((levelOn(10) - levelOn(7)) / 3).toBeGreaterThanOrEqual(3);
+    expect((levelOn(28) - levelOn(24)) / 4).toBeGreaterThanOrEqual(1);
+  });
+
+  test("then a day's chores fit in 25 minutes, bring as many levels as its patrols, and no mode is a waste of time", () => {
+    const done = activities(month.ledger, 8);
+    const chores = done.filter(({ name }) => !['campaign', 'patrol', ...GAMES_OF_EVENTS].includes(name));
+    const sum = (list: Activity[], of: 'seconds' | 'hours') => list.reduce((all, one) => all + one[of], 0);
+    expect(sum(chores, 'seconds') / 60).toBeLessThan(25);
+    expect(sum(chores, 'hours')).toBeGreaterThan(
+      sum(
+        done.filter(({ name }) => name === 'patrol'),
+        'hours',
+      ),
+    );
+
+    const rates = done
+      .filter(({ name }) => name in MODE_IDS)
+      .map(({ name, pay, seconds }) => ({ name, pay: pay / seconds }));
+    const best = Math.max(...rates.map(({ pay }) => pay));
+    expect(rates.filter(({ pay }) => pay < best / 3)).toEqual([]);
+  });
+
   test('after the first week a day brings about 900 diamonds, and what is earned is also spent', () => {
     const { sessions, ledger } = month;
     const earned = ledger.flows.filter(({ day, goods }) => day > 7 && goods === 'diamond').map((flow) => flow.earned);
@@ -109,7 +178,7 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
 
     const left = new Map<string, number>();
     for (const { goods, earned, spent } of ledger.flows) left.set(goods, (left.get(goods) ?? 0) + earned - spent);
-    const hasWorth = ([goods]: [string, number]) => !POINTS.includes(goods);
+    const hasWorth = ([goods]: [string, number]) => !POINTS.includes(goods) && !goods.startsWith('hero_');
     const piles = [...left].filter(hasWorth).filter(([goods, count]) => count * worth(goods) > 3000);
     expect(piles).toEqual([]);
   });

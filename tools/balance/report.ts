@@ -1,8 +1,10 @@
 /** A run in words and figures. */
 import { configFile } from '#config/index';
+import { worth } from '#config/worth';
 import { Track } from '#game/data/tables';
 import { heroRow } from '#game/rules/heroRecord';
 import { stageName, type Try } from './fighting';
+import type { Effort } from './habits';
 import type { Flow, Ledger } from './Ledger';
 import type { Session } from './play';
 
@@ -61,14 +63,71 @@ export function summaryLines(sessions: Session[]): string[] {
   ];
 }
 
+/** Points only add up: what they lead to is counted when it comes. */
+const POINTS = /^(season|vipExp|petExp|petLow\d|heroExp)$/;
+
+/** In diamonds. Gold and experience are counted in hours already. */
+function worthOfFlow({ goods }: Flow, count: number): number {
+  if (POINTS.test(goods)) return 0;
+  return count * worth(goods === 'gold' || goods === 'exp' ? `hang_${goods}_1` : goods);
+}
+
+export interface Activity extends Effort {
+  name: string;
+  /** What came in less what went out, in diamonds; and how much of the first was for levels, in hours of idling. */
+  pay: number;
+  hours: number;
+}
+
+/** What each thing that the player does takes and brings on an average day. */
+export function activities({ flows, pastimes }: Ledger, from: number): Activity[] {
+  const days = Math.max(...flows.map(({ day }) => day)) - from + 1;
+  const names = [...new Set(pastimes.map(({ activity }) => activity))];
+  return names.map((name) => {
+    const isIts = (one: { activity: string; day: number }) => one.activity === name && one.day >= from;
+    const [its, spent] = [flows.filter(isIts), pastimes.filter(isIts)];
+    const sum = <T>(list: T[], of: (one: T) => number) => list.reduce((all, one) => all + of(one), 0) / days;
+    return {
+      name,
+      taps: sum(spent, ({ taps }) => taps),
+      seconds: sum(spent, ({ seconds }) => seconds),
+      pay: sum(its, (flow) => worthOfFlow(flow, flow.earned - flow.spent)),
+      hours: sum(its, ({ goods, earned }) => (goods === 'gold' || goods === 'exp' ? earned / 2 : 0)),
+    };
+  });
+}
+
+export function activityLines(ledger: Ledger): string[] {
+  const from = ordinaryFrom(ledger);
+  const list = activities(ledger, from).sort((a, b) => b.seconds - a.seconds);
+  const sum = (of: (one: Activity) => number) => list.reduce((all, one) => all + of(one), 0);
+  const total = { name: 'all', taps: sum(({ taps }) => taps), seconds: sum(({ seconds }) => seconds) };
+  const figure = (value: number, places = 0) => value.toFixed(places).padStart(8);
+  return [
+    `A day from day ${from} on: taps, minutes; pay in diamonds, a minute; hours of idling among it.`,
+    ...[{ ...total, pay: sum(({ pay }) => pay), hours: sum(({ hours }) => hours) }, ...list].map(
+      ({ name, taps, seconds, pay, hours }) =>
+        name.padEnd(12) +
+        figure(taps) +
+        figure(seconds / 60, 1) +
+        figure(pay) +
+        figure((60 * pay) / seconds) +
+        figure(hours, 1),
+    ),
+  ];
+}
+
 /** The first week is richer. */
 const ORDINARY_FROM = 8;
 const SOURCES_NAMED = 4;
 
+const ordinaryFrom = ({ flows }: Ledger) => Math.min(ORDINARY_FROM, Math.max(...flows.map(({ day }) => day)));
+
 /** Each of the goods on an average day: what came in and went out, what is left at the end, and where most came from. */
-export function goodsLines({ flows }: Ledger): string[] {
+export function goodsLines(ledger: Ledger): string[] {
+  const flows = ledger.flows.filter(({ goods }) => !goods.startsWith('hero_'));
   const lastDay = Math.max(...flows.map(({ day }) => day));
-  const from = Math.min(ORDINARY_FROM, lastDay);
+  const from = ordinaryFrom(ledger);
   const days = lastDay - from + 1;
   const sum = (some: Flow[], of: (flow: Flow) => number) => some.reduce((all, flow) => all + of(flow), 0);
   const amount = (count: number) => (count < 10 ? count.toFixed(1) : count.toFixed(0));

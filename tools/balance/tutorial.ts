@@ -2,7 +2,7 @@
 import { ShopBox } from '#game/data/tables';
 import type { Account } from './Account';
 import { type Try, tryStage } from './fighting';
-import { SECONDS } from './habits';
+import { EFFORT } from './habits';
 
 type Request = Parameters<Account['call']>;
 
@@ -19,7 +19,7 @@ export function playTutorial(account: Account, nextSeed: () => number): Try[] {
     if (!tries[0].win) throw new Error(`The tutorial's stage ${tries[0].stage.id} was lost.`);
     for (const request of requests) {
       account.call(...request);
-      account.spend(SECONDS.guidedErrand);
+      account.spend(EFFORT.guidedErrand);
     }
     return tries;
   });

@@ -158,7 +158,7 @@ test("a badge's reward is claimed once, and only when it is reached", () => {
 
 test.each([
   ['arena_ticket', { diamond: true }, TICKETS.exchangePrices.length * TICKETS.perExchange],
-  ['arena_ticket', { share: true }, 2 * TICKETS.perVideo],
+  ['arena_ticket', { share: true }, TICKETS.videosPerDay * TICKETS.perVideo],
   ['pay_test', { purchaseId: TICKETS.packKey, id: 0, cid: [] }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
 ] as const)('tickets by %s %j end for the day', (endpoint, fields, tickets) => {
   const client = start();

@@ -11,7 +11,11 @@ import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
 import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
-export const TICKET_VIDEO: VideoPlace = { name: 'arenaTicket', counters: { ADCDList: VIDEO_SLOT.arenaTicket } };
+export const TICKET_VIDEO: VideoPlace = {
+  name: 'arenaTicket',
+  perDay: TICKETS.videosPerDay,
+  counters: { ADCDList: VIDEO_SLOT.arenaTicket },
+};
 
 const NONE_LEFT = {
   en: 'No more tickets this way today.',

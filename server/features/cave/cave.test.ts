@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { caveTypeId, LOOT } from '#config/cave';
+import { CAVE_GRADES, caveTypeId, LOOT } from '#config/cave';
 import { ENERGY } from '#config/energy';
 import type { MineEnemy, MineMessage, MineRecord, MineWork } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
@@ -10,6 +10,7 @@ import { RIVALS } from '../../world/rivals';
 
 const HOUR = 3600;
 const GOLD = caveTypeId('gold', 1, 5);
+const [{ hours }] = CAVE_GRADES;
 const MINABLE = { type: GOLD, isCleared: true };
 
 function playerWith(...caves: Parameters<typeof withCaves>[1][]) {
@@ -32,7 +33,7 @@ function digging() {
 const logOf = (client: TestClient) => client.call<{ record: MineMessage[] }>('cave_plunder_record').record;
 
 test('guards fall in their order and each to fresh heroes; a win that is told again counts once', () => {
-  const { client, troop, bench } = playerWith({ type: caveTypeId('gold', 2, 5) });
+  const { client, troop, bench } = playerWith({ type: caveTypeId('gold', 3, 5) });
   const { enemyTeam } = client.call<MineEnemy>('cave_mine_show', { id });
   const end = (idx: number) => client.send('cave_mine_fight_end', { id, idx, ...winOver(client, enemyTeam[idx]) });
 
@@ -66,7 +67,7 @@ test('giving up pays what was mined so far', () => {
   const { client, total } = digging();
   client.passTime(HOUR);
   const { production, remainTime } = client.call<MineWork>('cave_mine_show', { id });
-  expect([production, remainTime]).toEqual([Math.floor(total / 4), 3 * HOUR]);
+  expect([production, remainTime]).toEqual([Math.floor(total / hours), (hours - 1) * HOUR]);
   expect(client.call('cave_mine_interrupt', { mIdx: id }).rewards).toEqual({ gold: production });
 });
 
@@ -146,7 +147,7 @@ test("a computer player calls at a day's first mine only, and takes a tenth from
   client.call('cave_mine_exploit', { id, hero: weakest.slice(0, 5) });
   const [{ total }] = client.call<MineRecord>('cave_mine_exploit', { id: id + 1, hero: troop }).queues;
   client.edit(({ cave }) => cave.digs[0].troop.fill(0, 1));
-  client.passTime(5 * HOUR);
+  client.passTime((hours + 1) * HOUR);
   const taken = Math.round(total * LOOT.byRival);
   expect(logOf(client)).toMatchObject([{ rewards: { gold: taken }, win: 0, canRevenge: 1 }]);
   expect(client.call('cave_queue_finish', { qId: 1 }).rewards).toEqual({ gold: total - taken });

@@ -16,9 +16,9 @@ import { CAVE_CHANGED, NO_FREE_QUEUE, NOT_FREE } from './refusals';
 import { type Place, typeOf } from './state';
 
 function guardsOf({ uid }: Player, place: Place): Side[] {
-  const { caveQuality } = typeOf(place);
-  const power = CAVE_GRADES[caveQuality - 1].guards * par(place.d);
-  return GUARDS_BY_STAGE.slice(0, caveQuality).map((share, stage) => {
+  const { guards, teams } = CAVE_GRADES[typeOf(place).caveQuality - 1];
+  const power = guards * par(place.d);
+  return GUARDS_BY_STAGE.slice(0, teams).map((share, stage) => {
     const units = shuffled(diceOf('guards', uid, place.id, stage), GUARDS).slice(0, TROOP_SLOTS);
     return sideOf(enemiesWith(units, share * power, place.d), parLevel(place.d));
   });

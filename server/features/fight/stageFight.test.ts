@@ -82,10 +82,10 @@ describe('the end of a stage', () => {
   test('a win that cannot have happened is flagged and brings nothing', () => {
     const unstarted = clientAt().call('barrier_end', { win: true, id: 1, check: logOf(1) });
     const instant = fight(clientAt(), { seconds: 0.1 });
-    const weak = clientAt(stages[14], 1);
+    const weak = clientAt(stages[20], 1);
     weak.call('fight_update', { troop: [START.heroes[0], 0, 0, 0, 0] });
     weak.passTime(10);
-    const hopeless = weak.call('barrier_end', { win: true, id: 15, check: logOf(15) });
+    const hopeless = weak.call('barrier_end', { win: true, id: 21, check: logOf(21) });
     for (const answer of [unstarted, instant, hopeless]) {
       expect(answer).toEqual({ flag: 1, rewards: {}, barrierInfo: expect.objectContaining({ next: 0 }) });
     }

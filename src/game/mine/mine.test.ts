@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { caveTypeId, LOOT } from '#config/cave';
+import { CAVE_GRADES, caveTypeId, LOOT } from '#config/cave';
+import { ENERGY } from '#config/energy';
 import { director } from '#engine';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
@@ -16,6 +17,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 
 vi.setConfig({ testTimeout: 60_000 });
 
+const [{ hours }] = CAVE_GRADES;
 const gold = (quality: number) => caveTypeId('gold', quality, 5);
 const MINABLE = { type: gold(1), isCleared: true };
 const HELD = { type: gold(1), holder: { uid: RIVALS[0].uid, loot: 777 } };
@@ -52,7 +54,7 @@ async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
 }
 
 test('two teams of guards need two troops, and lead to the miners; the main troop and its pet stay', async () => {
-  const { game, stage, see, tap } = await onMap({ type: gold(2), d: 1 });
+  const { game, stage, see, tap } = await onMap({ type: gold(3), d: 1 });
   const { troop, pet } = game.player;
   const fresh = listedHeroes({ by: 'heroType', value: HeroClass.Fighter }).find(
     ({ uuid }) => !troop.includes(uuid),
@@ -78,7 +80,7 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
 });
 
 test('a lost stage is set up again with the same troop, and left without a question', async () => {
-  const { game, stage, tap } = await onMap({ type: gold(2), d: 200 });
+  const { game, stage, tap } = await onMap({ type: gold(3), d: 200 });
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'lose/anywhere');
   expect([Data.MineFightTeamTroop, Data.MineFightUsedTroop]).toEqual([game.player.troop, []]);
   await stage.play(2);
@@ -106,9 +108,9 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
   await tap('MineExploitView/back');
 
-  game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (4 * 3600 - 20) * 1000));
+  game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (hours * 3600 - 20) * 1000));
   await tap('MineView/back', 'ActivityView/cave');
-  expect(stage.text('queue1/time')).toBe('3h 59m');
+  expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
   const expected = Data.PlayerData.gold + Number(stage.text('queue1/total'));
   await tap('queue1');
@@ -131,7 +133,7 @@ test('a looted cave is still there on the way back, and shrinks away; a decided 
   expect([stage.shows('cave1'), Global.mineActData.pos, Data.PlayerData.gold - before]).toEqual([false, null, 777]);
   expect(stage.text('stamina/amount')).toBe(`${maxEnergy - LOOT.energy}/${maxEnergy}`);
   expect([stage.text('staminaTime'), line.count(ServerMsg.cave_plunder_cancel)]).toEqual([
-    expect.stringMatching(/^23:/),
+    expect.stringMatching(`^${ENERGY.refillSeconds / 60 - 1}:`),
     2,
   ]);
 });

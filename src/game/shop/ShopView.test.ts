@@ -27,7 +27,7 @@ it('a free claim shows its gift, puts out the dot and starts the wait', async ()
   expect(stage.text('ShopDCGetView/amount')).toBe(`x${Data.PlayerData.diamond - diamonds}`);
   await tap('ShopDCGetView/confirm');
   await tap('gemBox/claim');
-  expect(stage.text('gemBox/left')).toMatch(/^Free after 09:5\d$/);
+  expect(stage.text('gemBox/left')).toMatch(/^Free after 00:0\d$/);
   expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_buy)]).toEqual([false, 1]);
 });
 

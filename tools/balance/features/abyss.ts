@@ -11,12 +11,13 @@ import { bonusesOf, hasFallen } from '#game/rules/abyss';
 import { privilegeLevel } from '#server/player/privileges';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
-import { PATIENCE, SECONDS } from '../habits';
+import { effort, PATIENCE } from '../habits';
 import type { Habit } from '.';
 
-const CHOICE_SECONDS = 4;
+const CHOICE = effort(2);
 
 export const habit: Habit = {
+  name: 'abyss',
   beforeLeaving(account) {
     if (!account.hasUnlocked('abyss') || account.player.abyss.mode !== AbyssMode.None) return;
     // Without a sweep's head start, most nightmares end half way up and pay less than the whole normal climb.
@@ -37,7 +38,7 @@ function sweep(account: Account) {
   account.call('abyss_sweep');
   for (let id = 1; id <= SWEEP_TO_FLOOR; id++) {
     account.call('abyss_got_sweep_buff', { id, bid: bestOf(account.player.abyss.sweepOffers[id] ?? []) });
-    account.spend(CHOICE_SECONDS);
+    account.spend(CHOICE);
   }
 }
 
@@ -66,7 +67,8 @@ function wins(account: Account) {
   while (fight.phase === 'running') fight.step();
 
   const { win = false, seconds = 0 } = fight.outcome ?? {};
-  account.spend(seconds / 2 + SECONDS.aroundFight + CHOICE_SECONDS);
+  account.sitThrough(seconds);
+  account.spend(CHOICE);
   const health = { bld: healthLeft(fight, CAMP.MINE), ebd: healthLeft(fight, CAMP.OTHER) };
   if (account.call('abyss_fight_end', { win, id, ...health }).flag) {
     throw new Error(`The server doubted an honest win on floor ${id} of the abyss.`);

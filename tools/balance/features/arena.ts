@@ -4,12 +4,13 @@ import type { ArenaOffer, Side } from '#game/data/records';
 import type { Account } from '../Account';
 import { fightWithMainTroop } from '../fighting';
 import { watchVideo } from '../growing';
-import { SECONDS } from '../habits';
+import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
-const SEARCH_SECONDS = 5;
+const SEARCH = effort(1, 3);
 
 export const habit: Habit = {
+  name: 'arena',
   beforeLeaving(account) {
     if (!account.hasUnlocked('arena')) return;
     const { type, videoTickCnt } = account.call('arena_show').arenaInfo ?? {};
@@ -20,7 +21,7 @@ export const habit: Habit = {
     for (const { id, rewardType } of arenaRankRewards) {
       if (id > bestBadge || claimed.includes(id) || rewardType.length === 0) continue;
       account.call('arena_rank_reward', { id });
-      account.spend(SECONDS.goal);
+      account.spend(EFFORT.goal);
     }
   },
 };
@@ -31,7 +32,8 @@ function fight(account: Account) {
   if (fightCost > account.shown.arenaInfo.arenaTickets) return false;
   const { mine, win, seconds, check } = fightWithMainTroop(account, enemyHeroes, Math.round(account.age));
   account.call('arena_fight_cost');
-  account.spend(SEARCH_SECONDS + seconds / 2 + SECONDS.aroundFight);
+  account.spend(SEARCH);
+  account.sitThrough(seconds);
   const all = ({ heroes }: Side) => Object.fromEntries(heroes.map(({ uuid }) => [uuid, 1]));
   const standing = win ? { bld: all(mine), ebd: {} } : { bld: {}, ebd: all(enemyHeroes) };
   const { flag } = account.call('arena_fight_end', { win, ...standing, check });

@@ -9,20 +9,24 @@ import type { Fields } from '#server/testing/TestClient';
 import type { Account } from '../Account';
 import { pickTeams, pickTroop } from '../fighting';
 import { watchVideo } from '../growing';
-import { SECONDS } from '../habits';
+import { effort } from '../habits';
 import type { Habit } from '.';
 
-const TAP_SECONDS = 5;
+const SCOUTING = effort(5, 4);
+const SENDING = effort(4, 2);
 
 export const habit: Habit = {
+  name: 'cave',
   beforeLeaving(account) {
     if (!account.hasUnlocked('cave')) return;
     const { queues, refreshGold } = account.call<MineRecord>('cave_show');
+    const isAllBusy = queues.every(({ status }) => status === QueueStatus.Mining || status === QueueStatus.Locked);
+    if (isAllBusy && account.count('energy') < LOOT.energy) return;
     for (const { id, status } of queues)
       if (status === QueueStatus.Finished) account.call('cave_queue_finish', { qId: id });
     const { mines } = account.call<MineRecord>(refreshGold === 0 ? 'cave_refresh' : 'cave_show');
     const best = mines.filter(({ type }) => type).sort((a, b) => qualityOf(b) - qualityOf(a));
-    account.spend(3 * TAP_SECONDS);
+    account.spend(SCOUTING);
     if (account.shown.videoRemainCnt) watchVideo(account, 'energy', 'energy_add');
     takeRevenge(account);
 
@@ -39,7 +43,7 @@ export const habit: Habit = {
       const { canUse } = account.call<MineCrew>('cave_mine_show', { id });
       const hero = pickTroop(account.shown.heroes.filter(({ uuid }) => canUse.includes(uuid))).map(({ uuid }) => uuid);
       account.call('cave_mine_exploit', { id, hero });
-      account.spend(2 * TAP_SECONDS);
+      account.spend(SENDING);
       free--;
     }
   },
@@ -72,7 +76,7 @@ function wins(account: Account, report: EndpointKey, cave: { id: number; idx?: n
 
 function fightOut(account: Account, report: EndpointKey, fields: Fields, sides: { mine: Side; other: Side }) {
   const { win, seconds, check } = simulateFight(sides, tables, account.age);
-  account.spend(seconds / 2 + SECONDS.aroundFight);
+  account.sitThrough(seconds);
   if (account.call(report, { ...fields, win, check }).flag)
     throw new Error('The server doubted an honest win in the cave.');
   return win;

@@ -2,7 +2,7 @@
 import { configFile } from '#config/index';
 import type { CoinShopStock } from '#game/data/records';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 const TABS = [
@@ -18,6 +18,7 @@ const TABS = [
 ] as const;
 
 export const habit: Habit = {
+  name: 'coinShops',
   beforeLeaving(account) {
     for (const tab of TABS) if (account.hasUnlocked(tab.unlock)) spendCoins(account, tab);
   },
@@ -31,6 +32,6 @@ function spendCoins(account: Account, { rows, show, buy }: (typeof TABS)[number]
     const isWanted = row.goodsType.startsWith('fragment') || account.count(row.goodsType) < row.goodsNum;
     if (gotInfo[row.id] || !isWithinReach(row) || !isWanted) continue;
     account.call(buy, { id: row.id });
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
   }
 }

@@ -8,12 +8,13 @@ import type { Enemy, Side } from '#game/data/records';
 import type { EliteStageRow } from '#game/data/tables';
 import { isEliteOpen, metConditions, withThresholds } from '#game/rules/eliteStars';
 import type { Account } from '../Account';
-import { pickTeams } from '../fighting';
+import { isOutmatched, pickTeams } from '../fighting';
 import { watchVideo } from '../growing';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 export const habit: Habit = {
+  name: 'elite',
   beforeLeaving(account) {
     if (!account.hasUnlocked('elite')) return;
     const { elite, barrier } = account.player;
@@ -32,6 +33,7 @@ export const habit: Habit = {
 function wins(account: Account, { id, threeStarsCondition }: EliteStageRow) {
   const other = account.call<Enemy>('counterpart_fight_show', { id }).enemyHeroes;
   const teams = pickTeams(account, 2);
+  if (isOutmatched(account, teams[0], other)) return false;
   const byNumber = <T>(of: (team: Side) => T) => Object.fromEntries(teams.map((team, i) => [i + 1, of(team)]));
   account.call('counterpart_fight_start', { troop: byNumber(({ troop }) => troop), pt: byNumber(({ pet }) => pet) });
 
@@ -50,7 +52,7 @@ function wins(account: Account, { id, threeStarsCondition }: EliteStageRow) {
   const { win = false, seconds = 0 } = fight.outcome ?? {};
   const heroes = heroRows.filter(({ uuid }) => teams.some(({ troop }) => troop.includes(uuid)));
   const con = metConditions(threeStarsCondition, STAR_CONDITIONS, { heroes, fallen, seconds, byFirstTroop });
-  account.spend(seconds / 2 + SECONDS.aroundFight);
+  account.sitThrough(seconds);
   const { flag } = account.call('counterpart_fight_end', { win, id, con, check: fight.check });
   if (flag) throw new Error(`The server doubted an honest win at elite stage ${id}.`);
   return win;
@@ -61,6 +63,6 @@ function openBoxes(account: Account) {
   for (const { id, _baseStar } of withThresholds(STAR_BOXES)) {
     if (boxOpen[id] || _baseStar > totalStar) continue;
     account.call('counterpart_open_box', { bid: id });
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
   }
 }

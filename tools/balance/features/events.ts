@@ -3,13 +3,14 @@ import { configFile } from '#config/index';
 import type { SevenDayRecord } from '#game/data/records';
 import { CyclePageType as Page } from '#game/data/tables';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 /** The first pack of either shop. */
 const FREE_PACK = 1;
 
 export const habit: Habit = {
+  name: 'events',
   atLogin: claimAll,
   beforeLeaving: claimAll,
 };
@@ -51,5 +52,5 @@ function claimSevenDays(account: Account) {
 
 function claim(account: Account, ...request: Parameters<Account['call']>) {
   account.call(...request);
-  account.spend(SECONDS.goal);
+  account.spend(EFFORT.goal);
 }

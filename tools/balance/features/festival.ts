@@ -6,10 +6,11 @@ import { rowsOfTheme } from '#game/data/tables';
 import { getDEggEnemyData } from '#game/rules/golems';
 import type { Account } from '../Account';
 import { fightWithMainTroop } from '../fighting';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 export const habit: Habit = {
+  name: 'festival',
   beforeLeaving(account) {
     const snow = () => account.shown.snow ?? {};
     const { theme, signCnt = 0, signGot = {}, saleDot, battleCountDown } = snow();
@@ -36,7 +37,7 @@ function beatsGolem(account: Account) {
   const stage = rowsOfTheme(configFile.snowBarriers, theme)[id - 1];
   const { enemyHeroes } = getDEggEnemyData(stage, configFile.heroDetails, account.shown.teamInfo.level);
   const { win, seconds, check } = fightWithMainTroop(account, enemyHeroes, account.age);
-  account.spend(seconds / 2 + SECONDS.aroundFight);
+  account.sitThrough(seconds);
   if (account.call('snow_fight_end', { win, id, check }).flag)
     throw new Error(`The server doubted a win over golem ${id}.`);
   return win;
@@ -60,5 +61,5 @@ function climbPass(account: Account) {
 
 function claim(account: Account, ...request: Parameters<Account['call']>) {
   account.call(...request);
-  account.spend(SECONDS.goal);
+  account.spend(EFFORT.goal);
 }

@@ -10,7 +10,7 @@ import { SWAP_QUALITY, SWAP_STONE, swapCost } from '#game/rules/starSwap';
 import { canPay } from '#server/player/goods';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 type Request = Parameters<Account['call']>;
@@ -22,6 +22,7 @@ const qualityOf = ({ artifactId }: ArtifactInstance) =>
 const stepsOf = (artifact: ArtifactInstance) => artifactSteps(qualityOf(artifact));
 
 export const habit: Habit = {
+  name: 'gear',
   grow(account) {
     const before = account.played;
     const next = () => {
@@ -30,7 +31,7 @@ export const habit: Habit = {
     };
     for (let request = next(); request; request = next()) {
       account.call(...request);
-      account.spend(SECONDS.level);
+      account.spend(EFFORT.again);
     }
     return account.played > before;
   },
@@ -104,7 +105,7 @@ function swapStars(account: Account) {
   const best = pairs.filter(({ cost }) => cost <= account.count(SWAP_STONE)).sort((a, b) => b.cost - a.cost)[0];
   if (!best) return;
   account.call('hero_new_hero_subs', { h1: best.h1, h2: best.h2 });
-  account.spend(SECONDS.star);
+  account.spend(EFFORT.star);
 }
 
 /** One spare artifact at a time, then one level's worth of dust. */

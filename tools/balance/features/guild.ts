@@ -9,23 +9,24 @@ import { heroRow } from '#game/rules/heroRecord';
 import { getBossAttr } from '#game/rules/rowFighter';
 import type { Account } from '../Account';
 import { fightWithMainTroop } from '../fighting';
-import { SECONDS } from '../habits';
+import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
-const GUILD_SECONDS = { joining: 20, wheel: 8, tap: 2 };
+const [JOINING, WHEEL] = [effort(4, 12), effort(2, 4)];
 
 export const habit: Habit = {
+  name: 'guild',
   beforeLeaving(account) {
     if (!account.hasUnlocked('guild')) return;
     const guild = guildOf(account);
     if (!guild.corpsBasic) return;
     const tap = (...request: Parameters<Account['call']>) => {
       account.call(...request);
-      account.spend(GUILD_SECONDS.tap);
+      account.spend(EFFORT.level);
     };
     if (guild.corpsSignDot) {
       account.call('corps_sign');
-      account.spend(GUILD_SECONDS.wheel);
+      account.spend(WHEEL);
     }
     if (guild.corpsAskFullDot) tap('corps_ask_got');
     const others = guild.corpsAskList?.slice(guild.corpsAskExist) ?? [];
@@ -40,7 +41,7 @@ function guildOf(account: Account): CorpsRecord {
   const open = corps.corpsRecommendList?.filter(({ status }) => status === CorpStatus.CanJoin) ?? [];
   const [best] = open.sort((a, b) => b.corpsBasic.grade - a.corpsBasic.grade);
   if (!best) return corps;
-  account.spend(GUILD_SECONDS.joining);
+  account.spend(JOINING);
   return account.call<{ corps: CorpsRecord }>('corps_join', { cid: best.corpsBasic.id }).corps;
 }
 
@@ -52,6 +53,6 @@ function hunt(account: Account) {
   const boss = getBossAttr(heroOf(cycle.heroId[0]), account.shown.teamInfo.level).enemyHeroes;
   const rules = { battleType: BATTLE_TYPE.BOSS, actors: [creepWaves(cycle.id, { heroOf, waveOf })] };
   const { seconds, check, damage } = fightWithMainTroop(account, boss, account.age, rules);
-  account.spend(seconds / 2 + SECONDS.aroundFight);
+  account.sitThrough(seconds);
   account.call('corps_hunting_hurt', { h: damage, check });
 }

@@ -1,22 +1,23 @@
 /** Buys every level and star within reach. */
 import { lacking } from '../growing';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 export const habit: Habit = {
+  name: 'heroes',
   grow(account) {
     const before = account.played;
     while (lacking(account).length === 0) {
       account.call('hero_new_levelUp');
-      account.spend(SECONDS.level);
+      account.spend(EFFORT.again);
     }
     const heros = account.shown.heroes.filter((hero) => hero.dot).map((hero) => hero.uuid);
     if (heros.length > 0) {
       account.call('hero_new_batch_starUp', { heros });
-      account.spend(SECONDS.star * heros.length);
+      account.spend(EFFORT.star);
     }
     if (account.played === before) return false;
-    account.spend(SECONDS.heroScreen);
+    account.spend(EFFORT.heroScreen);
     return true;
   },
 };

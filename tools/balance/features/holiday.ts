@@ -2,10 +2,11 @@
 import { HUNT, MAP } from '#config/holiday';
 import { configFile } from '#config/index';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 export const habit: Habit = {
+  name: 'holiday',
   atLogin: celebrate,
   beforeLeaving: celebrate,
 };
@@ -14,7 +15,7 @@ function celebrate(account: Account) {
   const shown = () => account.shown.practice;
   const send = (...request: Parameters<Account['call']>) => {
     account.call(...request);
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
   };
   const first = (rows: { id: number }[], got = {}) => ({ id: rows.find(({ id }) => !(id in got))?.id ?? 0 });
   if (!account.hasUnlocked('holiday') || !shown()?.valid) return;

@@ -4,6 +4,8 @@ import type { Account } from '../Account';
 
 /** Each member plays by `account.call` and says by `account.spend` how long a person would take. */
 export interface Habit {
+  /** The ledger books its time and income under it. */
+  name: string;
   /** At the start of a session: sign in, collect, take what is free. */
   atLogin?(account: Account): void;
   /** After each stage that is won: claim what it has brought. */
@@ -17,3 +19,8 @@ export interface Habit {
 const modules = await modulesIn<{ habit?: Habit }>(new URL('.', import.meta.url));
 
 export const habits = modules.flatMap(({ habit }) => habit ?? []);
+
+/** Every feature in turn, each under its own name. */
+export function each(account: Account, moment: 'atLogin' | 'afterWin' | 'beforeLeaving') {
+  for (const habit of habits) account.during(habit.name, () => habit[moment]?.(account));
+}

@@ -3,12 +3,13 @@ import { configFile } from '#config/index';
 import { DrumstickBuyType } from '#game/data/tables';
 import type { Account } from '../Account';
 import { watchVideo } from '../growing';
-import { SECONDS } from '../habits';
+import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
-const TURN_SECONDS = 8;
+const TURN = effort(1, 6);
 
 export const habit: Habit = {
+  name: 'island',
   atLogin(account) {
     if (!account.hasUnlocked('festival') || !hasTime(account)) return;
     if (account.call('beast_show').beastSettlement?.lastLevel) account.call('beast_read');
@@ -26,10 +27,10 @@ function playTurn(account: Account) {
   const board = account.shown.beastInfo;
   if (!board?.drumstick || board.beastLife === 0 || !hasTime(account)) return false;
   account.call('beast_run', { id: 1 });
-  account.spend(TURN_SECONDS);
+  account.spend(TURN);
   if (account.shown.beastInfo?.beastLevel !== board.beastLevel) {
     account.call('beast_got_reward');
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
   }
   return true;
 }
@@ -38,5 +39,5 @@ function enhance(account: Account) {
   const price = configFile.beastDrawingConsumes[account.shown.beastInfo?.updateTime ?? 0];
   if (!price || account.count('drawing') < price.drawing) return;
   account.call('beast_prop_upgrade');
-  account.spend(SECONDS.goal);
+  account.spend(EFFORT.goal);
 }

@@ -2,12 +2,13 @@
 import { configFile } from '#config/index';
 import { type DealRow, ShopType, UnlockKind } from '#game/data/tables';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 const PRESENTS = new Set(configFile.commodities.filter((row) => row.commodityPrice === 0).map((row) => row.productKey));
 
 export const habit: Habit = {
+  name: 'market',
   grow(account) {
     const before = account.played;
     takePresents(account);
@@ -30,7 +31,7 @@ function takePresents(account: Account) {
     if (!isOpen(account, ShopType.Daily) || !isOpen(account, type)) continue;
     for (const { buyID } of rows.filter(isLeft)) {
       account.call('vip_free', { pid: buyID[0] });
-      account.spend(SECONDS.goal);
+      account.spend(EFFORT.goal);
     }
   }
 }
@@ -41,7 +42,7 @@ function claimPass(account: Account) {
   for (const { seasonId, unlocking, ordinaryGot } of pass.items) {
     if (ordinaryGot || unlocking > pass.seasonScore) continue;
     account.call('battle_pass_got', { id: seasonId });
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
   }
 }
 

@@ -4,12 +4,11 @@ import type { MiningRecord } from '#game/data/records';
 import { type Cell, dig, holdsFind, MineTool, TOOL_GOODS } from '#game/rules/mining';
 import { gridOf, openCells } from '#server/testing/mining';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
-const DIG_SECONDS = 2;
-
 export const habit: Habit = {
+  name: 'mining',
   atLogin(account) {
     const record = () => account.shown.miningInfo;
     for (let mine = record(); mine?.miningCountDown; mine = record()) {
@@ -17,7 +16,7 @@ export const habit: Habit = {
       const row = configFile.miningPassRewards.find(({ id, level }) => level <= grade && !freeReward[id]);
       if (row) {
         account.call('mining_pass_reward', { id: row.id, type: 'free' });
-        account.spend(SECONDS.goal);
+        account.spend(EFFORT.goal);
       } else if (!useTool(account, mine)) return;
     }
   },
@@ -32,6 +31,6 @@ function useTool(account: Account, mine: MiningRecord) {
   };
   const pos = openCells(mine.map, tool).reduce((best, cell) => (appeal(cell) > appeal(best) ? cell : best));
   account.call('mining_play', { prop: TOOL_GOODS[tool], pos });
-  account.spend(DIG_SECONDS);
+  account.spend(EFFORT.again);
   return true;
 }

@@ -3,15 +3,19 @@ import { configFile as file } from '#config/index';
 import type { NewZoneRecord, PerksRecord, SubEventState } from '#game/data/records';
 import type { NewZoneEventName } from '#game/data/tables';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
-export const habit: Habit = { atLogin: claimAll, beforeLeaving: claimAll };
+export const habit: Habit = {
+  name: 'perks',
+  atLogin: claimAll,
+  beforeLeaving: claimAll,
+};
 
 function claimAll(account: Account) {
   const claim = (...request: Parameters<Account['call']>) => {
     account.call(...request);
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
   };
   const firstOpen = (rows: { id: number }[], got = {}) => rows.find(({ id }) => !(id in got))?.id ?? 0;
 

@@ -3,17 +3,18 @@ import { EGGS, MERGE, petsExchanges } from '#config/petBoard';
 import { pets } from '#config/pets';
 import { gradeOfExchange } from '#game/data/tables';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 const rankOf = (petId: number) => pets.find(({ uuid }) => uuid === petId)?.petRank ?? 0;
 
 export const habit: Habit = {
+  name: 'pets',
   grow(account) {
     const before = account.played;
     for (let request = nextStep(account); request; request = nextStep(account)) {
       account.call(...request);
-      account.spend(SECONDS.level);
+      account.spend(EFFORT.level);
     }
     return account.played > before;
   },

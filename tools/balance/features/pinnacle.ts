@@ -4,20 +4,23 @@ import { PINNACLE, stageRows } from '#config/pinnacle';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { LadderMatches, PinnacleChallenge, PinnacleRecord, StageRewards } from '#game/data/records';
 import type { Account } from '../Account';
-import { pickTeams } from '../fighting';
-import { SECONDS } from '../habits';
+import { isOutmatched, pickTeams } from '../fighting';
+import { effort } from '../habits';
 import type { Habit } from '.';
 
-const VISIT_SECONDS = 10;
+const VISIT = effort(4, 2);
 /** The log does not say who was left standing, and only the records show it. */
 const NOBODY = new Array(15).fill(0);
 
 export const habit: Habit = {
+  name: 'pinnacle',
   beforeLeaving(account) {
     if (!account.hasUnlocked('pinnacle')) return;
     const { store, fightCnt } = account.call<PinnacleRecord>('pinnacle_show');
+    // Once a day: the chest keeps for as long.
+    if (!fightCnt) return;
     if (store > 0) account.call('pinnacle_gather');
-    account.spend(VISIT_SECONDS);
+    account.spend(VISIT);
     for (let left = fightCnt; left > 0; left--) if (!winsMatch(account)) break;
     claimStages(account);
   },
@@ -30,11 +33,13 @@ function winsMatch(account: Account): boolean {
   if (!weakest || teams.some(({ heroes }) => heroes.length === 0)) return false;
   const idx = matches.indexOf(weakest);
   const { enemyTeam } = account.call<PinnacleChallenge>('pinnacle_fight_show', { idx });
+  if (teams.filter((mine, round) => isOutmatched(account, mine, enemyTeam[round])).length > PINNACLE.teams / 2)
+    return false;
   const pt = Object.fromEntries(teams.map(({ pet }, team) => [team + 1, pet]));
   account.call('pinnacle_fight_start', { idx, troop: teams.flatMap(({ troop }) => troop), pt });
 
   const rounds = teams.map((mine, round) => simulateFight({ mine, other: enemyTeam[round] }, tables, account.age));
-  account.spend(rounds.reduce((sum, { seconds }) => sum + seconds / 2, SECONDS.aroundFight));
+  account.sitThrough(rounds.reduce((sum, { seconds }) => sum + seconds, 0));
   const record = rounds.map((round) => Number(round.win));
   const win = record.filter(Boolean).length > PINNACLE.teams / 2;
   const check = Object.assign({}, ...rounds.map((round) => round.check));

@@ -5,11 +5,11 @@ import { wareRow } from '#config/smithyWares';
 import type { ForgeOutcome } from '#game/data/records';
 import { WareUse } from '#game/data/tables';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
 /** Auto-forge runs behind the fights: only what it stops for takes the player's time. */
-const SECONDS_PER_KEPT = 6;
+const KEPT = effort(2, 2);
 
 /** It swaps orders for more pieces than that, as long as it has scrolls. */
 const MOST_ORDERED = 3;
@@ -20,6 +20,7 @@ const bonusOf = (attributes: Record<string, number> = {}) =>
 const shelvesOf = ({ shown }: Account) => shown.smithyShelfInfo?.shelfEquip ?? {};
 
 export const habit: Habit = {
+  name: 'smithy',
   beforeLeaving(account) {
     if (!account.hasUnlocked('workshop')) return;
     account.call('smithy_show');
@@ -29,7 +30,7 @@ export const habit: Habit = {
     forgeAll(account);
     for (let request = nextStep(account); request; request = nextStep(account)) {
       account.call(...request);
-      account.spend(SECONDS.level);
+      account.spend(EFFORT.level);
     }
   },
 };
@@ -39,7 +40,7 @@ function swapOrders(account: Account) {
     account.shown.smithyOrderInfo?.order.find(({ uuid, count }) => !count && orders[uuid - 1].typeNum > MOST_ORDERED);
   for (let order = largest(); order && account.count('refresh') > 0; order = largest()) {
     account.call('smithy_order_refresh', { id: order.uuid, notip: true });
-    account.spend(SECONDS.level);
+    account.spend(EFFORT.level);
   }
 }
 
@@ -58,7 +59,7 @@ function forgeAll(account: Account) {
     const weakest = Math.min(...bonuses);
     if (bonusOf(ware.attrMap) > weakest) {
       if (weakest > 0) account.call('smithy_sale_shelf_equip', { typeId, equipIdx: bonuses.indexOf(weakest) });
-      account.spend(SECONDS_PER_KEPT);
+      account.spend(KEPT);
       account.call('smithy_place_shelf');
       shelves = shelvesOf(account);
     } else {

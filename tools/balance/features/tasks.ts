@@ -2,10 +2,11 @@
 import type { QuestPeriod, StatueRecord } from '#game/data/records';
 import { deedsToday } from '#server/player/deeds';
 import type { Account } from '../Account';
-import { SECONDS } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
 export const habit: Habit = {
+  name: 'tasks',
   atLogin(account) {
     if (account.shown.signDot) claim(account, 'sign_got');
   },
@@ -35,7 +36,10 @@ const canRise = ({ full, progress }: StatueRecord) => !full && progress[0] >= pr
 function claimQuests(account: Account, period: 'task' | 'week') {
   const { task } = account.call<QuestPeriod>(`${period}_show`);
   for (const { id, got, hide, nowCnt, needCnt } of task) {
-    if (!got && !hide && nowCnt >= needCnt) claim(account, `${period}_got`, { id, type: 'task' });
+    if (got || hide || nowCnt < needCnt) continue;
+    // No reward page covers the next one.
+    account.call(`${period}_got`, { id, type: 'task' });
+    account.spend(EFFORT.level);
   }
   const { scoreReward } = account.call<QuestPeriod>(`${period}_show`);
   if (scoreReward.some((box) => !box.got && box.nowScore >= box.needScore)) claim(account, `${period}_got_all`);
@@ -43,5 +47,5 @@ function claimQuests(account: Account, period: 'task' | 'week') {
 
 function claim(account: Account, ...request: Parameters<Account['call']>) {
   account.call(...request);
-  account.spend(SECONDS.goal);
+  account.spend(EFFORT.goal);
 }

@@ -3,13 +3,18 @@ import { kingTimes, TOWER_FLOORS } from '#config/tower';
 import type { Enemy } from '#game/data/records';
 import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Account } from '../Account';
-import { fightWithMainTroop } from '../fighting';
-import { SECONDS } from '../habits';
+import { fightWithMainTroop, isOutmatched, pickTeams } from '../fighting';
+import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
+const BETWEEN_FLOORS = 6;
+
 export const habit: Habit = {
+  name: 'tower',
   beforeLeaving(account) {
-    for (const tower of TOWER_FLOORS.keys()) while (canClimb(account, tower) && climb(account, tower));
+    for (const tower of TOWER_FLOORS.keys()) {
+      for (let floors = 0; canClimb(account, tower) && climb(account, tower, floors > 0); floors++);
+    }
   },
 };
 
@@ -21,19 +26,21 @@ function canClimb(account: Account, tower: number) {
   return account.hasUnlocked('sideTowers') && isOpen && today[tower] < SIDE_FLOORS_PER_DAY;
 }
 
-/** Says whether it got higher. The fight goes without a side tower's blessing. */
-function climb(account: Account, tower: number) {
+/** Says whether it got higher. After a win the next floor begins by itself. Fights go without a side tower's blessing. */
+function climb(account: Account, tower: number, byItself: boolean) {
   const type = tower + 1;
   if (account.call('tower_jump_check', { type }).jump) {
     account.call('tower_jump', { type });
-    account.spend(SECONDS.goal);
+    account.spend(EFFORT.goal);
     return true;
   }
   const id = account.player.tower.cleared[tower] + 1;
   const other = account.call<Enemy>('tower_fight_show', { type }).enemyHeroes;
+  if (isOutmatched(account, pickTeams(account, 1)[0], other)) return false;
   const { win, seconds, check } = fightWithMainTroop(account, other, Math.round(account.age));
   account.call('tower_fight_start', { type });
-  account.spend(seconds / 2 + SECONDS.aroundFight);
+  if (byItself) account.spend(effort(0, BETWEEN_FLOORS + seconds / 2));
+  else account.sitThrough(seconds);
   const { flag } = account.call('tower_fight_finish', { type, id, win, check });
   if (flag) throw new Error(`The server doubted an honest win on floor ${id} of tower ${type}.`);
   return win;
