@@ -27,7 +27,7 @@ const GAMES_OF_EVENTS = ['island', 'festival', 'holiday', 'mining'];
 const shareWon = (tries: Try[]) => tries.filter(({ win }) => win).length / tries.length;
 
 const barrenOf = (sessions: Session[]) =>
-  sessions.filter(({ tries, gained }) => shareWon(tries) === 0 && gained.levels === 0);
+  sessions.filter(({ tries, gained }) => shareWon(tries) === 0 && gained.levels + gained.stars === 0);
 const lastDayOf = (track: Track, sessions: Session[]) => sessions.find(({ finished }) => finished.includes(track))?.day;
 
 function expectBetween(value: number | undefined, least: number, most: number) {
