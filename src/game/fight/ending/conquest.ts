@@ -7,6 +7,8 @@ import type { Offers } from '../FightMode';
 import { BACKMOST, type Crowd, type Member, rowsOf, SCALE } from './Crowd';
 
 const BOSS = { scale: 1.2, tallest: 380, standsSeconds: 0.55 };
+/** A boss whose figure has not come by then is not waited for. */
+const PATIENCE_SECONDS = 3;
 const MEMBER_SCALE = 0.8;
 /** The first stands on the boss, and sinks in a little: what juts out furthest is a crown or a horn. */
 const PLACES = [
@@ -30,14 +32,19 @@ export function showConquest(
   skeleton.whenReady(() => {
     node.scale = Math.min(1, BOSS.tallest / (skeleton.heightAboveFeet * skeleton.node.scaleY));
   });
+  let isDown = false;
   const onDown = () => {
+    if (isDown) return;
+    isDown = true;
     SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
     shakeEffect(crowd.node, 2);
     gather(crowd, fallen, heroIds);
     crowd.praise(name, 'BARRIER_COMPLETE', color.yellow);
     onFallen();
   };
-  crowd.scheduleOnce(() => skeleton.play('die', { onComplete: onDown }), BOSS.standsSeconds);
+  // They end with him, when the page is left early.
+  skeleton.scheduleOnce(() => skeleton.play('die', { onComplete: onDown }), BOSS.standsSeconds);
+  skeleton.scheduleOnce(onDown, PATIENCE_SECONDS);
 }
 
 function gather(crowd: Crowd, { node, skeleton }: Member, heroIds: readonly number[]) {

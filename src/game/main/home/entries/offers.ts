@@ -29,7 +29,7 @@ export function showEarnedGift() {
   Data.IsShowGiftView = false;
   const gift = offers().find(({ id }) => id === LeftEntry.LimitGift);
   if (gift) show(gift);
-  return true;
+  return gift !== undefined;
 }
 
 /** At equal prices the lower id wins. */
