@@ -32,8 +32,6 @@ export interface Call extends Visit, Surroundings {
   player: Player;
   /** The person whose role in one zone that is. */
   owner: Owner;
-  /** The day has changed since the player's last request: see `needSameDay`. */
-  isNewDay: boolean;
 }
 
 /**

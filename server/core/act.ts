@@ -11,7 +11,7 @@ import { settle } from './settle';
 /** They are large, no day changes them, and they hold no part of the player's state. */
 const HERO_LISTS = ['heroes', 'illustrate'];
 
-export function act(handler: Handler, request: Omit<Call, 'isNewDay'>): { answer: object; hasChanged: boolean } {
+export function act(handler: Handler, request: Call): { answer: object; hasChanged: boolean } {
   const { player, now, world, random, push } = request;
   const saved = hold(player);
   const savedDay = player.day;
@@ -19,18 +19,19 @@ export function act(handler: Handler, request: Omit<Call, 'isNewDay'>): { answer
   release(player);
 
   settle(player, now, { world, random, push });
-  const call = { ...request, isNewDay: player.day > savedDay };
+  const isNewDay = player.day > savedDay;
+  if (isNewDay) player.dayBegunAt = now;
   const ahead = hold(player);
   const isUntouched = ahead === saved && !world.hasChanged;
   const settled = isUntouched ? shown : imprint(records(player, now, world));
   // Records that follow from the date alone look the same before and after, so a new day brings them all.
-  const daily = call.isNewDay ? [...settled.keys()].filter((key) => !HERO_LISTS.includes(key)) : [];
+  const daily = isNewDay ? [...settled.keys()].filter((key) => !HERO_LISTS.includes(key)) : [];
   const dueKeys = [...new Set([...daily, ...changedKeys(shown, settled)])];
 
   release(player);
-  const own = handler(call) ?? {};
+  const own = handler(request) ?? {};
   const before: Player = JSON.parse(ahead);
-  for (const keeper of keepers()) keeper.after?.(call, before);
+  for (const keeper of keepers()) keeper.after?.(request, before);
 
   const hasChanged = hold(player) !== saved || !isUntouched || world.hasChanged;
   if (!hasChanged) return { answer: own, hasChanged };

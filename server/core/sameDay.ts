@@ -10,7 +10,10 @@ const NEW_DAY = {
   id: 'Hari baru sudah dimulai. Silakan periksa lagi.',
 };
 
-/** Refuses when the day has changed with this very request: the player has chosen from yesterday's. */
-export function needSameDay({ isNewDay }: Call) {
-  if (isNewDay) throw new Refusal(NEW_DAY, ErrorCode.NewDay);
+/** A request may have waited behind the one that brought the new day. Nobody chooses from the new stock so fast. */
+const UNSEEN_MS = 2000;
+
+/** Refuses when the day has changed with this very request, or just before: the player has chosen from yesterday's. */
+export function needSameDay({ player, now }: Call) {
+  if (Math.abs(now - player.dayBegunAt) < UNSEEN_MS) throw new Refusal(NEW_DAY, ErrorCode.NewDay);
 }

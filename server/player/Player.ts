@@ -24,6 +24,8 @@ export interface Player extends FeatureState {
   createdAt: number;
   /** The last day that has been settled; 0 before the first. */
   day: number;
+  /** When a request met the new day; a login shows it from the start. */
+  dayBegunAt: number;
   clientData: Record<string, number>;
   /** Goods key to count: the purses and the bag alike. Changed through `grant` and `charge`. */
   goods: Rewards;
@@ -64,6 +66,7 @@ export function newPlayer(uid: number, now: number): Player {
     headImg: START.headImg,
     createdAt: now,
     day: 0,
+    dayBegunAt: 0,
     clientData: {},
     goods: { gold: START.gold, diamond: START.diamond, exp: START.exp, legendScroll: START.legendScroll },
     level: 1,

@@ -136,7 +136,7 @@ export class Account {
     this.ledger.note(this.day, TIME);
     this.read = {};
     const visit = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
-    return { ...visit, ...around, player, owner: this.accounts.ownerOf(NAME), isNewDay: false };
+    return { ...visit, ...around, player, owner: this.accounts.ownerOf(NAME) };
   }
 
   private surroundings() {

@@ -141,6 +141,7 @@ it.each([
   expect([buy(), buy(), client.send(refresh, { diamond: true }).errcode]).toEqual([true, false, ErrorCode.Refused]);
   client.passTime(DAY);
   client.call('shop_show');
+  client.passTime(3);
   expect(buy()).toBe(true);
 });
 
@@ -166,6 +167,9 @@ it.each([
   expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
   expect(client.player).toEqual(before);
   client.call('shop_show');
+  // It was under way when the new stock came.
+  expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
+  client.passTime(3);
   expect(client.send(endpoint, fields).errcode).not.toBe(ErrorCode.NewDay);
 });
 

@@ -206,6 +206,7 @@ test('the second workshop opens by its tasks, and with it the silver shop, which
   expect(show(client).smithyShopInfo.info[id].hb).toBe(0);
   client.passTime(DAY);
   show(client);
+  client.passTime(3);
   expect(client.send('smithy_silver_buy', { id }).errmsg).toContain('sold out');
 });
 
