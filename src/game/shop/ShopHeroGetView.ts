@@ -32,6 +32,14 @@ export class ShopHeroGetView extends DrawResultView {
   private readonly revealed = new Set<number>();
   private _isShowSatisfaction = false;
 
+  override onClickClose() {
+    super.onClickClose();
+    // Whoever is faster than the hand has done what it was about to ask for.
+    if (tutorial.getGuideStep('GuideFirst') !== 'HeroGet_Close') return;
+    tutorial.showGuide('GuideFirst', 'HeroGet_Close');
+    tutorial.nextGuide('GuideFirst');
+  }
+
   onClose() {
     const mark = Data.PlayerData.clientData[Const.SATISFACTION_RECORD];
     const mayAsk = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
