@@ -17,8 +17,8 @@ const TRAIL = { tail: 5, neck: 14, barb: 25, point: 40, slight: 0.62, ink: 4, gl
 const FORWARD = 0.5;
 /** Of the figures' height: where it begins, and where on its victim it ends. Two who strike each other have one each. */
 const HEIGHT = { from: 0.5, to: { [CAMP.MINE]: 0.46, [CAMP.OTHER]: 0.36 } };
-/** A pet's blow comes down from its side, from so far before and above its victim. */
-const FROM_PET = { x: 130, y: 170 };
+/** A pet's blow falls from above all heads, or it would seem to be that of whoever stands where it begins. */
+const SKY = { aside: 40, height: 430 };
 /** The points of several on one victim keep apart: each ends on its dealer's side, and higher if he stands higher. */
 const ASIDE = { front: 0.3, up: 0.16, most: 24 };
 const CORNERS = 10;
@@ -78,7 +78,7 @@ function wayOf(dealer: Dealer, victim: UnitView): Way {
   if (dealer === 'pet') {
     const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT.from };
     const direction = victim.unit.camp === CAMP.MINE ? -1 : 1;
-    return { from: { x: to.x - direction * FROM_PET.x, y: to.y + FROM_PET.y }, to };
+    return { from: { x: to.x - direction * SKY.aside, y: SKY.height }, to };
   }
   const { node, size, unit } = dealer;
   const direction = Math.sign(victim.node.x - node.x);
