@@ -228,7 +228,10 @@ export class Http {
       if (attempts > 1 || envelope.errcode === ErrorCode.NewDay) this.resync.start();
       return fail(request, envelope);
     }
-    if (request.url === ServerMsg.user_login) this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);
+    if (request.url === ServerMsg.user_login) {
+      this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);
+      this.brokenReads.clear();
+    }
     this.succeed(request, envelope.data);
   }
 
