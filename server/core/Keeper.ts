@@ -41,7 +41,10 @@ export interface Keeper {
   /** Gives a preset what a free player has at distance `d`. Stage, level and heroes are set. */
   seed?(player: Player, d: number, preset: Preset & Surroundings & { now: number }): void;
 
-  /** Sent at login, and with every answer that changes them. Must not change anything. */
+  /**
+   * Sent at login, and with every answer that changes them. They follow from these arguments and the tables alone, and
+   * are built again when something that they have read has changed. Must not change anything.
+   */
   records?(player: Player, now: number, world: World): Shares<Changes>;
   /** Fields that only the login answer has. */
   atLogin?(player: Player, now: number, world: World): Shares<LoginAnswer>;
@@ -87,11 +90,16 @@ export interface Keeper {
 }
 
 let found: readonly Keeper[] | undefined;
+let foundGoods: readonly OwnGoods[] = [];
 
 /** Features import the code that asks their keepers, so that code cannot import them: they are handed in. */
 export function useKeepers(all: readonly Keeper[]) {
   found = all;
+  foundGoods = all.flatMap(({ goods }) => goods ?? []);
 }
+
+/** Of all features. A request asks hundreds of times whose some goods are. */
+export const ownGoods = () => foundGoods;
 
 export function keepers(): readonly Keeper[] {
   if (!found) throw new Error("The features are not loaded: import 'server/features' first.");

@@ -10,8 +10,9 @@ import type { Player } from './Player';
 /** The sections cleared, through all three tracks: the `d` of `par`. */
 export function distanceOf({ barrier }: Player): number {
   const { track, map, section, isClosed } = campaignPosition(barrier);
-  const chaptersBehind = ROAD.filter((stop) => stop.track < track || (stop.track === track && stop.map < map));
-  return chaptersBehind.length * SECTIONS + section - Number(!isClosed);
+  const next = ROAD.findIndex((stop) => stop.track > track || (stop.track === track && stop.map >= map));
+  const chaptersBehind = next < 0 ? ROAD.length : next;
+  return chaptersBehind * SECTIONS + section - Number(!isClosed);
 }
 
 export function standAt(player: Player, { id, map, largeLevel, smallLevel }: StageRow) {

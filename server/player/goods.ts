@@ -3,7 +3,7 @@ import { configFile } from '#config/index';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
 import { heroRow, newHero } from '#game/rules/heroRecord';
-import { keepers, type OwnGoods } from '../core/Keeper';
+import { ownGoods } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { did } from './deeds';
 import type { Player } from './Player';
@@ -19,7 +19,11 @@ const NOT_ENOUGH = {
 };
 
 export function countOf(player: Player, key: string): number {
-  return keptBy(key)?.count(player, key) ?? (Object.hasOwn(player.goods, key) ? player.goods[key] : 0);
+  const own = keptBy(key);
+  if (own) return own.count(player, key);
+  const count: unknown = player.goods[key];
+  // A key from a form may name what every object has.
+  return typeof count === 'number' ? count : 0;
 }
 
 /**
@@ -86,13 +90,7 @@ export function times(goods: Rewards, factor: number): Rewards {
   return Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, count * factor]));
 }
 
-function keptBy(key: string): OwnGoods | undefined {
-  for (const { goods } of keepers()) {
-    const own = goods?.find(({ keys }) => keys.test(key));
-    if (own) return own;
-  }
-  return undefined;
-}
+const keptBy = (key: string) => ownGoods().find(({ keys }) => keys.test(key));
 
 function grantHero(player: Player, uuid: number, copies: number): boolean {
   did(player, 'heroGained', copies, heroRow(configFile, uuid).quality);

@@ -6,12 +6,12 @@ import type { Hero, TeamRecord } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
 import { wornSlot } from '#game/rules/equipment';
 import { bareAttributes, COLLECTION_LEVEL, heroRecord, newHero, type OwnedHero } from '#game/rules/heroRecord';
-import { textOf } from '../core/heldText';
 import { keepers } from '../core/Keeper';
 import { lastResults } from '../core/lastResults';
 import { refuse } from '../core/Refusal';
 import { countOf } from './goods';
 import type { Player } from './Player';
+import { keptFor } from './watched';
 
 const NOT_OWNED = {
   en: 'You do not have this hero.',
@@ -27,12 +27,9 @@ export function ownHero(player: Player, uuid: number): OwnedHero {
 
 const keptBare = lastResults<Attributes>();
 const keptRecord = lastResults<Hero>();
-const keptHeroes = lastResults<readonly Hero[]>();
 const keptCollection = lastResults<readonly Hero[]>();
 
-/** A request mostly begins with the player that the last one left. */
-export const heroRecords = (player: Player): readonly Hero[] =>
-  keptHeroes(0, [textOf(player)], () => player.heroes.map(recordOfHero(player)));
+export const heroRecords = keptFor((player): readonly Hero[] => player.heroes.map(recordOfHero(player)));
 
 /** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
 export function recordOfHero(player: Player) {

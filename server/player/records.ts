@@ -9,17 +9,69 @@ import { collection, heroRecords, teamRecord } from './heroes';
 import type { Player } from './Player';
 import { purses } from './purses';
 import { unusedRecords } from './unused';
+import { textOfPart, watched } from './watched';
 
-export type Records = Changes & ReturnType<typeof ownRecords> & ReturnType<typeof purses>;
+type OwnRecords = ReturnType<typeof ownRecords> & ReturnType<typeof heroLists>;
+export type Records = Changes & OwnRecords & ReturnType<typeof purses>;
+
+type Source = (player: Player, now: number, world: World) => object;
+
+/** Each gives some records, or some fields of one. Later ones win. */
+const sources = (): Source[] => [
+  () => unusedRecords,
+  ownRecords,
+  heroLists,
+  ...keepers().flatMap((keeper) => keeper.records ?? []),
+  purses,
+];
 
 /**
  * A handler that wants to send a record although it has not changed takes it from here: `records(…).shop`.
  * They may hold parts of the player's state, so they are for sending, not for keeping.
  */
-export function records(player: Player, now: number, world: World): Records {
-  const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
-  return layered(unusedRecords, ownRecords(player), ...shares, purses(player));
+export const records = (player: Player, now: number, world: World): Records =>
+  layered(...sources().map((source) => source(player, now, world)));
+
+/**
+ * The records that the player has and did not have `before`, which is another state of it at the same moment.
+ * Every source is asked for the present state. Only one that has read something that differs is asked for the other.
+ */
+export function changedRecords(before: Player, player: Player, now: number, world: World): Changes {
+  const compared = new Map<string, boolean>();
+  const isChanged = (part: string) => {
+    const answer = compared.get(part) ?? textOfPart(before, part) !== textOfPart(player, part);
+    compared.set(part, answer);
+    return answer;
+  };
+  let touched = false;
+  let readsWorld = false;
+  const seenPlayer = watched(player, (part) => (touched ||= isChanged(part)));
+  const seenWorld = new Proxy(world, {
+    get(target, key) {
+      readsWorld = true;
+      return Reflect.get(target, key);
+    },
+  });
+  const { hasChanged: worldHasChanged } = world;
+
+  const changed = new Set<string>();
+  const shares = sources().map((source) => {
+    touched = readsWorld = false;
+    const share: Share = { ...source(seenPlayer, now, seenWorld) };
+    // Nobody can tell any more what the world was, so all that follows from a changed one is sent.
+    const isNew = readsWorld && worldHasChanged;
+    const old: Share = isNew || !touched ? {} : { ...source(before, now, world) };
+    const keys = Object.keys({ ...old, ...share });
+    if (isNew || touched) for (const key of keys) if (isNew || !isSame(old[key], share[key])) changed.add(key);
+    return share;
+  });
+  const changes = shares.map((share) => Object.fromEntries(Object.entries(share).filter(([key]) => changed.has(key))));
+  return layered(...changes);
 }
+
+type Share = Record<string, unknown>;
+
+const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
 /** Only the bag and what the features bring. It spares the heroes, which are most of the work. */
 export function lightRecords(player: Player, now: number, world: World): Changes {
@@ -27,17 +79,20 @@ export function lightRecords(player: Player, now: number, world: World): Changes
   return layered({ backpack: backpackRecord(player) }, ...shares);
 }
 
-function ownRecords(player: Player) {
-  // Sent as they are: while the list is the same one, nobody has to compare it.
-  const heroes = heroRecords(player) as Hero[];
-  return {
+const ownRecords = (player: Player) =>
+  ({
     backpack: backpackRecord(player),
     teamInfo: teamRecord(player),
+    illustrateDot: Number(player.collectionIsNew),
+    barrierInfo: campaignRecord(player),
+  }) satisfies Changes;
+
+function heroLists(player: Player) {
+  const heroes = heroRecords(player) as Hero[];
+  return {
     heroes,
     heroDot: Number(heroes.some((hero) => hero.dot)),
     illustrate: collection(player) as Hero[],
-    illustrateDot: Number(player.collectionIsNew),
-    barrierInfo: campaignRecord(player),
   } satisfies Changes;
 }
 

@@ -7,6 +7,7 @@ import { GameServer, type ServerOptions } from '../core/GameServer';
 import type { Player } from '../player/Player';
 import type { PresetName } from '../player/presets';
 import { skipTutorial } from './skipTutorial';
+import { staleRecords } from './staleRecords';
 
 /** Lists and objects travel as JSON; the other values as they are. */
 export type Fields = Record<string, string | number | boolean | object>;
@@ -95,6 +96,20 @@ export class TestClient {
   send<T = Answer>(endpoint: EndpointKey, fields: Fields = {}): Envelope<T> {
     const body = formText({ ...fields, time: fields.time ?? ++this.requests });
     const address = `http://localhost${endpoints[endpoint]}`;
-    return JSON.parse(this.server.answer({ method: 'POST', address, headers: { Authorization: this.token }, body }));
+    const ask = () =>
+      JSON.parse(this.server.answer({ method: 'POST', address, headers: { Authorization: this.token }, body }));
+    return process.env.VITEST && endpoint !== 'user_login' ? this.checked(endpoint, ask) : ask();
+  }
+
+  /** In every test: what a request has changed must be in its answer. */
+  private checked<T>(endpoint: EndpointKey, ask: () => Envelope<T & object>): Envelope<T> {
+    const before = this.records;
+    const envelope = ask();
+    const stale = envelope.errcode === ErrorCode.Ok ? staleRecords(before, envelope.data, this.records) : [];
+    // After some requests the name leads to another role.
+    if (stale.length > 0 && this.token.startsWith(`${this.player.uid}.`)) {
+      throw new Error(`${endpoint} has changed ${stale.join()}, and its answer does not say so.`);
+    }
+    return envelope;
   }
 }

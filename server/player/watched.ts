@@ -1,0 +1,65 @@
+/** A view of a player that tells which parts of it are read, so that what follows from them is not made twice. */
+import { textOf } from '../core/heldText';
+import type { Player } from './Player';
+
+/** Nearly every request changes them, and most readers want few of their entries: here each entry is a part. */
+const LEDGERS = ['goods', 'deeds'] as const;
+/** Stands for the whole: who lists its keys has read all of it. */
+const ALL = '*';
+
+/** `note` gets "troop" or "goods/gold", as often as it is read. */
+export function watched(player: Player, note: (part: string) => void): Player {
+  const ledgers = LEDGERS.map((name) => [name, view(player[name], (key) => note(`${name}/${key}`))]);
+  return view(player, note, Object.fromEntries(ledgers));
+}
+
+function view<T extends object>(whole: T, note: (key: string) => void, views: Record<PropertyKey, object> = {}): T {
+  return new Proxy(whole, {
+    get(target, key) {
+      if (Object.hasOwn(views, key)) return views[key];
+      note(String(key));
+      return Reflect.get(target, key);
+    },
+    has(target, key) {
+      note(String(key));
+      return Reflect.has(target, key);
+    },
+    getOwnPropertyDescriptor(target, key) {
+      note(String(key));
+      return Reflect.getOwnPropertyDescriptor(target, key);
+    },
+    ownKeys(target) {
+      note(ALL);
+      return Reflect.ownKeys(target);
+    },
+  });
+}
+
+/** What the player has there, as JSON. */
+export function textOfPart(player: Player, part: string): string {
+  let there: unknown = player;
+  for (const key of part.split('/')) if (key !== ALL) there = Reflect.get(Object(there), key);
+  return textOf(there);
+}
+
+/** Those who played last. */
+const MOST_PLAYERS = 500;
+
+/** Keeps what `work` makes of each player until a part that it has read changes. Results must not be changed. */
+export function keptFor<Result>(work: (player: Player) => Result): (player: Player) => Result {
+  const kept = new Map<number, { read: Map<string, string>; result: Result }[]>();
+  return (player) => {
+    const results = kept.get(player.uid) ?? [];
+    const same = results.find(({ read }) => [...read].every(([part, text]) => textOfPart(player, part) === text));
+    if (same) return same.result;
+    const parts = new Set<string>();
+    const result = work(watched(player, (part) => parts.add(part)));
+    const read = new Map([...parts].map((part) => [part, textOfPart(player, part)]));
+    // Two, because a request compares the player with what it was before.
+    kept.delete(player.uid);
+    kept.set(player.uid, [{ read, result }, ...results].slice(0, 2));
+    const [oldest] = kept.keys();
+    if (kept.size > MOST_PLAYERS) kept.delete(oldest);
+    return result;
+  };
+}

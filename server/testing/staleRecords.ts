@@ -1,0 +1,14 @@
+/** What a client would go on showing although it has changed. */
+import { isDeepStrictEqual } from 'node:util';
+import type { Records } from '../player/records';
+
+type Shown = Record<string, unknown>;
+
+const isSame = (a: unknown, b: unknown) => a === b || isDeepStrictEqual(plain(a), plain(b));
+const plain = (record: unknown) => record && JSON.parse(JSON.stringify(record));
+
+/** The records that a request has changed, and that its answer does not bring as they are now. */
+export function staleRecords(before: Records, answer: object, after: Records): string[] {
+  const [old, brought, now]: Shown[] = [{ ...before }, { ...answer }, { ...after }];
+  return Object.keys(now).filter((key) => !isSame(old[key], now[key]) && !isSame(brought[key], now[key]));
+}
