@@ -11,7 +11,7 @@ import { grant } from '#server/player/goods';
 import { FIRST_NOON, TestClient } from '#server/testing/TestClient';
 import { cardOf } from '#server/world/cards';
 import { play } from '../../tools/balance/play';
-import { judge } from './aims';
+import { judge, SERVER } from './aims';
 
 const REQUESTS = 300;
 const MOST_MS = 5;
@@ -33,16 +33,17 @@ const KINDS: Record<string, EndpointKey> = {
   ranks: 'beast_rank_show',
 };
 
+const testFeatures = [...features.filter((feature) => KINDS.reading in feature), ranked];
+
 /** It weighs twice as much as a preset. */
 const { player: veteran } = play({ days: DAYS, seed: 1 });
 
 function serverWith(accounts: number) {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const store = new Store(folder);
-  const idle = features.filter((feature) => KINDS.reading in feature);
   const client = new TestClient({
     store,
-    features: [...idle, ranked],
+    features: testFeatures,
     preset: 'day30',
     now: () => FIRST_NOON + DAYS * DAY_MS,
   });
@@ -74,3 +75,24 @@ for (const [kind, endpoint] of Object.entries(KINDS)) {
   judge(`${kind}, against 10 accounts`, many / few, MOST_GROWTH, 'times');
 }
 for (const { remove } of servers) remove();
+
+/** Many accounts in turn, so that nothing is at hand only because the last request was the same player's. */
+const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+const first = new TestClient({ store: new Store(folder), features: testFeatures, preset: 'day30' });
+const clients = [first, ...Array.from({ length: 19 }, (_, index) => first.another(`player ${index}`, 'day30'))];
+
+/** Processor time, which other programs and the disk hardly change: the median of many rounds. */
+function costOf(endpoint: EndpointKey): number {
+  const rounds = Array.from({ length: REQUESTS / 5 }, () => {
+    const start = process.cpuUsage();
+    for (const client of clients) client.call(endpoint);
+    const { user, system } = process.cpuUsage(start);
+    return (user + system) / 1000 / clients.length;
+  });
+  return rounds.sort((a, b) => a - b)[rounds.length / 2];
+}
+
+const [reading, paying] = [KINDS.reading, KINDS.paying].map(costOf);
+judge('paying, day30, processor time', paying, SERVER.payingMs, 'ms');
+judge(`a second of ${SERVER.players} players`, (SERVER.players * (reading + paying)) / 2, 1000, 's');
+rmSync(folder, { recursive: true });
