@@ -4,6 +4,7 @@ import type { Changes, LoginAnswer, Rewards } from '#game/data/records';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { GameServer, type ServerOptions } from '../core/GameServer';
+import { Refusal } from '../core/Refusal';
 import type { Player } from '../player/Player';
 import type { PresetName } from '../player/presets';
 import { skipTutorial } from './skipTutorial';
@@ -103,13 +104,24 @@ export class TestClient {
 
   /** In every test: what a request has changed must be in its answer. */
   private checked<T>(endpoint: EndpointKey, ask: () => Envelope<T & object>): Envelope<T> {
-    const before = this.records;
+    const before = this.readableRecords();
     const envelope = ask();
-    const stale = envelope.errcode === ErrorCode.Ok ? staleRecords(before, envelope.data, this.records) : [];
+    if (!before || envelope.errcode !== ErrorCode.Ok) return envelope;
+    const stale = staleRecords(before, envelope.data, this.records);
     // After some requests the name leads to another role.
     if (stale.length > 0 && this.token.startsWith(`${this.player.uid}.`)) {
       throw new Error(`${endpoint} has changed ${stale.join()}, and its answer does not say so.`);
     }
     return envelope;
+  }
+
+  /** None while the save is damaged, as some tests want it. */
+  private readableRecords() {
+    try {
+      return this.records;
+    } catch (error) {
+      if (error instanceof Refusal) return undefined;
+      throw error;
+    }
   }
 }
