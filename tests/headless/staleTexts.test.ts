@@ -1,9 +1,10 @@
 /**
- * After each road and the way home, a full refetch changes no text on the screen: it has followed what it shows. Until
- * then sound answers have needed none.
+ * After each road and the way home, nobody listens who did not before, and a full refetch changes no text on the screen:
+ * it has followed what it shows. Until then sound answers have needed none.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { director } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Http } from '#game/network/Http';
 import { heard } from './heard';
@@ -13,6 +14,9 @@ import { enterRoad, takeRoad } from './takeRoad';
 import { textsUnder } from './texts';
 import { walkHome } from './walkHome';
 
+/** Auto-forge goes on behind other screens, once the workshop has been open. */
+const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
+
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(() => vi.restoreAllMocks());
 
@@ -21,11 +25,14 @@ test.each(ROADS)('%s', async (_endpoint, taps, account) => {
   const game = await enterRoad(1, account);
   const { stage } = game;
   const refetches = heard(EventConst.STATE_RESYNCED);
+  await stage.play(2);
+  const listening = EventCenter.listeners;
   await takeRoad(game, taps);
   await game.settle();
   await stage.play(8);
   await walkHome(game, new Monkey(stage, 1));
   await stage.play(4);
+  expect(without(EventCenter.listeners, [...listening, LISTENS_ON])).toEqual([]);
   const shown = textsUnder(director.scene);
   expect(refetches).toEqual([]);
   Http._ins.refetchState();
@@ -33,3 +40,13 @@ test.each(ROADS)('%s', async (_endpoint, taps, account) => {
   await stage.play(3);
   expect(shown).toEqual(textsUnder(director.scene));
 });
+
+/** What is left of the first list when each entry of the second has taken one like it away. */
+function without(list: string[], taken: string[]) {
+  const rest = [...taken];
+  return list.filter((one) => {
+    const index = rest.indexOf(one);
+    if (index >= 0) rest.splice(index, 1);
+    return index < 0;
+  });
+}

@@ -33,10 +33,13 @@ export class ActivityItem extends Component {
 
   override onLoad() {
     this.rwdLayout.setData(this.row?.icon ?? []);
+  }
+
+  override onEnable() {
     for (const tick of TICKS) EventCenter.onEvent(tick, this.updateTime, this);
   }
 
-  override onDestroy() {
+  override onDisable() {
     EventCenter.offOwner(this);
   }
 

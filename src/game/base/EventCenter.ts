@@ -51,6 +51,12 @@ export class EventCenter {
       guarded(() => callback.call(thisObj, payload), `A listener of ${name}`);
   }
 
+  /** Each listener as "event owner", in order: for tests that look for forgotten ones. */
+  static get listeners() {
+    const entries = [...events].flatMap(([name, all]) => [...all].map(({ thisObj }) => [name, thisObj] as const));
+    return entries.map(([name, owner]) => `${name} ${owner?.constructor.name ?? 'nobody'}`).sort();
+  }
+
   /** For a fresh start between tests; the game itself never empties the bus. */
   static reset() {
     events.clear();
