@@ -52,7 +52,7 @@ export const handlers: Feature = {
 
   tower_fight_show(call) {
     const tower = climbableTower(call);
-    call.player.tower.start.isRepeatable = false;
+    call.player.tower.starts[tower].isRepeatable = false;
     return guardsOf(call.player, tower);
   },
 
@@ -73,13 +73,11 @@ export const handlers: Feature = {
     const { player, now } = call;
     const tower = climbableTower(call);
     const state = player.tower;
-    if (state.fighting !== tower + 1) state.start.isRepeatable = false;
-    payStart(player, state.start, () => {
+    payStart(player, state.starts[tower], () => {
       if (tower !== MAIN) return;
       if (state.energy < 1) refuse(NO_ENERGY);
       spendEnergy(player, now);
     });
-    state.fighting = tower + 1;
     return energyRecord(player, now);
   },
 
@@ -90,13 +88,12 @@ export const handlers: Feature = {
     if (form.int('id') <= player.tower.cleared[tower]) refuseSilently('Won already.');
     if (form.int('id') !== currentFloor(player, tower)) refuse(NOT_THIS_FLOOR);
     const isClaimed = form.flag('win');
-    if (player.tower.fighting !== tower + 1) return { ...towerRecord(player, now), flag: Number(isClaimed) };
+    const fight = takePaidStart(player.tower.starts[tower]);
+    if (!fight) return { ...towerRecord(player, now), flag: Number(isClaimed) };
 
-    player.tower.fighting = 0;
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
-    const fight = takePaidStart(player.tower.start);
     const opposition = { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE };
-    const { isWon, flag } = endFight(call, opposition, { among: fight && [fight] });
+    const { isWon, flag } = endFight(call, opposition, { among: [fight] });
     // Given back, but not on top of what has refilled since.
     if (isWon && tower === MAIN)
       player.tower.energy = Math.max(player.tower.energy, Math.min(player.tower.energy + 1, TOWER_ENERGY.most));

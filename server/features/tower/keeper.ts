@@ -17,7 +17,7 @@ export const keeper: Keeper = {
   start: (now) => ({
     tower: {
       ...{ cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now },
-      ...{ fighting: 0, start: notPaid() },
+      starts: TOWER_FLOORS.map(notPaid),
     },
   }),
   records: (player, now) => ({ tower: towerRecord(player, now), ...energyRecord(player, now) }),

@@ -16,9 +16,8 @@ declare module '../../player/Player' {
       energy: number;
       /** When the wait for the next energy began. */
       refillSince: number;
-      /** The `type` of the tower whose fight is under way, or 0. */
-      fighting: number;
-      start: PaidStart;
+      /** By tower, for a win can be reported after a fight in another. */
+      starts: PaidStart[];
     };
   }
 }

@@ -65,6 +65,14 @@ test('only a started fight of that tower is won or charged, and only once', () =
   expect(client.call('tower_fight_finish', report)).toMatchObject({ flag: 1, layer: 41, tEnergy: 4 });
 });
 
+test('a win is paid after a fight in another tower', () => {
+  const client = climber(40, 0);
+  waitUntilOpen(client, 2);
+  const report = start(client);
+  lose(client, 2);
+  expect(client.call('tower_fight_finish', report)).toMatchObject({ flag: 0, layer: 42 });
+});
+
 test('energy runs out in the main tower only, and comes back by time and by video', () => {
   const client = climber(40);
   waitUntilOpen(client, 2);
