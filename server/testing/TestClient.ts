@@ -104,10 +104,13 @@ export class TestClient {
 
   /** In every test: what a request has changed must be in its answer. */
   private checked<T>(endpoint: EndpointKey, ask: () => Envelope<T & object>): Envelope<T> {
+    const { now } = this;
     const before = this.readableRecords();
     const envelope = ask();
     if (!before || envelope.errcode !== ErrorCode.Ok) return envelope;
     const stale = staleRecords(before, envelope.data, this.records);
+    // Browser tests have a running clock, and count-downs move with it.
+    if (this.now !== now) return envelope;
     // After some requests the name leads to another role.
     if (stale.length > 0 && this.token.startsWith(`${this.player.uid}.`)) {
       throw new Error(`${endpoint} has changed ${stale.join()}, and its answer does not say so.`);
