@@ -1,24 +1,32 @@
 /** Three kinds of tests: headless units, server and tools, and the browser. */
+import { readdirSync, readFileSync } from 'node:fs';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import viteConfig from './vite.config.ts';
+
+const units = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.test\.tsx?$/.test(file))
+  .map((file) => `src/${file.replaceAll('\\', '/')}`);
+/** They need the game's modules to themselves. */
+const mocking = units.filter((file) => /\bvi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8')));
+
+const headless = { setupFiles: ['tests/headless/setup.ts'], testTimeout: 60_000 };
 
 export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
       projects: [
-        {
-          extends: true,
-          test: {
-            name: 'unit',
-            include: ['src/**/*.test.{ts,tsx}', 'tests/headless/*.test.ts'],
-            setupFiles: ['src/engine/headless/setup.ts'],
-            testTimeout: 60_000,
-          },
-        },
+        // Projects start by name, so the long tests of the whole game come first.
+        { extends: true, test: { ...headless, name: 'game', include: ['tests/headless/*.test.ts'] } },
+        { extends: true, test: { ...headless, name: 'mocking', include: mocking } },
         {
           extends: true,
           test: { name: 'server', include: ['{server,config,art,tools,scripts}/**/*.test.ts'], testTimeout: 60_000 },
+        },
+        {
+          extends: true,
+          // To load the game for each file would take half of the time.
+          test: { ...headless, name: 'unit', include: ['src/**/*.test.{ts,tsx}'], exclude: mocking, isolate: false },
         },
         {
           extends: true,
@@ -28,8 +36,8 @@ export default mergeConfig(
             globalSetup: ['tests/browser/harness/globalSetup.ts'],
             testTimeout: 180_000,
             hookTimeout: 60_000,
-            // Software rendering takes more than a core for each page: three at a time, after all other tests.
-            maxWorkers: 3,
+            // A page takes more than a core, as there is no graphics card. So they run by themselves, after all others.
+            maxWorkers: '50%',
             sequence: { groupOrder: 1 },
           },
         },

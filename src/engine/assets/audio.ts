@@ -102,6 +102,13 @@ export const audio = {
     for (const id of [...effects.keys()]) audio.stopEffect(id);
   },
 
+  /** Silence, and every track will start with its first piece. */
+  reset() {
+    audio.stopMusic();
+    audio.stopAllEffects();
+    turns.clear();
+  },
+
   pauseAll() {
     audio.pauseMusic();
     for (const voice of effects.values()) voice.pause();

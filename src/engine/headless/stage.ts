@@ -48,8 +48,7 @@ export class Stage {
     this.frameSeconds = 1 / fps;
     touches.cancel();
     director.reset();
-    audio.stopMusic();
-    audio.stopAllEffects();
+    audio.reset();
     forgetReports();
     useHost(this.host);
     clock.use(this.time);

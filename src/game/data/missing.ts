@@ -10,6 +10,11 @@ export function warnMissing(subject: string, key: unknown): void {
   console.warn(message);
 }
 
+/** For a fresh start between tests. */
+export function forgetMissing() {
+  reported.clear();
+}
+
 /** Hands a value through, and warns when there is none. */
 export function expected<T>(value: T | undefined, subject: string, key: unknown): T | undefined {
   if (value === undefined) warnMissing(subject, key);

@@ -2,7 +2,6 @@
  * One value of a real answer is spoiled while its screens are open. The player must get home again, and the store must
  * end as the server has it. `SPOILED_RUNS=200` gives each road more runs than the usual few.
  */
-
 import { afterEach, expect, test, vi } from 'vitest';
 import { seededRandom } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
@@ -12,6 +11,7 @@ import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { expectStoreInStep } from '../checks/inStep';
 import { Monkey } from './Monkey';
+import { type Quarter, quarterOf } from './quarters';
 import { ROADS } from './roads';
 import { type Spoiled, spoil } from './spoil';
 import { enterRoad, takeRoad } from './takeRoad';
@@ -30,36 +30,37 @@ function looksSound({ path, value }: Spoiled) {
   return mayBeNull || (value === undefined && (isMapEntry || /^\w+$/.test(path)));
 }
 
-vi.setConfig({ testTimeout: 60_000 });
-afterEach(() => vi.restoreAllMocks());
-
 const runs = ROADS.flatMap(([endpoint, taps, account]) =>
   Array.from({ length: RUNS }, (_, run) => ({ endpoint, taps, account, seed: run + 1 })),
 );
 
-test.each(runs)('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterRoad(seed, account);
-  const { stage } = game;
-  const random = seededRandom(seed * 7919 + endpoint.length);
-  let spoiled: Spoiled | undefined;
-  const change = (data: object) => {
-    spoiled = spoil(data, random);
-    return spoiled.data;
-  };
+export function testBrokenAnswers(quarter: Quarter) {
+  afterEach(() => vi.restoreAllMocks());
 
-  game.line.next(endpoints[endpoint], { change });
-  await takeRoad(game, taps);
-  await stage.until(() => spoiled, 200);
-  await stage.play(3);
-  const what = JSON.stringify({ path: spoiled?.path, value: spoiled?.value });
-  // Only the request may fail: a broken value that got further would show as an error of a screen or a listener.
-  expect(
-    takeErrors().filter((error) => !error.includes('The answer has no readable')),
-    what,
-  ).toEqual([]);
-  if (spoiled && looksSound(spoiled)) Http._ins.refetchState();
-  await game.settle();
-  expect(() => expectStoreInStep(Data, game), what).not.toThrow();
-  await walkHome(game, new Monkey(stage, seed));
-});
+  test.each(quarterOf(runs, quarter))('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const game = await enterRoad(seed, account);
+    const { stage } = game;
+    const random = seededRandom(seed * 7919 + endpoint.length);
+    let spoiled: Spoiled | undefined;
+    const change = (data: object) => {
+      spoiled = spoil(data, random);
+      return spoiled.data;
+    };
+
+    game.line.next(endpoints[endpoint], { change });
+    await takeRoad(game, taps);
+    await stage.until(() => spoiled, 200);
+    await stage.play(3);
+    const what = JSON.stringify({ path: spoiled?.path, value: spoiled?.value });
+    // Only the request may fail: a broken value that got further would show as an error of a screen or a listener.
+    expect(
+      takeErrors().filter((error) => !error.includes('The answer has no readable')),
+      what,
+    ).toEqual([]);
+    if (spoiled && looksSound(spoiled)) Http._ins.refetchState();
+    await game.settle();
+    expect(() => expectStoreInStep(Data, game), what).not.toThrow();
+    await walkHome(game, new Monkey(stage, seed));
+  });
+}

@@ -1,0 +1,3 @@
+import { testBrokenAnswers } from './brokenAnswers';
+
+testBrokenAnswers(4);

@@ -1,0 +1,3 @@
+import { testWithMonkeys } from './monkeys';
+
+testWithMonkeys(1);
