@@ -1,0 +1,101 @@
+/** Whatever a player pays by a tap, the price beside the finger has said it. A new way to pay joins with its taps. */
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Node } from '#engine';
+import { activeUnder, textOf } from '#engine/locate';
+import { PricePlate } from '#game/common/widgets/behaviour/PricePlate';
+import { formatNum } from '#game/i18n/numberFormat';
+import type { EndpointKey } from '#game/network/endpoints';
+import type { EventName } from '#server/core/calendar';
+import { grant } from '#server/player/goods';
+import type { Player } from '#server/player/Player';
+import { inReach } from './Monkey';
+import { ROADS } from './roads';
+import { enterRoad, takeRoad } from './takeRoad';
+
+const WEALTH = {
+  ...{ gold: 9e6, exp: 9e6, diamond: 9e4, arenaCoin: 9e4, silver: 9e6, cast: 9e4, material1: 900, material2: 900 },
+  ...{ legendScroll: 90, jewel: 90, year_3: 90, christmas_7: 90, national1: 90, energy: 60, crystal: 900 },
+};
+
+/** What is free at first has been had. */
+function enrich(player: Player) {
+  grant(player, WEALTH);
+  player.arena.today.changes = 2;
+  player.cave.searchesToday = 4;
+}
+
+const rich = { preset: 'day30', setUp: enrich } as const;
+const during = (event: EventName) => ({ ...rich, during: [event, enrich] as [EventName, typeof enrich] });
+
+/** Some pay only when a search has ended. */
+const SEARCH_SECONDS = 3;
+
+/** Those of the usual roads whose last tap takes what a price says. */
+const PAID: EndpointKey[] = [
+  'hangup_rewards_quick_got',
+  'hero_new_levelUp',
+  'hero_new_equip_reset',
+  'beast_buy_drumstick',
+  'arena_shop_buy',
+  'shop_buy',
+  'practice_draw',
+  'snow_draw',
+  'smithy_tool_upgrade',
+];
+
+const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterRoad>[1]][] = [
+  ...ROADS.filter(([endpoint]) => PAID.includes(endpoint)),
+  ['ten heroes', 'MenuNode/btn_shop heroic/ten', rich],
+  ['ten draws', 'btnNational NationalDayView/ten', during('holiday')],
+  ['ten feedings', 'btnSnow DEggMainView/reindeer ten', during('snow')],
+  ['other opponents', 'btn_pk PKView/arena ArenaMainView/challenge ArenaEnemyView/change', during('snow')],
+  ['arena tickets', 'btn_pk PKView/arena ArenaMainView/arenaTicket redeem', rich],
+  ['other caves', 'btn_active ActivityView/cave MineView/scout', during('snow')],
+  ['materials', 'smithyNode BlacksmithView/shop article1 buy', rich],
+  ['silver goods', 'smithyNode BlacksmithView/shop BlacksmithShopView/tab2 article1 buy', rich],
+  [
+    'new silver goods',
+    'smithyNode BlacksmithView/shop BlacksmithShopView/tab2 BlacksmithShopView/refresh AbyssShopRefView/refresh',
+    rich,
+  ],
+  ['refining', 'smithyNode BlacksmithView/tools BlacksmithToolView/tab2 refine', rich],
+  ['new goods', 'shopNode AbyssShopView/refresh byDiamonds', rich],
+];
+
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(() => vi.restoreAllMocks());
+
+test.each(PURCHASES)('%s', async (_what, taps, account) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const game = await enterRoad(1, account);
+  const names = taps.split(' ');
+  const last = names.pop() ?? '';
+  await takeRoad(game, names.join(' '));
+  await game.settle();
+  await game.stage.play(1);
+  await game.stage.until(() => inReach(last));
+  const before = game.player.goods;
+  const prices = pricesBy(game.stage.find(last));
+  await takeRoad(game, last);
+  await game.stage.play(SEARCH_SECONDS);
+  await game.settle();
+  const { goods } = game.player;
+  const paid = Object.entries(before).map(([key, count = 0]) => count - (goods[key] ?? 0));
+  const asWritten = (count: number) => (prices.includes(String(count)) ? String(count) : formatNum(count));
+  expect(prices).not.toEqual([]);
+  expect(
+    paid
+      .filter((count) => count > 0)
+      .map(asWritten)
+      .sort(),
+  ).toEqual(prices.sort());
+});
+
+/** On the button, or else on the nearest thing around it that has any. */
+function pricesBy(button: Node): string[] {
+  for (let place: Node | null = button; place; place = place.parent) {
+    const tags = activeUnder(place).filter((node) => node.name === 'price' || node.getComponent(PricePlate));
+    if (tags.length > 0) return tags.map((tag) => textOf(tag).replace(/^\D+/, ''));
+  }
+  return [];
+}
