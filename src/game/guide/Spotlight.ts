@@ -89,7 +89,7 @@ export class Spotlight extends Component {
     const { Desc, PersonPos = 0 } = record;
     if (Desc === undefined) return;
     const subjects = [target, ...(record.speaksOf?.() ?? [])].map((node) => this.boxOf(node));
-    this.person.node.y = standingPlace((PersonPos * screen.height) / DESIGN_HEIGHT, subjects);
+    this.person.stand(standingPlace((PersonPos * screen.height) / DESIGN_HEIGHT, subjects));
     if (isNew) this.person.say(step, Desc);
   }
 
