@@ -1,0 +1,96 @@
+/**
+ * Every red dot on the home screen has a reason in the server's record, and goes with it: who follows the dot finds
+ * something to take, until it is out.
+ */
+import { afterEach, expect, test, vi } from 'vitest';
+import { director, type Node, ScrollView } from '#engine';
+import { activeUnder, findActive, isReachable, middleOf, textOf } from '#engine/locate';
+import { declaredEntries } from '#game/main/home/entries/declared';
+import type { PresetName } from '#server/player/presets';
+import { inReach, Monkey } from './Monkey';
+import { enterRoad } from './takeRoad';
+import { walkHome } from './walkHome';
+
+/** The festival's free pack looks like one for money until a store has named its prices, and here is none. */
+const LEFT_OUT = ['btnSnow'];
+const ENTRIES = declaredEntries.map(({ name }) => name).filter((name) => !LEFT_OUT.includes(name));
+/** By its words, as some of these have no dot of their own. */
+const GIVES = /^(claim|free|collect)/i;
+const LEADS_ON = ['MarketPrivilegeView/left', 'TaskView/levelUp'];
+const PRIZE = ['tapToClose', 'anywhere'];
+const MOST_TAPS = 60;
+const MOST_VISITS = 8;
+
+type Game = Awaited<ReturnType<typeof enterRoad>>;
+
+vi.setConfig({ testTimeout: 120_000 });
+afterEach(() => vi.restoreAllMocks());
+
+test.each<PresetName>(['day3', 'payer'])('%s', async (preset) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const game = await enterRoad(1, { preset, setUp: undefined });
+  const { stage } = game;
+  await stage.play(2);
+  const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
+  expect(lit).not.toEqual([]);
+  for (const name of lit) {
+    const trail: string[] = [];
+    const inVain = new Set<string>();
+    for (let visits = 0; hasDot(name) && visits < MOST_VISITS; visits++) {
+      const before = recordOf(game);
+      await stage.until(() => inReach(name));
+      stage.tap(name);
+      await stage.play(1.5);
+      await takeAll(game, inVain, trail);
+      if (recordOf(game) !== before) inVain.clear();
+      await walkHome(game, new Monkey(stage, 1));
+    }
+    expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
+  }
+});
+
+const recordOf = ({ player }: Game) => JSON.stringify(player);
+
+function hasDot(entry: string) {
+  const node = findActive(entry);
+  return Boolean(node && activeUnder(node).some(({ name }) => name === 'red'));
+}
+
+/** Taps each thing that promises something, and again only if that has changed the server's record. */
+async function takeAll(game: Game, inVain: Set<string>, trail: string[]) {
+  const { stage } = game;
+  const find = () =>
+    inReach(...PRIZE) ?? promising().find((node) => !inVain.has(placeOf(node))) ?? inReach(...LEADS_ON);
+  for (let taps = 0; taps < MOST_TAPS; taps++) {
+    if (!find()) await stage.play(1.5);
+    if (!find()) for (const list of director.scene.getComponentsInChildren(ScrollView)) list.scrollToTop();
+    const next = find();
+    if (!next) return;
+    const [place, before] = [placeOf(next), recordOf(game)];
+    trail.push(next.path.split('/').slice(-2).join('/'));
+    stage.tap(next);
+    await stage.play(0.8);
+    await game.settle();
+    if (next.name === 'left') inVain.clear();
+    else if (recordOf(game) === before) inVain.add(place);
+  }
+}
+
+function promising() {
+  const open = activeUnder(director.scene).filter(({ path }) => !/BattleView|MenuNode/.test(path));
+  const touchable = open.filter((node) => node.listensTo('touch'));
+  const givers = touchable.filter((node) => node.name === 'claim' || GIVES.test(textOf(node)));
+  const dotted = open.filter(({ name }) => name === 'red').map(touchableAround);
+  // A prize that is not due yet shows what it holds, which covers the rest.
+  const prizes = touchable.filter(({ name }) => name === 'take');
+  return [...givers, ...dotted, ...prizes].filter((node): node is Node => Boolean(node && isReachable(node)));
+}
+
+/** Rows share their names. */
+const placeOf = (node: Node) => `${node.path} ${JSON.stringify(middleOf(node))}`;
+
+function touchableAround(dot: Node) {
+  let node: Node | null = dot;
+  while (node && !node.listensTo('touch')) node = node.parent;
+  return node;
+}
