@@ -1,6 +1,6 @@
 /**
- * Every red dot on the home screen has a reason in the server's record, and goes with it: who follows the dot finds
- * something to take, until it is out.
+ * A red dot on the home screen has a reason in the server's record, and goes with it: who follows the dot finds something
+ * to take, until it is out. The folded column stays folded, and no event runs but those that the accounts meet.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { director, type Node, ScrollView } from '#engine';
