@@ -26,6 +26,9 @@ import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
+/** A line may have come back unnoticed: nothing else asks again for what the player does not see fail. */
+const KEPT_WIN_SECONDS = 30;
+
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
   private day?: DayClock;
@@ -63,6 +66,7 @@ export class MainScene extends Component {
     this.stopForeground = platform.watchForeground(() => this.onForeground());
     platform.reportRole?.('enterGame', getTempScore());
     this.sendKeptWin();
+    this.schedule(this.sendKeptWin, KEPT_WIN_SECONDS);
   }
 
   update() {
