@@ -8,7 +8,7 @@ import type { TableShare } from './tableShare';
 import { countWorth, firstClearWorth, RETRY_PRICES, WORTH_PER_YUAN } from './worth';
 
 export const ARENA = {
-  freeFights: 2,
+  freeFights: 3,
   /** Other opponents a day for nothing; each further one costs the gold of so many idle hours. */
   freeChanges: 2,
   changeHours: 0.1,

@@ -49,6 +49,12 @@ export const missing: IdleNames[] = [
     reason: 'Too little for a class: ArtifactLines, PetSkillInfoItem, TeamCards and SettingLaguageView draw them',
   },
   { names: 'BloodBarCell', reason: 'BloodBar knows its own parts, so they need no marks' },
+  {
+    names: 'getInstance getGuideStepInfo getTalkSound deleteFigerByName showTaskFinger SETTING_ANTI_ADDICTION',
+    reason:
+      'The guide opens its own overlay and reads its rows, hands go with their reason, and that badge never shows',
+  },
+  { names: 'msgPrefabs', reason: 'ChatRow draws every kind of chat message' },
   { names: 'NewZoneEventType', reason: 'The type NewZoneEventName lists the races and pages of a new zone' },
 ];
 

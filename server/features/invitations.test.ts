@@ -25,6 +25,15 @@ test('only a new player who comes by the link counts, and each rung pays once', 
   expect([claims(2), claims(2), infoOf(client).inviteDot]).toEqual([true, false, 0]);
 });
 
+test('guests who come one after another light the dot, though the host has asked for nothing in between', () => {
+  const client = new TestClient({ preset: 'day3' });
+  const { shareCode } = client.logIn();
+  const pushed: string[] = [];
+  client.server.pushes.on('push', ({ type }) => pushed.push(type));
+  for (const debug of ['ann', 'bob']) client.call('user_login', { debug, shareCode });
+  expect(pushed).toEqual(['inviteDot']);
+});
+
 test("the day's stages pay in order, shares stop paying after the last, and each such day brings one guest", () => {
   const client = new TestClient({ preset: 'day3' });
   const share = () => client.call('share_share_one', { share: 1 }).rewards?.diamond ?? 0;

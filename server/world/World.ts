@@ -88,6 +88,12 @@ export class World {
     return rows.map(({ kind, json }) => ({ kind, content: JSON.parse(json) }));
   }
 
+  /** Of one kind, and without taking them. */
+  waitingLetters<Kind extends keyof Letters>(uid: number, kind: Kind): Letters[Kind][] {
+    const sql = 'SELECT json FROM letters WHERE uid = ? AND kind = ? ORDER BY id';
+    return this.store.rows<{ json: string }>(sql, uid, kind).map(({ json }) => JSON.parse(json));
+  }
+
   get hasChanged(): boolean {
     return this.hasWritten || this.edited().length > 0;
   }

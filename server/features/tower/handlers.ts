@@ -76,6 +76,7 @@ export const handlers: Feature = {
     payStart(player, state.starts[tower], () => {
       if (tower !== MAIN) return;
       if (state.energy < 1) refuse(NO_ENERGY);
+      state.energyAtStart = state.energy;
       spendEnergy(player, now);
     });
     return energyRecord(player, now);
@@ -95,8 +96,10 @@ export const handlers: Feature = {
     const opposition = { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE };
     const { isWon, flag } = endFight(call, opposition, { among: [fight] });
     // Given back, but not on top of what has refilled since.
-    if (isWon && tower === MAIN)
-      player.tower.energy = Math.max(player.tower.energy, Math.min(player.tower.energy + 1, TOWER_ENERGY.most));
+    if (isWon && tower === MAIN) {
+      const { energy, energyAtStart } = player.tower;
+      player.tower.energy = Math.max(energy, Math.min(energy + 1, Math.max(energyAtStart, TOWER_ENERGY.most)));
+    }
     const rewards = isWon ? clear(call, tower, 1) : {};
     return { ...towerRecord(player, now), rewards, flag };
   },

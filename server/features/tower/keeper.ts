@@ -17,7 +17,7 @@ export const keeper: Keeper = {
   start: (now) => ({
     tower: {
       ...{ cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now },
-      starts: TOWER_FLOORS.map(notPaid),
+      ...{ starts: TOWER_FLOORS.map(notPaid), energyAtStart: 0 },
     },
   }),
   records: (player, now) => ({ tower: towerRecord(player, now), ...energyRecord(player, now) }),

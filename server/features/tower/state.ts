@@ -18,6 +18,8 @@ declare module '../../player/Player' {
       refillSince: number;
       /** By tower, for a win can be reported after a fight in another. */
       starts: PaidStart[];
+      /** The energy ahead of the last start that took some. */
+      energyAtStart: number;
     };
   }
 }

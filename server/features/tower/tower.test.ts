@@ -45,6 +45,12 @@ test('a win pays its floor once, and its energy comes back', () => {
   expect(standing(client.player, 'towerFloor')).toBe(41);
 });
 
+test('a win also costs nothing while there is more energy than refills', () => {
+  const client = climber(40);
+  client.edit(({ tower }) => Object.assign(tower, { energy: 7 }));
+  expect(client.call('tower_fight_finish', start(client)).tEnergy).toBe(7);
+});
+
 test('a fight that is left costs its energy; a start whose answer was lost is paid once', () => {
   const client = climber(40);
   start(client);

@@ -1,4 +1,5 @@
 /** All star boxes. Each can be claimed once the sum of stars up to it is reached. */
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -16,6 +17,7 @@ export class EliteBoxView extends ClosableView {
 
   registerEvent() {
     this.follow(['counterpart'], this.refresh);
+    this.listen(EventConst.UPDATE_ELITE_BOX_VIEW, this.refresh);
   }
 
   private refresh() {

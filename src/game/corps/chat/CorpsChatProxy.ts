@@ -52,7 +52,9 @@ const ChatProxy = {
     const shown = ChatMsgData.corpsChatList;
     if (shown.length <= MOST_ON_SHOW) return;
     shown.length = MOST_ON_SHOW;
-    shown[MOST_ON_SHOW - 1].showTimeLine = true;
+    const oldest = shown[MOST_ON_SHOW - 1];
+    oldest.showTimeLine = true;
+    latestTimeLine = Math.max(latestTimeLine ?? 0, oldest.at);
   },
 
   /** Markup in which nothing but the emoji codes, such as |emoji3|, has become a tag. */

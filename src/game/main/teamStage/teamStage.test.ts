@@ -4,23 +4,26 @@ import { audio } from '#engine';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
+import { keep } from '#game/fight/requests/keptReports';
 import { SoundType } from '#game/module/SoundType';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { atTeamStage, threeTeams } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
+import { challengeCurrentStage } from '../home/stage/challenge';
 
 vi.setConfig({ testTimeout: 120_000 });
 
 /** Far too strong for the hard track's first chapter, with three full teams. */
-async function arrive(section: number) {
+async function arrive(section: number, hardProgress: Record<number, number> = {}) {
   const game = await logIn({
     preset: 'day30',
     stage: { fps: 15 },
     setUp(player) {
       player.barrier.hardTroop = threeTeams(player);
       atTeamStage(Track.Hard, 1, section)(player);
+      Object.assign(player.barrier, { hardProgress });
     },
   });
   const { stage } = game;
@@ -77,4 +80,15 @@ test('a win whose answers are all lost is shown and paid once', async () => {
   await game.see('FightView/next');
   expect(game.player.goods.gold - before).toBe(rewardsOfRow(configFile.hardBarrierRewards[1]).gold);
   expect(Data.barrierData.hardLevel).toBe(3);
+});
+
+test('a win that the server has not heard of is sent ahead of the next attempt, which clears the section', async () => {
+  const game = await arrive(5);
+  keep({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}' });
+  game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 1000 });
+  challengeCurrentStage();
+  await game.stage.play(0.5);
+  expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(0);
+  await game.settle();
+  expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(1);
 });

@@ -144,6 +144,8 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     beforeLeaving(leave) {
       const { phase, verdict } = screen.bout ?? {};
       if (phase === 'fighting' || verdict?.onTap) return screen.restart();
+      // The win may be the section's last: home sends it again.
+      if (phase === 'reporting' || phase === 'reportFailed') return leave();
       const giveUp = () => {
         Http._ins.postReq(ServerMsg.barrier_clear_record, '', updateData);
         leave();

@@ -3,6 +3,7 @@
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { Track } from '#game/data/tables';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -14,6 +15,12 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow, position, runningTrack, wayForward } from '../campaign';
 
 export function challengeCurrentStage() {
+  if (position().track === Track.Normal) return challenge();
+  // The server is about to forget the section's wins, and one that it has not heard of may be the last.
+  afterKeptReports(challenge);
+}
+
+function challenge() {
   if (wayForward() === 'none') {
     Toast.show(i18n.t('BARRIER_COMPLETE'));
     return;
