@@ -87,6 +87,14 @@ test('a void win says so, and leaves the place as it was', async () => {
   expect([Data.PvpMainData.rank, Data.PlayerData.gold === 1, onEvent.mock.calls]).toEqual([rank, false, []]);
 });
 
+test('a match that was booked while all answers were lost ends as what it was', async () => {
+  const { game, stage, tap, challenge } = await enter(strong);
+  await challenge();
+  game.line.next(ServerMsg.pinnacle_fight_end, ...Array(4).fill('cutAnswer'));
+  await tap('start', 'trouble/retry', 'win/anywhere');
+  expect([game.player.deeds.pinnacleFight, stage.isOpen(ViewType.PvpMainView)]).toEqual([1, true]);
+});
+
 test('a win that a broken line has kept is sent when the ladder is opened again', async () => {
   const { game, stage, tap, challenge } = await enter(strong);
   await challenge();

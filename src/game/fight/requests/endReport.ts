@@ -6,7 +6,7 @@ import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
 import { showRewardFly, updateMenuRed } from '#game/module/services/mainMenu';
-import type { Envelope } from '#game/network/envelope';
+import { type Envelope, wasGrantedBefore } from '#game/network/envelope';
 import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
@@ -61,7 +61,16 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
     return { ...verdict, ...offers?.(verdict, answer) };
   };
   return {
-    send: (done, failed) => post(endPoint, body, (answer) => done(verdictOf(answer)), failed),
+    send(done, failed) {
+      const onError = (refusal?: Envelope) => {
+        if (!wasGrantedBefore(refusal) || lostAnswer) return failed(refusal);
+        // An earlier attempt was booked, and nobody knows any more what it paid.
+        forget(report);
+        Http._ins.refetchState();
+        done({ win, rewards: {} });
+      };
+      post(endPoint, body, (answer) => done(verdictOf(answer)), onError);
+    },
     recover() {
       const isBooked = win && endPoint.isOpen?.(new URLSearchParams(body)) === false;
       return isBooked && lostAnswer ? verdictOf(lostAnswer) : undefined;
