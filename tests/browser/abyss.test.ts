@@ -1,5 +1,6 @@
 /** From the hub through the choice of a mode, a sweep, a revival and the last floors to the final box. */
 import { expect, test } from 'vitest';
+import { SWEEP_TO_FLOOR } from '#config/abyss';
 import { play } from './harness/play';
 import { fightResult } from './steps';
 
@@ -13,7 +14,7 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.tap('CommonTipView/confirm');
   await game.tap('CommonRewardView/anywhere');
 
-  // Of the ten boxes only one is left, and the other five floors have guards who cannot win.
+  // Of all boxes only one is left, and the other floors have guards who cannot win.
   const [fallen] = game.player.troop;
   game.site.server.edit('tester', ({ abyss }) => {
     Object.assign(abyss, { distance: 20, blood: { [fallen]: 0 }, sweepOffers: { 1: abyss.sweepOffers[1] } });
@@ -27,17 +28,18 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.tap('sweepBox1');
   await game.tap('card1');
 
-  for (const floor of [11, 12, 13, 14, 15]) {
+  const TOP = 15;
+  for (let floor = SWEEP_TO_FLOOR + 1; floor <= TOP; floor++) {
     await game.tap(`floor${floor}`);
     await game.tap('AbyssBarrierView/challenge');
     await game.tap('AbyssFightView/start');
     expect(await fightResult(game)).toBe('win');
     await game.tap('win/anywhere');
-    if (floor < 15) await game.tap('card3');
+    if (floor < TOP) await game.tap('card3');
   }
   await game.tap('finalBox');
   await game.see('CommonRewardView/anywhere');
-  expect(game.player.abyss).toMatchObject({ cleared: 15, isBoxOpen: true, buffs: { length: 5 } });
+  expect(game.player.abyss).toMatchObject({ cleared: TOP, isBoxOpen: true, buffs: { length: TOP - SWEEP_TO_FLOOR } });
   expect(game.player.troop).toContain(fallen);
   expect(game.problems).toEqual([]);
 });

@@ -1,6 +1,6 @@
 /** A cave is won and worked, looted by a second account, avenged and collected. */
 import { expect, test } from 'vitest';
-import { caveTypeId } from '#config/cave';
+import { CAVE_GRADES, caveTypeId } from '#config/cave';
 import { setOutToLoot, winOver, withCaves } from '#server/testing/caves';
 import { TestClient } from '#server/testing/TestClient';
 import { play } from './harness/play';
@@ -50,10 +50,11 @@ test('a mine is worked, looted by a second account and avenged', async () => {
 
   const { gold } = game.player.goods;
   const [{ speed }] = game.player.cave.digs;
-  game.site.passTime(4 * 3600);
+  const [{ hours }] = CAVE_GRADES;
+  game.site.passTime(hours * 3600);
   await game.tap('queue1');
   await game.see('queue1/null');
-  expect(game.player.goods.gold - gold).toBeCloseTo(speed * 240 - num, -1);
+  expect(game.player.goods.gold - gold).toBeCloseTo(speed * hours * 60 - num, -1);
   expect(game.player.cave.log).toMatchObject([{ isAvenged: true }]);
   expect(game.problems).toEqual([]);
 });
