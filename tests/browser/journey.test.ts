@@ -62,9 +62,11 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
   ledger.expectEachBookedOnce();
   expect(player.claimedGoals).toEqual(FIRST_GOALS.map(({ uuid }) => uuid));
   const idleGold = ledger.of(endpoints.hangup_rewards_got).reduce((sum, { gold }) => sum + gold, 0);
-  const hoursPaid = idleGold / idleProduction(Track.Normal, 1).gold;
-  expect(hoursPaid).toBeGreaterThanOrEqual(diary.timesAway * HOURS_AWAY);
-  expect(hoursPaid).toBeLessThanOrEqual((server.now() - player.createdAt) / 3_600_000 + START.idleMinutes / 60);
+  // The hour's pay rises within the chapter.
+  const hourly = (section?: number) => idleProduction(Track.Normal, 1, section).gold;
+  const hours = (server.now() - player.createdAt) / 3_600_000 + START.idleMinutes / 60;
+  expect(idleGold).toBeGreaterThanOrEqual(diary.timesAway * HOURS_AWAY * hourly());
+  expect(idleGold).toBeLessThanOrEqual(hours * hourly(FIRST_CHAPTER.at(-1)?.largeLevel));
 
   expect(line.count(SYNC_PATH) > 0).toBe(kind === 'bad');
   expect(game.problems).toEqual([]);
