@@ -1,3 +1,5 @@
+import { fontTable } from './fontTable';
+
 /**
  * The title face's zero has a slit for an eye: alone, it reads as an I in a ring. This widens the eye, in the numbers of
  * the font file and the room that each has.
@@ -8,8 +10,7 @@ const [SHORT, REPEATED, PLUS_OR_SAME] = [2, 8, 16];
 
 export function clearZero(file: Buffer, zero: number): Buffer {
   const font = Buffer.from(file);
-  const table = (name: string) => font.readUInt32BE(font.indexOf(name, 12, 'latin1') + 8);
-  widenEye(font, table('glyf') + 2 * font.readUInt16BE(table('loca') + 2 * zero));
+  widenEye(font, fontTable(font, 'glyf') + 2 * font.readUInt16BE(fontTable(font, 'loca') + 2 * zero));
   return font;
 }
 

@@ -1,3 +1,5 @@
+import { fontTable } from './fontTable';
+
 /** The notices of a font's name table; all other records are names. */
 const COPYRIGHT = 0;
 const TRADEMARK = 7;
@@ -9,7 +11,7 @@ const TRADEMARK = 7;
 export function renameFont(file: Buffer, reserved: string, name: string): Buffer {
   if (reserved.length !== name.length) throw new Error(`"${name}" is not as long as "${reserved}"`);
   const font = Buffer.from(file);
-  const table = nameTable(font);
+  const table = fontTable(font, 'name');
   const texts = table + font.readUInt16BE(table + 4);
   for (let record = table + 6; record < table + 6 + 12 * font.readUInt16BE(table + 2); record += 12) {
     if ([COPYRIGHT, TRADEMARK].includes(font.readUInt16BE(record + 6))) continue;
@@ -22,10 +24,3 @@ export function renameFont(file: Buffer, reserved: string, name: string): Buffer
 
 /** ASCII letters as UTF-16, the way most systems read the names. */
 const wide = (text: string) => text.replace(/./g, '\0$&');
-
-function nameTable(font: Buffer): number {
-  for (let entry = 12; entry < 12 + 16 * font.readUInt16BE(4); entry += 16) {
-    if (font.toString('latin1', entry, entry + 4) === 'name') return font.readUInt32BE(entry + 8);
-  }
-  throw new Error('The font has no names');
-}

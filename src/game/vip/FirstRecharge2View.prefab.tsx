@@ -10,7 +10,6 @@ import {
   Figure,
   Page,
   Paper,
-  Picture,
   StarRow,
   Stars,
   Tappable,
@@ -22,7 +21,7 @@ import {
 import { BaseContent } from '#game/module/BaseContent';
 import { FirstRechargeCell } from './FirstRechargeRwdItem';
 import { FirstRecharge2View } from './FirstRechargeView';
-import { Podium, Showcase } from './Showcase';
+import { Podium, PriceSticker, Showcase } from './Showcase';
 
 const POSTER = { w: 670, h: 1024 };
 
@@ -53,9 +52,7 @@ export default prefab(() => {
           max={600}
           paint={color.yellow}
         />
-        <Picture path="images/vip/priceTag" x={24} y={236} w={216} h={100} turn={-8}>
-          <Title label={tag} x={126} y={47} w={160} h={76} size={32} />
-        </Picture>
+        <PriceSticker label={tag} x={24} y={236} />
         <Paper x={-10} y={636} w={POSTER.w + 20} h={388}>
           <Text
             name="description"

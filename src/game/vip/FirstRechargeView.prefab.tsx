@@ -1,24 +1,11 @@
 /** A hero on a podium, what comes with it, and the price. */
 import { Label, prefab, ref, refs, Skeleton } from '#engine';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import {
-  CandyButton,
-  Cells,
-  Dialog,
-  Figure,
-  Page,
-  Picture,
-  StarRow,
-  Stars,
-  Tappable,
-  Text,
-  Title,
-  Well,
-} from '#game/common/widgets';
+import { CandyButton, Cells, Dialog, Figure, Page, StarRow, Stars, Tappable, Text, Well } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { FirstRechargeCell } from './FirstRechargeRwdItem';
 import { FirstRechargeView } from './FirstRechargeView';
-import { Podium, Showcase } from './Showcase';
+import { Podium, PriceSticker, Showcase } from './Showcase';
 
 export const bundles = ['icons-cells', 'icons-goods'];
 
@@ -36,9 +23,7 @@ export default prefab(() => {
           </Tappable>
           <Stars row={stars} x={300} y={352} size={46} />
         </Showcase>
-        <Picture path="images/vip/priceTag" x={40} y={84} w={216} h={100} turn={-8}>
-          <Title label={tag} x={126} y={47} w={160} h={76} size={32} />
-        </Picture>
+        <PriceSticker label={tag} x={40} y={84} />
         <Text name="description" label={description} x={330} y={476} size={28} anchor="middle" max={590} strong />
         <Well x={30} y={510} w={600} h={148} />
         <Cells cells={rewards} item={<FirstRechargeCell />} x={330} y={585} gap={12} />

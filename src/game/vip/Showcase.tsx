@@ -1,6 +1,6 @@
 /** A window of turning rays in which an offer shows somebody or something. */
-import { Mask } from '#engine';
-import { At, Box, color, Disc, Flat, light, Rays, type Sized, shade } from '#game/common/widgets';
+import { type Label, Mask, type Ref } from '#engine';
+import { At, Box, color, Disc, Flat, light, Picture, Rays, type Sized, shade, Title } from '#game/common/widgets';
 
 const RADIUS = 26;
 
@@ -19,6 +19,12 @@ export function Showcase({ paint, children, ...box }: Sized & { paint: string })
     </Box>
   );
 }
+
+export const PriceSticker = ({ label, x, y }: { label: Ref<Label>; x: number; y: number }) => (
+  <Picture path="images/vip/priceTag" x={x} y={y} w={216} h={100} turn={-8}>
+    <Title label={label} x={126} y={47} w={160} h={76} size={32} />
+  </Picture>
+);
 
 export function Podium({ x, y }: { x: number; y: number }) {
   const step = (down: number, paint: string) => [
