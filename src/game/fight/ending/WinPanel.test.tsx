@@ -17,7 +17,8 @@ test('the end of a chapter pays and can be left, also while its boss cannot be d
   const feat = { boss: FIGURE_IDS.ribbit, name: 'COMMON_WIN' };
   panel.value.show([FIGURE_IDS.crumb], { rewards: { gold: 5 }, feat });
   const { hold, prizes } = panel.value;
-  expect([hold.active, prizes.node.active]).toEqual([true, false]);
+  const state = () => [hold.active, stage.shows('tapToClose'), prizes.node.active];
+  expect(state()).toEqual([true, false, false]);
   await stage.play(4);
-  expect([hold.active, prizes.node.active]).toEqual([false, true]);
+  expect(state()).toEqual([false, true, true]);
 });

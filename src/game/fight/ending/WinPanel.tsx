@@ -28,6 +28,7 @@ export class WinPanel extends EndPanel {
   /** The end of a chapter has a ground of its own, and nobody taps it away before the boss is down. */
   gold!: Node;
   hold!: Node;
+  waysOn!: Node;
   onCountedDown?: () => void;
 
   #secondsLeft = 0;
@@ -36,7 +37,8 @@ export class WinPanel extends EndPanel {
     this.appear();
     this.partPlate.active = part !== '' && !feat;
     this.part.string = part;
-    this.hold.active = this.gold.active = feat !== undefined;
+    this.gold.active = feat !== undefined;
+    this.holdBack(feat !== undefined);
     if (feat) {
       this.prepare({});
       showConquest(this.crowd, heroIds, feat, () => this.payOut(rewards));
@@ -69,9 +71,14 @@ export class WinPanel extends EndPanel {
     this.shine.y = this.cheers.y;
   }
 
+  private holdBack(isHeld: boolean) {
+    this.hold.active = isHeld;
+    this.waysOn.active = !isHeld;
+  }
+
   /** The troop makes room for what the boss has left. */
   private payOut(rewards: Rewards) {
-    this.hold.active = false;
+    this.holdBack(false);
     const { y } = this.cheers;
     this.prepare(rewards);
     tween(this.cheers).set({ y }).to(0.35, { y: this.cheers.y }, easing.backOut).start();
@@ -97,7 +104,7 @@ function newcomerOf(rewards: Rewards) {
 
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
   const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Prizes)];
-  const [shine, gold, hold, partPlate] = refs(Node, 4);
+  const [shine, gold, hold, waysOn, partPlate] = refs(Node, 5);
   const [countDown, part] = refs(Label, 2);
   return (
     <Page name="win" active={false}>
@@ -119,12 +126,17 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
         </At>
       </At>
       <PrizesPart prizes={prizes} />
-      <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
+      <At ref={waysOn}>
+        <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
+      </At>
       <Page ref={hold}>
         <Blocker />
       </Page>
       <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, gold, hold, prizes, partPlate, part, countDown }} />
+      <WinPanel
+        ref={panel}
+        {...{ crowd, goOnButton, cheers, shine, gold, hold, waysOn, prizes, partPlate, part, countDown }}
+      />
     </Page>
   );
 }
