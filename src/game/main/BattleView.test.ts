@@ -182,6 +182,16 @@ describe('the change of chapter', () => {
     await opens(ViewType.SatisfactionView);
     expect(handAt()).toBeLessThan(claim);
   });
+
+  test('who goes on without the prize is asked for the rating in the next chapter', async () => {
+    const { stage, opens } = await home(1, 15, { next: 1 });
+    Global.IsBattleEnd = true;
+    stage.tap('nextChapter');
+    await opens(ViewType.NextMapAddView);
+    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
+    stage.tap('anywhere');
+    await opens(ViewType.SatisfactionView);
+  });
 });
 
 test('the goal panel names the next goal, calls to claim a reached one, and leads to the goals', async () => {

@@ -65,6 +65,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private readonly idleRequest = new RequestLock();
   /** The screen has opened, and what comes up with that has not had its turn yet. */
   private hasOpened = false;
+  private unratedChapter = 0;
   private readonly entryRequest = new RequestLock({ blocksInput: true });
 
   override onLoad() {
@@ -264,6 +265,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private async loadNewMap() {
+    if (Global.IsBattleEnd) this.unratedChapter = Data.barrierData.map - 1;
     Global.IsBattleEnd = false;
     await this.redraw();
     EventCenter.dispatchEvent(EventConst.PLAY_CLOUND_END);
@@ -292,8 +294,10 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const { loadBlock, clickBlock } = UIView._ins;
     // What the player has asked for may still be on its way.
     const isBusy = !Http._ins.isIdle || loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
-    if (isBusy) this.promptSoon();
-    else if (showPrompt({ hasOpened: this.hasOpened })) this.hasOpened = false;
+    if (isBusy) return this.promptSoon();
+    const { hasOpened, unratedChapter } = this;
+    this.unratedChapter = 0;
+    if (showPrompt({ hasOpened, unratedChapter })) this.hasOpened = false;
   }
 
   private get isCovered() {

@@ -11,19 +11,26 @@ import { firstLoadShow, showEarnedGift } from './entries/offers';
 
 const CHAPTERS_WITH_RATING = [1, 3, 5];
 
+interface Arrival {
+  hasOpened: boolean;
+  /** Left just now without a rating, as its prize was not claimed; else 0. */
+  unratedChapter: number;
+}
+
 /** Shows the first thing that is due. Says whether what comes with the screen's opening has had its turn. */
-export function showPrompt({ hasOpened }: { hasOpened: boolean }) {
-  if (isPrizeWaiting() || askForRating() || showEarnedGift()) return false;
+export function showPrompt({ hasOpened, unratedChapter }: Arrival) {
+  if (isPrizeWaiting() || askForRating(unratedChapter) || showEarnedGift()) return false;
   if (hasOpened) firstLoadShow();
   return true;
 }
 
 /** Once for each fight. */
-function askForRating() {
+function askForRating(unratedChapter: number) {
   const { map, next } = Data.barrierData;
+  const chapter = next && Global.IsBattleEnd ? map : unratedChapter;
   const hasStore = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
   const isAnswered = Data.PlayerData.clientData[Const.SATISFACTION_RECORD] === Rating.Answered;
-  if (!next || !CHAPTERS_WITH_RATING.includes(map) || !hasStore || !Global.IsBattleEnd || isAnswered) return false;
+  if (!CHAPTERS_WITH_RATING.includes(chapter) || !hasStore || isAnswered) return false;
   Global.IsBattleEnd = false;
   UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
   return true;
