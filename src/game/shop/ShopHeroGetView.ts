@@ -92,6 +92,8 @@ function rareNewcomer(key: string) {
 }
 
 async function askForRating() {
+  // The banner of something unlocked goes first, and the next legendary asks again.
+  if (UIView._ins.loadBlock.active || UIView._ins.isShow(ViewType.UnlockView)) return;
   try {
     await UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
     saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);

@@ -75,9 +75,8 @@ function showNext() {
   const end = () => {
     if (shown !== popup) return;
     shown = undefined;
-    queueMicrotask(showNext);
+    queueMicrotask(goOnAfter);
     popup.onEnd?.();
-    if (!areRewardsDue()) for (const then of afterLast.splice(0)) then();
   };
   // Whoever waits for a popup that does not open goes on without it; the registry reports a failure.
   const goOn = () => {
@@ -85,6 +84,12 @@ function showNext() {
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
   };
   popup.open(end).then(() => isAnyOpen() || goOn(), goOn);
+}
+
+/** The check for unlocks has run by then. */
+function goOnAfter() {
+  showNext();
+  if (!areRewardsDue()) for (const then of afterLast.splice(0)) then();
 }
 
 const isAnyOpen = () => UIView._ins.isShow(ViewType.CommonRewardView) || UIView._ins.isShow(ViewType.RewardView);
