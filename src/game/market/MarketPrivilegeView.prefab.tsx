@@ -5,6 +5,7 @@ import {
   At,
   Bar,
   BelowNotch,
+  Candy,
   color,
   Disc,
   Icon,
@@ -28,7 +29,8 @@ import { PrivilegeProgress } from './privilege/PrivilegeProgress';
 export const bundles = ['vip', 'icons-cells', 'icons-goods', 'scenery-statues'];
 
 export default prefab(() => {
-  const [strip, light, emblem, leftArrow, rightArrow] = refs(Node, 5);
+  const [strip, light, emblem] = refs(Node, 3);
+  const [leftArrow, rightArrow] = refs(Candy, 2);
   const [level, score, goal] = refs(Label, 3);
   const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(MaskProgress)];
   return (
@@ -56,7 +58,7 @@ export default prefab(() => {
       </At>
       <RoundButton
         name="left"
-        ref={leftArrow}
+        candy={leftArrow}
         mark="arrowLeft"
         x={4}
         y={690}
@@ -64,7 +66,7 @@ export default prefab(() => {
       />
       <RoundButton
         name="right"
-        ref={rightArrow}
+        candy={rightArrow}
         mark="arrowRight"
         x={662}
         y={690}
