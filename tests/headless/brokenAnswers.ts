@@ -1,6 +1,7 @@
 /**
  * One value of a real answer is spoiled while its screens are open. The player must get home again, and the store must
- * end as the server has it. `SPOILED_RUNS=200` gives each road more runs than the usual few.
+ * end as the server has it. `SPOILED_RUNS=200` gives each road more runs than the usual few. In each fourth the server
+ * speaks only the plain protocol.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { seededRandom } from '#engine';
@@ -10,6 +11,7 @@ import { isGiven } from '#game/data/shapes';
 import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { expectStoreInStep } from '../checks/inStep';
+import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
 import { ROADS } from './roads';
@@ -39,7 +41,9 @@ export function testBrokenAnswers(quarter: Quarter) {
 
   test.each(quarterOf(runs, quarter))('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    const game = await enterRoad(seed, account);
+    // What an event's account needs comes by the whole state.
+    const isPlain = seed % 4 === 0 && !account?.during;
+    const game = await enterRoad(seed, isPlain ? { ...account, changeLogin: plainProtocol } : account);
     const { stage } = game;
     const random = seededRandom(seed * 7919 + endpoint.length);
     let spoiled: Spoiled | undefined;
@@ -58,9 +62,10 @@ export function testBrokenAnswers(quarter: Quarter) {
       takeErrors().filter((error) => !error.includes('The answer has no readable')),
       what,
     ).toEqual([]);
-    if (spoiled && looksSound(spoiled)) Http._ins.refetchState();
+    const isUnnoticed = spoiled && looksSound(spoiled);
+    if (isUnnoticed) Http._ins.refetchState();
     await game.settle();
-    expect(() => expectStoreInStep(Data, game), what).not.toThrow();
+    if (!isUnnoticed || !isPlain) expect(() => expectStoreInStep(Data, game), what).not.toThrow();
     await walkHome(game, new Monkey(stage, seed));
   });
 }

@@ -5,6 +5,7 @@ import type { Stage } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
 import { Global } from '#game/data/Global';
 import type { LoginAnswer } from '#game/data/records';
+import type { RepeatSafeLogin } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import { loginServer } from '#game/network/login';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -26,6 +27,9 @@ export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'>
   /** What arrives instead of the login's answer. */
   changeLogin?(answer: LoginAnswer): object;
 }
+
+/** For `changeLogin`: the server speaks only the plain protocol. */
+export const plainProtocol = ({ syncPath: _, ...answer }: LoginAnswer & RepeatSafeLogin) => answer;
 
 /** A stage with the store filled by a real login. */
 export async function logIn(options: LoginOptions = {}) {

@@ -11,6 +11,7 @@ import { withKeeper } from '#server/testing/withKeeper';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
 import { heard } from './heard';
+import { plainProtocol } from './logIn';
 
 test('a new day reaches store and screen with the next answer, even one that its caller does not read', async () => {
   withKeeper({ newDay: (player) => void grant(player, { diamond: 7 }) });
@@ -104,7 +105,7 @@ test('a server that names no record unasked is asked for those of the day, once'
   const { stage, line } = await enterMainScene({
     preset: 'guided',
     stage: { fps: 10 },
-    changeLogin: ({ syncPath: _, ...answer }: LoginAnswer & { syncPath?: string }) => answer,
+    changeLogin: plainProtocol,
   });
   stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
   await stage.play(20);

@@ -25,8 +25,9 @@ export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
     if (isLater && !isGiven(given[key])) continue;
     const record = next[name] ?? Data[name];
     const before = valueBefore(place, record);
-    const { faults } = mended;
+    const { gaps, faults } = mended;
     const value = mend(shape, given[key], before);
+    if (mended.gaps > gaps && key in given) mended.gapsIn.add(key);
     const fits = shape(value);
     if (!fits || mended.faults > faults) warnMissing('readable value in the login answer', key);
     if (fits) next[name] = isField ? { ...Object(record), [key]: value } : value;

@@ -44,10 +44,11 @@ export function mendRecords(answer: Record<string, unknown>, places = PLACES): s
   const faulty = places.filter((place) => {
     const { key, shape, name } = place;
     // What is left out has not changed, but a null stands for something that is missing.
-    if (answer[key] === null) mended.gaps++;
+    if (answer[key] === null) mended.gapsIn.add(key);
     if (!isGiven(answer[key])) return false;
-    const { faults } = mended;
+    const { gaps, faults } = mended;
     answer[key] = mend(shape, answer[key], valueBefore(place, Data[name]));
+    if (mended.gaps > gaps) mended.gapsIn.add(key);
     return mended.faults > faults || !shape(answer[key]);
   });
   return faulty.map(({ key }) => key);

@@ -41,8 +41,11 @@ export function asRecord(answer: unknown): Record<string, unknown> {
   throw new BrokenAnswer(['data']);
 }
 
-/** How often something had to be filled in, and how often something was there that could not be read. */
-export const mended = { gaps: 0, faults: 0 };
+/**
+ * How often something had to be filled in, and how often something was there that could not be read. `gapsIn` are the
+ * answer keys with gaps, until a request clears them.
+ */
+export const mended = { gaps: 0, faults: 0, gapsIn: new Set<string>() };
 
 /**
  * The value as its shape would have it: a number written as text is a number, `null` for a list is an empty list, `[]`

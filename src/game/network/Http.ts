@@ -48,6 +48,8 @@ interface Request extends Outgoing {
   isLog?: boolean;
   /** The player has not asked for it, so neither its refusal nor its failure is shown. */
   isQuiet?: boolean;
+  /** A re-sync sends it. */
+  isState?: boolean;
 }
 
 export class Http {
@@ -72,7 +74,7 @@ export class Http {
   /** Set from sending a request until its handlers have run, and while the player is asked to log in again. */
   private busy = false;
   private giveUp?: () => void;
-  private readonly resync = new Resync((url, success, error) => this.fetchFirst(url, { success, error }));
+  private readonly resync = new Resync((request, success, error) => this.fetchFirst(request, { success, error }));
   /** What was fetched or sent quietly, and whose last answer did not come or could not be used. */
   private readonly brokenReads = new Set<string>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
@@ -158,9 +160,9 @@ export class Http {
   }
 
   /** Goes ahead of all that waits. */
-  private fetchFirst(url: string, caller: Caller) {
-    const request: Request = { method: 'GET', url, data: '', callers: [caller], generation: currentGeneration() };
-    this._serialize.splice(this.giveUp ? 1 : 0, 0, request);
+  private fetchFirst(request: Outgoing, caller: Caller) {
+    const first: Request = { ...request, isState: true, callers: [caller], generation: currentGeneration() };
+    this._serialize.splice(this.giveUp ? 1 : 0, 0, first);
     this.send();
   }
 
@@ -170,7 +172,7 @@ export class Http {
     this.busy = true;
     const wireRequest = isCurrentGeneration(request.generation) ? this.toWire(request) : undefined;
     if (!wireRequest) return this.end(() => fail(request));
-    const resend = this.resync.isOffered && !isReport(request) && !this.resync.owns(request.url);
+    const resend = request.isState ? isLogin(request) : this.resync.isOffered && !isReport(request);
     this.giveUp = deliver(this.transport, wireRequest, { resend }, (...result) => this.onResult(request, ...result));
   }
 
@@ -215,21 +217,22 @@ export class Http {
     this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
     guarded(() => checkVersion(result.envelope), 'The version check');
     // The queue stands still until `reLogin` empties it.
-    if (result.envelope.errcode === ErrorCode.LoginAgain) askToLogInAgain(() => this.reLogin());
+    const isSessionOver = result.envelope.errcode === ErrorCode.LoginAgain && !(request.isState && isLogin(request));
+    if (isSessionOver) askToLogInAgain(() => this.reLogin());
     else this.end(() => this.onAnswer(request, result.envelope, attempts));
   }
 
   private onAnswer(request: Request, envelope: Envelope, attempts: number) {
     if (envelope.errcode !== ErrorCode.Ok) {
-      const isAsked = !request.isQuiet && !this.resync.owns(request.url) && !isReport(request);
+      const isAsked = !request.isQuiet && !request.isState && !isReport(request);
       const isShown = isAsked || envelope.errcode === ErrorCode.Banned;
       if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
       if (attempts > 1 || envelope.errcode === ErrorCode.NewDay) this.resync.start();
       return fail(request, envelope);
     }
-    if (request.url === ServerMsg.user_login) {
-      this.resync.reset((envelope.data as RepeatSafeLogin | null)?.syncPath);
+    if (isLogin(request) && !request.isState) {
+      this.resync.reset({ ...(envelope.data as RepeatSafeLogin | null), form: request.data });
       this.brokenReads.clear();
     }
     this.succeed(request, envelope.data);
@@ -237,7 +240,7 @@ export class Http {
 
   private succeed(request: Request, data: unknown) {
     const { url } = request;
-    const gapsBefore = mended.gaps;
+    mended.gapsIn.clear();
     let faults: unknown[] = [];
     const taken = changesDuring(() => {
       faults = request.callers.map(({ success }) => faultOf(() => success?.(data), `The answer of ${url}`));
@@ -245,11 +248,13 @@ export class Http {
     const isDueTaken =
       !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data, taken), `The news with ${url}`);
     const broken = request.callers.filter((_, i) => faults[i]);
-    const isState = url === ServerMsg.user_login || this.resync.owns(url);
-    const isWhole = isState || mended.gaps === gapsBefore;
-    if (broken.length === 0 && isDueTaken && isWhole) return void this.brokenReads.delete(url);
+    const isState = isLogin(request) || request.isState;
+    if (isState) this.resync.expectMissing(mended.gapsIn);
+    const missing = [...(isState ? [] : mended.gapsIn), ...(broken.length > 0 || !isDueTaken ? [url] : [])];
+    if (missing.length === 0) return void this.brokenReads.delete(url);
 
-    this.resyncAfter(request, { isRead: request.method === 'GET' || request.isQuiet });
+    if (this.resync.isOffered) this.resyncAfter(request, { isRead: request.method === 'GET' || request.isQuiet });
+    else if (!isState) this.resync.logInAgain(missing);
     if (broken.length === 0) return;
     const isBrokenAnswer = faults.some((fault) => fault instanceof BrokenAnswer);
     if (!isState && !request.isQuiet) UIView._ins.recoverFromFault(isBrokenAnswer ? 'ERROR_3' : 'ERROR_2');
@@ -263,7 +268,7 @@ export class Http {
   }
 
   private onFailure(request: Request, failure: Failure) {
-    if (this.resync.owns(request.url)) return fail(request);
+    if (request.isState) return fail(request);
     if (!request.isQuiet && !isReport(request)) guarded(() => showFailure(failure), 'Showing a failure');
     // The server may have acted without the client hearing of it.
     if (!isReport(request)) this.resyncAfter(request, { isRead: request.isQuiet });
@@ -278,6 +283,7 @@ export class Http {
   }
 }
 
+const isLogin = ({ url }: Request) => url === ServerMsg.user_login;
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
 const mayAct = (request: Request) => !isReport(request) && !PURE_READS.includes(request.url);
 

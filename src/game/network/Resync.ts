@@ -1,4 +1,4 @@
-/** Brings the store back in step after a request whose fate is unknown, by fetching the player's whole state. */
+/** Brings the store back in step with the server, by fetching the player's whole state. */
 import { clock } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -7,13 +7,27 @@ import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import { ALL_RECORDS, updateDataRewardEvents } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
+import type { Envelope } from './envelope';
+import { ServerMsg } from './ServerMsg';
+import type { Outgoing } from './wire';
 
 const RETRY_MS = 3000;
 
-type Fetch = (url: string, success: (state: unknown) => void, error: () => void) => void;
+type Fetch = (request: Outgoing, success: (state: unknown) => void, error: (refusal?: Envelope) => void) => void;
+
+/** What a login tells about its server. */
+interface Login {
+  /** Only a server that recognises repeats names one. */
+  syncPath?: string;
+  /** By which any server gives the state once more, unless the proof in it was good for one login only. */
+  form: string;
+}
 
 export class Resync {
   private path?: string;
+  private loginForm?: string;
+  /** What a login has been repeated for, or lacks itself. If it is missing again, this server always leaves it out. */
+  private readonly givenUp = new Set<string>();
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
   private retry?: number;
 
@@ -28,41 +42,68 @@ export class Resync {
     return this.state !== 'inStep';
   }
 
-  owns(url: string): boolean {
-    return url === this.path;
-  }
-
-  /** A login begins, with the path that its server named, or ends. */
-  reset(path?: string) {
+  /** A login begins, or ends. */
+  reset(login?: Login) {
     clock.clear(this.retry);
-    this.path = path;
+    this.path = login?.syncPath;
+    this.loginForm = login?.form;
+    this.givenUp.clear();
     this.state = 'inStep';
   }
 
-  /** Keeps trying, without a word to the player, until the state has come. */
+  /** Where the server offers it. Keeps trying, without a word to the player, until the state has come. */
   start() {
-    if (!this.path || this.state === 'fetching') return;
+    if (this.path) this.fetch({ method: 'GET', url: this.path, data: '' });
+  }
+
+  expectMissing(keys: Iterable<string>) {
+    for (const key of keys) this.givenUp.add(key);
+  }
+
+  /** For a server that offers nothing: repeats the login, once for each thing that was `missing` in an answer. */
+  logInAgain(missing: string[]) {
+    const isNews = missing.some((what) => !this.givenUp.has(what));
+    this.expectMissing(missing);
+    if (isNews && this.loginForm !== undefined)
+      this.fetch({ method: 'POST', url: ServerMsg.user_login, data: this.loginForm });
+  }
+
+  private fetch(request: Outgoing) {
+    if (this.state === 'fetching') return;
     clock.clear(this.retry);
     this.state = 'fetching';
+    const tryLater = () => {
+      if (this.state !== 'fetching') return;
+      this.state = 'waiting';
+      this.retry = clock.setTimeout(() => this.fetch(request), RETRY_MS);
+    };
+    const isLogin = request.url === ServerMsg.user_login;
     this.fetchFirst(
-      this.path,
-      (state) => this.take(state),
-      () => this.tryLater(),
+      request,
+      (state) => {
+        if (this.take(state, { isLogin })) return;
+        if (isLogin) this.endLogins();
+        else tryLater();
+      },
+      // With a login whose answer was lost, the session before it may have ended.
+      (refusal) => (isLogin && refusal ? this.endLogins() : tryLater()),
     );
   }
 
-  private take(state: unknown) {
-    if (!isRecord(state) || !storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return this.tryLater();
+  private take(state: unknown, { isLogin }: { isLogin: boolean }): boolean {
+    if (!isRecord(state)) return false;
+    if (isLogin && typeof state.token === 'string') Data.PlayerData.token = state.token;
+    if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return false;
     this.state = 'inStep';
     // First whoever has to put something right in the new state, such as the tutorial's step; then all who show it.
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
     announceChanges(ALL_RECORDS);
     updateDataRewardEvents(state);
+    return true;
   }
 
-  private tryLater() {
-    if (this.state !== 'fetching') return;
-    this.state = 'waiting';
-    this.retry = clock.setTimeout(() => this.start(), RETRY_MS);
+  private endLogins() {
+    this.loginForm = undefined;
+    this.state = 'inStep';
   }
 }

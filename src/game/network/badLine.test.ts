@@ -1,6 +1,6 @@
 /** Client and local server together, on a line where everything goes wrong. */
 
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { takeErrors } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -15,7 +15,8 @@ import { charge, grant } from '#server/player/goods';
 import { heroRecords } from '#server/player/heroes';
 import type { Fault } from '#server/testing/Line';
 import { messageWith } from '#tests/headless/corps';
-import { logIn } from '#tests/headless/logIn';
+import { type LoginOptions, logIn, plainProtocol } from '#tests/headless/logIn';
+import { ErrorCode } from './envelope';
 import { expecting } from './expecting';
 import { Http } from './Http';
 import { handlePush } from './pushes';
@@ -35,7 +36,8 @@ const stall: Feature = {
   },
 };
 
-const enter = () => logIn({ features: [stall], setUp: (player) => Object.assign(player.goods, { gold: 5000 }) });
+const enter = (options?: LoginOptions) =>
+  logIn({ ...options, features: [stall], setUp: (player) => Object.assign(player.goods, { gold: 5000 }) });
 
 beforeEach(() => void vi.spyOn(Toast, 'show').mockImplementation(() => {}));
 afterEach(() => vi.restoreAllMocks());
@@ -114,6 +116,42 @@ test('what is asked for quietly after each re-sync, and never answered, comes to
   await game.settle();
   const attempts = 4;
   expect(game.line.count(BUY)).toBe(2 * attempts);
+});
+
+describe('to a server that speaks only the plain protocol', () => {
+  const noRewards: Fault = { change: (data) => ({ ...data, rewards: null }) };
+  const buy = (id: number) => Http._ins.postReq(BUY, `id=${id}`, expecting({ rewards }, updateData));
+
+  test.each<[string, Fault[]]>([
+    ['', []],
+    [', also when its answer is lost', ['cutAnswer', 'cutAnswer']],
+  ])('the login is repeated for an answer that cannot be used%s', async (_, faults) => {
+    const game = await enter({ changeLogin: plainProtocol });
+    game.line.next(BUY, noRewards);
+    game.line.next(ServerMsg.user_login, ...faults);
+    buy(0);
+    buy(1);
+    await game.settle();
+    expect([Data.PlayerData.gold, Data.PlayerData.diamond]).toEqual([4998, game.player.goods.diamond]);
+    expect(game.line.count(ServerMsg.user_login)).toBe(2 + faults.length);
+    expect(takeErrors()).toHaveLength(1);
+  });
+
+  test('it is repeated once for what is always missing, and no more once it has been refused', async () => {
+    const game = await enter({ changeLogin: plainProtocol });
+    const logins = [1, 2, 3, 4].map((round) => {
+      if (round === 3) game.line.next(ServerMsg.user_login, { refuse: ErrorCode.LoginAgain });
+      const missing = round < 3 ? 'gold' : round === 3 ? 'diamond' : 'exp';
+      game.line.next(BUY, { change: (data) => ({ ...data, [missing]: null }) });
+      buy(0);
+      game.stage.time.advance(60_000);
+      return game.line.count(ServerMsg.user_login);
+    });
+    expect(logins).toEqual([2, 2, 3, 3]);
+    buy(0);
+    await game.settle();
+    expect(Data.PlayerData.gold).toBe(4995);
+  });
 });
 
 test('a broken push is not stored', async () => {
