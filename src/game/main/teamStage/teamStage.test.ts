@@ -1,14 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
-import { audio } from '#engine';
+import { audio, clock } from '#engine';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
+import type { FightScreen } from '#game/fight/FightScreen';
 import { keep } from '#game/fight/requests/keptReports';
 import { SoundType } from '#game/module/SoundType';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { wonLog } from '#server/testing/wonLog';
 import { atTeamStage, threeTeams } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
 import { challengeCurrentStage } from '../home/stage/challenge';
@@ -91,4 +94,20 @@ test('a win that the server has not heard of is sent ahead of the next attempt, 
   expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(0);
   await game.settle();
   expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(1);
+});
+
+test('a win that ends the chapter as it is reported late leads to no further fight', async () => {
+  const game = await arrive(15, { 1: 1, 2: 1 });
+  await game.see('FightView/start');
+  const { enemy } = game.stage.view<FightScreen>(ViewType.FightView).bout ?? {};
+  UIView._ins.destroyView(ViewType.FightView);
+  game.server.edit('tester', (player) => {
+    player.fights = [{ since: clock.now() - 60_000, heroes: player.barrier.hardTroop[3] }];
+  });
+  const check = JSON.stringify(wonLog(enemy?.enemyHeroes.heroes ?? []));
+  keep({ url: ServerMsg.barrier_hard_fight_end, body: `win=true&small=3&check=${check}` });
+  challengeCurrentStage();
+  await game.settle();
+  await game.stage.play(1);
+  expect([Data.barrierData.next, game.stage.isOpen(ViewType.FightView)]).toEqual([1, false]);
 });

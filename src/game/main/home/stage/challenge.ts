@@ -21,10 +21,10 @@ export function challengeCurrentStage() {
 }
 
 function challenge() {
-  if (wayForward() === 'none') {
-    Toast.show(i18n.t('BARRIER_COMPLETE'));
-    return;
-  }
+  const way = wayForward();
+  if (way === 'none') Toast.show(i18n.t('BARRIER_COMPLETE'));
+  // A win that has only now been reported may have ended the chapter: home leads on from there.
+  if (way !== 'challenge') return;
   const stage = currentStageRow();
   const { level } = Data.TeamData;
   if (stage && stage.teamLevel > level) {
