@@ -109,6 +109,7 @@ export const handlers: Feature = {
     if (!form.flag('useVideo') && !form.flag('share')) refuse('Stamina is given for a video or a share.');
     watchVideo(player, ENERGY_VIDEO, now);
     player.tower.energy += TOWER_ENERGY.perVideo;
+    player.tower.energyAtStart += TOWER_ENERGY.perVideo;
     return energyRecord(player, now);
   },
 };

@@ -18,7 +18,7 @@ declare module '../../player/Player' {
       refillSince: number;
       /** By tower, for a win can be reported after a fight in another. */
       starts: PaidStart[];
-      /** The energy ahead of the last start that took some. */
+      /** The energy ahead of the last start that took some, with what videos have added since. */
       energyAtStart: number;
     };
   }

@@ -51,6 +51,14 @@ test('a win also costs nothing while there is more energy than refills', () => {
   expect(client.call('tower_fight_finish', start(client)).tEnergy).toBe(7);
 });
 
+test('a win that is reported after a video gives its energy back on top', () => {
+  const client = climber(40);
+  client.edit(({ tower }) => Object.assign(tower, { energy: 1, refillSince: client.now }));
+  const report = start(client);
+  client.call('tower_add_energy', { useVideo: true });
+  expect(client.call('tower_fight_finish', report).tEnergy).toBe(1 + TOWER_ENERGY.perVideo);
+});
+
 test('a fight that is left costs its energy; a start whose answer was lost is paid once', () => {
   const client = climber(40);
   start(client);
