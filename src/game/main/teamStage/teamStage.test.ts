@@ -6,6 +6,7 @@ import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { keep } from '#game/fight/requests/keptReports';
+import { sendKeptReports } from '#game/fight/requests/sendKeptReports';
 import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -96,7 +97,10 @@ test('a win that the server has not heard of is sent ahead of the next attempt, 
   expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(1);
 });
 
-test('a win that ends the chapter as it is reported late leads to no further fight', async () => {
+test.each([
+  ['still kept', () => {}],
+  ['just being sent', sendKeptReports],
+])('a win that ends the chapter and is %s leads to no further fight', async (_, prepare) => {
   const game = await arrive(15, { 1: 1, 2: 1 });
   await game.see('FightView/start');
   const { enemy } = game.stage.view<FightScreen>(ViewType.FightView).bout ?? {};
@@ -106,6 +110,7 @@ test('a win that ends the chapter as it is reported late leads to no further fig
   });
   const check = JSON.stringify(wonLog(enemy?.enemyHeroes.heroes ?? []));
   keep({ url: ServerMsg.barrier_hard_fight_end, body: `win=true&small=3&check=${check}` });
+  prepare();
   challengeCurrentStage();
   await game.settle();
   await game.stage.play(1);

@@ -41,6 +41,7 @@ function challenge() {
   // On the harder tracks every attempt at a section starts afresh.
   Http._ins.postReq(ServerMsg.barrier_clear_record, '', (answer) => {
     updateData(answer);
-    openFight();
+    // Home may have been sending such a win just then.
+    if (wayForward() === 'challenge') openFight();
   });
 }
