@@ -4,12 +4,12 @@ import { FontUp } from './FontUp';
 import { color } from './widgets/palette';
 
 export default prefab(() => {
-  const [label, times] = [ref(Label), ref(Label)];
+  const label = ref(Label);
   const skillTip = ref(Node);
   const [rim, plate] = [ref(Polygons), ref(Polygons)];
   return (
     <node name="fontUp">
-      <FontUp label={label} times={times} skillTip={skillTip} rim={rim} plate={plate} />
+      <FontUp label={label} skillTip={skillTip} rim={rim} plate={plate} />
       <node name="rim">
         <Polygons ref={rim} color={color.ink} />
       </node>
@@ -21,9 +21,6 @@ export default prefab(() => {
       </node>
       <node name="number">
         <Label ref={label} font="title" fontSize={54} outlineColor={color.ink} outlineWidth={7} outlineDrop={4} />
-      </node>
-      <node name="times" y={22}>
-        <Label ref={times} font="title" fontSize={34} color={color.gold} outlineColor={color.ink} outlineWidth={6} />
       </node>
     </node>
   );

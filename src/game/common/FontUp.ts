@@ -5,6 +5,11 @@ import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp
 const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d', critical: '#ffc431', onPlate: '#ffffff' };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, strong: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
+/** A number on a plate stays as it is until it goes all at once: half faded, it would be neither read nor gone. */
+const STAY = { scale: 0.85, seconds: 0.3, leave: 0.07 };
+const [POP, SETTLE] = [0.2, 0.1];
+/** Of a number on a plate. */
+export const LETTERING_SECONDS = POP + SETTLE + STAY.seconds + STAY.leave;
 /** Half the height of the plate, its rim, and by how much it is longer than the digits. */
 const PLATE = { height: 26, rim: 6, ends: 8, corners: 8 };
 /** Of the plate's tail: half its width at the plate, and how far it stands out. */
@@ -12,15 +17,11 @@ const TAIL = { width: 12, length: 16 };
 const OUTLINE = { bare: { outlineWidth: 7, outlineDrop: 4 }, onPlate: { outlineWidth: 3, outlineDrop: 2 } };
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
-/** From the end of the digits to the middle of the count of blows. */
-const TIMES_ASIDE = 18;
 
 interface Lettering extends FloatingNumber {
   isCritical?: boolean;
-  /** The colour of a plate under the digits; a number that has one fades where it is. */
+  /** The colour of a plate under the digits; a number that has one stays where it is. */
   plate?: string;
-  /** Of how many blows it is the sum. */
-  blows?: number;
 }
 
 /** A bar with round ends, and a tail that points down at `tip`. */
@@ -41,7 +42,6 @@ function bubble(halfWidth: number, radius: number, tip: number): Point[][] {
 
 export class FontUp extends Component {
   label!: Label;
-  times!: Label;
   skillTip!: Node;
   rim!: Polygons;
   plate!: Polygons;
@@ -49,8 +49,8 @@ export class FontUp extends Component {
   #tip = 0;
 
   /** Again for another number in its place. */
-  initItem({ num, pos, isSkill = false, isCritical = false, plate, blows = 1 }: Lettering) {
-    const { node, label, skillTip, times } = this;
+  initItem({ num, pos, isSkill = false, isCritical = false, plate }: Lettering) {
+    const { node, label, skillTip } = this;
     const isGain = num >= 0;
     const plain = plate ? COLORS.onPlate : isSkill ? COLORS.skill : COLORS.loss;
     const lossPaint = isCritical && (plate || !isSkill) ? COLORS.critical : plain;
@@ -60,9 +60,6 @@ export class FontUp extends Component {
     skillTip.active = isSkill && !isGain;
     label.node.x = skillTip.active ? TAG_GAP : 0;
     skillTip.x = -label.textWidth / 2;
-    times.node.active = blows > 1 && !isGain;
-    times.string = `×${blows}`;
-    times.node.x = label.textWidth / 2 + TIMES_ASIDE;
     this.showPlate(plate);
 
     const { peak, rest } = isSkill || isCritical ? SCALES.strong : SCALES.plain;
@@ -70,12 +67,14 @@ export class FontUp extends Component {
     node.opacity = 255;
     node.scale = SCALES.start;
     node.stopTweens();
-    tween(node)
-      .to(0.2, { scale: peak }, easing.quadOut)
-      .to(0.3, { scale: rest }, easing.quadOut)
-      .to(0.8, { y: pos.y + (plate ? 0 : RISE), opacity: 0 }, easing.quintOut)
-      .call(() => hideFontUpItem(node))
-      .start();
+    const popped = tween(node).to(POP, { scale: peak }, easing.quadOut);
+    const leaving = plate
+      ? popped
+          .to(SETTLE, { scale: peak * STAY.scale })
+          .delay(STAY.seconds)
+          .to(STAY.leave, { scale: 0 })
+      : popped.to(0.3, { scale: rest }, easing.quadOut).to(0.8, { y: pos.y + RISE, opacity: 0 }, easing.quintOut);
+    leaving.call(() => hideFontUpItem(node)).start();
   }
 
   /** Turns the plate's tail to where its owner is, seen from the number's middle. */

@@ -8,8 +8,14 @@ import type { BasePet } from './pet/BasePet';
 import type { PetBullet } from './pet/PetBullet';
 import type { BaseHero } from './unit/BaseHero';
 
-/** A change of health worth a floating number; `amount` is below 0 for a loss. Without an `attacker` it is no blow. */
-export interface NumberEvent {
+/** Who dealt a blow: another unit, or a pet of the other side. What burns or heals has neither. */
+export interface DealtBy {
+  attacker?: BaseHero;
+  petId?: number;
+}
+
+/** A change of health worth a floating number; `amount` is below 0 for a loss. */
+export interface NumberEvent extends DealtBy {
   type: 'number';
   unit: BaseHero;
   amount: number;
@@ -17,7 +23,6 @@ export interface NumberEvent {
   isCritical?: boolean;
   /** The part of a blow that comes on top of its damage. */
   isExtra?: boolean;
-  attacker?: BaseHero;
 }
 
 export type UnitEventType =
@@ -56,9 +61,8 @@ export type BuffEventType =
 export type FightEvent =
   | { type: UnitEventType; unit: BaseHero }
   | NumberEvent
-  | { type: 'healthChanged'; unit: BaseHero; change: number; attacker?: BaseHero }
-  /** A pet's blow has no attacker. */
-  | { type: 'struck'; unit: BaseHero; effect: string; isCritical: boolean; attacker?: BaseHero }
+  | ({ type: 'healthChanged'; unit: BaseHero; change: number } & DealtBy)
+  | ({ type: 'struck'; unit: BaseHero; effect: string; isCritical: boolean } & DealtBy)
   | { type: 'bulletLaunched' | 'bulletEnded'; bullet: Bullet }
   | { type: BuffEventType; buff: BaseBuff }
   | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }

@@ -16,6 +16,7 @@ import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
 import { Skirmish } from '../rules/Skirmish';
 import { simulateFight } from '../rules/simulateFight';
+import { tablesWith, WITH_PET } from '../rules/skillFixtures';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BattleField } from './BattleField';
 import { BloodBar } from './BloodBar';
@@ -113,7 +114,7 @@ test('each blow leaves a trail in time; nobody strikes and is struck in one exch
     struck.push({ dealer: event.attacker, victim: event.unit, at: fight.seconds });
   });
   const lay = vi.spyOn(Tracks.prototype, 'lay').mockImplementation((dealer, victim) => {
-    if (dealer !== 'pet') shown.push({ dealer: dealer.unit, victim: victim.unit, at: fight.seconds });
+    if ('unit' in dealer) shown.push({ dealer: dealer.unit, victim: victim.unit, at: fight.seconds });
   });
   field.show(fight);
   fight.start();
@@ -130,10 +131,11 @@ test('each blow leaves a trail in time; nobody strikes and is struck in one exch
 });
 
 test("a pet's blow leaves a trail too", async () => {
-  const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
+  const sides = { mine: side([KNIGHT], WITH_PET), other: side([KNIGHT]) };
+  const fight = new Fight(sides, { tables: tablesWith({ pet: [{}] }), seed: 1 });
   field.show(fight);
   fight.start();
-  fight.emit({ type: 'struck', unit: fight.allPersonList[1], effect: '', isCritical: false });
+  fight.emit({ type: 'struck', unit: fight.allPersonList[1], petId: 1, effect: '', isCritical: false });
   await stage.play(0.1);
   expect(stage.shows('track')).toBe(true);
 });
@@ -166,7 +168,7 @@ test('blows in quick succession add up to one number, which stays over their vic
   fight.start();
   await stage.play(1.5);
   const [, unit] = fight.allPersonList;
-  fight.emit({ type: 'number', unit, amount: -100 });
+  fight.emit({ type: 'number', unit, amount: -300 });
   await stage.until(() => stage.findAll('fontUp').length > 0);
   await stage.play(0.2);
   fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
@@ -179,7 +181,7 @@ test('blows in quick succession add up to one number, which stays over their vic
     isAtVictim: Math.abs((victim.parent?.toLocal({ x: 0, y: 0 }, node).x ?? 0) - victim.x) < 90,
   }));
   expect(numbers).toEqual([
-    { text: '-130', isAtVictim: true },
+    { text: '-330', isAtVictim: true },
     { text: '+250', isAtVictim: true },
   ]);
 });

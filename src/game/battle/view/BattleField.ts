@@ -16,7 +16,7 @@ const ROUNDING = 1e-9;
 
 export class BattleField extends Component implements Setting {
   figureScale = FIGHT_SCALE;
-  numberScale = 0.8;
+  numberScale = 0.7;
   rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
   land?: Node;
   isSilent = false;

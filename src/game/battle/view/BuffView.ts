@@ -51,8 +51,8 @@ export class BuffView {
     this.skeleton.play('animation2');
   }
 
-  /** `figures` are the living. `aside` makes room for a second effect over one head. */
-  draw(dt: number, figures: readonly UnitView[], aside = 0) {
+  /** `figures` are the living. */
+  draw(dt: number, figures: readonly UnitView[]) {
     const { node, holder, buff } = this;
     this.age += dt;
     this.skeleton.advance(dt);
@@ -60,8 +60,9 @@ export class BuffView {
     const grown = Math.min(1, left, this.age / (buff.look.grows ? SECONDS.grow : SECONDS.pop));
     if (buff.look.span) return this.drawRing(dt, figures, buff.look.span, grown);
     if (holder) {
-      const { x, y } = this.anchorOn(holder);
-      node.setPosition(x + aside, y);
+      node.position = this.anchorOn(holder);
+      // It stands in the shade with its holder.
+      if (node.color !== holder.node.color) node.color = holder.node.color;
     } else if (this.age === dt) node.position = drawnPlaceOf(buff.location.x, figures);
     node.zIndex = (holder?.node.zIndex ?? -node.y) + 0.5;
     node.scale = grown * (holder ? this.scaleOn(holder) : 1);

@@ -8,8 +8,6 @@ import { BuffView } from './BuffView';
 import { EFFECT, type Effects } from './Effects';
 import type { UnitLayers, UnitView } from './UnitView';
 
-/** Between two effects over one head. */
-const SIDE_BY_SIDE = 40;
 /** A buff that lasts longer has no coin: it would hide those that matter. */
 const LASTING_SECONDS = 30;
 
@@ -48,19 +46,19 @@ export class Buffs {
 
   /** `figures` are the living. */
   draw(dt: number, figures: readonly UnitView[]) {
+    const views = [...this.live.values()].filter((view) => view !== undefined);
+    /** Of several over one head the latest says it all. */
+    const overHeads = new Map(views.filter(({ isOverHead }) => isOverHead).map((view) => [view.holder, view]));
     const shown: BuffView[] = [];
-    for (const view of this.live.values()) {
-      if (!view) continue;
+    for (const view of views) {
       const isTwin = ({ holder, buff }: BuffView) =>
         holder === view.holder && buff.info.buffRes === view.buff.info.buffRes;
       // Stacks of one look would only thicken its lines.
-      view.node.active = !(view.holder && shown.some(isTwin));
+      const isHidden = view.isOverHead ? overHeads.get(view.holder) !== view : shown.some(isTwin);
+      view.node.active = !(view.holder && isHidden);
       if (view.node.active) shown.push(view);
     }
-    for (const view of shown) {
-      const row = view.isOverHead ? shown.filter((one) => one.holder === view.holder && one.isOverHead) : [view];
-      view.draw(dt, figures, (row.indexOf(view) - (row.length - 1) / 2) * SIDE_BY_SIDE);
-    }
+    for (const view of shown) view.draw(dt, figures);
   }
 
   private showMarks(holder: UnitView) {

@@ -22,7 +22,7 @@ export const WAITING_SPOTS: readonly Point[] = [
  * In a fight, by who goes first; the higher numbers are further from the viewer. All of them fill the depth of
  * the `ground`; where few stand, they are `widest` apart.
  */
-const LANES = { order: [0, 2, -2, 1, -1], ofGiants: [2, 1, 0, -1, -2], middle: -62, ground: 300, widest: 92 };
+const LANES = { order: [0, 2, -2, 1, -1], ofGiants: [2, 1, 0, -1, -2], middle: -54, ground: 328, widest: 96 };
 const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
 const GIANT_HEIGHT = 200;
 /** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */

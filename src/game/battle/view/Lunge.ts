@@ -5,6 +5,8 @@ import { FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 
 /** It sets out so long before its blow lands, stays so long after it, and takes so long to get back. */
 const SECONDS = { out: 0.24, stay: 0.1, back: 0.3 };
+/** Whoever has to wait for his turn falls back to this share of the way, and darts in when it comes. */
+const WAITING = { share: 0.25, dart: 0.16 };
 /** So much later for each friend who strikes the same victim just now: all at once they would be one heap. */
 const IN_TURN = { seconds: 0.08, most: 2 };
 
@@ -35,15 +37,26 @@ export class Lunge {
     this.serial = serial;
   }
 
-  /** Until the next drawing: it stays at its victim while its blow is still to be shown. */
+  /** Until the next drawing: others are seen at their victim first. */
   hold() {
     this.isHeld = this.share > 0;
   }
 
+  /** Its blow is seen now. */
+  land() {
+    if (this.share > 0) this.untilBlow = Math.max(this.untilBlow, WAITING.dart * (1 - this.share));
+  }
+
   /** `aim` is the way from the figure's place to where it would touch its victim. */
   advance(dt: number, aim: Point) {
-    if (!this.isHeld || this.untilBlow > 0) this.untilBlow -= dt;
+    const isWaiting = this.isHeld && this.untilBlow <= 0;
     this.isHeld = false;
+    if (isWaiting) {
+      this.share = Math.max(Math.min(this.share, WAITING.share), this.share - dt / SECONDS.back);
+      this.aim = aim;
+      return;
+    }
+    this.untilBlow -= dt;
     const isCutShort = this.serial !== this.unit.figure.serial && this.untilBlow > SECONDS.stay + this.delay;
     if (isCutShort) this.untilBlow = Number.NEGATIVE_INFINITY;
     if (this.untilBlow > 0 && this.untilBlow < SECONDS.out) {

@@ -1,6 +1,6 @@
 /** The numbers of losses and heals. What one figure takes in quick succession adds up to one, on its own hat. */
 import { clamp, lerp, Node, type Point, type Rect, rectsOverlap } from '#engine';
-import { FontUp } from '#game/common/FontUp';
+import { FontUp, LETTERING_SECONDS } from '#game/common/FontUp';
 import { color, shade } from '#game/common/widgets/palette';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { CAMP } from '../rules/constants';
@@ -20,18 +20,18 @@ const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, up: 22, dow
 const HABIT = 300;
 /** Of a figure's height, and in units to either side of its feet: where the face is. */
 const FACE = { from: 0.36, to: 0.72, reach: 34 };
-/** The ages at which a number is at its largest, has been read, takes up no further burn, begins to fade, and is gone. */
-const SECONDS = { swell: 0.2, read: 0.35, open: 0.4, fade: 0.5, life: 1.5 };
-/** A fading number is gone at once when a fresh one is so near: beside it, it would look like another fresh one. */
+/** The ages at which a number is at its largest, has been read, takes up no further burn, and is gone. */
+const SECONDS = { swell: 0.2, read: 0.35, open: 0.4, life: LETTERING_SECONDS };
+/** A number that has been read is gone at once when a fresh one is so near: it would look like another fresh one. */
 const NEAR = 60;
 /** Under a hail of blows a new sum begins after so long. */
 const LONGEST_SUM = 1.2;
 /** Of the lettering at scale 1. `swell` is the most that a fresh number grows to. */
 const LETTERS = { height: 62, tag: 44, swell: 1.2 };
 /** The size of a scratch, when a grave blow has 1. */
-const LEAST = 0.62;
+const LEAST = 0.7;
 /** Burns and heals are added up until they are this share of the health. */
-const SCRATCH = 0.015;
+const SCRATCH = 0.05;
 /** A number with more digits is drawn smaller, or it would lie on three figures. */
 const FULL_SIZE_DIGITS = 4;
 /** Of the figure's side, like its disc and the rim of its bar. */
@@ -39,8 +39,8 @@ const PLATE = { [CAMP.MINE]: shade(color.blue, 0.25), [CAMP.OTHER]: shade(color.
 /** Numbers that drift together make way when they are this near, and at this speed. */
 const DODGE = { margin: 6, speed: 500 };
 
-/** What a figure took, in so many blows. A burn has no `blow`, and adds to whatever is there. */
-type Sum = NumberEvent & { blows: number; blow?: object };
+/** What a figure took in one exchange. A burn has none, and adds to whatever is there. */
+type Sum = NumberEvent & { exchange?: object };
 
 interface Afloat {
   event: Sum;
@@ -69,12 +69,9 @@ interface Crowd {
 const isOfOneKind = (a: NumberEvent, b: NumberEvent) =>
   a.unit === b.unit && Math.sign(a.amount) === Math.sign(b.amount);
 
-const sumOf = (event: NumberEvent, blow?: object): Sum => ({ ...event, blow, blows: event.isExtra ? 0 : 1 });
-
-function add(sum: Sum, { amount, isSkill, isCritical, blows, blow }: Sum) {
+function add(sum: Sum, { amount, isSkill, isCritical, exchange }: Sum) {
   sum.amount += amount;
-  if (!blow || blow !== sum.blow) sum.blows += blows;
-  sum.blow = blow ?? sum.blow;
+  sum.exchange = exchange ?? sum.exchange;
   sum.isSkill ||= isSkill;
   sum.isCritical ||= isCritical;
 }
@@ -90,7 +87,7 @@ function sizeOf(one: Afloat) {
   const number = letteringOf(one);
   if (!number) return { width: 0, height: 0 };
   const scale = holder.scale * (age < SECONDS.swell ? LETTERS.swell : number.node.scale);
-  const tag = number.skillTip.active || number.times.node.active ? LETTERS.tag : 0;
+  const tag = number.skillTip.active ? LETTERS.tag : 0;
   const width = (number.label.textWidth + tag) * scale + DODGE.margin;
   return { width, height: LETTERS.height * scale };
 }
@@ -166,20 +163,19 @@ export class Numbers {
     for (const one of this.afloat) this.place(one, crowd, mostWay);
   }
 
-  /** Of each `blow` the number is shown by itself. */
-  show(event: NumberEvent, view: UnitView, blow?: object) {
+  show(event: NumberEvent, view: UnitView, exchange?: object) {
     const same = this.waiting.find((other) => isOfOneKind(other.event, event))?.event;
-    if (same) add(same, sumOf(event, blow));
-    else this.waiting.push({ event: sumOf(event, blow), view });
+    if (same) add(same, { ...event, exchange });
+    else this.waiting.push({ event: { ...event, exchange }, view });
   }
 
   private float(event: Sum, view: UnitView): Afloat | undefined {
     const { unit } = event;
     const last = this.afloat.find((one) => isOfOneKind(one.event, event) && letteringOf(one));
-    const isSame = !event.blow || event.blow === last?.event.blow;
+    const isSame = !event.exchange || event.exchange === last?.event.exchange;
     const isAdded = last && isOpen(last) && (isSame || last.sumAge < SECONDS.read);
     if (isAdded) add(last.event, event);
-    else if (!event.blow && !this.amountsTo(unit.heroTotalHp * SCRATCH, event)) return;
+    else if (!event.exchange && !this.amountsTo(unit.heroTotalHp * SCRATCH, event)) return;
     const one = last ?? this.begin(event, view);
     if (!isAdded) {
       // With two on one hat, one would have to lie on a friend's.
@@ -207,7 +203,7 @@ export class Numbers {
   }
 
   private letter(one: Afloat) {
-    const { unit, amount, isSkill, isCritical, blows } = one.event;
+    const { unit, amount, isSkill, isCritical } = one.event;
     const digits = String(Math.abs(Math.round(amount))).length;
     one.holder.scale =
       this.scale * lerp(LEAST, 1, weightOf(amount, unit)) * Math.min(1, Math.sqrt(FULL_SIZE_DIGITS / digits));
@@ -216,7 +212,6 @@ export class Numbers {
       pos: { x: 0, y: 0 },
       isSkill,
       isCritical,
-      blows,
       plate: unit.isOnHook ? undefined : PLATE[unit.camp],
     };
     const lettering = letteringOf(one);
@@ -245,7 +240,7 @@ export class Numbers {
     const box = boxAt(aside);
     const isInTheWay =
       (age > SECONDS.read && coveredOf(box, crowd.taken) > 0) ||
-      (age > SECONDS.fade && crowd.fresh.some((other) => rectsOverlap(grown(box, NEAR), other)));
+      (age > SECONDS.read && crowd.fresh.some((other) => rectsOverlap(grown(box, NEAR), other)));
     const isAstray = !isGiant(view.unit) && coveredOf(box, crowd.overBosses) > 0;
     if (isInTheWay || isAstray) holder.opacity = 0;
     else {

@@ -4,7 +4,7 @@ import { getBulletSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { Battle } from '../rules/Battle';
 import type { Bullet } from '../rules/Bullet';
-import { CAMP } from '../rules/constants';
+import { CAMP, opposite } from '../rules/constants';
 import type { FightEvent, FightListener } from '../rules/events';
 import type { PetBullet } from '../rules/pet/PetBullet';
 import type { BaseHero } from '../rules/unit/BaseHero';
@@ -14,7 +14,7 @@ import { BulletView } from './BulletView';
 import { Camera } from './Camera';
 import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
-import { type Blow, Exchanges } from './Exchanges';
+import { type Exchange, Exchanges } from './Exchanges';
 import { GIANT_SHARE } from './figure';
 import { Healings } from './Healings';
 import { isGiant } from './Lanes';
@@ -23,7 +23,7 @@ import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Overhead } from './Overhead';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
-import { Tracks } from './Tracks';
+import { type Dealer, Tracks } from './Tracks';
 import { type UnitLayers, UnitView } from './UnitView';
 import { weightOfBlow } from './weight';
 
@@ -54,7 +54,10 @@ export class Scene {
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly tracks: Tracks;
-  private readonly exchanges = new Exchanges((blows, isAnswer) => this.showExchange(blows, isAnswer));
+  private readonly exchanges = new Exchanges({
+    begin: (exchange) => this.showExchange(exchange),
+    end: (exchange) => this.endExchange(exchange),
+  });
   private readonly buffs: Buffs;
   private readonly numbers: Numbers;
   private readonly drama: Drama;
@@ -102,12 +105,15 @@ export class Scene {
     this.exchanges.advance(dt);
     this.staging.arrange(this.living, dt, between);
     const { sides } = this.camera;
-    for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between), sides);
+    for (const view of this.units.values()) {
+      view.isBystander = this.exchanges.isAnyShown && !this.exchanges.involves(view);
+      view.draw(dt, this.staging.xOf(view.unit, between), sides);
+    }
     Overhead.spread(this.living.map(({ overhead }) => overhead));
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
     this.blows.draw();
-    this.tracks.advance(dt);
+    this.tracks.advance();
     this.layers.dust.advance(dt);
     this.impacts.advance(dt);
     this.effects.advance(dt);
@@ -142,14 +148,21 @@ export class Scene {
 
   /** All that belongs to a blow waits for its exchange. */
   show(event: FightEvent) {
-    const isBlow = 'attacker' in event && event.attacker && !event.attacker.isOnHook;
-    const [dealer, victim] = isBlow ? [event.attacker, event.unit].map((unit) => unit && this.units.get(unit)) : [];
-    if (dealer && victim) this.exchanges.add(dealer, victim, event);
+    const dealer = this.dealerOf(event);
+    const victim = dealer && 'unit' in event && this.units.get(event.unit);
+    if (victim) this.exchanges.add(dealer, victim, event);
     else if (event.type === 'contact' && !event.unit.isOnHook) this.exchanges.contact(event);
     else this.present(event);
   }
 
-  private present(event: FightEvent, blow?: Blow) {
+  private dealerOf(event: FightEvent): Dealer | undefined {
+    if ('petId' in event && event.petId) return this.battle.pets[opposite(event.unit.camp)];
+    return 'attacker' in event && event.attacker && !event.attacker.isOnHook
+      ? this.units.get(event.attacker)
+      : undefined;
+  }
+
+  private present(event: FightEvent, exchange?: Exchange) {
     if (event.type === 'unitAdded') {
       this.add(event.unit);
       this.staging.arrange(this.living, 0, 1);
@@ -163,18 +176,18 @@ export class Scene {
       this.bullets.delete(event.bullet);
     } else if ('unit' in event) {
       const view = this.units.get(event.unit);
-      if (view) this.showOn(view, event, blow);
+      if (view) this.showOn(view, event, exchange);
     }
     this.audience(event);
   }
 
-  private showOn(view: UnitView, event: FightEvent, blow?: Blow) {
+  private showOn(view: UnitView, event: FightEvent, exchange?: Exchange) {
     switch (event.type) {
       case 'healthChanged':
       case 'maxHealthChanged':
         return view.overhead.showHealth(this.healthShareOf(view.unit));
       case 'number':
-        return this.numbers.show(event, view, blow);
+        return this.numbers.show(event, view, exchange);
       case 'shieldSet':
         return view.overhead.showNewShield();
       case 'skillCast':
@@ -187,7 +200,7 @@ export class Scene {
       case 'swung':
         return view.lunge.begin(this.othersStriking(view));
       case 'struck':
-        return this.showStruck(view, event, blow);
+        return this.showStruck(view, event, exchange);
       case 'contact':
         return this.showContact(view);
       case 'died':
@@ -255,26 +268,28 @@ export class Scene {
     if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 
-  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }, blow?: Blow) {
+  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }, exchange?: Exchange) {
     if (event.attacker?.isOnHook) this.lastStruck.set(event.attacker, victim);
-    const weight = blow ? weightOfBlow(blow.events, victim.unit) : 0.5;
-    if (!event.attacker) this.tracks.lay('pet', victim, { weight });
-    this.blows.land(victim, event, weight);
+    const events = exchange?.blows.filter((blow) => blow.victim === victim).flatMap((blow) => blow.events);
+    this.blows.land(victim, event, events ? weightOfBlow(events, victim.unit) : 0.5);
   }
 
-  private showExchange(blows: readonly Blow[], isAnswer: boolean) {
-    const dealers = new Set(blows.map(({ dealer }) => dealer));
-    const victims = new Set(blows.map(({ victim }) => victim));
-    for (const earlier of this.tracks.giveWay([...dealers, ...victims]))
-      if (!dealers.has(earlier)) earlier.flare?.dim();
-    for (const dealer of dealers) dealer.strike(isAnswer);
-    for (const blow of blows) {
-      const { dealer, victim, events } = blow;
-      const isShot = !isAnswer && events.every(({ type }) => type !== 'contact');
+  private showExchange(exchange: Exchange) {
+    const { blows, isAnswer } = exchange;
+    for (const dealer of new Set(blows.map((blow) => blow.dealer))) if ('unit' in dealer) dealer.strike(isAnswer);
+    for (const { dealer, victim, events } of blows) {
+      const isShot = 'unit' in dealer && !isAnswer && events.every(({ type }) => type !== 'contact');
       const shot = isShot ? this.shotOf(dealer.unit) : undefined;
       this.tracks.lay(dealer, victim, { shot, weight: weightOfBlow(events, victim.unit) });
       victim.pose.wince();
-      for (const event of events) this.present(event, blow);
+      for (const event of events) this.present(event, exchange);
+    }
+  }
+
+  private endExchange({ blows }: Exchange) {
+    for (const { dealer, victim } of blows) {
+      this.tracks.end(dealer, victim);
+      if ('unit' in dealer) dealer.flare?.dim();
     }
   }
 

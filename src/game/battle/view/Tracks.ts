@@ -2,25 +2,26 @@
  * A blow is over in a blink, so each leaves a trail over all figures, from its dealer to its victim: the arc of a swing,
  * or the tail of a shot, whose picture then sticks in its victim.
  */
-import { clamp, lerp, Node, type Point, Polygons, type Rect, Skeleton } from '#engine';
+import { lerp, Node, type Point, Polygons, type Rect, Skeleton, Sprite } from '#engine';
 import { color, light } from '#game/common/widgets/palette';
-import { CAMP, opposite } from '../rules/constants';
+import { CAMP } from '../rules/constants';
+import type { BasePet } from '../rules/pet/BasePet';
+import { circle } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
 const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
-const SECONDS = { life: 0.45, fade: 0.03, yielding: 0.03, fresh: 0.22 };
 /** A swing comes from above. A shot sags by a share of its length, to pass under the faces of those in between. */
 const BOW = { swing: { share: 0.24, least: 34 }, shot: { share: -0.14, least: 18 } };
 /** Half widths of a grave blow's trail, and of how much of a slight one's is left. The point is so long. */
 const TRAIL = { tail: 5, neck: 14, barb: 25, point: 40, slight: 0.62, ink: 4, gleam: 0.3 };
 /** It begins this share of the way from its dealer's middle to his front. */
 const FORWARD = 0.5;
-/** Of the figures' height: where it begins, and where on its victim it ends. Two who strike each other have one each. */
-const HEIGHT = { from: 0.5, to: { [CAMP.MINE]: 0.46, [CAMP.OTHER]: 0.36 } };
-/** A pet's blow falls from above all heads, or it would seem to be that of whoever stands where it begins. */
-const SKY = { aside: 40, height: 430 };
-/** The points of several on one victim keep apart: each ends on its dealer's side, and higher if he stands higher. */
-const ASIDE = { front: 0.3, up: 0.16, most: 24 };
+/** Of the figures' height: where it begins, and the middle of where on its victim it ends. */
+const HEIGHT = { from: 0.5, to: 0.38 };
+/** A pet stands off the field: its face looks in above all heads, and its blow falls from there. */
+const SKY = { aside: 90, height: 400, face: 84, rim: 6 };
+/** Each ends on its victim's side that faces its dealer, so that several keep apart: shares of his width and height. */
+const SIDE = { across: 0.55, up: 0.24, steep: 2.4 };
 const CORNERS = 10;
 /** A trail is drawn anew when one of the two has moved this far. */
 const SLACK = 8;
@@ -37,8 +38,8 @@ export interface Look {
   shot?: { path: string; skin?: string };
 }
 
-/** A pet stands off the field. */
-type Dealer = UnitView | 'pet';
+export type Dealer = UnitView | BasePet;
+const isPet = (dealer: Dealer): dealer is BasePet => !('unit' in dealer);
 
 interface Way {
   from: Point;
@@ -75,17 +76,17 @@ function trail(way: Way, look: Look, grown: number, slim = 1): Point[] {
 }
 
 function wayOf(dealer: Dealer, victim: UnitView): Way {
-  if (dealer === 'pet') {
+  if (isPet(dealer)) {
     const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT.from };
     const direction = victim.unit.camp === CAMP.MINE ? -1 : 1;
     return { from: { x: to.x - direction * SKY.aside, y: SKY.height }, to };
   }
-  const { node, size, unit } = dealer;
+  const { node, size } = dealer;
   const direction = Math.sign(victim.node.x - node.x);
-  const up = clamp((node.y - victim.node.y) * ASIDE.up, -ASIDE.most, ASIDE.most);
+  const angle = Math.atan2(SIDE.steep * (node.y - victim.node.y), Math.abs(node.x - victim.node.x));
   const to = {
-    x: victim.node.x - direction * victim.size.front * ASIDE.front,
-    y: victim.node.y + victim.size.height * HEIGHT.to[unit.camp] + up,
+    x: victim.node.x - direction * victim.size.front * SIDE.across * Math.cos(angle),
+    y: victim.node.y + victim.size.height * (HEIGHT.to + SIDE.up * Math.sin(angle)),
   };
   const forward = direction * size.front * FORWARD;
   return { from: { x: node.x + forward, y: node.y + size.height * HEIGHT.from }, to };
@@ -102,7 +103,6 @@ interface Track {
   gleam: Polygons;
   shot?: Node;
   way: Way;
-  left: number;
 }
 
 export class Tracks {
@@ -120,40 +120,44 @@ export class Tracks {
     }));
   }
 
-  /** It takes the place of an earlier one between the same two. */
   lay(dealer: Dealer, victim: UnitView, look: Look) {
-    for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.left = 0;
     const node = this.layer.addChild(new Node('track'));
-    const paint = PAINT[dealer === 'pet' ? opposite(victim.unit.camp) : dealer.unit.camp];
+    const paint = PAINT[isPet(dealer) ? dealer.camp : dealer.unit.camp];
     const ink = node.addComponent(Polygons, { color: color.ink });
     const core = node.addChild(new Node('core')).addComponent(Polygons, { color: paint });
     const gleam = node.addChild(new Node('gleam')).addComponent(Polygons, { color: light(paint, 0.55) });
     const shot = look.shot && node.addChild(new Node('shot'));
     shot?.addComponent(Skeleton, { ...look.shot, animation: 'animation', timeScale: 0 });
-    const track = { dealer, victim, look, ink, core, gleam, shot, way: wayOf(dealer, victim), left: SECONDS.life };
+    const way = wayOf(dealer, victim);
+    if (isPet(dealer)) node.addChild(faceOf(dealer, paint)).position = way.from;
+    const track = { dealer, victim, look, ink, core, gleam, shot, way };
     this.tracks.push(track);
     draw(track);
   }
 
-  /** Older trails, and any at these figures, make room for the next; returns whose they were. */
-  giveWay(figures: readonly UnitView[]): UnitView[] {
-    const isOld = ({ dealer, victim, left }: Track) =>
-      left < SECONDS.life - SECONDS.fresh || figures.some((figure) => figure === dealer || figure === victim);
-    const old = this.tracks.filter(isOld);
-    for (const track of old) track.left = Math.min(track.left, SECONDS.yielding);
-    return old.flatMap(({ dealer }) => (dealer === 'pet' ? [] : dealer));
+  /** The eye goes on to another exchange. */
+  end(dealer: Dealer, victim: UnitView) {
+    for (const track of this.tracks) {
+      if (track.dealer === dealer && track.victim === victim) track.ink.node.destroy();
+    }
+    this.tracks = this.tracks.filter(({ ink }) => ink.node.isValid);
   }
 
-  advance(dt: number) {
-    for (const track of this.tracks) {
-      track.left -= dt;
-      const { node } = track.ink;
-      if (track.left > 0) node.opacity = 255 * Math.min(1, track.left / SECONDS.fade);
-      else node.destroy();
-    }
-    this.tracks = this.tracks.filter(({ left }) => left > 0);
+  advance() {
     for (const track of this.tracks) follow(track);
   }
+}
+
+function faceOf({ petId }: BasePet, paint: string): Node {
+  const node = new Node('pet');
+  const disc = (radius: number, fill: string) =>
+    node.addChild(new Node('disc')).addComponent(Polygons, { outlines: [circle(radius)], color: fill });
+  disc(SKY.face / 2 + SKY.rim, color.ink);
+  disc(SKY.face / 2, light(paint, 0.7));
+  const face = node.addChild(new Node('face'));
+  face.setSize(SKY.face, SKY.face);
+  face.addComponent(Sprite, { path: `images/pet/atlas/pet_${petId}` });
+  return node;
 }
 
 /** Whoever has struck runs back to his place, and his trail must still begin at him. */

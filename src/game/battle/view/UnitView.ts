@@ -1,5 +1,6 @@
 /** The drawing of one unit: figure, shadow, dust and what hangs over its head. */
 import { assets, clamp, lerp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
+import { color, mix } from '#game/common/widgets/palette';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { HERO_STATE, STEP } from '../rules/constants';
@@ -48,6 +49,11 @@ const CAST_HEIGHT = 310;
 /** A skill that fires more often is not shown each time. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
+/** Whoever has no part in what is shown stands back in a cool shade, which comes slowly and goes at once. */
+const SHADE = {
+  tints: [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => mix(color.white, '#b4b8d0', share)),
+  seconds: { in: 0.3, out: 0.08 },
+};
 
 export class UnitView {
   readonly node = new Node('Hero');
@@ -63,6 +69,8 @@ export class UnitView {
   rank = 0;
   /** How far a lunge would take it. */
   aim: Point = { x: 0, y: 0 };
+  /** Others strike and are struck just now: the light is on them. */
+  isBystander = false;
   /** A buff's figure stands in for its own. */
   isTransformed = false;
 
@@ -83,6 +91,8 @@ export class UnitView {
   /** From its feet, as it was last drawn. */
   private reach: Reach = { left: 0, right: 0 };
   private sinceDust = 0;
+  /** 0 in the light, 1 in the shade. */
+  private shade = 0;
   private sinceCast = CAST_SECONDS;
 
   constructor(
@@ -176,6 +186,7 @@ export class UnitView {
     this.keepInSight(dt, sides);
     this.sinceCast += dt;
     this.sinceBlow += dt;
+    this.stepOutOfLight(dt);
     node.opacity = this.isTransformed ? 0 : 255;
     node.zIndex = (this.flare?.lead || (this.sinceBlow < VICTIM.seconds ? VICTIM.lead : 0)) - Math.round(node.y);
     this.flare?.advance(dt, this, this.skeleton);
@@ -202,6 +213,7 @@ export class UnitView {
     if (this.unit.isDead) return;
     this.flare?.begin();
     if (isAnswer) this.pose.strikeBack();
+    else this.lunge.land();
   }
 
   /** Until the next drawing: others are seen first. */
@@ -273,6 +285,13 @@ export class UnitView {
     this.reach = { left: left * scale + Math.max(0, lean), right: right * scale + Math.max(0, -lean) };
     inSight.advance(dt, node.x, this.reach, pose.isAtEase && lean === 0, sides);
     node.x += inSight.inset;
+  }
+
+  private stepOutOfLight(dt: number) {
+    const way = this.isBystander ? dt / SHADE.seconds.in : -dt / SHADE.seconds.out;
+    this.shade = clamp(this.shade + way, 0, 1);
+    const tint = SHADE.tints[Math.round(this.shade * (SHADE.tints.length - 1))];
+    if (tint !== this.node.color) this.node.color = tint;
   }
 
   private raiseDust(way: number, direction: number) {

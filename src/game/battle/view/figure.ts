@@ -7,7 +7,7 @@ import type { HeroRow } from '#game/data/tables';
 import { golemSkin } from '#game/rules/golemSkin';
 
 /** Of the skeletons in a fight: the largest at which five against five all find room. */
-export const FIGHT_SCALE = 1.1;
+export const FIGHT_SCALE = 1;
 /** Of that scale, for bosses: they are large anyway, and must leave room for the troop. */
 export const GIANT_SHARE = 0.76;
 /** The scale of the skeletons that shadows are drawn for. */

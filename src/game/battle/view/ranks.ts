@@ -23,7 +23,7 @@ type Gap = (behind: Standing, ahead: Standing) => number;
 
 const MARGIN = 8;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
-const NO_MANS_LAND = 12;
+const NO_MANS_LAND = 36;
 /** Of their reach. In a fight neighbours stand clear of each other, weapons and all, but for those with a lane between them. */
 const SNUG = { waiting: 0.84, fighting: 1.1 };
 const NEIGHBOURS = 2;

@@ -1,20 +1,20 @@
 /** Every gain and loss of health goes through here. */
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { HIT_RECORD } from '../contract';
-import type { NumberEvent } from '../events';
+import type { DealtBy, NumberEvent } from '../events';
 import type { BaseHero } from '../unit/BaseHero';
 import { bookHealing, bookLoss, record } from './accounts';
 import { type Damage, getDamage, isInvulnerable } from './damage';
 import type { HitValues } from './hitValues';
 
-type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical' | 'isExtra' | 'attacker'>;
+type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical' | 'isExtra' | 'attacker' | 'petId'>;
 
 /** Health may fall below 0: the unit notices that on its own clock. A value that is no number would make it immortal. */
-export function setHeroHp(unit: BaseHero, value: number, attacker?: BaseHero): void {
+export function setHeroHp(unit: BaseHero, value: number, dealtBy?: DealtBy): void {
   if (!Number.isFinite(value) || unit.isDead) return;
   const before = unit.heroHp;
   unit.heroHp = Math.min(value, unit.heroTotalHp);
-  unit.battleController.emit({ type: 'healthChanged', unit, change: unit.heroHp - before, attacker });
+  unit.battleController.emit({ type: 'healthChanged', unit, change: unit.heroHp - before, ...dealtBy });
 }
 
 export function floatNumber(unit: BaseHero, amount: number, look?: NumberLook): void {
@@ -27,10 +27,10 @@ export function floatDamage(unit: BaseHero, { base, extra }: Damage, look?: Numb
 }
 
 /** The shield takes what it can. */
-export function loseHealth(unit: BaseHero, damage: number, attacker?: BaseHero): void {
+export function loseHealth(unit: BaseHero, damage: number, dealtBy?: DealtBy): void {
   const shield = Math.max(0, unit.additionalHp);
   if (shield > 0) unit.additionalHp -= damage;
-  setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield), attacker);
+  setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield), dealtBy);
   if (unit.heroId !== SPECIEL_BOSS.BOSS2) unit.skillController?.updateBloodLossPer(damage / unit.heroTotalHp);
 }
 
@@ -82,5 +82,5 @@ export function reduceHpOnly(unit: BaseHero, hit: HitValues, source: BaseHero): 
 export function reduceHpNoResist(unit: BaseHero, amount: number, attacker: BaseHero): void {
   if (!(amount > 0 && unit.isInPlay) || isInvulnerable(unit)) return;
   floatNumber(unit, -amount, { attacker });
-  loseHealth(unit, amount, attacker);
+  loseHealth(unit, amount, { attacker });
 }
