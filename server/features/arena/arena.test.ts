@@ -91,6 +91,23 @@ test('a win needs a paid fight and a log, is booked once, and survives a fight e
   expect(client.player.deeds).toMatchObject({ 'arenaFight:won': 1, 'arenaFight:lost': 1 });
 });
 
+test('a win that comes after the next match has begun counts against its own opponent, once', () => {
+  const client = start();
+  const [late, newer] = [1, 2].map(() => {
+    const { match = 0, enemyPlayer } = client.call<ArenaOffer>('arena_fight_show');
+    client.call('arena_fight_refresh');
+    expect(client.send('arena_fight_cost', { match }).errcode).toBe(ErrorCode.Refused);
+    const offer = client.call<ArenaOffer>('arena_fight_show');
+    expect(offer.enemyPlayer.name).not.toBe(enemyPlayer.name);
+    return { name: offer.enemyPlayer.name, report: { ...begin(client), match: offer.match ?? 0 } };
+  });
+  for (const { report } of [late, newer]) expect(client.call('arena_fight_end', report)).toMatchObject({ flag: 0 });
+  expect(history(client).map(({ o }) => o.n)).toEqual([newer.name, late.name]);
+  client.call('arena_fight_show');
+  expect(client.send('arena_fight_end', late.report).errcode).toBe(ErrorCode.Silent);
+  expect(client.player.deeds).toMatchObject({ 'arenaFight:won': 2 });
+});
+
 test('an account fights the defence that it was shown; its owner loses points, gets the record and is told', () => {
   const ann = start();
   const bob = ann.another('bob', 'day3');

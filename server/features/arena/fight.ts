@@ -4,7 +4,7 @@ import { tidy } from '#config/numbers';
 import type { ArenaOffer, ArenaScores, Rewards } from '#game/data/records';
 import { dayOf } from '../../core/calendar';
 import type { Call, Feature } from '../../core/Feature';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { beginFight, endFight, type StartedFight } from '../../player/fights';
 import { charge, grant } from '../../player/goods';
@@ -29,13 +29,19 @@ declare module '../../world/World' {
 }
 
 interface Match {
+  /** Counts the searches of an account. */
+  id?: number;
   opponent: Contestant;
   offeredOn: number;
   /** Once it is paid. Kept here, so that a win can still be reported after fights elsewhere. */
   fight?: StartedFight;
   /** Once it is over: the answer to a report that comes again. */
   result?: ArenaScores & { rewards: Rewards; flag: number };
+  /** Paid and not reported when the next search began, on another device. The newest first. */
+  unreported?: Match[];
 }
+
+const MOST_UNREPORTED = 3;
 
 const BREAK = {
   en: 'The season is over. The next one starts soon.',
@@ -69,7 +75,7 @@ export const handlers: Feature = {
   arena_fight_cost(call) {
     const { player, now } = call;
     const match = matchInSeason(call);
-    if (!match || match.result) return refuse(NO_OPPONENT);
+    if (!match || match.result || !isMeant(call, match)) return refuse(NO_OPPONENT);
     if (!match.fight) {
       charge(player, { arenaTicket: fightPrice(player) });
       player.arena.today.fights++;
@@ -79,12 +85,17 @@ export const handlers: Feature = {
 
   arena_fight_end(call) {
     const { player, world } = call;
-    const match = world.get('arenaMatch', player.uid);
+    const newest = world.get('arenaMatch', player.uid);
+    const match = [newest, ...(newest?.unreported ?? [])].find((one) => one && isMeant(call, one));
+    if (newest && !match) return refuseSilently('Booked already.');
     if (!match?.fight) return refuse(NO_OPPONENT);
     match.result ??= decide(call, match.opponent, match.fight);
     return match.result;
   },
 };
+
+/** A client that names no match means the newest. */
+const isMeant = ({ form }: Call, { id }: Match) => form.optional('match') === undefined || form.int('match') === id;
 
 const fightPrice = ({ arena }: Player) => Number(arena.today.fights >= ARENA.freeFights);
 
@@ -100,11 +111,15 @@ function matchInSeason({ player, now, world }: Call) {
 
 function search(call: Call, last?: Match): Match {
   const opponent = findOpponent(call, last?.opponent.uid);
-  return call.world.put('arenaMatch', call.player.uid, { opponent, offeredOn: dayOf(call.now) });
+  const before = last ? [{ ...last, unreported: undefined }, ...(last.unreported ?? [])] : [];
+  const unreported = before.filter(({ fight, result }) => fight && !result).slice(0, MOST_UNREPORTED);
+  const match = { id: (last?.id ?? 0) + 1, opponent, offeredOn: dayOf(call.now), unreported };
+  return call.world.put('arenaMatch', call.player.uid, match);
 }
 
-function offerOf(player: Player, { opponent: { name, headImg, score, side } }: Match): ArenaOffer {
+function offerOf(player: Player, { id, opponent: { name, headImg, score, side } }: Match): ArenaOffer {
   return {
+    match: id,
     enemyPlayer: { name, headImg, statueAdd: {} },
     enemyHeroes: side,
     score,

@@ -13,12 +13,14 @@ function beginner() {
   client.edit(({ elite }) => Object.assign(elite, { met: {}, openedBoxes: [] }));
   const start = (first = client.player.troop, second = NOBODY) =>
     client.send('counterpart_fight_start', { troop: { 1: first, 2: second } }).errcode === 0;
+  const show = (id: number) => client.call<EliteEnemy>('counterpart_fight_show', { id }).enemyHeroes.heroes;
   function end(con: number[], id = 1) {
-    const check = wonLog(client.call<EliteEnemy>('counterpart_fight_show', { id: 1 }).enemyHeroes.heroes);
+    const check = wonLog(show(Math.min(id, 2)));
     client.passTime(60);
     return client.send('counterpart_fight_end', { win: true, id, star: con.length, check, con });
   }
-  return { client, start, end };
+  show(1);
+  return { client, start, end, show };
 }
 
 test('stars add up over several wins, and none is given for what the troops cannot have done', () => {
@@ -59,6 +61,15 @@ test('a win needs a paid start of its own and an open stage; one whose answer wa
   });
   client.passTime(24 * 3600);
   expect(client.call('constructor_show').counterpart).toMatchObject({ fightCoin: ELITE_TICKETS.perDay, totalStar: 1 });
+});
+
+test('a win that comes after the next stage has begun is booked, and so is the next', () => {
+  const { client, start, end, show } = beginner();
+  start();
+  show(2);
+  start();
+  expect([end([CLEARED]), end([CLEARED], 2)].map(({ errcode }) => errcode)).toEqual([0, 0]);
+  expect(client.player.elite.met).toEqual({ 1: [CLEARED], 2: [CLEARED] });
 });
 
 test('a box opens once, in any order, when the stars up to it are there', () => {

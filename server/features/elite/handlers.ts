@@ -9,7 +9,7 @@ import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { beginFight, endFight, payStart, takePaidStart } from '../../player/fights';
+import { beginFight, endFight, notPaid, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { needOwnPets } from '../../player/teamPets';
 import { TROOP_SLOTS } from '../../player/troops';
@@ -40,8 +40,10 @@ export const handlers: Feature = {
 
   counterpart_fight_show(call): EliteEnemy {
     const stage = openStage(call);
-    const { troops, pets, start } = call.player.elite;
-    start.isRepeatable = false;
+    const { elite } = call.player;
+    const { troops, pets, starts } = elite;
+    elite.shown = stage.id;
+    if (starts[stage.id]) starts[stage.id].isRepeatable = false;
     return {
       troop: Object.fromEntries(troops.map((troop, index) => [index + 1, troop])),
       usedPets: Object.fromEntries(pets.map((pet, index) => [index + 1, pet])),
@@ -57,7 +59,8 @@ export const handlers: Feature = {
     const troops = form.intLists('troop', TROOPS, TROOP_SLOTS);
     beginFight(player, now, ...troops.filter((troop, index) => index === 0 || troop.some(Boolean)));
     Object.assign(elite, { troops, pets: needOwnPets(call, TROOPS) });
-    payStart(player, elite.start, () => {
+    elite.starts[elite.shown] ??= notPaid();
+    payStart(player, elite.starts[elite.shown], () => {
       if (elite.tickets < 1) refuse(NO_TICKET);
       elite.tickets--;
     });
@@ -67,7 +70,9 @@ export const handlers: Feature = {
     const { player, form, world } = call;
     const { elite } = player;
     const stage = openStage(call);
-    const fight = takePaidStart(elite.start) ?? refuseSilently('No elite fight is under way.');
+    const { fight } = elite.starts[stage.id] ?? notPaid();
+    if (!fight) return refuseSilently('No such fight is under way.');
+    delete elite.starts[stage.id];
     const { isWon, flag } = endFight(call, { enemies: enemiesOf(stage) }, { among: [fight] });
     if (!isWon) return { flag };
     const claimed = form.distinctInts('con');

@@ -1,7 +1,6 @@
 /** The elite stages' part in what all features share. */
 import { ELITE_TICKETS } from '#config/elite';
 import type { Keeper } from '../../core/Keeper';
-import { notPaid } from '../../player/fights';
 import { TROOP_SLOTS } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { BOXES, eliteRecord, publishStars, stagesWithin, TICKET_VIDEO, totalStars } from './state';
@@ -21,7 +20,8 @@ export const keeper: Keeper = {
       openedBoxes: [],
       troops: [slotsOf([]), slotsOf([])],
       pets: [0, 0],
-      start: notPaid(),
+      shown: 0,
+      starts: {},
     },
   }),
   records: (player, now) => ({ counterpart: eliteRecord(player, now) }),

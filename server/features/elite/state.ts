@@ -18,7 +18,10 @@ declare module '../../player/Player' {
       openedBoxes: number[];
       troops: Troop[];
       pets: number[];
-      start: PaidStart;
+      /** The stage that was looked at last: a start names none. */
+      shown: number;
+      /** By stage, until its fight is reported: that may be late, after one with another device. */
+      starts: Record<number, PaidStart>;
     };
   }
 }

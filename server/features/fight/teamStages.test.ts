@@ -42,6 +42,17 @@ test('the fights are won in any order within one visit, and only the last one pa
   expect(client.send('barrier_hard_fight_show', { small: 1 }).errcode).toBe(ErrorCode.Refused);
 });
 
+test('a win that is reported after its section has been passed counts for no other', () => {
+  const { client, win } = atBoss();
+  const { map = 0, largeLevel = 0 } = configFile.hardBarrierRewards[14];
+  for (const small of [1, 2, 3]) win(small);
+  client.call('barrier_next');
+  client.call<Enemy>('barrier_hard_fight_show', { small: 1 });
+  const late = { win: true, small: 1, check: {}, map, section: largeLevel };
+  expect(client.send('barrier_hard_fight_end', late).errcode).toBe(ErrorCode.Silent);
+  expect(client.player.barrier.hardProgress).toEqual({});
+});
+
 test('no hero fights twice for one stage', () => {
   const { client, troop, win, end } = atBoss();
   win(1);

@@ -6,7 +6,7 @@ import { campaignPosition } from '#game/rules/campaign';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { campaignRecord } from '../../player/campaign';
 import { did } from '../../player/deeds';
 import { beginFight, endFight } from '../../player/fights';
@@ -85,8 +85,16 @@ function openFight({ player, form }: Call, track: TeamTrack) {
   return isOpen ? fight : refuse(NOT_THIS_STAGE);
 }
 
+/** A report may come late, when the player has gone on with another device. Without these fields it means this section. */
+function isBehind({ player, form }: Call): boolean {
+  if (form.optional('map') === undefined) return false;
+  const { map, section } = campaignPosition(player.barrier);
+  return form.int('map') !== map || form.int('section') !== section;
+}
+
 function endTeamFight(call: Call, track: TeamTrack) {
   const { player } = call;
+  if (isBehind(call)) refuseSilently('Won already.');
   const fight = openFight(call, track);
   // Else one strong troop could start all the fights.
   const among = player.fights.filter(({ heroes }) => isSameTroop(heroes, player.barrier.hardTroop[fight.smallLevel]));

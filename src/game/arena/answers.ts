@@ -17,7 +17,11 @@ import {
 
 export const LADDER: Fields<ArenaLadder> = { myRank: rankedPlayer, list: listOf(rankedPlayer) };
 
-export const OFFER: Fields<ArenaOffer> = { ...ENEMY, ...each(['score', 'fightCost', 'refreshCost'], amount) };
+export const OFFER: Fields<ArenaOffer> = {
+  ...ENEMY,
+  ...each(['score', 'fightCost', 'refreshCost'], amount),
+  match: optional(amount),
+};
 
 const side = recordWith<ArenaFightSide>({
   ...each(['u', 'h'], textOrNumber),

@@ -4,7 +4,7 @@ import type { Fight } from '#game/battle/rules/Fight';
 import { Bottom, Flat } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { updateData } from '#game/data/merge';
-import type { Enemy } from '#game/data/records';
+import type { ArenaOffer, Enemy } from '#game/data/records';
 import type { FightModeMaker } from '#game/fight/FightMode';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop, postMainTroop } from '#game/fight/requests/mainTroop';
@@ -17,8 +17,9 @@ import { ARENA_END } from './arenaEnd';
 /** Brings the sand under the fighters' feet; more of it fills the gap below. */
 const SAND = { lift: 196, color: '#f8e3b4' };
 
-export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyData }) => {
+export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'match'> }> = (screen, { enemyData }) => {
   const troop = mainTroop();
+  const match = enemyData.match === undefined ? '' : `match=${enemyData.match}`;
   return {
     ...troop,
     battleType: BATTLE_TYPE.ARENA,
@@ -40,7 +41,7 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyD
         done();
       };
       // Whoever has left meanwhile pays nothing.
-      const pay = () => screen.isOpen && Http._ins.postReq(ServerMsg.arena_fight_cost, '', onPaid, failed);
+      const pay = () => screen.isOpen && Http._ins.postReq(ServerMsg.arena_fight_cost, match, onPaid, failed);
       postMainTroop(troop.teams, { url: ServerMsg.hero_update_troop }, pay, failed);
     },
 
@@ -49,7 +50,10 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy }> = (screen, { enemyD
       const heroIds = fightingHeroes(fight).map(({ uuid }) => uuid);
       return endReport(ARENA_END, {
         win,
-        body: `win=${win}&bld=${survivors(fight, CAMP.MINE)}&ebd=${survivors(fight, CAMP.OTHER)}&check=${checkOf(fight)}`,
+        body: [
+          `win=${win}&bld=${survivors(fight, CAMP.MINE)}&ebd=${survivors(fight, CAMP.OTHER)}&check=${checkOf(fight)}`,
+          ...(match && [match]),
+        ].join('&'),
         offers: (verdict, scores) => ({
           page: (buttons) => <ArenaResultPage {...verdict} {...{ scores, heroIds, buttons }} enemy={enemyData} />,
         }),

@@ -34,7 +34,7 @@ test('a kept win is booked from home once, though the server fails at it first: 
     preset: 'day3',
     setUp(player) {
       const fight = { since: clock.now() - 60_000, heroes: player.troop };
-      Object.assign(player.elite, { met: {}, openedBoxes: [], start: { fight, isRepeatable: true } });
+      Object.assign(player.elite, { met: {}, openedBoxes: [], starts: { 1: { fight, isRepeatable: true } } });
     },
   });
   const [cleared] = ELITE_STAGES[0].threeStarsCondition;

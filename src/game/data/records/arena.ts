@@ -40,6 +40,8 @@ export interface ArenaLadder {
 }
 
 export interface ArenaOffer extends Enemy {
+  /** Names this match in the requests of its fight: meanwhile the player may have searched on with another device. */
+  match?: number;
   score: number;
   /** Tickets for the fight, and gold for another opponent. */
   fightCost: number;

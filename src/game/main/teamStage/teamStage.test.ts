@@ -88,7 +88,7 @@ test('a win whose answers are all lost is shown and paid once', async () => {
 
 test('a win that the server has not heard of is sent ahead of the next attempt, which clears the section', async () => {
   const game = await arrive(5);
-  keep({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}' });
+  keep({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}&map=1&section=5' });
   game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 1000 });
   challengeCurrentStage();
   await game.stage.play(0.5);

@@ -27,7 +27,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { admitsNext, isNextWithinReach } from '../barrier.fightMode';
 import { chapterFeat, currentStageRow, position, runningTrack } from '../home/campaign';
-import { hasWon, TEAM_TRACKS, type TeamTrack, teamStageEnd } from './tracks';
+import { hasWon, TEAM_ENDS, TEAM_TRACKS, type TeamTrack } from './tracks';
 
 const TEAM_NUMBERS = [1, 2, 3, 4, 5];
 /** In a run of fights, between two of one stage. */
@@ -55,10 +55,11 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function reportOf(fight: Fight) {
     const win = Boolean(fight.outcome?.win);
+    const { map, section } = position();
     const isLast = stage.teams.every((team) => team === teams.index || hasWon(team));
-    return endReport(teamStageEnd(track), {
+    return endReport(TEAM_ENDS[track], {
       win,
-      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}`,
+      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}&map=${map}&section=${section}`,
       lostAnswer: { rewards: isLast ? stage.rewards : {} },
       offers,
     });

@@ -4,7 +4,7 @@ import { Track } from '#game/data/tables';
 import { END_FIELDS, type EndPoint, sendKeptWin } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { announceStageEnd } from '../barrier.fightMode';
-import { position, runningTrack } from '../home/campaign';
+import { position } from '../home/campaign';
 
 export const TEAM_TRACKS = {
   [Track.Hard]: { show: ServerMsg.barrier_hard_fight_show, end: ServerMsg.barrier_hard_fight_end, paint: '#b8383f' },
@@ -20,23 +20,21 @@ export type TeamTrack = keyof typeof TEAM_TRACKS;
 /** In this visit. Teams are counted from 0. */
 export const hasWon = (team: number) => team + 1 in Data.barrierData.hardProgress;
 
-/** For a fight of the stage that is the current one now: the report itself names no stage. */
-export function teamStageEnd(track: TeamTrack): EndPoint {
-  const fought = position();
-  return {
-    url: TEAM_TRACKS[track].end,
-    fields: END_FIELDS,
-    announce: announceStageEnd,
-    isOpen(form) {
-      const { map, section, isClosed } = position();
-      const team = Number(form.get('small')) - 1;
-      const isSameStage = map === fought.map && section === fought.section && !isClosed;
-      return isSameStage && team < runningTrack().stageCount(map, section) && !hasWon(team);
-    },
-  };
-}
+const endOf = (track: TeamTrack): EndPoint => ({
+  url: TEAM_TRACKS[track].end,
+  fields: END_FIELDS,
+  announce: announceStageEnd,
+  isOpen(form) {
+    const { map, section, isClosed } = position();
+    const team = Number(form.get('small')) - 1;
+    const isSameStage = Number(form.get('map')) === map && Number(form.get('section')) === section && !isClosed;
+    return isSameStage && !hasWon(team);
+  },
+});
+
+export const TEAM_ENDS = { [Track.Hard]: endOf(Track.Hard), [Track.Nightmare]: endOf(Track.Nightmare) };
 
 export function sendKeptTeamWin() {
   const { track } = position();
-  if (track !== Track.Normal) sendKeptWin(teamStageEnd(track));
+  if (track !== Track.Normal) sendKeptWin(TEAM_ENDS[track]);
 }
