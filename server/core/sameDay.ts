@@ -10,10 +10,12 @@ const NEW_DAY = {
   id: 'Hari baru sudah dimulai. Silakan periksa lagi.',
 };
 
-/** A request may have waited behind the one that brought the new day. Nobody chooses from the new stock so fast. */
+/** For a client that does not tell which day it shows. Nobody chooses from the new stock so fast. */
 const UNSEEN_MS = 2000;
 
-/** Refuses when the day has changed with this very request, or just before: the player has chosen from yesterday's. */
-export function needSameDay({ player, now }: Call) {
-  if (Math.abs(now - player.dayBegunAt) < UNSEEN_MS) throw new Refusal(NEW_DAY, ErrorCode.NewDay);
+/** Refuses when the player has chosen from another day's: the request brought the new one, or waited behind what did. */
+export function needSameDay({ player, form, now }: Call) {
+  const isTold = form.optional('seenDay') !== undefined;
+  const isSeen = isTold ? form.int('seenDay') === player.day : Math.abs(now - player.dayBegunAt) >= UNSEEN_MS;
+  if (!isSeen) throw new Refusal(NEW_DAY, ErrorCode.NewDay);
 }

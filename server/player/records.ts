@@ -85,6 +85,7 @@ const ownRecords = (player: Player) =>
     teamInfo: teamRecord(player),
     illustrateDot: Number(player.collectionIsNew),
     barrierInfo: campaignRecord(player),
+    seenDay: player.day,
   }) satisfies Changes;
 
 function heroLists(player: Player) {

@@ -69,6 +69,21 @@ test('a purchase from the stock of the day before is refused, and the new stock 
   expectStoreInStep(Data, game);
 });
 
+test('so is one that has waited for long behind the request that brought the new day', async () => {
+  const game = await beforeMidnight('day8');
+  const { stage, settle, line } = game;
+  stage.time.advance(2100);
+  line.next(ServerMsg.illustrate_dot, 'silence');
+  Http._ins.postReq(ServerMsg.illustrate_dot, '');
+  Http._ins.postReq(ServerMsg.shop_buy, 'uuid=3');
+  await settle();
+  expect(stage.toasts).toEqual(['A new day has begun. Please take another look.']);
+  expect(game.player.specials.lots.filter(({ isSold }) => isSold)).toEqual([]);
+  Http._ins.postReq(ServerMsg.shop_buy, 'uuid=3');
+  await settle();
+  expect(game.player.specials.lots[2].isSold).toBe(true);
+});
+
 test('a device that has slept over midnight asks when it wakes', async () => {
   const { stage, count } = await beforeMidnight();
   stage.time.jump(9 * 3_600_000);

@@ -8,6 +8,7 @@ import {
   anything,
   each,
   type Fields,
+  lasting,
   listOf,
   mapOf,
   mark,
@@ -67,7 +68,7 @@ const atLogin: Fields<PlayerAtLogin> = {
 
 const records = {
   PlayerData: {
-    fields: { ...fields, ...TOWER_ENERGY_FIELDS, valdorCurrency: amount },
+    fields: { ...fields, ...TOWER_ENERGY_FIELDS, valdorCurrency: amount, seenDay: lasting(amount) },
     fieldsAtLogin: atLogin,
     empty: {} as PlayerRecord,
   },

@@ -1,6 +1,7 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
 import { clock, guarded, reportError } from '#engine';
 import { changesDuring } from '#game/data/changes';
+import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
 import { BrokenAnswer, isRecord, mended } from '#game/data/shapes';
@@ -155,6 +156,7 @@ export class Http {
   }
 
   private enqueue(request: Request) {
+    if (request.method === 'POST' && !isReport(request)) request.seenDay = Data.PlayerData.seenDay;
     this._serialize.push(request);
     this.send();
   }

@@ -11,6 +11,8 @@ export interface Outgoing {
   /** An endpoint of the game server, or a whole address. */
   url: string;
   data: string;
+  /** The day that the player saw when he acted: the request may wait in the queue while a new one begins. */
+  seenDay?: number;
 }
 
 /** What each request tells the server about itself and about the one before it. */
@@ -20,8 +22,11 @@ export interface Stamp {
   lastSpeed: number;
 }
 
-export function gameRequest({ method, url, data }: Outgoing, { time, lastUrl, lastSpeed }: Stamp): WireRequest {
-  const form = data ? `${data}&time=${time}` : `time=${time}`;
+export function gameRequest(
+  { method, url, data, seenDay }: Outgoing,
+  { time, lastUrl, lastSpeed }: Stamp,
+): WireRequest {
+  const form = [data, seenDay && `seenDay=${seenDay}`, `time=${time}`].filter(Boolean).join('&');
   const text = Global.isEncryp ? Encrypt(form) : form;
   const headers = {
     'Content-Type': 'application/x-www-form-urlencoded',

@@ -84,6 +84,8 @@ export interface PlayerAtLogin extends Identity {
 
 export interface PlayerRecord extends PlayerAtLogin, PlayerMerged, TowerEnergy {
   valdorCurrency?: number;
+  /** The server's number of the day that the store shows. Requests tell it, so that nobody buys what he has not seen. */
+  seenDay?: number;
   /** The sound options, from local storage. */
   music: boolean;
   effect: boolean;
