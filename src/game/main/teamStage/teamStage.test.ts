@@ -27,7 +27,7 @@ async function arrive(section: number, hardProgress: Record<number, number> = {}
     setUp(player) {
       player.barrier.hardTroop = threeTeams(player);
       atTeamStage(Track.Hard, 1, section)(player);
-      Object.assign(player.barrier, { hardProgress });
+      Object.assign(player.barrier, { hardProgress, hardPets: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } });
     },
   });
   const { stage } = game;
@@ -115,4 +115,21 @@ test.each([
   await game.settle();
   await game.stage.play(1);
   expect([Data.barrierData.next, game.stage.isOpen(ViewType.FightView)]).toEqual([1, false]);
+});
+
+test.each([
+  ['asks before', { 1: 1 }],
+  ['lets the player go before', { 1: 1, 2: 1 }],
+])('the back key %s a win has been booked, with %j won', async (_, won) => {
+  const game = await arrive(15, won);
+  const isLast = Object.keys(won).length === 2;
+  game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 5000 });
+  await game.tap('FightView/start');
+  await game.stage.until(() => game.line.count(ServerMsg.barrier_hard_fight_end), 200);
+  UIView._ins.onBackPressed();
+  await game.stage.play(0.5);
+  expect([game.stage.isOpen(ViewType.CommonTipView), game.stage.isOpen(ViewType.FightView)]).toEqual([
+    !isLast,
+    !isLast,
+  ]);
 });

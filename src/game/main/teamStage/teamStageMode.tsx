@@ -53,14 +53,15 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }
 
+  const isLastFight = () => stage.teams.every((team) => team === teams.index || hasWon(team));
+
   function reportOf(fight: Fight) {
     const win = Boolean(fight.outcome?.win);
     const { map, section } = position();
-    const isLast = stage.teams.every((team) => team === teams.index || hasWon(team));
     return endReport(TEAM_ENDS[track], {
       win,
       body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}&map=${map}&section=${section}`,
-      lostAnswer: { rewards: isLast ? stage.rewards : {} },
+      lostAnswer: { rewards: isLastFight() ? stage.rewards : {} },
       offers,
     });
   }
@@ -145,8 +146,8 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     beforeLeaving(leave) {
       const { phase, verdict } = screen.bout ?? {};
       if (phase === 'fighting' || verdict?.onTap) return screen.restart();
-      // The win may be the section's last: home sends it again.
-      if (phase === 'reporting' || phase === 'reportFailed') return leave();
+      // Home sends the section's last win again; all others are lost with the section.
+      if ((phase === 'reporting' || phase === 'reportFailed') && isLastFight()) return leave();
       const giveUp = () => {
         Http._ins.postReq(ServerMsg.barrier_clear_record, '', updateData);
         leave();
