@@ -2,7 +2,7 @@
 import { along } from '#config/numbers';
 import { parFactor } from '#config/par';
 import { CARD, ORDERS_A_DAY, SECONDS_PER_BREAD } from '#config/smithy';
-import { smithies } from '#config/smithyTools';
+import { ForgeAttr, smithies } from '#config/smithyTools';
 import { FORGE, QUALITIES, SHELF_KINDS, waresOf } from '#config/smithyWares';
 import { dayOf } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
@@ -11,6 +11,7 @@ import { grant } from '../../player/goods';
 import { isUnlocked } from '../../player/unlocks';
 import { pieceOf } from './anvil';
 import { codexBonus, placesOf } from './collection';
+import { toolBonus } from './tools';
 import { firstShutWorkshop } from './workshops';
 
 const FORGES_A_DAY = (24 * 3600) / SECONDS_PER_BREAD;
@@ -18,6 +19,7 @@ const FORGES_A_DAY = (24 * 3600) / SECONDS_PER_BREAD;
 const STOREROOM_LEVEL = { 30: 1, 60: 2, 120: 4, 240: 7 };
 const TOOL_LEVEL = { 30: 1, 60: 3, 120: 8, 240: 18 };
 const BEST_QUALITY = { 60: 3, 120: 4 };
+const BEST_ROLL = 0.999;
 
 export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
   if (!isUnlocked(player, 'workshop')) return;
@@ -36,8 +38,10 @@ export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
     .slice(0, Math.max(1, smithy.workshop - 1))
     .flatMap(({ id }) => waresOf(id))
     .filter(({ equipQuality }) => equipQuality <= along(BEST_QUALITY, d));
+  // So many forges have brought the best of each, or auto-forge would stop for a record all the time.
+  const extra = toolBonus(player, ForgeAttr.Strength);
   for (const row of found) {
-    smithy.best[row.uuid] = pieceOf(row, 1, 0.8, 0).strength;
+    smithy.best[row.uuid] = pieceOf(row, smithy.workshop, BEST_ROLL, extra).strength;
     smithy.seen[row.uuid] = 1;
   }
 

@@ -69,6 +69,18 @@ test('forges bring nothing, scrap and only the wares of their workshop; marks an
   expect(lateStops).toBeLessThan(12);
 }, 60_000);
 
+test('a seeded workshop has already forged the best of each ware that it knows', () => {
+  const client = new TestClient({ preset: 'day8' });
+  client.edit(({ goods }) => Object.assign(goods, { bread: 60 }));
+  const known = { ...client.player.smithy.best };
+  const broken = Array.from({ length: 60 }, () => {
+    const { uuid, newRecode } = forge(client);
+    if (uuid > 0) client.call('smithy_sale_curr_equip');
+    return uuid in known && newRecode;
+  });
+  expect(broken.filter(Boolean)).toEqual([]);
+});
+
 test('bread refills up to the limit, and its count-down is 0 only there', () => {
   const client = smith(({ goods }) => Object.assign(goods, { bread: 97 }));
   const after = (seconds: number) => {
