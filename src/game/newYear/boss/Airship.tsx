@@ -25,7 +25,8 @@ export const ATTACK_POINTS: Point[] = [
   { x: 262, y: -330 },
   { x: 340, y: -250 },
 ];
-export const BURN_POINT: Point = { x: 430, y: -270 };
+/** Clear of them, for a shot that sets it on fire also burns at once: both numbers have to be read. */
+export const BURN_POINT: Point = { x: 492, y: -276 };
 
 export function skinFor(lifeShare: number) {
   const skin = SKINS.find(({ above }) => lifeShare > above)?.name ?? 'old_3';
