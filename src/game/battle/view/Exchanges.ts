@@ -138,13 +138,12 @@ export class Exchanges {
     return !latest || (hasWaited && latest.age > STAGGER && !this.shown.some((other) => cross(one, other)));
   }
 
-  /** Those with the same figures, and the oldest if there are too many. */
+  /** Those with the same figures or across its way, and the oldest if there are too many. */
   private inTheWayOf(next: Exchange): Exchange[] {
     const figures = figuresOf(next);
-    const [ofOthers, ofSame] = [false, true].map((isSame) =>
-      this.shown.filter((one) => figuresOf(one).some((figure) => figures.includes(figure)) === isSame),
-    );
-    return [...ofSame, ...ofOthers.slice(0, Math.max(0, ofOthers.length + 1 - MOST_AT_ONCE))];
+    const isInTheWay = (one: Exchange) => figuresOf(one).some((figure) => figures.includes(figure)) || cross(one, next);
+    const others = this.shown.filter((one) => !isInTheWay(one));
+    return [...this.shown.filter(isInTheWay), ...others.slice(0, Math.max(0, others.length + 1 - MOST_AT_ONCE))];
   }
 
   private show(one: Exchange) {

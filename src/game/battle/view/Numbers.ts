@@ -12,10 +12,10 @@ import { weightOf } from './weight';
 
 /** From the top of the head to the upper edge of a number: it lies right under the bar. */
 const UNDER_BAR = { plain: 4, boss: -3 };
-/** Where a number may lie, from its own place: rather beside it than above, where the next lane's faces are. */
-const SPOTS: readonly Point[] = [0, 34, -34].flatMap((y) => [0, 22, -22, 44, -44, 66, -66].map((x) => ({ x, y })));
+/** Where a number may lie, from its own place: never above, where it would be taken for another's. */
+const SPOTS: readonly Point[] = [0, -26].flatMap((y) => [0, 22, -22, 44, -44, 66, -66].map((x) => ({ x, y })));
 /** What it costs to cover so much of another number, a sign or a face, and to lie a way off. */
-const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, up: 22, down: 60 };
+const COST = { number: 12, sign: 8, face: 1, ownFace: 0.3, aside: 9, down: 60 };
 /** A number keeps its spot unless another is better by this. */
 const HABIT = 300;
 /** Of a figure's height, and in units to either side of its feet: where the face is. */
@@ -125,8 +125,8 @@ function costAt(box: Rect, spot: Point, view: UnitView, { faces, signs, overBoss
     COST.number * coveredOf(box, isGiant(view.unit) ? taken : [...taken, ...overBosses]) +
     COST.sign * coveredOf(box, signs) +
     faceCost.reduce((sum, cost) => sum + cost, 0) +
-    COST.aside * Math.abs(spot.x) +
-    (spot.y > 0 ? COST.up : -COST.down) * spot.y
+    COST.aside * Math.abs(spot.x) -
+    COST.down * spot.y
   );
 }
 
@@ -141,8 +141,8 @@ export class Numbers {
     private readonly scale: number,
   ) {}
 
-  /** Numbers keep off the `tips` of trails and what hangs over the heads of the `living`, and between the `sides`. */
-  advance(dt: number, living: readonly UnitView[], tips: readonly Rect[], sides: Sides) {
+  /** Numbers keep off what hangs over the heads of the `living`, and between the `sides`. */
+  advance(dt: number, living: readonly UnitView[], sides: Sides) {
     for (const one of this.afloat) {
       one.age += dt;
       one.sumAge += dt;
@@ -152,7 +152,7 @@ export class Numbers {
     this.afloat = [...fresh, ...this.afloat.filter((one) => one.holder.isValid && !fresh.includes(one))];
     const crowd: Crowd = {
       faces: new Map(living.map((view) => [view, faceOf(view)])),
-      signs: [...living.flatMap(({ overhead }) => overhead.boxes), ...tips],
+      signs: living.flatMap(({ overhead }) => overhead.boxes),
       overBosses: living.filter(({ unit }) => isGiant(unit)).flatMap(overBarOf),
       taken: [],
       fresh: [],

@@ -102,7 +102,7 @@ export class Overhead {
     });
   }
 
-  /** The sign of its skill pops up and floats away. */
+  /** The sign of its skill pops up, and goes all at once. */
   showSkill() {
     const path = getSkillIconSpr(this.unit.heroInfo.talentType);
     if (!assets.has(path)) return;
@@ -112,7 +112,7 @@ export class Overhead {
     tween(sign)
       .to(0.2, { scale: 1 }, easing.backOut)
       .delay(0.45)
-      .to(0.2, { y: HEIGHT.skill + 24, opacity: 0 })
+      .to(0.08, { scale: 0 })
       .call(() => sign.destroy())
       .start();
   }

@@ -67,6 +67,7 @@ export class Scene {
   private readonly healings = new Healings();
   /** Since the last drawing. */
   private justFallen?: UnitView;
+  private isOver = false;
 
   constructor(
     private readonly battle: Battle,
@@ -106,7 +107,7 @@ export class Scene {
     this.staging.arrange(this.living, dt, between);
     const { sides } = this.camera;
     for (const view of this.units.values()) {
-      view.isBystander = this.exchanges.isAnyShown && !this.exchanges.involves(view);
+      view.isInShade = !this.isOver && this.exchanges.isAnyShown && !this.exchanges.involves(view);
       view.draw(dt, this.staging.xOf(view.unit, between), sides);
     }
     Overhead.spread(this.living.map(({ overhead }) => overhead));
@@ -119,7 +120,7 @@ export class Scene {
     this.effects.advance(dt);
     this.drama.advance(dt);
     this.camera.advance(dt, [...this.units.values()]);
-    this.numbers.advance(dt, this.living, this.tracks.tips, this.camera.sides);
+    this.numbers.advance(dt, this.living, this.camera.sides);
   }
 
   clear() {
@@ -278,6 +279,7 @@ export class Scene {
     const { blows, isAnswer } = exchange;
     for (const dealer of new Set(blows.map((blow) => blow.dealer))) if ('unit' in dealer) dealer.strike(isAnswer);
     for (const { dealer, victim, events } of blows) {
+      for (const figure of [dealer, victim]) if ('unit' in figure) figure.isInShade = false;
       const isShot = 'unit' in dealer && !isAnswer && events.every(({ type }) => type !== 'contact');
       const shot = isShot ? this.shotOf(dealer.unit) : undefined;
       this.tracks.lay(dealer, victim, { shot, weight: weightOfBlow(events, victim.unit) });
@@ -320,6 +322,7 @@ export class Scene {
   }
 
   private end(hasWon: boolean) {
+    this.isOver = true;
     if (this.justFallen) this.drama.lastBlow(this.justFallen);
     const winners = hasWon ? CAMP.MINE : CAMP.OTHER;
     for (const view of this.units.values()) if (view.unit.camp === winners) view.pose.cheer();

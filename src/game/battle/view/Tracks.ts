@@ -2,7 +2,7 @@
  * A blow is over in a blink, so each leaves a trail over all figures, from its dealer to its victim: the arc of a swing,
  * or the tail of a shot, whose picture then sticks in its victim.
  */
-import { lerp, Node, type Point, Polygons, type Rect, Skeleton, Sprite } from '#engine';
+import { lerp, Node, type Point, Polygons, Skeleton, Sprite } from '#engine';
 import { color, light } from '#game/common/widgets/palette';
 import { CAMP } from '../rules/constants';
 import type { BasePet } from '../rules/pet/BasePet';
@@ -17,17 +17,15 @@ const TRAIL = { tail: 5, neck: 14, barb: 25, point: 40, slight: 0.62, ink: 4, gl
 /** It begins this share of the way from its dealer's middle to his front. */
 const FORWARD = 0.5;
 /** Of the figures' height: where it begins, and the middle of where on its victim it ends. */
-const HEIGHT = { from: 0.5, to: 0.38 };
+const HEIGHT = { from: 0.4, to: 0.38 };
 /** A pet stands off the field: its face looks in above all heads, and its blow falls from there. */
-const SKY = { aside: 90, height: 400, face: 84, rim: 6 };
+const SKY = { aside: 90, height: 345, face: 84, rim: 6 };
 /** Each ends on its victim's side that faces its dealer, so that several keep apart: shares of his width and height. */
 const SIDE = { across: 0.55, up: 0.24, steep: 2.4 };
 const CORNERS = 10;
 /** A trail is drawn anew when one of the two has moved this far. */
 const SLACK = 8;
 const SHOT_SCALE = 0.9;
-/** Around the point: no number should lie there. */
-const TIP_SIZE = 34;
 
 const shares = Array.from({ length: CORNERS + 1 }, (_, i) => i / CORNERS);
 
@@ -109,16 +107,6 @@ export class Tracks {
   private tracks: Track[] = [];
 
   constructor(private readonly layer: Node) {}
-
-  /** Where the points are. */
-  get tips(): Rect[] {
-    return this.tracks.map(({ way: { to } }) => ({
-      x: to.x - TIP_SIZE / 2,
-      y: to.y - TIP_SIZE / 2,
-      width: TIP_SIZE,
-      height: TIP_SIZE,
-    }));
-  }
 
   lay(dealer: Dealer, victim: UnitView, look: Look) {
     const node = this.layer.addChild(new Node('track'));

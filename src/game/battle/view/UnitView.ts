@@ -49,10 +49,12 @@ const CAST_HEIGHT = 310;
 /** A skill that fires more often is not shown each time. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
+/** Of its height, when it has fallen. */
+const LYING = 0.5;
 /** Whoever has no part in what is shown stands back in a cool shade, which comes slowly and goes at once. */
 const SHADE = {
   tints: [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => mix(color.white, '#b4b8d0', share)),
-  seconds: { in: 0.3, out: 0.08 },
+  seconds: 0.18,
 };
 
 export class UnitView {
@@ -69,8 +71,6 @@ export class UnitView {
   rank = 0;
   /** How far a lunge would take it. */
   aim: Point = { x: 0, y: 0 };
-  /** Others strike and are struck just now: the light is on them. */
-  isBystander = false;
   /** A buff's figure stands in for its own. */
   isTransformed = false;
 
@@ -93,6 +93,7 @@ export class UnitView {
   private sinceDust = 0;
   /** 0 in the light, 1 in the shade. */
   private shade = 0;
+  private isBystander = false;
   private sinceCast = CAST_SECONDS;
 
   constructor(
@@ -148,8 +149,9 @@ export class UnitView {
     return [this.node.x - this.reach.left, this.node.x + this.reach.right];
   }
 
-  /** The top of it. */
+  /** The top of it; of who lies on the ground, his body. */
   get head(): Point {
+    if (this.unit.isDead) return { x: this.bone('body').x, y: this.node.y + this.size.height * LYING };
     const { node, leap, size, flare } = this;
     return { x: node.x + leap.x, y: node.y + size.height * (flare?.growth ?? 1) - TIP + leap.y };
   }
@@ -195,6 +197,13 @@ export class UnitView {
     this.disc?.lieUnder(node.position, this.size, unit.isDead);
     this.leap = this.measureLeap();
     this.overhead.advance(dt, this.head);
+  }
+
+  /** Whether the light is on others, who strike and are struck just now. */
+  set isInShade(value: boolean) {
+    this.isBystander = value;
+    // The picture may stand still from now on.
+    if (!value) this.stepOutOfLight(0);
   }
 
   /** The next drawing takes its spot at once. */
@@ -288,8 +297,7 @@ export class UnitView {
   }
 
   private stepOutOfLight(dt: number) {
-    const way = this.isBystander ? dt / SHADE.seconds.in : -dt / SHADE.seconds.out;
-    this.shade = clamp(this.shade + way, 0, 1);
+    this.shade = this.isBystander ? Math.min(1, this.shade + dt / SHADE.seconds) : 0;
     const tint = SHADE.tints[Math.round(this.shade * (SHADE.tints.length - 1))];
     if (tint !== this.node.color) this.node.color = tint;
   }

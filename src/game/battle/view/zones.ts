@@ -7,6 +7,9 @@ const EMPTY_LANE = -50;
 /** A ring reaches this far beyond the feet of who is in it, and is never smaller than this. */
 const RIM = { beyond: 46, above: 36, width: 60 };
 
+/** Of its width: a ring that is deeper would seem to stand upright. */
+const FLATTEST = 0.7;
+
 type Drawn = Pick<UnitView, 'place'> & { unit: { location: Point } };
 
 /** Where a place of the rules is seen: as far from the nearest figure as it is from that one's unit. */
@@ -31,6 +34,6 @@ export function coveredBy(x: number, range: number, figures: readonly Drawn[]): 
   return {
     middle: { x: (left + right) / 2, y: (bottom + top) / 2 },
     width: right - left + 2 * RIM.beyond,
-    depth: top - bottom + 2 * RIM.above,
+    depth: Math.min(top - bottom + 2 * RIM.above, FLATTEST * (right - left + 2 * RIM.beyond)),
   };
 }
