@@ -1,11 +1,14 @@
 /** A reward on its way to the player: ringed while it waits, ticked once taken, with a lock while shut. */
-import { type Node, type Ref, ref } from '#engine';
+import { Node, type Ref, ref } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
 import { CommonRewardItem, type GoodsRecord } from '../CommonRewardItem';
 import { At, Box, color, Flat, Icon, type Placed, Pulse } from '../widgets';
 import { Goods } from './Goods';
 
 export type PrizeState = 'ahead' | 'ready' | 'taken' | 'locked';
+
+/** As shares of the cell: in its corner, unless a voucher says there how many hours it holds. */
+const PADLOCK = { x: 0.14, y: 0.16, underHours: 0.5, size: 0.42 };
 
 export interface PrizeRecord extends GoodsRecord {
   state?: PrizeState;
@@ -16,6 +19,7 @@ export class PrizeItem extends BaseItem<PrizeRecord> {
   ring!: Node;
   tick!: Node;
   lock!: Node;
+  padlock!: Node;
 
   onData() {
     const { state, ...goods } = this.data;
@@ -24,6 +28,7 @@ export class PrizeItem extends BaseItem<PrizeRecord> {
     this.ring.active = state === 'ready';
     this.tick.active = state === 'taken';
     this.lock.active = state === 'locked';
+    this.padlock.y = -this.node.height * (this.goods.TimeNode.active ? PADLOCK.underHours : PADLOCK.y);
   }
 }
 
@@ -36,7 +41,7 @@ export interface PrizeProps extends Placed {
 }
 
 export function Prize({ size = 96, item, preview, children, ...at }: PrizeProps) {
-  const goods = ref(CommonRewardItem);
+  const [goods, padlock] = [ref(CommonRewardItem), ref(Node)];
   const around = (out: number) => ({
     x: -out,
     y: -out,
@@ -58,12 +63,12 @@ export function Prize({ size = 96, item, preview, children, ...at }: PrizeProps)
   const lock = (
     <At name="locked" active={false}>
       <Flat {...around(-2)} paint={color.night} alpha={0.3} />
-      <Icon icon="lock" x={size * 0.14} y={size * 0.16} size={size * 0.42} />
+      <Icon ref={padlock} icon="lock" x={size * PADLOCK.x} size={size * PADLOCK.size} />
     </At>
   );
   return (
     <Box name="prize" {...at} w={size} h={size}>
-      <PrizeItem ref={item} {...{ goods, ring, tick, lock }} />
+      <PrizeItem ref={item} {...{ goods, ring, tick, lock, padlock }} />
       {ring}
       <Goods item={goods} size={size} preview={preview} active={false} />
       {[tick, lock]}
