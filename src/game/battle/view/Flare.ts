@@ -12,7 +12,7 @@ const SECONDS = 0.45;
 /** What is left of a flare when somebody else strikes, as a share of its time. */
 const DIMMED = 0.12;
 /** Of the figure at its blow. */
-const GROWTH = 0.12;
+const GROWTH = 0.08;
 /** How far the rim reaches beyond a figure at rest and at its blow, and how much of that is paper then. */
 const RIM = { rest: 5, blow: 15, paper: 9 };
 /** Further than all lanes are apart. */

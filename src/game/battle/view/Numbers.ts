@@ -12,6 +12,8 @@ import { weightOf } from './weight';
 
 /** From the top of the head to the upper edge of a number: it lies right under the bar. */
 const UNDER_BAR = { plain: 4, boss: -3 };
+/** It would hide a figure of less than this height, so there it lies above the bar, so far from the head. */
+const LOW = { height: 105, above: 28 };
 /** Where a number may lie, from its own place: never above, where it would be taken for another's. */
 const SPOTS: readonly Point[] = [0, -26].flatMap((y) => [0, 22, -22, 44, -44, 66, -66].map((x) => ({ x, y })));
 /** What it costs to cover so much of another number, a sign or a face, and to lie a way off. */
@@ -224,7 +226,9 @@ export class Numbers {
     const { view, holder, aside, age } = one;
     if (holder.opacity === 0) return;
     const { width, height } = sizeOf(one);
-    const top = view.head.y + (isGiant(view.unit) ? UNDER_BAR.boss : UNDER_BAR.plain);
+    const isLow = view.size.height < LOW.height && !view.unit.isDead;
+    const underBar = isGiant(view.unit) ? UNDER_BAR.boss : UNDER_BAR.plain;
+    const top = view.head.y + (isLow ? LOW.above + height : underBar);
     const [left, right] = [crowd.sides[0] + width / 2, crowd.sides[1] - width / 2];
     const boxAt = (spot: Point): Rect => ({
       x: clamp(view.head.x + spot.x, left, right) - width / 2,
