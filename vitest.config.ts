@@ -15,13 +15,20 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
+      // The projects share what one of them has transformed, and a later run finds it, too.
+      experimental: { fsModuleCache: true },
       projects: [
         // Projects start by name, so the long tests of the whole game come first.
         { extends: true, test: { ...headless, name: 'game', include: ['tests/headless/*.test.ts'] } },
         { extends: true, test: { ...headless, name: 'mocking', include: mocking } },
         {
           extends: true,
-          test: { name: 'server', include: ['{server,config,art,tools,scripts}/**/*.test.ts'], testTimeout: 60_000 },
+          test: {
+            name: 'server',
+            include: ['{server,config,art,tools,scripts}/**/*.test.ts'],
+            testTimeout: 60_000,
+            isolate: false,
+          },
         },
         {
           extends: true,
@@ -32,11 +39,12 @@ export default mergeConfig(
           extends: true,
           test: {
             name: 'browser',
+            isolate: false,
             include: ['tests/browser/**/*.test.ts'],
             globalSetup: ['tests/browser/harness/globalSetup.ts'],
             testTimeout: 180_000,
             hookTimeout: 60_000,
-            // A page takes more than a core, as there is no graphics card. So they run by themselves, after all others.
+            // A page takes up to a core, as there is no graphics card. `npm test` runs them beside the others.
             maxWorkers: '50%',
             sequence: { groupOrder: 1 },
           },

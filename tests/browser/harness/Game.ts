@@ -108,10 +108,15 @@ export class Game {
       const result = await probe();
       if (result) return result;
     }
-    const picture = await this.shot(`${this.options.stepsFolder ?? 'steps'}/failed`);
+    const picture = await this.shotOfFailure();
     throw new Error(
       [`Waited in vain until ${what}. See ${picture}`, ...new Set(this.problems.map(firstLines))].join('\n'),
     );
+  }
+
+  shotOfFailure() {
+    const { stepsFolder = 'steps', account } = this.options;
+    return this.shot(`${stepsFolder}/failed-${account}`);
   }
 
   /** Waits until the node is there, uncovered and still, then taps its middle. `times` taps in quick succession. */
@@ -214,8 +219,9 @@ export class Game {
     for (const end = Date.now() + WAIT_MS / 3; Date.now() < end && (await isLoading()); ) await pause(POLL_MS);
   }
 
+  /** Drawing one costs more than most steps. */
   private async step(what: string) {
-    if (!this.options.stepsFolder) return;
+    if (!this.options.stepsFolder || !process.env.STEP_PICTURES) return;
     const file = `${String(++this.steps).padStart(3, '0')}-${what.replace(/\W+/g, '-')}.jpg`;
     await drawFrame(this.page);
     await this.page.screenshot({ path: join(REPOSITORY, 'screenshots', this.options.stepsFolder, file), quality: 70 });

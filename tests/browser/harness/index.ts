@@ -37,7 +37,7 @@ export interface PlayOptions extends SiteOptions {
   setUp?(player: Player): void;
   /** Lets the day's offer open by itself, as for a player. */
   showsOffer?: boolean;
-  /** Leaves a picture of every step in screenshots/steps/<name>/. */
+  /** Leaves a picture of a failure in screenshots/steps/<name>/, and of every step if STEP_PICTURES is set. */
   name?: string;
   /** Draws every frame, as for a player. By default the page draws only for pictures. */
   drawAlways?: boolean;
