@@ -22,6 +22,8 @@ interface Challenge extends Offer {
   teams: Side[];
   /** Once it is paid. The fight is kept here, so that a win can still be reported after fights elsewhere. */
   start?: { fight: StartedFight; paidWith: 'freeLeft' | 'boughtLeft' };
+  /** Paid and not reported when the next opponent was looked at, on another device. The newest first. */
+  unreported?: Challenge[];
 }
 
 declare module '../../world/World' {
@@ -31,6 +33,7 @@ declare module '../../world/World' {
   }
 }
 
+const MOST_UNREPORTED = 2;
 const ROUNDS_TO_WIN = 2;
 const VOID = 1;
 
@@ -50,7 +53,8 @@ export const handlers: Feature = {
     const { uid, name, headImg, teamLevel, teams } = contestantAt(call, offer.place);
     const face = { u: uid, h: headImg, n: name, tg: teamLevel };
     const enemyTeam = [...teams()];
-    world.put('pinnacleChallenge', player.uid, { ...offer, face, teams: enemyTeam });
+    const unreported = challengesOf(call).filter(isPaid).slice(0, MOST_UNREPORTED);
+    world.put('pinnacleChallenge', player.uid, { ...offer, face, teams: enemyTeam, unreported });
     const { troops, pets } = stillOwned(player, player.pinnacle.attack);
     const enemyPlayer = { name, headImg, statueAdd: {} };
     return { troop: byTeamNumber(troops), pvpPets: byTeamNumber(pets), enemyPlayer, enemyTeam };
@@ -73,16 +77,19 @@ export const handlers: Feature = {
 
   pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
     const { player, form, world } = call;
-    const challenge = world.get('pinnacleChallenge', player.uid);
-    if (!challenge?.start) return refuseSilently('No challenge is under way.');
-    if (form.int('u', Number.MIN_SAFE_INTEGER) !== challenge.face.u) refuse('This is not the opponent who was fought.');
+    const challenges = challengesOf(call);
+    const opponent = form.int('u', Number.MIN_SAFE_INTEGER);
+    const challenge = challenges.find((one) => isPaid(one) && one.face.u === opponent);
+    if (!challenge?.start) return refuseSilently('No such challenge is under way.');
     const results = form.ints('record').map(Boolean);
     const beaten = challenge.teams.filter((_, round) => results[round]);
     if (results.length !== PINNACLE.teams || form.flag('win') !== beaten.length >= ROUNDS_TO_WIN) {
       refuse('The rounds do not fit the result.');
     }
 
-    world.remove('pinnacleChallenge', player.uid);
+    const [next, ...unreported] = challenges.filter((other) => other !== challenge);
+    if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
+    else world.remove('pinnacleChallenge', player.uid);
     // Also no deed: the client takes nothing from this answer.
     if (form.flag('win') && !isStillHeld(call, challenge)) {
       player.pinnacle[challenge.start.paidWith]++;
@@ -100,6 +107,13 @@ export const handlers: Feature = {
       : { ...outcome, flag, valdorCurrency: countOf(player, 'valdorCurrency') };
   },
 };
+
+function challengesOf({ player, world }: Call): Challenge[] {
+  const newest = world.get('pinnacleChallenge', player.uid);
+  return newest ? [{ ...newest, unreported: undefined }, ...(newest.unreported ?? [])] : [];
+}
+
+const isPaid = ({ start }: Challenge) => start !== undefined;
 
 /** One from each band of the places within reach, the best first. */
 function placesAhead(own: number, random: Random): number[] {
