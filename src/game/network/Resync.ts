@@ -7,13 +7,12 @@ import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import { ALL_RECORDS, updateDataRewardEvents } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
-import type { Envelope } from './envelope';
 import { ServerMsg } from './ServerMsg';
 import type { Outgoing } from './wire';
 
 const RETRY_MS = 3000;
 
-type Fetch = (request: Outgoing, success: (state: unknown) => void, error: (refusal?: Envelope) => void) => void;
+type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () => void) => void;
 
 /** What a login tells about its server. */
 interface Login {
@@ -72,22 +71,18 @@ export class Resync {
     if (this.state === 'fetching') return;
     clock.clear(this.retry);
     this.state = 'fetching';
-    const tryLater = () => {
-      if (this.state !== 'fetching') return;
-      this.state = 'waiting';
-      this.retry = clock.setTimeout(() => this.fetch(request), RETRY_MS);
-    };
     const isLogin = request.url === ServerMsg.user_login;
-    this.fetchFirst(
-      request,
-      (state) => {
-        if (this.take(state, { isLogin })) return;
-        if (isLogin) this.endLogins();
-        else tryLater();
-      },
-      // With a login whose answer was lost, the session before it may have ended.
-      (refusal) => (isLogin && refusal ? this.endLogins() : tryLater()),
-    );
+    const onFailure = () => {
+      if (this.state !== 'fetching') return;
+      if (isLogin) this.endLogins();
+      else this.fetchLater(request);
+    };
+    this.fetchFirst(request, (state) => this.take(state, { isLogin }) || onFailure(), onFailure);
+  }
+
+  private fetchLater(request: Outgoing) {
+    this.state = 'waiting';
+    this.retry = clock.setTimeout(() => this.fetch(request), RETRY_MS);
   }
 
   private take(state: unknown, { isLogin }: { isLogin: boolean }): boolean {
@@ -102,6 +97,7 @@ export class Resync {
     return true;
   }
 
+  /** Each further one would throw out the device on which the player may have gone on. */
   private endLogins() {
     this.loginForm = undefined;
     this.state = 'inStep';

@@ -152,6 +152,15 @@ describe('to a server that speaks only the plain protocol', () => {
     await game.settle();
     expect(Data.PlayerData.gold).toBe(4995);
   });
+
+  test('one that gets no answer is given up, as each would throw out a device that has taken over', async () => {
+    const game = await enter({ changeLogin: plainProtocol });
+    game.line.next(BUY, noRewards);
+    game.line.next(ServerMsg.user_login, ...Array<Fault>(100).fill('silence'));
+    buy(0);
+    game.stage.time.advance(600_000);
+    expect([game.line.count(ServerMsg.user_login), Http._ins.isIdle, takeErrors().length]).toEqual([3, true, 1]);
+  });
 });
 
 test('a broken push is not stored', async () => {
