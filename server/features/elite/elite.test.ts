@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ELITE_STAGES, ELITE_TICKETS, STAR_BOXES } from '#config/elite';
 import type { EliteEnemy, EliteRanks } from '#game/data/records';
+import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
@@ -70,6 +71,14 @@ test('a win that comes after the next stage has begun is booked, and so is the n
   start();
   expect([end([CLEARED]), end([CLEARED], 2)].map(({ errcode }) => errcode)).toEqual([0, 0]);
   expect(client.player.elite.met).toEqual({ 1: [CLEARED], 2: [CLEARED] });
+});
+
+test('a win that was under way in an older save, which does not tell its stage, is booked once', () => {
+  const { client, start, end } = beginner();
+  start();
+  client.edit(({ elite }) => Object.assign(elite, { start: elite.starts[1], starts: {}, shown: 0 }));
+  expect([end([CLEARED]), end([CLEARED])].map(({ errcode }) => errcode)).toEqual([0, ErrorCode.Silent]);
+  expect(client.player.elite).toMatchObject({ met: { 1: [CLEARED] }, starts: {} });
 });
 
 test('a box opens once, in any order, when the stars up to it are there', () => {

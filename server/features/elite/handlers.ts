@@ -70,9 +70,10 @@ export const handlers: Feature = {
     const { player, form, world } = call;
     const { elite } = player;
     const stage = openStage(call);
-    const { fight } = elite.starts[stage.id] ?? notPaid();
+    const begun = elite.starts[stage.id] ? stage.id : 0;
+    const fight = elite.starts[begun]?.fight;
     if (!fight) return refuseSilently('No such fight is under way.');
-    delete elite.starts[stage.id];
+    delete elite.starts[begun];
     const { isWon, flag } = endFight(call, { enemies: enemiesOf(stage) }, { among: [fight] });
     if (!isWon) return { flag };
     const claimed = form.distinctInts('con');

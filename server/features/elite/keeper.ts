@@ -24,6 +24,12 @@ export const keeper: Keeper = {
       starts: {},
     },
   }),
+
+  mend({ elite }) {
+    if (elite.start?.fight) elite.starts[0] = elite.start;
+    delete elite.start;
+  },
+
   records: (player, now) => ({ counterpart: eliteRecord(player, now) }),
   standings: { eliteStars: totalStars },
 

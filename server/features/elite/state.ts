@@ -20,8 +20,10 @@ declare module '../../player/Player' {
       pets: number[];
       /** The stage that was looked at last: a start names none. */
       shown: number;
-      /** By stage, until its fight is reported: that may be late, after one with another device. */
+      /** By stage, until its fight is reported: that may be late, after one with another device. 0 stands for any. */
       starts: Record<number, PaidStart>;
+      /** In older saves, which do not tell its stage. */
+      start?: PaidStart;
     };
   }
 }
