@@ -18,6 +18,8 @@ import { skipTutorial } from '#server/testing/skipTutorial';
 import { openGame } from './openGame';
 
 const ACCOUNT = 'tester';
+/** Each game reads its tables from a text, as from the server. It may then change them. */
+const CONFIG_FILE = JSON.stringify(configFile);
 
 export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'> {
   preset?: PresetName;
@@ -43,7 +45,7 @@ export async function logIn(options: LoginOptions = {}) {
     () => (outcome = 'failed'),
   );
   await game.stage.until(() => outcome);
-  if (outcome === 'failed' || !loadTables(structuredClone(configFile))) throw new Error('The login failed.');
+  if (outcome === 'failed' || !loadTables(JSON.parse(CONFIG_FILE))) throw new Error('The login failed.');
   return game;
 }
 

@@ -10,6 +10,7 @@ import { launchChrome } from './chrome';
 import { Finger } from './Finger';
 import { drawOnlyForPictures } from './frames';
 import { Game } from './Game';
+import { sendPicturesLate } from './latePictures';
 import { allowFasterFrames, setClockAhead } from './pace';
 import { REPOSITORY, type SiteOptions, START_TIME, startSite } from './site';
 
@@ -74,6 +75,8 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await setClockAhead(page, site.pageClockLead);
     if (!options.showsOffer)
       await page.addInitScript((day) => localStorage.setItem('firstShowDay', `${day}`), new Date(START_TIME).getDate());
+    // First, so that a skipped draw sends no picture. With a real phone's pixels memory is measured, so it stays as it is.
+    if (!options.drawAlways && !options.realPhone) await sendPicturesLate(page);
     if (!options.drawAlways) await drawOnlyForPictures(page);
     await allowFasterFrames(page);
     await options.beforeLoad?.(page);
