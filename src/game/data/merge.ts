@@ -54,8 +54,15 @@ export function mendRecords(answer: Record<string, unknown>, places = PLACES): s
   return faulty.map(({ key }) => key);
 }
 
+/** What is left out has not changed, but whoever is paid has to be told the new amount. */
+function unpaid(given: Record<string, unknown>, places: Place[]): string[] {
+  const paid = Object.entries(Object(given.rewards)).filter(([, count]) => Number(count) > 0);
+  return paid.map(([key]) => key).filter((key) => !(key in given) && places.some((place) => place.key === key));
+}
+
 function merge(answer: unknown, places: Place[]) {
   const given: Changes & Record<string, unknown> = asRecord(answer);
+  for (const key of unpaid(given, places)) mended.gapsIn.add(key);
   const broken = mendRecords(given, places);
   const taken = places.filter(({ key, shape }) => isGiven(given[key]) && shape(given[key]));
   for (const { key, name, isField, join } of taken) {

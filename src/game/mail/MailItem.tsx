@@ -43,8 +43,8 @@ export class MailItem extends BaseItem<MailEntry> {
     playClickSound();
     const { id, title } = this.data;
     const onDetail = expecting(MAIL_DETAIL, (detail) => {
-      // Reading the last unread letter puts the dots out.
-      updateData(detail);
+      // Reading the last unread letter puts the dots out. Its goods are not paid yet.
+      updateData({ ...detail, rewards: undefined });
       EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (this.isValid) UIView._ins.showView(ViewType.MailContentView, LayerType.uiLayer, { ...detail, id, title });
     });

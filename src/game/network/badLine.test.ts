@@ -139,10 +139,15 @@ describe('to a server that speaks only the plain protocol', () => {
 
   test('it is repeated once for what is always missing, and no more once it has been refused', async () => {
     const game = await enter({ changeLogin: plainProtocol });
-    const logins = [1, 2, 3, 4].map((round) => {
-      if (round === 3) game.line.next(ServerMsg.user_login, { refuse: ErrorCode.LoginAgain });
-      const missing = round < 3 ? 'gold' : round === 3 ? 'diamond' : 'exp';
-      game.line.next(BUY, { change: (data) => ({ ...data, [missing]: null }) });
+    const logins = [
+      { gold: null },
+      { gold: null },
+      // It was paid, so its new amount has to come.
+      { diamond: undefined },
+      { exp: null },
+    ].map((missing, round) => {
+      if (round === 2) game.line.next(ServerMsg.user_login, { refuse: ErrorCode.LoginAgain });
+      game.line.next(BUY, { change: (data) => ({ ...data, ...missing }) });
       buy(0);
       game.stage.time.advance(60_000);
       return game.line.count(ServerMsg.user_login);
