@@ -56,8 +56,9 @@ export function mendRecords(answer: Record<string, unknown>, places = PLACES): s
 
 /** What is left out has not changed, but whoever is paid has to be told the new amount. */
 function unpaid(given: Record<string, unknown>, places: Place[]): string[] {
-  const paid = Object.entries(Object(given.rewards)).filter(([, count]) => Number(count) > 0);
-  return paid.map(([key]) => key).filter((key) => !(key in given) && places.some((place) => place.key === key));
+  const isPaid = (key: string) => Number(Object(given.rewards)[key]) > 0;
+  const isCount = (place: Place) => typeof valueBefore(place, Data[place.name]) === 'number';
+  return places.filter((place) => isPaid(place.key) && !(place.key in given) && isCount(place)).map(({ key }) => key);
 }
 
 function merge(answer: unknown, places: Place[]) {

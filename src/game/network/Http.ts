@@ -251,7 +251,7 @@ export class Http {
       !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data, taken), `The news with ${url}`);
     const broken = request.callers.filter((_, i) => faults[i]);
     const isState = isLogin(request) || request.isState;
-    if (isState) this.resync.expectMissing(mended.gapsIn);
+    if (isLogin(request) && !request.isState) this.resync.expectMissing(mended.gapsIn);
     const missing = [...(isState ? [] : mended.gapsIn), ...(broken.length > 0 || !isDueTaken ? [url] : [])];
     if (missing.length === 0) return void this.brokenReads.delete(url);
 

@@ -6,7 +6,7 @@ import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import { ALL_RECORDS, updateDataRewardEvents } from '#game/data/merge';
-import { isRecord } from '#game/data/shapes';
+import { isRecord, mended } from '#game/data/shapes';
 import { ServerMsg } from './ServerMsg';
 import type { Outgoing } from './wire';
 
@@ -55,6 +55,7 @@ export class Resync {
     if (this.path) this.fetch({ method: 'GET', url: this.path, data: '' });
   }
 
+  /** What even a login lacks is no reason for another. */
   expectMissing(keys: Iterable<string>) {
     for (const key of keys) this.givenUp.add(key);
   }
@@ -89,6 +90,7 @@ export class Resync {
     if (!isRecord(state)) return false;
     if (isLogin && typeof state.token === 'string') Data.PlayerData.token = state.token;
     if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return false;
+    this.expectMissing(mended.gapsIn);
     this.state = 'inStep';
     // First whoever has to put something right in the new state, such as the tutorial's step; then all who show it.
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
