@@ -130,6 +130,21 @@ test('each blow leaves a trail in time; nobody strikes and is struck in one exch
   expect(shown.filter(isMutual)).toHaveLength(0);
 });
 
+test('whatever trail is seen stays for a quarter of a second, however much happens', async () => {
+  const fight = new Fight(fiveAgainstFive(), options);
+  const frames = new Map<Node, number>();
+  field.show(fight);
+  fight.start();
+  await stage.until(() => {
+    for (const track of stage.findAll('track')) frames.set(track, (frames.get(track) ?? 0) + 1);
+    return fight.outcome;
+  }, 90);
+  const left = new Set(stage.findAll('track'));
+  const ended = [...frames].filter(([track]) => !left.has(track)).map(([, count]) => count);
+  expect(ended.length).toBeGreaterThan(50);
+  expect(Math.min(...ended)).toBeGreaterThanOrEqual(15);
+});
+
 test("a pet's blow leaves a trail too", async () => {
   const sides = { mine: side([KNIGHT], WITH_PET), other: side([KNIGHT]) };
   const fight = new Fight(sides, { tables: tablesWith({ pet: [{}] }), seed: 1 });

@@ -4,14 +4,13 @@
  */
 import { Node, Polygons } from '#engine';
 import { color } from '#game/common/widgets/palette';
-import { CAMP, HERO_STATE } from '../rules/constants';
+import { HERO_STATE } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { AnimationName } from '../rules/unit/figureTimings';
 import { EFFECT, type Effects } from './Effects';
-import { circle } from './TeamDisc';
+import { circle, SIDE_PAINT } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
-const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 const WINDING_UP: AnimationName[] = ['start', 'prepare'];
 /** It has two thirds of its size after so long. */
 const SECONDS = 0.6;
@@ -30,7 +29,7 @@ export class Charge {
     layer: Node,
     private readonly dust: Effects,
   ) {
-    this.node.addComponent(Polygons, { outlines: [circle(RADIUS.rim)], color: PAINT[unit.camp] });
+    this.node.addComponent(Polygons, { outlines: [circle(RADIUS.rim)], color: SIDE_PAINT[unit.camp] });
     this.node
       .addChild(new Node('core'))
       .addComponent(Polygons, { outlines: [circle(RADIUS.core)], color: color.paper });

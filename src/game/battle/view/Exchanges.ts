@@ -124,12 +124,15 @@ export class Exchanges {
   /** Whoever falls does so by blows that were seen, and takes none of his own along. */
   settle(fallen: UnitView) {
     for (const blow of this.fresh.splice(0)) this.enqueue(blow);
-    const last = this.waiting.filter((one) => figuresOf(one).includes(fallen));
     const isDeadly = (one: Exchange) => victimsOf(one).has(fallen);
-    for (const one of last.toSorted((a, b) => Number(isDeadly(a)) - Number(isDeadly(b)))) {
-      if (!this.waiting.includes(one)) continue;
-      this.show(one);
+    const last = this.waiting.filter((one) => figuresOf(one).includes(fallen));
+    for (const one of last.filter((each) => !isDeadly(each))) {
+      // What felled him is still seen beside his own last blow.
+      const inTheWay = this.inTheWayOf(one).filter((other) => !isDeadly(other));
+      this.show(one, inTheWay);
     }
+    // One may have joined in another.
+    for (const one of last.filter(isDeadly)) if (this.waiting.includes(one)) this.show(one);
   }
 
   private hasRoomFor(one: Exchange): boolean {
@@ -146,8 +149,8 @@ export class Exchanges {
     return [...this.shown.filter(isInTheWay), ...others.slice(0, Math.max(0, others.length + 1 - MOST_AT_ONCE))];
   }
 
-  private show(one: Exchange) {
-    for (const other of this.inTheWayOf(one)) this.end(other);
+  private show(one: Exchange, inTheWay = this.inTheWayOf(one)) {
+    for (const other of inTheWay) this.end(other);
     one.age = 0;
     this.waiting = this.waiting.filter((other) => other !== one);
     this.joinIn(one);

@@ -4,10 +4,10 @@
  */
 import { easing, lerp, Node, Silhouette, type Skeleton } from '#engine';
 import { color } from '#game/common/widgets/palette';
-import { CAMP, type Camp } from '../rules/constants';
+import type { Camp } from '../rules/constants';
+import { SIDE_PAINT } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
-const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 const SECONDS = 0.45;
 /** What is left of a flare when somebody else strikes, as a share of its time. */
 const DIMMED = 0.12;
@@ -26,7 +26,7 @@ export class Flare {
 
   constructor(camp: Camp, layer: Node) {
     this.rim = this.node.addComponent(Silhouette);
-    this.node.color = PAINT[camp];
+    this.node.color = SIDE_PAINT[camp];
     this.paper = this.node.addChild(new Node('flare')).addComponent(Silhouette);
     this.paper.node.color = color.paper;
     this.paper.node.active = false;
@@ -40,7 +40,7 @@ export class Flare {
 
   /** On the order in which figures are drawn: the latest to strike is seen best. */
   get lead(): number {
-    return this.left > 0 ? IN_FRONT * (1 + this.left / SECONDS) : 0;
+    return this.left > SECONDS * DIMMED ? IN_FRONT * (1 + this.left / SECONDS) : 0;
   }
 
   begin() {

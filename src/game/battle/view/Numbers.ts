@@ -243,8 +243,8 @@ export class Numbers {
     aside.y += clamp(one.spot.y - aside.y, -mostWay, mostWay);
     const box = boxAt(aside);
     const isInTheWay =
-      (age > SECONDS.read && coveredOf(box, crowd.taken) > 0) ||
-      (age > SECONDS.read && crowd.fresh.some((other) => rectsOverlap(grown(box, NEAR), other)));
+      age > SECONDS.read &&
+      (coveredOf(box, crowd.taken) > 0 || crowd.fresh.some((other) => rectsOverlap(grown(box, NEAR), other)));
     const isAstray = !isGiant(view.unit) && coveredOf(box, crowd.overBosses) > 0;
     if (isInTheWay || isAstray) holder.opacity = 0;
     else {

@@ -23,6 +23,7 @@ import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Overhead } from './Overhead';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
+import { SIDE_PAINT } from './TeamDisc';
 import { type Dealer, Tracks } from './Tracks';
 import { type UnitLayers, UnitView } from './UnitView';
 import { weightOfBlow } from './weight';
@@ -114,7 +115,7 @@ export class Scene {
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
     this.blows.draw();
-    this.tracks.advance();
+    this.tracks.advance(dt);
     this.layers.dust.advance(dt);
     this.impacts.advance(dt);
     this.effects.advance(dt);
@@ -255,6 +256,7 @@ export class Scene {
       layer: this.air,
       scale: this.scale,
       skin,
+      paint: owner.isOnHook ? undefined : SIDE_PAINT[owner.camp],
     };
     this.bullets.set(bullet, new BulletView(bullet, setting));
   }
@@ -265,7 +267,9 @@ export class Scene {
     const [target] = this.living
       .filter(({ unit }) => unit.camp !== bullet.owner.camp)
       .sort((a, b) => distance(a) - distance(b));
-    const setting = { muzzle: { x: bullet.x, y: PET_SHOT.y }, target, layer: this.air, scale: PET_SHOT.scale };
+    const muzzle = { x: bullet.x, y: PET_SHOT.y };
+    const paint = SIDE_PAINT[bullet.owner.camp];
+    const setting = { muzzle, target, layer: this.air, scale: PET_SHOT.scale, paint };
     if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 

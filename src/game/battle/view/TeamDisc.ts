@@ -4,7 +4,7 @@ import { color } from '#game/common/widgets/palette';
 import { CAMP, type Camp } from '../rules/constants';
 import type { FigureSize } from './figure';
 
-const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
+export const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 /** It is drawn once at this radius and then stretched. */
 const RADIUS = 50;
 const CORNERS = 28;
@@ -24,7 +24,7 @@ export class TeamDisc {
   constructor(camp: Camp, layer: Node) {
     const paint = (radius: number, opacity: number) => {
       const part = this.node.addChild(new Node('part'));
-      part.addComponent(Polygons, { outlines: [circle(radius)], color: PAINT[camp] });
+      part.addComponent(Polygons, { outlines: [circle(radius)], color: SIDE_PAINT[camp] });
       part.opacity = opacity;
     };
     paint(RADIUS, OPACITY.fill);

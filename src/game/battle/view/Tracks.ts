@@ -6,10 +6,9 @@ import { lerp, Node, type Point, Polygons, Skeleton, Sprite } from '#engine';
 import { color, light } from '#game/common/widgets/palette';
 import { CAMP } from '../rules/constants';
 import type { BasePet } from '../rules/pet/BasePet';
-import { circle } from './TeamDisc';
+import { circle, SIDE_PAINT } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
-const PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 /** A swing comes from above. A shot sags by a share of its length, to pass under the faces of those in between. */
 const BOW = { swing: { share: 0.24, least: 34 }, shot: { share: -0.14, least: 18 } };
 /** Half widths of a grave blow's trail, and of how much of a slight one's is left. The point is so long. */
@@ -26,6 +25,8 @@ const CORNERS = 10;
 /** A trail is drawn anew when one of the two has moved this far. */
 const SLACK = 8;
 const SHOT_SCALE = 0.9;
+/** However short its exchange, a trail is seen for so long. */
+const LEAST_SECONDS = 0.25;
 
 const shares = Array.from({ length: CORNERS + 1 }, (_, i) => i / CORNERS);
 
@@ -101,6 +102,8 @@ interface Track {
   gleam: Polygons;
   shot?: Node;
   way: Way;
+  age: number;
+  isOver: boolean;
 }
 
 export class Tracks {
@@ -110,7 +113,7 @@ export class Tracks {
 
   lay(dealer: Dealer, victim: UnitView, look: Look) {
     const node = this.layer.addChild(new Node('track'));
-    const paint = PAINT[isPet(dealer) ? dealer.camp : dealer.unit.camp];
+    const paint = SIDE_PAINT[isPet(dealer) ? dealer.camp : dealer.unit.camp];
     const ink = node.addComponent(Polygons, { color: color.ink });
     const core = node.addChild(new Node('core')).addComponent(Polygons, { color: paint });
     const gleam = node.addChild(new Node('gleam')).addComponent(Polygons, { color: light(paint, 0.55) });
@@ -118,21 +121,25 @@ export class Tracks {
     shot?.addComponent(Skeleton, { ...look.shot, animation: 'animation', timeScale: 0 });
     const way = wayOf(dealer, victim);
     if (isPet(dealer)) node.addChild(faceOf(dealer, paint)).position = way.from;
-    const track = { dealer, victim, look, ink, core, gleam, shot, way };
+    const track = { dealer, victim, look, ink, core, gleam, shot, way, age: 0, isOver: false };
     this.tracks.push(track);
     draw(track);
   }
 
   /** The eye goes on to another exchange. */
   end(dealer: Dealer, victim: UnitView) {
-    for (const track of this.tracks) {
-      if (track.dealer === dealer && track.victim === victim) track.ink.node.destroy();
-    }
-    this.tracks = this.tracks.filter(({ ink }) => ink.node.isValid);
+    for (const track of this.tracks) if (track.dealer === dealer && track.victim === victim) track.isOver = true;
   }
 
-  advance() {
-    for (const track of this.tracks) follow(track);
+  advance(dt: number) {
+    for (const track of this.tracks) {
+      // What is over before it was drawn is never seen.
+      const isGone = track.isOver && (track.age === 0 || track.age >= LEAST_SECONDS);
+      track.age += dt;
+      if (isGone) track.ink.node.destroy();
+      else follow(track);
+    }
+    this.tracks = this.tracks.filter(({ ink }) => ink.node.isValid);
   }
 }
 

@@ -53,7 +53,7 @@ const FADE_SECONDS = 0.15;
 const LYING = 0.5;
 /** Whoever has no part in what is shown stands back in a cool shade, which comes slowly and goes at once. */
 const SHADE = {
-  tints: [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => mix(color.white, '#b4b8d0', share)),
+  tints: [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => mix(color.white, '#c2c7de', share)),
   seconds: 0.18,
 };
 
