@@ -9,13 +9,13 @@ export const ownTeams = (client: TestClient) =>
   Object.values(client.call<records.PinnacleDefence>('pinnacle_defend_show').defend ?? {}).flat();
 
 /** Starts a match against that player, or the best on offer, and gives the function that reports it. */
-export function challenge(client: TestClient, uid?: number) {
+export function challenge(client: TestClient, uid?: number, troop = ownTeams(client)) {
   const find = () => client.call<records.LadderMatches>('pinnacle_match').matches;
   let matches = find();
   for (let tries = 0; uid && tries < 99 && !matches.some((entry) => entry.uid === uid); tries++) matches = find();
   const idx = uid ? matches.findIndex((entry) => entry.uid === uid) : 0;
   const { enemyTeam } = client.call<records.PinnacleChallenge>('pinnacle_fight_show', { idx });
-  client.call('pinnacle_fight_start', { idx, troop: ownTeams(client) });
+  client.call('pinnacle_fight_start', { idx, troop });
   const check = wonLog(enemyTeam.flatMap(({ heroes }) => heroes));
   const end = (record: number[], more = {}) => {
     client.passTime(120);

@@ -13,7 +13,7 @@ import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zo
 import { keepMatch } from './history';
 import { holderOf, standingAt, swapPlaces } from './ladder';
 import { NO_CHALLENGES, PLACE_CHANGED } from './refusals';
-import { challengesLeft, earnAt, incomeOf, type Offer, ownPlace } from './state';
+import { challengesLeft, earnAt, incomeOf, type Offer, ownPlace, type TeamChoice } from './state';
 import { chosenTeams, slotsByTeam } from './teamFields';
 
 /** The opponent as it was shown: what it changes afterwards is not fought. */
@@ -21,7 +21,7 @@ interface Challenge extends Offer {
   face: MatchPlayer;
   teams: Side[];
   /** Once it is paid. The fight is kept here, so that a win can still be reported after fights elsewhere. */
-  start?: { fight: StartedFight; paidWith: 'freeLeft' | 'boughtLeft' };
+  start?: { fight: StartedFight; paidWith: 'freeLeft' | 'boughtLeft'; attack?: TeamChoice };
   /** Paid and not reported when the next opponent was looked at, on another device. The newest first. */
   unreported?: Challenge[];
 }
@@ -72,7 +72,7 @@ export const handlers: Feature = {
     const fight = beginFight(player, now, ...pinnacle.attack.troops);
     const paidWith = challenge.start?.paidWith ?? (pinnacle.freeLeft > 0 ? 'freeLeft' : 'boughtLeft');
     if (!challenge.start) pinnacle[paidWith]--;
-    challenge.start = { fight, paidWith };
+    challenge.start = { fight, paidWith, attack: pinnacle.attack };
   },
 
   pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
@@ -161,9 +161,9 @@ function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
   return { ...standingAt(place), ...incomeOf(player), ...gains, scores: [won, results.length - won], record, rewards };
 }
 
-function roundsOf({ player, form }: Call, { teams }: Challenge, results: boolean[]) {
+function roundsOf({ player, form }: Call, { teams, start }: Challenge, results: boolean[]) {
   const [alive, enemyAlive] = [slotsByTeam(form, 'alive'), slotsByTeam(form, 'eAlive')];
-  return sidesOf(player, player.pinnacle.attack).map((side, round) => ({
+  return sidesOf(player, start?.attack ?? player.pinnacle.attack).map((side, round) => ({
     w: Number(results[round]),
     st: { ...shownTeam(side), a: alive[round] },
     et: { ...shownTeam(teams[round]), a: enemyAlive[round] },

@@ -73,16 +73,18 @@ test('the last challenge is paid once however often it is started, and its win s
   expect(end([1, 1, 1]).data).toMatchObject({ flag: 0, scores: [3, 0], fightCnt: 0 });
 });
 
-test('a win that comes after the next challenge has begun counts against its own opponent', () => {
+test('a win that comes after the next challenge has begun counts against its own opponent, with the teams that won it', () => {
   const [ann] = climbers('ann');
   ann.edit(({ pinnacle }) => Object.assign(pinnacle, { boughtLeft: 1 }));
+  const teams = ownTeams(ann);
   const late = challenge(ann);
-  const newer = challenge(ann);
+  const newer = challenge(ann, undefined, teams.toReversed());
   expect(late.opponent.uid).not.toBe(newer.opponent.uid);
   // What is only looked at stays on offer.
   ann.call('pinnacle_fight_show', { idx: 2 });
-  const beaten = [late, newer].map(({ end }) => end([1, 1, 1]).data.record?.e.n);
-  expect(beaten).toEqual([late.opponent.name, newer.opponent.name]);
+  const records = [late, newer].map(({ end }) => end([1, 1, 1]).data.record);
+  expect(records.map((record) => record?.e.n)).toEqual([late.opponent.name, newer.opponent.name]);
+  expect(records.map((record) => record?.d?.flatMap(({ st }) => st.t))).toEqual([teams, teams.toReversed()]);
   ann.call('pinnacle_fight_start', { idx: 2, troop: ownTeams(ann) });
   expect(late.end([1, 1, 1]).errcode).toBe(ErrorCode.Silent);
 });
