@@ -18,7 +18,7 @@ const STOCKED_FROM = 60;
 
 export const keeper: Keeper = {
   seed(player, d) {
-    if (d >= STOCKED_FROM) grant(player, { hang_gold_2: 2, hang_exp_2: 2, soulStone3: 25 });
+    if (d >= STOCKED_FROM) grant(player, { hang_gold_2: 1, hang_exp_2: 1, soulStone3: 25 });
   },
 };
 

@@ -45,6 +45,9 @@ const NOT_ENHANCED = {
   id: 'Perlengkapan ini belum diperkuat.',
 };
 
+/** In a preset: some for the first day's lesson, and what a later day leaves. */
+const SEEDED_IRONS = { firstDay: { blue: 30 }, later: { blue: 5, purple: 5, yellow: 2 } };
+
 const keptBonus = lastResults<HeroBonus>();
 const keptSlot = lastResults<HeroEquip>();
 
@@ -52,13 +55,13 @@ export const keeper: Keeper = {
   opens: ['equipment'],
   start: () => ({ equipment: {} }),
 
-  seed(player, d) {
+  seed(player, d, { day }) {
     const level = parEquipment(d);
     for (const row of level > 0 ? player.troop.flatMap(equipmentOf) : []) {
       const spent = sumOf(...equipUpgrade.slice(0, level).map((step) => priceOf(step, classOf(row))));
       if (isOpen(player, row)) player.equipment[row.equipId] = { level, spent };
     }
-    if (level > 0) grant(player, { blue: 30, purple: d >= 60 ? 10 : 0, yellow: d >= 120 ? 10 : 0 });
+    if (level > 0) grant(player, day === 1 ? SEEDED_IRONS.firstDay : SEEDED_IRONS.later);
   },
 
   heroBonus(player, { uuid }) {

@@ -37,9 +37,8 @@ export type Preset = (typeof PRESETS)[PresetName] & { name: PresetName };
 
 export const isPresetName = (name: string): name is PresetName => Object.hasOwn(PRESETS, name);
 
-/** Something to spend: gold and experience for so many levels, and diamonds. */
-const LEVELS_IN_PURSE = 3;
-const DIAMONDS_PER_SECTION = 20;
+/** Gold and experience for so many levels, and diamonds: from day 2 on what the player of `npm run balance` has left. */
+const PURSES = { firstDay: { levels: 3, diamondsPerSection: 20 }, later: { levels: 0.4, diamond: 350 } };
 const PAYER_DIAMONDS = 50_000;
 const FIGHTERS = 2;
 
@@ -76,12 +75,18 @@ export function presetPlayer(
   player.level = parLevel(d);
   player.idleSince = now;
   player.barrier.taskId = firstOpenGoal(player);
-  const diamond = name === 'payer' ? PAYER_DIAMONDS : d * DIAMONDS_PER_SECTION;
-  Object.assign(player.goods, levelsWorth(LEVELS_IN_PURSE, player.level + 1), { diamond });
+  fillPurse(player, preset);
   gatherHeroes(player, preset);
   markAsSeen(player);
   for (const keeper of keepers()) keeper.seed?.(player, d, { ...preset, ...around, now });
   return player;
+}
+
+function fillPurse({ goods, level }: Player, { d, day, name }: Preset) {
+  const { firstDay, later } = PURSES;
+  const [levels, saved] =
+    day === 1 ? [firstDay.levels, d * firstDay.diamondsPerSection] : [later.levels, later.diamond];
+  Object.assign(goods, levelsWorth(levels, level + 1), { diamond: name === 'payer' ? PAYER_DIAMONDS : saved });
 }
 
 function firstOpenGoal({ barrier }: Player) {

@@ -7,7 +7,6 @@ import { topLevel } from '#game/rules/artifacts';
 import { sumOfBonuses } from '#game/rules/heroBonus';
 import { between, pick, shuffled } from '../../core/dice';
 import type { Keeper } from '../../core/Keeper';
-import { grant } from '../../player/goods';
 import { ownDice, type Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 
@@ -54,7 +53,6 @@ export const keeper: Keeper = {
     const rows = artifacts.filter(({ quality }) => quality === Math.round(along(SEEDED.quality, d)));
     const level = Math.round(along(SEEDED.level, d));
     for (const [i, hero] of player.troop.entries()) Object.assign(create(player, rows[i]), { hero, level });
-    grant(player, { dust1: 40, dust2: 4, [artifactGoods(artifacts[0])]: 2 });
     player.artifacts.unseen = [];
   },
 

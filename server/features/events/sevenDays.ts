@@ -65,8 +65,9 @@ export const keeper: Keeper = {
   opens: ['sevenDays'],
   seed(player, _d, { day, now }) {
     SEVEN.settle(player, now);
-    for (const task of TASKS)
-      if (task.day < day && isDone(player, task, now)) SEVEN.note(player, 'tasks', task.id, now);
+    for (const task of TASKS) if (task.day < day) SEVEN.note(player, 'tasks', task.id, now);
+    const score = taskScore(player, now);
+    for (const prize of PRIZES) if (prize.score <= score) SEVEN.note(player, 'prizes', prize.id, now);
   },
   records: (player, now) => ({ sevenDayDotInfo: dotInfo(player, now) }),
 };

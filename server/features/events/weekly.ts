@@ -104,7 +104,7 @@ function weeklyInfo(player: Player, now: number): WeeklyActivityRecord {
   };
 }
 
-const SEEDED_CRYSTALS = 60;
+const SEEDED_CRYSTALS = 20;
 
 export const keeper: Keeper = {
   events: [WEEK],

@@ -14,7 +14,7 @@ export const keeper: Keeper = {
   /** What a day of the festival has brought. */
   seed(player, _d, { now }) {
     const { ticket, token } = FESTIVAL_GOODS[themeAt(now)];
-    if (FESTIVALS[themeAt(now)].isOpen(player, now)) grant(player, { [ticket]: 6, [token]: 30 });
+    if (FESTIVALS[themeAt(now)].isOpen(player, now)) grant(player, { [ticket]: 1, [token]: 20 });
   },
 
   records(player, now) {

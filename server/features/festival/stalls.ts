@@ -32,6 +32,15 @@ function productOf(theme: FestivalTheme, row: FestivalSaleRow) {
 export const keeper: Keeper = {
   products: THEMES.flatMap((theme) => rowsOfTheme(configFile.snowSales, theme).map((row) => productOf(theme, row))),
 
+  seed(player, _d, { now }) {
+    const festival = festivalAt(now);
+    if (!festival.isOpen(player, now)) return;
+    festival.settle(player, now);
+    const yesterday = dayReached(player, now) - 1;
+    for (const { day } of rowsAt(configFile.snowSigns, now))
+      if (day <= yesterday) festival.note(player, 'days', day, now);
+  },
+
   records(player, now) {
     const festival = festivalAt(now);
     if (!festival.isOpen(player, now)) return {};

@@ -113,6 +113,7 @@ export const keeper: Keeper = {
   seed(player, _d, { name, day, now }) {
     player.pass = { ...newPass(now), isBought: name === 'payer' };
     grant(player, { season: Math.min(day - 1, runOf('month', now).day) * DAILY_SCORE });
+    for (const level of reachedLevels(player)) take(player.pass, level);
   },
   newDay(player, now) {
     if (player.pass.run >= runOf('month', now).number) return;

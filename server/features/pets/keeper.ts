@@ -44,6 +44,7 @@ export const keeper: Keeper = {
     const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
     for (const rank of upTo(bestRank)) welcome(player, drawPet(player, random, rank), bestRank - rank);
     player.pet = player.kennel.board[0];
+    player.kennel.greeted = player.kennel.board.filter(Boolean);
     player.kennel.shrineLevel = Math.ceil(d / 8);
   },
 

@@ -20,7 +20,7 @@ const ROWS = {
 };
 type Mode = keyof typeof ROWS;
 const MODES: Mode[] = ['arena', 'abyss', 'guild', 'pinnacle'];
-const SEEDED_COINS_PER_SECTION = 10;
+const COINS_LEFT = 40;
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -34,9 +34,9 @@ const restocked = () => ({ coinShops: { arena: full(), abyss: full(), guild: ful
 export const keeper: Keeper = {
   start: restocked,
   newDay: (player) => void Object.assign(player, restocked()),
-  seed(player, d) {
+  seed(player) {
     for (const mode of MODES.filter((one) => isUnlocked(player, one))) {
-      grant(player, { [ROWS[mode][0].getType]: d * SEEDED_COINS_PER_SECTION });
+      grant(player, { [ROWS[mode][0].getType]: COINS_LEFT });
     }
   },
 };

@@ -55,11 +55,8 @@ export const keeper: Keeper = {
     const { basic, heroic, well } = player.summons;
     basic.draws = Math.floor(d / 8);
     heroic.draws = Math.ceil(d / 4);
-    player.goods.legendScroll = Math.floor(d / 5);
     player.specials.lots = drawSpecials(player, random);
-    if (!isUnlocked(player, 'artifacts')) return;
-    Object.assign(well, { draws: Math.floor(d / 8), luck: Math.floor(d / 8) });
-    player.goods.jewel = Math.floor(d / 10);
+    if (isUnlocked(player, 'artifacts')) Object.assign(well, { draws: Math.floor(d / 8), luck: Math.floor(d / 8) });
   },
   newDay(player, _now, { random }) {
     player.summons.claimedToday = [];

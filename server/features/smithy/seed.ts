@@ -28,7 +28,7 @@ export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
   for (const [i, { odds }] of QUALITIES.entries())
     did(player, 'forge', Math.round((days * FORGES_A_DAY * odds) / 100), i + 1);
   did(player, 'order', days * ORDERS_A_DAY);
-  grant(player, { silver: 5 * d, cast: d });
+  grant(player, { silver: 5 * d, cast: Math.round(d / 10) });
   smithy.workshop = firstShutWorkshop(player) - 1;
   smithy.storeroom.level = Math.round(along(STOREROOM_LEVEL, d));
   for (const tool of smithy.tools) tool.level = Math.round(along(TOOL_LEVEL, d));

@@ -28,9 +28,11 @@ const NOT_REACHED = {
 export const keeper: Keeper = {
   start: () => ({ privilegeGifts: [] }),
   seed(player, _d, { name }) {
-    if (name !== 'payer') return;
-    did(player, 'payment', PAYER_YUAN);
-    grant(player, { vipExp: privilegePoints(PAYER_YUAN) });
+    if (name === 'payer') {
+      did(player, 'payment', PAYER_YUAN);
+      grant(player, { vipExp: privilegePoints(PAYER_YUAN) });
+    }
+    // The last is left to claim.
     player.privilegeGifts = upTo(privilegeLevel(player) - 1);
   },
   records(player) {
