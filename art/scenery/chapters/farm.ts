@@ -40,7 +40,7 @@ export const farm: Chapter = {
       46,
     ) +
     put(330, 310, field(190, 90, '#d4bbea', { rows: 5 })),
-  bridges: () => put(118, 524, bridge(108), { turn: -4 }),
+  bridges: () => put(160, 524, bridge(108), { turn: -4 }),
   things: () => [
     [600, 1130, barn(), { scale: 1 }],
     [424, 1092, cottage({ roof: '#82b6ee' }), { scale: 0.72 }],
@@ -64,9 +64,9 @@ export const farm: Chapter = {
     [470, 506, bush({ width: 70, seed: 8 })],
     [666, 470, tree({ height: 130, seed: 7 })],
     [40, 420, tree({ height: 160, seed: 3 })],
-    [496, 350, turnip(), { scale: 0.96 }],
-    [412, 356, turnip(), { scale: 0.46 }],
-    [572, 330, turnip(), { scale: 0.42 }],
+    [470, 350, turnip(), { scale: 0.96 }],
+    [392, 356, turnip(), { scale: 0.46 }],
+    [538, 332, turnip(), { scale: 0.42 }],
     [120, 340, fence({ posts: 5 }), { scale: 0.66 }],
     [180, 262, tree({ height: 130, seed: 12 })],
     [50, 230, tree({ height: 180, seed: 10 })],

@@ -34,7 +34,7 @@ export const sugar: Chapter = {
       '#d29c7c',
       '#fbc98f',
     ),
-  bridges: () => put(118, 524, bridge(108, 78, '#f7c47c'), { turn: -4 }),
+  bridges: () => put(160, 524, bridge(108, 78, '#f7c47c'), { turn: -4 }),
   things: () => [
     [560, 1180, cake(), { scale: 1 }],
     [700, 1200, lolly({ height: 190, candy: '#a9dcf2' })],
@@ -59,7 +59,7 @@ export const sugar: Chapter = {
     [430, 350, sundae({ sauce: '#c9957c' }), { scale: 0.58 }],
     [270, 352, lolly({ height: 130 })],
     [200, 350, cubes(3), { scale: 0.9 }],
-    [560, 340, lolly({ height: 110, candy: '#a9dcf2' })],
+    [520, 340, lolly({ height: 110, candy: '#a9dcf2' })],
     [60, 230, cactus({ height: 130 }), { scale: 0.9 }],
     [200, 200, cookie(0.8)],
     [710, 200, lolly({ height: 150, candy: '#c8e89c' })],
