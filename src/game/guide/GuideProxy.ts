@@ -71,6 +71,7 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
   Onhook_Btn: {
     Desc: 'GUIDE_7',
     TargetNode: named('OnhookView/collect'),
+    speaksOf: shown('OnhookView/finds'),
     PersonPos: -420,
     IsAutoNext: true,
     asks: true,

@@ -40,10 +40,10 @@ export default {
     id: 'Selagi kamu tidur, tim berpatroli, dan <color=#d9480f>peti</color> ini melahap hasilnya. Tepuk dia.',
   },
   GUIDE_7: {
-    en: '<color=#d9480f>Collect</color> it all! The chest never bites. At least, never the same hand twice.',
-    zh: '全部<color=#d9480f>领取</color>！宝箱从不咬人，至少同一只手不咬两次。',
-    tw: '全部<color=#d9480f>領取</color>！寶箱從不咬人，至少同一隻手不咬兩次。',
-    id: '<color=#d9480f>Ambil</color> semuanya! Petinya tak menggigit. Setidaknya tak dua kali.',
+    en: '<color=#d9480f>Collect</color> it all! Your team set out half an hour before you came. And the chest hardly ever bites.',
+    zh: '全部<color=#d9480f>领取</color>！队伍比你早出发了半小时。放心，宝箱很少咬人。',
+    tw: '全部<color=#d9480f>領取</color>！隊伍比你早出發了半小時。放心，寶箱很少咬人。',
+    id: '<color=#d9480f>Ambil</color> semuanya! Timmu berangkat setengah jam lebih dulu. Petinya jarang menggigit.',
   },
   GUIDE_8: {
     en: 'Now let us spend it. Your <color=#d9480f>heroes</color> live behind this door.',
@@ -124,9 +124,9 @@ export default {
     id: 'Besok ada lagi. Tutup ini, dan pura-puralah kaget.',
   },
   GUIDE_21: {
-    en: 'One more goal, and you can do without me. I will be <color=#d9480f>right here</color>. Hardly crying.',
-    zh: '再领一个目标，你就不需要我了。我会<color=#d9480f>一直在这儿</color>，才没有哭呢。',
-    tw: '再領一個目標，你就不需要我了。我會<color=#d9480f>一直在這裡</color>，才沒有哭呢。',
-    id: 'Satu target lagi, dan kamu tak perlu aku. Aku tetap <color=#d9480f>di sini</color>. Nyaris tak menangis.',
+    en: 'Look at your goals once more and press <color=#d9480f>Go</color>. Then you can do without me. I am hardly crying.',
+    zh: '再看一次目标，点<color=#d9480f>前往</color>，之后你就不需要我了。我才没有哭呢。',
+    tw: '再看一次目標，點<color=#d9480f>前往</color>，之後你就不需要我了。我才沒有哭呢。',
+    id: 'Lihat targetmu sekali lagi dan tekan <color=#d9480f>Pergi</color>. Lalu kamu tak perlu aku. Aku nyaris tak menangis.',
   },
 } satisfies Texts;
