@@ -50,7 +50,7 @@ export default prefab(() => {
             paint={color.yellow}
           />
         </Slab>
-        <At ref={fingerSpot} x={596} y={1052} />
+        <At ref={fingerSpot} x={500} y={1190} />
       </Triumph>
     </Page>
   );
