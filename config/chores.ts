@@ -31,6 +31,7 @@ export const CHORES = {
   hatch: chore(15, JUMP.home, 'pets'),
   guildSign: chore(16, JUMP.home, 'guild'),
   forge: chore(17, JUMP.home, 'workshop'),
+  /** For an edition whose host shares: elsewhere its button leads nowhere. */
   share: chore(18, JUMP.share),
   dailyTask: chore(19, JUMP.quests),
 };

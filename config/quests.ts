@@ -33,7 +33,7 @@ const quests = (needs: Partial<Record<ChoreName, number>>): QuestPlan[] =>
 export const DAILY: PeriodPlan = {
   quests: quests({
     ...{ login: 1, idleClaim: 2, quickPatrol: 1, fight: 5, summon: 3, equipUp: 1, shopBuy: 1, trial: 2 },
-    ...{ abyssFloor: 5, arenaFight: 3, hatch: 2, guildSign: 1, forge: 10, share: 1 },
+    ...{ abyssFloor: 5, arenaFight: 3, hatch: 2, guildSign: 1, forge: 10 },
   }),
   pay: { diamond: 5 },
   boxes: [

@@ -1,6 +1,5 @@
 /** Signs in, and claims goals, quests, boxes and achievements; raises the statue. */
 import type { QuestPeriod, StatueRecord } from '#game/data/records';
-import { deedsToday } from '#server/player/deeds';
 import type { Account } from '../Account';
 import { EFFORT } from '../habits';
 import type { Habit } from '.';
@@ -10,7 +9,6 @@ export const habit: Habit = {
   atLogin(account) {
     if (account.shown.signDot) claim(account, 'sign_got');
   },
-  beforeLeaving: share,
   afterWin(account) {
     while (account.shown.noviceGoalInfo?.dot) claim(account, 'novice_got');
   },
@@ -24,12 +22,6 @@ export const habit: Habit = {
     return account.played > before;
   },
 };
-
-/** The game counts the share as soon as the quest's button is tapped. */
-function share(account: Account) {
-  if (deedsToday(account.player, 'share')) return;
-  claim(account, 'stat_share');
-}
 
 const canRise = ({ full, progress }: StatueRecord) => !full && progress[0] >= progress[1];
 
