@@ -5,7 +5,7 @@ import { Track } from '#game/data/tables';
 import { heroRow } from '#game/rules/heroRecord';
 import { stageName, type Try } from './fighting';
 import type { Effort } from './habits';
-import type { Flow, Ledger } from './Ledger';
+import { type Flow, type Ledger, TIME } from './Ledger';
 import type { Session } from './play';
 
 /** Own power over the enemy's: the bands in which wins are counted. */
@@ -79,8 +79,13 @@ export interface Activity extends Effort {
   hours: number;
 }
 
-/** What each thing that the player does takes and brings on an average day. */
-export function activities({ flows, pastimes }: Ledger, from: number): Activity[] {
+/** What each thing that the player does takes and brings on an average day. What time refills costs nothing to use. */
+export function activities(ledger: Ledger, from: number): Activity[] {
+  const { pastimes } = ledger;
+  const refilled = ledger.flows.filter(({ source, earned }) => source === TIME && earned > 0).map(({ goods }) => goods);
+  const flows = ledger.flows
+    .filter(({ source }) => source !== TIME)
+    .map((flow) => (refilled.includes(flow.goods) ? { ...flow, spent: 0 } : flow));
   const days = Math.max(...flows.map(({ day }) => day)) - from + 1;
   const names = [...new Set(pastimes.map(({ activity }) => activity))];
   return names.map((name) => {

@@ -55,6 +55,22 @@ test('the weekly quest about daily ones leads to their tab', async () => {
   expect([stage.isOpen(ViewType.TaskView), stage.text('TaskView/title')]).toEqual([true, 'Daily Quest']);
 });
 
+test('the quest that moves up after a claim takes no tap meant for the one before', async () => {
+  const { stage, settle } = await book({ preset: 'guided' });
+  const isOpen = () => stage.isOpen(ViewType.TaskView);
+  while (stage.shows('TaskView/claim')) {
+    stage.tap('TaskView/claim');
+    await settle();
+    await stage.play(0.1);
+  }
+  stage.tap('TaskView/go');
+  await stage.play(0.7);
+  expect(isOpen()).toBe(true);
+  stage.tap('TaskView/go');
+  await stage.play(0.7);
+  expect(isOpen()).toBe(false);
+});
+
 test('a box shows what it holds until the claimed quests reach it', async () => {
   const { stage, settle } = await book();
   stage.tap('box1');

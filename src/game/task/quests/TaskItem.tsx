@@ -1,6 +1,6 @@
 /** One quest in the list. */
 
-import { easing, Label, Node, ref, refs, tween } from '#engine';
+import { clock, easing, Label, Node, ref, refs, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
@@ -17,6 +17,9 @@ import { RequestLock } from '#game/network/RequestLock';
 import { goToTask } from '../goToTask';
 import type { ListedQuest } from './listedQuests';
 
+/** After a claim the next quest moves up under the finger, and a second tap must not lead away with it. */
+const SETTLING_MS = 600;
+
 export class TaskItem extends BaseItem<ListedQuest> {
   rwdNumLab!: Label;
   descLab!: Label;
@@ -29,10 +32,14 @@ export class TaskItem extends BaseItem<ListedQuest> {
   probar!: TaskProgress;
 
   readonly #claim = new RequestLock();
+  #quest?: { id: number; place: number };
+  #movedAt = 0;
 
   onData() {
     const { score, des, needCnt, nowCnt, unlock, unlockCondition, got, canGet } = this.data;
     this.node.name = `quest${this.data.id}`;
+    if (this.#quest?.place === this.itemID && this.#quest.id !== this.data.id) this.#movedAt = clock.now();
+    this.#quest = { id: this.data.id, place: this.itemID };
     playAppear(this);
     this.rwdNumLab.string = String(score);
     i18nUtil.t(this.descLab, des, { 1: needCnt });
@@ -48,6 +55,7 @@ export class TaskItem extends BaseItem<ListedQuest> {
   }
 
   onClickGo() {
+    if (clock.now() - this.#movedAt < SETTLING_MS) return;
     goToTask(this.data.jump);
   }
 
