@@ -4,7 +4,7 @@ import { configFile } from '#config/index';
 import { parLevel, parStars, placeAt } from '#config/par';
 import { levelsWorth } from '#config/teamLevels';
 import { MODE_IDS, UNLOCKS, type UnlockName } from '#config/unlocks';
-import { Const } from '#game/data/Const';
+import { Const, Rating } from '#game/data/Const';
 import { HeroClass } from '#game/data/tables';
 import { newHero } from '#game/rules/heroRecord';
 import { DAY_MS } from '../core/calendar';
@@ -78,6 +78,8 @@ export function presetPlayer(
   fillPurse(player, preset);
   gatherHeroes(player, preset);
   markAsSeen(player);
+  // A legendary hero of the days before has brought the survey.
+  if (preset.day > 1) player.clientData[Const.SATISFACTION_RECORD] = Rating.Asked;
   for (const keeper of keepers()) keeper.seed?.(player, d, { ...preset, ...around, now });
   return player;
 }
