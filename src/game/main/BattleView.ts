@@ -9,7 +9,6 @@ import type { HomeScreen } from '#game/common/jumps';
 import { fitSafeArea } from '#game/common/utils/nodes';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { Global } from '#game/data/Global';
 import { initPetTroop } from '#game/data/petTroop';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -31,7 +30,7 @@ import { pointOnwards } from './home/chapter/prize';
 import { declaredEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
 import type { ChapterMap } from './home/map/ChapterMap';
-import { showPrompt } from './home/prompts';
+import { Visit } from './home/prompts';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
 import type { Visitors } from './home/strip/Visitors';
@@ -63,9 +62,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   grayNode!: Node;
 
   private readonly idleRequest = new RequestLock();
-  /** The screen has opened, and what comes up with that has not had its turn yet. */
-  private hasOpened = false;
-  private unratedChapter = 0;
+  private visit = new Visit();
   private readonly entryRequest = new RequestLock({ blocksInput: true });
 
   override onLoad() {
@@ -196,7 +193,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   firstLoadShow() {
-    this.hasOpened = true;
+    this.visit = new Visit();
     this.promptSoon();
   }
 
@@ -265,8 +262,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private async loadNewMap() {
-    if (Global.IsBattleEnd) this.unratedChapter = Data.barrierData.map - 1;
-    Global.IsBattleEnd = false;
+    this.visit.leaveChapter(Data.barrierData.map - 1);
     await this.redraw();
     EventCenter.dispatchEvent(EventConst.PLAY_CLOUND_END);
   }
@@ -294,10 +290,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const { loadBlock, clickBlock } = UIView._ins;
     // What the player has asked for may still be on its way.
     const isBusy = !Http._ins.isIdle || loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
-    if (isBusy) return this.promptSoon();
-    const { hasOpened, unratedChapter } = this;
-    this.unratedChapter = 0;
-    if (showPrompt({ hasOpened, unratedChapter })) this.hasOpened = false;
+    if (isBusy) this.promptSoon();
+    else this.visit.showPrompt();
   }
 
   private get isCovered() {

@@ -35,16 +35,20 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
   await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
 });
 
-test("a boss's gift waits until the survey is closed", async () => {
+test("a boss's gift does not follow the survey at once, but comes up the next time", async () => {
   const { stage, tap } = await withOffers({ 1: 7000 });
-  UIView._ins.hideView(ViewType.BattleView);
+  const comeHome = () => {
+    UIView._ins.hideView(ViewType.BattleView);
+    UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+  };
   Object.assign(Data.barrierData, { map: 1, largeLevel: 15, smallLevel: 1, next: 1 });
   Data.IsShowGiftView = Global.IsBattleEnd = true;
-  UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
+  comeHome();
   await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
+  await tap('SatisfactionView/close');
   await stage.play(2);
   expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
-  await tap('SatisfactionView/close');
+  comeHome();
   await stage.until(() => stage.isOpen(ViewType.Gift1View));
 });
 

@@ -1,4 +1,4 @@
-/** What comes up by itself on the home screen: one thing at a time, after what a beaten chapter has brought. */
+/** What comes up by itself on the home screen, after what a beaten chapter has brought. */
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -11,17 +11,26 @@ import { firstLoadShow, showEarnedGift } from './entries/offers';
 
 const CHAPTERS_WITH_RATING = [1, 3, 5];
 
-interface Arrival {
-  hasOpened: boolean;
-  /** Left just now without a rating, as its prize was not claimed; else 0. */
-  unratedChapter: number;
-}
+/** One stay on the home screen: of a survey and the offers the player meets one, and the others the next time. */
+export class Visit {
+  /** What comes with the screen's opening has not had its turn yet. */
+  private isNew = true;
+  private isOver = false;
+  /** Left just now, and not rated yet as its prize was not claimed. */
+  private unratedChapter = 0;
 
-/** Shows the first thing that is due. Says whether what comes with the screen's opening has had its turn. */
-export function showPrompt({ hasOpened, unratedChapter }: Arrival) {
-  if (isPrizeWaiting() || askForRating(unratedChapter) || showEarnedGift()) return false;
-  if (hasOpened) firstLoadShow();
-  return true;
+  showPrompt() {
+    if (this.isOver || isPrizeWaiting()) return;
+    this.isOver = askForRating(this.unratedChapter) || showEarnedGift() || (this.isNew && firstLoadShow());
+    this.isNew = false;
+    this.unratedChapter = 0;
+  }
+
+  /** The player has gone on to the next. */
+  leaveChapter(chapter: number) {
+    if (Global.IsBattleEnd) this.unratedChapter = chapter;
+    Global.IsBattleEnd = false;
+  }
 }
 
 /** Once for each fight. */

@@ -11,16 +11,18 @@ import { declaredEntries, isAvailable } from './declared';
 
 const OFFER_DAY_KEY = 'firstShowDay';
 
-export function firstLoadShow() {
-  if (!tutorial.isGuideEnd('GuideFirst')) return;
-  if (declaredEntries.some((entry) => entry.openNews?.()) || Global.IsGiftShow) return;
-  const offer = cheapestOffer();
-  if (!offer) return;
+/** Says whether something has opened. */
+export function firstLoadShow(): boolean {
+  if (!tutorial.isGuideEnd('GuideFirst')) return false;
+  if (declaredEntries.some((entry) => entry.openNews?.())) return true;
+  const offer = Global.IsGiftShow ? undefined : cheapestOffer();
+  if (!offer) return false;
   Global.IsGiftShow = true;
   const today = String(new Date(clock.now()).getDate());
-  if (storage.get(OFFER_DAY_KEY) === today) return;
+  if (storage.get(OFFER_DAY_KEY) === today) return false;
   storage.set(OFFER_DAY_KEY, today);
   show(offer);
+  return true;
 }
 
 /** Opens the gift that an answer has announced, and says whether there was one. */
