@@ -243,7 +243,7 @@ describe('the result', () => {
   });
 
   test('a loss pays nothing and offers the editor again', async () => {
-    const game = await arrive({ id: 14, level: 1 });
+    const game = await arrive({ id: 17, level: 1 });
     await game.fight();
     await game.see('lose');
     expect(game.stage.shows('improveGear')).toBe(true);
@@ -251,7 +251,7 @@ describe('the result', () => {
     await game.bannerGone();
     game.stage.tap('start');
     await game.see('speed');
-    expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 14]);
+    expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 17]);
   });
 
   test('a win that the server does not believe is a loss', async () => {
