@@ -10,7 +10,7 @@ export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 20, epi
 
 export const MERGE = {
   /** By the grade of the two, from 1. The highest cannot be merged. */
-  chances: [1, 0.8, 0.6, 0.45, 0.3, 0.2],
+  chances: [1, 1, 1, 0.7, 0.5, 0.3],
   shrineExp: (rank: number) => 5 * rank,
   /** Of the next grade, for a failure. */
   fragments: 5,

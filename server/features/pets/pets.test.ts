@@ -8,7 +8,9 @@ import { TestClient } from '../../testing/TestClient';
 import { nextMerge, rankOf } from './kennel';
 
 const HOUR = 3600;
-const [NUGGET, BIZZ, SOOT, BUN] = [1, 2, 11, 26];
+const [NUGGET, BIZZ, BUN] = [1, 2, 26];
+/** Of the first grade whose merges may fail. */
+const TWO_OF_GRADE_A = [5, 15];
 
 function keeperOf(...board: number[]) {
   const client = new TestClient();
@@ -59,14 +61,14 @@ test('a merge ends as it was foretold; a failure keeps the grade and pays shells
   const client = keeperOf();
   const outcomes = new Set<number>();
   for (let round = 0; round < 30; round++) {
-    client.edit(({ kennel }) => void kennel.board.splice(0, 2, BIZZ, SOOT));
-    const foretold = shown(client).nextMerge?.c;
+    client.edit(({ kennel }) => void kennel.board.splice(0, 2, ...TWO_OF_GRADE_A));
+    const foretold = shown(client).nextMerge?.a;
     const { success, rewards, petsSysInfo } = client.call<{ success: number; rewards: object; petsSysInfo: PetRecord }>(
       'pets_sys_merge_move',
       { from: 1, to: 2 },
     );
     expect([success, ...petsSysInfo.pets.slice(0, 2)]).toEqual([foretold?.s, 0, foretold?.pid]);
-    expect([rankOf(petsSysInfo.pets[1]), 'petLow3' in rewards]).toEqual([2 + success, !success]);
+    expect([rankOf(petsSysInfo.pets[1]), 'petLow5' in rewards]).toEqual([4 + success, !success]);
     outcomes.add(success);
   }
   expect(outcomes.size).toBe(2);
