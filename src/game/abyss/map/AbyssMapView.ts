@@ -111,7 +111,8 @@ export class AbyssMapView extends Component {
   private showSweepBoxes() {
     this.sweeps.forEach((box, index) => {
       box.stopTweens();
-      Object.assign(box, { active: Boolean(Data.AbyssData.sweep?.[index + 1]), scale: 1 });
+      Object.assign(box, { active: Boolean(Data.AbyssData.sweep?.[index + 1]), scale: 1, angle: 0 });
+      if (box.active) beckon(box, 0.3 * (index % 4));
     });
   }
 
@@ -133,6 +134,18 @@ export class AbyssMapView extends Component {
     this.#lastTapAt = clock.now();
     return isAfterQuiet;
   }
+}
+
+/** Something waits in it to be chosen. */
+function beckon(box: Node, delay: number) {
+  tween(box)
+    .delay(1 + delay)
+    .to(0.08, { angle: 8 })
+    .to(0.12, { angle: -8 })
+    .to(0.12, { angle: 6 })
+    .to(0.08, { angle: 0 })
+    .repeatForever()
+    .start();
 }
 
 const isBoxReady = () => Boolean(Data.AbyssData.full) && !Data.AbyssData.boxOpen;
