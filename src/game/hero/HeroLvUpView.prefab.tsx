@@ -26,10 +26,13 @@ export default prefab(() => {
         <ArrowRight x={375} y={738} size={84} />
         <Title name="newLevel" label={newLevel} x={430} y={734} size={100} anchor="start" paint={color.yellow} />
         <Paper x={35} y={806} w={680} h={384} />
+        <Heading text="STATUE_UP_TIP_3" x={375} y={848} w={616} />
+        <Cells name="rewards" cells={rewardCells} x={375} y={958} gap={20} item={<GoodsCell />} />
+        {/* Here lies the button that is being tapped: a reward would show its details instead of closing. */}
         <ChangeRow
           name="rating"
           x={67}
-          y={838}
+          y={1076}
           w={616}
           mark="fists"
           text="HERO_XINXI_36"
@@ -38,8 +41,6 @@ export default prefab(() => {
         >
           <RollingNumber ref={newPower} format={String} />
         </ChangeRow>
-        <Heading text="STATUE_UP_TIP_3" x={375} y={946} w={616} />
-        <Cells name="rewards" cells={rewardCells} x={375} y={1062} gap={20} item={<GoodsCell />} />
       </Triumph>
     </Page>
   );
