@@ -8,7 +8,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 
 const TITLE = { from: 420, scale: 1.1, stands: 0.5, rises: 0.25 };
-const SOURCE = { above: 540, scale: 1.35, full: 1.65, comes: 0.26, leaps: 0.18 };
+const SOURCE = { above: 480, scale: 1.25, full: 1.5, comes: 0.26, leaps: 0.18 };
 /** From one colour of the light to the next. */
 const STEP_SECONDS = 0.27;
 const LAST_STEP_SECONDS = 0.4;
