@@ -45,7 +45,7 @@ const DAMAGES = { [Prop.Bomb]: [1000], [Prop.FireBomb]: [400, 300], [Prop.TimeBo
 const UPGRADES_PER_PRICE = 4;
 
 const BOSSES = 30;
-const LIFE_PER_LEVEL = 3000;
+const LIFE_PER_LEVEL = 1800;
 
 const PACK = { id: 21000, price: 6 };
 export const DRUMSTICK_OFFERS = {
@@ -71,9 +71,10 @@ const DIVISIONS: { upgrade: number; downgrade: number; rankWorth: number; goods:
 ];
 
 function chestOf(level: number): Rewards {
-  if (level % 10 === 0) return { jewel: 1, diamond: 30, drawing: 2, drumstick: 2 };
-  if (level % 5 === 0) return { epicScroll: 1, diamond: 30, year_3: 1, drawing: 2 };
-  return level % 2 ? { diamond: 10, year_5: 3, drumstick: 1 } : { diamond: 10, year_5: 3, drawing: 1 };
+  if (level % 10 === 0) return { jewel: 1, legendScroll: 1, diamond: 30, drumstick: 3 };
+  if (level % 5 === 0) return { legendScroll: 1, diamond: 30, year_3: 2, drawing: 2 };
+  const [hours, tool] = level % 2 ? ['hang_gold_4', 'drumstick'] : ['hang_exp_4', 'drawing'];
+  return { diamond: 10, [hours]: 1, soulStone3: 20, [tool]: 2 };
 }
 
 function rankReward(rankWorth: number, rank: number): Rewards {

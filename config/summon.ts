@@ -34,7 +34,7 @@ export const BASIC: RecruitRules = {
 };
 
 export const HEROIC: RecruitRules = {
-  odds: [30, 40, 24, 6],
+  odds: [0, 66, 28, 6],
   certainIn: 20,
   barPoints: 20,
   bonuses: [

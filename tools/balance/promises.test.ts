@@ -164,11 +164,11 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
       ),
     );
 
-    const rates = done
-      .filter(({ name }) => name in MODE_IDS)
-      .map(({ name, pay, seconds }) => ({ name, pay: pay / seconds }));
-    const best = Math.max(...rates.map(({ pay }) => pay));
-    expect(rates.filter(({ pay }) => pay < best / 3)).toEqual([]);
+    const rates = done.map(({ name, pay, seconds }) => ({ name, pay: pay / seconds }));
+    const modes = rates.filter(({ name }) => name in MODE_IDS);
+    const games = rates.filter(({ name }) => GAMES_OF_EVENTS.includes(name));
+    const best = Math.max(...modes.map(({ pay }) => pay));
+    expect([...modes, ...games].filter(({ pay }) => pay < best / 3)).toEqual([]);
   });
 
   test('after the first week a day brings about 900 diamonds, and what is earned is also spent', () => {

@@ -78,7 +78,10 @@ test('drumsticks come with the first visit, then by the hour up to their cap; bo
 test('a chest is paid once, however often it is asked for', () => {
   const client = onBoard(ONE_BOMB_FROM_THE_END);
   expect(client.send('beast_got_reward').errcode).toBe(ErrorCode.Refused);
-  expect(client.call('beast_run', { id: 1 }).beastInfo).toMatchObject({ beastLevel: 1, beastLife: 6000 });
+  expect(client.call('beast_run', { id: 1 }).beastInfo).toMatchObject({
+    beastLevel: 1,
+    beastLife: configFile.beastLevels[1].beastLife,
+  });
   const before = countOf(client.player, 'diamond');
   for (const _ of [1, 2]) expect(client.call('beast_got_reward').rewards).toEqual(FIRST_CHEST);
   expect(countOf(client.player, 'diamond')).toBe(before + FIRST_CHEST.diamond);
@@ -95,7 +98,7 @@ test('a chest that is left behind comes by mail: at the next turn, after the las
   expect(mailed(collects)).toContainEqual(collected);
   staysAway.passTime(28 * DAY);
   staysAway.logIn();
-  expect(mailed(staysAway)).toContainEqual({ diamond: FIRST_CHEST.diamond });
+  expect(mailed(staysAway)).toContainEqual(collected);
   expect(show(staysAway).beastInfo).toMatchObject({ beastLevel: 0, drumstick: 12 });
 });
 
