@@ -108,6 +108,7 @@ export const keeper: Keeper = {
     if (name === 'payer') perks.topUps = { count: day, last: dayOf(now) };
     perks.draws.count = day - 1;
     perks.signs.count = Math.min(day - 1, DAILY_GIFTS.length);
+    if (day === 1) return;
     // The last step is left to claim.
     for (const row of welfareLevels.filter(({ receiveGrade }) => receiveGrade <= player.level).slice(0, -1)) {
       perks.levelGot[row.id] = 1;

@@ -179,6 +179,7 @@ test.each([
   ['pay_test', { purchaseId: TICKETS.packKey, id: 0, cid: [] }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
 ] as const)('tickets by %s %j end for the day', (endpoint, fields, tickets) => {
   const client = start();
+  client.edit(({ goods }) => void Object.assign(goods, { diamond: 1000 }));
   for (let tries = 0; tries < 8; tries++) {
     client.send(endpoint, fields);
     client.passTime(700);

@@ -45,7 +45,6 @@ export function spendStamina(player: Player, energy: number, now: number) {
 
 export const keeper: Keeper = {
   start: () => ({ staminaAt: LONG_AGO }),
-  seed: (player, _d, { now }) => refillStamina(player, now),
   records: staminaRecord,
   catchUp: refillStamina,
 };

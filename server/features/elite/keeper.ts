@@ -43,7 +43,9 @@ export const keeper: Keeper = {
     const { elite, heroes, troop } = player;
     for (const { id, threeStarsCondition } of stagesWithin(d - SEED_LAG)) elite.met[id] = [...threeStarsCondition];
     elite.openedBoxes = BOXES.filter(({ _baseStar }) => _baseStar <= totalStars(player)).map(({ id }) => id);
-    elite.troops = [slotsOf(troop), slotsOf(heroes.map(({ uuid }) => uuid).filter((id) => !troop.includes(id)))];
+    // A preset's rarest heroes come last, and are its strongest.
+    const bench = heroes.map(({ uuid }) => uuid).filter((id) => !troop.includes(id));
+    elite.troops = [slotsOf(troop), slotsOf(bench.reverse())];
     publishStars(world, player);
   },
 };

@@ -113,7 +113,8 @@ export const keeper: Keeper = {
   seed(player, _d, { name, day, now }) {
     player.pass = { ...newPass(now), isBought: name === 'payer' };
     grant(player, { season: Math.min(day - 1, runOf('month', now).day) * DAILY_SCORE });
-    for (const level of reachedLevels(player)) take(player.pass, level);
+    // The last is left to claim.
+    for (const level of reachedLevels(player).slice(0, -1)) take(player.pass, level);
   },
   newDay(player, now) {
     if (player.pass.run >= runOf('month', now).number) return;

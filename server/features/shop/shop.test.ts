@@ -131,7 +131,7 @@ it.each([
   ['corps_hunting_shop_buy', { id: configFile.corpsHuntingShops[0].id }, 'corps_hunting_shop_refresh'],
   ['pinnacle_shop_buy', { id: configFile.pinnacleShops[0].id }, 'pinnacle_shop_refresh'],
 ] as const)('%s sells a row once between two restocks', (endpoint, row, refresh) => {
-  const client = shopper({ diamond: 5000 });
+  const client = shopper({ diamond: 5000, arenaCoin: 999, abyss: 999, legionCoin: 999, valdorCurrency: 999 });
   const buy = () => client.send(endpoint, row).errcode === 0;
   expect([buy(), buy()]).toEqual([true, false]);
   for (const price of RETRY_PRICES.slice(0, RESTOCKS_PER_DAY)) {

@@ -3,11 +3,14 @@ import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { grant } from '#server/player/goods';
 import type { PresetName } from '#server/player/presets';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
+const COINS = { arenaCoin: 5000, abyss: 5000, legionCoin: 5000, valdorCurrency: 5000, diamond: 2000 };
+
 async function openShop(preset: PresetName) {
-  const game = await enterMainScene({ preset });
+  const game = await enterMainScene({ preset, setUp: (player) => grant(player, COINS) });
   const tap = async (...names: string[]) => {
     for (const name of names) {
       game.stage.tap(name);

@@ -116,7 +116,11 @@ test('the top-up event stays open at its end, where a claim is refused with a me
 test('the seven days open on the first unfinished day; points arrive, and a day ahead stays shut', async () => {
   const { stage, tap, listed, lastToast } = await home(
     () => 0,
-    (player) => did(player, 'summon', 5),
+    (player) => {
+      did(player, 'summon', 5);
+      const claimed = { tasks: { 11: 1, 15: 1, 21: 1, 25: 1 }, prizes: {} };
+      for (const taken of Object.values(player.rounds.seven?.taken ?? {})) Object.assign(taken, claimed);
+    },
   );
   await tap('sevenDaysNode');
   expect(listed('task14')).toEqual(['task12', 'task14', 'task13', 'task11', 'task15']);

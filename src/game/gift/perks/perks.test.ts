@@ -50,7 +50,10 @@ test('the Carnival opens on its next day with a handful of cells, and tells the 
 });
 
 test('an ended page has no tab, claimed levels sink, and a hub that dies while it fills blocks nothing', async () => {
-  const { stage, tap, beside } = await home(({ perks }) => Object.assign(perks.signs, { count: 28 }));
+  const { stage, tap, beside } = await home(({ perks }) => {
+    perks.signs.count = 28;
+    perks.levelGot = {};
+  });
   await tap('btnPerks', 'tab_welfareLevel', 'growth/row1/claim');
   expect(beside('tab_welfareDraw', ({ x }) => x)).toEqual([
     'tab_welfareDraw',
