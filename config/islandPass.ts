@@ -12,7 +12,7 @@ const POINTS_A_LEVEL = 60;
 const POINTS_OF_PURCHASE = 180;
 
 /** Each track repeats its five. */
-const FREE: Rewards[] = [{ diamond: 20 }, { drumstick: 4 }, { hang_gold_4: 1 }, { year_5: 8 }, { year_3: 2 }];
+const FREE: Rewards[] = [{ drumstick: 4 }, { hang_gold_4: 1 }, { year_5: 8 }, { diamond: 20 }, { year_3: 2 }];
 const LUXURY: Rewards[] = [{ year_3: 8 }, { diamond: 300 }, { jewel: 1 }, { soulStone3: 50 }, { legendScroll: 2 }];
 
 const TEXTS: Record<Task, string> = {
