@@ -50,7 +50,7 @@ export interface FightMode extends TeamRules {
   /** Empty for a mode whose `hud` names the place. */
   title(): string;
   land(): Place;
-  /** Raises a backdrop whose floor is drawn below the battle line; the mode's `backdrop` covers the gap. */
+  /** Raises a backdrop whose floor is drawn below the battle line; the mode's `backdrop` covers the gap. Left out, it suits the lands. */
   landLift?: number;
   /** The enemy of the chosen team. It may answer at once, and may fill the teams before it does. */
   fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler): void;

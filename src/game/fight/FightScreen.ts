@@ -35,6 +35,9 @@ import type { TroopEditor } from './troop/TroopEditor';
 /** Of real time: the last to fall is seen to fall before something covers the field. */
 const LAST_FALL_SECONDS = 1;
 
+/** So that the hindmost fighters stand on a land's path, too. */
+const LAND_LIFT = 16;
+
 const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
 
 /** A subclass calls `run` when it opens. */
@@ -228,7 +231,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.#mode = mode;
     this.whenClosed(() => resumeRewards(this));
     this.hud.dress(mode);
-    this.scenery.node.y += mode.landLift ?? 0;
+    this.scenery.node.y += mode.landLift ?? LAND_LIFT;
     this.editor.onTeamChosen = (index) => this.showTeam(index);
     this.results.onCountedDown = () => this.goOn();
     if (mode.backdrop) this.modeBackdrop.addChild(mode.backdrop());

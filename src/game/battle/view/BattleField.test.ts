@@ -130,6 +130,17 @@ test('each blow leaves a trail in time; nobody strikes and is struck in one exch
   expect(shown.filter(isMutual)).toHaveLength(0);
 });
 
+test('when the time is up every blow has been seen', async () => {
+  const fight = new Fight(fiveAgainstFive(), {
+    ...options,
+    judge: ({ seconds }) => (seconds > 6 ? { win: true, reason: 'timeUp' } : undefined),
+  });
+  field.show(fight);
+  fight.start();
+  await stage.until(() => fight.outcome);
+  for (const unit of fight.allPersonList) expect(field.healthShareOf(unit)).toBeCloseTo(unit.healthShare);
+});
+
 test('whatever trail is seen stays for a quarter of a second, however much happens', async () => {
   const fight = new Fight(fiveAgainstFive(), options);
   const frames = new Map<Node, number>();

@@ -135,6 +135,12 @@ export class Exchanges {
     for (const one of last.filter(isDeadly)) if (this.waiting.includes(one)) this.show(one);
   }
 
+  /** The time is up, and nothing is seen after it. */
+  finish() {
+    for (const blow of this.fresh.splice(0)) this.enqueue(blow);
+    for (const one of [...this.waiting]) if (this.waiting.includes(one)) this.show(one);
+  }
+
   private hasRoomFor(one: Exchange): boolean {
     const latest = this.shown.at(-1);
     const hasWaited = lateness(one) > PATIENCE && this.shown.length < MOST_AT_ONCE;

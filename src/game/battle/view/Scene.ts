@@ -326,6 +326,7 @@ export class Scene {
   }
 
   private end(hasWon: boolean) {
+    this.exchanges.finish();
     this.isOver = true;
     if (this.justFallen) this.drama.lastBlow(this.justFallen);
     const winners = hasWon ? CAMP.MINE : CAMP.OTHER;
