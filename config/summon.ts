@@ -76,6 +76,11 @@ export const WISH_PRIZES: WishPrize[] = [
 ];
 
 const percent = (share: number) => `${share.toFixed(2)}%`;
+/** By quality: of the legendary draws some are mythic. */
+const ratesOf = ([common, rare, epic, legendary]: number[]) => [
+  ...[common, rare, epic],
+  ...[1 - MYTHIC_SHARE, MYTHIC_SHARE].map((share) => share * legendary),
+];
 
 function boxRow(uuid: ShopBox, prices: [BuyType, number][], { bonuses = [] }: Partial<DrawRules> = {}): ShopBoxRow {
   return {
@@ -120,7 +125,7 @@ export const tables: TableShare = {
       WISH,
     ),
   ],
-  recruitWeights: [HEROIC, BASIC].map(({ odds }) => ({ weight: odds.map(percent) })),
+  recruitWeights: [HEROIC, BASIC].map(({ odds }) => ({ weight: ratesOf(odds).map(percent) })),
   artifactBoxes: WISH_PRIZES.map(rateRow),
   constConfig: { artifactBox: UNLOCKS.artifacts.level, recruitDiamond: 20 },
 };

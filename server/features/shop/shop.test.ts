@@ -27,14 +27,14 @@ describe('over 100,000 draws', () => {
     'recruit $row keeps its rates and guarantee',
     ({ rules, row }) => {
       const { player } = new TestClient();
-      const [random, tally, seen] = [seededRandom(7), { draws: 0, dry: 0 }, [0, 0, 0, 0]];
+      const [random, tally, seen] = [seededRandom(7), { draws: 0, dry: 0 }, [0, 0, 0, 0, 0]];
       let [gap, longest, free] = [0, 0, 0];
       for (let i = 0; i < DRAWS; i++) {
         const isForced = drawsUntilLegendary(rules, tally) === 1;
         const [key] = Object.keys(recruit(player, rules, tally, random));
-        const grade = Math.min(4, heroRows.find(({ uuid }) => key === `hero_${uuid}`)?.quality ?? 0);
+        const grade = heroRows.find(({ uuid }) => key === `hero_${uuid}`)?.quality ?? 0;
         longest = Math.max(longest, ++gap);
-        if (grade === 4) gap = 0;
+        if (grade >= 4) gap = 0;
         if (isForced) continue;
         seen[grade - 1]++;
         free++;

@@ -1,17 +1,17 @@
-/** Four rows in the colours of the qualities. */
+/** A row for each quality, in its colour. */
 import { Label, prefab, refs } from '#engine';
 import { Dialog, Icon, light, Page, qualityColor, Slab, Text, Title } from '#game/common/widgets';
 import { ShopHeroRateView } from './ShopHeroRateView';
 
-const NAMES = ['HERO_XINXI_30', 'HERO_XINXI_31', 'HERO_XINXI_32', 'HERO_XINXI_33'];
-const CARDS = ['cardWhite', 'cardBlue', 'cardViolet', 'cardGold'];
+const NAMES = ['HERO_XINXI_30', 'HERO_XINXI_31', 'HERO_XINXI_32', 'HERO_XINXI_33', 'HERO_XINXI_34'];
+const CARDS = ['cardWhite', 'cardBlue', 'cardViolet', 'cardGold', 'cardRed'];
 
 export default prefab(() => {
   const weights = refs(Label, NAMES.length);
   return (
     <Page name="ShopHeroRateView">
       <ShopHeroRateView weightLabArr={weights} />
-      <Dialog h={516} title="HERO_BUFF_454" close={[ShopHeroRateView, 'onClickClose']}>
+      <Dialog h={618} title="HERO_BUFF_454" close={[ShopHeroRateView, 'onClickClose']}>
         {NAMES.map((text, i) => (
           <Slab
             x={38}
