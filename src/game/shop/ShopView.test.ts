@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
@@ -75,6 +76,7 @@ it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of 
 
 it('the survey after a legendary hero does not cover what the progress bar pays', async () => {
   const { stage, tap } = await openShop();
+  Data.PlayerData.clientData[Const.SATISFACTION_RECORD] = 0;
   await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 }, extraRewards: { diamond: 5 } });
   await stage.play(4);
   await tap('btnClose', 2);
