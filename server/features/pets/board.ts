@@ -1,6 +1,6 @@
 /** Eggs, and the board on which pets are moved, locked and merged. */
 import { upTo } from '#config/numbers';
-import { EGGS, FIRST_MEETING_DIAMONDS, HATCHES, MERGE, petsExchanges, SHRINE } from '#config/petBoard';
+import { EGGS, FIRST_MEETING_DIAMONDS, FRAGMENT_GRADES, HATCHES, MERGE, petsExchanges, SHRINE } from '#config/petBoard';
 import { PET_SHARE, pets } from '#config/pets';
 import { worth } from '#config/worth';
 import type { PetDetail, Rewards } from '#game/data/records';
@@ -60,7 +60,9 @@ export const handlers: Feature = {
     board[from] = 0;
     welcome(player, pid, to);
     if (player.pet && !board.includes(player.pet)) player.pet = pid;
-    const fragments = s ? {} : { [`petLow${rank + 1}`]: MERGE.fragments };
+    const fragments = FRAGMENT_GRADES.includes(rank + 1) && {
+      [`petLow${rank + 1}`]: s ? MERGE.fragments.merged : MERGE.fragments.failed,
+    };
     return { success: s, pet: player.pet, rewards: grant(player, { petExp: MERGE.shrineExp(rank), ...fragments }) };
   },
 

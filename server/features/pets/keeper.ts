@@ -1,7 +1,7 @@
 /** The pets' state in time: eggs that grow, and the record that the client sees. */
 
 import { upTo } from '#config/numbers';
-import { EGGS, MERGE, SHRINE } from '#config/petBoard';
+import { EGGS, FRAGMENT_GRADES, MERGE, SHRINE } from '#config/petBoard';
 import type { PetRecord } from '#game/data/records';
 import { PET_GRADES, PET_PLACES } from '#game/data/tables';
 import { sumOfBonuses } from '#game/rules/heroBonus';
@@ -14,7 +14,6 @@ import { isUnlocked } from '../../player/unlocks';
 import { collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
 
 const EGG_MS = EGGS.minutes * 60_000;
-const FRAGMENT_GRADES = [3, 4, 5, 6, 7];
 
 const noPlaces = () => Array.from({ length: PET_PLACES }, () => 0);
 const roomForEggs = (player: Player) => Math.max(0, EGGS.most - countOf(player, 'petEgg'));

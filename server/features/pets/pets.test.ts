@@ -1,9 +1,10 @@
 /** Eggs, merges and the collection on the server. */
 import { expect, test } from 'vitest';
-import { MERGE } from '#config/petBoard';
-import { breedOf } from '#config/pets';
-import type { PetRecord } from '#game/data/records';
+import { MERGE, petsExchanges } from '#config/petBoard';
+import { breedOf, pets } from '#config/pets';
+import type { PetRecord, Rewards } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
+import { countOf } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
 import { nextMerge, rankOf } from './kennel';
 
@@ -57,21 +58,32 @@ test('the first five eggs bring five breeds, and so do the pets of a preset', ()
   }
 });
 
-test('a merge ends as it was foretold; a failure keeps the grade and pays shells', () => {
+test('a merge ends as it was foretold; a failure keeps the grade and pays more shells', () => {
   const client = keeperOf();
   const outcomes = new Set<number>();
   for (let round = 0; round < 30; round++) {
     client.edit(({ kennel }) => void kennel.board.splice(0, 2, ...TWO_OF_GRADE_A));
     const foretold = shown(client).nextMerge?.a;
-    const { success, rewards, petsSysInfo } = client.call<{ success: number; rewards: object; petsSysInfo: PetRecord }>(
-      'pets_sys_merge_move',
-      { from: 1, to: 2 },
-    );
+    const { success, rewards, petsSysInfo } = client.call<{
+      success: number;
+      rewards: Rewards;
+      petsSysInfo: PetRecord;
+    }>('pets_sys_merge_move', { from: 1, to: 2 });
     expect([success, ...petsSysInfo.pets.slice(0, 2)]).toEqual([foretold?.s, 0, foretold?.pid]);
-    expect([rankOf(petsSysInfo.pets[1]), 'petLow5' in rewards]).toEqual([4 + success, !success]);
+    expect([rankOf(petsSysInfo.pets[1]), rewards.petLow5]).toEqual([4 + success, success ? 1 : 5]);
     outcomes.add(success);
   }
   expect(outcomes.size).toBe(2);
+});
+
+test('merges bring shells for every offer of the exchange', () => {
+  const client = keeperOf();
+  for (const rank of MERGE.chances.keys()) {
+    const pet = pets.find(({ petRank }) => petRank === rank + 1)?.uuid ?? 0;
+    client.edit(({ kennel }) => void kennel.board.splice(0, 2, pet, pet));
+    client.call('pets_sys_merge_move', { from: 1, to: 2 });
+  }
+  expect(petsExchanges.filter(({ purchaseType }) => !countOf(client.player, purchaseType))).toEqual([]);
 });
 
 test('merges succeed as often as the rules page says', () => {
