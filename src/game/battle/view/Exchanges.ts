@@ -102,7 +102,7 @@ export class Exchanges {
 
   advance(dt: number) {
     for (const one of [...this.waiting, ...this.shown]) one.age += dt;
-    for (const blow of this.fresh.splice(0)) this.enqueue(blow);
+    this.enqueueFresh();
     this.waiting.sort((a, b) => lateness(b) - lateness(a));
     const longestWait = this.waiting.length > 0 ? lateness(this.waiting[0]) : -1;
     const beat = longestWait < 0 ? BEAT.longest : longestWait < PATIENCE ? BEAT.seconds : BEAT.hurried;
@@ -123,7 +123,7 @@ export class Exchanges {
 
   /** Whoever falls does so by blows that were seen, and takes none of his own along. */
   settle(fallen: UnitView) {
-    for (const blow of this.fresh.splice(0)) this.enqueue(blow);
+    this.enqueueFresh();
     const isDeadly = (one: Exchange) => victimsOf(one).has(fallen);
     const last = this.waiting.filter((one) => figuresOf(one).includes(fallen));
     for (const one of last.filter((each) => !isDeadly(each))) {
@@ -131,14 +131,13 @@ export class Exchanges {
       const inTheWay = this.inTheWayOf(one).filter((other) => !isDeadly(other));
       this.show(one, inTheWay);
     }
-    // One may have joined in another.
-    for (const one of last.filter(isDeadly)) if (this.waiting.includes(one)) this.show(one);
+    this.showAll(last.filter(isDeadly));
   }
 
   /** The time is up, and nothing is seen after it. */
   finish() {
-    for (const blow of this.fresh.splice(0)) this.enqueue(blow);
-    for (const one of [...this.waiting]) if (this.waiting.includes(one)) this.show(one);
+    this.enqueueFresh();
+    this.showAll([...this.waiting]);
   }
 
   private hasRoomFor(one: Exchange): boolean {
@@ -153,6 +152,11 @@ export class Exchanges {
     const isInTheWay = (one: Exchange) => figuresOf(one).some((figure) => figures.includes(figure)) || cross(one, next);
     const others = this.shown.filter((one) => !isInTheWay(one));
     return [...this.shown.filter(isInTheWay), ...others.slice(0, Math.max(0, others.length + 1 - MOST_AT_ONCE))];
+  }
+
+  private showAll(exchanges: Exchange[]) {
+    // One may have joined in another.
+    for (const one of exchanges) if (this.waiting.includes(one)) this.show(one);
   }
 
   private show(one: Exchange, inTheWay = this.inTheWayOf(one)) {
@@ -179,6 +183,10 @@ export class Exchanges {
       one.blows.push(...other.blows);
       this.waiting = this.waiting.filter((each) => each !== other);
     }
+  }
+
+  private enqueueFresh() {
+    for (const blow of this.fresh.splice(0)) this.enqueue(blow);
   }
 
   /** One dealer's blows are one exchange, and so are all answers to one swing. */
