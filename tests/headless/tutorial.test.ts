@@ -13,6 +13,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from './enterMainScene';
+import { type LoginOptions, plainProtocol } from './logIn';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
@@ -28,8 +29,8 @@ const WAYS_ON = [
   'lose/anywhere',
 ];
 
-const begin = (saved?: Player) =>
-  enterMainScene({ preset: 'new', stage: { fps: 15 }, setUp: (player) => Object.assign(player, saved) });
+const begin = (saved?: Player, options?: LoginOptions) =>
+  enterMainScene({ preset: 'new', stage: { fps: 15 }, setUp: (player) => Object.assign(player, saved), ...options });
 
 /** Returns the steps at which a hand was seen. `onStep` hears each of them before its tap. */
 async function followHand({ stage, settle }: Game, onStep?: () => void) {
@@ -155,3 +156,10 @@ test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((faul
     expectFinished(game);
   },
 );
+
+test('a server that speaks only the plain protocol may lose the answer to a won fight, too', async () => {
+  const game = await begin(undefined, { changeLogin: plainProtocol });
+  game.line.next(ServerMsg.barrier_end, 'cutAnswer');
+  await followHand(game);
+  expectFinished(game);
+});

@@ -137,7 +137,7 @@ export class Http {
     } else this.enqueue({ method: 'GET', url, data, callers, isQuiet, generation: currentGeneration() });
   }
 
-  /** Fetches the player's whole state, where the server offers it; `STATE_RESYNCED` tells when it has come. */
+  /** Fetches the player's whole state; `STATE_RESYNCED` tells when it has come. */
   refetchState() {
     this.resync.start();
   }
@@ -220,8 +220,11 @@ export class Http {
     guarded(() => checkVersion(result.envelope), 'The version check');
     // The queue stands still until `reLogin` empties it.
     const isSessionOver = result.envelope.errcode === ErrorCode.LoginAgain && !(request.isState && isLogin(request));
-    if (isSessionOver) askToLogInAgain(() => this.reLogin());
-    else this.end(() => this.onAnswer(request, result.envelope, attempts));
+    if (isSessionOver) return askToLogInAgain(() => this.reLogin());
+    this.end(() => {
+      this.onAnswer(request, result.envelope, attempts);
+      if (!request.isState) this.resync.onAnswer();
+    });
   }
 
   private onAnswer(request: Request, envelope: Envelope, attempts: number) {
@@ -255,7 +258,9 @@ export class Http {
     const missing = [...(isState ? [] : mended.gapsIn), ...(broken.length > 0 || !isDueTaken ? [url] : [])];
     if (missing.length === 0) return void this.brokenReads.delete(url);
 
-    if (this.resync.isOffered) this.resyncAfter(request, { isRead: request.method === 'GET' || request.isQuiet });
+    const isRead = request.method === 'GET' || request.isQuiet;
+    const isUnreadAct = broken.length > 0 && !isRead && !isState;
+    if (this.resync.isOffered || isUnreadAct) this.resyncAfter(request, { isRead });
     else if (!isState) this.resync.logInAgain(missing);
     if (broken.length === 0) return;
     const isBrokenAnswer = faults.some((fault) => fault instanceof BrokenAnswer);

@@ -27,6 +27,8 @@ export class Resync {
   private loginForm?: string;
   /** What a login has been repeated for, or lacks itself. If it is missing again, this server always leaves it out. */
   private readonly givenUp = new Set<string>();
+  /** Only an answer shows that the line is back, and that no other device has taken over the session. */
+  private isLoginDue = false;
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
   private retry?: number;
 
@@ -47,12 +49,21 @@ export class Resync {
     this.path = login?.syncPath;
     this.loginForm = login?.form;
     this.givenUp.clear();
+    this.isLoginDue = false;
     this.state = 'inStep';
   }
 
-  /** Where the server offers it. Keeps trying, without a word to the player, until the state has come. */
+  /**
+   * Keeps trying, without a word to the player, until the state has come. A server that offers none is asked for it by a
+   * login, after its next answer.
+   */
   start() {
     if (this.path) this.fetch({ method: 'GET', url: this.path, data: '' });
+    else this.isLoginDue = true;
+  }
+
+  onAnswer() {
+    if (this.isLoginDue) this.repeatLogin();
   }
 
   /** What even a login lacks is no reason for another. */
@@ -64,8 +75,13 @@ export class Resync {
   logInAgain(missing: string[]) {
     const isNews = missing.some((what) => !this.givenUp.has(what));
     this.expectMissing(missing);
-    if (isNews && this.loginForm !== undefined)
-      this.fetch({ method: 'POST', url: ServerMsg.user_login, data: this.loginForm });
+    if (isNews) this.repeatLogin();
+  }
+
+  private repeatLogin() {
+    this.isLoginDue = false;
+    if (this.loginForm === undefined) return;
+    this.fetch({ method: 'POST', url: ServerMsg.user_login, data: this.loginForm });
   }
 
   private fetch(request: Outgoing) {

@@ -42,7 +42,8 @@ export function handlePush(frame: string) {
     actOn(frame);
   } catch (error) {
     reportError(error, 'A push');
-    Http._ins.refetchState();
+    // Another server may always write it so, and would be asked for a login each time.
+    if (Http._ins.speaksExtensions) Http._ins.refetchState();
   }
 }
 
