@@ -3,9 +3,12 @@
  * to take, until it is out. The folded column stays folded, and no event runs but those that the accounts meet.
  */
 import { afterEach, expect, test, vi } from 'vitest';
+import { STATUE } from '#config/statue';
 import { director, type Node, ScrollView } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf, textOf } from '#engine/locate';
 import { declaredEntries } from '#game/main/home/entries/declared';
+import { did } from '#server/player/deeds';
+import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { inReach, Monkey } from './Monkey';
 import { enterRoad } from './takeRoad';
@@ -26,28 +29,37 @@ type Game = Awaited<ReturnType<typeof enterRoad>>;
 vi.setConfig({ testTimeout: 120_000 });
 afterEach(() => vi.restoreAllMocks());
 
-test.each<PresetName>(['day3', 'payer'])('%s', async (preset) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterRoad(1, { preset, setUp: undefined });
-  const { stage } = game;
-  await stage.play(2);
-  const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
-  expect(lit).not.toEqual([]);
-  for (const name of lit) {
-    const trail: string[] = [];
-    const inVain = new Set<string>();
-    for (let visits = 0; hasDot(name) && visits < MOST_VISITS; visits++) {
-      const before = recordOf(game);
-      await stage.until(() => inReach(name));
-      stage.tap(name);
-      await stage.play(1.5);
-      await takeAll(game, inVain, trail);
-      if (recordOf(game) !== before) inVain.clear();
-      await walkHome(game, new Monkey(stage, 1));
+/** Nothing is left to raise, though what it costs still comes in. */
+function atTheTop(player: Player) {
+  player.statue.level = STATUE.topLevel;
+  did(player, 'statuePoints', 100_000);
+}
+
+test.each<[PresetName, ((player: Player) => void)?]>([['day3'], ['payer'], ['day3', atTheTop]])(
+  '%s %o',
+  async (preset, setUp) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const game = await enterRoad(1, { preset, setUp });
+    const { stage } = game;
+    await stage.play(2);
+    const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
+    expect(lit).not.toEqual([]);
+    for (const name of lit) {
+      const trail: string[] = [];
+      const inVain = new Set<string>();
+      for (let visits = 0; hasDot(name) && visits < MOST_VISITS; visits++) {
+        const before = recordOf(game);
+        await stage.until(() => inReach(name));
+        stage.tap(name);
+        await stage.play(1.5);
+        await takeAll(game, inVain, trail);
+        if (recordOf(game) !== before) inVain.clear();
+        await walkHome(game, new Monkey(stage, 1));
+      }
+      expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
     }
-    expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
-  }
-});
+  },
+);
 
 const recordOf = ({ player }: Game) => JSON.stringify(player);
 

@@ -1,4 +1,7 @@
-/** What is left open over midnight shows the same texts and red dots as when it is opened afresh: at every stop of the tour. */
+/**
+ * At every stop of the tour: what is left open over midnight shows the same texts and red dots as when it is opened
+ * afresh, and the buttons there do what they promise.
+ */
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
@@ -7,8 +10,10 @@ import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import { midGame, type Stops } from '../../art/sheet/screens/steps';
 import { enterMainScene } from './enterMainScene';
+import { type Quarter, quarterOf } from './quarters';
 import { TourGame } from './TourGame';
 import { textsUnder } from './texts';
+import { ButtonTrial } from './tryButtons';
 
 const tables = import.meta.glob<Stops>('/art/sheet/screens/stops/*.ts', { eager: true, import: 'default' });
 const files = Object.keys(tables).filter((file) => !file.endsWith('/login.ts'));
@@ -42,6 +47,9 @@ const LEFT_OUT = [
 const OF_THE_MOMENT =
   /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$/i;
 
+/** Buttons there delete the account or leave the game. */
+const NOT_TRIED = /guide|setting/;
+
 /** By screen. */
 function shown() {
   const open = [...UIView._ins.winMap].filter(([, view]) => view.activeInHierarchy);
@@ -51,41 +59,47 @@ function shown() {
 const lasting = (texts: Record<string, string>) =>
   Object.fromEntries(Object.entries(texts).filter(([place]) => !OF_THE_MOMENT.test(place)));
 
-vi.setConfig({ testTimeout: 600_000 });
-afterEach(() => vi.restoreAllMocks());
+export function testTour(quarter: Quarter) {
+  vi.setConfig({ testTimeout: 600_000 });
+  afterEach(() => vi.restoreAllMocks());
 
-test.each(files)('%s', async (file) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterMainScene({
-    preset: 'guided',
-    setUp: midGame,
-    stage: { seed: 1, fps: 5, now: START_TIME },
+  test.each(quarterOf(files, quarter))('%s', async (file) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const game = await enterMainScene({
+      preset: 'guided',
+      setUp: midGame,
+      stage: { seed: 1, fps: 5, now: START_TIME },
+    });
+    const { stage } = game;
+    const tour = new TourGame(game);
+    const trial = new ButtonTrial(game);
+    const askedAloud = (['getReq', 'postReq'] as const).map((method) => vi.spyOn(Http._ins, method));
+    for (const [name, steps] of Object.entries(tables[file])) {
+      if (LEFT_OUT.includes(name)) continue;
+      const way = await tour.arrive(steps);
+      if (way === 'fight') continue;
+
+      const before = shown();
+      for (const spy of askedAloud) spy.mockClear();
+      stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
+      await stage.play(9);
+      const left = shown();
+      Http._ins.refetchState();
+      await stage.play(1);
+      const loud = askedAloud.flatMap(({ mock }) => mock.calls.map(([url]) => url));
+      expect.soft(loud, `${name}: nobody touches it, but if this failed, the player would read of it`).toEqual([]);
+      await tour.lookAgain(way);
+      const fresh = shown();
+
+      for (const [path, texts] of fresh)
+        if (left.has(path)) expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
+      const [top] = [...before.keys()].slice(-1);
+      const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
+      expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
+      expect.soft(takeErrors(), name).toEqual([]);
+
+      if (!NOT_TRIED.test(file)) expect.soft(await trial.run(), name).toEqual([]);
+      takeErrors();
+    }
   });
-  const { stage } = game;
-  const tour = new TourGame(game);
-  const askedAloud = (['getReq', 'postReq'] as const).map((method) => vi.spyOn(Http._ins, method));
-  for (const [name, steps] of Object.entries(tables[file])) {
-    if (LEFT_OUT.includes(name)) continue;
-    const way = await tour.arrive(steps);
-    if (way === 'fight') continue;
-
-    const before = shown();
-    for (const spy of askedAloud) spy.mockClear();
-    stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
-    await stage.play(9);
-    const left = shown();
-    Http._ins.refetchState();
-    await stage.play(1);
-    const loud = askedAloud.flatMap(({ mock }) => mock.calls.map(([url]) => url));
-    expect.soft(loud, `${name}: nobody touches it, but if this failed, the player would read of it`).toEqual([]);
-    await tour.lookAgain(way);
-    const fresh = shown();
-
-    for (const [path, texts] of fresh)
-      if (left.has(path)) expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
-    const [top] = [...before.keys()].slice(-1);
-    const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
-    expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
-    expect.soft(takeErrors(), name).toEqual([]);
-  }
-});
+}
