@@ -77,7 +77,10 @@ export class ArenaRewardView extends ClosableView {
   }
 
   private refreshView() {
-    if (this.#tab === Tab.Tier) return this.BadgeList.refreshItems(getBadgeList());
+    if (this.#tab === Tab.Tier) {
+      this.BadgeList.refreshItems(getBadgeList());
+      return this.showTier();
+    }
     this.rankList.refreshItems(this.rankPrizes);
     this.showRank();
   }
@@ -87,10 +90,14 @@ export class ArenaRewardView extends ClosableView {
   }
 
   private showBadges() {
+    this.BadgeList.setDataProvider(getBadgeList());
+    this.BadgeList.scrollToIndex(Data.arenaRankRewardsConfig.length - Data.ArenaData.arenaGrade);
+    this.showTier();
+  }
+
+  private showTier() {
     const { arenaGrade, score } = Data.ArenaData;
     const next = badgeRow(arenaGrade + 1);
-    this.BadgeList.setDataProvider(getBadgeList());
-    this.BadgeList.scrollToIndex(Data.arenaRankRewardsConfig.length - arenaGrade);
     this.NowBadgeIcon.path = getBadgeIcon(arenaGrade);
     i18nUtil.t(this.NowBadgeLab, badgeName(arenaGrade));
     this.NextBadgeIcon.node.active = this.NextBadgeLab.node.active = next !== undefined;

@@ -18,6 +18,7 @@ import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { showCollected } from './collectionBar';
@@ -58,6 +59,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
 
   private petData?: PetDetail;
   private readonly request = new RequestLock();
+  private readonly onDetail = expecting(petDetail, (detail) => this.isOpen && this.show(detail));
 
   onOpen() {
     const { data } = this;
@@ -70,13 +72,15 @@ export class PetInfoView extends ClosableView<ShownPet> {
     if ('isPreview' in data) {
       this.show({ ...data.atlasData, sLevel: 1, attack: [row?.damage ?? 0, 0], life: [row?.life ?? 0, 0] });
     } else {
-      const onDetail = expecting(petDetail, (detail) => this.isOpen && this.show(detail));
-      this.request.postReq(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, onDetail);
+      this.request.postReq(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, this.onDetail);
     }
   }
 
   registerEvent() {
+    const { data } = this;
     this.follow(['petsSysInfo'], this.showButtons);
+    if (!('idx' in data)) return;
+    this.keepFresh(() => Http._ins.postQuietly(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, this.onDetail));
   }
 
   onClickLock() {
