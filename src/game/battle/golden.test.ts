@@ -7,6 +7,7 @@ import {
   BOMBER,
   fiveAgainstFive,
   GUNNER,
+  hero,
   KNIGHT,
   PIERCER,
   tables as plainTables,
@@ -18,6 +19,15 @@ import {
 import { skilledSides, skilledTables } from './rules/skillFixtures';
 import { BattleField } from './view/BattleField';
 
+/** All of them are shares; each has a size of its own. */
+const SHARES = [
+  ...(['physicsResist', 'magicResist', 'critical', 'criticalHurt', 'criticalResist', 'repelResist'] as const),
+  ...(['physicsPenetration', 'magicPenetration', 'hurtResist', 'cureEffect', 'skillEffect', 'lifeRecovery'] as const),
+  ...(['heal', 'sucking', 'rebound', 'toughness', 'finalHurt', 'reduceHurt'] as const),
+];
+const withAllShares = (uuid: number) =>
+  hero(uuid, { ...Object.fromEntries(SHARES.map((key, index) => [key, 0.02 + index / 400])), life: 900 });
+
 const FIGHTS = [
   { name: 'mixed troops', seed: 1, sides: fiveAgainstFive() },
   { name: 'mixed troops, other dice', seed: 2, sides: fiveAgainstFive() },
@@ -27,6 +37,14 @@ const FIGHTS = [
     sides: {
       mine: side([KNIGHT, VAMPIRE, THORN, GUNNER, PIERCER]),
       other: side([ARCHER, GUNNER, PIERCER, BOMBER, VAMPIRE], { teamLevel: 2 }),
+    },
+  },
+  {
+    name: 'heroes with a bit of every attribute',
+    seed: 5,
+    sides: {
+      mine: side([KNIGHT, VAMPIRE, ARCHER, GUNNER, BOMBER].map(withAllShares)),
+      other: side([THORN, KNIGHT, ARCHER, PIERCER, BOMBER].map(withAllShares)),
     },
   },
   { name: 'skills, buffs and pets', seed: 4, sides: skilledSides(), tables: skilledTables },
