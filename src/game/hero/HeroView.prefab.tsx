@@ -103,14 +103,14 @@ export default prefab(() => {
             <At active={false}>{shelf}</At>
           </Box>
           <Top>
-            <Slab x={228} y={SHEET_TOP - 28} w={294} h={58} radius={26} paint="#5a3a8e" cutY={6} rim={4}>
+            <Slab x={210} y={SHEET_TOP - 28} w={330} h={58} radius={26} paint="#5a3a8e" cutY={6} rim={4}>
               <Icon icon="fists" x={14} y={27} size={60} />
               <Text text="MINING_TIPS21" x={48} y={27} size={23} max={122} paint="#e6d6ff" strong />
-              <Title name="totalPower" x={271} y={27} size={30} max={110} anchor="end" edge={0.16} drop={0}>
+              <Title name="totalPower" x={307} y={27} size={30} max={124} anchor="end" edge={0.16} drop={0}>
                 <RollingNumber ref={power} />
               </Title>
             </Slab>
-            <At x={534} y={SHEET_TOP - 4}>
+            <At x={552} y={SHEET_TOP - 4}>
               <Title name="powerGain" label={powerGain} size={34} anchor="start" paint={color.gain} opacity={0} />
             </At>
           </Top>
