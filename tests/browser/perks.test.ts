@@ -11,8 +11,6 @@ test('the calendars, a level, a race and the luxury pack are claimed', async () 
   await game.see('carnival/progress', 'Progress: 20/8888');
   await game.tap('carnival/claimToday');
   await game.tap('ShopHeroGetView/btnClose');
-  // A first legendary brings the question for a rating.
-  await game.tap('SatisfactionView/close');
   await game.see('carnival/progress', 'Progress: 30/8888');
   await game.see('carnival/claimToday', 'Try again tomorrow');
 
