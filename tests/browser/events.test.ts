@@ -2,13 +2,17 @@
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { CyclePageType as Page } from '#game/data/tables';
-import { did } from '#server/player/deeds';
+import type { Player } from '#server/player/Player';
 import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
 import { play } from './harness/play';
 import { takeReward } from './steps';
 
 test('each event is opened on its date, played and claimed', async () => {
-  const game = await play({ preset: 'day3', setUp: (player) => did(player, 'summon', 5) });
+  const setUp = ({ goods, rounds }: Player) => {
+    goods.diamond = 2000;
+    for (const { tasks } of Object.values(rounds.seven?.taken ?? {})) delete tasks[12];
+  };
+  const game = await play({ preset: 'day3', setUp });
   const comeBack = async (date: (now: number) => number) => {
     game.site.passTime(date(game.site.server.now()));
     await game.reload();

@@ -5,7 +5,7 @@ import { takeReward } from './steps';
 
 test('the calendars, a level, a race and the luxury pack are claimed', async () => {
   // With every hero owned, no reveal of a new one comes between.
-  const game = await play({ preset: 'payer' });
+  const game = await play({ preset: 'payer', setUp: ({ perks }) => Object.assign(perks, { levelGot: {} }) });
 
   await game.tap('btnPerks');
   await game.see('carnival/progress', 'Progress: 20/8888');

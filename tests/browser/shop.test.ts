@@ -54,7 +54,8 @@ test('a recruit is free, then takes a video, a scroll or diamonds', async () => 
 });
 
 test('every tab of the general shop sells a row, and has it again after a restock', async () => {
-  const game = await play({ preset: 'day8' });
+  const purse = { diamond: 2000, arenaCoin: 5000, abyss: 5000, legionCoin: 5000, valdorCurrency: 5000 };
+  const game = await play({ preset: 'day8', setUp: (player) => Object.assign(player.goods, purse) });
   await game.tap('shopNode');
   for (const tab of [1, 2, 3, 4, 5]) {
     await game.tap(`tab${tab}`);
