@@ -62,7 +62,7 @@ test('a win that a reload has kept from the server is paid after the login, once
 });
 
 test('a stage is lost, started again, left half-way and reloaded; the advice leads to the heroes', async () => {
-  const game = await play({ setUp: atSection(1, 14) });
+  const game = await play({ setUp: atSection(2, 3) });
   await startFight(game);
   await game.tap('speed');
   await game.shot('main/FightView-fight', 1200);
