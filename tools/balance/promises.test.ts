@@ -137,7 +137,7 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     month = play({ days: 36, seed: 1 });
   }, RUN_MS);
 
-  test('the hard and the nightmare track last until about day 30, and every day brings something', () => {
+  test('the hard and the nightmare track last until about day 27, and every day brings something', () => {
     const { sessions } = month;
     expectBetween(lastDayOf(Track.Hard, sessions), 15, 22);
     expectBetween(lastDayOf(Track.Nightmare, sessions), 26, 34);
@@ -171,7 +171,7 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect([...modes, ...games].filter(({ pay }) => pay < best / 3)).toEqual([]);
   });
 
-  test('after the first week a day brings about 900 diamonds, and what is earned is also spent', () => {
+  test('after the first week a day brings about 1100 diamonds, and what is earned is also spent', () => {
     const { sessions, ledger } = month;
     const earned = ledger.flows.filter(({ day, goods }) => day > 7 && goods === 'diamond').map((flow) => flow.earned);
     expectBetween(earned.reduce((sum, count) => sum + count) / ((sessions.at(-1)?.day ?? 0) - 7), 700, 1200);
