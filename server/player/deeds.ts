@@ -2,38 +2,40 @@
 import type { Player } from './Player';
 
 /** A comment names the `detail` that a deed comes with. */
-export type Deed =
-  | 'login'
-  | 'idleClaim'
-  | 'quickPatrol'
-  | 'fight'
-  | 'stageWon'
-  | 'levelUp'
-  | 'starUp'
-  | 'video'
-  | 'share'
-  | 'summon' // 'basic' or 'heroic'
-  | 'heroGained' // the quality; cards count too
-  | 'wish'
-  | 'equipUp'
-  | 'shopBuy'
-  | 'trial'
-  | 'abyssFloor'
-  | 'abyssClear'
-  | 'caveLoot'
-  | 'arenaFight' // 'won' or 'lost'
-  | 'pinnacleFight'
-  | 'hatch'
-  | 'guildSign'
-  | 'forge' // the quality
-  | 'order'
-  | 'dailyTask'
-  | 'statuePoints'
-  | 'bossDamage'
-  | 'drumstick'
-  | 'golem'
-  | 'festivalDraw'
-  | 'payment'; // counted in ¥
+export const DEEDS = [
+  'login',
+  'idleClaim',
+  'quickPatrol',
+  'fight',
+  'stageWon',
+  'levelUp',
+  'starUp',
+  'video',
+  'share',
+  'summon', // 'basic' or 'heroic'
+  'heroGained', // the quality; cards count too
+  'wish',
+  'equipUp',
+  'shopBuy',
+  'trial',
+  'abyssFloor',
+  'abyssClear',
+  'caveLoot',
+  'arenaFight', // 'won' or 'lost'
+  'pinnacleFight',
+  'hatch',
+  'guildSign',
+  'forge', // the quality
+  'order',
+  'dailyTask',
+  'statuePoints',
+  'bossDamage',
+  'drumstick',
+  'golem',
+  'festivalDraw',
+  'payment', // counted in ¥
+] as const;
+export type Deed = (typeof DEEDS)[number];
 
 type Detail = string | number;
 

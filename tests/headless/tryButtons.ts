@@ -8,6 +8,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { keepers } from '#server/core/Keeper';
+import { DEEDS, did } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { type Deed, watchDeeds } from '../checks/deeds';
 import { isLit, isWritten, seenUnder, textAt, textsUnder } from '../checks/promises';
@@ -58,8 +59,11 @@ export class ButtonTrial {
   /** The account is afterwards as it was before. */
   async run(): Promise<string[]> {
     const { server, player } = this.game;
+    const subject = opening();
     const faults = await this.followsTheAccount(player);
     await this.reachNextGoal();
+    // Some close when the whole state is fetched.
+    if (subject && !UIView._ins.isShow(subject.path)) await this.open(subject);
     const { deeds, stop } = watchDeeds(server, ACCOUNT);
     this.deeds = deeds;
     for (let taps = 0; taps < MOST_TAPS; taps++) {
@@ -104,13 +108,15 @@ export class ButtonTrial {
   }
 
   private async reopen() {
+    const subject = opening();
+    if (!subject) return;
+    UIView._ins.destroyView(subject.path);
+    this.game.stage.step();
+    await this.open(subject);
+  }
+
+  private async open({ path, data }: NonNullable<ReturnType<typeof opening>>) {
     const { stage, settle } = this.game;
-    const view = topView();
-    const path = view && UIView._ins.getViewPath(view);
-    if (!path) return;
-    const data = UIView._ins.getViewComponent<{ data?: never } & object>(path)?.data;
-    UIView._ins.destroyView(path);
-    stage.step();
     // What it was about may have gone.
     await UIView._ins.showView(path, LayerType.uiLayer, data as never).catch(() => {});
     await stage.play(1);
@@ -129,7 +135,7 @@ export class ButtonTrial {
     this.goal = next?.name;
     if (!next) return;
     await this.change((player) => {
-      for (const deed of Object.keys(player.deeds)) player.deeds[deed] = (player.deeds[deed] ?? 0) + next.gap;
+      for (const deed of DEEDS) did(player, deed, next.gap);
       if (next.gap < MOST_LEVELS) player.level += next.gap;
     });
     for (const list of topView()?.getComponentsInChildren(BaseList) ?? []) {
@@ -215,6 +221,13 @@ export class ButtonTrial {
 function topView(): Node | undefined {
   const view = [...UIView._ins.winMap.values()].filter((node) => node.activeInHierarchy).at(-1);
   return view && !IS_HOME.test(view.name) ? view : undefined;
+}
+
+/** With what the top screen has been opened. */
+function opening() {
+  const view = topView();
+  const path = view && UIView._ins.getViewPath(view);
+  return path && { path, data: UIView._ins.getViewComponent<{ data?: unknown }>(path)?.data };
 }
 
 /** Every number in the player's records on the client, by its place. */
