@@ -39,8 +39,8 @@ const LEFT_OUT = [
   'resBattle/ResBarrierView-sweep',
   // The result of the league's round stands before its page.
   ...['newYear/NewYearBossRanksView', 'newYear/NewYearBossRanksView-reward', 'newYear/NewYearBossRanksView-help'],
-  // A fight that begins by itself.
-  'batFight/BatFightView',
+  // A fight that begins by itself, and forging that goes on by itself.
+  ...['batFight/BatFightView', 'blacksmith/BlacksmithView-auto'],
 ];
 
 /** The other players never rest, only a login brings that tip, and the last three move by themselves. */

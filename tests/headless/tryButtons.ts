@@ -8,7 +8,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { keepers } from '#server/core/Keeper';
-import { DEEDS, did } from '#server/player/deeds';
+import { DEEDS } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { type Deed, watchDeeds } from '../checks/deeds';
 import { isLit, isWritten, seenUnder, textAt, textsUnder } from '../checks/promises';
@@ -61,7 +61,7 @@ export class ButtonTrial {
     const { server, player } = this.game;
     const subject = opening();
     const faults = await this.followsTheAccount(player);
-    await this.reachNextGoal();
+    faults.push(...(await this.reachNextGoal()));
     // Some close when the whole state is fetched.
     if (subject && !UIView._ins.isShow(subject.path)) await this.open(subject);
     const { deeds, stop } = watchDeeds(server, ACCOUNT);
@@ -125,24 +125,46 @@ export class ButtonTrial {
     await stage.play(0.4);
   }
 
-  /** What the first row lacks is added to all that a row may count, so that it is just enough. */
-  private async reachNextGoal() {
+  /**
+   * What the first row lacks is added to all that a row may count, so that it is just enough. It has to look as it does
+   * with one more.
+   */
+  private async reachNextGoal(): Promise<string[]> {
     const rows = topView()?.getComponentsInChildren(BaseItem) ?? [];
     const [next] = rows
       .map(({ node }) => ({ name: node.name, gap: gapIn(node) }))
       .filter(({ gap }) => gap > 0)
       .sort((a, b) => a.gap - b.gap);
     this.goal = next?.name;
-    if (!next) return;
+    if (!next) return [];
+    const { name, gap } = next;
+    const countsLevels = gap < MOST_LEVELS;
+    const more = await this.rowAfter(name, gap + 1, countsLevels);
+    const enough = await this.rowAfter(name, -1, countsLevels);
+    const isSame = more === undefined || enough === undefined || more === enough;
+    return isSame ? [] : [`${topView()?.name}: ${name} does not open at its goal, but beyond it`];
+  }
+
+  /** The signs on the row, once so much more has been done. */
+  private async rowAfter(name: string, count: number, countsLevels: boolean): Promise<string | undefined> {
     await this.change((player) => {
-      for (const deed of DEEDS) did(player, deed, next.gap);
-      if (next.gap < MOST_LEVELS) player.level += next.gap;
+      for (const deed of DEEDS) player.deeds[deed] = (player.deeds[deed] ?? 0) + count;
+      if (countsLevels) player.level += count;
     });
     for (const list of topView()?.getComponentsInChildren(BaseList) ?? []) {
-      const row = list.items.find(({ name }) => name === next.name)?.getComponent(BaseItem);
+      const row = list.items.find((item) => item.name === name)?.getComponent(BaseItem);
       if (row) list.scrollToIndex(row.itemID);
     }
-    await this.game.stage.play(0.4);
+    await this.game.stage.play(0.6);
+    const row = topView()
+      ?.getComponentsInChildren(BaseItem)
+      .find(({ node }) => node.name === name && node.activeInHierarchy);
+    return (
+      row &&
+      seenUnder(row.node)
+        .map((node) => [node.name, node.getComponent(Sprite)?.path, node.grey].join())
+        .join()
+    );
   }
 
   private async change(change: (player: Player) => void) {
