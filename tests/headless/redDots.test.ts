@@ -35,31 +35,32 @@ function atTheTop(player: Player) {
   did(player, 'statuePoints', 100_000);
 }
 
-test.each<[PresetName, ((player: Player) => void)?]>([['day3'], ['payer'], ['day3', atTheTop]])(
-  '%s %o',
-  async (preset, setUp) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    const game = await enterRoad(1, { preset, setUp });
-    const { stage } = game;
-    await stage.play(2);
-    const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
-    expect(lit).not.toEqual([]);
-    for (const name of lit) {
-      const trail: string[] = [];
-      const inVain = new Set<string>();
-      for (let visits = 0; hasDot(name) && visits < MOST_VISITS; visits++) {
-        const before = recordOf(game);
-        await stage.until(() => inReach(name));
-        stage.tap(name);
-        await stage.play(1.5);
-        await takeAll(game, inVain, trail);
-        if (recordOf(game) !== before) inVain.clear();
-        await walkHome(game, new Monkey(stage, 1));
-      }
-      expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
+test.each<[string, PresetName, ((player: Player) => void)?]>([
+  ['a young account', 'day3'],
+  ['a payer', 'payer'],
+  ['an account at the top', 'day3', atTheTop],
+])('%s', async (_who, preset, setUp) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const game = await enterRoad(1, { preset, setUp });
+  const { stage } = game;
+  await stage.play(2);
+  const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
+  expect(lit).not.toEqual([]);
+  for (const name of lit) {
+    const trail: string[] = [];
+    const inVain = new Set<string>();
+    for (let visits = 0; hasDot(name) && visits < MOST_VISITS; visits++) {
+      const before = recordOf(game);
+      await stage.until(() => inReach(name));
+      stage.tap(name);
+      await stage.play(1.5);
+      await takeAll(game, inVain, trail);
+      if (recordOf(game) !== before) inVain.clear();
+      await walkHome(game, new Monkey(stage, 1));
     }
-  },
-);
+    expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
+  }
+});
 
 const recordOf = ({ player }: Game) => JSON.stringify(player);
 
