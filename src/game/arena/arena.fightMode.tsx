@@ -51,8 +51,11 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'ma
       return endReport(ARENA_END, {
         win,
         body: [
-          `win=${win}&bld=${survivors(fight, CAMP.MINE)}&ebd=${survivors(fight, CAMP.OTHER)}&check=${checkOf(fight)}`,
-          ...(match && [match]),
+          `win=${win}`,
+          `bld=${survivors(fight, CAMP.MINE)}`,
+          `ebd=${survivors(fight, CAMP.OTHER)}`,
+          `check=${checkOf(fight)}`,
+          ...(match ? [match] : []),
         ].join('&'),
         offers: (verdict, scores) => ({
           page: (buttons) => <ArenaResultPage {...verdict} {...{ scores, heroIds, buttons }} enemy={enemyData} />,

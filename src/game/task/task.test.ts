@@ -71,6 +71,18 @@ test('the quest that moves up after a claim takes no tap meant for the one befor
   expect(isOpen()).toBe(false);
 });
 
+test('after a change of tabs a quest leads on at once', async () => {
+  const { stage, settle } = await book({ preset: 'guided' });
+  for (const tab of ['weekly', 'daily']) {
+    stage.tap(tab);
+    await settle();
+    await stage.play(0.1);
+  }
+  stage.tap('TaskView/go');
+  await stage.play(0.7);
+  expect(stage.isOpen(ViewType.TaskView)).toBe(false);
+});
+
 test('a box shows what it holds until the claimed quests reach it', async () => {
   const { stage, settle } = await book();
   stage.tap('box1');

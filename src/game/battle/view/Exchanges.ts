@@ -43,6 +43,10 @@ const LATEST = 0.65;
 
 const figuresOf = ({ blows }: Exchange): Dealer[] => blows.flatMap(({ dealer, victim }) => [dealer, victim]);
 const lateness = ({ age, isAnswer }: Exchange) => age - (isAnswer ? ANSWER_AFTER : 0);
+const isShot = ({ isAnswer, blows }: Exchange) =>
+  !isAnswer && blows.every(({ events }) => events.every(({ type }) => type !== 'contact'));
+const victimsOf = ({ blows }: Exchange) => new Set(blows.map(({ victim }) => victim));
+
 /** Whether the ways from dealer to victim of two exchanges cross: the eye would lose them there. */
 function cross(one: Exchange, other: Exchange): boolean {
   const waysOf = ({ blows }: Exchange) =>
@@ -52,10 +56,6 @@ function cross(one: Exchange, other: Exchange): boolean {
     waysOf(other).some(([c, d]) => side(a, b, c) !== side(a, b, d) && side(c, d, a) !== side(c, d, b)),
   );
 }
-
-const isShot = ({ isAnswer, blows }: Exchange) =>
-  !isAnswer && blows.every(({ events }) => events.every(({ type }) => type !== 'contact'));
-const victimsOf = ({ blows }: Exchange) => new Set(blows.map(({ victim }) => victim));
 
 export class Exchanges {
   /** Since the last drawing. */

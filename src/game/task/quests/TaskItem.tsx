@@ -32,14 +32,14 @@ export class TaskItem extends BaseItem<ListedQuest> {
   probar!: TaskProgress;
 
   readonly #claim = new RequestLock();
-  #quest?: { id: number; place: number };
+  #shown?: { quest: ListedQuest; place: number };
   #movedAt = 0;
 
   onData() {
     const { score, des, needCnt, nowCnt, unlock, unlockCondition, got, canGet } = this.data;
     this.node.name = `quest${this.data.id}`;
-    if (this.#quest?.place === this.itemID && this.#quest.id !== this.data.id) this.#movedAt = clock.now();
-    this.#quest = { id: this.data.id, place: this.itemID };
+    if (this.#hasMovedUp()) this.#movedAt = clock.now();
+    this.#shown = { quest: this.data, place: this.itemID };
     playAppear(this);
     this.rwdNumLab.string = String(score);
     i18nUtil.t(this.descLab, des, { 1: needCnt });
@@ -76,6 +76,13 @@ export class TaskItem extends BaseItem<ListedQuest> {
         showRewardFly(answer.rewards);
       }),
     );
+  }
+
+  /** Another quest of the same tab stood here just now. */
+  #hasMovedUp() {
+    if (!this.#shown) return false;
+    const { quest, place } = this.#shown;
+    return place === this.itemID && quest.period === this.data.period && quest.id !== this.data.id;
   }
 
   private stamp() {
