@@ -26,6 +26,8 @@ export function beginFight(player: Player, now: number, ...troops: Troop[]): Sta
 /** What a mode keeps of a start that costs something, until its fight ends. */
 export interface PaidStart {
   fight?: StartedFight;
+  /** Paid, and not reported when the next one was, with another device. The newest first. */
+  unreported?: StartedFight[];
   /** Until the enemy is shown anew: a start whose answer was lost may be tried again, and is paid once. */
   isRepeatable: boolean;
 }
@@ -34,16 +36,25 @@ export const notPaid = (): PaidStart => ({ isRepeatable: false });
 
 /** Follows `beginFight`. */
 export function payStart({ fights }: Player, start: PaidStart, pay: () => void) {
-  if (!start.isRepeatable) pay();
+  if (!start.isRepeatable) {
+    pay();
+    start.unreported = paidFights(start).slice(0, MOST_UNREPORTED);
+  }
   Object.assign(start, { fight: fights.at(0), isRepeatable: true });
 }
 
-/** Ahead of `endFight`, which ends the fight that this gives, if there was such a start. */
-export function takePaidStart(start: PaidStart): StartedFight | undefined {
-  const { fight } = start;
-  delete start.fight;
-  start.isRepeatable = false;
-  return fight;
+/** Those that a report may be the end of, the newest first. */
+export const paidFights = ({ fight, unreported = [] }: PaidStart) => (fight ? [fight, ...unreported] : unreported);
+
+/** Like `endFight`, for one of the fights that were paid here; there has to be one. */
+export function endPaidFight(call: Call, start: PaidStart, opposition: Opposition) {
+  const end = endFight(call, opposition, { among: paidFights(start) });
+  if (start.fight?.since === end.fight?.since) {
+    delete start.fight;
+    start.isRepeatable = false;
+  }
+  start.unreported = start.unreported?.filter(({ since }) => since !== end.fight?.since);
+  return end;
 }
 
 interface Report {

@@ -17,8 +17,8 @@ export function challenge(client: TestClient, uid?: number, troop = ownTeams(cli
   const { enemyTeam } = client.call<records.PinnacleChallenge>('pinnacle_fight_show', { idx });
   client.call('pinnacle_fight_start', { idx, troop });
   const check = wonLog(enemyTeam.flatMap(({ heroes }) => heroes));
-  const end = (record: number[], more = {}) => {
-    client.passTime(120);
+  const end = (record: number[], more = {}, seconds = 120) => {
+    client.passTime(seconds);
     const fields = { idx, u: matches[idx].uid, record, alive: STANDING, eAlive: STANDING, check };
     return client.send<records.MatchEnd>('pinnacle_fight_end', {
       win: record.filter(Boolean).length > 1,

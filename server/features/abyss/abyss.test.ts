@@ -84,6 +84,15 @@ test('a floor is won by its own fight, also after one for another mode has begun
   expect(roundOf(client).abyssId).toBe(2);
 });
 
+test('a floor is won by the device that fought for it, though another has begun it with other heroes', () => {
+  const client = climber();
+  const report = { ...start(client), bld: all(client.player.troop, 5) };
+  const bench = client.player.heroes.map(({ uuid }) => uuid).filter((uuid) => !client.player.troop.includes(uuid));
+  client.call('fight_update_attr', { troop: bench.slice(0, 5) });
+  expect(client.call('abyss_fight_end', report).flag).toBe(0);
+  expect(roundOf(client)).toMatchObject({ abyssId: 2, blood: report.bld });
+});
+
 test('a sweep needs its privilege, and leaves an offer on each floor: kept, refreshed, or taken whole', () => {
   expect(climber('day1').send('abyss_sweep').errmsg).toMatch('not unlocked');
   const client = climber('day30');

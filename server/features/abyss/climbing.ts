@@ -20,7 +20,7 @@ import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
 import { drawOffer } from './offers';
-import { currentFloor, fightOf, guardsOf, isFull, needMode } from './round';
+import { currentFloor, fightsOf, guardsOf, isFull, needMode } from './round';
 
 const MODE_CHOSEN = {
   en: "This round's mode is already chosen.",
@@ -95,6 +95,7 @@ export const handlers: Feature = {
     const troop = form.ints('troop');
     if (troop.some((id) => hasFallen(id, blood))) refuse(FALLEN);
     [player.pet] = needOwnPets(call);
+    player.abyss.unreported = fightsOf(player, player.abyss).map(({ since }) => since);
     beginFight(player, now, troop);
     player.troop = withResting(troop, player.troop, blood);
     player.abyss.fightSince = now;
@@ -104,7 +105,7 @@ export const handlers: Feature = {
   abyss_fight_end(call) {
     const { player } = call;
     const { overrun, ...today } = player.abyss;
-    if (!overrun || !fightOf(player, overrun)) return endFloor(call);
+    if (!overrun || fightsOf(player, overrun).length === 0) return endFloor(call);
     player.abyss = overrun;
     const answer = endFloor(call);
     // Nobody could tap that round's box any more.
@@ -136,16 +137,19 @@ export const handlers: Feature = {
 function endFloor(call: Call): { flag: number; rewards?: Rewards } {
   const { player, form } = call;
   const round = player.abyss;
-  const fight = fightOf(player, round);
+  const begun = fightsOf(player, round);
   // A loss that the device has kept, and that is booked or out of date.
-  if (!fight && !form.flag('win')) return { flag: 0 };
+  if (begun.length === 0 && !form.flag('win')) return { flag: 0 };
   if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
   if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
-  if (!fight) return { flag: 1 };
+  if (begun.length === 0) return { flag: 1 };
 
   const guards = guardsOf(player).heroes;
   const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
-  const troop = troopHeroes(player, fight.heroes);
+  // Another device may have begun with other heroes: this is the end of the fight whose troop's health it tells.
+  const health = form.json('bld');
+  const among = begun.filter(({ heroes }) => isRecord(health) && heroes.every((id) => id in health));
+  const troop = troopHeroes(player, (among[0] ?? begun[0]).heroes);
   const [blood, guardBlood] = [posted(call, 'bld', troop), posted(call, 'ebd', standing)];
   const opposition = {
     enemies: standing,
@@ -153,8 +157,7 @@ function endFloor(call: Call): { flag: number; rewards?: Rewards } {
     edge: 1 + EDGE_PER_BUFF * round.buffs.length,
     isUnlogged: true,
   };
-  const { isWon, flag } = endFight(call, opposition, { among: [fight] });
-  round.fightSince = 0;
+  const { isWon, flag } = endFight(call, opposition, { among });
   if (flag) return { flag };
 
   Object.assign(round.blood, blood);
@@ -208,7 +211,7 @@ function clearUpTo(player: Player, floor: number): Rewards {
   const rows = needMode(player).floors.slice(player.abyss.cleared, floor);
   const goods = rewardsOfRows(rows.map(({ box, boxNum }) => ({ rewardType: box, rewardNum: boxNum })));
   const sum = sumOf(goldFor(player, GOLD_HOURS.floor * rows.length), goods);
-  Object.assign(player.abyss, { cleared: floor, guardBlood: {}, fightSince: 0 });
+  Object.assign(player.abyss, { cleared: floor, guardBlood: {}, fightSince: 0, unreported: [] });
   did(player, 'abyssFloor', rows.length);
   if (floor === ABYSS_FLOORS) did(player, 'abyssClear');
   return grant(player, sum);

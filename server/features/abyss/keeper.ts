@@ -8,7 +8,7 @@ import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { videosLeft } from '../../player/videos';
 import { REFRESH_VIDEO } from './offers';
-import { currentFloor, fightOf, freshRound, isFull } from './round';
+import { currentFloor, fightsOf, freshRound, isFull } from './round';
 
 const SEEDED_POTIONS = 2;
 
@@ -21,7 +21,7 @@ export const keeper: Keeper = {
     const ended = player.abyss;
     delete ended.overrun;
     player.abyss = freshRound();
-    if (fightOf(player, ended)) player.abyss.overrun = ended;
+    if (fightsOf(player, ended).length > 0) player.abyss.overrun = ended;
   },
 
   /** An offer of nothing but buffs that have left the table would bar the way. */

@@ -21,6 +21,8 @@ export interface Round {
   guardBlood: CountById;
   /** When the fight for the current floor began, or 0. */
   fightSince: number;
+  /** Those before it that began on this floor with another device, and are not reported. */
+  unreported?: number[];
   buffs: number[];
   /** What waits to be chosen from: after the last fight, and by floor in the boxes of a sweep. */
   offer: number[];
@@ -65,8 +67,9 @@ export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.Non
 export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);
 export const isFull = ({ cleared }: Round) => cleared >= ABYSS_FLOORS;
 
-/** The fight for the round's current floor, until its end is reported. */
-export const fightOf = ({ fights }: Player, { fightSince }: Round) => fights.find(({ since }) => since === fightSince);
+/** The fights for the round's current floor that no report has ended yet, the newest first. */
+export const fightsOf = ({ fights }: Player, { fightSince, unreported = [] }: Round) =>
+  fights.filter(({ since }) => since === fightSince || unreported.includes(since));
 
 export function guardsOf(player: Player): Side {
   const { floors, shareOfPar } = needMode(player);

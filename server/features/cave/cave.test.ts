@@ -50,6 +50,17 @@ test('guards fall in their order and each to fresh heroes; a win that is told ag
   expect(client.player.troop).toEqual(troop);
 });
 
+test('a last guard who falls after another device has looked at the cave leaves it cleared', () => {
+  const { client, troop } = playerWith({ type: caveTypeId('gold', 1, 5) });
+  const look = () => client.call<MineEnemy>('cave_mine_show', { id });
+  const [guards] = look().enemyTeam;
+  client.call('cave_mine_check', { id, hero: troop });
+  look();
+  const report = { id, idx: 0, ...winOver(client, guards) };
+  expect(client.call('cave_mine_fight_end', report).flag).toBe(0);
+  expect(look().status).toBe(MineStatus.Minable);
+});
+
 test('a mine outlasts a search, pays its whole yield once, and no more for waiting', () => {
   const { client, total } = digging();
   expect(client.call<MineRecord>('cave_refresh').mines[0]).toMatchObject({ id, status: MineStatus.Mining });
@@ -122,6 +133,25 @@ test('what one account loots the other loses, once; the victim has one revenge',
   expect(client.send('cave_plunder_revenge', { op }).errcode).toBe(ErrorCode.Refused);
 });
 
+test('a loot is paid after another device has looked at the cave, searched, or begun the same loot', () => {
+  const holder = { uid: RIVALS[0].uid, loot: 7 };
+  const look = (client: TestClient) => client.call('cave_mine_show', { id });
+  const others = {
+    looked: look,
+    searched: (client: TestClient) => client.call('cave_refresh'),
+    begun: (client: TestClient) => look(client) && client.call('cave_mine_check', { id, hero: client.player.troop }),
+  };
+  for (const [deed, doElsewhere] of Object.entries(others)) {
+    const { client, troop } = playerWith({ type: GOLD, holder });
+    const [defenders] = client.call<MineEnemy>('cave_mine_show', { id }).enemyTeam;
+    client.call('cave_mine_check', { id, hero: troop });
+    const report = { id, ...winOver(client, defenders) };
+    doElsewhere(client);
+    expect([deed, client.call('cave_mine_plunder', report).rewards]).toEqual([deed, { gold: 7 }]);
+    expect(client.player.cave.places.some((place) => place.id === id)).toBe(false);
+  }
+});
+
 test('a begun loot keeps others out until it is cancelled or lapses; a mine that has ended gets its guards back', () => {
   const { client } = digging();
   const [bob, eve] = [client.another('bob', 'day3'), client.another('eve', 'day3')];
@@ -168,11 +198,12 @@ test('a loot or revenge that is left costs its stamina; a start whose answer was
   const op = RIVALS[0].uid;
   client.edit(({ cave }) => cave.log.unshift({ uid: op, at: client.now, type: GOLD, taken: 5 }));
   const look = () => client.call('cave_plunder_revenge', { op });
+  look();
+  expect(client.send('cave_plunder_revenge_res', { op, win: true }).errcode).toBe(ErrorCode.Refused);
   const avenge = () => client.call('fight_attr', { attr: Object.fromEntries(troop.map((uuid) => [uuid, 1])) });
   const lookAtGuards = () => client.call('cave_mine_show', { id: id + 1 });
   expect([spentAfter(look, avenge, avenge), spentAfter(look, avenge)]).toEqual([3, 4]);
   expect(spentAfter(look, lookAtGuards, avenge)).toBe(4);
-  expect(client.send('cave_plunder_revenge_res', { op, win: true }).errcode).toBe(ErrorCode.Refused);
 });
 
 test('stamina comes back from the moment it was spent, up to its limit, and a loot needs enough of it', () => {

@@ -13,7 +13,7 @@ import type { Player } from '../../player/Player';
 import { TROOP_SLOTS } from '../../player/troops';
 import { freeQueue } from './digging';
 import { CAVE_CHANGED, NO_FREE_QUEUE, NOT_FREE } from './refusals';
-import { type Place, typeOf } from './state';
+import { type Assault, type Place, typeOf } from './state';
 
 function guardsOf({ uid }: Player, place: Place): Side[] {
   const { guards, teams } = CAVE_GRADES[typeOf(place).caveQuality - 1];
@@ -26,7 +26,9 @@ function guardsOf({ uid }: Player, place: Place): Side[] {
 
 /** Whoever looks at the guards begins with their first team. */
 export function beginAssault(player: Player, place: Place): MineEnemy {
-  player.cave.assault = { id: place.id, won: [] };
+  const { cave } = player;
+  if (cave.assault?.pet !== undefined) cave.leftAssault = cave.assault;
+  cave.assault = { id: place.id, won: [] };
   const enemyTeam = guardsOf(player, place);
   const enemyPlayer = { name: '', headImg: enemyTeam[0].troop[0], statueAdd: {} };
   return { status: MineStatus.Guarded, enemyTeam, enemyPlayer };
@@ -51,10 +53,12 @@ export function startStage(player: Player, place: Place, troop: Troop, pet: numb
 /** Gives the answer's `flag`. A win that is reported again is confirmed, and changes nothing. */
 export function endStage(call: Call, place: Place): number {
   const { player, form } = call;
-  const { assault } = player.cave;
+  const { cave } = player;
   const guards = guardsOf(player, place);
   const stage = form.int('idx', 0, guards.length - 1);
   if (place.isCleared) return 0;
+  const isFoughtIn = (one?: Assault) => one?.id === place.id && one.pet !== undefined && stage === one.won.length;
+  const assault = [cave.assault, cave.leftAssault].find(isFoughtIn) ?? cave.assault;
   if (assault?.id !== place.id || stage > assault.won.length) refuse(CAVE_CHANGED);
   if (stage < assault.won.length) return 0;
   const { pet } = assault;
@@ -67,7 +71,7 @@ export function endStage(call: Call, place: Place): number {
   if (isWon && fight) assault.won.push({ heroes: fight.heroes, pet });
   if (assault.won.length === guards.length) {
     place.isCleared = true;
-    delete player.cave.assault;
+    for (const key of ['assault', 'leftAssault'] as const) if (cave[key]?.id === place.id) delete cave[key];
   }
   return flag;
 }

@@ -25,6 +25,7 @@ export const keeper: Keeper = {
     cave.digs = cave.digs.filter(isKnownType);
     cave.log = cave.log.filter(isKnownType);
     if (cave.loot && !isKnownType(cave.loot)) delete cave.loot;
+    cave.unreported = cave.unreported?.filter(({ loot }) => isKnownType(loot));
   },
 
   /** A map, and the bench at work in one of its caves for an hour. */

@@ -5,7 +5,7 @@ import { MineStatus } from '#game/rules/cave';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { endFight, notPaid, payStart, takePaidStart } from '../../player/fights';
+import { endFight, notPaid, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { troopSide } from '../../player/troops';
 import { cardOf, sideOfOther } from '../../world/cards';
@@ -14,9 +14,9 @@ import { CAVE_CHANGED, NO_REVENGE, NO_SUCH_PLAYER } from './refusals';
 import { lootOfRival } from './scouting';
 import { canAvenge, minesOf } from './shown';
 import { spendStamina } from './stamina';
-import { type CaveState, goodsOfType, type Holder, mineKey, REVENGE, typeOf } from './state';
+import { type CaveState, goodsOfType, type Holder, type Loot, mineKey, type PaidLoot, REVENGE, typeOf } from './state';
 
-type Loot = NonNullable<CaveState['loot']>;
+const MOST_UNREPORTED = 3;
 
 const mineOf = (world: World, { uid, dig }: Holder) => dig && world.get('mine', mineKey(uid, dig.id));
 
@@ -30,31 +30,41 @@ export function isContested({ player, now, world }: Call, holder: Holder): boole
   return heldBy !== undefined && heldBy.uid !== player.uid && heldBy.until > now;
 }
 
-/** Keeps other looters out for a while: a game that is closed meanwhile never says that it has gone. */
+/** What was begun before it is over, unless its report is still to come. */
 export function holdLoot(call: Call, loot: Loot) {
-  const { player, now, world } = call;
   dropLoot(call);
+  delete call.player.cave.booked;
+  keepOthersOut(call, loot);
+}
+
+/** For a while: a game that is closed meanwhile never says that it has gone. */
+function keepOthersOut({ player, now, world }: Call, loot: Loot) {
   player.cave.loot = loot;
-  delete player.cave.booked;
   const mine = mineOf(world, loot);
   if (mine) mine.heldBy = { uid: player.uid, until: now + LOOT.holdSeconds * 1000 };
 }
 
 export function dropLoot({ player, world }: Call) {
-  const mine = player.cave.loot && mineOf(world, player.cave.loot);
+  const { cave } = player;
+  const mine = cave.loot && mineOf(world, cave.loot);
   if (mine?.heldBy?.uid === player.uid) delete mine.heldBy;
-  delete player.cave.loot;
-  player.cave.start = notPaid();
+  cave.unreported = paidLoots(cave).slice(0, MOST_UNREPORTED);
+  delete cave.loot;
+  cave.start = notPaid();
+}
+
+/** Those that a report may be the end of, the newest first. */
+function paidLoots({ loot, start: { fight }, unreported = [] }: CaveState): PaidLoot[] {
+  return loot && fight ? [{ loot, fight }, ...unreported] : unreported;
 }
 
 /** Follows `beginFight`. */
 export function startLoot(call: Call, loot: Loot) {
   const { player, now } = call;
   const { cave } = player;
-  const start = cave.loot?.id === loot.id ? cave.start : notPaid();
-  payStart(player, start, () => spendStamina(player, typeOf(loot).displayEnergy, now));
-  holdLoot(call, loot);
-  cave.start = start;
+  if (cave.loot?.id === loot.id) keepOthersOut(call, loot);
+  else holdLoot(call, loot);
+  payStart(player, cave.start, () => spendStamina(player, typeOf(loot).displayEnergy, now));
 }
 
 export function beginLoot(call: Call, loot: Loot): MineEnemy {
@@ -81,13 +91,19 @@ export function beginRevenge(call: Call, uid: number) {
 export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number }) => boolean) {
   const { player, world } = call;
   const { cave } = player;
-  const { loot, booked } = cave;
+  const { booked } = cave;
   if (booked && isMeant(booked)) return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
-  const fight = loot && isMeant(loot) ? takePaidStart(cave.start) : undefined;
-  if (!loot || !fight) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
+  const meant = paidLoots(cave).filter(({ loot }) => isMeant(loot));
+  if (meant.length === 0) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
 
-  const { isWon, flag } = endFight(call, { enemies: defendersOf(world, loot).heroes }, { among: [fight] });
-  dropLoot(call);
+  const [{ loot }] = meant;
+  const among = meant.map(({ fight }) => fight);
+  const { isWon, flag, fight } = endFight(call, { enemies: defendersOf(world, loot).heroes }, { among });
+  // A won cave is gone, whatever else was begun there.
+  const isOver = (one: PaidLoot) => one.fight.since === fight?.since || (isWon && isMeant(one.loot));
+  const goOn = paidLoots(cave).filter((one) => !isOver(one));
+  if (cave.loot && isMeant(cave.loot)) dropLoot(call);
+  cave.unreported = goOn.filter((one) => one.loot !== cave.loot);
   tellOwner(call, loot, isWon ? loot.loot : 0);
   if (!isWon) return { flag };
 

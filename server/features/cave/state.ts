@@ -3,7 +3,7 @@ import { treasureTypes } from '#config/cave';
 import type { Rewards, Troop } from '#game/data/records';
 import type { MineTypeRow } from '#game/data/tables';
 import { caveGoods } from '#game/rules/cave';
-import type { PaidStart } from '../../player/fights';
+import type { PaidStart, StartedFight } from '../../player/fights';
 
 /** A cave on the player's map. Without `holder`, `isCleared` or a dig of its id, it is guarded. */
 export interface Place {
@@ -54,6 +54,19 @@ export interface Visit {
 /** The id of a revenge, which has no place on the map. */
 export const REVENGE = 0;
 
+export type Loot = Holder & { id: number; type: number };
+
+export interface PaidLoot {
+  loot: Loot;
+  fight: StartedFight;
+}
+
+export interface Assault {
+  id: number;
+  won: { heroes: number[]; pet: number }[];
+  pet?: number;
+}
+
 export interface CaveState {
   /** 0 before the first search. */
   layout: number;
@@ -67,10 +80,14 @@ export interface CaveState {
   /** The last day on which a computer player set out for a mine. */
   raidDay: number;
   /** The guards that are being fought: the teams that have won, and the pet of the one that fights. */
-  assault?: { id: number; won: { heroes: number[]; pet: number }[]; pet?: number };
+  assault?: Assault;
+  /** The one before it, if it was in the middle of a fight: that may be reported yet. */
+  leftAssault?: Assault;
   /** The loot that is begun. */
-  loot?: Holder & { id: number; type: number };
+  loot?: Loot;
   start: PaidStart;
+  /** Paid, and not reported when something else in the cave was looked at, with another device. The newest first. */
+  unreported?: PaidLoot[];
   /** The last one that was won, for a report that comes again. */
   booked?: { id: number; uid: number; rewards: Rewards };
 }

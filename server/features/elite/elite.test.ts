@@ -73,6 +73,20 @@ test('a win that comes after the next stage has begun is booked, and so is the n
   expect(client.player.elite.met).toEqual({ 1: [CLEARED], 2: [CLEARED] });
 });
 
+test('a stage that a second device begins before the first one has reported counts both wins', () => {
+  const { client, start, end, show } = beginner();
+  for (let device = 0; device < 2; device++) {
+    show(1);
+    start();
+    client.passTime(device ? 0.1 : 60);
+  }
+  const check = wonLog(show(1));
+  const late = client.call('counterpart_fight_end', { win: true, id: 1, star: 1, check, con: [CLEARED] });
+  expect(late).toMatchObject({ flag: 0, counterpart: { conditionRecord: { 1: [CLEARED] } } });
+  expect(end([FEW_DEATHS]).data).toMatchObject({ flag: 0, counterpart: { totalStar: 2 } });
+  expect(end([FEW_DEATHS]).errcode).toBe(ErrorCode.Silent);
+});
+
 test('a win that was under way in an older save, which does not tell its stage, is booked once', () => {
   const { client, start, end } = beginner();
   start();

@@ -76,30 +76,32 @@ export const handlers: Feature = {
   },
 
   pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
-    const { player, form, world } = call;
-    const challenges = challengesOf(call);
+    const { player, form } = call;
     const opponent = form.int('u', Number.MIN_SAFE_INTEGER);
-    const challenge = challenges.find((one) => isPaid(one) && one.face.u === opponent);
-    if (!challenge?.start) return refuseSilently('No such challenge is under way.');
+    const challenges = challengesOf(call);
+    const meant = challenges.filter((one) => isPaid(one) && one.face.u === opponent);
+    const newest = meant.at(0);
+    if (!newest?.start) return refuseSilently('No such challenge is under way.');
     const results = form.ints('record').map(Boolean);
-    const beaten = challenge.teams.filter((_, round) => results[round]);
+    const beaten = newest.teams.filter((_, round) => results[round]);
     if (results.length !== PINNACLE.teams || form.flag('win') !== beaten.length >= ROUNDS_TO_WIN) {
       refuse('The rounds do not fit the result.');
     }
 
-    const [next, ...unreported] = challenges.filter((other) => other !== challenge);
-    if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
-    else world.remove('pinnacleChallenge', player.uid);
     // Also no deed: the client takes nothing from this answer.
-    if (form.flag('win') && !isStillHeld(call, challenge)) {
-      player.pinnacle[challenge.start.paidWith]++;
+    if (form.flag('win') && !isStillHeld(call, newest)) {
+      keepOnly(call, without(challenges, newest));
+      player.pinnacle[newest.start.paidWith]++;
       return { status: VOID };
     }
 
     // All of them may stand in the log, but only those of the won rounds had to fall.
-    const enemies = challenge.teams.flatMap(({ heroes }) => heroes);
+    const enemies = newest.teams.flatMap(({ heroes }) => heroes);
     const lifeLeft = powerOf(beaten.flatMap(({ heroes }) => heroes)) / powerOf(enemies);
-    const { isWon, flag } = endFight(call, { enemies, lifeLeft }, { among: [challenge.start.fight] });
+    const among = meant.flatMap(({ start }) => start?.fight ?? []);
+    const { isWon, flag, fight } = endFight(call, { enemies, lifeLeft }, { among });
+    const challenge = meant.find(({ start }) => start?.fight.since === fight?.since) ?? newest;
+    keepOnly(call, without(challenges, challenge));
     did(player, 'pinnacleFight');
     const outcome = book(call, challenge, flag ? results.map(() => false) : results);
     return isWon
@@ -111,6 +113,13 @@ export const handlers: Feature = {
 function challengesOf({ player, world }: Call): Challenge[] {
   const newest = world.get('pinnacleChallenge', player.uid);
   return newest ? [{ ...newest, unreported: undefined }, ...(newest.unreported ?? [])] : [];
+}
+
+const without = <Item>(items: Item[], item: Item) => items.filter((one) => one !== item);
+
+function keepOnly({ player, world }: Call, [next, ...unreported]: Challenge[]) {
+  if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
+  else world.remove('pinnacleChallenge', player.uid);
 }
 
 const isPaid = ({ start }: Challenge) => start !== undefined;

@@ -89,6 +89,16 @@ test('a win that comes after the next challenge has begun counts against its own
   expect(late.end([1, 1, 1]).errcode).toBe(ErrorCode.Silent);
 });
 
+test('a challenge is won though another device has begun one of the same opponent', () => {
+  const [bob, ann] = climbers('bob', 'ann');
+  const first = challenge(ann, bob.player.uid);
+  ann.passTime(120);
+  const second = challenge(ann, bob.player.uid);
+  expect(first.end([1, 1, 0], {}, 0).data).toMatchObject({ flag: 0, rAdd: 1 });
+  // The place is the player's own by now, so the second challenge is given back.
+  expect(second.end([1, 1, 0]).data.status).toBe(1);
+});
+
 test('the teams that were shown are fought and recorded, whatever the defender saves meanwhile', () => {
   const [bob, ann] = climbers('bob', 'ann');
   const { end, enemyTeam } = challenge(ann, bob.player.uid);

@@ -8,7 +8,7 @@ import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { endFight, payStart, takePaidStart } from '../../player/fights';
+import { endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { powerOf, troopHeroes } from '../../player/troops';
@@ -89,12 +89,12 @@ export const handlers: Feature = {
     if (form.int('id') <= player.tower.cleared[tower]) refuseSilently('Won already.');
     if (form.int('id') !== currentFloor(player, tower)) refuse(NOT_THIS_FLOOR);
     const isClaimed = form.flag('win');
-    const fight = takePaidStart(player.tower.starts[tower]);
-    if (!fight) return { ...towerRecord(player, now), flag: Number(isClaimed) };
+    const start = player.tower.starts[tower];
+    if (paidFights(start).length === 0) return { ...towerRecord(player, now), flag: Number(isClaimed) };
 
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
     const opposition = { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE };
-    const { isWon, flag } = endFight(call, opposition, { among: [fight] });
+    const { isWon, flag } = endPaidFight(call, start, opposition);
     // Given back, but not on top of what has refilled since.
     if (isWon && tower === MAIN) {
       const { energy, energyAtStart } = player.tower;
@@ -157,6 +157,8 @@ function clear({ player, world }: Call, tower: number, floors: number): Rewards 
   }
   cleared[tower] += floors;
   today[tower] += floors;
+  // Whatever else was begun was for these floors too.
+  player.tower.starts[tower] = notPaid();
   publishFloors(world, player, tower);
   return grant(player, sum);
 }

@@ -87,6 +87,19 @@ test('a win is paid after a fight in another tower', () => {
   expect(client.call('tower_fight_finish', report)).toMatchObject({ flag: 0, layer: 42 });
 });
 
+test('a win is paid after another device has begun the same floor, whose fight is not one for the next floor', () => {
+  const client = climber(40);
+  const report = start(client);
+  client.call('tower_fight_show', { type: 1 });
+  client.call('fight_update', { troop: client.player.troop });
+  client.call('tower_fight_start', { type: 1 });
+  expect(client.call('tower_fight_finish', report)).toMatchObject({ flag: 0, layer: 42 });
+  client.passTime(60);
+  const { heroes } = client.call<Enemy>('tower_fight_show', { type: 1 }).enemyHeroes;
+  const next = { type: 1, id: 42, win: true, check: wonLog(heroes) };
+  expect(client.call('tower_fight_finish', next)).toMatchObject({ flag: 1, layer: 42 });
+});
+
 test('energy runs out in the main tower only, and comes back by time and by video', () => {
   const client = climber(40);
   waitUntilOpen(client, 2);
