@@ -1,7 +1,9 @@
 /** Reads all tables and follows each reference, from row to row and to text keys. */
 import { describe, expect, test } from 'vitest';
+import { SPECIEL_BOSS } from '#game/data/Const';
 import { Track } from '#game/data/tables';
 import { hasText } from '#game/i18n/tables';
+import { eventBossRows } from './eventBosses';
 import { heroRows } from './heroes';
 import { idleProduction } from './idle';
 import { configFile as file } from './index';
@@ -64,6 +66,14 @@ describe('references', () => {
 
   test('every text key has a wording', () => {
     expect(columns(TEXT_FIELDS).filter((key) => typeof key === 'string' && key !== '' && !hasText(key))).toEqual([]);
+  });
+
+  /** The page of a skill opens for a hero only, and the guild tells its bosses': some monsters' need no texts. */
+  test('every skill that a player can look up is described', () => {
+    const described = [...heroRows, ...eventBossRows.filter(({ uuid }) => uuid in SPECIEL_BOSS)];
+    const skills = file.heroSkills.filter((row) => described.some(({ talentType }) => talentType === row.talentType));
+    expect(skills.length).toBeGreaterThan(described.length);
+    expect(skills.filter(({ talentName, talentDec }) => !talentName || !talentDec)).toEqual([]);
   });
 
   test('every text of a row names goods, a wording, an attribute or a product', () => {

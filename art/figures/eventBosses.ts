@@ -79,10 +79,10 @@ export const snowlets = {
 const ICE = { strawberry: '#ff9fb6', mint: '#8fe0c0', plum: '#c3a0f0', lemon: '#ffe07a', vanilla: '#fff0cf' };
 
 export const sundaes = {
-  6015: snowman('Frostnose', ['sundae', ICE.strawberry, ICE.vanilla, 'cone', 1]),
-  6016: snowman('Sleetbeard', ['sundae', ICE.mint, ICE.vanilla, 'cup', 1, true]),
-  6017: snowman('Drowsydrift', ['sundae', ICE.plum, ICE.strawberry, 'cream', 1]),
-  6018: snowman('Big Mitten', ['sundae', ICE.lemon, ICE.mint, 'wafers', 1.8]),
+  6015: snowman('Cherrynose', ['sundae', ICE.strawberry, ICE.vanilla, 'cone', 1]),
+  6016: snowman('Creambeard', ['sundae', ICE.mint, ICE.vanilla, 'cup', 1, true]),
+  6017: snowman('Drowsy Dollop', ['sundae', ICE.plum, ICE.strawberry, 'cream', 1]),
+  6018: snowman('Big Wafer', ['sundae', ICE.lemon, ICE.mint, 'wafers', 1.8]),
 };
 export const scoops = {
   6019: snowlet('Frostlet', ['scoop', ICE.strawberry, 'cone']),

@@ -15,6 +15,7 @@ import type { Banner } from '#game/fight/hud/StartBanner';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { ViewType } from '#game/module/ViewType';
+import { nameInFestival } from '#game/rules/golemSkin';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { GOLEM_END } from './active/golemEnd';
@@ -59,13 +60,15 @@ export const fightMode: FightModeMaker<{ config: GolemRow }> = (_screen, { confi
 
 /** A band of ice drives in from the right, and the golem pops up on it. */
 function golemBanner(id: number): Banner {
+  const row = getHeroInfoById(id);
+  const name = row && nameInFestival(row, Data.DEggData.theme);
   const golem = <Golem id={id} x={610} y={486} size={1.3} scale={0} flip />;
   const band = (
     <At name="golemBanner" x={750}>
       <Picture path="images/festival/iceBand" y={464} w={750} h={220} />
       {golem}
       <Icon icon="battle" x={78} y={544} size={104} />
-      <Title text={getHeroInfoById(id)?.name} x={400} y={543} size={60} max={500} />
+      <Title text={name} x={400} y={543} size={60} max={500} />
     </At>
   );
   const content = <Page>{band}</Page>;

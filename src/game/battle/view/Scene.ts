@@ -86,7 +86,7 @@ export class Scene {
     const impacts = new Effects(layer('impacts'));
     const figures = layer('figures');
     this.air = layer('air');
-    this.tracks = new Tracks(layer('tracks'));
+    this.tracks = new Tracks(layer('tracks'), () => this.living);
     this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
     this.effects = new Effects(this.air);

@@ -13,10 +13,20 @@ import type { UnitView } from './UnitView';
 const BOW = { swing: { share: 0.24, least: 34 }, shot: { share: -0.14, least: 18 } };
 /** Half widths of a grave blow's trail, and of how much of a slight one's is left. The point is so long. */
 const TRAIL = { tail: 5, neck: 14, barb: 25, point: 40, slight: 0.62, ink: 4, gleam: 0.3 };
-/** It begins this share of the way from its dealer's middle to his front. */
-const FORWARD = 0.5;
-/** Of the figures' height: where it begins, and the middle of where on its victim it ends. */
-const HEIGHT = { from: 0.4, to: 0.38 };
+/**
+ * Where it begins on its dealer, as shares of the way from his middle to his front and of his height: the first of these
+ * that no figure before him hides, or it would seem to be that one's.
+ */
+const STARTS = [
+  { forward: 0.5, up: 0.4 },
+  { forward: 0.2, up: 0.7 },
+  { forward: -0.3, up: 0.8 },
+  { forward: -0.6, up: 0.4 },
+];
+/** How much of a figure's width and height hides what is behind it. */
+const BODY = { width: 0.85, height: 0.9 };
+/** Of the victim's height: the middle of where it ends. A pet's blow falls on him a little higher. */
+const HEIGHT = { to: 0.38, ofPets: 0.4 };
 /** A pet stands off the field: its face looks in above all heads, and its blow falls from there. */
 const SKY = { aside: 90, height: 345, face: 84, rim: 6 };
 /** Each ends on its victim's side that faces its dealer, so that several keep apart: shares of his width and height. */
@@ -43,6 +53,8 @@ const isPet = (dealer: Dealer): dealer is BasePet => !('unit' in dealer);
 interface Way {
   from: Point;
   to: Point;
+  /** Which of the `STARTS` it has: it keeps that while it can. */
+  start: number;
 }
 
 /** The point towards which the trail bends. */
@@ -74,11 +86,19 @@ function trail(way: Way, look: Look, grown: number, slim = 1): Point[] {
   return [...edge(1), beside(1 + (2 * grown - (1 - slim) * 16) / reach, 0), ...edge(-1).reverse()];
 }
 
-function wayOf(dealer: Dealer, victim: UnitView): Way {
+function isHidden({ x, y }: Point, dealer: UnitView, figures: readonly UnitView[]): boolean {
+  return figures.some(({ node, size }) => {
+    const [toSide, up] = [Math.abs(x - node.x), y - node.y];
+    const isInside = toSide < size.front * BODY.width && up > 0 && up < size.height * BODY.height;
+    return isInside && node.zIndex > dealer.node.zIndex;
+  });
+}
+
+function wayOf(dealer: Dealer, victim: UnitView, figures: readonly UnitView[], lastStart = 0): Way {
   if (isPet(dealer)) {
-    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT.from };
+    const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT.ofPets };
     const direction = victim.unit.camp === CAMP.MINE ? -1 : 1;
-    return { from: { x: to.x - direction * SKY.aside, y: SKY.height }, to };
+    return { from: { x: to.x - direction * SKY.aside, y: SKY.height }, to, start: 0 };
   }
   const { node, size } = dealer;
   const direction = Math.sign(victim.node.x - node.x);
@@ -87,8 +107,13 @@ function wayOf(dealer: Dealer, victim: UnitView): Way {
     x: victim.node.x - direction * victim.size.front * SIDE.across * Math.cos(angle),
     y: victim.node.y + victim.size.height * (HEIGHT.to + SIDE.up * Math.sin(angle)),
   };
-  const forward = direction * size.front * FORWARD;
-  return { from: { x: node.x + forward, y: node.y + size.height * HEIGHT.from }, to };
+  const starts = STARTS.map(({ forward, up }) => ({
+    x: node.x + direction * size.front * forward,
+    y: node.y + size.height * up,
+  }));
+  const choice = [lastStart, ...starts.keys()].find((index) => !isHidden(starts[index], dealer, figures));
+  const start = choice ?? lastStart;
+  return { from: starts[start], to, start };
 }
 
 const hasMoved = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) > SLACK;
@@ -109,7 +134,11 @@ interface Track {
 export class Tracks {
   private tracks: Track[] = [];
 
-  constructor(private readonly layer: Node) {}
+  constructor(
+    private readonly layer: Node,
+    /** Those who may stand before a dealer. */
+    private readonly figures: () => readonly UnitView[],
+  ) {}
 
   lay(dealer: Dealer, victim: UnitView, look: Look) {
     const node = this.layer.addChild(new Node('track'));
@@ -119,7 +148,7 @@ export class Tracks {
     const gleam = node.addChild(new Node('gleam')).addComponent(Polygons, { color: light(paint, 0.55) });
     const shot = look.shot && node.addChild(new Node('shot'));
     shot?.addComponent(Skeleton, { ...look.shot, animation: 'animation', timeScale: 0 });
-    const way = wayOf(dealer, victim);
+    const way = wayOf(dealer, victim, this.figures());
     if (isPet(dealer)) node.addChild(faceOf(dealer, paint)).position = way.from;
     const track = { dealer, victim, look, ink, core, gleam, shot, way, age: 0, isOver: false };
     this.tracks.push(track);
@@ -137,7 +166,7 @@ export class Tracks {
       const isGone = track.isOver && (track.age === 0 || track.age >= LEAST_SECONDS);
       track.age += dt;
       if (isGone) track.ink.node.destroy();
-      else follow(track);
+      else follow(track, this.figures());
     }
     this.tracks = this.tracks.filter(({ ink }) => ink.node.isValid);
   }
@@ -156,9 +185,9 @@ function faceOf({ petId }: BasePet, paint: string): Node {
 }
 
 /** Whoever has struck runs back to his place, and his trail must still begin at him. */
-function follow(track: Track) {
+function follow(track: Track, figures: readonly UnitView[]) {
   const { dealer, victim, way } = track;
-  const now = wayOf(dealer, victim);
+  const now = wayOf(dealer, victim, figures, way.start);
   if (!hasMoved(way.from, now.from) && !hasMoved(way.to, now.to)) return;
   track.way = now;
   draw(track);

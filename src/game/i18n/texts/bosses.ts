@@ -1,4 +1,4 @@
-/** The skills of all bosses, and the names of those of the guild and the snow festival. */
+/** The skills of all bosses, and the names of those of the guild and the festivals. */
 import { marked } from '../marked';
 import type { Texts } from '../wording';
 
@@ -13,6 +13,10 @@ export default {
   HERO_6020: { en: 'Sleetlet', zh: '小雪粒', tw: '小雪粒', id: 'Butir Salju' },
   HERO_6021: { en: 'Driftlet', zh: '小雪堆', tw: '小雪堆', id: 'Gundukan Kecil' },
   HERO_6022: { en: 'Mittlet', zh: '小手套', tw: '小手套', id: 'Sarung Kecil' },
+  ISLAND_GOLEM_6015: { en: 'Cherrynose', zh: '樱桃鼻子', tw: '櫻桃鼻子', id: 'Hidung Ceri' },
+  ISLAND_GOLEM_6016: { en: 'Creambeard', zh: '奶油胡子', tw: '奶油鬍子', id: 'Janggut Krim' },
+  ISLAND_GOLEM_6017: { en: 'Drowsy Dollop', zh: '瞌睡奶油', tw: '瞌睡奶油', id: 'Krim Kantuk' },
+  ISLAND_GOLEM_6018: { en: 'Big Wafer', zh: '大威化', tw: '大威化', id: 'Wafer Besar' },
   HERO_TFM_201: { en: 'Stampede', zh: '横冲直撞', tw: '橫衝直撞', id: 'Serudukan' },
   HERO_TFM_202: { en: 'Bad Loser', zh: '输不起', tw: '輸不起', id: 'Tak Mau Kalah' },
   HERO_TFM_203: { en: 'Cold Shoulder', zh: '冷脸相待', tw: '冷臉相待', id: 'Sikap Dingin' },
