@@ -1,9 +1,8 @@
 /** Gives weight to the great moments of a fight: a boss's coming, his blows, his end, and the last blow of all. */
-import { director, easing, Fill, MAX_HEIGHT, Node, tween } from '#engine';
+import { easing, Fill, MAX_HEIGHT, Node, tween } from '#engine';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { EDGE } from '../rules/constants';
-import { bossBanner } from './bossSigns';
 import type { Camera } from './Camera';
 import { EFFECT, type Effects } from './Effects';
 import type { UnitView } from './UnitView';
@@ -13,8 +12,6 @@ export const SHAKE = { blow: 7, entrance: 14, lastBlow: 16 };
 /** A shake loses this much of its throw a second, and swings so many radians. */
 const [CALMING, TREMBLE] = [42, 62];
 const FLASH = { opacity: 170, seconds: 0.28 };
-/** Of real time, as the words have to be read. */
-const BANNER_SECONDS = { pop: 0.18, stay: 1.3, leave: 0.2 };
 const BREATH_SECONDS = 0.14;
 
 interface Stage {
@@ -56,15 +53,6 @@ export class Drama {
     this.shake(SHAKE.entrance);
     this.stage.ground.play(EFFECT.stomp, boss.node.position);
     SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
-    const banner = this.stage.front.addChild(bossBanner(boss.unit.heroInfo));
-    banner.scale = 1.8;
-    const { timeScale } = director;
-    tween(banner)
-      .to(BANNER_SECONDS.pop * timeScale, { scale: 1 }, easing.backOut)
-      .delay(BANNER_SECONDS.stay * timeScale)
-      .to(BANNER_SECONDS.leave * timeScale, { opacity: 0, y: banner.y + 40 })
-      .call(() => banner.destroy())
-      .start();
   }
 
   /** The picture stands still and comes closer. */

@@ -23,6 +23,8 @@ const STARTS = [
   { forward: -0.3, up: 0.8 },
   { forward: -0.6, up: 0.4 },
 ];
+/** Likewise on its victim, in shares of his height above where it would end. */
+const ENDS = [0, 0.36];
 /** How much of a figure's width and height hides what is behind it. */
 const BODY = { width: 0.85, height: 0.9 };
 /** Of the victim's height: the middle of where it ends. A pet's blow falls on him a little higher. */
@@ -53,8 +55,8 @@ const isPet = (dealer: Dealer): dealer is BasePet => !('unit' in dealer);
 interface Way {
   from: Point;
   to: Point;
-  /** Which of the `STARTS` it has: it keeps that while it can. */
-  start: number;
+  /** Which of the `STARTS` and `ENDS` it has: it keeps them while it can. */
+  choice: { from: number; to: number };
 }
 
 /** The point towards which the trail bends. */
@@ -86,34 +88,41 @@ function trail(way: Way, look: Look, grown: number, slim = 1): Point[] {
   return [...edge(1), beside(1 + (2 * grown - (1 - slim) * 16) / reach, 0), ...edge(-1).reverse()];
 }
 
-function isHidden({ x, y }: Point, dealer: UnitView, figures: readonly UnitView[]): boolean {
-  return figures.some(({ node, size }) => {
-    const [toSide, up] = [Math.abs(x - node.x), y - node.y];
-    const isInside = toSide < size.front * BODY.width && up > 0 && up < size.height * BODY.height;
-    return isInside && node.zIndex > dealer.node.zIndex;
-  });
+const FIRST = { from: 0, to: 0 };
+
+/** Which of these places on a figure is seen, by preference the `last` one. */
+function seenOf(places: Point[], last: number, { node: owner }: UnitView, figures: readonly UnitView[]): number {
+  const isHidden = ({ x, y }: Point) =>
+    figures.some(({ node, size }) => {
+      const [toSide, up] = [Math.abs(x - node.x), y - node.y];
+      const isInside = toSide < size.front * BODY.width && up > 0 && up < size.height * BODY.height;
+      return isInside && node.zIndex > owner.zIndex;
+    });
+  return [last, ...places.keys()].find((index) => !isHidden(places[index])) ?? last;
 }
 
-function wayOf(dealer: Dealer, victim: UnitView, figures: readonly UnitView[], lastStart = 0): Way {
+function wayOf(dealer: Dealer, victim: UnitView, figures: readonly UnitView[], last = FIRST): Way {
   if (isPet(dealer)) {
     const to = { x: victim.node.x, y: victim.node.y + victim.size.height * HEIGHT.ofPets };
     const direction = victim.unit.camp === CAMP.MINE ? -1 : 1;
-    return { from: { x: to.x - direction * SKY.aside, y: SKY.height }, to, start: 0 };
+    return { from: { x: to.x - direction * SKY.aside, y: SKY.height }, to, choice: FIRST };
   }
   const { node, size } = dealer;
   const direction = Math.sign(victim.node.x - node.x);
   const angle = Math.atan2(SIDE.steep * (node.y - victim.node.y), Math.abs(node.x - victim.node.x));
-  const to = {
+  const ends = ENDS.map((higher) => ({
     x: victim.node.x - direction * victim.size.front * SIDE.across * Math.cos(angle),
-    y: victim.node.y + victim.size.height * (HEIGHT.to + SIDE.up * Math.sin(angle)),
-  };
+    y: victim.node.y + victim.size.height * (HEIGHT.to + SIDE.up * Math.sin(angle) + higher),
+  }));
   const starts = STARTS.map(({ forward, up }) => ({
     x: node.x + direction * size.front * forward,
     y: node.y + size.height * up,
   }));
-  const choice = [lastStart, ...starts.keys()].find((index) => !isHidden(starts[index], dealer, figures));
-  const start = choice ?? lastStart;
-  return { from: starts[start], to, start };
+  const choice = {
+    from: seenOf(starts, last.from, dealer, figures),
+    to: seenOf(ends, last.to, victim, figures),
+  };
+  return { from: starts[choice.from], to: ends[choice.to], choice };
 }
 
 const hasMoved = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) > SLACK;
@@ -187,7 +196,7 @@ function faceOf({ petId }: BasePet, paint: string): Node {
 /** Whoever has struck runs back to his place, and his trail must still begin at him. */
 function follow(track: Track, figures: readonly UnitView[]) {
   const { dealer, victim, way } = track;
-  const now = wayOf(dealer, victim, figures, way.start);
+  const now = wayOf(dealer, victim, figures, way.choice);
   if (!hasMoved(way.from, now.from) && !hasMoved(way.to, now.to)) return;
   track.way = now;
   draw(track);

@@ -4,6 +4,7 @@ import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import type { BattleField } from '#game/battle/view/BattleField';
+import { isGiant } from '#game/battle/view/Lanes';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { AboveHomeBar, At, BelowNotch, Bottom, type Click, Page, RoundButton, Top } from '#game/common/widgets';
 import { getUnlockCfgById } from '#game/data/lookups/campaign';
@@ -11,6 +12,7 @@ import type { FightMode } from '../FightMode';
 import { PetBanner, PetBannerPart } from '../pets/PetBanner';
 import { PET_SLOT_SIZE, PET_UNLOCK, PetSlot, PetSlotPart } from '../pets/PetSlot';
 import { runAt } from '../speed';
+import { BossBanner, BossBannerPart } from './BossBanner';
 import { HeadRow } from './HeadRow';
 import { ScoreBoard, ScoreBoardPart } from './ScoreBoard';
 import { SpeedButton, SpeedSwitch } from './SpeedSwitch';
@@ -25,6 +27,7 @@ export class FightHud extends Component {
   /** The player's side first. */
   petSlots: PetSlot[] = [];
   petBanners: PetBanner[] = [];
+  bossBanner!: BossBanner;
 
   #stopListening?: () => void;
   #keepsSpeed = false;
@@ -63,6 +66,7 @@ export class FightHud extends Component {
     this.#stopListening = fight.listen((event) => {
       if (event.type === 'petCast')
         this.petBanners[sideOf(event.pet.camp)].play(event.pet.petId, event.skill.talentName);
+      if (event.type === 'entered' && isGiant(event.unit)) this.bossBanner.play(event.unit.heroInfo);
     });
   }
 
@@ -72,7 +76,7 @@ export class FightHud extends Component {
 
   endFight() {
     this.#stopListening?.();
-    for (const banner of this.petBanners) banner.stop();
+    for (const banner of [...this.petBanners, this.bossBanner]) banner.stop();
     if (this.#keepsSpeed) return;
     this.hideControls();
     runAt(1);
@@ -93,7 +97,7 @@ interface FightHudPartProps {
 
 export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps) {
   const [board, heads, speed, exitButton] = [ref(ScoreBoard), ref(HeadRow), ref(SpeedSwitch), ref(Node)];
-  const [petSlots, petBanners] = [refs(PetSlot, 2), refs(PetBanner, 2)];
+  const [petSlots, petBanners, bossBanner] = [refs(PetSlot, 2), refs(PetBanner, 2), ref(BossBanner)];
   return (
     <Page>
       <ScoreBoardPart board={board} field={field} />
@@ -101,6 +105,7 @@ export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps)
         <BelowNotch />
         <PetSlotPart name="petMine" slot={petSlots[0]} x={24} y={212} click={choosePet} />
         <PetSlotPart name="petOther" slot={petSlots[1]} x={726 - PET_SLOT_SIZE} y={212} isFoe />
+        <BossBannerPart banner={bossBanner} />
         <PetBannerPart banner={petBanners[0]} />
         <PetBannerPart banner={petBanners[1]} isFoe />
       </Top>
@@ -112,7 +117,7 @@ export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps)
         <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />
         <SpeedButton speed={speed} x={578} y={1236} />
       </Bottom>
-      <FightHud ref={hud} {...{ board, heads, speed, exitButton, petSlots, petBanners }} />
+      <FightHud ref={hud} {...{ board, heads, speed, exitButton, petSlots, petBanners, bossBanner }} />
     </Page>
   );
 }
