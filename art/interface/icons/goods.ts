@@ -1,6 +1,6 @@
 /** What a player collects: money, chests, papers, food. Every icon fills a field of 100 × 100. */
 import { color, light, shade } from '../../style';
-import { at, box, clip, disc, fill, rod, soft, solid, spark, star, stroke, thin } from '../draw';
+import { at, box, clip, disc, each, fill, rod, soft, solid, spark, star, stroke, thin } from '../draw';
 
 const pink = '#ff5c9e';
 const teal = '#35d0c0';
@@ -92,7 +92,18 @@ export function chest(body: string, metal: string, lid: 'open' | 'shut', goods =
     at(0, 4, lock)
   );
 }
-const heap = coin(34, 42, 14) + coin(64, 43, 14) + coin(49, 36, 15);
+/** What shines from a chest of prizes: coins would promise gold, and most hold something else. */
+const shine =
+  fill('M14 54C16 20 84 20 86 54Z', '#ffd95e') +
+  fill('M27 54C30 31 70 31 73 54Z', '#fff3b8') +
+  each(
+    [
+      [50, 33, 13],
+      [32, 41, 8],
+      [69, 40, 9],
+    ],
+    ([x, y, size]) => solid(star(x, y, size, size * 0.36, 4, 1), color.white, { cut: 0, width: 3 }),
+  );
 
 const scroll = (paper: string, seal: string) =>
   solid('M22 18H80V76Q80 84 72 84H22Z', paper, { cut: 5 }) +
@@ -154,11 +165,11 @@ export const goods = {
   key: () => key(silver),
   goldKey: () => key(color.yellow),
   chestWood: () => chest(wood, silver, 'shut'),
-  chestWoodOpen: () => chest(wood, silver, 'open', heap),
+  chestWoodOpen: () => chest(wood, silver, 'open', shine),
   chestSilver: () => chest('#5f8fc9', silver, 'shut'),
-  chestSilverOpen: () => chest('#5f8fc9', silver, 'open', heap),
+  chestSilverOpen: () => chest('#5f8fc9', silver, 'open', shine),
   chestGold: () => chest(color.red, color.yellow, 'shut'),
-  chestGoldOpen: () => chest(color.red, color.yellow, 'open', heap),
+  chestGoldOpen: () => chest(color.red, color.yellow, 'open', shine),
   scroll: () => scroll('#fbe3ac', color.blue),
   heroScroll: () => scroll('#fbe3ac', color.red),
   potion: () => potion(color.red),

@@ -10,7 +10,7 @@ const SIGN = { x: 30, y: 4, size: 62, turn: -14 };
 
 export default prefab(() => {
   const [[desc, price], coin, [nor, vip]] = [refs(Label, 2), ref(Sprite), refs(Node, 2)];
-  const free = { ...BUTTON, x: 308, click: [BlacksmithTimeTipView, 'onClickFree'] } as const;
+  const free = { ...BUTTON, x: 308, paint: 'green', click: [BlacksmithTimeTipView, 'onClickFree'] } as const;
   return (
     <Page name="BlacksmithTimeTipView">
       <BlacksmithTimeTipView {...{ desc, coin, price, nor, vip }} />

@@ -41,7 +41,7 @@ export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
         <Icon sprite={picture} x={w / 2} y={60} size={116} />
         <Cells cells={goods} item={<GoodsCell size={72} />} x={w / 2} y={158} />
         {soldFor === 'money' ? (
-          <CandyButton {...button} paint="green" label={price} />
+          <CandyButton {...button} paint="blue" label={price} />
         ) : (
           <PaidButton {...button} paint="blue" mark="gem" amount={{ label: price }} />
         )}

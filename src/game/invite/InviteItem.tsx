@@ -47,7 +47,7 @@ export class InviteItem extends BaseItem<Rung> {
     this.bar.Progress = Math.min(1, _nowCnt / accInvitationNum);
     this.count.string = `${_nowCnt}/${accInvitationNum}`;
     i18nUtil.t(this.caption, this.isReached ? 'COMMON_GET' : 'ACCINVITE_3');
-    this.button.paint = this.isReached ? 'yellow' : 'green';
+    this.button.paint = this.isReached ? 'green' : 'blue';
   }
 
   onClickButton() {

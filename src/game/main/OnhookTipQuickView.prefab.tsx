@@ -31,10 +31,10 @@ export default prefab(() => {
   const faces = [
     <Line {...FACE} name="free" ref={AdBtnNor} gap={6}>
       <Icon icon="camera" size={60} />
-      <Title text="SHOP_FREE" size={40} ink={inkOn('yellow')} max={126} />
+      <Title text="SHOP_FREE" size={40} ink={inkOn('green')} max={126} />
     </Line>,
     <At name="vip" ref={AdBtnVip}>
-      <Title {...FACE} text="VIP_PRIVILEGE" size={40} ink={inkOn('yellow')} max={196} />
+      <Title {...FACE} text="VIP_PRIVILEGE" size={40} ink={inkOn('green')} max={196} />
       <Icon icon="crown" x={32} y={2} size={62} turn={-14} />
     </At>,
     <Title {...FACE} name="cooldown" label={AdRemainLab} size={26} max={220} />,

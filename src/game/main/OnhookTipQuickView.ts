@@ -140,7 +140,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     const seconds = this.cooldown;
     const isReady = seconds === 0;
     this.#shownCooldown = seconds;
-    this.AdBtn.paint = isReady && this.data.remainCnt > 0 ? 'yellow' : 'grey';
+    this.AdBtn.paint = isReady && this.data.remainCnt > 0 ? 'green' : 'grey';
     this.AdBtnNor.active = isReady && !isVip();
     this.AdBtnVip.active = isReady && isVip();
     this.AdRemainLab.node.active = !isReady;

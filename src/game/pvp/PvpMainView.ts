@@ -11,6 +11,7 @@ import { sendKeptWin } from '#game/fight/requests/endReport';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
@@ -90,7 +91,7 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnBox() {
     playClickSound();
-    if ((Data.PvpMainData.store ?? 0) <= 0) return;
+    if ((Data.PvpMainData.store ?? 0) <= 0) return refuseTap(this.chest.body);
     const onGathered = expecting({ rewards, store: optional(amount) }, (answer) => {
       updateData(answer);
       Object.assign(Data.PvpMainData, { store: answer.store ?? Data.PvpMainData.store, gatherDot: 0 });

@@ -1,4 +1,4 @@
-/** A pack for sale. Money is green, goods are blue, what is free is yellow; sold out, it turns grey and still takes taps. */
+/** A pack for sale. Sold out, it turns grey and still takes taps. */
 import { Label, Node, ref, refs, Sprite } from '#engine';
 import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';

@@ -42,7 +42,7 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
       this.costLabels[slot].color = owned >= exchange[slot] ? color.enough : color.tooLittle;
     }
     i18nUtil.t(this.limitLab, 'HERO_BUFF_349', { 1: this.left });
-    this.candy.paint = this.left > 0 ? 'green' : 'grey';
+    this.candy.paint = this.left > 0 ? 'blue' : 'grey';
     this.over.active = this.left <= 0;
   }
 

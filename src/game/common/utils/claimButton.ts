@@ -1,4 +1,4 @@
-/** Dresses a claim or buy button by the kind of its price. */
+/** Dresses a claim or buy button by the kind of its price: green gives, and never takes. */
 import type { Label, Sprite } from '#engine';
 import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -15,11 +15,11 @@ interface Look {
 }
 
 const LOOKS: Record<BtnGotType, Look> = {
-  [BtnGotType.RMB]: { paint: 'green', textKey: 'COMMON_NULL' },
+  [BtnGotType.RMB]: { paint: 'blue', textKey: 'COMMON_NULL' },
   [BtnGotType.Diamond]: { paint: 'blue', textKey: 'COMMON_NULL', currency: 'diamond' },
   [BtnGotType.Gold]: { paint: 'blue', textKey: 'COMMON_NULL', currency: 'gold' },
   [BtnGotType.Share]: { paint: 'blue', textKey: 'COMMON_INVITE' },
-  [BtnGotType.Free]: { paint: 'yellow', textKey: 'SHOP_FREE' },
+  [BtnGotType.Free]: { paint: 'green', textKey: 'SHOP_FREE' },
 };
 
 /** `price` is an amount, or for real money a text. */

@@ -44,22 +44,27 @@ test('a box lies where the drawing has it: in the middle of a tall screen, or he
   expect(boxes).toEqual([1574, 1424, 1274].map((y) => ({ x: 30, y, width: 50, height: 10 })));
 });
 
-test('a button sinks under the finger, comes back in its present paint, and acts when grey', async () => {
+test('a button sinks under the finger and comes back in its present paint; a grey one acts, too, but shakes its head', async () => {
   const stage = await openGame();
   const candy = ref(Candy);
   const faces: string[] = [];
   const click = vi.fn(() => Object.assign(candy.value, { paint: 'grey' }));
   const node = stage.mount(<CandyButton candy={candy} string="Go" click={click} main />);
   node.on('press', () => faces.push(candy.value.face.path));
-  stage.tap(node);
-  stage.tap(node);
+  const angles = [1, 2].map(() => {
+    stage.tap(node);
+    stage.run(0.05);
+    return Math.abs(Math.round(candy.value.body.angle));
+  });
+  expect(angles.map(Boolean)).toEqual([false, true]);
   stage.run(1);
   expect([...faces, candy.value.face.path].map((path) => path.split('button-')[1])).toEqual([
     'yellow-92-down',
     'grey-92-down',
     'grey-92',
   ]);
-  expect([click.mock.calls.length, candy.value.body.scale]).toEqual([2, 1]);
+  const { scale, angle } = candy.value.body;
+  expect([click.mock.calls.length, scale, angle]).toEqual([2, 1, 0]);
 });
 
 test('copies of a template follow their own text and their own share', async () => {

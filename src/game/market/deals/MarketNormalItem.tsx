@@ -59,7 +59,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
     if (!isGemPack) i18nUtil.t(this.limit, 'SHOP_FUFEI11', { 1: left });
     if (isFree(row)) i18nUtil.t(this.price, 'SHOP_FREE');
     else i18nUtil.t(this.price, 'COMMON_NULL', { 1: getPriceLabById(row.buyID[0]) });
-    this.candy.paint = isFree(row) ? 'yellow' : 'green';
+    this.candy.paint = isFree(row) ? 'green' : 'blue';
     this.candy.node.y = isGemPack ? BUTTON_Y.unlimited : BUTTON_Y.limited;
     for (const mark of this.freeMarks) mark.active = isFree(row) && left > 0;
     this.doubleNode.active = isGemPack && (tab.counts()?.[row.id] ?? 1) <= 0;

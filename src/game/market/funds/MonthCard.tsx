@@ -74,7 +74,7 @@ export class MonthCard extends Component {
     this.dot.active = canClaim;
     this.stamp.active = isClaimed;
     this.candy.node.active = !isClaimed;
-    this.candy.paint = this.isActive ? 'yellow' : 'green';
+    this.candy.paint = this.isActive ? 'green' : 'blue';
     if (this.isActive) i18nUtil.t(this.caption, 'COMMON_GET');
     else i18nUtil.t(this.caption, 'COMMON_NULL', { 1: getPriceLabById(product) });
     this.showRewards(rowOf(Math.max(1, this.record.cy)), isClaimed ? 'taken' : 'ahead');

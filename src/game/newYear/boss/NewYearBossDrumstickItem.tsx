@@ -112,13 +112,13 @@ export function DrumstickOffer() {
   } as const;
   const buttons = [
     <>
-      <CandyButton ref={AdNode} {...buy} text="HERO_BUFF_279" mark="camera" />
-      <CandyButton ref={VipNode} {...buy} text="HERO_BUFF_279" mark="crown">
+      <CandyButton ref={AdNode} {...buy} paint="green" text="HERO_BUFF_279" mark="camera" />
+      <CandyButton ref={VipNode} {...buy} paint="green" text="HERO_BUFF_279" mark="crown">
         <Tag text="VIP_PRIVILEGE" x={88} y={88} size={20} paint={color.violet} max={160} />
       </CandyButton>
     </>,
     <PaidButton {...buy} paint="blue" text="HERO_BUFF_135" mark="gem" amount={{ label: CostCnt }} />,
-    <CandyButton {...buy} paint="green" label={PriceLab} />,
+    <CandyButton {...buy} label={PriceLab} />,
   ];
   return (
     <Row w={208} h={380}>

@@ -29,7 +29,7 @@ export class FreeClaim extends Component {
 
     for (const button of [this.free, this.video, this.vip]) {
       const candy = button.getComponent(Candy);
-      if (candy) candy.paint = wait > 0 || remainCnt <= 0 ? 'grey' : button === this.free ? 'green' : 'blue';
+      if (candy) candy.paint = wait > 0 || remainCnt <= 0 ? 'grey' : 'green';
     }
   }
 }

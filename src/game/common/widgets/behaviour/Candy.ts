@@ -1,5 +1,6 @@
 /** The look of a candy button: its paint, the face that sinks under the finger, the breath of the main button. */
 import { Component, easing, type Label, type Node, type Sprite, tween, watch } from '#engine';
+import { refuseTap } from '#game/module/effects/motions';
 import type { ButtonPaint } from '../kitSizes';
 import { color, mix, shade } from '../palette';
 
@@ -7,7 +8,7 @@ import { color, mix, shade } from '../palette';
 export const inkOn = (paint: ButtonPaint) => mix(shade(color[paint], 0.5), color.ink, 0.55);
 
 export class Candy extends Component {
-  /** A grey button still takes taps: the screen tells why it can't be done. */
+  /** A grey button still takes taps: it shakes its head, and the screen may tell why it can't be done. */
   paint: ButtonPaint = 'yellow';
   breathes = false;
 
@@ -24,11 +25,15 @@ export class Candy extends Component {
   titles: Label[] = [];
   notes: Label[] = [];
 
+  /** What a tap asks for may turn it grey. */
+  private wasGrey = false;
+
   override onAttach() {
     watch<Candy>(this, ['paint'], () => this.repaint());
     watch<Candy>(this, ['breathes'], () => this.rest());
     this.node.on('press', this.onPress, this);
     this.node.on('release', this.onRelease, this);
+    this.node.on('click', this.onClick, this);
     this.repaint();
   }
 
@@ -37,6 +42,7 @@ export class Candy extends Component {
   }
 
   private onPress() {
+    this.wasGrey = this.paint === 'grey';
     this.body.stopTweens();
     this.body.scale = 1;
     this.showFace('-down');
@@ -53,9 +59,15 @@ export class Candy extends Component {
       .start();
   }
 
+  private onClick() {
+    if (!this.wasGrey || !this.node.activeInHierarchy) return;
+    this.rest();
+    refuseTap(this.body);
+  }
+
   private rest() {
     this.body.stopTweens();
-    this.body.scale = 1;
+    Object.assign(this.body, { scale: 1, angle: 0 });
     if (!this.breathes || this.paint === 'grey') return;
     tween(this.body)
       .to(0.8, { scale: 1.03 }, easing.sineInOut)
