@@ -5,7 +5,9 @@ import { FIGURE_IDS, type Figure, heroGoods } from './figureIds';
 import { along, type Curve, toPlaces } from './numbers';
 import type { TableShare } from './tableShare';
 
-export const SWEEP_TO_FLOOR = 12;
+export const SWEEP_TO_FLOOR = 13;
+/** A sweep leaves a box on every third floor, and in it only buffs from that quality on. */
+export const SWEEP_BOXES = { every: 3, fromQuality: 3 };
 export const REFRESHES_PER_DAY = 3;
 export const BUFFS_PER_OFFER = 3;
 const TAKE_ALL_EVERY = 3;

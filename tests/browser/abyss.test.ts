@@ -17,7 +17,7 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   // Of all boxes only one is left, and the other floors have guards who cannot win.
   const [fallen] = game.player.troop;
   game.site.server.edit('tester', ({ abyss }) => {
-    Object.assign(abyss, { distance: 20, blood: { [fallen]: 0 }, sweepOffers: { 1: abyss.sweepOffers[1] } });
+    Object.assign(abyss, { distance: 20, blood: { [fallen]: 0 }, sweepOffers: { 3: abyss.sweepOffers[3] } });
   });
   await game.page.evaluate(() => window.game.Http._ins.refetchState());
   await game.tap('AbyssView/heroes');
@@ -25,7 +25,7 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.tap('AbyssHeroReviveView/confirm');
   await game.gone('AbyssHeroReviveView');
   await game.tap('AbyssHeroView/back');
-  await game.tap('sweepBox1');
+  await game.tap('sweepBox3');
   await game.tap('card1');
 
   const TOP = 15;

@@ -1,7 +1,8 @@
 /** The abyss's rules. */
 import { expect, test } from 'vitest';
-import { MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
+import { abyssBuffs, MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
 import type { AbyssRecord, CountById, Enemy, Rewards } from '#game/data/records';
+import type { AbyssBuffRow } from '#game/data/tables';
 import { deedsToday } from '../../player/deeds';
 import { TestClient } from '../../testing/TestClient';
 
@@ -37,6 +38,7 @@ test('fifteen floors pay once each, every offer but the last has to be answered,
     expect(client.send('abyss_fight_end', report).errcode).not.toBe(0);
     expect(client.send('abyss_fight_show', { id: floor + 1 }).errmsg).toMatch('Choose');
     expect(client.send('abyss_open_box').errcode).not.toBe(0);
+    if (floor === 1) expect(client.send('abyss_choose_buff', { useVideo: true, all: true }).errmsg).toMatch('Only one');
     client.call('abyss_choose_buff', { bid: roundOf(client).chooseBuff[2] });
   }
   client.call('abyss_fight_end', start(client));
@@ -93,7 +95,7 @@ test('a floor is won by the device that fought for it, though another has begun 
   expect(roundOf(client)).toMatchObject({ abyssId: 2, blood: report.bld });
 });
 
-test('a sweep needs its privilege, and leaves an offer on each floor: kept, refreshed, or taken whole', () => {
+test('a sweep needs its privilege, and leaves a great offer on every third floor: kept, refreshed, or taken whole', () => {
   expect(climber('day1').send('abyss_sweep').errmsg).toMatch('not unlocked');
   const client = climber('day30');
   client.edit(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
@@ -103,10 +105,13 @@ test('a sweep needs its privilege, and leaves an offer on each floor: kept, refr
   const offerOn = (id: number) => client.call('abyss_show_sweep_buff', { id }) && roundOf(client).sweepBuff;
 
   const first = offerOn(3);
-  expect([offerOn(2), offerOn(3)]).toEqual([expect.not.arrayContaining(first), first]);
+  expect([offerOn(6), offerOn(3)]).toEqual([expect.not.arrayContaining(first), first]);
+  expect(Object.keys(roundOf(client).sweep ?? {})).toEqual(['3', '6', '9', '12']);
   for (let left = REFRESHES_PER_DAY; left > 0; left--) client.call('abyss_refresh_sweep_buff', { id: 3, share: true });
   const { sweepBuff, remainCnt } = roundOf(client);
   expect([remainCnt, new Set(sweepBuff).size]).toEqual([0, 3]);
+  const isGreat = ({ id, attributeQuality }: AbyssBuffRow) => !sweepBuff.includes(id) || attributeQuality > 2;
+  expect(abyssBuffs.every(isGreat)).toBe(true);
   const refused = [
     client.send('abyss_refresh_sweep_buff', { id: 3, share: true }),
     client.send('abyss_got_sweep_buff', { id: 2, useVideo: true, all: true }),

@@ -1,5 +1,5 @@
 /** The way up: the mode, the fights with the wounds that they leave, revival, the sweep and the final box. */
-import { GOLD_HOURS, SWEEP_TO_FLOOR } from '#config/abyss';
+import { GOLD_HOURS, SWEEP_BOXES, SWEEP_TO_FLOOR } from '#config/abyss';
 import { configFile } from '#config/index';
 import type { CountById, FightHero, Rewards } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
@@ -19,7 +19,7 @@ import { needOwnPets } from '../../player/teamPets';
 import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
-import { drawOffer } from './offers';
+import { drawOffer, drawSweepOffer } from './offers';
 import { currentFloor, fightsOf, guardsOf, isFull, needMode } from './round';
 
 const MODE_CHOSEN = {
@@ -127,7 +127,9 @@ export const handlers: Feature = {
     if (privilegeLevel(player) < configFile.constConfig.fastUnlock) refuse(LOCKED);
     const first = nextFloor(player);
     if (first > SWEEP_TO_FLOOR) refuse(NOT_THIS_FLOOR);
-    for (let floor = first; floor <= SWEEP_TO_FLOOR; floor++) player.abyss.sweepOffers[floor] = drawOffer(call);
+    for (let floor = first; floor <= SWEEP_TO_FLOOR; floor++) {
+      if (floor % SWEEP_BOXES.every === 0) player.abyss.sweepOffers[floor] = drawSweepOffer(call);
+    }
     return { rewards: clearUpTo(player, SWEEP_TO_FLOOR) };
   },
 

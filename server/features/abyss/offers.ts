@@ -1,6 +1,6 @@
 /** The offers of buffs: after a fight, and in the boxes that a sweep leaves. */
-import { abyssBuffs, BUFF_ODDS, BUFFS_PER_OFFER, REFRESHES_PER_DAY } from '#config/abyss';
-import { ABYSS_FLOORS } from '#game/data/tables';
+import { abyssBuffs, BUFF_ODDS, BUFFS_PER_OFFER, REFRESHES_PER_DAY, SWEEP_BOXES } from '#config/abyss';
+import { ABYSS_FLOORS, type AbyssBuffRow } from '#game/data/tables';
 import { pickWeighted } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
@@ -9,6 +9,8 @@ import { needMode } from './round';
 
 export const REFRESH_VIDEO = { name: 'abyssRefresh', perDay: REFRESHES_PER_DAY, cooldown: 0 };
 const TAKE_ALL_VIDEO = { name: 'abyssTakeAll', perDay: ABYSS_FLOORS, cooldown: 0 };
+
+const GREAT_BUFFS = abyssBuffs.filter(({ attributeQuality }) => attributeQuality >= SWEEP_BOXES.fromQuality);
 
 const NO_OFFER = {
   en: 'This reward has been chosen already.',
@@ -30,7 +32,9 @@ export const handlers: Feature = {
   },
 
   abyss_refresh_buff(call) {
-    call.player.abyss.offer = redraw(call, floorOffer(call));
+    const { buffs } = floorOffer(call);
+    payForRedraw(call);
+    call.player.abyss.offer = drawOffer(call, buffs);
   },
 
   abyss_show_sweep_buff(call) {
@@ -45,15 +49,20 @@ export const handlers: Feature = {
 
   abyss_refresh_sweep_buff(call) {
     const offer = sweepOffer(call);
-    call.player.abyss.sweepOffers[offer.floor] = redraw(call, offer);
+    payForRedraw(call);
+    call.player.abyss.sweepOffers[offer.floor] = drawSweepOffer(call, offer.buffs);
     call.player.abyss.openSweep = offer.floor;
   },
 };
 
 /** Buffs of different kinds, none of them in `except`. One for a single hero comes only while that hero is fielded. */
-export function drawOffer({ player, random }: Call, except: number[] = []): number[] {
+export const drawOffer = (call: Call, except: number[] = []) => draw(call, abyssBuffs, except);
+/** There are fewer, so each is worth more. */
+export const drawSweepOffer = (call: Call, except: number[] = []) => draw(call, GREAT_BUFFS, except);
+
+function draw({ player, random }: Call, buffs: AbyssBuffRow[], except: number[]): number[] {
   const fielded = player.troop.map((id) => `hero_${id}`);
-  let rows = abyssBuffs.filter(
+  let rows = buffs.filter(
     ({ id, additionHero: [whom] }) => !except.includes(id) && (!whom.startsWith('hero_') || fielded.includes(whom)),
   );
   return Array.from({ length: BUFFS_PER_OFFER }, () => {
@@ -88,10 +97,7 @@ function take(call: Call, { floor, buffs }: Offer) {
   player.abyss.buffs.push(...buffs);
 }
 
-function redraw(call: Call, { buffs }: Offer) {
-  payByVideo(call, REFRESH_VIDEO);
-  return drawOffer(call, buffs);
-}
+const payForRedraw = (call: Call) => payByVideo(call, REFRESH_VIDEO);
 
 function payByVideo({ player, form, now }: Call, place: VideoPlace) {
   if (!form.flag('useVideo') && !form.flag('share')) refuse('This is given for a video or a share.');

@@ -1,5 +1,5 @@
 /** Climbs the abyss once a day, with the troop that is left, until it loses twice on one floor. */
-import { abyssBuffs, SWEEP_TO_FLOOR } from '#config/abyss';
+import { abyssBuffs } from '#config/abyss';
 import { configFile, tables } from '#config/index';
 import { CAMP } from '#game/battle/rules/constants';
 import { Fight } from '#game/battle/rules/Fight';
@@ -11,10 +11,12 @@ import { bonusesOf, hasFallen } from '#game/rules/abyss';
 import { privilegeLevel } from '#server/player/privileges';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
-import { effort, PATIENCE } from '../habits';
+import { effort } from '../habits';
 import type { Habit } from '.';
 
 const CHOICE = effort(2);
+/** Losses on one floor after which the climb ends: each of them wounds the guards. */
+const PATIENCE = 2;
 
 export const habit: Habit = {
   name: 'abyss',
@@ -36,8 +38,8 @@ export const habit: Habit = {
 
 function sweep(account: Account) {
   account.call('abyss_sweep');
-  for (let id = 1; id <= SWEEP_TO_FLOOR; id++) {
-    account.call('abyss_got_sweep_buff', { id, bid: bestOf(account.player.abyss.sweepOffers[id] ?? []) });
+  for (const [id, offer = []] of Object.entries(account.player.abyss.sweepOffers)) {
+    account.call('abyss_got_sweep_buff', { id, bid: bestOf(offer) });
     account.spend(CHOICE);
   }
 }
