@@ -144,9 +144,9 @@ function guardsOf(player: Player, tower: number): Enemy {
 function floorsToJump(player: Player, tower: number) {
   const power = powerOf(troopHeroes(player));
   const ahead = TOWER_FLOORS[tower].slice(player.tower.cleared[tower], -1);
-  const easy = ahead.filter(({ layerNum }) => power >= JUMP.margin * floorPower(tower, layerNum));
-  const floors = Math.min(easy.length, floorsLeftToday(player, tower));
-  return floors >= JUMP.fewestFloors ? floors : 0;
+  const outweighed = (margin: number) => ahead.filter(({ layerNum }) => power >= margin * floorPower(tower, layerNum));
+  const floors = Math.min(outweighed(JUMP.to).length, floorsLeftToday(player, tower));
+  return outweighed(JUMP.from).length > 0 && floors >= JUMP.fewestFloors ? floors : 0;
 }
 
 function clear({ player, world }: Call, tower: number, floors: number): Rewards {

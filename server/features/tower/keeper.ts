@@ -6,9 +6,6 @@ import { isUnlocked } from '../../player/unlocks';
 import { floorsWithin, publishFloors } from './ranks';
 import { ENERGY_VIDEO, energyRecord, MAIN, refill, towerRecord } from './state';
 
-/** A preset has climbed to so many sections behind its place on the road. */
-const SEED_LAG = 4;
-
 const noFloors = () => TOWER_FLOORS.map(() => 0);
 
 export const keeper: Keeper = {
@@ -30,7 +27,7 @@ export const keeper: Keeper = {
 
   seed(player, d, { world }) {
     if (!isUnlocked(player, 'tower')) return;
-    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d - SEED_LAG));
+    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d));
     for (const tower of TOWER_FLOORS.keys()) publishFloors(world, player, tower);
   },
 };

@@ -4,14 +4,17 @@ import type { Enemy } from '#game/data/records';
 import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Account } from '../Account';
 import { fightWithMainTroop, isOutmatched, pickTeams } from '../fighting';
-import { EFFORT, effort } from '../habits';
+import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
-const BETWEEN_FLOORS = 6;
+/** The day on which each account has last climbed: nobody comes back the same day to the floor that has thrown him out. */
+const lastClimbs = new WeakMap<Account, number>();
 
 export const habit: Habit = {
   name: 'tower',
   beforeLeaving(account) {
+    if (!account.hasUnlocked('tower') || lastClimbs.get(account) === account.day) return;
+    lastClimbs.set(account, account.day);
     for (const tower of TOWER_FLOORS.keys()) {
       for (let floors = 0; canClimb(account, tower) && climb(account, tower, floors > 0); floors++);
     }
@@ -39,8 +42,7 @@ function climb(account: Account, tower: number, byItself: boolean) {
   if (isOutmatched(account, pickTeams(account, 1)[0], other)) return false;
   const { win, seconds, check } = fightWithMainTroop(account, other, Math.round(account.age));
   account.call('tower_fight_start', { type });
-  if (byItself) account.spend(effort(0, BETWEEN_FLOORS + seconds / 2));
-  else account.sitThrough(seconds);
+  account.sitThrough(seconds, byItself);
   const { flag } = account.call('tower_fight_finish', { type, id, win, check });
   if (flag) throw new Error(`The server doubted an honest win on floor ${id} of tower ${type}.`);
   return win;
