@@ -43,11 +43,11 @@ const TRADES: { goods: Rewards; limit: number; diamond?: number }[] = [
   { goods: { legendScroll: 1 }, limit: 2 },
   { goods: { jewel: 1 }, limit: 2 },
   { goods: { prop1: 1 }, limit: 1, diamond: 400 },
-  { goods: { soulStone3: 25 }, limit: 4 },
+  { goods: { soulStone3: 50 }, limit: 2 },
   { goods: { substitutionStone: 1 }, limit: 3, diamond: 40 },
-  { goods: { yellow: 10 }, limit: 5 },
-  { goods: { dust2: 5 }, limit: 5 },
-  { goods: { hang_gold_2: 1 }, limit: 20 },
+  { goods: { yellow: 25 }, limit: 2 },
+  { goods: { dust2: 12 }, limit: 2 },
+  { goods: { hang_gold_8: 1 }, limit: 5 },
 ];
 
 const PACKS = [

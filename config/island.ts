@@ -1,4 +1,4 @@
-/** The New Year's boss board: props, bosses, drumsticks and the league. A free player makes some 300 turns an event. */
+/** The New Year's boss board: props, bosses, drumsticks and the league. A free player makes some 90 turns an event. */
 import type { Rewards } from '#game/data/records';
 import { DrumstickBuyType, NYGridType as Prop, PropSort } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
@@ -8,7 +8,7 @@ import type { TableShare } from './tableShare';
 import { countWorth, shopPrice, WORTH_PER_YUAN } from './worth';
 
 export const BOARD = {
-  drumsticks: { most: 12, refillSeconds: 3600 },
+  drumsticks: { most: 5, refillSeconds: 4 * 3600 },
   firePowerLimit: 20,
   /** The full cannon's shot, as a share of a bomb. */
   shotShare: 0.8,
@@ -42,15 +42,15 @@ const GROWTH_PER_LEVEL = 1.18;
 /** At level 1. A fire bomb's second number is that of each turn it burns. */
 const DAMAGES = { [Prop.Bomb]: [1000], [Prop.FireBomb]: [400, 300], [Prop.TimeBomb]: [1600] };
 /** The price rises by a drawing after so many upgrades. */
-const UPGRADES_PER_PRICE = 4;
+const UPGRADES_PER_PRICE = 10;
 
 const BOSSES = 30;
-const LIFE_PER_LEVEL = 1800;
+const LIFE_PER_LEVEL = 500;
 
 const PACK = { id: 21000, price: 6 };
 export const DRUMSTICK_OFFERS = {
-  [DrumstickBuyType.Ad]: { count: 2, perDay: 2 },
-  [DrumstickBuyType.Diamond]: { count: 5, perDay: 4 },
+  [DrumstickBuyType.Ad]: { count: 1, perDay: 2 },
+  [DrumstickBuyType.Diamond]: { count: 2, perDay: 4 },
   [DrumstickBuyType.RMB]: { count: countWorth('drumstick', PACK.price * WORTH_PER_YUAN.deal), perDay: 2 },
 };
 
@@ -58,7 +58,7 @@ export const LEAGUE = {
   roundDays: 2,
   groupSize: 20,
   /** What a free player deals in each round. */
-  parScores: [44_000, 64_000, 82_000, 95_000, 108_000],
+  parScores: [12_000, 17_000, 22_000, 26_000, 30_000],
   /** A computer player's share of that in each division, and how far they spread around it. */
   rivalShares: [0.6, 0.8, 1, 1.25],
   spread: 0.6,
@@ -71,10 +71,10 @@ const DIVISIONS: { upgrade: number; downgrade: number; rankWorth: number; goods:
 ];
 
 function chestOf(level: number): Rewards {
-  if (level % 10 === 0) return { jewel: 1, legendScroll: 1, diamond: 30, drumstick: 3 };
+  if (level % 10 === 0) return { jewel: 1, legendScroll: 1, diamond: 30, drumstick: 1 };
   if (level % 5 === 0) return { legendScroll: 1, diamond: 30, year_3: 2, drawing: 2 };
   const [hours, tool] = level % 2 ? ['hang_gold_4', 'drumstick'] : ['hang_exp_4', 'drawing'];
-  return { diamond: 10, [hours]: 1, soulStone3: 20, [tool]: 2 };
+  return { diamond: 10, [hours]: 1, soulStone3: 20, [tool]: 1 };
 }
 
 function rankReward(rankWorth: number, rank: number): Rewards {

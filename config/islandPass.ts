@@ -12,7 +12,7 @@ const POINTS_A_LEVEL = 60;
 const POINTS_OF_PURCHASE = 180;
 
 /** Each track repeats its five. */
-const FREE: Rewards[] = [{ drumstick: 4 }, { hang_gold_4: 1 }, { year_5: 8 }, { diamond: 20 }, { year_3: 2 }];
+const FREE: Rewards[] = [{ drumstick: 2 }, { hang_gold_4: 1 }, { year_5: 8 }, { diamond: 20 }, { year_3: 2 }];
 const LUXURY: Rewards[] = [{ year_3: 8 }, { diamond: 300 }, { jewel: 1 }, { soulStone3: 50 }, { legendScroll: 2 }];
 
 const TEXTS: Record<Task, string> = {
@@ -30,19 +30,19 @@ const DAILY: Plan[] = [
   [Task.LogIn, 1, 10],
   [Task.DailyTasks, 5, 20],
   [Task.Golems, 2, 20],
-  [Task.Drumsticks, 10, 20],
+  [Task.Drumsticks, 4, 20],
   [Task.Wishes, 3, 20],
-  [Task.BossDamage, 15_000, 10],
+  [Task.BossDamage, 4000, 10],
 ];
 const ACHIEVEMENTS: Plan[] = [
   [Task.Golems, 10, 40],
   [Task.Golems, 25, 60],
   [Task.Wishes, 20, 40],
   [Task.Wishes, 50, 60],
-  [Task.Drumsticks, 50, 40],
-  [Task.Drumsticks, 150, 60],
-  [Task.BossDamage, 100_000, 40],
-  [Task.BossDamage, 300_000, 60],
+  [Task.Drumsticks, 20, 40],
+  [Task.Drumsticks, 50, 60],
+  [Task.BossDamage, 30_000, 40],
+  [Task.BossDamage, 80_000, 60],
 ];
 
 const tasksOf = (plans: Plan[]) =>

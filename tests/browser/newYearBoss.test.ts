@@ -13,7 +13,7 @@ test('a fire bomb and its fire bring the Airship down, and its chest is taken', 
   await game.reload();
   await game.tap('btnSnow');
   await game.tap('NewYearMainView/boss');
-  await game.see('drumsticks/held', '12/12');
+  await game.see('drumsticks/held', '5/5');
   const { cells, cell } = headingFor(NYGridType.FireBomb);
   server.edit('tester', ({ island }) => {
     const roulette = island.board?.roulette.map(({ width }) => ({ num: [2], width }));

@@ -15,8 +15,8 @@ import { TestClient } from '../../testing/TestClient';
 import { type Board, newBoard } from './state';
 import { Turn } from './Turn';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
+const DAY = 24 * 3600;
+const { most, refillSeconds } = BOARD.drumsticks;
 const FIRST_CHEST = rewardsOfRow(configFile.beastLevels[0]);
 
 function onBoard(changes?: Partial<Board>, client = new TestClient({ preset: 'day8' })) {
@@ -62,17 +62,20 @@ test.each([
   expect(dealt).toEqual(damages);
 });
 
-test('drumsticks come with the first visit, then by the hour up to their cap; both records count the same', () => {
+test('drumsticks come with the first visit, then by and by up to their cap; both records count the same', () => {
   const client = onBoard();
-  expect(show(client).beastInfo).toMatchObject({ drumstick: 12, drumstickRemainSecond: 0 });
+  expect(show(client).beastInfo).toMatchObject({ drumstick: most, drumstickRemainSecond: 0 });
   client.edit((player) => withBoard(player, headingFor(Prop.Space), { drumstick: 1, drawing: 0 }));
-  expect(client.call('beast_run', { id: 1 }).beastInfo).toMatchObject({ drumstick: 0, drumstickRemainSecond: HOUR });
+  expect(client.call('beast_run', { id: 1 }).beastInfo).toMatchObject({
+    drumstick: 0,
+    drumstickRemainSecond: refillSeconds,
+  });
   expect(client.send('beast_run', { id: 1 }).errcode).toBe(ErrorCode.Refused);
-  client.passTime(2.5 * HOUR);
-  expect(show(client).beastInfo).toMatchObject({ drumstick: 2, drumstickRemainSecond: HOUR / 2 });
+  client.passTime(2.5 * refillSeconds);
+  expect(show(client).beastInfo).toMatchObject({ drumstick: 2, drumstickRemainSecond: refillSeconds / 2 });
   client.passTime(DAY);
-  expect(show(client).beastInfo.drumstick).toBe(12);
-  expect(client.records.snow).toMatchObject({ christmas: { 1: 12 }, beastDot: 1 });
+  expect(show(client).beastInfo.drumstick).toBe(most);
+  expect(client.records.snow).toMatchObject({ christmas: { 1: most }, beastDot: 1 });
 });
 
 test('a chest is paid once, however often it is asked for', () => {
@@ -99,7 +102,7 @@ test('a chest that is left behind comes by mail: at the next turn, after the las
   staysAway.passTime(28 * DAY);
   staysAway.logIn();
   expect(mailed(staysAway)).toContainEqual(collected);
-  expect(show(staysAway).beastInfo).toMatchObject({ beastLevel: 0, drumstick: 12 });
+  expect(show(staysAway).beastInfo).toMatchObject({ beastLevel: 0, drumstick: most });
 });
 
 test('upgrades cost more and more, pass over a bomb at its top, and end', () => {
@@ -117,7 +120,7 @@ test('the ways to drumsticks have their daily limits, and end with the days of p
   client.edit(({ goods }) => Object.assign(goods, { diamond: 1000 }));
   const buy = (way: string) => client.send('beast_buy_drumstick', { [way]: true });
   const ways = ['useVideo', 'share', ...Array(5).fill('useDiamond')];
-  expect(ways.map((way) => buy(way).data?.rewards?.drumstick)).toEqual([2, undefined, 5, 5, 5, 5, undefined]);
+  expect(ways.map((way) => buy(way).data?.rewards?.drumstick)).toEqual([1, undefined, 2, 2, 2, 2, undefined]);
   expect(countOf(client.player, 'diamond')).toBe(800);
   expect(show(client).beastInfo.drumstickBuyLimit).toEqual({ 1: 1, 2: 0, 3: 2 });
   client.passTime(DAY);
