@@ -7,11 +7,11 @@ import { ROAD } from './places';
 import type { TableShare } from './tableShare';
 import { UNLOCKS } from './unlocks';
 
-/** By quality. `guards` is the first team's share of par. A queue should need the player about once a day. */
+/** By quality. `guards` is the first team's share of par. A queue should need the player every other day. */
 export const CAVE_GRADES = [
-  { weight: 5, hours: 12, gemsAnHour: 5, teams: 1, guards: 0.6, land: 2 },
-  { weight: 3, hours: 14, gemsAnHour: 6, teams: 1, guards: 0.75, land: 3 },
-  { weight: 2, hours: 18, gemsAnHour: 7, teams: 2, guards: 0.9, land: 6 },
+  { weight: 6, hours: 28, gemsAnHour: 5, teams: 1, guards: 0.6, land: 2 },
+  { weight: 3, hours: 34, gemsAnHour: 6, teams: 1, guards: 0.75, land: 3 },
+  { weight: 1, hours: 42, gemsAnHour: 7, teams: 2, guards: 0.9, land: 6 },
 ];
 /** Each team needs fresh heroes, so the later ones are weaker. */
 export const GUARDS_BY_STAGE = [1, 0.65];
@@ -23,11 +23,11 @@ export const CAVE_MAP = { layouts: 2, places: 11, caves: 9, occupied: 3 };
 export const SCOUTING = { free: 2, stepHours: 0.05, mostHours: 0.5 };
 
 export const LOOT = {
-  energy: 20,
+  energy: 40,
   /** Shares of a mine's whole yield: what is taken from a computer player, by one, and among accounts. */
-  fromRival: 0.5,
-  byRival: 0.1,
-  fromAccount: 0.2,
+  fromRival: 0.4,
+  byRival: 0.05,
+  fromAccount: 0.1,
   /** How often one mine can be robbed by accounts, and how many of theirs a map shows. */
   mostLooters: 2,
   accountsOnMap: 2,

@@ -1,4 +1,6 @@
 /** The cave's part in what all features share. */
+import { QUEUE_UNLOCKS } from '#config/cave';
+import { upTo } from '#config/numbers';
 import { HOUR_MS } from '../../core/calendar';
 import { diceOf } from '../../core/dice';
 import type { Keeper } from '../../core/Keeper';
@@ -28,14 +30,19 @@ export const keeper: Keeper = {
     cave.unreported = cave.unreported?.filter(({ loot }) => isKnownType(loot));
   },
 
-  /** A map, and the bench at work in one of its caves for an hour. */
+  /** A map, and the bench at work in its caves for an hour. One queue is free. */
   seed(player, _d, { now, world }) {
     if (!isUnlocked(player, 'cave')) return;
     scout({ player, now, world, random: diceOf('cave', player.uid) });
-    const place = player.cave.places.find(({ holder }) => !holder);
     const bench = player.heroes.map(({ uuid }) => uuid).filter((uuid) => !player.troop.includes(uuid));
-    if (!place || bench.length < TROOP_SLOTS) return;
-    startDig({ player, world, now: now - HOUR_MS }, place, { queue: 1, troop: bench.slice(0, TROOP_SLOTS), pet: 0 });
+    const queues = QUEUE_UNLOCKS.filter((name) => isUnlocked(player, name)).length;
+    for (const queue of upTo(queues - 1)) {
+      const isMined = (id: number) => player.cave.digs.some((dig) => dig.id === id);
+      const place = player.cave.places.find(({ id, holder }) => !holder && !isMined(id));
+      const troop = bench.splice(0, TROOP_SLOTS);
+      if (!place || troop.length < TROOP_SLOTS) return;
+      startDig({ player, world, now: now - HOUR_MS }, place, { queue, troop, pet: 0 });
+    }
   },
 
   atLogin: (player, now) => ({ caveDot: caveDot(player, now) }),
