@@ -2,6 +2,7 @@
 
 import { upTo } from '#config/numbers';
 import { EGGS, FRAGMENT_GRADES, MERGE, SHRINE } from '#config/petBoard';
+import { pets } from '#config/pets';
 import type { PetRecord } from '#game/data/records';
 import { PET_GRADES, PET_PLACES } from '#game/data/tables';
 import { sumOfBonuses } from '#game/rules/heroBonus';
@@ -42,8 +43,10 @@ export const keeper: Keeper = {
     const random = diceOf('pets', d);
     const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
     for (const rank of upTo(bestRank)) welcome(player, drawPet(player, random, rank), bestRank - rank);
+    // The board holds only the last of all that have hatched.
+    for (const { uuid, petRank } of pets) if (petRank < bestRank) player.kennel.met[uuid] ??= 1;
     player.pet = player.kennel.board[0];
-    player.kennel.greeted = player.kennel.board.filter(Boolean);
+    player.kennel.greeted = Object.keys(player.kennel.met).map(Number);
     player.kennel.shrineLevel = Math.ceil(d / 8);
   },
 
