@@ -10,9 +10,9 @@ export const IDLE = {
   limitHours: 12,
   /** A quick patrol pays so many hours at once. */
   quickHours: 2,
-  quickPerDay: 5,
+  quickPerDay: 3,
   /** Diamonds by the paid quick patrols already made today. */
-  quickPrices: [50, 80, 120, 160, 200],
+  quickPrices: [50, 80, 120],
 };
 
 /** Besides gold and experience, an hour. */

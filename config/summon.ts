@@ -7,7 +7,7 @@ import { UNLOCKS } from './unlocks';
 import { worth } from './worth';
 
 /** What one claim gives. Gold and experience are hours of idle income. */
-export const GIFTS = { goldHours: 2, expHours: 2, diamonds: 30, freeGoldHours: 0.5 };
+export const GIFTS = { goldHours: 2.5, expHours: 2, diamonds: 30, freeGoldHours: 0.5 };
 
 export interface DrawRules {
   /** The draw at which a legendary comes at the latest, counted from the last one. */

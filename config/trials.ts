@@ -16,7 +16,7 @@ const SHARE_OF_PAR = 0.9;
 /** A difficulty turns away a team that is more than this many levels below its enemies. */
 const WIDEST_LEVEL_GAP = 10;
 /** The trials of gold and experience pay so many hours of their chapter. */
-const IDLE_HOURS = 4;
+const IDLE_HOURS = 5;
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 
 /** By difficulty. */

@@ -57,7 +57,7 @@ test('a win needs a paid start of its own and an open stage; one whose answer wa
   for (let used = 1; used < ELITE_TICKETS.perDay; used++) visit();
   expect([start(), visit()]).toEqual([true, false]);
   expect(client.call('counterpart_add_coin', { useVideo: true }).counterpart).toMatchObject({
-    fightCoin: 2,
+    fightCoin: ELITE_TICKETS.perVideo,
     vRemainCnt: 1,
   });
   client.passTime(24 * 3600);

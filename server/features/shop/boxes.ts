@@ -104,6 +104,7 @@ const VIDEOS: Partial<Record<BoxId, Omit<VideoPlace, 'name'>>> = {
   [ShopBox.Diamond]: { perDay: 1, more: 'diamondBox', counters: { ADCDList: VIDEO_SLOT.diamondBox } },
   [ShopBox.Exp]: { perDay: 1, counters: { ADCDList: VIDEO_SLOT.expBox } },
   [ShopBox.EpicRecruit]: {
+    perDay: 1,
     cooldown: configFile.constConfig.recruitTime,
     counters: { ADCDList: VIDEO_SLOT.epicRecruit },
   },

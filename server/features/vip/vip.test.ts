@@ -57,11 +57,11 @@ test('points raise the level, which strengthens the heroes, adds boxes and has o
   client.edit((player) => grant(player, { vipExp: 630 }));
   expect(client.records.vip).toMatchObject({ valdorLevel: 3, valdorProgress: [30, 400], valdorDot: 1 });
   expect(client.records.heroes[0].power).toBeGreaterThan(power);
-  expect(boxes()).toBe(boxesBefore + 1);
   expect([4, 3, 3, 2].map((id) => isRefused(client, 'valdor_got', { id }))).toEqual([true, false, true, false]);
   expect(client.call('valdor_got', { id: 1 }).vip?.valdorDot).toBe(0);
   client.edit((player) => grant(player, { vipExp: 1_000_000 }));
   expect(client.records.vip).toMatchObject({ valdorLevel: 12, valdorFull: 1 });
+  expect(boxes()).toBe(boxesBefore + 4);
 });
 
 test('the first top-up is sold in its order, and its cards make the stars that it promises', () => {
