@@ -106,8 +106,8 @@ export class Account {
   }
 
   /** A fight of so many seconds at normal speed, and what is around it. The game turns double speed on. */
-  sitThrough(seconds: number) {
-    this.spend(EFFORT.aroundFight);
+  sitThrough(seconds: number, byItself = false) {
+    this.spend(byItself ? EFFORT.betweenFights : EFFORT.aroundFight);
     this.spend(effort(0, seconds / 2));
   }
 

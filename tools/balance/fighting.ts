@@ -82,17 +82,17 @@ export function fightWithMainTroop(
 }
 
 /** One fight on the normal track. Beyond it, one for each team that the stage needs, until one is lost. */
-export function tryStage(account: Account, nextSeed: () => number): Try[] {
+export function tryStage(account: Account, nextSeed: () => number, last?: Try): Try[] {
   const { track, map, section, stage } = campaignPosition(account.shown.barrierInfo);
   const fights = TRACKS[track].stages.filter((row) => row.map === map && row.largeLevel === section);
-  if (track !== Track.Normal) return tryWithTeams(account, track, fights, nextSeed);
+  if (track !== Track.Normal) return tryWithTeams(account, track, fights, nextSeed, last);
 
   const other = account.call<Enemy>('barrier_show').enemyHeroes;
   const fought = fightWithMainTroop(account, other, nextSeed());
-  return [report(account, { track, stage: fights[stage - 1], other, ...fought })];
+  return [report(account, { track, stage: fights[stage - 1], other, ...fought }, last)];
 }
 
-function tryWithTeams(account: Account, track: Track, fights: StageRow[], nextSeed: () => number): Try[] {
+function tryWithTeams(account: Account, track: Track, fights: StageRow[], nextSeed: () => number, last?: Try): Try[] {
   const teams = pickTeams(account, fights.length);
   const troop = Object.fromEntries(upTo(POSTED_TEAMS).map((team) => [team, (teams[team - 1] ?? sideOf([], 1)).troop]));
   const pt = Object.fromEntries(teams.map(({ pet }, team) => [team + 1, pet]));
@@ -102,13 +102,8 @@ function tryWithTeams(account: Account, track: Track, fights: StageRow[], nextSe
     const [mine, small] = [teams[team], stage.smallLevel];
     const other = account.call<Enemy>(show, { small }).enemyHeroes;
     account.call('barrier_update_troop', { small, troop, pt });
-    const fought = report(account, {
-      track,
-      stage,
-      mine,
-      other,
-      ...simulateFight({ mine, other }, tables, nextSeed()),
-    });
+    const outcome = simulateFight({ mine, other }, tables, nextSeed());
+    const fought = report(account, { track, stage, mine, other, ...outcome }, tries.at(-1) ?? last);
     tries.push(fought);
     if (fought.win) continue;
     // Who leaves to get stronger gives up the fights that are won.
@@ -120,8 +115,13 @@ function tryWithTeams(account: Account, track: Track, fights: StageRow[], nextSe
 
 type Fought = Pick<Try, 'track' | 'stage'> & { mine: Side; other: Side } & ReturnType<typeof simulateFight>;
 
-function report(account: Account, { track, stage, mine, other, win, seconds, check }: Fought): Try {
-  const { battleAccelerate, countDown } = configFile.constConfig;
+/** `last` is the fight before it, if any. */
+function report(account: Account, { track, stage, mine, other, win, seconds, check }: Fought, last?: Try): Try {
+  const { battleAccelerate, automaticBattle, countDown } = configFile.constConfig;
+  const hasStayed = last?.win && last.minute === account.played / 60;
+  account.spend(
+    hasStayed && account.shown.barrierInfo.id > automaticBattle ? EFFORT.betweenFights : EFFORT.aroundFight,
+  );
   const owned = account.shown.heroes.length;
   // The game turns double speed on as soon as it is unlocked.
   account.spend(effort(0, account.shown.barrierInfo.id > battleAccelerate ? seconds / 2 : seconds));
@@ -131,7 +131,6 @@ function report(account: Account, { track, stage, mine, other, win, seconds, che
       ? account.call('barrier_end', { id: stage.id, win, check })
       : account.call(teamEnd, { small: stage.smallLevel, win, check });
   if (flag) throw new Error(`The server doubted an honest win at ${stageName({ track, stage })}.`);
-  account.spend(EFFORT.aroundFight);
   account.spend(EFFORT.newHero, account.shown.heroes.length - owned);
 
   return {

@@ -7,7 +7,7 @@ import { shopEntry } from '../growing';
 import { effort } from '../habits';
 import type { Habit } from '.';
 
-const [DRAW, TEN_DRAWS, SPECIAL] = [effort(2, 4), effort(3, 14), effort(3)];
+const [DRAW, TEN_DRAWS, SPECIAL] = [effort(2, 2), effort(3, 7), effort(3)];
 /** Kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
 /** So many lots of the same. */
