@@ -9,9 +9,9 @@ import { UNLOCKS } from './unlocks';
 
 /** By quality. `guards` is the first team's share of par. A queue should need the player every other day. */
 export const CAVE_GRADES = [
-  { weight: 6, hours: 28, gemsAnHour: 5, teams: 1, guards: 0.6, land: 2 },
-  { weight: 3, hours: 34, gemsAnHour: 6, teams: 1, guards: 0.75, land: 3 },
-  { weight: 1, hours: 42, gemsAnHour: 7, teams: 2, guards: 0.9, land: 6 },
+  { weight: 6, hours: 44, gemsAnHour: 5, teams: 1, guards: 0.6, land: 2 },
+  { weight: 3, hours: 48, gemsAnHour: 6, teams: 1, guards: 0.75, land: 3 },
+  { weight: 1, hours: 52, gemsAnHour: 7, teams: 2, guards: 0.9, land: 6 },
 ];
 /** Each team needs fresh heroes, so the later ones are weaker. */
 export const GUARDS_BY_STAGE = [1, 0.65];

@@ -64,7 +64,7 @@ test('a last guard who falls after another device has looked at the cave leaves 
 test('a mine outlasts a search, pays its whole yield once, and no more for waiting', () => {
   const { client, total } = digging();
   expect(client.call<MineRecord>('cave_refresh').mines[0]).toMatchObject({ id, status: MineStatus.Mining });
-  client.passTime(30 * HOUR);
+  client.passTime((hours + 1) * HOUR);
   expect(client.logIn().caveDot).toBe(1);
   expect(client.call('cave_queue_finish', { qId: 1 })).toMatchObject({
     rewards: { gold: total },
