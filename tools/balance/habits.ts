@@ -5,6 +5,8 @@ export const SESSION_HOURS = [7, 12, 19];
 export const LONGEST_SESSION_MINUTES = 25;
 /** Nobody stays for a longer one, in seconds. */
 export const LONGEST_WAIT = 10;
+/** Losses in a row, with nothing left to spend, after which the player goes away. */
+export const PATIENCE = 2;
 /** Both powers stand above the line-ups. With so many times the enemy's a fight for a prize, or one more try, is worth it. */
 export const EDGE = 1.1;
 /** The troop is so many fighters, then the strongest of the rest. */
@@ -27,7 +29,7 @@ export const EFFORT = {
   /** The way there and back, with the narrator's lines. */
   guidedErrand: effort(6, 3),
   /** The stage screen, the line-up, the banner and the result. */
-  aroundFight: effort(3, 8),
+  aroundFight: effort(3, 6),
   /** After a win the next one begins by itself: the result, its count-down and the banner. */
   betweenFights: effort(0, 6),
   /** Looking at a newcomer and giving it a place. */

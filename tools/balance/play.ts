@@ -12,7 +12,7 @@ import { Account } from './Account';
 import { each, type Habit, habits } from './features';
 import { pickTroop, type Try, troopPower, tryStage } from './fighting';
 import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
-import { EDGE, EFFORT, LONGEST_SESSION_MINUTES, SESSION_HOURS } from './habits';
+import { EDGE, EFFORT, LONGEST_SESSION_MINUTES, PATIENCE, SESSION_HOURS } from './habits';
 import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
 
@@ -90,14 +90,14 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
   if (isNew) tries.push(...playTutorial(account, nextSeed));
   else collectIdleIncome(account);
   each(account, 'atLogin');
-  let isStuck = false;
-  while (!isStuck && minutes() < LONGEST_SESSION_MINUTES && !isDone()) {
+  let vainLosses = 0;
+  while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !isDone()) {
     if (!lazy) spendAll(account);
     const fought = tryStage(account, nextSeed, tries.at(-1));
     const isWon = fought.every(({ win }) => win);
     tries.push(...fought);
     if (isWon) each(account, 'afterWin');
-    isStuck = !isWon && !getStronger(account, patrols, fought[fought.length - 1]);
+    vainLosses = isWon || getStronger(account, patrols, fought[fought.length - 1]) ? 0 : vainLosses + 1;
   }
 
   each(account, 'beforeLeaving');

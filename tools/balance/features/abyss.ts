@@ -11,12 +11,10 @@ import { bonusesOf, hasFallen } from '#game/rules/abyss';
 import { privilegeLevel } from '#server/player/privileges';
 import type { Account } from '../Account';
 import { pickTeams } from '../fighting';
-import { effort } from '../habits';
+import { effort, PATIENCE } from '../habits';
 import type { Habit } from '.';
 
 const CHOICE = effort(2);
-/** Losses on one floor after which the climb ends: each of them wounds the guards. */
-const PATIENCE = 2;
 
 export const habit: Habit = {
   name: 'abyss',
