@@ -12,9 +12,8 @@ import type { TableShare } from './tableShare';
 const FOLLOWERS = 4;
 /** The hundreds are the light: the island's visitors come at sunset. */
 const LANDS: Record<FestivalTheme, number> = { snow: 4, island: 208 };
-const TOKENS = [12, 13, 8, 9];
-/** The first two pay none. */
-const TICKETS = [0, 0, 1, 1];
+const TOKENS = [6, 7, 8, 9];
+const TICKETS = [1, 1, 1, 1];
 
 const rowOf = (id: number) => eventBossRows.filter(({ uuid }) => uuid === id)[0];
 
@@ -34,7 +33,7 @@ const golemsOf = (theme: FestivalTheme) =>
       describe: `XR_MS_${index + 1}`,
       map: LANDS[theme],
       power: par(distance),
-      ...rewardColumns({ [token]: TOKENS[index], ...(TICKETS[index] && { [ticket]: TICKETS[index] }) }),
+      ...rewardColumns({ [token]: TOKENS[index], [ticket]: TICKETS[index] }),
     };
   });
 

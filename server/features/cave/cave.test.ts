@@ -143,6 +143,7 @@ test('a loot is paid after another device has looked at the cave, searched, or b
   };
   for (const [deed, doElsewhere] of Object.entries(others)) {
     const { client, troop } = playerWith({ type: GOLD, holder });
+    client.edit(({ goods }) => Object.assign(goods, { energy: 2 * LOOT.energy }));
     const [defenders] = client.call<MineEnemy>('cave_mine_show', { id }).enemyTeam;
     client.call('cave_mine_check', { id, hero: troop });
     const report = { id, ...winOver(client, defenders) };
@@ -171,7 +172,7 @@ test('a begun loot keeps others out until it is cancelled or lapses; a mine that
   expect(statusForBob()).toBe(MineStatus.Guarded);
 });
 
-test("a computer player calls at a day's first mine only, and takes a tenth from weak miners", () => {
+test("a computer player calls at a day's first mine only, and takes its share from weak miners", () => {
   const { client, troop } = playerWith(MINABLE, MINABLE);
   const weakest = client.records.heroes.toSorted((a, b) => a.power - b.power).map(({ uuid }) => uuid);
   client.call('cave_mine_exploit', { id, hero: weakest.slice(0, 5) });
