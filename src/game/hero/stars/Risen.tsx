@@ -10,6 +10,8 @@ export interface RisenHero {
 
 /** There is room for so many; the list puts the best first. */
 const [MOST, APART] = [3, 210];
+/** Five of a neighbour's must not run into one's own. */
+const STAR_SIZE = { alone: 54, beside: 38 };
 const SECONDS = { comes: 0.28, star: 0.4, stays: 1.5, goes: 0.2 };
 
 export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: () => void) {
@@ -21,7 +23,7 @@ export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: ()
   );
   for (const [place, hero] of shown.entries()) {
     const at = group.addChild(<At x={(place - (shown.length - 1) / 2) * APART} />);
-    addHero(at, hero);
+    addHero(at, hero, shown.length > 1 ? STAR_SIZE.beside : STAR_SIZE.alone);
   }
   tween(group)
     .to(SECONDS.comes, { scale: 1 }, easing.backOut)
@@ -35,10 +37,10 @@ export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: ()
   return group;
 }
 
-function addHero(at: Node, { uuid, stars: [before, now] }: RisenHero) {
+function addHero(at: Node, { uuid, stars: [before, now] }: RisenHero, starSize: number) {
   const [skeleton, stars] = [ref(Skeleton), ref(StarRow)];
   at.addChild(<Figure skeleton={skeleton} y={110} scale={0.95} />);
-  at.addChild(<Stars row={stars} y={150} size={54} />);
+  at.addChild(<Stars row={stars} y={150} size={starSize} />);
   showHero(skeleton.value, uuid);
   skeleton.value.play('start', { loop: true });
   stars.value.count = before;
