@@ -47,4 +47,4 @@ export { clock } from './time/clock';
 export { type Easing, easing } from './time/easing';
 export { Tween, tween } from './time/tween';
 export { TouchEvent } from './touch/TouchEvent';
-export { touches } from './touch/touches';
+export { targetsAt, touches } from './touch/touches';

@@ -76,13 +76,18 @@ test('the hand leads through every step, and a reload at any of them goes on to 
   }
 }, 600_000);
 
-test('taps beside the hole, and the first half second, do nothing', async () => {
+test('taps in the first half second do nothing, and those beside the hole shake what they touch', async () => {
   const { stage, line } = await begin();
   await stage.until(() => stage.shows('FingerItem'));
   const [sent, scene] = [line.sent.length, director.scene];
   stage.tap('BattleView/challenge');
   await stage.play(1);
-  for (const name of ['signBtn', 'btn_card', 'MenuNode/player', 'BattleView/chest']) stage.tap(name);
+  const turned = ['signBtn', 'btn_card', 'MenuNode/player', 'BattleView/chest'].map((name) => {
+    stage.tap(name);
+    stage.run(0.06);
+    return stage.find(name).angle !== 0;
+  });
+  expect(turned).toEqual([true, true, true, true]);
   await stage.play(1);
   expect([getGuideData(), line.sent.length, director.scene, stage.shows('FingerItem')]).toEqual([0, sent, scene, true]);
 });

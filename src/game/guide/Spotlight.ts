@@ -11,6 +11,8 @@ import {
   type Point,
   type Rect,
   screen,
+  type TouchEvent,
+  targetsAt,
 } from '#engine';
 import { refuseTap } from '#game/module/effects/motions';
 import type { GuidePerson } from './GuidePerson';
@@ -59,10 +61,7 @@ export class Spotlight extends Component {
 
   /** Whether a tap would reach the node if the overlay were not there. */
   uncovers(node: Node) {
-    this.isLookingThrough = true;
-    const isFree = isReachable(node);
-    this.isLookingThrough = false;
-    return isFree;
+    return this.lookThrough(() => isReachable(node));
   }
 
   letsThrough(point: Point) {
@@ -125,11 +124,20 @@ export class Spotlight extends Component {
     if (aim.getComponentsInChildren(Button).some(({ isPressed }) => isPressed)) this.onTapped?.();
   }
 
-  /** Beside the control the hand says no: here. */
-  private onGateTouched() {
-    if (this.delay > 0) return;
-    if (this.aim === 'anywhere') this.onTapped?.();
-    else if (this.aim) refuseTap(this.finger);
+  /** Beside the control, the hand and whatever was tapped say no. */
+  private onGateTouched({ location }: TouchEvent) {
+    if (this.delay > 0 || !this.aim) return;
+    if (this.aim === 'anywhere') return this.onTapped?.();
+    const [tapped] = this.lookThrough(() => targetsAt(location));
+    refuseTap(this.finger);
+    if (tapped?.getComponent(Button)) refuseTap(tapped);
+  }
+
+  private lookThrough<Sight>(look: () => Sight) {
+    this.isLookingThrough = true;
+    const sight = look();
+    this.isLookingThrough = false;
+    return sight;
   }
 }
 
