@@ -10,11 +10,23 @@ import { EQUIPMENT_UPGRADES } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 import { EQUIPMENT_LEVELS } from './unlocks';
 
-/** The share of attack or life that a piece gives, and what a level adds: its first attribute, then its second. */
-const BASE = [0.0075, 0.0025];
-const GROWTH = [0.006, 0.002];
-/** More of the first attribute, from each milestone on. */
-const AFFIX = [0.02, 0.04, 0.08, 0.15];
+interface Gain {
+  /** The shares of attack or life that a piece gives at once, and what a level adds: its first attribute, then its second. */
+  base: [number, number];
+  growth: [number, number];
+  /** More of the first attribute, from each milestone on. */
+  affix: [number, number, number, number];
+}
+
+const LATE_GAIN: Gain = { base: [0.004, 0.001], growth: [0.0025, 0.001], affix: [0.01, 0.02, 0.04, 0.08] };
+
+/** By slot. The first is all that a new player has: its first ten levels are worth more than two team levels. */
+const GAINS: Gain[] = [
+  { base: [0.015, 0.005], growth: [0.01, 0.004], affix: [0.14, 0.17, 0.2, 0.3] },
+  { base: [0.0075, 0.0025], growth: [0.005, 0.002], affix: [0.02, 0.04, 0.08, 0.15] },
+  LATE_GAIN,
+  LATE_GAIN,
+];
 const EXTRA = 0.01;
 
 /** Two growing attributes, and two that stay. */
@@ -29,25 +41,26 @@ const PIECES: BonusKey[][] = [
 const FIRST_PRICES = [3, 3, 3, 1];
 const LEVELS_PER_IRON = 10;
 const RESET_DIAMONDS = 20;
-/** The first slots come with irons to try them with. */
-const WELCOME: Rewards[] = [{ blue: 40 }, { blue: 80 }, { blue: 120 }];
+/** The first slots come with irons to try them with: the first with those for one piece's first milestone. */
+const WELCOME: Rewards[] = [{ blue: 50 }, { blue: 80 }, { blue: 120 }];
 
 function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
   return PIECES.map((addAttributes, slot) => {
     const pos = slot + 1;
+    const gain = GAINS[slot];
     // It picks the picture and the name: the class gives the shape, the hero's number in its class the colours.
     const equipId = heroType * 1000 + (uuid % 100) * 10 + pos;
     const raisesSkill = (step: number) =>
       EQUIPMENT_UPGRADES.some((it) => it.pos === pos && it.level === MILESTONES[step]);
-    const affix = (step: number) => [AFFIX[raisesSkill(step) ? step - 1 : step]];
+    const affix = (step: number) => [gain.affix[raisesSkill(step) ? step - 1 : step]];
     return {
       equipId,
       heroId: uuid,
       name: `HERO_EQUIP_${equipId}`,
       equipUnlockCondition: EQUIPMENT_LEVELS[slot],
       addAttributes,
-      addAttributesNum: [...BASE, EXTRA, EXTRA],
-      addAttributesGrowNum: [...GROWTH, 0, 0],
+      addAttributesNum: [...gain.base, EXTRA, EXTRA],
+      addAttributesGrowNum: [...gain.growth, 0, 0],
       affixAttributes: [addAttributes[0]],
       affixAttributes10: affix(0),
       affixAttributes20: affix(1),

@@ -49,7 +49,7 @@ test('a new day gives back what was used, and a new week the rest', () => {
   expect(givenBackAfter(1)).toMatchInlineSnapshot(`
     [
       "abyss",
-      "arena: settledAt bestBadge today hasNewRecord",
+      "arena: settledAt today hasNewRecord",
       "cave: searchesToday",
       "staminaAt",
       "guild: hasSigned hasHunted",
@@ -75,7 +75,7 @@ test('a new day gives back what was used, and a new week the rest', () => {
   expect(givenBackAfter(7)).toMatchInlineSnapshot(`
     [
       "abyss",
-      "arena: settledAt bestBadge today hasNewRecord",
+      "arena: settledAt today hasNewRecord",
       "cave: searchesToday",
       "staminaAt",
       "islandPass",
