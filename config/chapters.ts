@@ -17,17 +17,26 @@ export interface Chapter {
   boss: Figure;
   /** Section to the hero who leads the enemies there. */
   champions: Record<number, Figure>;
+  /** Section to the few who stand there instead. They share the same power, so each of them strikes harder. */
+  bands?: Record<number, Figure[]>;
 }
 
 export const CHAPTERS: Chapter[] = [
   {
     land: 1,
     lastLevel: 15,
-    idleLevels: 0.5,
+    idleLevels: 0.25,
     front: ['gloop', 'puffcap', 'snatch', 'flapjack'],
     back: ['spike'],
     boss: 'gulp',
-    champions: { 10: 'waddles' },
+    champions: {},
+    // Each costs a hero or two. The second is the first look at both legends that a new player is promised.
+    bands: {
+      8: ['spike', 'wick'],
+      10: ['hex', 'nibble'],
+      13: ['snatch', 'wick', 'wick'],
+      15: ['gulp', 'snatch', 'spike'],
+    },
   },
   {
     land: 2,
@@ -107,5 +116,6 @@ function replayed(idleByLevel: Record<number, number>): Chapter[] {
     lastLevel: Number(lastLevel),
     idleLevels,
     champions: {},
+    bands: {},
   }));
 }

@@ -20,7 +20,9 @@ const RIVALS = {
 const RIVAL_STRIDE = 7;
 
 export function lineUp(place: Place): number[] {
-  const { chapter, kind, distance, smallLevel } = place;
+  const { chapter, kind, distance, largeLevel, smallLevel } = place;
+  const band = chapter.bands?.[largeLevel];
+  if (band) return band.map((figure) => FIGURE_IDS[figure]);
   if (kind === 'milestone' && distance >= ALL_FORMATIONS_FROM) return rivals(place);
   const monsters = {
     front: chapter.front.map((figure) => FIGURE_IDS[figure]),

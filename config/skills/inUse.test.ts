@@ -31,7 +31,7 @@ const LINE_UPS: Record<string, number[][]> = {
   guild: [[SPECIEL_BOSS.BOSS1], [SPECIEL_BOSS.BOSS2]],
 };
 /** Whoever has been met so often has shown what he can. */
-const FIGHTS_EACH = 6;
+const FIGHTS_EACH = 8;
 const LEVEL = 60;
 /** The guild's bosses outlast any troop; here they can be hurt. */
 const MOST_LIFE = 50_000;
