@@ -16,7 +16,7 @@ async function withUnreadNotices() {
     await game.settle();
     await game.stage.play(0.6);
     game.stage.tap('MailView/back');
-    await game.stage.play(0.6);
+    await game.stage.play(3);
     await game.settle();
   }
   return { ...game, closeMail };

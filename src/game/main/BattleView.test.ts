@@ -183,13 +183,16 @@ describe('the change of chapter', () => {
     expect(handAt()).toBeLessThan(claim);
   });
 
-  test('who goes on without the prize is asked for the rating in the next chapter', async () => {
+  test('who goes on without the prize is asked for the rating later, and not over the first look at the new land', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
     Global.IsBattleEnd = true;
     stage.tap('nextChapter');
     await opens(ViewType.NextMapAddView);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     stage.tap('anywhere');
+    await stage.play(4);
+    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
+    leaveAndReturn(() => {});
     await opens(ViewType.SatisfactionView);
   });
 });

@@ -30,7 +30,7 @@ import { pointOnwards } from './home/chapter/prize';
 import { declaredEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
 import type { ChapterMap } from './home/map/ChapterMap';
-import { Visit } from './home/prompts';
+import { Prompts } from './home/prompts';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
 import type { Visitors } from './home/strip/Visitors';
@@ -38,8 +38,10 @@ import type { Visitors } from './home/strip/Visitors';
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
 const RECLICK_SECONDS = 0.5;
-/** Whoever only comes through, on a jump to another screen, is not stopped. */
-const AT_REST_SECONDS = 0.2;
+/** Nothing comes up by itself under a finger, nor for somebody who only comes through: it waits for such a rest. */
+const AT_REST_SECONDS = 2;
+/** What has come up takes no tap at once: it may have been meant for what lay there. */
+const DEAF_SECONDS = 0.6;
 /** With nothing but these on show, no dialog covers the home screen. */
 const FRAME: ViewType[] = [
   ViewType.BattleView,
@@ -62,7 +64,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   grayNode!: Node;
 
   private readonly idleRequest = new RequestLock();
-  private visit = new Visit();
+  private readonly prompts = new Prompts();
   private readonly entryRequest = new RequestLock({ blocksInput: true });
 
   override onLoad() {
@@ -97,6 +99,9 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.OPEN_BARRIER_VIEW, this.onClickBarrier);
     this.listen(EventConst.SHOW_MENU, showMenu);
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
+    const { root } = UIView._ins;
+    root.on('touchobserve', this.promptSoon, this);
+    this.whenClosed(() => root.off('touchobserve', this.promptSoon, this));
   }
 
   /** Without an event, as a jump calls it, it takes whichever way leads on. */
@@ -193,7 +198,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   firstLoadShow() {
-    this.visit = new Visit();
+    this.prompts.beginVisit({ isOpening: true });
     this.promptSoon();
   }
 
@@ -262,7 +267,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   private async loadNewMap() {
-    this.visit.leaveChapter(Data.barrierData.map - 1);
+    this.prompts.leaveChapter(Data.barrierData.map - 1);
     await this.redraw();
     EventCenter.dispatchEvent(EventConst.PLAY_CLOUND_END);
   }
@@ -274,6 +279,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private onViewChanged() {
     const isCovered = this.isCovered;
     this.strip.field.isSilent = isCovered;
+    if (UIView._ins.isShow(ViewType.FightView)) this.prompts.beginVisit({ isOpening: false });
+    if (UIView._ins.isShow(ViewType.UnlockView)) this.prompts.endVisit();
     if (!tutorial.isGuideEnd('GuideFirst')) return;
     this.goal.isHinting = isNewPlayer() && !isCovered;
     this.checkUnlock();
@@ -290,8 +297,10 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const { loadBlock, clickBlock } = UIView._ins;
     // What the player has asked for may still be on its way.
     const isBusy = !Http._ins.isIdle || loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
-    if (isBusy) this.promptSoon();
-    else this.visit.showPrompt();
+    if (isBusy) return this.promptSoon();
+    if (!this.prompts.show()) return;
+    this.blockInput();
+    this.scheduleOnce(this.unblockInput, DEAF_SECONDS);
   }
 
   private get isCovered() {

@@ -3,16 +3,9 @@ import type { Node } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { preloadFigure } from '#game/common/widgets';
-import { Const, Rating } from '#game/data/Const';
-import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { LayerType } from '#game/module/LayerType';
-import { afterRewards } from '#game/module/services/rewardPopups';
 import { tutorial } from '#game/module/services/tutorial';
-import { UIView, ViewNotOpened } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { saveClientData } from '#game/network/clientData';
-import { isMiniGame, platform } from '#game/platform/Platform';
 import { LEGEND_RECRUIT } from './boxes';
 import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { HERO_SCALE } from './reveal/Entrance';
@@ -30,7 +23,6 @@ export class ShopHeroGetView extends DrawResultView {
     againTexts: { 1: 'HERO_BUFF_240', 10: 'HERO_BUFF_241' },
   };
   private readonly revealed = new Set<number>();
-  private _isShowSatisfaction = false;
 
   override onClickClose() {
     super.onClickClose();
@@ -38,14 +30,6 @@ export class ShopHeroGetView extends DrawResultView {
     if (tutorial.getGuideStep('GuideFirst') !== 'HeroGet_Close') return;
     tutorial.showGuide('GuideFirst', 'HeroGet_Close');
     tutorial.nextGuide('GuideFirst');
-  }
-
-  onClose() {
-    const mark = Data.PlayerData.clientData[Const.SATISFACTION_RECORD];
-    const mayAsk = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
-    if (!mayAsk || !this._isShowSatisfaction || mark === Rating.Asked || mark === Rating.Answered) return;
-    this._isShowSatisfaction = false;
-    afterRewards(() => void askForRating());
   }
 
   protected beforeDealing() {
@@ -73,7 +57,7 @@ export class ShopHeroGetView extends DrawResultView {
   }
 
   protected onCardDealt() {
-    this._isShowSatisfaction ||= this.bestQuality >= LEGENDARY_HERO;
+    Global.IsLegendDrawn ||= this.bestQuality >= LEGENDARY_HERO;
   }
 
   protected onAllDealt() {
@@ -89,16 +73,4 @@ export class ShopHeroGetView extends DrawResultView {
 function rareNewcomer(key: string) {
   const hero = isNewHero(key) ? heroOf(key) : undefined;
   return hero && hero.quality >= RARE ? hero : undefined;
-}
-
-async function askForRating() {
-  // The banner of something unlocked goes first, and the next legendary asks again.
-  if (UIView._ins.loadBlock.active || UIView._ins.isShow(ViewType.UnlockView)) return;
-  try {
-    await UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
-    saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);
-  } catch (error) {
-    // The login has ended, or the prompt did not load: the next legendary asks again.
-    if (!(error instanceof ViewNotOpened)) throw error;
-  }
 }

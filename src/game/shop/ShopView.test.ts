@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Const } from '#game/data/Const';
+import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
@@ -74,18 +74,16 @@ it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of 
   expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
 });
 
-it('the survey after a legendary hero does not cover what the progress bar pays', async () => {
+it('the survey after a legendary hero waits for the way home', async () => {
   const { stage, tap } = await openShop();
   Data.PlayerData.clientData[Const.SATISFACTION_RECORD] = 0;
-  await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 }, extraRewards: { diamond: 5 } });
+  await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 } });
   await stage.play(4);
-  await tap('btnClose', 2);
-  expect([ViewType.CommonRewardView, ViewType.SatisfactionView].map((path) => stage.isOpen(path))).toEqual([
-    true,
-    false,
-  ]);
-  await tap('CommonRewardView/anywhere', 1);
+  await tap('btnClose', 4);
+  expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
+  await tap('btn_battle');
   await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
+  await stage.until(() => Data.PlayerData.clientData[Const.SATISFACTION_RECORD] === Rating.Asked);
 });
 
 it('a draw without goods can be left', async () => {

@@ -35,7 +35,7 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
   await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
 });
 
-test("a boss's gift does not follow the survey at once, but comes up the next time", async () => {
+test("a boss's gift does not follow the survey at once, but comes up a good while later, and under no finger", async () => {
   const { stage, tap } = await withOffers({ 1: 7000 });
   const comeHome = () => {
     UIView._ins.hideView(ViewType.BattleView);
@@ -46,9 +46,16 @@ test("a boss's gift does not follow the survey at once, but comes up the next ti
   comeHome();
   await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
   await tap('SatisfactionView/close');
-  await stage.play(2);
-  expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
   comeHome();
+  await stage.play(4);
+  expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
+  stage.time.jump(1_200_000);
+  comeHome();
+  for (let taps = 0; taps < 4; taps++) {
+    await stage.play(1);
+    stage.tap('map');
+  }
+  expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
   await stage.until(() => stage.isOpen(ViewType.Gift1View));
 });
 

@@ -17,7 +17,6 @@ interface Popup {
 /** The oldest first. */
 const waiting: Popup[] = [];
 let shown: Popup | undefined;
-const afterLast: (() => void)[] = [];
 /** The screens that no popup may cover now. */
 const fights = new Set<object>();
 
@@ -40,13 +39,6 @@ export function showReward(data: DataOf<typeof ViewType.RewardView>) {
 
 /** A reward popup is up, loading or waiting. `CHECK_UNLOCK` follows the last. */
 export const areRewardsDue = () => shown !== undefined || waiting.length > 0;
-
-/** At once, or after the last popup that is due now: for what must not cover a reward. */
-export function afterRewards(then: () => void) {
-  if (!areRewardsDue()) return then();
-  const generation = currentGeneration();
-  afterLast.push(() => isCurrentGeneration(generation) && then());
-}
 
 /** Holds all reward popups back until `resumeRewards`, which the screen must call when it closes. */
 export function postponeRewards(fight: object) {
@@ -75,7 +67,8 @@ function showNext() {
   const end = () => {
     if (shown !== popup) return;
     shown = undefined;
-    queueMicrotask(goOnAfter);
+    // The check for unlocks has run by then.
+    queueMicrotask(showNext);
     popup.onEnd?.();
   };
   // Whoever waits for a popup that does not open goes on without it; the registry reports a failure.
@@ -84,12 +77,6 @@ function showNext() {
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
   };
   popup.open(end).then(() => isAnyOpen() || goOn(), goOn);
-}
-
-/** The check for unlocks has run by then. */
-function goOnAfter() {
-  showNext();
-  if (!areRewardsDue()) for (const then of afterLast.splice(0)) then();
 }
 
 const isAnyOpen = () => UIView._ins.isShow(ViewType.CommonRewardView) || UIView._ins.isShow(ViewType.RewardView);

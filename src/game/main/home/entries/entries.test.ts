@@ -102,8 +102,9 @@ test.each([
   );
   const opensOnReturn = async () => {
     UIView._ins.destroyView(cheapest);
+    stage.time.jump(1_200_000);
     comeBack();
-    await stage.play(0.6);
+    await stage.play(2.5);
     return stage.isOpen(cheapest);
   };
   expect(await opensOnReturn()).toBe(false);

@@ -4,17 +4,16 @@ import { LeftEntry } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
-import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import type { ViewType } from '#game/module/ViewType';
 import { declaredEntries, isAvailable } from './declared';
 
 const OFFER_DAY_KEY = 'firstShowDay';
 
-/** Says whether something has opened. */
-export function firstLoadShow(): boolean {
-  if (!tutorial.isGuideEnd('GuideFirst')) return false;
-  if (declaredEntries.some((entry) => entry.openNews?.())) return true;
+/** These three say whether something has opened. */
+export const openNews = () => declaredEntries.some((entry) => entry.openNews?.());
+
+export function showDailyOffer(): boolean {
   const offer = Global.IsGiftShow ? undefined : cheapestOffer();
   if (!offer) return false;
   Global.IsGiftShow = true;
@@ -25,8 +24,8 @@ export function firstLoadShow(): boolean {
   return true;
 }
 
-/** Opens the gift that an answer has announced, and says whether there was one. */
-export function showEarnedGift() {
+/** The gift that an answer has announced. */
+export function showEarnedGift(): boolean {
   if (!Data.IsShowGiftView) return false;
   Data.IsShowGiftView = false;
   const gift = offers().find(({ id }) => id === LeftEntry.LimitGift);
@@ -43,4 +42,8 @@ const offers = () =>
     return place.area === 'left' && offer && isAvailable(entry) ? [{ id: place.id, ...offer }] : [];
   });
 
-const show = ({ screen }: { screen: ViewType }) => UIView._ins.showView(screen, LayerType.uiLayer);
+/** Nobody waits for it, so no mask says that it loads. */
+function show({ screen }: { screen: ViewType }) {
+  const withoutMask = true;
+  UIView._ins.showView(screen, LayerType.uiLayer, undefined, withoutMask);
+}
