@@ -41,6 +41,7 @@ test.each([
   [0, 'anywhere'],
   [16, 'anywhere'],
   [17, 'confirm'],
+  [17, 'beside'],
 ])('with %i entries it closes by "%s"; the goods fly before the callback and the events', async (count, way) => {
   const steps: string[] = [];
   class MenuNode extends Component {
@@ -61,8 +62,9 @@ test.each([
     _isToBag: true,
     _endFunc: () => steps.push('end'),
   });
-  expect(stage.shows('confirm')).toBe(way === 'confirm');
-  stage.tap(way);
+  expect(stage.shows('confirm')).toBe(count > 16);
+  if (way === 'beside') stage.tapAt({ x: 20, y: 20 });
+  else stage.tap(way);
   expect(steps).toEqual(['fly false', 'end', 'check']);
 });
 

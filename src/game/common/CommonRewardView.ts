@@ -93,6 +93,9 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     const scrolls = rows > ROWS_WITHOUT_SCROLLING;
     this.longPage.active = scrolls;
     this.shortPage.active = !scrolls;
+    this.scheduleOnce(() => {
+      this.anywhere.active = true;
+    }, DEAF_SECONDS);
     if (scrolls) {
       const { content } = this.scroll;
       content.height = goods.height + 32;
@@ -104,9 +107,6 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     this.chest.y = chestY;
     this.chest.scale = chestScale;
     this.sparks.active = rows === 1;
-    this.scheduleOnce(() => {
-      this.anywhere.active = true;
-    }, DEAF_SECONDS);
   }
 
   private revealNextHero() {
