@@ -56,7 +56,8 @@ export class BarrierView extends ClosableView<SectionData> {
     this.smallBg.place = landOf(track.stageRow(map, bigLv, 1)?.baseMap ?? 1);
     const isCurrent = map === here.map && bigLv === here.section;
     this.battleBtn.active = isCurrent && ['challenge', 'none'].includes(wayForward());
-    this.showStage(1);
+    // Of a section that is won in part, whoever is next.
+    this.showStage(isCurrent ? here.stage : 1);
     this.showRewards();
 
     const tabsRoom = this.tabs.node.active ? PANEL_HEIGHT.tabs : 0;
