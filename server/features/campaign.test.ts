@@ -21,6 +21,14 @@ function win(client: TestClient, stages: number) {
 }
 
 describe('moving on', () => {
+  test('the first team of the hard track is the main troop, until the player has set up another', () => {
+    const client = clientAt({ full: 1 });
+    const [troop, other] = [client.player.troop, [0, client.player.troop[0], 0, 0, 0]];
+    expect(client.call('barrier_enter_hard')).toMatchObject({ barrierInfo: { hardTroop: { 1: troop } } });
+    client.edit(({ barrier }) => Object.assign(barrier, { hardTroop: { 1: other } }));
+    expect(client.call('barrier_clear_record')).toMatchObject({ barrierInfo: { hardTroop: { 1: other } } });
+  });
+
   test('a cleared chapter opens the next, once, and tells how the idle income rises', () => {
     const client = new TestClient();
     win(client, 15);

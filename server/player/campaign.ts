@@ -45,11 +45,18 @@ export const runningTask = ({ barrier }: Player) =>
 
 export function campaignRecord(player: Player): BarrierRecord {
   const task = runningTask(player);
-  if (!task) return { ...player.barrier, progress: [0, 1], enable: 0 };
+  const state = player.barrier.hardMap ? { ...player.barrier, ...hardTeams(player) } : player.barrier;
+  if (!task) return { ...state, progress: [0, 1], enable: 0 };
   const [map, needed] = task.conditionNum;
   const done = Math.min(needed, sectionsCleared(player, map));
-  return { ...player.barrier, progress: [done, needed], enable: Number(done === needed) };
+  return { ...state, progress: [done, needed], enable: Number(done === needed) };
 }
+
+/** Until the player has set up teams for the harder tracks, the first is the main troop. */
+const hardTeams = ({ barrier, troop, pet }: Player) => ({
+  hardTroop: { 1: troop, ...barrier.hardTroop },
+  hardPets: { 1: pet, ...barrier.hardPets },
+});
 
 /** In a chapter of the normal track. */
 function sectionsCleared({ barrier }: Player, map: number) {
