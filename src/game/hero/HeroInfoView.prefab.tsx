@@ -91,7 +91,8 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
 
 export default prefab(() => {
   const [scene, arrows, propBtn] = refs(Node, 3);
-  const [nameBar, figure, stars, lvLab] = [ref(NameBar), ref(HeroFigure), ref(StarRow), ref(Label)];
+  const [nameBar, figure, stars] = [ref(NameBar), ref(HeroFigure), ref(StarRow)];
+  const [lvLab, previewNote] = refs(Label, 2);
   const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
   const [power, slots, btns] = [ref(RollingNumber), ref(EquipSlots), refs(Choice, 2)];
   const [InfoNode, ArtifactNode] = [ref(Node), ref(HeroArtifactNode)];
@@ -99,7 +100,7 @@ export default prefab(() => {
     <Page name="HeroInfoView">
       <HeroInfoView
         {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
-        {...{ slots, btns, InfoNode, ArtifactNode }}
+        {...{ slots, btns, previewNote, InfoNode, ArtifactNode }}
       />
       <SlideIn />
       <Blocker>
@@ -140,6 +141,7 @@ export default prefab(() => {
                   click={[HeroInfoView, 'onClickToggle', `${i + 1}`]}
                 />
               ))}
+              <Text name="previewNote" label={previewNote} x={240} y={-32} size={26} max={316} strong />
               <LowerPaper />
               <RoundButton
                 name="allAttributes"

@@ -13,6 +13,7 @@ import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
+import type { HeroEquipView } from './HeroEquipView';
 import { ShowListType } from './shownHero';
 
 /** It leads the roster. */
@@ -90,6 +91,11 @@ test.each([
   await stage.play(1);
   const dots = stage.findAll('roster/red').length;
   expect([stage.shows('HeroEquipView/enhance'), dots > 0]).toEqual([hasPiece, hasPiece]);
+  if (!hasPiece) return;
+  const { heroes, troop } = Data.HeroData;
+  const best = heroes.filter(({ uuid }) => troop.includes(uuid)).sort((a, b) => b.power - a.power)[0];
+  const { equipData } = stage.view<HeroEquipView>(ViewType.HeroEquipView).data;
+  expect(best.equip).toContainEqual(equipData);
 });
 
 describe('artifacts', () => {
