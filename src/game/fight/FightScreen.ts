@@ -231,7 +231,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.#mode = mode;
     this.whenClosed(() => resumeRewards(this));
     this.hud.dress(mode);
-    this.scenery.node.y += mode.landLift ?? LAND_LIFT;
+    this.scenery.lift = mode.landLift ?? LAND_LIFT;
     this.editor.onTeamChosen = (index) => this.showTeam(index);
     this.results.onCountedDown = () => this.goOn();
     if (mode.backdrop) this.modeBackdrop.addChild(mode.backdrop());

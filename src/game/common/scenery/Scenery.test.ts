@@ -57,8 +57,8 @@ describe('a land', () => {
     expect(stage.find('sails-0').parent?.angle).toBeCloseTo(-4.5);
   });
 
-  test('keeps its bushes on the lower edge of a tall screen', async () => {
-    const { boxes } = await show({ place: 'meadow' }, 1700);
+  test('keeps its bushes on the lower edge of a tall screen, also when it is lifted', async () => {
+    const { boxes } = await show({ place: 'meadow', lift: 16 }, 1700);
     expect(boxes('front')[0].y).toBeCloseTo(-2);
   });
 });

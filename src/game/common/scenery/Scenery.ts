@@ -11,6 +11,8 @@ export class Scenery extends Component {
   edge?: Edge;
   /** How far the troop has come: the layers of a land pass by, each at its own pace. */
   walked = 0;
+  /** So much higher it is drawn; what stays on the foot of the screen stays there. */
+  lift = 0;
   /** The width that a land fills. More than the screen's where the node is scaled down. */
   span: number = DESIGN_WIDTH;
 
@@ -27,7 +29,7 @@ export class Scenery extends Component {
   /** Late, so that the land never lags a frame behind those who walk on it. */
   override lateUpdate(dt: number) {
     this.#seconds += dt;
-    for (let i = 0; i < this.#layers.length; i++) this.#layers[i].show(this.#seconds, this.walked);
+    for (let i = 0; i < this.#layers.length; i++) this.#layers[i].show(this.#seconds, this);
   }
 
   private async load() {
@@ -54,7 +56,7 @@ export class Scenery extends Component {
     for (const { node } of this.#layers) node.destroy();
     this.#layers = layers;
     for (const layer of layers) {
-      layer.show(this.#seconds, this.walked);
+      layer.show(this.#seconds, this);
       this.node.addChild(layer.node);
     }
   }

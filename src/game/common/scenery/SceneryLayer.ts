@@ -45,9 +45,9 @@ export class SceneryLayer {
     veil.addComponent(Fill, { color: sky, alpha: wash });
   }
 
-  show(seconds: number, walked: number) {
+  show(seconds: number, { walked, lift }: { walked: number; lift: number }) {
     const { data, repeat, tiles, parts } = this;
-    this.node.y = PAGE.height / 2 - (data.grounded ? (screen.height - PAGE.height) / 2 : 0);
+    this.node.y = PAGE.height / 2 + (data.grounded ? (PAGE.height - screen.height) / 2 : lift);
     const passed = repeat ? wrap(walked * data.depth, 0, repeat) : 0;
     for (let i = 0; i < tiles.length; i++) tiles[i].x = i * repeat - passed;
     for (let i = 0; i < parts.length; i++) parts[i].show(seconds, passed, repeat);
