@@ -1,5 +1,5 @@
 /** The ribbon with a boss's name at his coming: between the clock, the pets and the fighters' heads. */
-import { Component, director, easing, type Ref, tween } from '#engine';
+import { Component, director, easing, type Node, type Ref, tween } from '#engine';
 import { CrownedTag } from '#game/battle/view/bossSigns';
 import { At, Ribbon } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -12,6 +12,14 @@ const RIBBON = { w: 460, h: 72 };
 const SECONDS = { pop: 0.18, stay: 1.3, leave: 0.2 };
 const POP_SCALE = 1.8;
 const RISE = 40;
+
+function leave(banner: Node) {
+  banner.stopTweens();
+  tween(banner)
+    .to(SECONDS.leave * director.timeScale, { opacity: 0, y: RISE })
+    .call(() => banner.destroy())
+    .start();
+}
 
 export class BossBanner extends Component {
   play(boss: HeroRow) {
@@ -32,9 +40,13 @@ export class BossBanner extends Component {
     tween(banner)
       .to(SECONDS.pop * timeScale, { scale: 1 }, easing.backOut)
       .delay(SECONDS.stay * timeScale)
-      .to(SECONDS.leave * timeScale, { opacity: 0, y: RISE })
-      .call(() => banner.destroy())
+      .call(() => leave(banner))
       .start();
+  }
+
+  /** A pet's name takes its place. */
+  makeWay() {
+    for (const banner of this.node.children) leave(banner);
   }
 
   stop() {

@@ -3,6 +3,7 @@ import { Component, Node, type Ref, ref, refs } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
+import { PET_TIMINGS } from '#game/battle/rules/unit/figureTimings';
 import type { BattleField } from '#game/battle/view/BattleField';
 import { isGiant } from '#game/battle/view/Lanes';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
@@ -64,8 +65,12 @@ export class FightHud extends Component {
       this.showPetEnergy({ camp, petId: fight.side(camp).pet, energy: 0 });
     }
     this.#stopListening = fight.listen((event) => {
-      if (event.type === 'petCast')
-        this.petBanners[sideOf(event.pet.camp)].play(event.pet.petId, event.skill.talentName);
+      if (event.type === 'petCast') {
+        const side = sideOf(event.pet.camp);
+        this.petBanners[side].play(event.pet.petId, event.skill.talentName);
+        this.petSlots[side].leap(PET_TIMINGS.show);
+        this.bossBanner.makeWay();
+      }
       if (event.type === 'entered' && isGiant(event.unit)) this.bossBanner.play(event.unit.heroInfo);
     });
   }

@@ -7,8 +7,8 @@ import { At, Picture, Title } from '#game/common/widgets';
 import { getPetInfoById } from '#game/data/lookups/pets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
-/** Both fit side by side, between the pets and the fighters' heads. */
-const BAND = { y: 332, w: 560, h: 116, hidden: 560, scale: 0.62 };
+/** Both fit side by side, above the fighters' heads: the pet leaps out of its window. */
+const BAND = { y: 250, w: 560, h: 116, hidden: 560, scale: 0.62 };
 const SECONDS = { in: 0.18, out: 0.2 };
 /** The pets above this rank are drawn large already. */
 const LARGE_RANK = 4;
