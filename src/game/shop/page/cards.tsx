@@ -46,12 +46,12 @@ interface ProgressProps {
   w: number;
 }
 
-/** The way to a legendary hero is told on a plate of its own: the bar below it counts towards its prize. */
+/** The bar counts towards its prize. The way to a legendary hero is told apart from it, where the next draw is made. */
 function Progress({ number, ...row }: ProgressProps) {
   const guarantee = ref(Label);
   return (
     <>
-      <Plate x={22} y={row.y - 36} h={40} padding={12} anchor="start" look={{ paint: '#a5521c', radius: 14, width: 4 }}>
+      <Plate x={22} y={row.y + 74} h={40} padding={12} anchor="start" look={{ paint: '#a5521c', radius: 14, width: 4 }}>
         <Line gap={8}>
           <Icon icon="star" size={32} />
           <Text name="guarantee" label={guarantee} size={23} paint="#fff0cc" max={Math.min(row.w, 500)} rich strong />
@@ -103,7 +103,7 @@ export function BasicCard({ claim, progress, ...at }: Placed & { claim: Ref<Free
       <Figure who="pail" x={486} y={112} scale={0.32} />
       <Figure who="hex" x={574} y={112} scale={0.3} />
       <Title text="PIC_13" art="images/lettered/PIC_13" x={28} y={42} size={36} anchor="start" max={330} />
-      <Progress draw={EPIC_RECRUIT} number="1" progress={progress} y={122} w={330} />
+      <Progress draw={EPIC_RECRUIT} number="1" progress={progress} y={84} w={330} />
       <Flat x={448} y={92} w={236} h={60} radius={18} paint="#3b2360" />
       <Text name="left" label={timeLab} x={566} y={111} size={23} max={212} paint="#f4e6ff" anchor="middle" strong />
       <ClaimButton
@@ -142,7 +142,7 @@ function Deck({ draw, number, title, handler, oneName, progress, costs, one }: D
       <Ground name="deck" />
       <Title text={title} art={`images/lettered/${title}`} x={28} y={72} w={210} h={112} size={46} anchor="start" />
       <Rates number={number} />
-      <Progress {...{ draw, number, progress }} y={250} w={590} />
+      <Progress {...{ draw, number, progress }} y={206} w={590} />
       <DrawButton
         name={oneName}
         ref={one}
