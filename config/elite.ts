@@ -11,7 +11,7 @@ import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
 import { countWorth, firstClearWorth } from './worth';
 
-export const ELITE_TICKETS = { perDay: 2, perVideo: 1 };
+export const ELITE_TICKETS = { perDay: 2, perVideo: 1, videosPerDay: 1 };
 
 const STAGES = 60;
 const SECTIONS_APART = 3;

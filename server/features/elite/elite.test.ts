@@ -58,7 +58,7 @@ test('a win needs a paid start of its own and an open stage; one whose answer wa
   expect([start(), visit()]).toEqual([true, false]);
   expect(client.call('counterpart_add_coin', { useVideo: true }).counterpart).toMatchObject({
     fightCoin: ELITE_TICKETS.perVideo,
-    vRemainCnt: 1,
+    vRemainCnt: 0,
   });
   client.passTime(24 * 3600);
   expect(client.call('constructor_show').counterpart).toMatchObject({ fightCoin: ELITE_TICKETS.perDay, totalStar: 1 });

@@ -1,6 +1,6 @@
 /** What is kept of a player's elite stages, and the record that follows from it. */
 
-import { ELITE_STAGES, eliteStrength, STAR_BOXES } from '#config/elite';
+import { ELITE_STAGES, ELITE_TICKETS, eliteStrength, STAR_BOXES } from '#config/elite';
 import { VIDEO_SLOT } from '#game/data/Const';
 import type { CounterpartRecord, Troop } from '#game/data/records';
 import { withThresholds } from '#game/rules/eliteStars';
@@ -28,7 +28,11 @@ declare module '../../player/Player' {
   }
 }
 
-export const TICKET_VIDEO: VideoPlace = { name: 'eliteTicket', counters: { ADCDList: VIDEO_SLOT.eliteTicket } };
+export const TICKET_VIDEO: VideoPlace = {
+  name: 'eliteTicket',
+  perDay: ELITE_TICKETS.videosPerDay,
+  counters: { ADCDList: VIDEO_SLOT.eliteTicket },
+};
 export const BOXES = withThresholds(STAR_BOXES);
 /** The laziest computer player has two stars a stage, the keenest three. */
 const RIVAL_STARS = 2;
