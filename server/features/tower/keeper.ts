@@ -8,6 +8,9 @@ import { ENERGY_VIDEO, energyRecord, MAIN, refill, towerRecord } from './state';
 
 const noFloors = () => TOWER_FLOORS.map(() => 0);
 
+/** A preset stands so many sections behind its place on the road: it has grown since its last climb. */
+const SEED_LAG = 2;
+
 export const keeper: Keeper = {
   opens: ['tower', 'sideTowers'],
   videoPlaces: [ENERGY_VIDEO],
@@ -27,7 +30,7 @@ export const keeper: Keeper = {
 
   seed(player, d, { world }) {
     if (!isUnlocked(player, 'tower')) return;
-    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d));
+    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d - SEED_LAG));
     for (const tower of TOWER_FLOORS.keys()) publishFloors(world, player, tower);
   },
 };
