@@ -9,6 +9,8 @@ export const LONGEST_WAIT = 10;
 export const PATIENCE = 2;
 /** Both powers stand above the line-ups. With so many times the enemy's a fight for a prize, or one more try, is worth it. */
 export const EDGE = 1.1;
+/** With less than that of it, one try is enough where several teams have to win. */
+export const HOPELESS = 0.95;
 /** The troop is so many fighters, then the strongest of the rest. */
 export const FIGHTERS = 2;
 
@@ -29,7 +31,7 @@ export const EFFORT = {
   /** The way there and back, with the narrator's lines. */
   guidedErrand: effort(6, 3),
   /** The stage screen, the line-up, the banner and the result. */
-  aroundFight: effort(3, 6),
+  aroundFight: effort(3, 5),
   /** After a win the next one begins by itself: the result, its count-down and the banner. */
   betweenFights: effort(0, 6),
   /** Looking at a newcomer and giving it a place. */

@@ -12,7 +12,7 @@ import { Account } from './Account';
 import { each, type Habit, habits } from './features';
 import { pickTroop, type Try, troopPower, tryStage } from './fighting';
 import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
-import { EDGE, EFFORT, LONGEST_SESSION_MINUTES, PATIENCE, SESSION_HOURS } from './habits';
+import { EDGE, EFFORT, HOPELESS, LONGEST_SESSION_MINUTES, PATIENCE, SESSION_HOURS } from './habits';
 import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
 
@@ -97,7 +97,16 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
     const isWon = fought.every(({ win }) => win);
     tries.push(...fought);
     if (isWon) each(account, 'afterWin');
-    vainLosses = isWon || getStronger(account, patrols, fought[fought.length - 1]) ? 0 : vainLosses + 1;
+    if (isWon) {
+      vainLosses = 0;
+      continue;
+    }
+    const lost = fought[fought.length - 1];
+    const before = troopPower(account);
+    vainLosses = getStronger(account, patrols, lost) ? 0 : vainLosses + 1;
+    // On the way there, each further try costs the fights of the other teams as well.
+    const odds = (lost.power / lost.enemyPower) * (troopPower(account) / before);
+    if (lost.track !== Track.Normal && odds < HOPELESS) break;
   }
 
   each(account, 'beforeLeaving');

@@ -6,7 +6,7 @@ import { watchVideo } from '../growing';
 import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
-const TURN = effort(2, 5);
+const TURN = effort(2, 4);
 
 export const habit: Habit = {
   name: 'island',
