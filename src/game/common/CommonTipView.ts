@@ -66,6 +66,8 @@ export class CommonTipView extends BaseView<TipData> {
   }
 }
 
+const READABLE_ON_PAPER = 112;
+
 const wordingOf = (text: ShownText) => (typeof text === 'function' ? text() : text);
 
 /** Most colours of rich texts are too pale on paper without an ink outline. Dark ones would drown in it. */
@@ -75,5 +77,8 @@ function withOutlinedColors(markup: string) {
   );
 }
 
-/** Of "#rrggbb": every part in the lower half. */
-const isDark = (paint: string) => /^#([0-7].){3}$/.test(paint);
+/** Of "#rrggbb", by how bright each part looks. */
+function isDark(paint: string) {
+  const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(paint.slice(at, at + 2), 16));
+  return 0.3 * red + 0.59 * green + 0.11 * blue < READABLE_ON_PAPER;
+}
