@@ -6,6 +6,7 @@ import { At, Page, SlideIn } from '#game/common/widgets';
 import { LineNotice, LineNoticePart } from './ending/LineNotice';
 import { ResultPages, ResultPagesPart } from './ending/ResultPages';
 import { FightScreen } from './FightScreen';
+import { Banners, BannersPart } from './hud/Banners';
 import { FightHud, FightHudPart } from './hud/FightHud';
 import { StartBanner, StartBannerPart } from './hud/StartBanner';
 import { PetPicker, PetPickerPart } from './pets/PetPicker';
@@ -22,7 +23,7 @@ const SKY = '#9fdcf8';
 export function FightScreenPart({ screen: Screen }: { screen: new () => FightScreen<unknown> }) {
   const [scenery, field, hud, editor] = [ref(Scenery), ref(BattleField), ref(FightHud), ref(TroopEditor)];
   const [petPicker, banner, results, notice] = [ref(PetPicker), ref(StartBanner), ref(ResultPages), ref(LineNotice)];
-  const [land, modeBackdrop, modeHud] = [ref(Node), ref(Node), ref(Node)];
+  const [land, modeBackdrop, modeHud, banners] = [ref(Node), ref(Node), ref(Node), ref(Banners)];
   const back = [FightScreen, 'onClickClose'] as const;
   return (
     <Page>
@@ -38,9 +39,10 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
       <At name="field" {...BATTLE_LINE}>
         <BattleField ref={field} land={land} />
       </At>
-      <FightHudPart hud={hud} field={field} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
+      <FightHudPart {...{ hud, field, banners }} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[FightScreen, 'onClickStart']} back={back} />
       <Page ref={modeHud} />
+      <BannersPart banners={banners} />
       <PetPickerPart picker={petPicker} />
       <StartBannerPart banner={banner} />
       <ResultPagesPart

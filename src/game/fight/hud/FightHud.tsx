@@ -3,17 +3,16 @@ import { Component, Node, type Ref, ref, refs } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
-import { PET_TIMINGS } from '#game/battle/rules/unit/figureTimings';
 import type { BattleField } from '#game/battle/view/BattleField';
 import { isGiant } from '#game/battle/view/Lanes';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { AboveHomeBar, At, BelowNotch, Bottom, type Click, Page, RoundButton, Top } from '#game/common/widgets';
 import { getUnlockCfgById } from '#game/data/lookups/campaign';
 import type { FightMode } from '../FightMode';
-import { PetBanner, PetBannerPart } from '../pets/PetBanner';
+import { OUT_OF_WINDOW_SECONDS, PetBanner } from '../pets/PetBanner';
 import { PET_SLOT_SIZE, PET_UNLOCK, PetSlot, PetSlotPart } from '../pets/PetSlot';
 import { runAt } from '../speed';
-import { BossBanner, BossBannerPart } from './BossBanner';
+import type { Banners } from './Banners';
 import { HeadRow } from './HeadRow';
 import { ScoreBoard, ScoreBoardPart } from './ScoreBoard';
 import { SpeedButton, SpeedSwitch } from './SpeedSwitch';
@@ -27,8 +26,7 @@ export class FightHud extends Component {
   exitButton!: Node;
   /** The player's side first. */
   petSlots: PetSlot[] = [];
-  petBanners: PetBanner[] = [];
-  bossBanner!: BossBanner;
+  banners!: Banners;
 
   #stopListening?: () => void;
   #keepsSpeed = false;
@@ -67,11 +65,10 @@ export class FightHud extends Component {
     this.#stopListening = fight.listen((event) => {
       if (event.type === 'petCast') {
         const side = sideOf(event.pet.camp);
-        this.petBanners[side].play(event.pet.petId, event.skill.talentName);
-        this.petSlots[side].leap(PET_TIMINGS.show);
-        this.bossBanner.makeWay();
+        this.banners.showSkill(side, event.pet.petId, event.skill.talentName);
+        this.petSlots[side].leap(OUT_OF_WINDOW_SECONDS);
       }
-      if (event.type === 'entered' && isGiant(event.unit)) this.bossBanner.play(event.unit.heroInfo);
+      if (event.type === 'entered' && isGiant(event.unit)) this.banners.showBoss(event.unit.heroInfo);
     });
   }
 
@@ -81,7 +78,7 @@ export class FightHud extends Component {
 
   endFight() {
     this.#stopListening?.();
-    for (const banner of [...this.petBanners, this.bossBanner]) banner.stop();
+    this.banners.stop();
     if (this.#keepsSpeed) return;
     this.hideControls();
     runAt(1);
@@ -96,13 +93,14 @@ export class FightHud extends Component {
 interface FightHudPartProps {
   hud: Ref<FightHud>;
   field: Ref<BattleField>;
+  banners: Ref<Banners>;
   exit: Click;
   choosePet: Click;
 }
 
-export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps) {
+export function FightHudPart({ hud, field, banners, exit, choosePet }: FightHudPartProps) {
   const [board, heads, speed, exitButton] = [ref(ScoreBoard), ref(HeadRow), ref(SpeedSwitch), ref(Node)];
-  const [petSlots, petBanners, bossBanner] = [refs(PetSlot, 2), refs(PetBanner, 2), ref(BossBanner)];
+  const petSlots = refs(PetSlot, 2);
   return (
     <Page>
       <ScoreBoardPart board={board} field={field} />
@@ -110,9 +108,6 @@ export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps)
         <BelowNotch />
         <PetSlotPart name="petMine" slot={petSlots[0]} x={24} y={212} click={choosePet} />
         <PetSlotPart name="petOther" slot={petSlots[1]} x={726 - PET_SLOT_SIZE} y={212} isFoe />
-        <BossBannerPart banner={bossBanner} />
-        <PetBannerPart banner={petBanners[0]} />
-        <PetBannerPart banner={petBanners[1]} isFoe />
       </Top>
       <Bottom>
         <AboveHomeBar />
@@ -122,7 +117,7 @@ export function FightHudPart({ hud, field, exit, choosePet }: FightHudPartProps)
         <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />
         <SpeedButton speed={speed} x={578} y={1236} />
       </Bottom>
-      <FightHud ref={hud} {...{ board, heads, speed, exitButton, petSlots, petBanners, bossBanner }} />
+      <FightHud ref={hud} {...{ board, heads, speed, exitButton, petSlots, banners }} />
     </Page>
   );
 }

@@ -10,6 +10,8 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 /** Both fit side by side, above the fighters' heads: the pet leaps out of its window. */
 const BAND = { y: 250, w: 560, h: 116, hidden: 560, scale: 0.62 };
 const SECONDS = { in: 0.18, out: 0.2 };
+/** From the leap until the banner sets off again. */
+export const OUT_OF_WINDOW_SECONDS = PET_TIMINGS.show - SECONDS.out;
 /** The pets above this rank are drawn large already. */
 const LARGE_RANK = 4;
 const SCALE = { usual: 1.8, large: 1.5 };
@@ -39,7 +41,7 @@ export class PetBanner extends Component {
     tween(this.band)
       .set({ x: away })
       .to(SECONDS.in, { x: 0 }, easing.cubicOut)
-      .delay(PET_TIMINGS.show - SECONDS.in - SECONDS.out)
+      .delay(OUT_OF_WINDOW_SECONDS - SECONDS.in)
       .to(SECONDS.out, { x: away })
       .call(() => this.stop())
       .start();
