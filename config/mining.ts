@@ -8,8 +8,8 @@ import { upTo } from './numbers';
 import type { TableShare } from './tableShare';
 
 export const MINING = {
-  hoeLimit: 30,
-  hoesADay: 40,
+  hoeLimit: 20,
+  hoesADay: 25,
   /** Given with the first full stock of pickaxes. */
   welcome: { bit: 2, bomb: 2 },
   /** Of the rows that may have a hollow, the share that do. */
@@ -17,15 +17,15 @@ export const MINING = {
   /** So many rows of the chest's table are drawn for one chest. */
   chestDraws: 3,
 };
-const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 100 };
+const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 60 };
 
 /** From that level to the next. A free player who uses every pickaxe reaches the top on the eighth day. */
-export const hoesForLevel = (grade: number) => Math.min(5 + grade, 14);
+export const hoesForLevel = (grade: number) => Math.min(3 + Math.ceil(grade / 2), 9);
 
 /** `gold` counts minutes of idling here. A cell with several yields gives one of them. */
 export const GROUND: { code: Gird; weight: number; yields?: Rewards[] }[] = [
-  { code: Gird.Clod, weight: 540 },
-  { code: Gird.Stone, weight: 220 },
+  { code: Gird.Clod, weight: 380 },
+  { code: Gird.Stone, weight: 160 },
   { code: Gird.Mine_Glod, weight: 50, yields: [{ gold: 4 }] },
   { code: Gird.Mine_Glod_Mid, weight: 22, yields: [{ gold: 8 }] },
   { code: Gird.Mine_Glod_Big, weight: 10, yields: [{ gold: 16 }] },

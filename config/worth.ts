@@ -15,7 +15,7 @@ const GOODS: Record<string, number> = {
   ...{ arenaCoin: 1, abyss: 1, legionCoin: 1, valdorCurrency: 1, arenaTicket: 30, key1: 60, drug: 40, energy: 2 },
   ...{ petEgg: 40, bread: 2, silver: 0.1, cast: 1, refresh: 20, speedReel: 20 },
   ...{ crystal: 2, national1: 30, year_3: 30, christmas_7: 30, year_5: 5, christmas_4: 5 },
-  ...{ drumstick: 25, drawing: 20, hoe: 5, bit: 20, bomb: 20 },
+  ...{ drumstick: 25, drawing: 20, hoe: 8, bit: 20, bomb: 20 },
 };
 /** A forge uses one, so the two best cost what the bread does that they spare. */
 const MATERIALS: Record<string, number> = { material4: 4, material5: 8 };

@@ -168,7 +168,7 @@ test('a pickaxe that is due is asked for once on a slow line, and not at all aft
   game.stage.time.advance(Data.DEggMineData.hoeRemainSecond * 1000);
   Data.DEggMineData.hoeRemainSecond = 0;
   await game.stage.play(8);
-  expect(game.stage.text('hoes')).toBe('4/30');
+  expect(game.stage.text('hoes')).toBe('4/20');
   Object.assign(Data.DEggMineData, { hoeRemainSecond: 0, miningCountDown: 0 });
   await game.stage.play(3);
   expect(game.line.count(ServerMsg.mining_show)).toBe(1);
@@ -177,7 +177,7 @@ test('a pickaxe that is due is asked for once on a slow line, and not at all aft
 test('a level bought on the pass shows in its row, in the purse and on the bar under the board', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { diamond: 500 }));
   const { stage } = game;
-  expect(stage.text('DEggMineView/progress')).toBe('Use 5 Pickaxe(s)');
+  expect(stage.text('DEggMineView/progress')).toBe('Use 3 Pickaxe(s)');
   for (const name of ['DEggMineView/pass', 'level1/buyLevel', 'CommonTipView/confirm']) {
     stage.tap(name);
     await stage.play(1.5);
