@@ -15,8 +15,8 @@ import { countWorth, firstClearWorth, worth } from './worth';
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
 /** Its floors take longer than a goal or a star. */
 const FLOOR_PAY = 1.4;
-/** A troop that outweighs its floor by the first factor may skip those that it outweighs by the second, if they are enough. */
-export const JUMP = { from: 1.06, to: 1, fewestFloors: 2 };
+/** With so many times its floor's power a troop skips all floors that it outweighs like the second, if they are enough. */
+export const JUMP = { from: 1.12, to: 1.08, fewestFloors: 2 };
 
 /** What a side tower's favoured class gains. */
 const BLESSING = { damagePre: 0.2, lifeLimit: 0.25 };

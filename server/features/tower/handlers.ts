@@ -11,7 +11,7 @@ import { refuse, refuseSilently } from '../../core/Refusal';
 import { endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { powerOf, troopHeroes } from '../../player/troops';
+import { powerWithPet, troopSide } from '../../player/troops';
 import { needUnlocked } from '../../player/unlocks';
 import { watchVideo } from '../../player/videos';
 import { publishFloors, ranksOf } from './ranks';
@@ -142,7 +142,7 @@ function guardsOf(player: Player, tower: number): Enemy {
 
 /** The top floor is never skipped. */
 function floorsToJump(player: Player, tower: number) {
-  const power = powerOf(troopHeroes(player));
+  const power = powerWithPet(troopSide(player));
   const ahead = TOWER_FLOORS[tower].slice(player.tower.cleared[tower], -1);
   const outweighed = (margin: number) => ahead.filter(({ layerNum }) => power >= margin * floorPower(tower, layerNum));
   const floors = Math.min(outweighed(JUMP.to).length, floorsLeftToday(player, tower));

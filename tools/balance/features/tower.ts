@@ -39,7 +39,7 @@ function climb(account: Account, tower: number, byItself: boolean) {
   }
   const id = account.player.tower.cleared[tower] + 1;
   const other = account.call<Enemy>('tower_fight_show', { type }).enemyHeroes;
-  if (isOutmatched(account, pickTeams(account, 1)[0], other)) return false;
+  if (isOutmatched(account, pickTeams(account, 1)[0], other, 1)) return false;
   const { win, seconds, check } = fightWithMainTroop(account, other, Math.round(account.age));
   account.call('tower_fight_start', { type });
   account.sitThrough(seconds, byItself);
