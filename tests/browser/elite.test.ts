@@ -1,5 +1,6 @@
 /** From the hub through a stage that the second troop wins to its box and the leaderboard. */
 import { expect, test } from 'vitest';
+import { ELITE_TICKETS } from '#config/elite';
 import { FIGURE_IDS } from '#config/figureIds';
 import { play } from './harness/play';
 
@@ -25,7 +26,7 @@ test('the second troop wins a stage, its stars fly into the box, and the box pay
   await game.tap('EliteFightView/statistics');
   await game.tap('BattleResult2/close');
   await game.tap('win/anywhere');
-  await game.see('EliteView/tickets', 'Challenge: 4');
+  await game.see('EliteView/tickets', `Challenge: ${ELITE_TICKETS.perDay - 1}`);
   await game.see('box/ready');
 
   await game.tap('EliteView/box');
@@ -33,7 +34,7 @@ test('the second troop wins a stage, its stars fly into the box, and the box pay
   await game.see('EliteView/progress', '0/3');
   await game.tap('addTickets');
   await game.tap('EliteCntGetView/claim');
-  await game.see('EliteView/tickets', 'Challenge: 6');
+  await game.see('EliteView/tickets', `Challenge: ${ELITE_TICKETS.perDay - 1 + ELITE_TICKETS.perVideo}`);
   await game.tap('EliteView/ranking');
   await game.tap('leaders/rank1');
   await game.see('ArenaPlayerInfoView');
