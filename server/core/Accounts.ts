@@ -1,8 +1,8 @@
 /** Accounts by name and zone. Each look-up gives a private copy: only `save` changes anything. */
 import { newPlayer, type Player } from '../player/Player';
 import { restorePlayer } from '../player/restore';
+import { Snapshot } from '../player/Snapshot';
 import { digest } from './digest';
-import { textOf } from './heldText';
 import { Owner } from './Owner';
 import { refuse } from './Refusal';
 import type { Store } from './Store';
@@ -24,6 +24,15 @@ export interface Account {
   name: string;
   player: Player;
 }
+
+export interface SavedAccount extends Account {
+  /** Whether the store has this very state of it. */
+  isSaved(state: Snapshot): boolean;
+  /** Another copy of the player, as it was loaded. */
+  again(): Player;
+}
+
+const textOf = (name: string, state: Snapshot) => `{"name":${JSON.stringify(name)},"player":${state.text}}`;
 
 export class Accounts {
   constructor(
@@ -64,13 +73,17 @@ export class Accounts {
   }
 
   /** Refuses the request when the save cannot be read, so that nothing ever takes its place. */
-  load(uid: number): Account | undefined {
+  load(uid: number): SavedAccount | undefined {
     const save = this.saveOf(uid);
     if (save === undefined || save === ERASED) return undefined;
-    try {
+    const read = (): Account => {
       const { name, player } = JSON.parse(save);
       if (typeof name !== 'string') throw new Error('It has no name.');
       return { name, player: restorePlayer(player, uid, this.now()) };
+    };
+    try {
+      const account = read();
+      return { ...account, isSaved: (state) => textOf(account.name, state) === save, again: () => read().player };
     } catch (error) {
       this.log(`The save of account ${uid} cannot be read and is left as it is: ${error}`);
       return refuse(UNREADABLE);
@@ -78,8 +91,7 @@ export class Accounts {
   }
 
   save({ name, player }: Account) {
-    const save = `{"name":${JSON.stringify(name)},"player":${textOf(player)}}`;
-    this.store.run('REPLACE INTO accounts VALUES (?, ?)', player.uid, save);
+    this.store.run('REPLACE INTO accounts VALUES (?, ?)', player.uid, textOf(name, new Snapshot(player)));
   }
 
   /** With its card, scores and letters. */

@@ -1,35 +1,34 @@
 /** One request of a logged-in player: what fell due, the handler, and the records that both have changed. */
 import type { Changes } from '#game/data/records';
 import type { FellDue } from '#game/network/envelope';
-import type { Player } from '../player/Player';
 import { changedRecords, records } from '../player/records';
+import { hold, release, Snapshot } from '../player/Snapshot';
+import type { SavedAccount } from './Accounts';
 import type { Call, Handler } from './Feature';
-import { hold, release } from './heldText';
 import { keepers } from './Keeper';
 import { settle } from './settle';
 
-export function act(handler: Handler, request: Call): { answer: object; hasChanged: boolean } {
+export function act(handler: Handler, request: Call, saved: SavedAccount): { answer: object; hasChanged: boolean } {
   const { player, now, world, random, push } = request;
   const savedDay = player.day;
-  const saved = hold(player);
-  const changesSince = (before: Player) => changedRecords(before, player, now, world);
 
   release();
   settle(player, now, { world, random, push });
   const isNewDay = player.day > savedDay;
   if (isNewDay) player.dayBegunAt = now;
   const ahead = hold(player);
-  const hasSettled = ahead !== saved || world.hasChanged;
-  const due = { ...(isNewDay && dailyRecords(request)), ...(hasSettled && changesSince(JSON.parse(saved))) };
+  const hasSettled = !saved.isSaved(ahead) || world.hasChanged;
+  const settled = hasSettled && changedRecords(new Snapshot(saved.again()), ahead, request);
+  const due = { ...(isNewDay && dailyRecords(request)), ...settled };
 
   release();
   const own = handler(request) ?? {};
-  const before: Player = JSON.parse(ahead);
-  for (const keeper of keepers()) keeper.after?.(request, before);
+  for (const keeper of keepers()) keeper.after?.(request, ahead.player);
 
-  const hasChanged = hold(player) !== saved || hasSettled || world.hasChanged;
+  const after = hold(player);
+  const hasChanged = hasSettled || world.hasChanged || ahead.changedIn(after).size > 0;
   if (!hasChanged) return { answer: own, hasChanged };
-  const changes: Changes = { ...due, ...changesSince(before) };
+  const changes: Changes = { ...due, ...changedRecords(ahead, after, request) };
   const dueNow = Object.fromEntries(Object.entries(changes).filter(([key]) => key in due));
   const fellDue: FellDue = Object.keys(due).length > 0 ? { due: dueNow } : {};
   return { answer: { ...changes, ...own, ...fellDue }, hasChanged };

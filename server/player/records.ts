@@ -1,6 +1,7 @@
 /** The player's records under the keys by which the client merges them. Each is always whole. */
 import type { Changes, Hero } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
+import type { Call } from '../core/Feature';
 import { keepers } from '../core/Keeper';
 import type { World } from '../world/World';
 import { backpackRecord } from './backpack';
@@ -8,8 +9,9 @@ import { campaignRecord } from './campaign';
 import { collection, heroRecords, teamRecord } from './heroes';
 import type { Player } from './Player';
 import { purses } from './purses';
+import type { Snapshot } from './Snapshot';
 import { unusedRecords } from './unused';
-import { textOfPart, watched } from './watched';
+import { watched } from './watched';
 
 type OwnRecords = ReturnType<typeof ownRecords> & ReturnType<typeof heroLists>;
 export type Records = Changes & OwnRecords & ReturnType<typeof purses>;
@@ -36,40 +38,38 @@ export const records = (player: Player, now: number, world: World): Records =>
  * The records that the player has and did not have `before`, which is another state of it at the same moment.
  * Every source is asked for the present state. Only one that has read something that differs is asked for the other.
  */
-export function changedRecords(before: Player, player: Player, now: number, world: World): Changes {
-  const compared = new Map<string, boolean>();
-  const isChanged = (part: string) => {
-    const answer = compared.get(part) ?? textOfPart(before, part) !== textOfPart(player, part);
-    compared.set(part, answer);
-    return answer;
-  };
+export function changedRecords(before: Snapshot, after: Snapshot, { player, now, world }: Moment): Changes {
+  const parts = before.changedIn(after);
   let touched = false;
   let readsWorld = false;
-  const seenPlayer = watched(player, (part) => (touched ||= isChanged(part)));
+  const seenPlayer = watched(player, (part) => (touched ||= parts.has(part)));
   const seenWorld = new Proxy(world, {
     get(target, key) {
       readsWorld = true;
       return Reflect.get(target, key);
     },
   });
-  const { hasChanged: worldHasChanged } = world;
 
   const changed = new Set<string>();
   const shares = sources().map((source) => {
     touched = readsWorld = false;
-    const share: Share = { ...source(seenPlayer, now, seenWorld) };
+    const share = source(seenPlayer, now, seenWorld) as Share;
     // Nobody can tell any more what the world was, so all that follows from a changed one is sent.
-    const isNew = readsWorld && worldHasChanged;
-    const old: Share = isNew || !touched ? {} : { ...source(before, now, world) };
-    const keys = Object.keys({ ...old, ...share });
-    if (isNew || touched) for (const key of keys) if (isNew || !isSame(old[key], share[key])) changed.add(key);
+    const isNew = readsWorld && world.hasChanged;
+    if (!isNew && !touched) return share;
+    const old = (isNew ? {} : source(before.player, now, world)) as Share;
+    for (const key of Object.keys({ ...old, ...share })) if (isNew || !isSame(old[key], share[key])) changed.add(key);
     return share;
   });
-  const changes = shares.map((share) => Object.fromEntries(Object.entries(share).filter(([key]) => changed.has(key))));
+  const changes = shares.map((share) => {
+    const keys = [...changed].filter((key) => Object.hasOwn(share, key));
+    return Object.fromEntries(keys.map((key) => [key, share[key]]));
+  });
   return layered(...changes);
 }
 
 type Share = Record<string, unknown>;
+type Moment = Pick<Call, 'player' | 'now' | 'world'>;
 
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 

@@ -16,15 +16,20 @@ const counts = mapOf(optional(amount));
 /** A hero's id, or the address of a picture. */
 const TEXT_OR_NUMBER = 'player.headImg';
 
-/** Only compared with, never handed out: a save that lacks nothing needs no starting values of its own. */
+/** Only compared with, never handed out. */
 let whole: Player | undefined;
 
 /** What a new player owns and has seen is no default for an old one. */
 const startOf = (uid: number, now: number): Player => ({ ...newPlayer(uid, now), goods: {}, clientData: {} });
 
-const hasAll = (saved: unknown, start: unknown): boolean =>
-  saved !== undefined &&
-  !(isRecord(saved) && isRecord(start) && Object.entries(start).some(([key, value]) => !hasAll(saved[key], value)));
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : Number.isNaN(value) ? 'no number' : typeof value);
+
+/** Nothing is missing or of another kind than in a new player, as in nearly every save. */
+function isWhole(saved: unknown, start: unknown): boolean {
+  if (isGiven(start) && (!isGiven(saved) || kindOf(saved) !== kindOf(start))) return false;
+  if (!isRecord(start) || !isRecord(saved)) return saved !== undefined || start === undefined;
+  return Object.keys(start).every((key) => isWhole(saved[key], start[key]));
+}
 
 /** Throws when it cannot be a player's save. */
 export function restorePlayer(saved: unknown, uid: number, now: number): Player {
@@ -33,7 +38,7 @@ export function restorePlayer(saved: unknown, uid: number, now: number): Player 
   if (lost) throw new Error(`It has no "${lost}".`);
 
   whole ??= startOf(uid, now);
-  const player = filled(saved, hasAll(saved, whole) ? whole : startOf(uid, now), 'player');
+  const player = isWhole(saved, whole) ? (saved as unknown as Player) : filled(saved, startOf(uid, now), 'player');
   for (const list of COUNTS) if (!counts(mend(counts, player[list]))) throw damaged(`player.${list}`);
   mendHeroes(player);
   mendCampaign(player);
@@ -42,8 +47,6 @@ export function restorePlayer(saved: unknown, uid: number, now: number): Player 
 }
 
 const damaged = (path: string) => new Error(`"${path}" has another shape than it should.`);
-
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : Number.isNaN(value) ? 'no number' : typeof value);
 
 /** A number that was written as text is one again: added to as it is, it would only grow longer. */
 function filled<T>(written: unknown, start: T, path: string): T {

@@ -1,11 +1,6 @@
 /** A view of a player that tells which parts of it are read, so that what follows from them is not made twice. */
-import { textOf } from '../core/heldText';
 import type { Player } from './Player';
-
-/** Nearly every request changes them, and most readers want few of their entries: here each entry is a part. */
-const LEDGERS = ['goods', 'deeds'] as const;
-/** Stands for the whole: who lists its keys has read all of it. */
-const ALL = '*';
+import { ALL, LEDGERS, textOfPart } from './Snapshot';
 
 /** `note` gets "troop" or "goods/gold", as often as it is read. */
 export function watched(player: Player, note: (part: string) => void): Player {
@@ -33,13 +28,6 @@ function view<T extends object>(whole: T, note: (key: string) => void, views: Re
       return Reflect.ownKeys(target);
     },
   });
-}
-
-/** What the player has there, as JSON. */
-export function textOfPart(player: Player, part: string): string {
-  let there: unknown = player;
-  for (const key of part.split('/')) if (key !== ALL) there = Reflect.get(Object(there), key);
-  return textOf(there);
 }
 
 /** Those who played last. */

@@ -7,6 +7,7 @@ import { distanceOf } from '../player/campaign';
 import { heroRecords } from '../player/heroes';
 import type { Player } from '../player/Player';
 import { powerOf, shownPower, TROOP_SLOTS, troopSide } from '../player/troops';
+import { keptFor } from '../player/watched';
 import type { Ranking } from './Ranking';
 import { rivalOf, teamsOf } from './rivals';
 import type { World } from './World';
@@ -74,21 +75,16 @@ export function sideOfOther(world: World, uid: number, troop = (other: Player) =
 
 /** Whenever an account is saved. */
 export function publishCard(world: World, player: Player) {
-  const { uid, name, headImg, level } = player;
-  // The request has just worked out all heroes for its answer.
-  const heroes = heroRecords(player);
-  const troop = player.troop.flatMap((id) => heroes.find(({ uuid }) => uuid === id) ?? []);
-  const card = {
-    uid,
-    name,
-    headImg,
-    level,
-    d: distanceOf(player),
-    ...troopFields(troop),
-    power: shownPower(player, troop),
-  };
-  if (!isDeepStrictEqual(world.get('card', uid), card)) world.put('card', uid, card);
+  const card = ownCard(player);
+  if (!isDeepStrictEqual(world.get('card', player.uid), card)) world.put('card', player.uid, card);
 }
+
+const ownCard = keptFor((player): Card => {
+  const { uid, name, headImg, level } = player;
+  const heroes = heroRecords(player);
+  const troop = player.troop.flatMap((id) => heroes.find((hero) => hero.uuid === id) ?? []);
+  return { uid, name, headImg, level, d: distanceOf(player), ...troopFields(troop), power: shownPower(player, troop) };
+});
 
 export function troopFields(heroes: FightHero[]) {
   return {

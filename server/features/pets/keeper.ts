@@ -1,10 +1,10 @@
 /** The pets' state in time: eggs that grow, and the record that the client sees. */
 
 import { upTo } from '#config/numbers';
-import { EGGS, FRAGMENT_GRADES, MERGE, SHRINE } from '#config/petBoard';
+import { EGGS, FRAGMENT_GRADES, SHRINE } from '#config/petBoard';
 import { pets } from '#config/pets';
 import type { PetRecord } from '#game/data/records';
-import { PET_GRADES, PET_PLACES } from '#game/data/tables';
+import { PET_PLACES } from '#game/data/tables';
 import { sumOfBonuses } from '#game/rules/heroBonus';
 import { secondsUntil } from '../../core/calendar';
 import { diceOf } from '../../core/dice';
@@ -12,7 +12,7 @@ import type { Keeper } from '../../core/Keeper';
 import { countOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
-import { collectionBonus, drawPet, nextMerge, petBonuses, rankOf, welcome } from './kennel';
+import { collectionBonus, drawPet, nextMerges, petBonuses, rankOf, welcome } from './kennel';
 
 const EGG_MS = EGGS.minutes * 60_000;
 
@@ -83,7 +83,7 @@ function petRecord(player: Player, now: number): Omit<PetRecord, 'egg'> {
     sProgress: [countOf(player, 'petExp'), SHRINE.expToLeave(shrineLevel)],
     sFull: Number(shrineLevel >= SHRINE.topLevel),
     countDown: isGrowing ? Math.max(1, secondsUntil(eggSince + EGG_MS, now)) : 0,
-    nextMerge: Object.fromEntries(MERGE.chances.map((_, index) => [PET_GRADES[index], nextMerge(player, index + 1)])),
+    nextMerge: nextMerges(player),
     pieces: Object.fromEntries(FRAGMENT_GRADES.map((grade) => [grade, countOf(player, `petLow${grade}`)])),
     click: Object.fromEntries(greeted.map((petId) => [petId, 1])),
     picDot: Number(Object.keys(met).length > greeted.length),

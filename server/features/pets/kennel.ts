@@ -2,11 +2,13 @@
 import { MERGE, MET_BY_LEVEL, petIllustrates, petSkillPower } from '#config/petBoard';
 import { breedOf, PET_SHARE, pets } from '#config/pets';
 import type { CountById, MergeOutcome, PetAtlasEntry, PetBonuses } from '#game/data/records';
+import { PET_GRADES } from '#game/data/tables';
 import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
 import { diceOf, pick, type Random } from '../../core/dice';
 import { refuse } from '../../core/Refusal';
 import { flatBonus } from '../../player/flatBonus';
 import type { Player } from '../../player/Player';
+import { keptFor } from '../../player/watched';
 
 export interface Kennel {
   /** By place: the pet's id or 0, and 1 where it is locked. */
@@ -60,6 +62,11 @@ export function nextMerge(player: Player, rank: number): MergeOutcome {
   return { s, pid: drawPet(player, random, rank + s) };
 }
 
+/** By name of the grade. */
+export const nextMerges = keptFor((player) =>
+  Object.fromEntries(MERGE.chances.map((_, index) => [PET_GRADES[index], nextMerge(player, index + 1)])),
+);
+
 export function atlasEntry({ kennel }: Player, petId: number): PetAtlasEntry {
   const met = kennel.met[petId] ?? 0;
   const level = MET_BY_LEVEL.filter((needed) => met >= needed).length;
@@ -75,7 +82,7 @@ export function collectionBonus({ kennel }: Player): HeroBonus {
 }
 
 /** What each pet on the board would add to every hero of its troop. */
-export function petBonuses(player: Player): PetBonuses {
+export const petBonuses = keptFor((player): PetBonuses => {
   const { board, shrineLevel } = player.kennel;
   return Object.fromEntries(
     board.filter(Boolean).map((petId) => {
@@ -83,4 +90,4 @@ export function petBonuses(player: Player): PetBonuses {
       return [petId, { ...flatBonus(player, share), ratio: share + petSkillPower(rankOf(petId)) }];
     }),
   );
-}
+});

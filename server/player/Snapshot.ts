@@ -1,0 +1,85 @@
+/** A player at one moment, as text. To write it costs more than most handlers do, so a part is written once for all. */
+import type { Player } from './Player';
+
+/** Stands for the whole: who lists its keys has read all of it. */
+export const ALL = '*';
+/** Nearly every request changes them, and most readers want few of their entries: here each entry is a part. */
+export const LEDGERS = ['goods', 'deeds'] as const;
+
+/** The texts of objects that nothing changes until `release`. No WeakMap: short-lived keys would stay in it for long. */
+let held = new Map<unknown, string>();
+
+/** Has to come before anything may change a player of which there is a snapshot. */
+export function release() {
+  held = new Map();
+}
+
+const textOf = (value: unknown): string => held.get(value) ?? JSON.stringify(value);
+
+/** What the player has there, as JSON. A part is "troop", "goods/gold" or "goods/*". */
+export function textOfPart(player: Player, part: string): string {
+  let there: unknown = player;
+  for (const key of part.split('/')) if (key !== ALL) there = Reflect.get(Object(there), key);
+  return textOf(there);
+}
+
+/** Whoever asks for the text of a part gets this one's, until `release`. */
+export function hold(player: Player): Snapshot {
+  const snapshot = new Snapshot(player);
+  for (const [key, text] of snapshot.parts) held.set(Reflect.get(player, key), text);
+  return snapshot;
+}
+
+export class Snapshot {
+  /** A copy, for reading only. */
+  readonly player: Player;
+  readonly parts = new Map<string, string>();
+
+  constructor(player: Player) {
+    for (const key of Object.keys(player)) {
+      const text = textOfPart(player, key);
+      if (text !== undefined) this.parts.set(key, text);
+    }
+    this.player = madeWhenRead(this.parts);
+  }
+
+  get text(): string {
+    return `{${Array.from(this.parts, ([key, text]) => `${JSON.stringify(key)}:${text}`).join()}}`;
+  }
+
+  /** The parts that are different in the other. */
+  changedIn(other: Snapshot): ReadonlySet<string> {
+    const changed = new Set<string>();
+    for (const [part, text] of this.parts) if (other.parts.get(part) !== text) changed.add(part);
+    for (const part of other.parts.keys()) if (!this.parts.has(part)) changed.add(part);
+    for (const ledger of LEDGERS.filter((name) => changed.has(name))) {
+      const [old, now] = [this.player[ledger], other.player[ledger]];
+      for (const key of Object.keys({ ...old, ...now })) if (old[key] !== now[key]) changed.add(`${ledger}/${key}`);
+      changed.add(`${ledger}/${ALL}`);
+    }
+    return changed.size > 0 ? changed.add(ALL) : changed;
+  }
+}
+
+/** Few readers want more than a handful of the parts, so each is made for the first who does. */
+function madeWhenRead(parts: ReadonlyMap<string, string>): Player {
+  const make = (made: object, key: PropertyKey) => {
+    const text = Object.hasOwn(made, key) ? undefined : parts.get(String(key));
+    if (text === undefined) return;
+    const part: unknown = JSON.parse(text);
+    held.set(part, text);
+    Reflect.set(made, key, part);
+  };
+  return new Proxy({} as Player, {
+    get(made, key) {
+      make(made, key);
+      return Reflect.get(made, key);
+    },
+    has: (_, key) => parts.has(String(key)),
+    getOwnPropertyDescriptor(made, key) {
+      make(made, key);
+      return Reflect.getOwnPropertyDescriptor(made, key);
+    },
+    ownKeys: () => [...parts.keys()],
+  });
+}
