@@ -208,7 +208,7 @@ export class GameServer {
       return this.transaction(visit.now, (around) => {
         const account = this.accounts.load(session.uid) ?? askForLogin();
         const owner = new Owner(this.store, this.accounts, account.name);
-        const { answer, hasChanged } = act(handler, { ...visit, ...around, player: account.player, owner }, account);
+        const { answer, hasChanged } = act(handler, { player: account.player, owner, ...visit, ...around }, account);
         if (hasChanged && !owner.isDeleted) this.save(account, around);
         // After a deletion nothing of the role may stay in the session either.
         keep(owner.isDeleted ? {} : hasChanged ? answer : undefined);

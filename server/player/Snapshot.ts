@@ -37,7 +37,7 @@ export class Snapshot {
 
   constructor(player: Player) {
     for (const key of Object.keys(player)) {
-      const text = textOfPart(player, key);
+      const text = textOf(Reflect.get(player, key));
       if (text !== undefined) this.parts.set(key, text);
     }
     this.player = madeWhenRead(this.parts);

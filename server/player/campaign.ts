@@ -45,11 +45,11 @@ export const runningTask = ({ barrier }: Player) =>
 
 export function campaignRecord(player: Player): BarrierRecord {
   const task = runningTask(player);
-  const state = player.barrier.hardMap ? { ...player.barrier, ...hardTeams(player) } : player.barrier;
-  if (!task) return { ...state, progress: [0, 1], enable: 0 };
+  const state = player.barrier.hardMap ? Object.assign({}, player.barrier, hardTeams(player)) : player.barrier;
+  if (!task) return { progress: [0, 1], enable: 0, ...state };
   const [map, needed] = task.conditionNum;
   const done = Math.min(needed, sectionsCleared(player, map));
-  return { ...state, progress: [done, needed], enable: Number(done === needed) };
+  return { progress: [done, needed], enable: Number(done === needed), ...state };
 }
 
 /** Until the player has set up teams for the harder tracks, the first is the main troop. */

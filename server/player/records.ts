@@ -103,7 +103,7 @@ export function layered<Whole>(...layers: object[]): Whole {
   for (const layer of layers) {
     for (const [key, value] of Object.entries(layer)) {
       const below = whole[key];
-      whole[key] = isRecord(below) && isRecord(value) ? { ...below, ...value } : value;
+      whole[key] = isRecord(below) && isRecord(value) ? Object.assign({}, below, value) : value;
     }
   }
   return whole as Whole;

@@ -48,8 +48,8 @@ export const keeper: Keeper = {
     const { isRunning, closesAt, nextAt } = seasonAt(now);
     return {
       arenaInfo: {
-        ...{ type: Number(isRunning), seasonGrade: seasonCount(player), score },
         countdown: secondsUntil(isRunning ? closesAt : nextAt, now),
+        ...{ type: Number(isRunning), seasonGrade: seasonCount(player), score },
         dayCountDown: secondsUntil(nextSettlement(now), now),
         ...{ arenaGrade: badgeOf(score), grade: bestBadge },
         rankRewardGot: Object.fromEntries(claimed.map((id) => [id, 1])),

@@ -35,8 +35,8 @@ function practice(player: Player, now: number): Omit<PracticeRecord, 'practicePo
   const done = ({ deed, goal }: (typeof MISSIONS)[number]) => (isOpen ? Math.min(goal, deedsToday(player, deed)) : 0);
   const online = secondsOnline(player, now);
   return {
-    ...(isOpen ? { ...structuredClone(player.holidayRing), timeValid: Math.floor(online) } : newRing()),
     valid: secondsUntil(HOLIDAY.run(player, now).endsAt, now),
+    ...(isOpen ? { timeValid: Math.floor(online), ...structuredClone(player.holidayRing) } : newRing()),
     round: giftRound(player, now),
     todayPay: isOpen ? paidToday(player) : 0,
     taskProgress: Object.fromEntries(MISSIONS.map((mission) => [mission.id, [done(mission), mission.goal]])),

@@ -95,7 +95,8 @@ function passRecord(player: Player, now: number): BattlePass {
   const [from, next] = [reached.at(-1)?.unlocking ?? 0, levels.at(reached.length)];
   const hasNews = reached.some((level) => tracksDue(pass, level).length > 0) && isOpen(player, ShopType.Pass);
   return {
-    ...{ seasonGrade: seasonOf(player), seasonNum: cycleOf(player), seasonScore, nextGrade: reached.length },
+    seasonScore,
+    ...{ seasonGrade: seasonOf(player), seasonNum: cycleOf(player), nextGrade: reached.length },
     ...{ remainScore: next ? seasonScore - from : 0, fullScore: next ? next.unlocking - from : 0 },
     ...{ remainTime: secondsUntil(runOf('month', now).endsAt, now), battlePassDot: Number(hasNews) },
     items: keptItems(0, [cycleOf(player), pass.free, pass.paid], () =>

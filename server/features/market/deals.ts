@@ -120,7 +120,8 @@ export const keeper: Keeper = {
   newWeek: (player) => restock(player, 'wd'),
   records: ({ deals }, now) => ({
     vip: {
-      ...{ nd1: { hb: deals.nd1 }, dd: { hb: deals.dd }, wd: { hb: deals.wd }, md: { hb: deals.md } },
+      nd1: { hb: deals.nd1 },
+      ...{ dd: { hb: deals.dd }, wd: { hb: deals.wd }, md: { hb: deals.md } },
       ...{ hr: { hb: deals.hr }, vcn: deals.vcn },
       ...{ spo: withZeros(SHELVES.spo.rows, deals.spo), d: withZeros(configFile.buyDiamond, deals.d) },
       ...{ dailyValidTime: secondsToNextDay(now), sCountDown: secondsToNextDay(now) },

@@ -36,18 +36,18 @@ function stateOf(name: NewZoneEventName, player: Player, now: number): SubEventS
 
 function grandInfo(player: Player, now: number): NewZoneRecord {
   const state = (name: NewZoneEventName) => stateOf(name, player, now);
-  const race = (name: RaceName) => ({ ...state(name), list: player.races[name]?.leaders ?? [] });
+  const race = (name: RaceName) => ({ list: player.races[name]?.leaders ?? [], ...state(name) });
   const opening = new Date(dayOf(clientDate(player.createdAt) * 1000) * DAY_MS);
   const progressList = configFile.grandStrongs.map((row) => ({ currCnt: heroesWith(player, row.conditionNum[1]) }));
   const day = Math.min(accountDay(player, now), configFile.grandGifts.length);
   return {
     zoneCreateDate: [opening.getUTCFullYear(), opening.getUTCMonth() + 1, opening.getUTCDate()],
     throughInfo: race('grandThrough'),
-    powerInfo: { ...race('grandPower'), power: racedPower(player) },
+    powerInfo: { power: racedPower(player), ...race('grandPower') },
     throneInfo: race('grandThrone'),
-    strongInfo: { ...state('grandStrong'), progressList },
-    giftInfo: { ...state('grandGift'), unlock: Number(hasPack(player, now)), day },
-    rechargeInfo: { ...state('grandRecharge'), payment: toppedUp(player) },
+    strongInfo: { progressList, ...state('grandStrong') },
+    giftInfo: { day, unlock: Number(hasPack(player, now)), ...state('grandGift') },
+    rechargeInfo: { payment: toppedUp(player), ...state('grandRecharge') },
   };
 }
 

@@ -79,8 +79,8 @@ function petRecord(player: Player, now: number): Omit<PetRecord, 'egg'> {
   const { board, locks, shrineLevel, eggSince, score, met, greeted } = player.kennel;
   const isGrowing = isUnlocked(player, 'pets') && roomForEggs(player) > 0;
   return {
-    ...{ pets: [...board], lock: [...locks], petsAdd: petBonuses(player), fraction: score, sLevel: shrineLevel },
     sProgress: [countOf(player, 'petExp'), SHRINE.expToLeave(shrineLevel)],
+    ...{ pets: [...board], lock: [...locks], petsAdd: petBonuses(player), fraction: score, sLevel: shrineLevel },
     sFull: Number(shrineLevel >= SHRINE.topLevel),
     countDown: isGrowing ? Math.max(1, secondsUntil(eggSince + EGG_MS, now)) : 0,
     nextMerge: nextMerges(player),

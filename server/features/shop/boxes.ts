@@ -69,10 +69,10 @@ export function boxRecords(player: Player, now: number): ShopRecord & { shopList
   };
   return {
     shopList: [
-      { ...free(ShopBox.Gold), rewardGoldNum: [GIFT_BOXES[ShopBox.Gold](player).gold] },
-      { ...free(ShopBox.Diamond), rewardDiamondNum: [GIFTS.diamonds] },
-      { ...free(ShopBox.Exp), rewardExpNum: [GIFT_BOXES[ShopBox.Exp](player).exp] },
-      { ...free(FREE_GOLD), num: GIFT_BOXES[FREE_GOLD](player).gold },
+      { rewardGoldNum: [GIFT_BOXES[ShopBox.Gold](player).gold], ...free(ShopBox.Gold) },
+      { rewardDiamondNum: [GIFTS.diamonds], ...free(ShopBox.Diamond) },
+      { rewardExpNum: [GIFT_BOXES[ShopBox.Exp](player).exp], ...free(ShopBox.Exp) },
+      { num: GIFT_BOXES[FREE_GOLD](player).gold, ...free(FREE_GOLD) },
       free(ShopBox.EpicRecruit),
       { uuid: ShopBox.LegendRecruit, ...scroll },
       { uuid: ShopBox.Wish, ...orb },

@@ -95,9 +95,9 @@ export const handlers: Feature = {
 function shopRecord(player: Player, now: number) {
   const boxes = boxRecords(player, now);
   return {
+    refreshTime: secondsToNextDay(now),
     ...boxes,
     shopList: [...specialRecords(player), ...boxes.shopList],
-    refreshTime: secondsToNextDay(now),
     refreshCnt: restocksLeft(player.specials),
     shopDiamondCnt: player.specials.paid,
   };

@@ -66,7 +66,8 @@ function statueRecord(player: Player): StatueRecord {
   const { level } = player.statue;
   const { life, attack } = bonuses(player);
   return {
-    ...{ level, full: Number(level >= STATUE.topLevel), life, physics: attack, magic: attack, finalLifeRecovery: 0 },
+    level,
+    ...{ full: Number(level >= STATUE.topLevel), life, physics: attack, magic: attack, finalLifeRecovery: 0 },
     progress: [points(player), STATUE.pointsToLeave(level)],
     tasks: achievementRecords(player),
   };

@@ -65,7 +65,8 @@ export function towerRecord(player: Player, now: number): TowerProgress & TowerE
   const [full, valdorFull, magicFull, huntingFull] = TOWER_FLOORS.map((_, tower) => Number(isFull(player, tower)));
   const [, valdorCnt, magicCnt, huntingCnt] = player.tower.today;
   return {
-    ...{ layer, valdorLayer, magicLayer, huntingLayer },
+    layer,
+    ...{ valdorLayer, magicLayer, huntingLayer },
     ...{ full, valdorFull, magicFull, huntingFull },
     ...{ valdorCnt, magicCnt, huntingCnt },
     ...energyRecord(player, now),
