@@ -62,7 +62,7 @@ export interface Keeper {
   catchUp?(player: Player, now: number, around: Surroundings): void;
   /** Takes in what other players' requests have posted to this one. */
   receive?: { [Kind in keyof Letters]?: (player: Player, letter: Letters[Kind], now: number) => void };
-  /** After every handler that did not refuse. `before` is the player ahead of the handler. */
+  /** After every handler that did not refuse. `before` is the player ahead of the handler, to be read only. */
   after?(call: Call, before: Player): void;
 
   /** The rungs of the ladder behind which this feature stands. Its quests and achievements come with them. */

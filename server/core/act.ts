@@ -12,7 +12,6 @@ export function act(handler: Handler, request: Call, saved: SavedAccount): { ans
   const { player, now, world, random, push } = request;
   const savedDay = player.day;
 
-  release();
   settle(player, now, { world, random, push });
   const isNewDay = player.day > savedDay;
   if (isNewDay) player.dayBegunAt = now;

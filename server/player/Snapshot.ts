@@ -6,10 +6,18 @@ export const ALL = '*';
 /** Nearly every request changes them, and most readers want few of their entries: here each entry is a part. */
 export const LEDGERS = ['goods', 'deeds'] as const;
 
-/** The texts of objects that nothing changes until `release`. No WeakMap: short-lived keys would stay in it for long. */
+/** The texts of the parts of one player. No WeakMap: the quick rounds of the collector would keep what is in it. */
 let held = new Map<unknown, string>();
 
-/** Has to come before anything may change a player of which there is a snapshot. */
+/** Whoever asks for the text of a part gets this snapshot's, until `release`. */
+export function hold(player: Player): Snapshot {
+  release();
+  const snapshot = new Snapshot(player);
+  for (const [key, text] of snapshot.parts) held.set(Reflect.get(player, key), text);
+  return snapshot;
+}
+
+/** Has to come before anything may change the player that is held. */
 export function release() {
   held = new Map();
 }
@@ -21,13 +29,6 @@ export function textOfPart(player: Player, part: string): string {
   let there: unknown = player;
   for (const key of part.split('/')) if (key !== ALL) there = Reflect.get(Object(there), key);
   return textOf(there);
-}
-
-/** Whoever asks for the text of a part gets this one's, until `release`. */
-export function hold(player: Player): Snapshot {
-  const snapshot = new Snapshot(player);
-  for (const [key, text] of snapshot.parts) held.set(Reflect.get(player, key), text);
-  return snapshot;
 }
 
 export class Snapshot {
