@@ -154,11 +154,12 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect((levelOn(lastDay) - levelOn(lastDay - 4)) / 4).toBeGreaterThanOrEqual(1);
   });
 
-  test("then a day's chores fit in 25 minutes, bring as many levels as its patrols, and no mode is a waste of time", () => {
+  test('then all that a day offers beside the road fits in 25 minutes, chores bring as many levels as patrols, and no mode is a waste of time', () => {
     const done = activities(month.ledger, 8);
     const chores = done.filter(({ name }) => !['campaign', 'patrol', ...GAMES_OF_EVENTS].includes(name));
     const sum = (list: Activity[], of: 'seconds' | 'hours') => list.reduce((all, one) => all + one[of], 0);
-    expect(sum(chores, 'seconds') / 60).toBeLessThan(25);
+    const besideTheRoad = done.filter(({ name }) => name !== 'campaign');
+    expect(sum(besideTheRoad, 'seconds') / 60).toBeLessThan(25);
     expect(sum(chores, 'hours')).toBeGreaterThan(
       sum(
         done.filter(({ name }) => name === 'patrol'),
