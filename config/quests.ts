@@ -39,7 +39,7 @@ export const DAILY: PeriodPlan = {
   boxes: [
     { diamond: 10, drug: 1, hang_gold_4: 1, season: 20 },
     { diamond: 15, epicScroll: 1, hang_exp_4: 1, season: 20 },
-    { diamond: 15, purple: 10, hang_gold_4: 1, hang_exp_4: 1, season: 20 },
+    { diamond: 15, dust1: 15, hang_gold_4: 1, hang_exp_4: 1, season: 20 },
     { diamond: 20, legendScroll: 1, hang_gold_2: 1, hang_exp_2: 1, season: 20 },
     { diamond: 20, jewel: 1, season: 20 },
   ],
