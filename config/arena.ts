@@ -12,7 +12,7 @@ export const ARENA = {
   /** Other opponents a day for nothing; each further one costs the gold of so many idle hours. */
   freeChanges: 2,
   changeHours: 0.1,
-  win: { arenaCoin: 44, purple: 4 } satisfies Rewards,
+  win: { arenaCoin: 56, purple: 4 } satisfies Rewards,
 };
 
 export const POINTS = {

@@ -4,8 +4,10 @@ import type { Enemy } from '#game/data/records';
 import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Account } from '../Account';
 import { fightWithMainTroop, isOutmatched, pickTeams } from '../fighting';
-import { EFFORT } from '../habits';
+import { effort } from '../habits';
 import type { Habit } from '.';
+
+const [VISIT, SKIP] = [effort(2, 1), effort(3, 2)];
 
 /** The day on which each account has last climbed: nobody comes back the same day to the floor that has thrown him out. */
 const lastClimbs = new WeakMap<Account, number>();
@@ -16,6 +18,7 @@ export const habit: Habit = {
     if (!account.hasUnlocked('tower') || lastClimbs.get(account) === account.day) return;
     lastClimbs.set(account, account.day);
     for (const tower of TOWER_FLOORS.keys()) {
+      if (canClimb(account, tower)) account.spend(VISIT);
       for (let floors = 0; canClimb(account, tower) && climb(account, tower, floors > 0); floors++);
     }
   },
@@ -34,7 +37,7 @@ function climb(account: Account, tower: number, byItself: boolean) {
   const type = tower + 1;
   if (account.call('tower_jump_check', { type }).jump) {
     account.call('tower_jump', { type });
-    account.spend(EFFORT.goal);
+    account.spend(SKIP);
     return true;
   }
   const id = account.player.tower.cleared[tower] + 1;
