@@ -9,16 +9,23 @@ import { UNLOCKS } from './unlocks';
 
 /** By quality. `guards` is the first team's share of par. A queue should need the player every other day. */
 export const CAVE_GRADES = [
-  { weight: 6, hours: 44, gemsAnHour: 5, teams: 1, guards: 0.6, land: 2 },
-  { weight: 3, hours: 48, gemsAnHour: 6, teams: 1, guards: 0.75, land: 3 },
-  { weight: 1, hours: 52, gemsAnHour: 7, teams: 2, guards: 0.9, land: 6 },
+  { weight: 6, hours: 44, gemsAnHour: 2.5, teams: 1, guards: 0.6, land: 2 },
+  { weight: 3, hours: 48, gemsAnHour: 3, teams: 1, guards: 0.75, land: 3 },
+  { weight: 1, hours: 52, gemsAnHour: 3.5, teams: 2, guards: 0.9, land: 6 },
 ];
 /** Each team needs fresh heroes, so the later ones are weaker. */
 export const GUARDS_BY_STAGE = [1, 0.65];
 const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'geode', 'rattles', 'lode', 'wick', 'spike'];
 export const GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
 
-export const CAVE_MAP = { layouts: 2, places: 11, caves: 9, occupied: 3 };
+export const CAVE_MAP = {
+  layouts: 2,
+  places: 11,
+  caves: 9,
+  occupied: 3,
+  /** The share that yields diamonds; the others have gold. */
+  diamonds: 1 / 3,
+};
 /** So many searches a day are free; each further one costs a step more, in hours of idle gold. */
 export const SCOUTING = { free: 2, stepHours: 0.05, mostHours: 0.5 };
 
@@ -38,8 +45,8 @@ export const LOOT = {
   logLength: 30,
 };
 
-/** Diamonds that an hour of idle gold is worth. */
-const IDLE_HOUR = 15;
+/** Hours of idle gold in a gold cave for each diamond in the others: twice its worth, as diamonds are kept scarce. */
+const GOLD_FOR_A_GEM = 2 / 15;
 /** Each bracket of the miners' power is so many times the last, and adds a step to the yield. */
 const BRACKETS = { count: 24, from: 10_000, factor: 1.5, step: 0.025 };
 
@@ -48,7 +55,7 @@ export const caveTypeId = (goods: 'gold' | 'diamond', quality: number, stop: num
   goods === 'gold' ? 10 * stop + quality : quality;
 
 function typesOf(goods: 'gold' | 'diamond', stop = 0): MineTypeRow[] {
-  const goldAGem = () => idleProduction(ROAD[stop - 1].track, ROAD[stop - 1].map).gold / IDLE_HOUR;
+  const goldAGem = () => idleProduction(ROAD[stop - 1].track, ROAD[stop - 1].map).gold * GOLD_FOR_A_GEM;
   return CAVE_GRADES.map(({ hours, gemsAnHour, land }, index) => ({
     id: caveTypeId(goods, index + 1, stop),
     des: `MINING_TIPS${index + (goods === 'gold' ? 4 : 1)}`,

@@ -2,7 +2,7 @@
 import type { UnlockName } from './unlocks';
 
 /** No jump leads to other players, the pets, the guild or the workshop: those go home. */
-export const JUMP = { home: 1, quests: 3, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10, share: 11 };
+export const JUMP = { home: 1, quests: 3, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10 };
 
 export interface Chore {
   id: number;
@@ -31,8 +31,6 @@ export const CHORES = {
   hatch: chore(15, JUMP.home, 'pets'),
   guildSign: chore(16, JUMP.home, 'guild'),
   forge: chore(17, JUMP.home, 'workshop'),
-  /** For an edition whose host shares: elsewhere its button leads nowhere. */
-  share: chore(18, JUMP.share),
   dailyTask: chore(19, JUMP.quests),
 };
 

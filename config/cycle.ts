@@ -29,29 +29,29 @@ const SUMMONS: Step[] = [
   [15, { epicScroll: 1, diamond: 40 }],
   [25, { substitutionStone: 2, diamond: 50 }],
   [40, { legendScroll: 1, hang_gold_4: 1 }],
-  [60, { legendScroll: 1, jewel: 1, diamond: 100 }],
+  [60, { legendScroll: 1, jewel: 1, diamond: 50 }],
 ];
 const WISHES: Step[] = [
-  [2, { diamond: 30, dust1: 15 }],
-  [4, { diamond: 50, dust1: 30 }],
+  [2, { diamond: 20, dust1: 15 }],
+  [4, { diamond: 20, dust1: 30 }],
   [7, { jewel: 1 }],
-  [10, { diamond: 100, dust2: 10 }],
-  [15, { jewel: 1, legendScroll: 1, diamond: 100 }],
+  [10, { diamond: 50, dust2: 10 }],
+  [15, { jewel: 1, legendScroll: 1, diamond: 50 }],
 ];
 const HEROES: Step[] = [
   [100, { diamond: 30, epicScroll: 1 }],
   [400, { diamond: 50, legendScroll: 1 }],
-  [800, { diamond: 80, fragment_206: 10 }],
+  [800, { diamond: 50, fragment_206: 10 }],
   [1400, { legendScroll: 1, substitutionStone: 2 }],
-  [2200, { diamond: 100, legendScroll: 2 }],
-  [4000, { prop1: 1, legendScroll: 2, diamond: 200 }],
+  [2200, { diamond: 50, legendScroll: 2 }],
+  [4000, { prop1: 1, legendScroll: 2, diamond: 100 }],
 ];
 const DUELS: Step[] = [
   [10, { diamond: 30, arenaTicket: 1 }],
   [30, { diamond: 50, arenaCoin: 50 }],
   [60, { jewel: 1, arenaTicket: 2 }],
-  [100, { diamond: 80, arenaCoin: 100 }],
-  [150, { jewel: 2, diamond: 100 }],
+  [100, { diamond: 50, arenaCoin: 100 }],
+  [150, { jewel: 2, diamond: 50 }],
   [240, { prop1: 1, jewel: 2, arenaCoin: 200 }],
 ];
 

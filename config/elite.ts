@@ -51,7 +51,7 @@ const BOSSES: Figure[] = [
 
 /** The first two boxes come after a stage each. */
 const BOX_STARS = upTo(STAGES / 2 + 1).map((id) => (id <= 2 ? 3 : 6));
-/** What fills two thirds of a box in turn. The rest is diamonds and soul stones. */
+/** What fills two thirds of a box in turn. The rest is soul stones and some diamonds. */
 const BOX_GOODS = ['epicScroll', 'purple', 'dust1', 'hang_exp_2', 'hang_gold_2'];
 
 /** Those who must survive are heroes that every player has by then, or soon. */
@@ -148,8 +148,8 @@ function box(starNum: number, index: number): StarBoxRow {
   const sixth = (1.25 * upTo(starNum).reduce((sum, star) => sum + firstClearWorth(before + star), 0)) / 6;
   const great = inTurn(BOX_GOODS, index + 1);
   const goods = {
-    diamond: countWorth('diamond', sixth),
-    soulStone3: countWorth('soulStone3', sixth),
+    diamond: countWorth('diamond', 0.5 * sixth),
+    soulStone3: countWorth('soulStone3', 1.5 * sixth),
     [great]: countWorth(great, 4 * sixth),
   };
   return { id: index + 1, starNum, ...rewardColumns(goods) };

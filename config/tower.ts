@@ -15,6 +15,8 @@ import { countWorth, firstClearWorth, worth } from './worth';
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
 /** Its floors take longer than a goal or a star. */
 const FLOOR_PAY = 1.4;
+/** As high as a player is after the first day. */
+const DIAMONDS_RARER_FROM = 50;
 /** With so many times its floor's power a troop skips all floors that it outweighs like the second, if they are enough. */
 export const JUMP = { from: 1.12, to: 1.08, fewestFloors: 2 };
 
@@ -66,15 +68,15 @@ function ledBy(figure: Figure, [first, ...others]: number[]) {
   return guard.flatMap(({ uuid, attackRange }) => [uuid, ...(attackRange ? [first, ...others.slice(1)] : others)]);
 }
 
-/** There are so many floors that only each fifth pays diamonds, and those of the side towers none. */
+/** There are so many floors that only each fifth pays diamonds, later each tenth, and those of the side towers none. */
 function rewardsOf(plan: Plan, floor: number, distance: number): Rewards {
-  const isGreat = floor % 5 === 0 && !plan.favours;
+  const paysDiamonds = floor % (floor > DIAMONDS_RARER_FROM ? 10 : 5) === 0 && !plan.favours;
   const third = (FLOOR_PAY * firstClearWorth(floor)) / 3;
   const { track, map } = placeAt(distance);
   const income = floor % 2 ? 'exp' : 'gold';
   const goods = floor % 10 || plan.favours ? plan.goods(distance) : 'epicScroll';
   return {
-    ...(isGreat && { diamond: Math.round(third) }),
+    ...(paysDiamonds && { diamond: Math.round(third) }),
     [income]: tidy((idleProduction(track, map)[income] * third) / worth(`hang_${income}_1`)),
     [goods]: countWorth(goods, third),
   };

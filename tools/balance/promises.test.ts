@@ -112,7 +112,7 @@ describe.each(SEEDS)('with seed %i', (seed) => {
 
   test('every session brings something, and the campaign ends with most heroes after about a week', () => {
     expect(barrenOf(sessions)).toEqual([]);
-    expectBetween(lastDayOf(Track.Normal, sessions), 7, 10);
+    expectBetween(lastDayOf(Track.Normal, sessions), 7, 9);
     const heroes = START.heroes.length + sessions.flatMap(({ gained }) => gained.heroes).length;
     expect(heroes).toBeGreaterThanOrEqual(0.75 * heroRows.length);
   });
@@ -137,10 +137,10 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     month = play({ days: 36, seed: 1 });
   }, RUN_MS);
 
-  test('the hard and the nightmare track last until about day 27, and every day brings something', () => {
+  test('the hard track lasts until about day 18, the nightmare track until about day 30, and every day brings something', () => {
     const { sessions } = month;
-    expectBetween(lastDayOf(Track.Hard, sessions), 15, 22);
-    expectBetween(lastDayOf(Track.Nightmare, sessions), 26, 34);
+    expectBetween(lastDayOf(Track.Hard, sessions), 16, 20);
+    expectBetween(lastDayOf(Track.Nightmare, sessions), 28, 33);
     const barren = barrenOf(sessions);
     const daysWithGains = sessions.filter((session) => !barren.includes(session)).map(({ day }) => day);
     expect(barren.filter(({ day }) => !daysWithGains.includes(day))).toEqual([]);
@@ -174,10 +174,10 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect([...modes, ...games].filter(({ pay }) => pay < best / 3)).toEqual([]);
   });
 
-  test('after the first week a day brings about 1100 diamonds, and what is earned is also spent', () => {
+  test('after the first week a day brings about 900 diamonds, and what is earned is also spent', () => {
     const { sessions, ledger } = month;
     const earned = ledger.flows.filter(({ day, goods }) => day > 7 && goods === 'diamond').map((flow) => flow.earned);
-    expectBetween(earned.reduce((sum, count) => sum + count) / ((sessions.at(-1)?.day ?? 0) - 7), 700, 1200);
+    expectBetween(earned.reduce((sum, count) => sum + count) / ((sessions.at(-1)?.day ?? 0) - 7), 700, 1000);
 
     const left = new Map<string, number>();
     for (const { goods, earned, spent } of ledger.flows) left.set(goods, (left.get(goods) ?? 0) + earned - spent);

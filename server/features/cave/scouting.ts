@@ -4,7 +4,7 @@ import { tidy } from '#config/numbers';
 import { par } from '#config/par';
 import { ROAD } from '#config/places';
 import { campaignPosition } from '#game/rules/campaign';
-import { pick, pickWeighted, type Random, shuffled } from '../../core/dice';
+import { pickWeighted, type Random, shuffled } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { distanceOf } from '../../player/campaign';
 import { idleHours } from '../../player/idleIncome';
@@ -65,7 +65,7 @@ function drawType({ barrier }: Player, random: Random): number {
   const { track, map } = campaignPosition(barrier);
   const stop = ROAD.findIndex((one) => one.track === track && one.map === map) + 1;
   const quality = CAVE_GRADES.indexOf(pickWeighted(random, CAVE_GRADES, ({ weight }) => weight)) + 1;
-  return caveTypeId(pick(random, ['gold', 'diamond'] as const), quality, stop);
+  return caveTypeId(random() < CAVE_MAP.diamonds ? 'diamond' : 'gold', quality, stop);
 }
 
 function accountsMines({ player, now, world, random }: Scout): Find[] {
