@@ -9,9 +9,9 @@ import { UNLOCKS } from './unlocks';
 
 /** By quality. `guards` is the first team's share of par. A queue should need the player every other day. */
 export const CAVE_GRADES = [
-  { weight: 6, hours: 44, gemsAnHour: 2.5, teams: 1, guards: 0.6, land: 2 },
-  { weight: 3, hours: 48, gemsAnHour: 3, teams: 1, guards: 0.75, land: 3 },
-  { weight: 1, hours: 52, gemsAnHour: 3.5, teams: 2, guards: 0.9, land: 6 },
+  { weight: 6, hours: 44, gemsAnHour: 2, teams: 1, guards: 0.6, land: 2 },
+  { weight: 3, hours: 48, gemsAnHour: 2.4, teams: 1, guards: 0.75, land: 3 },
+  { weight: 1, hours: 52, gemsAnHour: 2.8, teams: 2, guards: 0.9, land: 6 },
 ];
 /** Each team needs fresh heroes, so the later ones are weaker. */
 export const GUARDS_BY_STAGE = [1, 0.65];
@@ -45,8 +45,8 @@ export const LOOT = {
   logLength: 30,
 };
 
-/** Hours of idle gold in a gold cave for each diamond in the others: twice its worth, as diamonds are kept scarce. */
-const GOLD_FOR_A_GEM = 2 / 15;
+/** Hours of idle gold in a gold cave for each diamond in the others: more than its worth, as diamonds are kept scarce. */
+const GOLD_FOR_A_GEM = 2.5 / 15;
 /** Each bracket of the miners' power is so many times the last, and adds a step to the yield. */
 const BRACKETS = { count: 24, from: 10_000, factor: 1.5, step: 0.025 };
 

@@ -68,7 +68,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 8,
     lastLevel: 67,
-    idleLevels: 0.0245,
+    idleLevels: 0.0265,
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
@@ -77,7 +77,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.022,
+    idleLevels: 0.0242,
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
@@ -86,7 +86,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 6,
     lastLevel: 93,
-    idleLevels: 0.0195,
+    idleLevels: 0.0217,
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
@@ -95,7 +95,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 7,
     lastLevel: 106,
-    idleLevels: 0.0175,
+    idleLevels: 0.0195,
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
@@ -107,7 +107,7 @@ export const CHAPTERS: Chapter[] = [
  * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 114: 0.0138, 121: 0.0126, 127: 0.0116, 133: 0.0107 });
+export const HARD_CHAPTERS = replayed({ 114: 0.0143, 121: 0.0131, 127: 0.012, 133: 0.011 });
 export const NIGHTMARE_CHAPTERS = replayed({ 138: 0.0115, 142: 0.0103, 146: 0.0092, 150: 0.0084 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
