@@ -20,8 +20,9 @@ export const IDLE_FINDS: Rewards = { soulStone3: 1 };
 /** Irons an hour, by the stops of the road that have them. Eighths add up without rounding errors. */
 const IRONS = [
   { goods: 'blue', hourly: 1.25, from: 2, until: 8 },
-  { goods: 'purple', hourly: 0.375, from: 4, until: ROAD.length },
-  { goods: 'yellow', hourly: 0.25, from: 8, until: ROAD.length },
+  { goods: 'purple', hourly: 0.375, from: 4, until: 13 },
+  { goods: 'yellow', hourly: 0.25, from: 8, until: 13 },
+  { goods: 'yellow', hourly: 0.375, from: 14, until: ROAD.length },
 ];
 const CURRENCIES = ['gold', 'exp'];
 const QUICK_PATROL_SHOP = 1;
