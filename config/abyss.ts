@@ -16,7 +16,7 @@ const TAKE_ALL_EVERY = 3;
 export const GOLD_HOURS = { floor: 0.08, finalBox: 0.4 };
 const EVERY_FLOOR: Rewards = { abyss: 6 };
 const MILESTONES: Record<number, Rewards | undefined> = { 5: { purple: 5 }, 10: { purple: 6 } };
-const FINAL_BOX: Rewards = { abyss: 40, purple: 6, yellow: 4 };
+const FINAL_BOX: Rewards = { abyss: 40, yellow: 6 };
 
 /** From floor 1 up. */
 const LEADERS: Figure[] = [

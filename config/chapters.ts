@@ -107,8 +107,8 @@ export const CHAPTERS: Chapter[] = [
  * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 114: 0.0143, 121: 0.0131, 127: 0.012, 133: 0.011 });
-export const NIGHTMARE_CHAPTERS = replayed({ 138: 0.0115, 142: 0.0103, 146: 0.0092, 150: 0.0084 });
+export const HARD_CHAPTERS = replayed({ 114: 0.015, 121: 0.0137, 127: 0.0126, 133: 0.0116 });
+export const NIGHTMARE_CHAPTERS = replayed({ 138: 0.0122, 142: 0.0109, 146: 0.0097, 150: 0.0088 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
   return Object.entries(idleByLevel).map(([lastLevel, idleLevels], index) => ({
