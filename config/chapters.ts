@@ -59,7 +59,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 4,
     lastLevel: 54,
-    idleLevels: 0.049,
+    idleLevels: 0.051,
     front: ['slush', 'chomps', 'pail', 'flurry'],
     back: ['meg', 'spike'],
     boss: 'scorch',
@@ -68,7 +68,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 8,
     lastLevel: 67,
-    idleLevels: 0.0265,
+    idleLevels: 0.028,
     front: ['rattles', 'snatch', 'booty', 'puffcap'],
     back: ['coral', 'pepper'],
     boss: 'grumbo',
@@ -77,7 +77,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 5,
     lastLevel: 80,
-    idleLevels: 0.0242,
+    idleLevels: 0.0255,
     front: ['sludge', 'inkcap', 'stump', 'mothball'],
     back: ['spore', 'wisp'],
     boss: 'gulp',
@@ -86,7 +86,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 6,
     lastLevel: 93,
-    idleLevels: 0.0217,
+    idleLevels: 0.0228,
     front: ['snatch', 'rattles', 'chomps', 'ember'],
     back: ['wick', 'cinder'],
     boss: 'scorch',
@@ -95,7 +95,7 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 7,
     lastLevel: 106,
-    idleLevels: 0.0195,
+    idleLevels: 0.0204,
     front: ['rattles', 'flapjack', 'nap', 'vault'],
     back: ['jingles', 'boo'],
     boss: 'grumbo',
@@ -107,7 +107,7 @@ export const CHAPTERS: Chapter[] = [
  * The hard and the nightmare track replay the first chapters: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 114: 0.015, 121: 0.0137, 127: 0.0126, 133: 0.0116 });
+export const HARD_CHAPTERS = replayed({ 114: 0.0155, 121: 0.0141, 127: 0.013, 133: 0.012 });
 export const NIGHTMARE_CHAPTERS = replayed({ 138: 0.0122, 142: 0.0109, 146: 0.0097, 150: 0.0088 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {
