@@ -25,17 +25,16 @@ export const CHAPTERS: Chapter[] = [
   {
     land: 1,
     lastLevel: 15,
-    idleLevels: 0.25,
+    idleLevels: 0.12,
     front: ['gloop', 'puffcap', 'snatch', 'flapjack'],
     back: ['spike'],
     boss: 'gulp',
     champions: {},
-    // Each costs a hero or two. The second is the first look at both legends that a new player is promised.
+    // The first is an early look at both legends that a new player is promised; the others cost a hero or two.
     bands: {
-      8: ['spike', 'wick'],
-      10: ['hex', 'nibble'],
-      13: ['snatch', 'wick', 'wick'],
-      15: ['gulp', 'snatch', 'spike'],
+      10: ['marina', 'hex', 'nibble'],
+      13: ['snatch', 'snatch', 'wick'],
+      15: ['gulp', 'spike', 'spike'],
     },
   },
   {

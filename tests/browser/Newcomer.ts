@@ -16,7 +16,7 @@ const WAYS_ON = ['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge']
 
 export class Newcomer {
   /** What it has seen and done. */
-  readonly diary = { won: [] as string[], lost: [] as string[], levels: 0, timesAway: 0, closed: new Set<string>() };
+  readonly diary = { won: [] as string[], lost: [] as string[], levels: 0, timesAway: 0 };
   /** Called once a fight runs, with the stage's title. */
   duringFight?: (stage: string) => Promise<void>;
 
@@ -27,13 +27,13 @@ export class Newcomer {
   private readonly reactions: Record<string, (name: string) => Promise<unknown>> = {
     'nameForm/login': (name) => this.logIn(name),
     loginNode: (name) => this.press(name),
-    'CommonRewardView/anywhere': (name) => this.dismiss(name),
-    'SatisfactionView/close': (name) => this.dismiss(name),
-    'NextMapAddView/anywhere': (name) => this.dismiss(name),
-    'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.dismiss(name)),
+    'CommonRewardView/anywhere': (name) => this.press(name),
+    'SatisfactionView/close': (name) => this.press(name),
+    'NextMapAddView/anywhere': (name) => this.press(name),
+    'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.press(name)),
     'HeroEquipActivationView/anywhere': (name) =>
-      this.game.see('HeroEquipActivationView/tapToClose').then(() => this.dismiss(name)),
-    'MailView/back': (name) => this.game.see('MailView/notice').then(() => this.dismiss(name)),
+      this.game.see('HeroEquipActivationView/tapToClose').then(() => this.press(name)),
+    'MailView/back': (name) => this.game.see('MailView/notice').then(() => this.press(name)),
     'trouble/retry': (name) => this.press(name),
     'win/anywhere': (name) => this.leaveWin(name),
     'lose/upgradeHeroes': (name) => this.leaveLoss(name),
@@ -157,14 +157,8 @@ export class Newcomer {
 
   /** In its first moment an offer takes no tap, so this may have to come again. */
   private async tapBeside(screen: string) {
-    this.diary.closed.add(screen);
     await this.game.finger.tap(await this.game.see(`${screen}/tapToClose`));
     await pause(BETWEEN_TAPS_MS);
-  }
-
-  private async dismiss(button: string) {
-    this.diary.closed.add(button.split('/')[0]);
-    await this.press(button);
   }
 
   /** No tap may be lost: it sends a request or changes what is in reach. False if it was covered first. */

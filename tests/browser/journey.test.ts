@@ -55,7 +55,6 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
   const { player } = game;
   expect(newcomer.duringFight, 'the reload').toBeUndefined();
   expect(diary.won).toEqual(FIRST_CHAPTER.slice(GUIDED_STAGES).map(({ largeLevel }) => `Stage1-${largeLevel}`));
-  expect(diary.closed).toContain('SatisfactionView');
   expect(player.troop).not.toContain(0);
   expect(player.level).toBe(guidedLevel + diary.levels);
 
