@@ -149,3 +149,13 @@ test('a fight that outlasts its round is paid once, with the final box, and leav
   expect(client.send('abyss_fight_end', report).errcode).not.toBe(0);
   expect(roundOf(client)).toEqual(fresh);
 });
+
+test('a fight that was left the day before stands in the way of no floor of today', () => {
+  const client = climber();
+  client.edit(({ abyss }) => Object.assign(abyss, { cleared: 7 }));
+  start(client);
+  client.passTime(DAY);
+  client.call('abyss_mode', { mode: 1 });
+  expect(client.call('abyss_fight_end', start(client)).flag).toBe(0);
+  expect(roundOf(client).abyssId).toBe(2);
+});

@@ -20,7 +20,7 @@ import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
 import { drawOffer, drawSweepOffer } from './offers';
-import { currentFloor, fightsOf, guardsOf, isFull, needMode } from './round';
+import { currentFloor, fightsOf, guardsOf, isFull, needMode, type Round } from './round';
 
 const MODE_CHOSEN = {
   en: "This round's mode is already chosen.",
@@ -103,9 +103,10 @@ export const handlers: Feature = {
 
   /** A fight that was begun in time is paid, though its round has ended meanwhile. */
   abyss_fight_end(call) {
-    const { player } = call;
+    const { player, form } = call;
     const { overrun, ...today } = player.abyss;
-    if (!overrun || fightsOf(player, overrun).length === 0) return endFloor(call);
+    const isOf = (round: Round) => fightsOf(player, round).length > 0 && form.int('id') === currentFloor(round);
+    if (!overrun || isOf(today) || !isOf(overrun)) return endFloor(call);
     player.abyss = overrun;
     const answer = endFloor(call);
     // Nobody could tap that round's box any more.
