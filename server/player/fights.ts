@@ -63,21 +63,24 @@ interface Report {
   isClaimed?: boolean;
 }
 
+/** Whether that fight can have been won as the form's log says. */
+export function isBelieved({ player, form, now }: Call, { since, heroes }: StartedFight, opposition: Opposition) {
+  // A clock that was set back meanwhile tells nothing about the fight's length.
+  const seconds = now < since ? Number.POSITIVE_INFINITY : (now - since) / 1000;
+  return couldHaveWon({ troop: troopHeroes(player, heroes), seconds, check: form.optional('check') }, opposition);
+}
+
 /**
  * Ends the newest fight that could have gone as the form says, so that it can be won only once. The log is the form's
  * `check`. `flag` goes into the answer: 1 tells the client that its win was not believed.
  */
 export function endFight(
-  { player, form, now }: Call,
+  call: Call,
   opposition: Opposition,
-  { among = player.fights, isClaimed = form.flag('win') }: Report = {},
+  { among = call.player.fights, isClaimed = call.form.flag('win') }: Report = {},
 ): { isWon: boolean; flag: number; fight?: StartedFight } {
-  const isBelieved = ({ since, heroes }: StartedFight) => {
-    // A clock that was set back meanwhile tells nothing about the fight's length.
-    const seconds = now < since ? Number.POSITIVE_INFINITY : (now - since) / 1000;
-    return couldHaveWon({ troop: troopHeroes(player, heroes), seconds, check: form.optional('check') }, opposition);
-  };
-  const won = isClaimed ? among.find(isBelieved) : undefined;
+  const { player } = call;
+  const won = isClaimed ? among.find((fight) => isBelieved(call, fight, opposition)) : undefined;
   const fight = won ?? among.at(0);
   if (fight) {
     player.fights = player.fights.filter(({ since }) => since !== fight.since);

@@ -6,8 +6,9 @@ import type { Random } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { beginFight, endFight, type StartedFight } from '../../player/fights';
+import { beginFight, endFight, isBelieved, type StartedFight } from '../../player/fights';
 import { charge, countOf, grant } from '../../player/goods';
+import type { Opposition } from '../../player/plausibility';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
 import { keepMatch } from './history';
@@ -25,6 +26,8 @@ interface Challenge extends Offer {
   /** Paid and not reported when the next opponent was looked at, on another device. The newest first. */
   unreported?: Challenge[];
 }
+
+type PaidChallenge = Challenge & Required<Pick<Challenge, 'start'>>;
 
 declare module '../../world/World' {
   interface Documents {
@@ -76,32 +79,29 @@ export const handlers: Feature = {
   },
 
   pinnacle_fight_end(call): MatchEnd & { fightCnt?: number; valdorCurrency?: number } {
-    const { player, form } = call;
+    const { player, form, world } = call;
     const opponent = form.int('u', Number.MIN_SAFE_INTEGER);
-    const challenges = challengesOf(call);
-    const meant = challenges.filter((one) => isPaid(one) && one.face.u === opponent);
-    const newest = meant.at(0);
-    if (!newest?.start) return refuseSilently('No such challenge is under way.');
     const results = form.ints('record').map(Boolean);
-    const beaten = newest.teams.filter((_, round) => results[round]);
-    if (results.length !== PINNACLE.teams || form.flag('win') !== beaten.length >= ROUNDS_TO_WIN) {
+    const challenges = challengesOf(call);
+    const meant = challenges.filter(isPaid).filter(({ face }) => face.u === opponent);
+    // Another device may have begun one of the same opponent, who had another place and other teams by then.
+    const won = meant.find((one) => isBelieved(call, one.start.fight, oppositionOf(one, results)));
+    const challenge = (form.flag('win') && won) || meant.at(0);
+    if (!challenge) return refuseSilently('No such challenge is under way.');
+    if (results.length !== PINNACLE.teams || form.flag('win') !== results.filter(Boolean).length >= ROUNDS_TO_WIN) {
       refuse('The rounds do not fit the result.');
     }
 
+    const [next, ...unreported] = challenges.filter((other) => other !== challenge);
+    if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
+    else world.remove('pinnacleChallenge', player.uid);
     // Also no deed: the client takes nothing from this answer.
-    if (form.flag('win') && !isStillHeld(call, newest)) {
-      keepOnly(call, without(challenges, newest));
-      player.pinnacle[newest.start.paidWith]++;
+    if (form.flag('win') && !isStillHeld(call, challenge)) {
+      player.pinnacle[challenge.start.paidWith]++;
       return { status: VOID };
     }
 
-    // All of them may stand in the log, but only those of the won rounds had to fall.
-    const enemies = newest.teams.flatMap(({ heroes }) => heroes);
-    const lifeLeft = powerOf(beaten.flatMap(({ heroes }) => heroes)) / powerOf(enemies);
-    const among = meant.flatMap(({ start }) => start?.fight ?? []);
-    const { isWon, flag, fight } = endFight(call, { enemies, lifeLeft }, { among });
-    const challenge = meant.find(({ start }) => start?.fight.since === fight?.since) ?? newest;
-    keepOnly(call, without(challenges, challenge));
+    const { isWon, flag } = endFight(call, oppositionOf(challenge, results), { among: [challenge.start.fight] });
     did(player, 'pinnacleFight');
     const outcome = book(call, challenge, flag ? results.map(() => false) : results);
     return isWon
@@ -115,14 +115,14 @@ function challengesOf({ player, world }: Call): Challenge[] {
   return newest ? [{ ...newest, unreported: undefined }, ...(newest.unreported ?? [])] : [];
 }
 
-const without = <Item>(items: Item[], item: Item) => items.filter((one) => one !== item);
+const isPaid = (one: Challenge): one is PaidChallenge => one.start !== undefined;
 
-function keepOnly({ player, world }: Call, [next, ...unreported]: Challenge[]) {
-  if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
-  else world.remove('pinnacleChallenge', player.uid);
+/** All of them may stand in the log, but only those of the won rounds had to fall. */
+function oppositionOf({ teams }: Challenge, results: boolean[]): Opposition {
+  const enemies = teams.flatMap(({ heroes }) => heroes);
+  const beaten = teams.filter((_, round) => results[round]).flatMap(({ heroes }) => heroes);
+  return { enemies, lifeLeft: powerOf(beaten) / powerOf(enemies) };
 }
-
-const isPaid = ({ start }: Challenge) => start !== undefined;
 
 /** One from each band of the places within reach, the best first. */
 function placesAhead(own: number, random: Random): number[] {

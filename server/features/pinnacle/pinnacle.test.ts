@@ -99,6 +99,17 @@ test('a challenge is won though another device has begun one of the same opponen
   expect(second.end([1, 1, 0]).data.status).toBe(1);
 });
 
+test('a win over an opponent who has moved since is void, though another device has begun one at the new place', () => {
+  const [zoe, bob, ann] = climbers('zoe', 'bob', 'ann');
+  const [first, second, third] = [zoe, bob, ann].map((client) => show(client).rank);
+  const left = challenge(ann, bob.player.uid);
+  challenge(bob, zoe.player.uid).end([1, 1, 1]);
+  const newer = challenge(ann, bob.player.uid);
+  expect(left.end([1, 1, 1], {}, 0).data.status).toBe(1);
+  expect([bob, zoe, ann].map((client) => show(client).rank)).toEqual([first, second, third]);
+  expect(newer.end([1, 1, 1]).data).toMatchObject({ flag: 0, rank: first });
+});
+
 test('the teams that were shown are fought and recorded, whatever the defender saves meanwhile', () => {
   const [bob, ann] = climbers('bob', 'ann');
   const { end, enemyTeam } = challenge(ann, bob.player.uid);
