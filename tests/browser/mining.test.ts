@@ -51,7 +51,7 @@ test('pickaxe, bomb and drill dig down, and the pass pays', async () => {
   await game.tap('DEggMineBPView/chest');
   await game.tap('DEggMineBPAddView/claim');
   await putAway();
-  await game.see('DEggMineBPView/count', '0/100');
+  await game.see('DEggMineBPView/count', `0/${configFile.miningConsts.loopBox}`);
   await game.tap('DEggMineBPView/back');
 
   await game.tap('DEggMineView/ranking');
