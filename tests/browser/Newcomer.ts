@@ -56,8 +56,12 @@ export class Newcomer {
     private readonly name: string,
   ) {}
 
-  /** Ends on the home screen. */
-  async playUntil(isDone: () => boolean) {
+  /** Ends on the home screen. The game runs fast all the while: most of a journey is waiting for something to pop in. */
+  playUntil(isDone: () => boolean) {
+    return this.game.fastForward(() => this.playOn(isDone));
+  }
+
+  private async playOn(isDone: () => boolean) {
     for (;;) {
       await this.game.calm();
       const sight = await this.game.firstInReach(Object.keys(this.reactions));
@@ -114,7 +118,7 @@ export class Newcomer {
 
   private async watchFight() {
     await this.duringFight?.(this.stage);
-    await this.game.fastForward(() => this.game.gone('speed', FIGHT_MS));
+    await this.game.gone('speed', FIGHT_MS);
   }
 
   private async leaveWin(button: string) {

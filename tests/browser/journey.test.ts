@@ -9,6 +9,7 @@ import { SYNC_PATH } from '#server/core/GameServer';
 import type { Fault, Line } from '#server/testing/Line';
 import { Ledger } from '../checks/Ledger';
 import { launchGame } from './harness';
+import { sharedChrome } from './harness/chrome';
 import { HOURS_AWAY, Newcomer } from './Newcomer';
 import { followHand, logInAs } from './steps';
 
@@ -31,7 +32,7 @@ function loseAnswers(line: Line) {
 const journeys = test.concurrent.for(['good', 'bad']);
 
 journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS }, async (kind, { onTestFinished }) => {
-  const game = await launchGame({ account: NAME, preset: 'new', stopAtLogin: true });
+  const game = await launchGame({ browser: await sharedChrome(), account: NAME, preset: 'new', stopAtLogin: true });
   onTestFinished(() => game.close());
   const { line, server } = game.site;
   const ledger = new Ledger(server, NAME);

@@ -22,6 +22,7 @@ const firstLines = (text: string) => text.split('\n', 2).join('\n');
 export class Game {
   private readonly pageProblems: string[] = [];
   private steps = 0;
+  private pace = 1;
 
   constructor(
     readonly page: Page,
@@ -90,12 +91,16 @@ export class Game {
 
   /** Runs the page's frames and the server's clock faster for the length of a wait, such as for a fight's end. */
   async fastForward<T>(wait: () => Promise<T>): Promise<T> {
-    this.site.setPace(FAST_PACE);
-    await setPace(this.page, FAST_PACE);
+    await this.setPace(FAST_PACE);
     const result = await wait();
-    await setPace(this.page, 1);
-    this.site.setPace(1);
+    await this.setPace(1);
     return result;
+  }
+
+  private async setPace(pace: number) {
+    this.pace = pace;
+    this.site.setPace(pace);
+    await setPace(this.page, pace);
   }
 
   async text(name: string): Promise<string> {
@@ -167,6 +172,7 @@ export class Game {
 
   async reload() {
     await this.page.reload();
+    await setPace(this.page, this.pace);
     await this.started();
   }
 

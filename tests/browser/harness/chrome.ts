@@ -34,6 +34,18 @@ export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
   }
 }
 
+let shared: Promise<Browser> | undefined;
+const forgetShared = () => {
+  shared = undefined;
+};
+
+/** One for all tests of a process, with which it ends: to start a browser costs as much as to start the game. */
+export function sharedChrome(): Promise<Browser> {
+  shared ??= launchChrome().then((browser) => browser.once('disconnected', forgetShared));
+  shared.catch(forgetShared);
+  return shared;
+}
+
 /** The first call may unpack the packaged browser: make it before tests run side by side. */
 export async function findChrome(): Promise<{ executablePath: string; env?: NodeJS.ProcessEnv }> {
   const named = process.env.CHROME_PATH;

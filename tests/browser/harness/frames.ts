@@ -11,28 +11,19 @@ export async function drawOnlyForPictures(page: Page) {
   await page.addInitScript(() => {
     const gl = WebGL2RenderingContext.prototype;
     const { bindFramebuffer } = gl;
-    // What is drawn into a texture may be drawn only once, so it goes through. But colour effects do that in every
-    // frame, and cost more than all the rest.
-    const KNOWN_AFTER = 3;
-    const textures = new WeakMap<WebGLFramebuffer, { frame: number; inARow: number }>();
-    let frame = 0;
-    let isWanted = false;
-    const count = () => {
-      frame++;
-      requestAnimationFrame(count);
+    // What is drawn into a texture, such as a still, may be drawn only once, so it goes through. But what follows the
+    // page's own first draw in a frame belongs to the page, with the effects that take a texture on their way.
+    let isForPage = false;
+    let buffer: WebGLFramebuffer | null = null;
+    gl.bindFramebuffer = function (target, next) {
+      if (target !== this.READ_FRAMEBUFFER) buffer = next;
+      bindFramebuffer.call(this, target, next);
     };
-    requestAnimationFrame(count);
-
-    gl.bindFramebuffer = function (target, buffer) {
-      if (target !== this.READ_FRAMEBUFFER) isWanted = buffer !== null && isDrawnOnce(buffer);
-      bindFramebuffer.call(this, target, buffer);
-    };
-    function isDrawnOnce(buffer: WebGLFramebuffer) {
-      const seen = textures.get(buffer) ?? { frame, inARow: 0 };
-      if (frame > seen.frame) seen.inARow = frame === seen.frame + 1 ? seen.inARow + 1 : 0;
-      seen.frame = frame;
-      textures.set(buffer, seen);
-      return seen.inARow < KNOWN_AFTER;
+    function beginPage() {
+      isForPage = true;
+      queueMicrotask(() => {
+        isForPage = false;
+      });
     }
     for (const name of [
       'clear',
@@ -43,7 +34,8 @@ export async function drawOnlyForPictures(page: Page) {
     ] as const) {
       const draw = gl[name];
       gl[name] = function (...values: unknown[]) {
-        if (window.isDrawing || isWanted) Reflect.apply(draw, this, values);
+        if (!buffer && !isForPage) beginPage();
+        if (window.isDrawing || !isForPage) Reflect.apply(draw, this, values);
       };
     }
   });

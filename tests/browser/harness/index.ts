@@ -1,7 +1,7 @@
 /** Starts the game in a real browser against a local server of its own. See tests/README.md. */
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import type { Language } from '#game/i18n/wording';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
@@ -46,6 +46,8 @@ export interface PlayOptions extends SiteOptions {
   realPhone?: boolean;
   /** A second player: a window of its own in that game's browser, on that game's server. */
   beside?: Game;
+  /** Stays open when the game is closed. By default the game has a browser of its own. */
+  browser?: Browser;
   /** Runs before the page's address is opened. */
   beforeLoad?(page: Page): Promise<unknown>;
 }
@@ -56,11 +58,13 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
   const stepsFolder = options.name && `steps/${options.name.replace(/\W+/g, '-').slice(0, 80)}`;
   if (stepsFolder) rmSync(join(REPOSITORY, 'screenshots', stepsFolder), { recursive: true, force: true });
 
-  const browser = options.beside?.page.context().browser() ?? (await launchChrome());
+  const browser = options.browser ?? options.beside?.page.context().browser() ?? (await launchChrome());
   const site = options.beside?.site ?? (await startSite(options));
+  let page: Page | undefined;
   const close = async () => {
+    await page?.close();
     if (options.beside) return;
-    await browser.close();
+    if (!options.browser) await browser.close();
     await site.close();
   };
   try {
@@ -68,7 +72,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     else site.server.edit(account, skipTutorial);
     if (options.setUp) site.server.edit(account, options.setUp);
     const device = options.realPhone ? REAL_PHONE : { viewport: WINDOWS[options.window ?? 'phone'] };
-    const page = await browser.newPage({ ...device, hasTouch: true });
+    page = await browser.newPage({ ...device, hasTouch: true });
     // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
     await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
