@@ -17,9 +17,11 @@ export default mergeConfig(
     test: {
       // The projects share what one of them has transformed, and a later run finds it, too.
       experimental: { fsModuleCache: true },
+      // The game makes many short-lived objects. With little room for new ones they are looked through too often.
+      execArgv: ['--min-semi-space-size=64', '--max-semi-space-size=64'],
       projects: [
-        // Projects start by name, so the long tests of the whole game come first.
-        { extends: true, test: { ...headless, name: 'game', include: ['tests/headless/*.test.ts'] } },
+        // Projects start by name, so the long tests of the whole game come first. To load it costs several seconds.
+        { extends: true, test: { ...headless, name: 'game', include: ['tests/headless/*.test.ts'], isolate: false } },
         { extends: true, test: { ...headless, name: 'mocking', include: mocking } },
         {
           extends: true,

@@ -18,16 +18,18 @@ const PAGES = [
   ...['CommonRewardView/anywhere', 'HeroLvUpView/anywhere', 'win/anywhere'],
 ];
 
-/** Taps wherever the tutorial's hand points, up to its end. Tells how often that was. */
-export async function followHand(game: Game) {
+/** Taps wherever the tutorial's hand points, up to its end, in a game that runs fast. Tells how often that was. */
+export function followHand(game: Game) {
   const nextTap = async () => (game.player.clientData[Const.GUIDE_END] ? 'none' : game.inReach([HAND, ...PAGES]));
-  for (let hands = 0; ; ) {
-    await game.calm();
-    const next = await game.fastForward(() => game.until(nextTap, 'the tutorial goes on', FIGHT_MS));
-    if (next === 'none') return hands;
-    await game.tap(next);
-    if (next === HAND) hands++;
-  }
+  return game.fastForward(async () => {
+    for (let hands = 0; ; ) {
+      await game.calm();
+      const next = await game.until(nextTap, 'the tutorial goes on', FIGHT_MS);
+      if (next === 'none') return hands;
+      await game.tap(next);
+      if (next === HAND) hands++;
+    }
+  });
 }
 
 /** From the home screen into the running fight. The first stages have no stage screen in between. */

@@ -1,18 +1,21 @@
 /** The first minutes, led by the hand alone. */
 import { expect, test } from 'vitest';
-import { play } from './harness/play';
+import { launchGame } from './harness';
+import { sharedChrome } from './harness/chrome';
 import { followHand } from './steps';
 
 const STEPS_WITH_HAND = 27;
 
-test.each(['tall', 'desktop'] as const)(
+// Side by side, since both spend most of their time waiting.
+test.concurrent.for(['tall', 'desktop'] as const)(
   'a new account is led through the tutorial in a %s window',
-  async (window) => {
-    const game = await play({ preset: 'new', window });
+  { timeout: 300_000 },
+  async (window, { onTestFinished }) => {
+    const game = await launchGame({ browser: await sharedChrome(), preset: 'new', window });
+    onTestFinished(() => game.close());
     expect(await followHand(game)).toBe(STEPS_WITH_HAND);
     await game.see('FightView/start');
     await game.calm();
     expect(game.problems).toEqual([]);
   },
-  300_000,
 );
