@@ -74,6 +74,16 @@ test('a mine outlasts a search, pays its whole yield once, and no more for waiti
   expect(client.send('cave_mine_show', { id }).errcode).toBe(ErrorCode.Refused);
 });
 
+test('a mine keeps its time when the tables change; one of an older save ends after half a day', () => {
+  const { client } = digging();
+  client.edit(({ cave }) => Object.assign(cave.digs[0], { minutes: 90 }));
+  const queue = () => client.call<MineRecord>('cave_show').queues[0];
+  expect(queue()).toMatchObject({ gatherTime: 1.5 * HOUR, status: QueueStatus.Mining });
+  client.edit(({ cave }) => Object.assign(cave.digs[0], { minutes: undefined }));
+  client.passTime(12 * HOUR);
+  expect(queue()).toMatchObject({ gatherTime: 12 * HOUR, status: QueueStatus.Finished });
+});
+
 test('giving up pays what was mined so far', () => {
   const { client, total } = digging();
   client.passTime(HOUR);

@@ -19,9 +19,9 @@ const EPSILON = 1e-6;
 /** A computer player comes between these shares of the mining time, with its power times some luck. */
 const RAID = { earliest: 0.2, latest: 0.9, luck: 0.25 };
 
-export const endOf = (dig: Dig) => dig.since + typeOf(dig).gatherTime * MINUTE_MS;
+export const endOf = (dig: Dig) => dig.since + dig.minutes * MINUTE_MS;
 export const isFinished = (dig: Dig, now: number) => now >= endOf(dig);
-const wholeYield = (dig: Dig) => dig.speed * typeOf(dig).gatherTime;
+const wholeYield = (dig: Dig) => dig.speed * dig.minutes;
 
 export function minedBy(dig: Dig, time: number): number {
   const minutes = (Math.min(time, endOf(dig)) - dig.since) / MINUTE_MS;
@@ -61,7 +61,7 @@ export function startDig(
   const row = typeOf({ type });
   const miners = { power: minersPower(player, crew), goldBonus: privilege(player, 'caveGold') };
   const speed = miningSpeed(row, powerAdds, miners);
-  const dig: Dig = { id, type, since: now, speed, lost: 0, ...crew };
+  const dig: Dig = { id, type, since: now, minutes: row.gatherTime, speed, lost: 0, ...crew };
   player.cave.digs.push(dig);
   world.put('mine', mineKey(player.uid, id), {
     uid: player.uid,

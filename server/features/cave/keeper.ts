@@ -10,7 +10,10 @@ import { isUnlocked } from '../../player/unlocks';
 import { noteVisit, settleRaids, startDig } from './digging';
 import { scout } from './scouting';
 import { caveDot } from './shown';
-import { isKnownType } from './state';
+import { isKnownType, typeOf } from './state';
+
+/** By quality: how long a mine lasted when saves did not tell it. */
+const FORMER_HOURS = [12, 14, 18];
 
 export const keeper: Keeper = {
   opens: ['cave', 'lastCaveQueue'],
@@ -25,6 +28,7 @@ export const keeper: Keeper = {
   mend({ cave }) {
     cave.places = cave.places.filter(isKnownType);
     cave.digs = cave.digs.filter(isKnownType);
+    for (const dig of cave.digs) dig.minutes ??= 60 * FORMER_HOURS[typeOf(dig).caveQuality - 1];
     cave.log = cave.log.filter(isKnownType);
     if (cave.loot && !isKnownType(cave.loot)) delete cave.loot;
     cave.unreported = cave.unreported?.filter(({ loot }) => isKnownType(loot));

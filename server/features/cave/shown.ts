@@ -9,7 +9,7 @@ import { isUnlocked } from '../../player/unlocks';
 import { cardOf } from '../../world/cards';
 import { endOf, isFinished, minedBy } from './digging';
 import { searchPrice } from './scouting';
-import { goodsOfType, type Place, typeOf, type Visit } from './state';
+import { goodsOfType, type Place, type Visit } from './state';
 
 export function statusOf({ cave }: Player, place: Place, now: number): number {
   const dig = cave.digs.find(({ id }) => id === place.id);
@@ -39,7 +39,7 @@ function queuesOf({ player, now }: Call): MineQueue[] {
       status: isFinished(dig, now) ? QueueStatus.Finished : QueueStatus.Mining,
       type: dig.type,
       start: clientDate(dig.since),
-      gatherTime: typeOf(dig).gatherTime * 60,
+      gatherTime: dig.minutes * 60,
       total: minedBy(dig, endOf(dig)),
     };
   });

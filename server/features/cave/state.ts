@@ -32,6 +32,8 @@ export interface Dig {
   queue: number;
   type: number;
   since: number;
+  /** How long it lasts: as long as the cave did when it began, whatever the tables have said since. */
+  minutes: number;
   /** A minute. */
   speed: number;
   troop: Troop;

@@ -27,7 +27,7 @@ function inCave(layout: number): Step[] {
         { type: gold(3), d: 12 },
         ...[gems(1), gold(2), gems(3), gold(1)].map((type) => ({ type })),
       );
-      const dig = { type: gold(1), speed: 10, troop: troop.slice(0, 5), pet: 0, lost: 0 };
+      const dig = { type: gold(1), minutes: 44 * 60, speed: 10, troop: troop.slice(0, 5), pet: 0, lost: 0 };
       player.cave.digs = [{ ...dig, id: FIRST_CAVE, queue: 1, since: now - 1.05 * HOUR_MS }];
       if (layout === 2) player.cave.digs.push({ ...dig, id: 1, queue: 2, troop: [], since: now - 5 * HOUR_MS });
       player.cave.log = [2400, 12, 0, 3100, 0, 1800].map((taken, index) => ({
