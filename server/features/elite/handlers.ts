@@ -11,6 +11,7 @@ import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { beginFight, endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
+import type { Player } from '../../player/Player';
 import { needOwnPets } from '../../player/teamPets';
 import { TROOP_SLOTS } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
@@ -41,9 +42,9 @@ export const handlers: Feature = {
   counterpart_fight_show(call): EliteEnemy {
     const stage = openStage(call);
     const { elite } = call.player;
-    const { troops, pets, starts } = elite;
+    const { troops, pets } = teamsOf(call.player);
     elite.shown = stage.id;
-    if (starts[stage.id]) starts[stage.id].isRepeatable = false;
+    if (elite.starts[stage.id]) elite.starts[stage.id].isRepeatable = false;
     return {
       troop: Object.fromEntries(troops.map((troop, index) => [index + 1, troop])),
       usedPets: Object.fromEntries(pets.map((pet, index) => [index + 1, pet])),
@@ -105,6 +106,14 @@ export const handlers: Feature = {
     return { myRank, list: rankedPlayers(world, ranking, LISTED) };
   },
 };
+
+/** Until the player has set up others: the main troop first, and its pet with the first team. */
+function teamsOf({ elite: { troops, pets }, troop, pet }: Player) {
+  return {
+    troops: troops.flat().some(Boolean) ? troops : troops.with(0, troop),
+    pets: pets.some(Boolean) ? pets : pets.with(0, pet),
+  };
+}
 
 function openStage({ player, form }: Call) {
   const stage = form.row('id', ELITE_STAGES, 'id');

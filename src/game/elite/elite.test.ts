@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { ELITE_TICKETS } from '#config/elite';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -53,7 +54,7 @@ test('the troops survive a change of tab, the first fights first, and the main t
   expect(game.player).toMatchObject({
     troop,
     pet,
-    elite: { tickets: 4, troops: [troop.with(4, 0), [moved, 0, 0, 0, 0]] },
+    elite: { tickets: ELITE_TICKETS.perDay - 1, troops: [troop.with(4, 0), [moved, 0, 0, 0, 0]] },
   });
 
   // While the stars fly, the box takes no tap.
