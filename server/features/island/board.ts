@@ -80,6 +80,10 @@ function wantsVisit(player: Player) {
 
 export const keeper: Keeper = {
   start: () => ({ island: {} }),
+  /** A boss may have had more life when the save was written. */
+  mend({ island: { board } }) {
+    if (board) board.life = Math.min(board.life, bossOf(board.beaten + 1)?.beastLife ?? 0);
+  },
   videoPlaces: [DRUMSTICK_VIDEO],
   seed(player, _d, { day, now, random }) {
     const run = FESTIVAL.run(player, now);

@@ -78,6 +78,11 @@ test('drumsticks come with the first visit, then by and by up to their cap; both
   expect(client.records.snow).toMatchObject({ christmas: { 1: most }, beastDot: 1 });
 });
 
+test('a boss of an older save has no more life than his kind has today', () => {
+  const client = onBoard({ beaten: 2, life: 99_000 });
+  expect(show(client).beastInfo.beastLife).toBe(configFile.beastLevels[2].beastLife);
+});
+
 test('a chest is paid once, however often it is asked for', () => {
   const client = onBoard(ONE_BOMB_FROM_THE_END);
   expect(client.send('beast_got_reward').errcode).toBe(ErrorCode.Refused);
@@ -136,13 +141,14 @@ test('the league ranks who has dealt damage, and a round moves up or down, pays 
   const client = onBoard({});
   const group = () => client.call<Required<LeagueGroup>>('beast_rank_show');
   const deal = (player: TestClient, damage: number) => {
-    player.edit((one) => withBoard(one, { ...headingFor(Prop.Space), life: damage, fuse: { turns: 1, damage } }));
+    const lastBoss = { beaten: configFile.beastLevels.length - 1, life: damage };
+    player.edit((one) => withBoard(one, { ...headingFor(Prop.Space), ...lastBoss, fuse: { turns: 1, damage } }));
     player.call('beast_run', { id: 1 });
   };
   expect(group().list).toEqual([]);
   const bob = onBoard({}, client.another('bob', 'day8'));
-  deal(bob, 800_000);
-  deal(client, 900_000);
+  deal(bob, 14_000);
+  deal(client, 15_000);
   expect(
     group()
       .list.map(({ u }) => u)

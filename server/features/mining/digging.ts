@@ -59,6 +59,11 @@ function handOutTools(player: Player, now: number) {
 
 export const keeper: Keeper = {
   start: () => ({ mining: newMining() }),
+  /** A level may have wanted more pickaxes when the save was written. */
+  mend(player) {
+    const { mining } = player;
+    if (!isAtTop(player)) mining.hoesUsed = Math.min(mining.hoesUsed, hoesForLevel(mining.grade) - 1);
+  },
   events: [MINE],
   catchUp: handOutTools,
   /** A dig may have started the refill, and pickaxes from anywhere may have ended it. */

@@ -60,7 +60,7 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
   }
 
   private get left() {
-    return this.data.limit - (Data.DEggData.exchangeGot?.[this.data.id] ?? 0);
+    return Math.max(0, this.data.limit - (Data.DEggData.exchangeGot?.[this.data.id] ?? 0));
   }
 }
 
