@@ -1,8 +1,9 @@
 /** The boss board's screens against the real server. */
 import { expect, test, vi } from 'vitest';
+import { BOARD, DRUMSTICK_OFFERS } from '#config/island';
 import { audio, random } from '#engine';
 import { Data } from '#game/data/Data';
-import { NYGridType } from '#game/data/tables';
+import { DrumstickBuyType, NYGridType } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -20,6 +21,7 @@ import { Ring } from './Ring';
 
 /** Also for the tries that the client makes by itself. */
 const LOST = Array<Fault>(4).fill('cutAnswer');
+const MOST = BOARD.drumsticks.most;
 /** `BOARD_TURNS=3000` for a long run. */
 const TURNS = Number(process.env.BOARD_TURNS ?? 150);
 
@@ -69,7 +71,7 @@ async function onBoard(changes: Partial<Board> = {}, setUp?: (player: Player) =>
         `Lv.${beaten + 1}`,
         String(life),
         expect.stringContaining(`${energy}/20`),
-        `${game.player.goods.drumstick ?? 0}/12`,
+        `${game.player.goods.drumstick ?? 0}/${MOST}`,
       ],
       markers: [fire !== undefined, fuse !== undefined && String(fuse.turns)],
     });
@@ -119,7 +121,7 @@ test('the segment under the pointer is sent, and while the turn plays its finds 
   await game.stage.until(() => Math.abs(game.stage.find('pointer').x) < 300);
   game.stage.tap('start');
   await game.stage.until(() => game.stage.shows('stepCount'));
-  expect([game.stage.text('stepCount'), game.stage.text('drumsticks/held')]).toEqual(['2', '5/12']);
+  expect([game.stage.text('stepCount'), game.stage.text('drumsticks/held')]).toEqual(['2', `5/${MOST}`]);
   await game.rest();
   game.expectBoardOfServer();
 });
@@ -186,11 +188,12 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   const { stage, tap, closeRewards } = await onBoard({}, ({ goods }) =>
     Object.assign(goods, { drumstick: 0, diamond: 50 }),
   );
+  const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   await tap('start', 'offer2/buy');
   await closeRewards();
-  expect([stage.text('offer2/limit'), stage.text('drumsticks/held')]).toEqual(['Limit: 3', '5/12']);
+  expect([stage.text('offer2/limit'), stage.text('drumsticks/held')]).toEqual(['Limit: 3', `${diamonds.count}/${MOST}`]);
   await tap('offer3/buy');
-  await stage.until(() => stage.text('drumsticks/held') === '23/12');
+  await stage.until(() => stage.text('drumsticks/held') === `${diamonds.count + pack.count}/${MOST}`);
   expect(stage.text('offer3/limit')).toBe('Limit: 1');
 });
 
