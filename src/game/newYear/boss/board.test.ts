@@ -191,7 +191,10 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   await tap('start', 'offer2/buy');
   await closeRewards();
-  expect([stage.text('offer2/limit'), stage.text('drumsticks/held')]).toEqual(['Limit: 3', `${diamonds.count}/${MOST}`]);
+  expect([stage.text('offer2/limit'), stage.text('drumsticks/held')]).toEqual([
+    'Limit: 3',
+    `${diamonds.count}/${MOST}`,
+  ]);
   await tap('offer3/buy');
   await stage.until(() => stage.text('drumsticks/held') === `${diamonds.count + pack.count}/${MOST}`);
   expect(stage.text('offer3/limit')).toBe('Limit: 1');
