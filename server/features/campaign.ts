@@ -53,11 +53,7 @@ export const handlers: Feature = {
 
 function enterTrack(player: Player, track: Track) {
   const running = campaignPosition(player.barrier);
-  if (!running.isFull || running.track + 1 !== track) refuse(NOT_CLEARED);
-  // From here on each fight has a team of its own. The first is the one that has come so far.
-  const { barrier, troop, pet } = player;
-  if (track === Track.Hard) Object.assign(barrier, { hardTroop: { 1: [...troop] }, hardPets: { 1: pet } });
-  return enter(player, track, 1);
+  return running.isFull && running.track + 1 === track ? enter(player, track, 1) : refuse(NOT_CLEARED);
 }
 
 /** Moves to the first section of a chapter, and tells how the idle income rises with it. */

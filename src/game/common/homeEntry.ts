@@ -30,6 +30,9 @@ export type EntryPlace =
   /** The large doors beside the main button. */
   | { area: 'door'; side: 'left' | 'right' };
 
+/** Of a screen that comes up by itself; nothing if none does. */
+export type Opening = Promise<void> | undefined;
+
 /** Its file is part of the home screen's script, so it imports none of the feature's screens. */
 export interface HomeEntry {
   /** Of its node; hands, the tutorial and tests find it by this. */
@@ -53,8 +56,8 @@ export interface HomeEntry {
   extras?(): Children;
   /** Follows every redraw, shown or not, for the extras. */
   onRedraw?(node: Node): void;
-  /** Asked whenever the home screen opens after the tutorial: opens what cannot wait, and says whether it did. */
-  openNews?(): boolean;
+  /** Asked whenever the home screen opens after the tutorial: opens what cannot wait. */
+  openNews?(): Opening;
   /** The cheapest of the offers opens by itself once a day. */
   offer?: { screen: ViewType; price(): number };
 }

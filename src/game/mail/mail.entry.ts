@@ -17,7 +17,6 @@ export default {
 
   openNews() {
     const isDue = Data.PlayerData.noticeDot > 0 && Data.TeamData.level >= NOTICES_FROM_LEVEL;
-    if (isDue) UIView._ins.showView(ViewType.MailView, LayerType.uiLayer, { sel: 2 });
-    return isDue;
+    return isDue ? UIView._ins.showView(ViewType.MailView, LayerType.uiLayer, { sel: 2 }) : undefined;
   },
 } satisfies HomeEntry;

@@ -169,7 +169,7 @@ describe('the change of chapter', () => {
     leaveAndReturn(() => {
       Global.IsBattleEnd = Data.IsShowGiftView = true;
     });
-    await stage.play(2);
+    await stage.play(4);
     expect([ViewType.SatisfactionView, ViewType.Gift1View].some((path) => stage.isOpen(path))).toBe(false);
     stage.tap('goal/claim');
     await opens(ViewType.StatueView);

@@ -198,7 +198,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   firstLoadShow() {
-    this.prompts.beginVisit({ isOpening: true });
+    this.prompts.beginVisit();
     this.promptSoon();
   }
 
@@ -279,7 +279,6 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private onViewChanged() {
     const isCovered = this.isCovered;
     this.strip.field.isSilent = isCovered;
-    if (UIView._ins.isShow(ViewType.FightView)) this.prompts.beginVisit({ isOpening: false });
     if (UIView._ins.isShow(ViewType.UnlockView)) this.prompts.endVisit();
     if (!tutorial.isGuideEnd('GuideFirst')) return;
     this.goal.isHinting = isNewPlayer() && !isCovered;
@@ -298,9 +297,11 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     // What the player has asked for may still be on its way.
     const isBusy = !Http._ins.isIdle || loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
     if (isBusy) return this.promptSoon();
-    if (!this.prompts.show()) return;
+    const opening = this.prompts.show();
+    if (!opening) return;
     this.blockInput();
-    this.scheduleOnce(this.unblockInput, DEAF_SECONDS);
+    const hearAgain = () => this.scheduleOnce(this.unblockInput, DEAF_SECONDS);
+    opening.then(hearAgain, hearAgain);
   }
 
   private get isCovered() {

@@ -1,5 +1,6 @@
 /** What comes up by itself on the home screen: news, the survey and the offers, each in a calm moment of its own. */
 import { clock } from '#engine';
+import type { Opening } from '#game/common/homeEntry';
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -15,7 +16,7 @@ const CHAPTERS_WITH_RATING = [1, 3, 5];
 /** Between two surveys or offers. */
 const PAUSE_MS = 20 * 60_000;
 
-/** A visit lasts from the opening of the home screen, or from a fight, to the next. It brings one of these at most. */
+/** A visit lasts from one opening of the home screen to the next, as after a fight. It brings one of these at most. */
 export class Prompts {
   private isSpent = false;
   /** The day's offer and the news come with the screen's opening. */
@@ -24,9 +25,9 @@ export class Prompts {
   private unratedChapter = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
 
-  beginVisit({ isOpening }: { isOpening: boolean }) {
+  beginVisit() {
     this.isSpent = false;
-    this.isOpening = isOpening;
+    this.isOpening = true;
   }
 
   /** There is something new to look at, which nothing is to cover. */
@@ -40,38 +41,40 @@ export class Prompts {
     this.endVisit();
   }
 
-  /** Says whether something has opened. */
-  show(): boolean {
-    if (this.isSpent || isPrizeWaiting()) return false;
+  /** Nothing unless a screen opens. */
+  show(): Opening {
+    if (this.isSpent || isPrizeWaiting()) return;
     const { isOpening } = this;
     this.isOpening = false;
-    this.isSpent =
-      this.interrupt(() => this.askForRating() || showEarnedGift()) ||
-      (isOpening && (openNews() || this.interrupt(showDailyOffer)));
-    return this.isSpent;
+    const opening =
+      this.interrupt(() => this.askForRating() ?? showEarnedGift()) ??
+      (isOpening ? (openNews() ?? this.interrupt(showDailyOffer)) : undefined);
+    this.isSpent = opening !== undefined;
+    return opening;
   }
 
-  private interrupt(show: () => boolean) {
-    if (Math.abs(clock.now() - this.lastAt) < PAUSE_MS || !show()) return false;
-    this.lastAt = clock.now();
-    return true;
+  private interrupt(show: () => Opening): Opening {
+    if (Math.abs(clock.now() - this.lastAt) < PAUSE_MS) return;
+    const opening = show();
+    if (opening) this.lastAt = clock.now();
+    return opening;
   }
 
   /** After a chapter, until it is answered; and once after a summon that has brought a legend. */
-  private askForRating() {
+  private askForRating(): Opening {
     const hasStore = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
     const mark = Data.PlayerData.clientData[Const.SATISFACTION_RECORD];
     const { map, next } = Data.barrierData;
     const chapter = next && Global.IsBattleEnd ? map : this.unratedChapter;
     const isAfterLegend = Global.IsLegendDrawn && mark !== Rating.Asked;
-    if (!hasStore || mark === Rating.Answered) return false;
-    if (!isAfterLegend && !CHAPTERS_WITH_RATING.includes(chapter)) return false;
+    if (!hasStore || mark === Rating.Answered) return;
+    if (!isAfterLegend && !CHAPTERS_WITH_RATING.includes(chapter)) return;
     Global.IsBattleEnd = Global.IsLegendDrawn = false;
     this.unratedChapter = 0;
     const opening = UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
     const noteIt = () => saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);
     // If it does not load, the next legend asks again.
     if (isAfterLegend) opening.then(noteIt, () => {});
-    return true;
+    return opening;
   }
 }

@@ -98,7 +98,7 @@ test.each([
   const { stage } = await home(
     entry('gift', left(LeftEntry.LimitGift), { offer: { screen: ViewType.Gift1View, price: () => gift } }),
     entry('first', left(LeftEntry.FirstCharge), { offer: { screen: ViewType.FirstRechargeView, price: () => first } }),
-    entry('mail', { area: 'folding', turn: 1 }, { openNews: () => hasNews }),
+    entry('mail', { area: 'folding', turn: 1 }, { openNews: () => (hasNews ? Promise.resolve() : undefined) }),
   );
   const opensOnReturn = async () => {
     UIView._ins.destroyView(cheapest);

@@ -1,6 +1,6 @@
 /** What opens by itself on the home screen: news that cannot wait, a gift just earned, and one offer a day. */
 import { clock, storage } from '#engine';
-import { LeftEntry } from '#game/common/homeEntry';
+import { LeftEntry, type Opening } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
@@ -10,27 +10,29 @@ import { declaredEntries, isAvailable } from './declared';
 
 const OFFER_DAY_KEY = 'firstShowDay';
 
-/** These three say whether something has opened. */
-export const openNews = () => declaredEntries.some((entry) => entry.openNews?.());
+export function openNews(): Opening {
+  for (const entry of declaredEntries) {
+    const opening = entry.openNews?.();
+    if (opening) return opening;
+  }
+}
 
-export function showDailyOffer(): boolean {
+export function showDailyOffer(): Opening {
   const offer = Global.IsGiftShow ? undefined : cheapestOffer();
-  if (!offer) return false;
+  if (!offer) return;
   Global.IsGiftShow = true;
   const today = String(new Date(clock.now()).getDate());
-  if (storage.get(OFFER_DAY_KEY) === today) return false;
+  if (storage.get(OFFER_DAY_KEY) === today) return;
   storage.set(OFFER_DAY_KEY, today);
-  show(offer);
-  return true;
+  return show(offer);
 }
 
 /** The gift that an answer has announced. */
-export function showEarnedGift(): boolean {
-  if (!Data.IsShowGiftView) return false;
+export function showEarnedGift(): Opening {
+  if (!Data.IsShowGiftView) return;
   Data.IsShowGiftView = false;
   const gift = offers().find(({ id }) => id === LeftEntry.LimitGift);
-  if (gift) show(gift);
-  return gift !== undefined;
+  return gift && show(gift);
 }
 
 /** At equal prices the lower id wins. */
@@ -42,8 +44,4 @@ const offers = () =>
     return place.area === 'left' && offer && isAvailable(entry) ? [{ id: place.id, ...offer }] : [];
   });
 
-/** Nobody waits for it, so no mask says that it loads. */
-function show({ screen }: { screen: ViewType }) {
-  const withoutMask = true;
-  UIView._ins.showView(screen, LayerType.uiLayer, undefined, withoutMask);
-}
+const show = ({ screen }: { screen: ViewType }) => UIView._ins.showView(screen, LayerType.uiLayer);
