@@ -87,18 +87,13 @@ test('a stage that a second device begins before the first one has reported coun
   expect(end([FEW_DEATHS]).errcode).toBe(ErrorCode.Silent);
 });
 
-test('the first team is the main troop with its pet, until the player has set up others', () => {
-  const { client, start } = beginner();
-  const { troop, heroes } = client.player;
-  client.edit((player) => {
-    Object.assign(player.elite, { troops: [NOBODY, NOBODY] });
-    player.pet = 7;
-  });
-  const teams = () => client.call<EliteEnemy>('counterpart_fight_show', { id: 1 });
-  expect(teams()).toMatchObject({ troop: { 1: troop, 2: NOBODY }, usedPets: { 1: 7, 2: 0 } });
-  const others = heroes.map(({ uuid }) => uuid).filter((id) => !troop.includes(id));
-  start(others.slice(0, 5));
-  expect(teams()).toMatchObject({ troop: { 1: others.slice(0, 5), 2: NOBODY } });
+test("the first team has the main troop's pet, until the player has chosen others", () => {
+  const { client } = beginner();
+  const pets = () => client.call<EliteEnemy>('counterpart_fight_show', { id: 1 }).usedPets;
+  client.edit((player) => Object.assign(player, { pet: 7 }));
+  expect(pets()).toEqual({ 1: 7, 2: 0 });
+  client.edit(({ elite }) => Object.assign(elite, { pets: [0, 3] }));
+  expect(pets()).toEqual({ 1: 0, 2: 3 });
 });
 
 test('a win that was under way in an older save, which does not tell its stage, is booked once', () => {

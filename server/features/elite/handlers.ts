@@ -42,12 +42,12 @@ export const handlers: Feature = {
   counterpart_fight_show(call): EliteEnemy {
     const stage = openStage(call);
     const { elite } = call.player;
-    const { troops, pets } = teamsOf(call.player);
+    const { troops, starts } = elite;
     elite.shown = stage.id;
-    if (elite.starts[stage.id]) elite.starts[stage.id].isRepeatable = false;
+    if (starts[stage.id]) starts[stage.id].isRepeatable = false;
     return {
       troop: Object.fromEntries(troops.map((troop, index) => [index + 1, troop])),
-      usedPets: Object.fromEntries(pets.map((pet, index) => [index + 1, pet])),
+      usedPets: Object.fromEntries(petsOf(call.player).map((pet, index) => [index + 1, pet])),
       enemyHeroes: sideOf(enemiesOf(stage), stage.teamGrade),
       enemyPlayer: { name: '', headImg: stage.heroId[0], statueAdd: {} },
     };
@@ -107,13 +107,8 @@ export const handlers: Feature = {
   },
 };
 
-/** Until the player has set up others: the main troop first, and its pet with the first team. */
-function teamsOf({ elite: { troops, pets }, troop, pet }: Player) {
-  return {
-    troops: troops.flat().some(Boolean) ? troops : troops.with(0, troop),
-    pets: pets.some(Boolean) ? pets : pets.with(0, pet),
-  };
-}
+/** Until the player has chosen one here, the first team has the main troop's. */
+const petsOf = ({ elite: { pets }, pet }: Player) => (pets.some(Boolean) ? pets : pets.with(0, pet));
 
 function openStage({ player, form }: Call) {
   const stage = form.row('id', ELITE_STAGES, 'id');

@@ -6,7 +6,7 @@ import { isUnlocked } from '../../player/unlocks';
 import { rivalOf } from '../../world/rivals';
 import { keepMatch } from './history';
 import { FOUNDERS, holderOf, stageOf, swapPlaces } from './ladder';
-import { challengesLeft, earnAt, ownPlace } from './state';
+import { challengesLeft, earnAt, ownPlace, strongestTeams } from './state';
 
 declare module '../../world/World' {
   interface Letters {
@@ -59,6 +59,8 @@ export const keeper: Keeper = {
     const due = FOUNDERS.findIndex((_, index) => isDue(index + 1)) + 1;
     if (!due || !isUnlocked(player, 'pinnacle')) return;
     const place = ownPlace({ player, world, now });
+    // A newcomer is shown by the hand how to set them up.
+    player.pinnacle.attack = { troops: strongestTeams(player), pets: [player.pet] };
     if (due >= place) return;
     swapPlaces(world, place, due);
     earnAt(player, due, now);

@@ -45,13 +45,12 @@ declare module '../../player/Player' {
 
 const HOUR_MS = 3_600_000;
 
-/** The player's place; a newcomer gets the last one, and teams of the strongest heroes. */
+/** The player's place; a newcomer gets the last one, and a defence of the strongest heroes. */
 export function ownPlace({ player, world, now }: Pick<Call, 'player' | 'world' | 'now'>): number {
   needUnlocked(player, 'pinnacle');
   const place = placeOf(world, player.uid) || addLast(world, { uid: player.uid, zone: player.zone });
   if (!player.pinnacle.best) {
-    const [attack, defence] = [1, 2].map(() => ({ troops: strongestTeams(player), pets: [] }));
-    Object.assign(player.pinnacle, { best: place, attack, defence });
+    Object.assign(player.pinnacle, { best: place, defence: { troops: strongestTeams(player), pets: [] } });
     earnAt(player, place, now);
   }
   return place;
