@@ -65,6 +65,8 @@ export const keeper: Keeper = {
     swapPlaces(world, place, due);
     earnAt(player, due, now);
     player.pinnacle.best = due;
+    // Who has come so far has chosen teams.
+    player.pinnacle.attack = { troops: strongestTeams(player), pets: [player.pet, 0, 0] };
   },
 };
 

@@ -13,7 +13,7 @@ import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 
 /** Far enough for no jump to be offered, and low enough to be won. */
-const FLOOR = 53;
+const FLOOR = 55;
 
 async function inTower(state: Partial<Player['tower']> = {}, secondsWaited = 0) {
   const cleared = [FLOOR - 1, 0, 0, 0];
