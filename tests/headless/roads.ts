@@ -143,7 +143,7 @@ export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
   [
     'beast_rank_show',
     `${A_TURN} NewYearBossView/ranking`,
-    inFestival('island', (player) => withBoard(player, { ...headingFor(NYGridType.Bomb), life: 9000 })),
+    inFestival('island', (player) => withBoard(player, { ...headingFor(NYGridType.Bomb), beaten: 20, life: 9000 })),
   ],
   ['sign_got', 'signBtn SignView/claim'],
   ['smithy_show', 'smithyNode', DAY_3],
