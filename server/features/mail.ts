@@ -25,8 +25,8 @@ const GONE = {
 };
 
 export const keeper: Keeper = {
-  start: () => ({ noticeSeen: 0 }),
-  seed: (player) => Object.assign(player, { noticeSeen: NEWEST_NOTICE }),
+  /** What was announced before a player came is no news to him, and does not open by itself. */
+  start: () => ({ noticeSeen: NEWEST_NOTICE }),
   records: ({ mailbox, noticeSeen }) => ({
     mailDot: Number(mailbox.mails.some(({ got }) => !got)),
     noticeDot: Number(noticeSeen < NEWEST_NOTICE),

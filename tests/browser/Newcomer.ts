@@ -33,7 +33,6 @@ export class Newcomer {
     'HeroLvUpView/anywhere': (name) => this.game.see('HeroLvUpView/tapToClose').then(() => this.press(name)),
     'HeroEquipActivationView/anywhere': (name) =>
       this.game.see('HeroEquipActivationView/tapToClose').then(() => this.press(name)),
-    'MailView/back': (name) => this.game.see('MailView/notice').then(() => this.press(name)),
     'trouble/retry': (name) => this.press(name),
     'win/anywhere': (name) => this.leaveWin(name),
     'lose/upgradeHeroes': (name) => this.leaveLoss(name),
