@@ -65,6 +65,13 @@ test('a button sinks under the finger and comes back in its present paint; a gre
   ]);
   const { scale, angle } = candy.value.body;
   expect([click.mock.calls.length, scale, angle]).toEqual([2, 1, 0]);
+
+  candy.value.paint = 'blue';
+  const row = stage.mount(<node grey />);
+  node.parent = row;
+  stage.tap(node);
+  stage.run(0.05);
+  expect(candy.value.body.angle).not.toBe(0);
 });
 
 test('copies of a template follow their own text and their own share', async () => {

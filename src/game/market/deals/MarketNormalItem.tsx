@@ -11,7 +11,6 @@ import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
-import { refuseTap } from '#game/module/effects/motions';
 import { playAppear } from '#game/module/list/appear';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -69,7 +68,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
     playClickSound();
     const { tab, row, choice } = this.data;
     const [purchaseId] = row.buyID;
-    if (purchasesLeft(tab, row) <= 0) return refuseTap(this.candy.node);
+    if (purchasesLeft(tab, row) <= 0) return;
     if (isFree(row)) claim(this.#taking, ServerMsg.vip_free, `pid=${purchaseId}`);
     else if (tab === SPECIALS) WXPayManager._ins.pay({ purchaseId, cid: [chosenOption(row, choice)?.uuid ?? 0] });
     else WXPayManager._ins.pay({ purchaseId });

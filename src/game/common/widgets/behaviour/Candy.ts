@@ -7,6 +7,9 @@ import { color, mix, shade } from '../palette';
 /** The outline of letters on a button of that paint. */
 export const inkOn = (paint: ButtonPaint) => mix(shade(color[paint], 0.5), color.ink, 0.55);
 
+/** As in a row that is sold out. */
+const isGreyedOut = (node: Node | null): boolean => node !== null && (node.grey || isGreyedOut(node.parent));
+
 export class Candy extends Component {
   /** A grey button still takes taps: it shakes its head, and the screen may tell why it can't be done. */
   paint: ButtonPaint = 'yellow';
@@ -42,7 +45,7 @@ export class Candy extends Component {
   }
 
   private onPress() {
-    this.wasGrey = this.paint === 'grey';
+    this.wasGrey = this.paint === 'grey' || isGreyedOut(this.node);
     this.body.stopTweens();
     this.body.scale = 1;
     this.showFace('-down');
