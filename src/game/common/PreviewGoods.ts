@@ -1,5 +1,6 @@
 /** What a thing is, and how many of it the player has. */
 import type { Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { ClosableView } from '#game/module/ClosableView';
 import type { GoodsRecord } from './cells';
@@ -31,5 +32,9 @@ export class PreviewGoods extends ClosableView<GoodsRecord> {
     this.pieces.node.active = hasBar;
     this.panel.height = hasBar ? PANEL_HEIGHT.withBar : PANEL_HEIGHT.plain;
     if (hasBar) this.pieces.show(goods, String);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
   }
 }

@@ -1,5 +1,6 @@
 /** What can be chosen from a box. A tap on a choice tells more about it. */
 import { clamp, type Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import { getGoodsPropInfoByType } from '#game/data/lookups/goods';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -34,6 +35,10 @@ export class PreviewGoodsExchange extends ClosableView<GoodsRecord> {
     const rows = clamp(Math.ceil(choices.length / CHOICES.columns), 1, CHOICES.mostRows);
     this.panel.height = PANEL_WITHOUT_CHOICES + rows * CHOICES.rowHeight + CHOICES.padding;
     this.exchangeBaseList.setDataProvider(choices);
+  }
+
+  registerEvent() {
+    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
   }
 }
 

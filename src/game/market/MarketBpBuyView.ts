@@ -9,6 +9,7 @@ import { MarketProduct } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import { ownsPass } from './pass/paidTrack';
 
 const PRIVILEGE_POINTS = 680;
 
@@ -19,6 +20,11 @@ export class MarketBpBuyView extends ClosableView {
   onOpen() {
     this.price.string = getPriceLabById(MarketProduct.Pass);
     this.list.setDataProvider([...paidRewards(), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);
+  }
+
+  registerEvent() {
+    // It may have been bought though the answer never came.
+    this.follow(['vip', 'battlePass'], () => ownsPass() && this.close());
   }
 
   /** The delivery closes this dialog. */

@@ -28,6 +28,11 @@ export class NewYearBPUnlockView extends ClosableView {
     this.list.setDataProvider([...addedUp(track), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);
   }
 
+  registerEvent() {
+    // It may have been bought though the answer never came.
+    this.follow(['snow'], () => Boolean(Data.DEggData.rabbit) && this.close());
+  }
+
   onClickBtnBuy() {
     playClickSound();
     if (!admits('battleCountDown')) return;

@@ -23,6 +23,11 @@ export class DEggMineBPUnlockView extends ClosableView {
     this.PriceLab.string = getPriceLabById(MINING_PASS);
   }
 
+  registerEvent() {
+    // It may have been bought though the answer never came.
+    this.follow(['miningInfo'], () => Boolean(Data.DEggMineData.unlockSpecial) && this.close());
+  }
+
   onClickBtnBuy() {
     playClickSound();
     WXPayManager._ins.pay({ purchaseId: MINING_PASS });

@@ -24,6 +24,11 @@ export class NewZoneBuyView extends ClosableView {
     this.list.setDataProvider([...rewardObjectToList(rewardsOfRows(Data.grandGiftsConfig)), POINTS]);
   }
 
+  registerEvent() {
+    // It may have been bought though the answer never came.
+    this.follow(['grandInfo'], () => Boolean(Data.NewZoneData.giftInfo.unlock) && this.close());
+  }
+
   onClickBuy() {
     playClickSound();
     if (Data.NewZoneData.giftInfo.countdown <= 0) return Toast.show(i18n.t('activity_national39'));
