@@ -1,15 +1,37 @@
 /** Writes down what each request does to an account. */
 import type { Rewards } from '#game/data/records';
+import type { WireRequest } from '#game/network/transport';
 import type { GameServer } from '#server/core/GameServer';
+import type { Player } from '#server/player/Player';
 
 export interface Deed {
   path: string;
+  /** What was asked for, without the time at which it was. */
+  form: string;
   /** What the player is told, if the server refuses. */
   refusal: string;
   hasActed: boolean;
   /** By goods; less than 0 for a price. */
   gained: Rewards;
 }
+
+export function deedOf({ address, body = '' }: WireRequest, answer: string, before: Player, after: Player): Deed {
+  const [had, has] = [belongings(before), belongings(after)];
+  const changes = Object.keys({ ...had, ...has }).map((key) => [key, (has[key] ?? 0) - (had[key] ?? 0)] as const);
+  return {
+    path: new URL(address).pathname,
+    form: body.replace(/&?(seenDay|time)=\d+/g, ''),
+    refusal: JSON.parse(answer).errmsg,
+    hasActed: JSON.stringify(before) !== JSON.stringify(after),
+    gained: Object.fromEntries(changes.filter(([, count]) => count !== 0)),
+  };
+}
+
+/** With the cards that a hero's next star costs. */
+export const belongings = ({ goods, heroes }: Player): Rewards => ({
+  ...goods,
+  ...Object.fromEntries(heroes.map(({ uuid, card }) => [`hero_${uuid}`, card])),
+});
 
 /** A list that grows by a deed with each request, until `stop`. */
 export function watchDeeds(server: GameServer, account: string) {
@@ -20,17 +42,7 @@ export function watchDeeds(server: GameServer, account: string) {
     if (request.method !== 'POST') return answer(request);
     const before = server.player(account);
     const text = answer(request);
-    const after = server.player(account);
-    const hasActed = JSON.stringify(before) !== JSON.stringify(after);
-    const changes = Object.keys({ ...before.goods, ...after.goods }).map(
-      (key) => [key, (after.goods[key] ?? 0) - (before.goods[key] ?? 0)] as const,
-    );
-    deeds.push({
-      path: new URL(request.address).pathname,
-      refusal: JSON.parse(text).errmsg,
-      hasActed,
-      gained: Object.fromEntries(changes.filter(([, count]) => count !== 0)),
-    });
+    deeds.push(deedOf(request, text, before, server.player(account)));
     return text;
   };
   const stop = () => {

@@ -11,6 +11,7 @@ import { loginServer } from '#game/network/login';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { Socket } from '#game/network/Socket';
 import { GameServer, type ServerOptions } from '#server/core/GameServer';
+import { Store } from '#server/core/Store';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { Line } from '#server/testing/Line';
@@ -57,7 +58,8 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
     // Fails the test, unless it takes the error.
     if (text.startsWith('Fault')) reportError(new Error(text), 'The server');
   };
-  const server = new GameServer({ now: clock.now, random: seededRandom(1), log, features, cipher });
+  const store = new Store();
+  const server = new GameServer({ store, now: clock.now, random: seededRandom(1), log, features, cipher });
   const line = new Line(server, clock.setTimeout);
   if (preset) server.seed(ACCOUNT, preset);
   else server.edit(ACCOUNT, skipTutorial);
@@ -72,6 +74,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   return {
     stage,
     server,
+    store,
     serverLog,
     line,
     /** A copy of the player as the server has it now. */

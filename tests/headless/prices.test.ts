@@ -1,13 +1,12 @@
 /** Whatever a player pays by a tap, the price beside the finger has said it. A new way to pay joins with its taps. */
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
-import { activeUnder, textOf } from '#engine/locate';
-import { PricePlate } from '#game/common/widgets/behaviour/PricePlate';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { EndpointKey } from '#game/network/endpoints';
 import type { EventName } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { pricesOn } from '../checks/promises';
 import { inReach } from './Monkey';
 import { ROADS } from './roads';
 import { enterRoad, takeRoad } from './takeRoad';
@@ -94,8 +93,8 @@ test.each(PURCHASES)('%s', async (_what, taps, account) => {
 /** On the button, or else on the nearest thing around it that has any. */
 function pricesBy(button: Node): string[] {
   for (let place: Node | null = button; place; place = place.parent) {
-    const tags = activeUnder(place).filter((node) => node.name === 'price' || node.getComponent(PricePlate));
-    if (tags.length > 0) return tags.map((tag) => textOf(tag).replace(/^\D+/, ''));
+    const prices = pricesOn(place);
+    if (prices.length > 0) return prices;
   }
   return [];
 }

@@ -1,13 +1,18 @@
 /**
  * A red dot on the home screen has a reason in the server's record, and goes with it: who follows the dot finds something
- * to take, until it is out. The folded column stays folded, and no event runs but those that the accounts meet.
+ * to take, until it is out. No event runs but those that the accounts meet, and the menu's own tabs are left out where a
+ * dot means that something could be paid for.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { STATUE } from '#config/statue';
 import { director, type Node, ScrollView } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf, textOf } from '#engine/locate';
+import { TRIALS } from '#game/data/tables/trials';
 import { declaredEntries } from '#game/main/home/entries/declared';
+import { Http } from '#game/network/Http';
 import { did } from '#server/player/deeds';
+import { grant } from '#server/player/goods';
+import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { inReach, Monkey } from './Monkey';
@@ -16,7 +21,10 @@ import { walkHome } from './walkHome';
 
 /** The festival's free pack looks like one for money until a store has named its prices, and here is none. */
 const LEFT_OUT = ['btnSnow'];
-const ENTRIES = declaredEntries.map(({ name }) => name).filter((name) => !LEFT_OUT.includes(name));
+const HUBS = ['btn_active', 'btn_pk'];
+const ENTRIES = [...declaredEntries.map(({ name }) => name), ...HUBS].filter((name) => !LEFT_OUT.includes(name));
+/** Unfolds the second column. */
+const ARROW = 'rightArrowNode';
 /** By its words, as some of these have no dot of their own. */
 const GIVES = /^(claim|free|collect)/i;
 const LEADS_ON = ['MarketPrivilegeView/left', 'TaskView/levelUp'];
@@ -29,6 +37,17 @@ type Game = Awaited<ReturnType<typeof enterRoad>>;
 vi.setConfig({ testTimeout: 120_000 });
 afterEach(() => vi.restoreAllMocks());
 
+function withNews(player: Player) {
+  for (const diamond of [5, 6])
+    sendMail(player, { title: 'Hello', content: 'A present', rewards: { diamond } }, player.createdAt);
+  grant(player, { fragment_105: 60 });
+}
+
+/** A free try would have to be fought. */
+function withoutTries({ trials }: Player) {
+  for (const trial of TRIALS) trials.used[trial] = 99;
+}
+
 /** Nothing is left to raise, though what it costs still comes in. */
 function atTheTop(player: Player) {
   player.statue.level = STATUE.topLevel;
@@ -36,14 +55,20 @@ function atTheTop(player: Player) {
 }
 
 test.each<[string, PresetName, ((player: Player) => void)?]>([
-  ['a young account', 'day3'],
+  ['a young account', 'day3', withNews],
   ['a payer', 'payer'],
   ['an account at the top', 'day3', atTheTop],
 ])('%s', async (_who, preset, setUp) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const game = await enterRoad(1, { preset, setUp });
+  // After the login, which may have begun a new day.
+  game.server.edit('tester', withoutTries);
+  Http._ins.refetchState();
+  await game.settle();
   const { stage } = game;
   await stage.play(2);
+  if (inReach(ARROW)) stage.tap(ARROW);
+  await stage.play(1);
   const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
   expect(lit).not.toEqual([]);
   for (const name of lit) {
@@ -51,6 +76,7 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
     const inVain = new Set<string>();
     for (let visits = 0; hasDot(name) && visits < MOST_VISITS; visits++) {
       const before = recordOf(game);
+      if (!inReach(name)) stage.tap(ARROW);
       await stage.until(() => inReach(name));
       stage.tap(name);
       await stage.play(1.5);
@@ -92,7 +118,7 @@ async function takeAll(game: Game, inVain: Set<string>, trail: string[]) {
 function promising() {
   const open = activeUnder(director.scene).filter(({ path }) => !/BattleView|MenuNode/.test(path));
   const touchable = open.filter((node) => node.listensTo('touch'));
-  const givers = touchable.filter((node) => node.name === 'claim' || GIVES.test(textOf(node)));
+  const givers = touchable.filter((node) => ['claim', 'use'].includes(node.name) || GIVES.test(textOf(node)));
   const dotted = open.filter(({ name }) => name === 'red').map(touchableAround);
   // A prize that is not due yet shows what it holds, which covers the rest.
   const prizes = touchable.filter(({ name }) => name === 'take');

@@ -1,50 +1,41 @@
 /** Tries the buttons of whatever is open, and names each that breaks a law. */
-import { Button, type Node, ScrollView, Sprite, screen } from '#engine';
-import { activeUnder, isReachable, middleOf } from '#engine/locate';
+import { configFile } from '#config/index';
+import { Button, type Node, Sprite } from '#engine';
+import { activeUnder, isReachable } from '#engine/locate';
 import { Data } from '#game/data/Data';
 import { BaseItem } from '#game/module/BaseItem';
 import { BaseList } from '#game/module/BaseList';
-import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { keepers } from '#server/core/Keeper';
-import { DEEDS } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { type Deed, watchDeeds } from '../checks/deeds';
-import { isLit, isWritten, seenUnder, textAt, textsUnder } from '../checks/promises';
+import { seenUnder, textAt, textsUnder } from '../checks/promises';
+import { isOnScreen, kindOf, LEADS_AWAY, nameOf, pictureOf, rankOf, rowOf } from './buttons';
+import { actOf, EveryButton, NOT_TRIED, offerOf } from './EveryButton';
 import type { enterMainScene } from './enterMainScene';
+import { bringFurtherOn } from './furtherOn';
 import { inReach } from './Monkey';
+import { faultsIn } from './offers';
+import { open, opening, reopen, topView } from './openScreen';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const ACCOUNT = 'tester';
 const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
-/** What is chosen there outlasts the account's state, or the screen before has told it. */
-const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopRefView)$/;
 /** They stay with what the player has picked, move by themselves, or tell of one moment. */
 const KEEPS_ITS_SUBJECT =
-  /FightView|TroopView|^(MineView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
-const IS_HOME = /^(BattleView|MenuNode|UserIdView)$/;
-const LEADS_AWAY = /^(close|cancel|back|leave|help|veil|anywhere|peek|btn_.*|tab.*|.*Tab|.*Page)$/;
+  /FightView|TroopView|^(Mine.*View|TowerJumpView|BlacksmithResult2?View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
+/** Of claims; others give several a day. */
+const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
-
-/** What the player lacks stands there, though the button is lit. No store has named its prices here. */
-const SAYS_WHY = /Please enter|Not enough resources|welfare.draw|circle-reward|not currently for sale/;
-/** The screen before has told it, or one is always taken. */
-const UNTOLD_PRICE = /forge|hatch|fight.attr|hero-subs/;
-/** Chance or the past decides how much these give, or it is told elsewhere. */
-const UNTOLD_GAIN =
-  /draw|free|quick-got|open-box|jump|equip-reset|circle-reward|statue.upgrade|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|task.got/;
-/** Comes with any payment. */
-const SIDE_GAIN = 'vipExp';
 
 /** There a plus stands before what something is worth by now. */
 const SHOWS_ATTRIBUTES = /^(Hero|Pet|TaskView)/;
 
 /** An account whose features are further on. */
 const LATER = 'later';
-const MOST_LEVELS = 10;
 const TIME = /\d\d:\d\d|\d ?(d|h|m|s|min)\b|hour/;
 
 export class ButtonTrial {
@@ -54,31 +45,54 @@ export class ButtonTrial {
   /** The row that has just been reached. */
   private goal?: string;
 
-  constructor(private readonly game: Game) {}
+  private readonly every: EveryButton;
+
+  constructor(private readonly game: Game) {
+    this.every = new EveryButton(game, ACCOUNT);
+  }
 
   /** The account is afterwards as it was before. */
   async run(): Promise<string[]> {
     const { server, player } = this.game;
     const subject = opening();
-    const faults = await this.followsTheAccount(player);
+    const faults = await this.every.press();
+    faults.push(...(await this.followsTheAccount(player)));
     faults.push(...(await this.reachNextGoal()));
     // Some close when the whole state is fetched.
-    if (subject && !UIView._ins.isShow(subject.path)) await this.open(subject);
+    if (subject && !UIView._ins.isShow(subject.path)) await open(this.game, subject);
     const { deeds, stop } = watchDeeds(server, ACCOUNT);
     this.deeds = deeds;
     for (let taps = 0; taps < MOST_TAPS; taps++) {
       const view = topView();
       const button = view && this.nextIn(view);
       if (!button || NOT_TRIED.test(view.name)) break;
-      const name = `${view.name}: ${button.path.split('/').slice(-3).join('/')}`;
+      const name = nameOf(button, view);
       for (const fault of await this.tap(button, view)) faults.push(`${name} ${fault}`);
     }
     stop();
+    faults.push(...(await this.knowsWhatIsClaimed(subject)));
+    for (let top = opening(); top; top = opening()) UIView._ins.destroyView(top.path);
+    this.game.stage.step();
     server.edit(ACCOUNT, (now) => {
       for (const key of Object.keys(now)) Reflect.deleteProperty(now, key);
       Object.assign(now, player);
     });
     return faults;
+  }
+
+  /** All that was to be had is taken elsewhere. Then nothing offers it any more. */
+  private async knowsWhatIsClaimed(subject: ReturnType<typeof opening>): Promise<string[]> {
+    if (!subject || this.every.free.length === 0) return [];
+    for (let top = opening(); top && top.path !== subject.path; top = opening()) UIView._ins.destroyView(top.path);
+    await reopen(this.game, subject);
+    const taken = new Set(this.every.free.map(actOf));
+    for (const { path, form } of this.every.free) Http._ins.postQuietly(path, form, () => {});
+    await this.game.settle();
+    await this.change(() => {});
+    if (opening()?.path !== subject.path) return [];
+    const faults = await this.every.press();
+    const again = this.every.free.filter((deed) => PAYS_ONCE.test(deed.path) && taken.has(actOf(deed)));
+    return [...faults, ...again.map((deed) => `${actOf(deed)} pays a second time`)];
   }
 
   /** Whatever changes an account, the open screen shows it as if it had been opened afterwards. */
@@ -87,42 +101,32 @@ export class ButtonTrial {
     const name = topView()?.name;
     if (!name || KEEPS_ITS_SUBJECT.test(name) || this.changedBehind.has(name)) return [];
     this.changedBehind.add(name);
-    if (!server.hasAccount(LATER)) server.seed(LATER, 'day8');
+    if (!server.hasAccount(LATER)) {
+      server.seed(LATER, 'day8');
+      server.edit(LATER, enrich);
+    }
     const later = server.player(LATER);
-    const features = keepers().flatMap(({ start }) => Object.keys(start?.(0) ?? {})) as (keyof Player)[];
+    const features = ['goods', ...keepers().flatMap(({ start }) => Object.keys(start?.(0) ?? {}))] as (keyof Player)[];
     const copy = (from: Player) => (to: Player) => {
       Object.assign(to, Object.fromEntries(features.map((key) => [key, from[key]])));
     };
     // On its first page, as it will open again.
-    await this.reopen();
+    await reopen(this.game);
     await this.change(copy(later));
     const left = lookOf(topView());
-    await this.reopen();
+    await reopen(this.game);
     const fresh = lookOf(topView());
+    const { free } = this.every;
+    const faults = await this.every.press({ isRich: true });
+    this.every.free = free;
     await this.change(copy(player));
-    await this.reopen();
+    await reopen(this.game);
     await stage.play(0.4);
-    return [...fresh]
-      .filter(([place, texts]) => left.has(place) && left.get(place) !== texts)
-      .map(([place, texts]) => `${name} keeps "${left.get(place)}" at ${place}, where "${texts}" belongs by now`);
-  }
-
-  private async reopen() {
-    const subject = opening();
-    if (!subject) return;
-    UIView._ins.destroyView(subject.path);
-    this.game.stage.step();
-    await this.open(subject);
-  }
-
-  private async open({ path, data }: NonNullable<ReturnType<typeof opening>>) {
-    const { stage, settle } = this.game;
-    // What it was about may have gone.
-    await UIView._ins.showView(path, LayerType.uiLayer, data as never).catch(() => {});
-    await stage.play(1);
-    await settle();
-    for (const list of topView()?.getComponentsInChildren(ScrollView) ?? []) list.scrollToTop();
-    await stage.play(0.4);
+    const stale = [...fresh].filter(([place, texts]) => left.has(place) && left.get(place) !== texts);
+    return [
+      ...faults,
+      ...stale.map(([place, now]) => `${name} keeps "${left.get(place)}" at ${place}, where "${now}" belongs by now`),
+    ];
   }
 
   /**
@@ -138,18 +142,19 @@ export class ButtonTrial {
     this.goal = next?.name;
     if (!next) return [];
     const { name, gap } = next;
-    const countsLevels = gap < MOST_LEVELS;
-    const more = await this.rowAfter(name, gap + 1, countsLevels);
-    const enough = await this.rowAfter(name, -1, countsLevels);
+    const { player } = this.game;
+    const more = await this.rowAfter(name, gap + 1, player);
+    const enough = await this.rowAfter(name, gap, player);
+    const faults = enough === undefined ? [] : await this.every.press();
     const isSame = more === undefined || enough === undefined || more === enough;
-    return isSame ? [] : [`${topView()?.name}: ${name} does not open at its goal, but beyond it`];
+    return isSame ? faults : [...faults, `${topView()?.name}: ${name} does not open at its goal, but beyond it`];
   }
 
   /** The signs on the row, once so much more has been done. */
-  private async rowAfter(name: string, count: number, countsLevels: boolean): Promise<string | undefined> {
+  private async rowAfter(name: string, count: number, start: Player): Promise<string | undefined> {
     await this.change((player) => {
-      for (const deed of DEEDS) player.deeds[deed] = (player.deeds[deed] ?? 0) + count;
-      if (countsLevels) player.level += count;
+      Object.assign(player, structuredClone(start));
+      bringFurtherOn(player, count);
     });
     for (const list of topView()?.getComponentsInChildren(BaseList) ?? []) {
       const row = list.items.find((item) => item.name === name)?.getComponent(BaseItem);
@@ -195,29 +200,18 @@ export class ButtonTrial {
     const { game, deeds } = this;
     const { stage } = game;
     deeds.length = 0;
-    const lit = isLit(button);
+    const offer = offerOf(button, view, game.player);
     const row = rowOf(button, view);
     const [rowName, rowsBefore, before] = [row?.name, rowsBeside(row), pictureOf(view)];
-    const texts = textsUnder(row ?? view);
     const promised = SHOWS_ATTRIBUTES.test(view.name)
       ? []
-      : texts.flatMap((text) => text.match(/^\+(\d+)$/)?.[1] ?? []);
+      : offer.texts.flatMap((text) => text.match(/^\+(\d+)$/)?.[1] ?? []);
     const storeBefore = promised.length > 0 ? storedNumbers() : undefined;
 
     stage.tap(button);
     await stage.play(0.8);
     await game.settle();
-    const faults: string[] = [];
-    for (const { path, refusal, hasActed, gained } of deeds) {
-      if (refusal && lit && !SAYS_WHY.test(path + refusal)) faults.push(`is lit, and ${path} says: ${refusal}`);
-      if (hasActed && lit === false) faults.push(`is dark, and ${path} grants it`);
-      for (const [key, count = 0] of Object.entries(gained)) {
-        const isUntold = count > 0 ? key === SIDE_GAIN || UNTOLD_GAIN.test(path) : UNTOLD_PRICE.test(path);
-        const times = texts.includes('+100%') ? 2 : 1;
-        const isTold = isUntold || isWritten(Math.abs(count) / times, texts);
-        if (!isTold) faults.push(`brings ${count} ${key} by ${path}, and says: ${texts.join(', ')}`);
-      }
-    }
+    const faults = deeds.flatMap((deed) => faultsIn(deed, offer));
     if (storeBefore && deeds.some(({ hasActed }) => hasActed)) {
       const steps = new Set([...storedNumbers()].map(([place, count]) => count - (storeBefore.get(place) ?? 0)));
       if (!promised.some((count) => steps.has(Number(count))))
@@ -231,7 +225,9 @@ export class ButtonTrial {
     await stage.play(0.6);
     // What only the purse shows is not in the picture.
     const isPurseAlone = deeds.some(({ gained }) => Object.keys(gained).length > 0);
-    if (!isPurseAlone && pictureOf(view) === before) faults.push(`does ${deeds[0].path}, and nobody sees it`);
+    const isNote = deeds.every(({ path }) => path.includes('client-data'));
+    if (!isPurseAlone && !isNote && pictureOf(view) === before)
+      faults.push(`does ${deeds[0].path}, and nobody sees it`);
     const rows = rowsBeside(row);
     const changed = [...rowsBefore.keys()].filter((name) => rows.has(name) && rows.get(name) !== rowsBefore.get(name));
     if (rowName && rows.has(rowName) && changed.length > 0 && !changed.includes(rowName))
@@ -240,16 +236,10 @@ export class ButtonTrial {
   }
 }
 
-function topView(): Node | undefined {
-  const view = [...UIView._ins.winMap.values()].filter((node) => node.activeInHierarchy).at(-1);
-  return view && !IS_HOME.test(view.name) ? view : undefined;
-}
-
-/** With what the top screen has been opened. */
-function opening() {
-  const view = topView();
-  const path = view && UIView._ins.getViewPath(view);
-  return path && { path, data: UIView._ins.getViewComponent<{ data?: unknown }>(path)?.data };
+/** Of each kind another number, so that none passes for its neighbour. */
+function enrich(player: Player) {
+  const types = configFile.goodTools.map(({ type }) => type).filter((type) => !type.startsWith('hero_'));
+  for (const [index, type] of types.entries()) player.goods[type] = 7001 + index;
 }
 
 /** Every number in the player's records on the client, by its place. */
@@ -264,23 +254,6 @@ function storedNumbers(): Map<string, number> {
   return numbers;
 }
 
-const kindOf = ({ path }: Node) => path.replace(/\d+/g, '');
-
-/** What a row does comes first, and what may only lead on last. */
-const rankOf = (node: Node) => (node.getComponentInParents(BaseItem) ? 0 : isLit(node) === undefined ? 2 : 1);
-
-function isOnScreen(node: Node) {
-  const { x, y } = middleOf(node);
-  return x > 0 && x < screen.width && y > 0 && y < screen.height;
-}
-
-/** The outermost item of a list that the button is in. */
-function rowOf(button: Node, view: Node): Node | undefined {
-  const around = [];
-  for (let node: Node | null = button; node && node !== view; node = node.parent) around.push(node);
-  return around.findLast((node) => node.getComponent(BaseItem));
-}
-
 /** How each row of the list looks, by its name. */
 function rowsBeside(row?: Node): Map<string, string> {
   const rows = (row?.isValid && row.parent?.children) || [];
@@ -292,11 +265,6 @@ function gapIn(row: Node): number {
   const counts = textsUnder(row).map((text) => text.match(/^(\d+)\/(\d+)$/));
   return Math.max(0, ...counts.map((count) => (count ? Number(count[2]) - Number(count[1]) : 0)));
 }
-
-const pictureOf = (root: Node) =>
-  seenUnder(root)
-    .map((node) => [node.name, textAt(node), node.getComponent(Sprite)?.path, node.grey].join())
-    .join('\n');
 
 /** The texts that do not count down, by their row or else by their place. */
 function lookOf(root?: Node): Map<string, string> {

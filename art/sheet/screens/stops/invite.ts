@@ -1,10 +1,14 @@
 /** Invitations and the daily share. The friends are the host's to draw, so their well stays empty. */
+import { markAsSeen } from '#server/player/presets';
+import { atSection } from '#tests/headless/campaign';
 import { given, open, type Step, type Stops, see, wait } from '../steps';
 
 const ladder = (shares: number): Step[] => [
-  given(({ invitations }) =>
-    Object.assign(invitations, { guests: [1001, 1002, 1003], claimed: [1], today: { shares, gotInfo: 1 } }),
-  ),
+  given((player) => {
+    atSection(4, 2)(player);
+    markAsSeen(player);
+    Object.assign(player.invitations, { guests: [1001, 1002, 1003], claimed: [1], today: { shares, gotInfo: 1 } });
+  }),
   open('invite/InviteShareView', {}),
   wait(0.5),
 ];

@@ -1,0 +1,41 @@
+/** Raises all that a row may count by the same number, so that one of them brings the row to its goal. */
+import { CHAPTERS, SECTIONS } from '#config/chapters';
+import { ELITE_STAGES } from '#config/elite';
+import { Track } from '#game/data/tables';
+import { clearUpTo } from '#server/player/campaign';
+import { DEEDS } from '#server/player/deeds';
+import type { Player } from '#server/player/Player';
+
+/** More than that is no count of levels, chapters, floors or stars. */
+const MOST_STEPS = 10;
+const MANY_STARS = 12;
+
+export function bringFurtherOn(player: Player, count: number) {
+  for (const deed of DEEDS) player.deeds[deed] = (player.deeds[deed] ?? 0) + count;
+  const { grandPower } = player.races;
+  if (grandPower) grandPower.score += count;
+  if (count >= MOST_STEPS) return;
+  player.level += count;
+  player.tower.cleared[0] += count;
+  clearChapters(player, count);
+  earnEliteStars(player, count);
+  const weakest = player.heroes.toSorted((a, b) => a.star - b.star);
+  for (const hero of weakest.slice(0, count)) hero.star = MANY_STARS;
+}
+
+function clearChapters(player: Player, count: number) {
+  const { map, next, full } = player.barrier;
+  const cleared = map - Number(!next && !full);
+  if (!full)
+    clearUpTo(player, { track: Track.Normal, map: Math.min(cleared + count, CHAPTERS.length), largeLevel: SECTIONS });
+}
+
+function earnEliteStars({ elite }: Player, count: number) {
+  let left = count;
+  for (const [index, { threeStarsCondition }] of ELITE_STAGES.entries()) {
+    const met = elite.met[index + 1] ?? [];
+    const more = threeStarsCondition.filter((condition) => !met.includes(condition)).slice(0, left);
+    left -= more.length;
+    if (more.length > 0) elite.met[index + 1] = [...met, ...more];
+  }
+}

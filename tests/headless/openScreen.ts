@@ -1,0 +1,38 @@
+/** The top screen, and how to open it again as it was. */
+import { type Node, ScrollView } from '#engine';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import type { enterMainScene } from './enterMainScene';
+
+type Game = Awaited<ReturnType<typeof enterMainScene>>;
+export type Subject = NonNullable<ReturnType<typeof opening>>;
+
+const IS_HOME = /^(BattleView|MenuNode|UserIdView)$/;
+
+export function topView(): Node | undefined {
+  const view = [...UIView._ins.winMap.values()].filter((node) => node.activeInHierarchy).at(-1);
+  return view && !IS_HOME.test(view.name) ? view : undefined;
+}
+
+/** With what the top screen has been opened. */
+export function opening() {
+  const view = topView();
+  const path = view && UIView._ins.getViewPath(view);
+  return path && { path, data: UIView._ins.getViewComponent<{ data?: unknown }>(path)?.data };
+}
+
+export async function reopen(game: Game, subject = opening()) {
+  if (!subject) return;
+  UIView._ins.destroyView(subject.path);
+  game.stage.step();
+  await open(game, subject);
+}
+
+export async function open({ stage, settle }: Game, { path, data }: Subject) {
+  // What it was about may have gone.
+  await UIView._ins.showView(path, LayerType.uiLayer, data as never).catch(() => {});
+  await stage.play(1);
+  await settle();
+  for (const list of topView()?.getComponentsInChildren(ScrollView) ?? []) list.scrollToTop();
+  await stage.play(0.4);
+}
