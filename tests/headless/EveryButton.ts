@@ -15,6 +15,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
+const MOST_PRESSED = 100;
 /** What is chosen there outlasts the account's state, or the screen before has told it. */
 export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopRefView)$/;
 /**
@@ -65,15 +66,20 @@ export class EveryButton {
     const leads = (button: Node) => (timesLeading.get(kindOf(button)) ?? 0) >= MOST_OPENINGS;
     function* inTurn() {
       const pressed = new Map<Node, string>();
+      const times = new Map<Node, number>();
       const isDue = (button: Node) => button.isUnder(view as Node) && turnOf(button) !== undefined && !leads(button);
       const due = () =>
         buttonsUnder(view as Node)
-          .filter((button) => isDue(button) && pressed.get(button) !== button.path)
+          .filter(
+            (button) =>
+              isDue(button) && pressed.get(button) !== button.path && (times.get(button) ?? 0) < MOST_OPENINGS,
+          )
           .sort((one, other) => Number(turnOf(one)) - Number(turnOf(other)));
       let queue = due();
-      for (let button = queue.shift(); button; button = queue.shift()) {
+      for (let button = queue.shift(); button && pressed.size < MOST_PRESSED; button = queue.shift()) {
         if (!button.isValid || !isDue(button)) continue;
         pressed.set(button, button.path);
+        times.set(button, 1 + (times.get(button) ?? 0));
         const mayTurnPage = turnOf(button) === Turn.Plain;
         offer = offerOf(button, view as Node, player);
         if (offer.lit) [looked, toasts] = [pictureOf(view as Node), game.stage.toasts];
