@@ -88,8 +88,6 @@ export class Global {
   static BattleViewIsShowRight = true;
   static IsGiftShow = false;
   static IsBattleEnd = false;
-  /** The survey that follows it waits for home. */
-  static IsLegendDrawn = false;
   static GuideStoped = false;
   static EquipUnlockFinger = false;
   static ArtUnlockGuide = false;

@@ -3,7 +3,7 @@ import type { Node } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { preloadFigure } from '#game/common/widgets';
-import { Global } from '#game/data/Global';
+import { Data } from '#game/data/Data';
 import { tutorial } from '#game/module/services/tutorial';
 import { ViewType } from '#game/module/ViewType';
 import { LEGEND_RECRUIT } from './boxes';
@@ -57,7 +57,7 @@ export class ShopHeroGetView extends DrawResultView {
   }
 
   protected onCardDealt() {
-    Global.IsLegendDrawn ||= this.bestQuality >= LEGENDARY_HERO;
+    Data.IsLegendDrawn ||= this.bestQuality >= LEGENDARY_HERO;
   }
 
   protected onAllDealt() {

@@ -66,10 +66,10 @@ export class Prompts {
     const mark = Data.PlayerData.clientData[Const.SATISFACTION_RECORD];
     const { map, next } = Data.barrierData;
     const chapter = next && Global.IsBattleEnd ? map : this.unratedChapter;
-    const isAfterLegend = Global.IsLegendDrawn && mark !== Rating.Asked;
+    const isAfterLegend = Data.IsLegendDrawn && mark !== Rating.Asked;
     if (!hasStore || mark === Rating.Answered) return;
     if (!isAfterLegend && !CHAPTERS_WITH_RATING.includes(chapter)) return;
-    Global.IsBattleEnd = Global.IsLegendDrawn = false;
+    Global.IsBattleEnd = Data.IsLegendDrawn = false;
     this.unratedChapter = 0;
     const opening = UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
     const noteIt = () => saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);
