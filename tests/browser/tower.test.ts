@@ -17,14 +17,16 @@ test('the tower is announced, easy floors are jumped, and two are climbed in a r
   await game.tap('floor1/challenge');
   await game.tap('TowerJumpView/confirm');
   await game.tap('CommonRewardView/anywhere');
-  // From a floor lower both fights are sure wins.
   await game.gone('CommonRewardView/anywhere');
-  game.site.server.edit('tester', ({ tower }) => void tower.cleared[0]--);
-  await game.page.evaluate(() => window.game.Http._ins.refetchState());
   const floor = game.player.tower.cleared[0] + 1;
 
   await game.tap(`floor${floor}/challenge`);
   await game.see('FightView/plaque');
+  // Past the last offer of a jump, some levels make both fights sure wins.
+  game.site.server.edit('tester', (player) => {
+    player.level += 5;
+  });
+  await game.page.evaluate(() => window.game.Http._ins.refetchState());
   await game.tap('FightView/start');
   await game.fastForward(() => game.see('FightView/next'));
   await game.tap('FightView/next');
