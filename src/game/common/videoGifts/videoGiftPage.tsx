@@ -22,6 +22,7 @@ export const videoGiftPage = (
       size: [360, 104],
       click: [Screen, 'onClickGet'],
       main: true,
+      paint: 'green',
     } as const;
     return (
       <Page name={Screen.name}>
