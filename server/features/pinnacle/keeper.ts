@@ -59,8 +59,6 @@ export const keeper: Keeper = {
     const due = FOUNDERS.findIndex((_, index) => isDue(index + 1)) + 1;
     if (!due || !isUnlocked(player, 'pinnacle')) return;
     const place = ownPlace({ player, world, now });
-    // A newcomer is shown by the hand how to set them up.
-    player.pinnacle.attack = { troops: strongestTeams(player), pets: [player.pet] };
     if (due >= place) return;
     swapPlaces(world, place, due);
     earnAt(player, due, now);
