@@ -48,7 +48,7 @@ export const DAILY: PeriodPlan = {
 export const WEEKLY: PeriodPlan = {
   quests: quests({
     ...{ login: 5, quickPatrol: 10, fight: 40, summon: 25, wish: 7, shopBuy: 7, trial: 14, abyssClear: 3 },
-    ...{ caveLoot: 5, arenaFight: 18, pinnacleFight: 10, guildSign: 5, dailyTask: 50 },
+    ...{ caveLoot: 4, arenaFight: 18, pinnacleFight: 10, guildSign: 5, dailyTask: 50 },
   }),
   pay: { diamond: 10 },
   boxes: [
