@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDraws } from '#config/guild';
+import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDraws, MEDALS } from '#config/guild';
 import { ChatMsgType, CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { CorpsEntry, CorpsRecord, PlayerCard } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
@@ -206,7 +206,10 @@ describe("a member's day", () => {
     const { ann, olga, bob, heard } = founded();
     const fid = uidOf(bob);
     const [{ boxId }] = bob.call('corps_ask').corpsAskList ?? [];
-    expect(ann.call('corps_help', { fid }).corpsAskList?.map(({ uid }) => uid)).not.toContain(fid);
+    const { medal = 0 } = guildOf(ann).corpsBasic ?? {};
+    const { corpsAskList = [], corpsBasic } = ann.call('corps_help', { fid });
+    expect(corpsAskList.map(({ uid }) => uid)).not.toContain(fid);
+    expect(corpsBasic?.medal).toBe(medal + MEDALS.help);
     expect([ann, bob].map((client) => client.send('corps_help', { fid }).errmsg)).toEqual([
       NO.helpNeeded.en,
       NO.ownHelp.en,

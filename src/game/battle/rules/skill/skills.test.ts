@@ -16,6 +16,7 @@ import { Fight } from '../Fight';
 import { ARCHER, hero, KNIGHT, Sandbox, side, THORN, tables, VAMPIRE } from '../fixtures';
 import { loseHealth } from '../hits/health';
 import { type Rows, tablesWith, WITH_PET } from '../skillFixtures';
+import { HERO_TARGETS } from './targets';
 
 /** The hero joins after 0.65 s, beside a post that neither hurts nor gives way. */
 function duel(heroId: number, skill: Partial<SkillRow>[], rows: Rows = {}, data: Partial<UnitData> = {}) {
@@ -85,6 +86,18 @@ describe("a hero's skill", () => {
     const { unit, casts } = duel(KNIGHT, [{ triggerCondition: ON.BLOOD_LOSE, triggerConditionNum: 0.125 }]);
     loseHealth(unit, 900);
     expect(casts.length).toBe(2);
+  });
+
+  test('reaches the weakest, the healthiest or the strongest enemy', () => {
+    const battle = new Sandbox();
+    const caster = battle.stand(KNIGHT, 1, 0);
+    const weak = battle.stand(VAMPIRE, 2, 100, { life: 100, physicsDamage: 9 });
+    const healthy = battle.stand(VAMPIRE, 2, 200, { life: 300, physicsDamage: 1 });
+    battle.stand(VAMPIRE, 2, 300, { life: 200, physicsDamage: 5 });
+    const chosen = [TO.ENEMY_HP_LOWEST, TO.ENEMY_HP_HIGH, TO.ENEMY_ATTACK_HIGHEST].map((to) =>
+      HERO_TARGETS[to]?.(caster),
+    );
+    expect(chosen).toEqual([[weak], [healthy], [weak]]);
   });
 
   test('saves from death only once', () => {
