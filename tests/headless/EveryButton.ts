@@ -16,6 +16,8 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
 const MOST_PRESSED = 100;
+/** Each. */
+const MOST_TIMES = 2;
 /** What is chosen there outlasts the account's state, or the screen before has told it. */
 export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopRefView)$/;
 /**
@@ -64,31 +66,15 @@ export class EveryButton {
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
     const leads = (button: Node) => (timesLeading.get(kindOf(button)) ?? 0) >= MOST_OPENINGS;
-    function* inTurn() {
-      const pressed = new Map<Node, string>();
-      const times = new Map<Node, number>();
-      const isDue = (button: Node) => button.isUnder(view as Node) && turnOf(button) !== undefined && !leads(button);
-      const due = () =>
-        buttonsUnder(view as Node)
-          .filter(
-            (button) =>
-              isDue(button) && pressed.get(button) !== button.path && (times.get(button) ?? 0) < MOST_OPENINGS,
-          )
-          .sort((one, other) => Number(turnOf(one)) - Number(turnOf(other)));
-      let queue = due();
-      for (let button = queue.shift(); button && pressed.size < MOST_PRESSED; button = queue.shift()) {
-        if (!button.isValid || !isDue(button)) continue;
-        pressed.set(button, button.path);
-        times.set(button, 1 + (times.get(button) ?? 0));
-        const mayTurnPage = turnOf(button) === Turn.Plain;
+    function* lookedAt() {
+      for (const button of inTurn(view as Node, leads)) {
         offer = offerOf(button, view as Node, player);
         if (offer.lit) [looked, toasts] = [pictureOf(view as Node), game.stage.toasts];
         yield button;
-        if (mayTurnPage) queue = due();
       }
     }
     const missed = new Map<string, string>();
-    await rehearse(game, this.account, inTurn(), (button, deeds, opens) => {
+    await rehearse(game, this.account, lookedAt(), (button, deeds, opens) => {
       const [kind, name] = [kindOf(button), nameOf(button, view)];
       if (!offer.isShown) {
         for (const deed of deeds) if (deed.hasActed) missed.set(actOf(deed), name);
@@ -125,6 +111,28 @@ function turnOf(button: Node): Turn | undefined {
   const isPlain = rankOf(button) === 2;
   if (isShown(button)) return isPlain ? Turn.Plain : Turn.Lit;
   return !isPlain && isLeftOut(button) ? Turn.LeftOut : undefined;
+}
+
+/** Also those on the pages to which others lead. One whose row has changed its name comes again, but not endlessly. */
+function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<Node> {
+  const pressed = new Map<Node, string[]>();
+  const isDue = (button: Node) => button.isUnder(view) && turnOf(button) !== undefined && !isLeftAlone(button);
+  const isNew = (button: Node) => {
+    const paths = pressed.get(button) ?? [];
+    return paths.length < MOST_TIMES && paths.at(-1) !== button.path;
+  };
+  const due = () =>
+    buttonsUnder(view)
+      .filter((button) => isDue(button) && isNew(button))
+      .sort((one, other) => Number(turnOf(one)) - Number(turnOf(other)));
+  let queue = due();
+  for (let button = queue.shift(); button && pressed.size < MOST_PRESSED; button = queue.shift()) {
+    if (!button.isValid || !isDue(button)) continue;
+    pressed.set(button, [...(pressed.get(button) ?? []), button.path]);
+    const mayTurnPage = turnOf(button) === Turn.Plain;
+    yield button;
+    if (mayTurnPage) queue = due();
+  }
 }
 
 export const offerOf = (button: Node, view: Node, player: Player): Offer => ({

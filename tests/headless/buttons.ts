@@ -31,6 +31,7 @@ export function isLeftOut(button: Node): boolean {
 }
 
 const allTexts = (node: Node) => node.getComponentsInChildren(Label);
+
 export function isOnScreen(node: Node) {
   const { x, y } = middleOf(node);
   return x > 0 && x < screen.width && y > 0 && y < screen.height;
