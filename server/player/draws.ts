@@ -30,14 +30,26 @@ export const drawsUntilLegendary = ({ certainIn }: DrawRules, { dry }: Tally) =>
 export const drawable = ({ heroes }: Player) =>
   heroRows.filter(({ uuid }) => !FIRST_BOUGHT.includes(uuid) || heroes.some((hero) => hero.uuid === uuid));
 
-export function recruit(player: Player, rules: RecruitRules, tally: Tally, random: Random, scripted?: number): Rewards {
+interface Favour {
+  /** Whatever the odds say. */
+  uuid?: number;
+  /** Of the drawn quality somebody whom the player does not have yet. */
+  isNew?: boolean;
+}
+
+export function recruit(
+  player: Player,
+  rules: RecruitRules,
+  tally: Tally,
+  random: Random,
+  { uuid, isNew }: Favour = {},
+): Rewards {
   const isDue = drawsUntilLegendary(rules, tally) === 1;
   const grade = isDue ? LEGENDARY_HERO : pickWeighted(random, [1, 2, 3, 4], (one) => rules.odds[one - 1]);
   const quality = grade === LEGENDARY_HERO && random() < MYTHIC_SHARE ? grade + 1 : grade;
-  const hero = pick(
-    random,
-    drawable(player).filter((row) => (scripted ? row.uuid === scripted : row.quality === quality)),
-  );
+  const rows = drawable(player).filter((row) => (uuid ? row.uuid === uuid : row.quality === quality));
+  const strangers = isNew ? rows.filter((row) => !player.heroes.some((own) => own.uuid === row.uuid)) : [];
+  const hero = pick(random, strangers.length > 0 ? strangers : rows);
   count(tally, hero.quality >= LEGENDARY_HERO);
   return { [`hero_${hero.uuid}`]: 1 };
 }

@@ -19,6 +19,8 @@ import { startWait, type VideoPlace, videosLeft, watchVideo } from '../../player
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
 const TEN = 10;
+/** The tutorial's heroic summon, and the first that a player pays for. */
+const FAVOURS = [{ uuid: FIRST_RECRUIT }, { isNew: true }];
 
 const GIFT_BOXES = {
   [ShopBox.Gold]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.goldHours) }),
@@ -43,9 +45,7 @@ export function openBox(call: Call, uuid: BoxId) {
     case ShopBox.LegendRecruit:
       pay(player, 'legendScroll', count);
       did(player, 'summon', count, 'heroic');
-      return deal(player, count, HEROIC, heroic, () =>
-        recruit(player, HEROIC, heroic, random, heroic.draws === 0 ? FIRST_RECRUIT : undefined),
-      );
+      return deal(player, count, HEROIC, heroic, () => recruit(player, HEROIC, heroic, random, FAVOURS[heroic.draws]));
     case ShopBox.Wish:
       needUnlocked(player, 'artifacts');
       pay(player, 'jewel', count);

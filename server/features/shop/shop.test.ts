@@ -9,7 +9,7 @@ import { seededRandom } from '#engine/core/random';
 import { ShopBox } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import { secondsToNextDay } from '../../core/calendar';
-import { drawsUntilLegendary, recruit, wish } from '../../player/draws';
+import { drawable, drawsUntilLegendary, recruit, wish } from '../../player/draws';
 import { grant } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
 
@@ -79,9 +79,18 @@ describe('over 100,000 draws', () => {
   });
 });
 
-it("gives the tutorial's hero for the first scroll, and no wish before its level", () => {
+it("gives the tutorial's hero for the first scroll, a stranger for the next, and no wish before its level", () => {
   const client = new TestClient();
   expect(client.call('shop_buy', { uuid: ShopBox.LegendRecruit }).rewards).toEqual({ [`heroNew_${FIRST_RECRUIT}`]: 1 });
+  client.edit((player) => {
+    const missing = drawable(player).filter(({ uuid }) => !player.heroes.some((hero) => hero.uuid === uuid));
+    const others = missing.filter((row) =>
+      missing.some((later) => later.quality === row.quality && later.uuid > row.uuid),
+    );
+    grant(player, { legendScroll: 1, ...Object.fromEntries(others.map(({ uuid }) => [`hero_${uuid}`, 1])) });
+  });
+  const { rewards = {} } = client.call('shop_buy', { uuid: ShopBox.LegendRecruit });
+  expect(Object.keys(rewards)).toEqual([expect.stringMatching(/^heroNew_/)]);
   client.edit((player) => Object.assign(player.goods, { jewel: 1 }));
   expect(client.send('shop_buy', { uuid: ShopBox.Wish }).errcode).toBe(ErrorCode.Refused);
 });

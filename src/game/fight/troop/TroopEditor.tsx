@@ -17,7 +17,9 @@ import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { type Candy, type Choice, choose, color } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
+import type { Hero } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
@@ -30,6 +32,7 @@ import type { HeroStanding, TeamRules, Teams } from './Teams';
 /** On the page; the list takes up the lower half of what a tall screen adds. */
 export const LIST_TOP = 862;
 const ROW_GAP = { plain: 16, withBars: 48 };
+const LEADERS = 3;
 const TOO_FEW = '#ff857c';
 
 export class TroopEditor extends Component {
@@ -104,14 +107,30 @@ export class TroopEditor extends Component {
     const heroes = listedHeroes(this.filterBar.filter);
     const standings = heroes.map(({ uuid }) => this.standingOf(uuid));
     const hasPreview = !this.#rules.withoutPreview;
+    const best = this.strongestFree();
     while (this.#cells.length < heroes.length) this.addCell();
     this.#cells.forEach((cell, i) => {
       cell.node.active = i < heroes.length;
-      if (heroes[i]) cell.show(heroes[i], { ...standings[i], isDeployed: troop.includes(heroes[i].uuid), hasPreview });
+      if (!heroes[i]) return;
+      const isDeployed = troop.includes(heroes[i].uuid);
+      const isMissed = !isDeployed && best.includes(heroes[i]);
+      cell.show(heroes[i], { ...standings[i], isDeployed, isMissed, hasPreview });
     });
     const gap = standings.some(({ life }) => life !== undefined) ? ROW_GAP.withBars : ROW_GAP.plain;
     this.grid.gapY = this.grid.paddingBottom = gap;
     this.showCount(this.#rules.countsAllTeams ? troops : [troop]);
+  }
+
+  /** Whoever leaves out one of these has not noticed; a weaker one may stay behind for a healer. */
+  private strongestFree() {
+    const isOut = ({ uuid }: Hero) => Number(!this.#teams.troop.includes(uuid));
+    return Data.HeroData.heroes
+      .filter(({ uuid }) => {
+        const { barred, life } = this.standingOf(uuid);
+        return !barred && life !== 0;
+      })
+      .sort((a, b) => b.power - a.power || isOut(a) - isOut(b))
+      .slice(0, LEADERS);
   }
 
   private showCount(troops: readonly number[][]) {
@@ -150,6 +169,7 @@ export class TroopEditor extends Component {
     if (this.#teams.troop.includes(0)) return true;
     const tapped = this.#cells.find((cell) => cell.node.active && cell.uuid === uuid);
     if (tapped) refuseTap(tapped.node);
+    Toast.show(i18n.t('TROOP_FULL'));
     for (const { node } of [this.count, this.countSuffix]) {
       node.stopTweens();
       tween(node)

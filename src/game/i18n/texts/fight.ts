@@ -18,6 +18,12 @@ export default {
     tw: '沒有上陣的英雄',
     id: 'Belum ada Hero yang diturunkan',
   },
+  TROOP_FULL: {
+    en: 'The team is full. Tap one of its heroes to make room.',
+    zh: '队伍已满，请先点击一名已上阵的英雄',
+    tw: '隊伍已滿，請先點擊一名已上陣的英雄',
+    id: 'Tim sudah penuh. Ketuk salah satu hero di tim untuk memberi tempat.',
+  },
   Elite_15: {
     en: 'Removed all heroes from current team.',
     zh: '已撤下当前队伍的所有英雄',

@@ -7,7 +7,7 @@ const SHAKE_STEP_SECONDS = 0.02;
 // biome-ignore format: ten offsets
 const SHAKE = [[5, 3.5], [-6, 3.5], [-13, 1.5], [3, -3], [-5, 2.5], [5, 3], [2, -4], [-8, -5], [3, 5], [0, 0]];
 /** Ends upright. What is wider than so much turns less, or its ends would fly. */
-const REFUSAL = { degrees: [9, -8, 6, -4, 0], width: 160 };
+const REFUSAL = { degrees: [10, -10, 8, -7, 4, 0], stepSeconds: 0.08, width: 160 };
 const TIP_SECONDS = 0.3;
 
 const shakes = new WeakMap<Node, { home: { x: number; y: number }; motion: Tween<Node> }>();
@@ -28,7 +28,9 @@ export function shakeEffect(node: Node, times = 1, delay = 0, onDone?: () => voi
 /** Says no to a tap that can do nothing now. Other motions of the node go on. */
 export function refuseTap(node: Node) {
   const share = Math.min(1, REFUSAL.width / node.width);
-  REFUSAL.degrees.reduce((shaking, angle) => shaking.to(0.06, { angle: angle * share }), tween(node)).start();
+  REFUSAL.degrees
+    .reduce((shaking, angle) => shaking.to(REFUSAL.stepSeconds, { angle: angle * share }), tween(node))
+    .start();
 }
 
 /** Counts from one number to another, never rounding up. `onStep` may rewrite the label's text. */
