@@ -108,12 +108,13 @@ test.each([
     'of a server that names no midnight',
     (answer: LoginAnswer) => ({ ...answer, vip: { ...answer.vip, dailyValidTime: 0 } }),
   ],
-])('the end of VIP %s is asked for at once', async (_, changeLogin) => {
+])('the end of VIP and of the specials %s is asked for at once', async (_, changeLogin) => {
   const { stage, line } = await enterMainScene({ preset: 'guided', changeLogin });
-  const asked = line.count(ServerMsg.vip_show_vip);
-  Data.VipData.v = 2;
+  const count = () => [ServerMsg.vip_show_vip, ServerMsg.shop_show].map((url) => line.count(url));
+  const before = count();
+  Data.VipData.v = Data.ShopData.refreshTime = 2;
   await stage.play(4);
-  expect(line.count(ServerMsg.vip_show_vip) - asked).toBe(1);
+  expect(count()).toEqual(before.map((asked) => asked + 1));
 });
 
 test('a server that names no record unasked is asked for those of the day, once', async () => {

@@ -60,3 +60,11 @@ it('a shut slot and a locked tab sell nothing', async () => {
   expect([stage.shows('slot12/lock'), stage.isOpen(ViewType.AbyssShopSaleView)]).toEqual([true, false]);
   expect(line.count(ServerMsg.pinnacle_shop_show)).toBe(0);
 });
+
+it('a tab whose time ends in the middle of the day gets its new goods', async () => {
+  const { stage, tap, line } = await openShop('day8');
+  line.next(ServerMsg.arena_shop_show, { change: (stock: object) => ({ ...stock, valid: 2 }) });
+  await tap('tab2');
+  await stage.play(20);
+  expect(line.count(ServerMsg.arena_shop_show)).toBe(2);
+});

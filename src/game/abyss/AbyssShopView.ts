@@ -38,6 +38,8 @@ export { FUNCTION_ID } from './shop/counters';
 
 /** The row of `shopRefreshConfig` that belongs to the first tab. */
 const FIRST_REFRESH_ROW = 2;
+/** From the end of a tab's time until its new goods are asked for. */
+const RESTOCK_SECONDS = 8;
 
 const STOCK: Fields<CoinShopStock> = {
   gotInfo: mapOf(anything),
@@ -85,7 +87,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.listen(EventConst.ABYSS_SHOP_UPDATE, this.onRestocked);
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, this.onSpecialsTick);
     this.listen(EventConst.UPDATE_FUNC_ONOP_CD, ({ isEnd }) => isEnd && this.showLocks());
-    this.listen(EventConst.NEW_DAY, this.onNewDay);
+    this.listen(EventConst.NEW_DAY, this.restock);
     this.listen(EventConst.STATE_RESYNCED, () => this.stock('getQuietly'));
     this.follow(['shop'], this.onNewSpecials);
   }
@@ -145,7 +147,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     );
   }
 
-  private onNewDay() {
+  private restock() {
     closeBuyDialogs();
     this.stock('getQuietly');
   }
@@ -182,11 +184,14 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (stock.valid <= 0) return;
 
     let left = stock.valid;
-    TimerManager.addClock(counter.clock, left).registCallBack(this, undefined, () => this.showTime(--left));
+    // Usually the new day is there first.
+    const onOver = () => this.scheduleOnce(this.restock, RESTOCK_SECONDS);
+    TimerManager.addClock(counter.clock, left).registCallBack(this, onOver, () => this.showTime(--left));
   }
 
   private drawFrame(counter: Counter, { remainFreshCnt, diamondCnt, valid }: Omit<CoinShopStock, 'gotInfo'>) {
     stopClocks();
+    this.unschedule(this.restock);
     this.drawn = counter;
     this.remainCnt = remainFreshCnt;
     this._diamondCnt = diamondCnt;

@@ -15,7 +15,7 @@ it.each([
   { button: 'satisfied', isTW: false, mark: 100, rated: true, staysOpen: true },
   { button: 'unsatisfied', isTW: true, mark: 100, rated: false, staysOpen: false },
   { button: 'close', isTW: true, mark: undefined, rated: false, staysOpen: false },
-])('the survey, which takes no answer at once: $button, Taiwan edition $isTW', async ({ button, isTW, ...expected }) => {
+])('the survey hears no first tap: $button, Taiwan edition $isTW', async ({ button, isTW, ...expected }) => {
   const host = usePlatform(new FakePlatform());
   const { stage, settle } = await logIn();
   Global.isTW = isTW;

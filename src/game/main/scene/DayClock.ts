@@ -33,16 +33,16 @@ export class DayClock {
   /** Any answer may bring the new day. */
   readonly stop = followRecords(['vip'], this.compare, this);
 
-  /** The new day is on its way. What has ended with the old one needs no request of its own. */
+  /** The new day is on its way, and needs no request for what ends with the old one; such a time may be a tick ahead. */
   get isDue(): boolean {
-    return this.secondsLeft <= 0;
+    return this.secondsLeft <= 1;
   }
 
   readonly tick = (seconds: number) => {
     this.secondsLeft -= seconds;
     if (this.secondsLeft > this.asksAt) return;
     this.asksAt = this.secondsLeft - RETRY_SECONDS;
-    fetch(ServerMsg.vip_show_vip);
+    fetchRecord(ServerMsg.vip_show_vip);
   };
 
   private compare() {
@@ -52,12 +52,12 @@ export class DayClock {
     this.secondsLeft = renewed;
     this.asksAt = -random.next() * SPREAD_SECONDS;
     if (!isNewDay) return;
-    if (!Http._ins.speaksExtensions) for (const url of DAILY_RECORDS) fetch(url);
+    if (!Http._ins.speaksExtensions) for (const url of DAILY_RECORDS) fetchRecord(url);
     EventCenter.dispatchEvent(EventConst.NEW_DAY);
   }
 }
 
-const fetch = (url: string) =>
+export const fetchRecord = (url: string) =>
   Http._ins.getQuietly(url, '', (answer) => {
     updateData(answer);
     updateDataRewardEvents(answer);

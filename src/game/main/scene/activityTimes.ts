@@ -15,6 +15,7 @@ import { updateMenuRed } from '#game/module/services/mainMenu';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { fetchRecord } from './DayClock';
 import { countDown } from './everySecond';
 
 const NO_ONLINE_REWARD = -1;
@@ -53,11 +54,14 @@ function onlineTime(seconds: number) {
   raise(EventConst.UPDATE_MAIN_RED);
 }
 
-function events(seconds: number) {
+function events(seconds: number, isNewDayDue: boolean) {
   const { MonthlyActivityData, WeeklyActivityData, ShopData } = Data;
-  countDown(MonthlyActivityData, 'valid', seconds);
-  countDown(WeeklyActivityData, 'valid', seconds);
-  countDown(ShopData, 'refreshTime', seconds);
+  const ends = {
+    [ServerMsg.month_show]: countDown(MonthlyActivityData, 'valid', seconds),
+    [ServerMsg.weekly_show]: countDown(WeeklyActivityData, 'valid', seconds),
+    [ServerMsg.shop_show]: countDown(ShopData, 'refreshTime', seconds),
+  };
+  for (const [url, end] of Object.entries(ends)) if (end === 'ended' && !isNewDayDue) fetchRecord(url);
   raise(EventConst.UPDATE_MOHTHLY_ACTIVE_REMAIN, isOver(MonthlyActivityData.valid));
   raise(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, isOver(WeeklyActivityData.valid));
   raise(EventConst.UPDATE_SHOP_SALE_TIME, isOver(ShopData.refreshTime));
