@@ -80,6 +80,15 @@ test('a raised maximum does not forget the fallen', () => {
   expect(fight.totalHp(1)).toBe(full + gain);
 });
 
+test('a second troop walks in with a full bar, whoever has fallen before it', () => {
+  const strong = side([hero(ARCHER, { life: 1e6 })]);
+  const fight = new Fight({ mine: side([hero(KNIGHT, { life: 10 })]), other: strong }, options);
+  fight.start();
+  while (!fight.outcome) fight.step();
+  fight.handOver(side([KNIGHT]));
+  expect(fight.currentHp(1)).toBe(fight.totalHp(1));
+});
+
 test.each([
   ['no enemy', side([KNIGHT]), side([])],
   ['only an enemy without a row', side([KNIGHT]), side([999])],

@@ -104,6 +104,7 @@ export class Fight extends Battle {
     if (this.outcome?.win !== false) return false;
     for (const unit of this.campOf(CAMP.MINE)) this.removeUnit(unit);
     this.phase = 'waiting';
+    this.healthOfFallen[CAMP.MINE] = 0;
     this.setMySide(side);
     if (!this.canStart) {
       this.phase = 'over';
@@ -196,7 +197,6 @@ export class Fight extends Battle {
   private begin(): void {
     this.phase = 'running';
     this.outcome = undefined;
-    this.healthOfFallen[CAMP.MINE] = 0;
     const { spent, spentBefore } = this.clock;
     Object.assign(this.clock, { startedAt: this.now, spent: 0, spentBefore: spentBefore + spent });
     for (const groups of Object.values(this.resultGroups)) groups.push([]);
