@@ -141,6 +141,16 @@ test('when the time is up every blow has been seen', async () => {
   for (const unit of fight.allPersonList) expect(field.healthShareOf(unit)).toBeCloseTo(unit.healthShare);
 });
 
+test('the light is on who strikes in the fight of a second troop, too', async () => {
+  const strong = side([hero(ARCHER, { life: 1e6 }), hero(KNIGHT, { life: 1e6 })]);
+  const fight = new Fight({ mine: side([hero(KNIGHT, { life: 10 })]), other: strong }, options);
+  field.show(fight);
+  fight.start();
+  await stage.until(() => fight.outcome);
+  fight.handOver(side([KNIGHT, ARCHER]));
+  await stage.until(() => stage.findAll('Hero').some((figure) => figure.color !== '#ffffff'), 20);
+});
+
 test('whatever trail is seen stays for a quarter of a second, however much happens', async () => {
   const fight = new Fight(fiveAgainstFive(), options);
   const frames = new Map<Node, number>();

@@ -216,6 +216,7 @@ export class Scene {
         return this.showHeal(view);
       case 'regrouped':
       case 'entering':
+        this.isOver = false;
         this.puff(view);
         preloadPetNeeds(this.battle.pets[view.unit.camp]);
         return view.jump();
