@@ -79,6 +79,7 @@ export class FightHud extends Component {
   endFight() {
     this.#stopListening?.();
     this.banners.stop();
+    for (const slot of this.petSlots) slot.comeBack();
     if (this.#keepsSpeed) return;
     this.hideControls();
     runAt(1);

@@ -21,8 +21,7 @@ export class PetSlot extends Component {
   show(petId: number, { hasWindow, invites = false }: { hasWindow: boolean; invites?: boolean }) {
     this.window.active = hasWindow;
     this.picture.node.active = petId > 0;
-    this.picture.node.stopTweens();
-    this.picture.node.opacity = 255;
+    this.comeBack();
     if (petId > 0) this.picture.path = `images/pet/fight/petId_${petId}`;
     this.dark.active = petId <= 0;
     this.addMark.active = invites && petId <= 0;
@@ -33,6 +32,11 @@ export class PetSlot extends Component {
   leap(seconds: number) {
     this.picture.node.stopTweens();
     tween(this.picture.node).set({ opacity: 0 }).delay(seconds).set({ opacity: 255 }).start();
+  }
+
+  comeBack() {
+    this.picture.node.stopTweens();
+    this.picture.node.opacity = 255;
   }
 
   hideEnergy() {
