@@ -72,8 +72,8 @@ export default prefab(() => {
     const off = <At>{face(0.78, '#f6ecff', turrets[index])}</At>;
     const on = (
       <At>
-        <Slab x={4} y={-30} w={TAB_WIDTH - 8} h={260} radius={32} paint={color.paper} width={6} rim={5} />
-        {face(0.98, color.ink)}
+        <Slab x={4} y={-13} w={TAB_WIDTH - 8} h={243} radius={32} paint={color.paper} width={6} rim={5} />
+        {face(0.9, color.ink)}
       </At>
     );
     return (

@@ -58,10 +58,10 @@ export default {
     id: 'Sekali ketuk, seluruh regu naik <color=#d9480f>level</color>. Tak perlu belajar.',
   },
   GUIDE_10: {
-    en: 'Look at those muscles! Back to the road, before they notice.',
-    zh: '瞧这身肌肉！趁他们还没发现，快回去赶路。',
-    tw: '瞧這身肌肉！趁他們還沒發現，快回去趕路。',
-    id: 'Lihat otot-otot itu! Ayo jalan lagi, sebelum mereka sadar.',
+    en: 'Look at those muscles! More of that later. Back to the road, before they notice.',
+    zh: '瞧这身肌肉！剩下的待会儿再练。趁他们还没发现，快回去赶路。',
+    tw: '瞧這身肌肉！剩下的待會兒再練。趁他們還沒發現，快回去趕路。',
+    id: 'Lihat otot-otot itu! Sisanya nanti saja. Ayo jalan lagi, sebelum mereka sadar.',
   },
   GUIDE_11: {
     en: 'Somebody is standing in our way again. Would you <color=#d9480f>have a word</color> with them?',
@@ -82,10 +82,10 @@ export default {
     id: '<color=#d9480f>Panggilan</color> pertama ditraktir toko. Jangan bilang pemiliknya.',
   },
   GUIDE_14: {
-    en: 'What an entrance! Back to the road, they want to show off.',
-    zh: '好气派的登场！回去赶路吧，人家等着露一手呢。',
-    tw: '好氣派的登場！回去趕路吧，人家等著露一手呢。',
-    id: 'Kemunculan yang hebat! Ayo jalan lagi, dia mau pamer.',
+    en: 'What an entrance! Back to the road, to show off. The free gifts here will wait for you.',
+    zh: '好气派的登场！快上路露一手，这里的免费礼物会等你回来。',
+    tw: '好氣派的登場！快上路露一手，這裡的免費禮物會等你回來。',
+    id: 'Kemunculan yang hebat! Ayo pamer di jalan. Hadiah gratis di sini akan menunggumu.',
   },
   GUIDE_15: {
     en: 'Here are your <color=#d9480f>goals</color>. Each one pays, and the last one pays with a legend.',

@@ -8,7 +8,7 @@ import { EntryButton } from './EntryButton';
 const FOLD_SECONDS = 0.3;
 /** So many go down the left edge; all further ones along the top, where the troop never stands. */
 const DOWN_THE_EDGE = 5;
-const PITCH = { down: 112, across: 109, right: 100 };
+const PITCH = { down: 119, across: 109, right: 100 };
 /** From the middle of the arrow to that of the next plate. */
 const ABOVE_ARROW = 101;
 const BELOW_ARROW = 75;
