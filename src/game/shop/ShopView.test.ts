@@ -4,6 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
@@ -72,6 +73,14 @@ it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of 
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(1);
   expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
+});
+
+it('a reward that still shows its hero below locks nobody into the cards above', async () => {
+  const { stage } = await openShop();
+  showRewardCommon({ heroNew_304: 1 });
+  await stage.until(() => stage.isOpen(ViewType.ShopHighQView));
+  await stage.open(ViewType.ShopHeroGetView, { rewards: { heroNew_304: 1 } });
+  await stage.until(() => stage.shows('btnClose'), 10);
 });
 
 it('the survey after a legendary hero waits for the way home', async () => {

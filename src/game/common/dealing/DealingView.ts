@@ -40,8 +40,12 @@ export abstract class DealingView<Data> extends BaseView<Data> {
     if (!reveal) return this.deal(entry);
     this.awaitsReveal = true;
     SoundManager._ins.playEffect(SoundType.shop_hero_new);
-    // A reveal that cannot be loaded must not hold up the cards.
-    UIView._ins.showView(reveal, LayerType.uiLayer, entry).catch(() => this.continueAfterReveal());
+    // One that cannot be loaded, or still shows what a reward below these cards has brought, must not hold them up.
+    const goOn = () => {
+      const shown = UIView._ins.getViewComponent<BaseView<DealtEntry>>(reveal)?.data;
+      if (shown !== entry) this.continueAfterReveal();
+    };
+    UIView._ins.showView(reveal, LayerType.uiLayer, entry).then(goOn, goOn);
   }
 
   /** Asked once for each entry, when its turn has come. */
