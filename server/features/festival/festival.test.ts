@@ -72,15 +72,19 @@ test('the days of collecting keep the stalls, but for the packs of the snow fest
   expect(snowOf(snow)).toMatchObject({ on: 0, christmas: { 7: 0 } });
 });
 
-test('golems fall in order and are back the next day; a fight across the reset is paid, and beats none of the new day', () => {
-  const client = during('island');
-  const fight = (id: number, seconds = 60, more: Fields = {}) => {
+function golemFights(client: TestClient) {
+  return (id: number, seconds = 60, more: Fields = {}) => {
     const stage = rowsOfTheme(configFile.snowBarriers, 'island')[id - 1];
     const check = wonLog(getDEggEnemyData(stage, configFile.heroDetails, 1).enemyHeroes.heroes);
     client.call('fight_update', { troop: client.player.troop, pt: { 1: 0 } });
     client.passTime(seconds);
     return client.send('snow_fight_end', { win: true, id, check, ...more });
   };
+}
+
+test('golems fall in order and are back the next day; a fight across the reset is paid, and beats none of the new day', () => {
+  const client = during('island');
+  const fight = golemFights(client);
   expect(fight(2).errmsg).toContain('turn');
   expect(fight(1, 60, { check: '{}' }).data).toMatchObject({ flag: 1, rewards: {} });
   for (const id of [1, 2, 3, 4]) expect(fight(id).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
@@ -91,6 +95,14 @@ test('golems fall in order and are back the next day; a fight across the reset i
   fight(1);
   expect(fight(2, DAY).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
   expect(snowOf(client)).toMatchObject({ id: 1, full: 0 });
+});
+
+test('a golem who was fought as the running days ended is paid, and none after him', () => {
+  const client = during('island', 9);
+  const fight = golemFights(client);
+  expect(fight(1, DAY).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
+  expect(snowOf(client)).toMatchObject({ on: 1, battleCountDown: 0 });
+  expect(fight(1).errmsg).toBe(ENDED.en);
 });
 
 test('a grand prize comes in time and no more often than it may; each draw is a card', () => {

@@ -37,12 +37,14 @@ export const handlers: Feature = {
   snow_fight_end(call) {
     const { player, form, now } = call;
     const festival = festivalAt(now);
-    festival.needRunning(call);
+    festival.needOpen(call);
     const id = form.int('id');
     const stage = rowsAt(configFile.snowBarriers, now)[id - 1];
-    // A fight that began before midnight is paid after it too.
     const isHisTurn = (at: number) => id === beatenOn(player, at) + 1;
-    const among = player.fights.filter(({ since }) => isHisTurn(since));
+    // A fight that began before midnight is paid after it too, also on the last of the running days.
+    const isInTime = (at: number) => festival.run(player, at).phase === 'running' && isHisTurn(at);
+    const among = player.fights.filter(({ since }) => isInTime(since));
+    if (among.length === 0) festival.needRunning(call);
     if (id <= beatenOn(player, now) && among.length === 0) refuseSilently('Beaten already.');
     if (!stage || (form.flag('win') && among.length === 0 && !isHisTurn(now))) refuse(NOT_HIS_TURN);
 
