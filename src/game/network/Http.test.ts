@@ -231,6 +231,16 @@ describe('a new login', () => {
     expect(ended).toEqual(['buy error -']);
   });
 
+  test('that the player begins before the dialog has loaded gets through', async () => {
+    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    endLast(answer(40005));
+    nextGeneration();
+    Http._ins.postReq(ServerMsg.user_login, '', ...handlers('login'));
+    await stage.play(0.1);
+    endLast(answer(0));
+    expect(ended).toEqual(['buy error -', 'login success']);
+  });
+
   test('hears nothing of a late answer, and sends nothing that the old one left behind', () => {
     Http._ins.postReq(BUY, '', handlers('buy')[0], () => Http._ins.postReq(BUY, '', ...handlers('again')));
     Http._ins.reLogin();

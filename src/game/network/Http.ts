@@ -220,7 +220,10 @@ export class Http {
     guarded(() => checkVersion(result.envelope), 'The version check');
     // The queue stands still until `reLogin` empties it.
     const isSessionOver = result.envelope.errcode === ErrorCode.LoginAgain && !(request.isState && isLogin(request));
-    if (isSessionOver) return askToLogInAgain(() => this.reLogin());
+    if (isSessionOver) {
+      const letGo = () => this._serialize[0] === request && this.end(() => fail(request));
+      return askToLogInAgain(() => this.reLogin(), letGo);
+    }
     this.end(() => {
       this.onAnswer(request, result.envelope, attempts);
       if (!request.isState) this.resync.onAnswer();

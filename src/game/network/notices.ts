@@ -27,9 +27,13 @@ export function showFailure({ kind }: Failure) {
   if (kind === 'timeout') Toast.show(i18n.t('ERROR_1'));
 }
 
-/** No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. */
-export async function askToLogInAgain(reLogin: () => void) {
+/**
+ * No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. The player may be faster: a
+ * login that has begun before the dialog was there waits for `letGo`.
+ */
+export async function askToLogInAgain(reLogin: () => void, letGo: () => void) {
   const generation = currentGeneration();
+  const goOn = () => (isCurrentGeneration(generation) ? reLogin() : letGo());
   try {
     UIView._ins.destroyView(ViewType.CommonTipView);
     UIView._ins.lowerAll();
@@ -41,12 +45,10 @@ export async function askToLogInAgain(reLogin: () => void) {
       closeFunc: reLogin,
     });
     // All tips share one screen: another may have taken this one's place, or may close it without its callbacks.
-    const onDestroy = () => isCurrentGeneration(generation) && reLogin();
-    UIView._ins.getView(ViewType.CommonTipView)?.addComponent(Component, { onDestroy });
+    UIView._ins.getView(ViewType.CommonTipView)?.addComponent(Component, { onDestroy: goOn });
   } catch (error) {
-    if (!isCurrentGeneration(generation)) return;
-    reportError(error, 'The dialog for a new login');
-    reLogin();
+    if (isCurrentGeneration(generation)) reportError(error, 'The dialog for a new login');
+    goOn();
   }
 }
 
