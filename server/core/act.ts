@@ -1,8 +1,10 @@
 /** One request of a logged-in player: what fell due, the handler, and the records that both have changed. */
 import type { Changes } from '#game/data/records';
 import type { FellDue } from '#game/network/envelope';
+import type { Player } from '../player/Player';
 import { changedRecords, records } from '../player/records';
-import { hold, release, Snapshot } from '../player/Snapshot';
+import { hold, letGo, release, Snapshot } from '../player/Snapshot';
+import { watched } from '../player/watched';
 import type { SavedAccount } from './Accounts';
 import type { Call, Handler } from './Feature';
 import { keepers } from './Keeper';
@@ -18,19 +20,32 @@ export function act(handler: Handler, request: Call, saved: SavedAccount): { ans
   const ahead = hold(player);
   const hasSettled = !saved.isSaved(ahead) || world.hasChanged;
   const settled = hasSettled && changedRecords(new Snapshot(saved.again()), ahead, request);
-  const due = { ...(isNewDay && dailyRecords(request)), ...settled };
 
   release();
   const own = handler(request) ?? {};
-  for (const keeper of keepers()) keeper.after?.(request, ahead.player);
+  const { after, followed } = followUp(request, ahead.player);
 
-  const after = hold(player);
+  const due = { ...(isNewDay && dailyRecords(request)), ...settled, ...followed };
   const hasChanged = hasSettled || world.hasChanged || ahead.changedIn(after).size > 0;
   if (!hasChanged) return { answer: own, hasChanged };
   const changes: Changes = { ...due, ...changedRecords(ahead, after, request) };
   const dueNow = Object.fromEntries(Object.entries(changes).filter(([key]) => key in due));
   const fellDue: FellDue = Object.keys(due).length > 0 ? { due: dueNow } : {};
   return { answer: { ...changes, ...own, ...fellDue }, hasChanged };
+}
+
+/** What the keepers do after the handler, and the records that it changes: whoever sent the request may not expect them. */
+function followUp(request: Call, before: Player) {
+  const { player, world } = request;
+  const handled = hold(player);
+  const worldBefore = world.state;
+  const seen = watched(player, (part) => letGo(player, part));
+  for (const keeper of keepers()) keeper.after?.({ ...request, player: seen }, before);
+
+  const after = hold(player);
+  const isWorldNew = world.state !== worldBefore;
+  const hasFollowed = isWorldNew || handled.changedIn(after).size > 0;
+  return { after, followed: hasFollowed && changedRecords(handled, after, request, isWorldNew) };
 }
 
 /** Those that follow from the date alone look the same before and after, so a new day brings them all. */

@@ -35,6 +35,11 @@ test('what a refill has changed is due, what the handler has changed is not', ()
   expect(answer.due).not.toHaveProperty('teamInfo');
 });
 
+test('what follows from a request is due, since its sender may not expect that', () => {
+  withKeeper({ after: ({ player }) => void Object.assign(player.goods, { diamond: 7 }) });
+  expect(new TestClient().call('illustrate_dot').due).toEqual({ diamond: 7 });
+});
+
 test('days and weeks begin once, however long the player was away and wherever the clock is set', () => {
   const begun: string[] = [];
   withKeeper({

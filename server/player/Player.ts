@@ -41,6 +41,8 @@ export interface Player extends FeatureState {
   troop: Troop;
   /** Those begun last whose end has not been reported, the newest first. */
   fights: StartedFight[];
+  /** What the last reports of fights said, as digests. */
+  reports: string[];
   barrier: CampaignState;
   /** When the idle income was last collected. */
   idleSince: number;
@@ -76,6 +78,7 @@ export function newPlayer(uid: number, now: number): Player {
     collectionIsNew: false,
     troop: [...START.troop],
     fights: [],
+    reports: [],
     barrier: {
       ...{ id, map, largeLevel, smallLevel, next: 0, full: 0 },
       ...{ taskId: configFile.barrierTaskConfig[0]?.id ?? 0 },

@@ -11,8 +11,8 @@ let held = new Map<unknown, string>();
 
 /** Whoever asks for the text of a part gets this snapshot's, until `release`. */
 export function hold(player: Player): Snapshot {
-  release();
   const snapshot = new Snapshot(player);
+  held = new Map();
   for (const [key, text] of snapshot.parts) held.set(Reflect.get(player, key), text);
   return snapshot;
 }
@@ -20,6 +20,11 @@ export function hold(player: Player): Snapshot {
 /** Has to come before anything may change the player that is held. */
 export function release() {
   held = new Map();
+}
+
+/** Like `release`, for one part. */
+export function letGo(player: Player, part: string) {
+  held.delete(Reflect.get(player, part.split('/')[0]));
 }
 
 const textOf = (value: unknown): string => held.get(value) ?? JSON.stringify(value);

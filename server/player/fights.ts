@@ -1,6 +1,8 @@
 /** The start and the end of a fight, in every mode. */
 import type { Troop } from '#game/data/records';
+import { digest } from '../core/digest';
 import type { Call } from '../core/Feature';
+import { refuseSilently } from '../core/Refusal';
 import { did } from './deeds';
 import type { Player } from './Player';
 import { couldHaveWon, type Opposition } from './plausibility';
@@ -14,6 +16,7 @@ export interface StartedFight {
 
 /** A win may be reported after other fights: its device had no line, or the player went on with another device. */
 const MOST_UNREPORTED = 5;
+const MOST_REMEMBERED = 10;
 
 /** `fight_update` does this for the main troop. A mode with troops of its own calls it with all of them. */
 export function beginFight(player: Player, now: number, ...troops: Troop[]): StartedFight {
@@ -57,6 +60,16 @@ export function endPaidFight(call: Call, start: PaidStart, opposition: Oppositio
   return end;
 }
 
+/**
+ * Refuses a report that comes again. A device that has missed the answer sends it once more, word for word and perhaps
+ * much later: it must not end another fight.
+ */
+export function bookReport({ player, form }: Call) {
+  const report = digest(form.content).slice(0, 16);
+  if (player.reports.includes(report)) refuseSilently('Booked already.');
+  player.reports = [report, ...player.reports].slice(0, MOST_REMEMBERED);
+}
+
 interface Report {
   /** The fights that this may be the end of, the newest first; left out, all without a report. */
   among?: StartedFight[];
@@ -80,6 +93,7 @@ export function endFight(
   { among = call.player.fights, isClaimed = call.form.flag('win') }: Report = {},
 ): { isWon: boolean; flag: number; fight?: StartedFight } {
   const { player } = call;
+  bookReport(call);
   const won = isClaimed ? among.find((fight) => isBelieved(call, fight, opposition)) : undefined;
   const fight = won ?? among.at(0);
   if (fight) {

@@ -38,7 +38,12 @@ export const records = (player: Player, now: number, world: World): Records =>
  * The records that the player has and did not have `before`, which is another state of it at the same moment.
  * Every source is asked for the present state. Only one that has read something that differs is asked for the other.
  */
-export function changedRecords(before: Snapshot, after: Snapshot, { player, now, world }: Moment): Changes {
+export function changedRecords(
+  before: Snapshot,
+  after: Snapshot,
+  { player, now, world }: Moment,
+  isWorldNew = world.hasChanged,
+): Changes {
   const parts = before.changedIn(after);
   let touched = false;
   let readsWorld = false;
@@ -55,7 +60,7 @@ export function changedRecords(before: Snapshot, after: Snapshot, { player, now,
     touched = readsWorld = false;
     const share = source(seenPlayer, now, seenWorld) as Share;
     // Nobody can tell any more what the world was, so all that follows from a changed one is sent.
-    const isNew = readsWorld && world.hasChanged;
+    const isNew = readsWorld && isWorldNew;
     if (!isNew && !touched) return share;
     const old = (isNew ? {} : source(before.player, now, world)) as Share;
     for (const key of Object.keys({ ...old, ...share })) if (isNew || !isSame(old[key], share[key])) changed.add(key);

@@ -26,7 +26,7 @@ type Id = string | number;
 export class World {
   /** The documents handed out, each with the text that the store has of it. */
   private readonly held = new Map<string, { kind: string; id: string; json: string; document: object }>();
-  private hasWritten = false;
+  private writes = 0;
 
   constructor(
     private readonly store: Store,
@@ -65,7 +65,7 @@ export class World {
 
   /** A list that begins anew has the number of its period in its name: "arena 212". */
   ranking(name: string, rivalScores?: RivalScores): Ranking {
-    return new Ranking(this.store, name, this.now, () => (this.hasWritten = true), rivalScores);
+    return new Ranking(this.store, name, this.now, () => this.writes++, rivalScores);
   }
 
   /** A copy of another account, to read. To change one, post a letter. */
@@ -95,7 +95,12 @@ export class World {
   }
 
   get hasChanged(): boolean {
-    return this.hasWritten || this.edited().length > 0;
+    return this.writes > 0 || this.edited().length > 0;
+  }
+
+  /** Tells the changes so far from those a moment later. */
+  get state(): string {
+    return JSON.stringify([this.writes, this.edited().map(({ document }) => document)]);
   }
 
   save() {
@@ -109,7 +114,7 @@ export class World {
   }
 
   private write(sql: string, ...values: Id[]) {
-    this.hasWritten = true;
+    this.writes++;
     this.store.run(sql, ...values);
   }
 }

@@ -7,7 +7,6 @@ import { clock, director } from '#engine';
 import { ManualTime } from '#engine/headless/ManualTime';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
-import { updateData } from '#game/data/merge';
 import { chooseLanguage } from '#game/i18n/language';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -152,7 +151,7 @@ export function testWithMonkeys(quarter: Quarter) {
         }
         await walkHome(game, monkey);
         // Any answer brings what time alone has changed, as at midnight. Or it says that a late login has ended the session.
-        Http._ins.getReq(ServerMsg.backpack_show, '', updateData);
+        Http._ins.getReq(ServerMsg.backpack_show, '');
         await walkHome(game, monkey);
         await chooseLanguage('en');
         await stage.play(AT_REST_SECONDS);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { abyssBuffs, MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
 import type { AbyssRecord, CountById, Enemy, Rewards } from '#game/data/records';
 import type { AbyssBuffRow } from '#game/data/tables';
+import { ErrorCode } from '#game/network/envelope';
 import { deedsToday } from '../../player/deeds';
 import { TestClient } from '../../testing/TestClient';
 
@@ -72,6 +73,21 @@ test('a loss leaves its wounds on both sides, and the fallen fight again only fo
     ebd: { ...all(before.troop, 0), [before.troop[1]]: 9 },
   });
   expect(Object.values(floorOf(client).enemyBlood).filter(Boolean)).toEqual([1]);
+});
+
+test('a loss that is reported again, after others, neither wounds anybody anew nor ends the next fight', () => {
+  const client = climber();
+  const { troop } = client.player;
+  const loss = (bld: CountById) => ({ ...start(client), win: false, bld: { ...all(troop, 9), ...bld } });
+  const first = loss({ [troop[0]]: 0 });
+  client.call('abyss_fight_end', first);
+  client.call('abyss_revival', { hid: troop[0] });
+  client.call('abyss_fight_end', loss({ [troop[1]]: 8 }));
+  const won = start(client);
+  const before = floorOf(client);
+  expect(client.send('abyss_fight_end', first).errcode).toBe(ErrorCode.Silent);
+  expect(floorOf(client)).toEqual(before);
+  expect(client.call('abyss_fight_end', won).flag).toBe(0);
 });
 
 test('a floor is won by its own fight, also after one for another mode has begun, but never by that other one', () => {

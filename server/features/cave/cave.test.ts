@@ -163,6 +163,25 @@ test('a loot is paid after another device has looked at the cave, searched, or b
   }
 });
 
+test('two devices that avenge two loots of one player are both paid, each once', () => {
+  const { client, troop } = playerWith();
+  const op = RIVALS[0].uid;
+  const [at, taken] = [client.now, 1e6];
+  client.edit(({ cave, goods }) => {
+    cave.log = [1, 2].map(() => ({ uid: op, at, type: GOLD, taken }));
+    goods.energy = 2 * LOOT.energy;
+  });
+  const [first, second] = [1, 2].map(() => {
+    const { enemyTeam } = client.call<MineEnemy>('cave_plunder_revenge', { op });
+    client.call('fight_attr', { attr: Object.fromEntries(troop.map((uuid) => [uuid, 1])) });
+    return { op, ...winOver(client, enemyTeam[0]) };
+  });
+  const { gold } = client.player.goods;
+  for (const report of [second, second, first, first]) client.send('cave_plunder_revenge_res', report);
+  expect(client.player.goods.gold).toBe(gold + 2 * taken);
+  expect(client.send('cave_plunder_revenge', { op }).errcode).toBe(ErrorCode.Refused);
+});
+
 test('a begun loot keeps others out until it is cancelled or lapses; a mine that has ended gets its guards back', () => {
   const { client } = digging();
   const [bob, eve] = [client.another('bob', 'day3'), client.another('eve', 'day3')];

@@ -87,28 +87,33 @@ export function beginRevenge(call: Call, uid: number) {
   return { type, ...beginLoot(call, { id: REVENGE, type, uid, loot: Math.max(visit.taken, lootOfRival(visit)) }) };
 }
 
-/** A win that is reported again is answered as before, and paid once. */
+/**
+ * A win that is reported again is answered as before, and paid once. A won cave is gone, whatever else was begun there;
+ * revenges on one player go on while there is something to avenge.
+ */
 export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number }) => boolean) {
   const { player, world } = call;
   const { cave } = player;
   const { booked } = cave;
-  if (booked && isMeant(booked)) return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
   const meant = paidLoots(cave).filter(({ loot }) => isMeant(loot));
+  if (meant.length === 0 && booked && isMeant(booked)) {
+    return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
+  }
   if (meant.length === 0) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
 
   const [{ loot }] = meant;
   const among = meant.map(({ fight }) => fight);
   const { isWon, flag, fight } = endFight(call, { enemies: defendersOf(world, loot).heroes }, { among });
-  // A won cave is gone, whatever else was begun there.
-  const isOver = (one: PaidLoot) => one.fight.since === fight?.since || (isWon && isMeant(one.loot));
+  const grudge = isWon && loot.id === REVENGE && grudgeAgainst(cave, loot.uid);
+  if (grudge) grudge.isAvenged = true;
+  const isLast = isWon && !(grudge && grudgeAgainst(cave, loot.uid));
+  const isOver = (one: PaidLoot) => one.fight.since === fight?.since || (isLast && isMeant(one.loot));
   const goOn = paidLoots(cave).filter((one) => !isOver(one));
   if (cave.loot && isMeant(cave.loot)) dropLoot(call);
   cave.unreported = goOn.filter((one) => one.loot !== cave.loot);
   tellOwner(call, loot, isWon ? loot.loot : 0);
   if (!isWon) return { flag };
 
-  const grudge = loot.id === REVENGE && grudgeAgainst(cave, loot.uid);
-  if (grudge) grudge.isAvenged = true;
   cave.places = cave.places.filter(({ id }) => id !== loot.id);
   cave.booked = { id: loot.id, uid: loot.uid, rewards: grant(player, goodsOfType(loot, loot.loot)) };
   did(player, 'caveLoot');

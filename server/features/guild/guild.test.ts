@@ -157,6 +157,13 @@ describe('coming and going', () => {
     expect(postOf(client)).toBe(Member);
   });
 
+  test('who is let in during another request is told of the hunt by its answer', () => {
+    const client = new TestClient({ preset: 'day1' });
+    client.call('corps_join', { cid: APPROVING });
+    client.passTime(60);
+    expect(client.call('backpack_show').due).toMatchObject({ corpsHuntingInfo: { dot: 1 } });
+  });
+
   test('who has tired of waiting for an approval can still found a guild', () => {
     const client = new TestClient({ preset: 'day1' });
     client.call('corps_join', { cid: APPROVING });

@@ -6,7 +6,7 @@ import type { Random } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { beginFight, endFight, isBelieved, type StartedFight } from '../../player/fights';
+import { beginFight, bookReport, endFight, isBelieved, type StartedFight } from '../../player/fights';
 import { charge, countOf, grant } from '../../player/goods';
 import type { Opposition } from '../../player/plausibility';
 import { powerOf } from '../../player/troops';
@@ -97,6 +97,7 @@ export const handlers: Feature = {
     else world.remove('pinnacleChallenge', player.uid);
     // Also no deed: the client takes nothing from this answer.
     if (form.flag('win') && !isStillHeld(call, challenge)) {
+      bookReport(call);
       player.pinnacle[challenge.start.paidWith]++;
       return { status: VOID };
     }

@@ -307,7 +307,7 @@ function faultOf(action: () => void, what: string): unknown {
   }
 }
 
-/** What time has changed comes with any answer, also one whose caller merges nothing, or not all. */
+/** What the caller does not expect comes with any answer, also one of which he merges nothing, or not all. */
 function takeDue(data: unknown, taken: ReadonlySet<string>) {
   if (!isRecord(data) || !isRecord(data.due)) return;
   updateData(Object.fromEntries(Object.entries(data.due).filter(([key]) => !taken.has(key))));

@@ -28,7 +28,7 @@ export const ErrorCode = {
  */
 export const wasGrantedBefore = (refusal?: Envelope) => refusal?.errcode === ErrorCode.Silent;
 
-/** Any answer may have this: the records that time has changed, which the caller of the request does not expect. */
+/** Any answer may have this: what time or other rules than the request's own have changed, which its caller does not expect. */
 export interface FellDue {
   due?: object;
 }
