@@ -30,9 +30,10 @@ export const CHAPTERS: Chapter[] = [
     back: ['spike'],
     boss: 'gulp',
     champions: {},
-    // The first is an early look at both legends that a new player is promised; the others cost a hero or two.
+    // They cost a hero or two. The second is the legend whom the next day's present brings.
     bands: {
-      10: ['marina', 'hex', 'nibble'],
+      7: ['chomps'],
+      10: ['nibble'],
       13: ['snatch', 'snatch', 'wick'],
       15: ['gulp', 'spike', 'spike'],
     },

@@ -15,8 +15,8 @@ export const constConfig = {
 
   // The tutorial ends before the fifth. From then on a hand still shows the way, until it has become a habit.
   guideTask: 8,
-  // "Next" skips the home screen, where a new player has to be to meet what the first chapter unlocks, one by one.
-  continuityBattle: lastStageOf(1, 15),
+  // "Next" skips the home screen, where a new player first has to meet the benefits with their ten free summons.
+  continuityBattle: lastStageOf(...UNLOCKS.benefits.after) + 1,
   battleAccelerate: 3,
   automaticBattle: lastStageOf(3, 1),
 

@@ -15,6 +15,8 @@ import {
   targetsAt,
 } from '#engine';
 import { refuseTap } from '#game/module/effects/motions';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import type { GuidePerson } from './GuidePerson';
 import type { StepRecord } from './GuideProxy';
 import { standingPlace } from './standing';
@@ -124,11 +126,13 @@ export class Spotlight extends Component {
     if (aim.getComponentsInChildren(Button).some(({ isPressed }) => isPressed)) this.onTapped?.();
   }
 
-  /** Beside the control, the hand and whatever was tapped say no. */
+  /** Beside the control, the hand and whatever was tapped say no, and all but the control is dimmed. */
   private onGateTouched({ location }: TouchEvent) {
     if (this.delay > 0 || !this.aim) return;
     if (this.aim === 'anywhere') return this.onTapped?.();
     const [tapped] = this.lookThrough(() => targetsAt(location));
+    SoundManager._ins.playEffect(SoundType.notice);
+    this.shade.node.active = true;
     refuseTap(this.finger);
     if (tapped?.getComponent(Button)) refuseTap(tapped);
   }

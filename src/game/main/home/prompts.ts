@@ -60,13 +60,13 @@ export class Prompts {
     return opening;
   }
 
-  /** After a chapter, until it is answered; and once after a summon that has brought a legend. */
+  /** After a chapter, until it is answered; and once after a summon that has brought a legend, but not in the first. */
   private askForRating(): Opening {
     const hasStore = !isMiniGame() && (platform.os === 'ios' || Global.isTW);
     const mark = Data.PlayerData.clientData[Const.SATISFACTION_RECORD];
     const { map, next } = Data.barrierData;
     const chapter = next && Global.IsBattleEnd ? map : this.unratedChapter;
-    const isAfterLegend = Data.IsLegendDrawn && mark !== Rating.Asked;
+    const isAfterLegend = Data.IsLegendDrawn && mark !== Rating.Asked && map > 1;
     if (!hasStore || mark === Rating.Answered) return;
     if (!isAfterLegend && !CHAPTERS_WITH_RATING.includes(chapter)) return;
     Global.IsBattleEnd = Data.IsLegendDrawn = false;

@@ -27,6 +27,7 @@ import { MaskProgress } from '#game/module/MaskProgress';
 const HEIGHT = 187;
 /** The roster's card is drawn 160 wide. */
 const FIT = CARD_WIDTH / 160;
+const BELOW_BAR = 14;
 
 export class HeroDrawCard extends DealtCard {
   portrait!: Node;
@@ -42,6 +43,8 @@ export class HeroDrawCard extends DealtCard {
   stars!: StarRow;
   /** What a copy is good for: how far it brings its hero towards the next star. */
   copy!: Node;
+  /** They make room for it. */
+  badges!: Node;
   shards!: MaskProgress;
   shardsLab!: Label;
 
@@ -70,6 +73,7 @@ export class HeroDrawCard extends DealtCard {
 
   private showShards(hero?: Hero) {
     this.copy.active = hero !== undefined && !hero.full;
+    this.badges.y = this.copy.active ? -BELOW_BAR : 0;
     if (!hero) return;
     const { card, needCard } = hero;
     this.shards.Progress = Math.min(1, card / needCard);
@@ -81,7 +85,7 @@ export function HeroCardTemplate() {
   const parts = cardParts();
   const [bg, spr, top, campbg, occu] = refs(Sprite, 5);
   const [nameLab, countLab, shardsLab] = refs(Label, 3);
-  const [copy, shards] = [ref(Node), ref(MaskProgress)];
+  const [copy, badges, shards] = [ref(Node), ref(Node), ref(MaskProgress)];
   const [portrait, other, stars] = [ref(Node), ref(CommonRewardItem), ref(StarRow)];
   const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
   const glory = [
@@ -97,7 +101,7 @@ export function HeroCardTemplate() {
     <Box name="card" w={CARD_WIDTH} h={HEIGHT}>
       <HeroDrawCard
         {...parts}
-        {...{ portrait, other, bg, spr, top, campbg, occu, nameLab, countLab, stars, copy, shards, shardsLab }}
+        {...{ portrait, other, bg, spr, top, campbg, occu, nameLab, countLab, stars, copy, badges, shards, shardsLab }}
       />
       <CardBody parts={parts} h={HEIGHT} glory={glory}>
         <Goods item={other} y={24} size={CARD_WIDTH} preview={false} />
@@ -106,11 +110,13 @@ export function HeroCardTemplate() {
           <Picture w={CARD_WIDTH} h={168 * FIT} sprite={spr} />
           <Picture {...layer} sprite={top} />
           <Stars row={stars} x={70} y={162} size={25} />
-          <Icon sprite={campbg} x={123} y={20} size={38} />
-          <Icon sprite={occu} x={123} y={58} size={36} />
+          <At ref={badges}>
+            <Icon sprite={campbg} x={123} y={20} size={38} />
+            <Icon sprite={occu} x={123} y={58} size={36} />
+          </At>
           <Title name="count" label={countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
           <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={158} edge={0.24} />
-          <At name="copy" ref={copy} x={-6} y={-8}>
+          <At name="copy" ref={copy} x={-6} y={-14}>
             <Bar bar={shards} label={shardsLab} w={152} h={28} paint="green" />
             <Icon icon="violetStar" x={2} y={13} size={40} />
           </At>
