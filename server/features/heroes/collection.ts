@@ -6,8 +6,9 @@ export const handlers: Feature = {
     player.collectionIsNew = false;
   },
 
+  /** After one look nobody is new: ten summons would otherwise leave as many dots to tap away. */
   illustrate_hero_dot({ player, form }) {
-    const seen = form.int('hero');
-    player.unseenHeroes = player.unseenHeroes.filter((uuid) => uuid !== seen);
+    form.int('hero');
+    player.unseenHeroes = [];
   },
 };

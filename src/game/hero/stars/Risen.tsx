@@ -12,7 +12,7 @@ export interface RisenHero {
 const [MOST, APART] = [3, 210];
 /** Five of a neighbour's must not run into one's own. */
 const STAR_SIZE = { alone: 54, beside: 38 };
-const SECONDS = { comes: 0.28, star: 0.4, stays: 1.5, goes: 0.2 };
+const SECONDS = { comes: 0.28, star: 0.4, stays: 2.4, goes: 0.2 };
 
 export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: () => void) {
   const shown = heroes.slice(0, MOST);
