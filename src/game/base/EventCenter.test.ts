@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Component, Node } from '#engine';
 import { EventCenter } from './EventCenter';
 import { EventConst } from './EventConst';
 
@@ -27,6 +28,16 @@ it('tells listeners apart by callback and owner, and calls them on their owner',
     ['second', 1],
     ['second', 2],
   ]);
+});
+
+it('does not reach a component between its destruction and the end of the frame', () => {
+  const owner = new Node().addComponent(Component);
+  const listener = vi.fn();
+  EventCenter.onEvent(EVENT, listener, owner);
+  EventCenter.dispatchEvent(EVENT);
+  owner.node.destroy();
+  EventCenter.dispatchEvent(EVENT);
+  expect(listener).toHaveBeenCalledTimes(1);
 });
 
 describe('while B of the listeners A, B, C is running', () => {

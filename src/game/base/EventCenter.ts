@@ -1,5 +1,5 @@
 /** The process-wide event bus: synchronous, in order of registration. */
-import { guarded } from '#engine';
+import { Component, guarded } from '#engine';
 import type { EventName } from './EventConst';
 import type { PayloadOf } from './EventPayloads';
 
@@ -46,9 +46,12 @@ export class EventCenter {
   static dispatchEvent<Name extends EventName>(name: Name, ...[payload]: PayloadArgument<Name>) {
     const listeners = events.get(name);
     if (!listeners) return;
-    // A listener that throws must stop neither the others nor the one who raised the event.
-    for (const { callback, thisObj } of listeners)
+    for (const { callback, thisObj } of listeners) {
+      // Until the frame ends a destroyed component has yet to leave, but nothing that it needs is whole any more.
+      if (thisObj instanceof Component && !thisObj.isValid) continue;
+      // A listener that throws must stop neither the others nor the one who raised the event.
       guarded(() => callback.call(thisObj, payload), `A listener of ${name}`);
+    }
   }
 
   /** Each listener as "event owner", in order: for tests that look for forgotten ones. */
