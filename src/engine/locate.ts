@@ -8,10 +8,18 @@ import { targetsAt } from './touch/touches';
 
 /** All active nodes that fit "HeroView/list/card" (each name at any depth under the one before), back to front. */
 export function findAllActive(namePath: string): Node[] {
-  let found = [director.scene];
-  for (const name of namePath.split('/')) {
-    found = [...new Set(found.flatMap((node) => activeUnder(node).filter((one) => one.name === name)))];
+  const names = namePath.split('/');
+  const last = names.length - 1;
+  const found: Node[] = [];
+  function search(parent: Node, wanted: number) {
+    for (const child of parent.children) {
+      if (!child.active || !child.isValid) continue;
+      const fits = child.name === names[wanted];
+      if (fits && wanted === last) found.push(child);
+      search(child, fits && wanted < last ? wanted + 1 : wanted);
+    }
   }
+  search(director.scene, 0);
   return found;
 }
 
@@ -21,8 +29,13 @@ export const findActive = (namePath: string): Node | null => findAllActive(nameP
 export const middleOf = (node: Node): Point =>
   node.toWorld({ x: node.left + node.width / 2, y: node.top - node.height / 2 });
 
-export function activeUnder(node: Node): Node[] {
-  return node.children.flatMap((child) => (child.active && child.isValid ? [child, ...activeUnder(child)] : []));
+export function activeUnder(node: Node, found: Node[] = []): Node[] {
+  for (const child of node.children) {
+    if (!child.active || !child.isValid) continue;
+    found.push(child);
+    activeUnder(child, found);
+  }
+  return found;
 }
 
 /** What the labels at and under the node say, joined by spaces. */

@@ -11,7 +11,7 @@ export type ComponentKey<T extends Component> = string | (abstract new () => T);
 export class Component {
   node!: Node;
   /** What `lifecycle` remembers of this component. */
-  readonly life = { loaded: false, running: false, started: false, destroyed: false, listed: false };
+  readonly life = { loaded: false, running: false, started: false, destroyed: false, finished: false, listed: false };
 
   #enabled = true;
 

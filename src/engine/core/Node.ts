@@ -163,8 +163,9 @@ export class Node extends Transform {
 
   /** On this node and everywhere below it. */
   getComponentsInChildren<T extends Component = Component>(key: ComponentKey<T>): T[] {
-    const own = this.#components.filter((one) => one.isValid && isOfKind(one, key)) as T[];
-    return own.concat(this.#children.flatMap((child) => child.getComponentsInChildren(key)));
+    const found: T[] = [];
+    this.#collect(key, found);
+    return found;
   }
 
   on<K extends keyof NodeEvents>(type: K, callback: (argument: NodeEvents[K]) => void, owner?: unknown) {
@@ -220,6 +221,11 @@ export class Node extends Transform {
       for (const component of child.#components) component.onParentResize?.();
     }
     this.emit('resize', this);
+  }
+
+  #collect<T extends Component>(key: ComponentKey<T>, found: T[]) {
+    for (const one of this.#components) if (one.isValid && isOfKind(one, key)) found.push(one as T);
+    for (const child of this.#children) child.#collect(key, found);
   }
 
   #resort() {

@@ -9,7 +9,6 @@ type Hook = 'onLoad' | 'onEnable' | 'start' | 'update' | 'lateUpdate' | 'onDisab
 const ticking: Component[] = [];
 const doomedNodes: Node[] = [];
 const doomedComponents: Component[] = [];
-const finished = new WeakSet<Component>();
 
 function call(component: Component, hook: Hook, dt = 0) {
   try {
@@ -50,8 +49,8 @@ function invalidate(node: Node) {
 }
 
 function finishComponent(component: Component) {
-  if (finished.has(component)) return;
-  finished.add(component);
+  if (component.life.finished) return;
+  component.life.finished = true;
   switchOnOrOff(component);
   if (component.life.loaded) call(component, 'onDestroy');
   call(component, 'onDetach');

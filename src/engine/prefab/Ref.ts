@@ -41,9 +41,20 @@ export type Bindable<T> = T | Ref<NonNullable<T>> | (T extends readonly (infer E
 
 /** Sets the field now, or as soon as all refs in the value are set. */
 export function bind(target: object, field: string, value: unknown) {
-  const missing = [value].flat(3).find((one) => one instanceof Ref && !one.isSet);
-  if (missing instanceof Ref) missing.whenSet(() => bind(target, field, value));
-  else Object.assign(target, { [field]: resolved(value) });
+  const missing = missingIn(value);
+  if (missing) missing.whenSet(() => bind(target, field, value));
+  else (target as Record<string, unknown>)[field] = resolved(value);
+}
+
+/** The first ref in it that is not set. */
+function missingIn(value: unknown): Ref<unknown> | undefined {
+  if (value instanceof Ref) return value.isSet ? undefined : value;
+  if (!Array.isArray(value)) return undefined;
+  for (const one of value) {
+    const missing = missingIn(one);
+    if (missing) return missing;
+  }
+  return undefined;
 }
 
 function resolved(value: unknown): unknown {

@@ -19,7 +19,8 @@ export function clone(source: Node): Node {
   const copyTree = (original: Node): Node => {
     const node = new Node(original.name);
     copies.set(original, node);
-    Object.assign(node, Object.fromEntries(NODE_FIELDS.map((field) => [field, original[field]])));
+    const fields = node as unknown as Record<string, unknown>;
+    for (const field of NODE_FIELDS) if (fields[field] !== original[field]) fields[field] = original[field];
     for (const child of original.children) if (child.isValid) node.addChild(copyTree(child));
     for (const component of original.components.filter((one) => one.isValid)) {
       const copy = new (component.constructor as ComponentClass)();

@@ -41,7 +41,8 @@ export class Actions {
       }
       if (action.isRunning) list[kept++] = action;
     }
-    list.length = kept;
+    // To set it costs, and most units wait for nothing in most steps.
+    if (kept < list.length) list.length = kept;
   }
 
   stopAll(): void {
