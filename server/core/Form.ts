@@ -24,11 +24,6 @@ export class Form {
     if (raw) this.fields.set(rawField, raw[2]);
   }
 
-  /** All but when it was sent, so it is the same for a report that comes again. */
-  get content(): string {
-    return JSON.stringify([...this.fields].filter(([name]) => name !== 'time' && name !== 'seenDay'));
-  }
-
   optional(name: string): string | undefined {
     return this.fields.get(name);
   }

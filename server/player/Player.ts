@@ -41,8 +41,8 @@ export interface Player extends FeatureState {
   troop: Troop;
   /** Those begun last whose end has not been reported, the newest first. */
   fights: StartedFight[];
-  /** What the last reports of fights said, as digests. */
-  reports: string[];
+  /** The fights reported last, by the time at which they ended on their device. */
+  reports: number[];
   barrier: CampaignState;
   /** When the idle income was last collected. */
   idleSince: number;

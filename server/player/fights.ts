@@ -1,6 +1,5 @@
 /** The start and the end of a fight, in every mode. */
 import type { Troop } from '#game/data/records';
-import { digest } from '../core/digest';
 import type { Call } from '../core/Feature';
 import { refuseSilently } from '../core/Refusal';
 import { did } from './deeds';
@@ -61,13 +60,14 @@ export function endPaidFight(call: Call, start: PaidStart, opposition: Oppositio
 }
 
 /**
- * Refuses a report that comes again. A device that has missed the answer sends it once more, word for word and perhaps
- * much later: it must not end another fight.
+ * Refuses a report that comes again. A device that has missed the answer sends it once more, perhaps much later: it must
+ * not end another fight. Short fights often go alike, blow for blow, so only the time of its end tells one from another.
  */
 export function bookReport({ player, form }: Call) {
-  const report = digest(form.content).slice(0, 16);
-  if (player.reports.includes(report)) refuseSilently('Booked already.');
-  player.reports = [report, ...player.reports].slice(0, MOST_REMEMBERED);
+  if (form.optional('endedAt') === undefined) return;
+  const endedAt = form.int('endedAt', 0, Number.MAX_SAFE_INTEGER);
+  if (player.reports.includes(endedAt)) refuseSilently('Booked already.');
+  player.reports = [endedAt, ...player.reports].slice(0, MOST_REMEMBERED);
 }
 
 interface Report {

@@ -78,7 +78,10 @@ test('a loss leaves its wounds on both sides, and the fallen fight again only fo
 test('a loss that is reported again, after others, neither wounds anybody anew nor ends the next fight', () => {
   const client = climber();
   const { troop } = client.player;
-  const loss = (bld: CountById) => ({ ...start(client), win: false, bld: { ...all(troop, 9), ...bld } });
+  const loss = (bld: CountById) => {
+    const report = { ...start(client), win: false, bld: { ...all(troop, 9), ...bld } };
+    return { ...report, endedAt: client.now };
+  };
   const first = loss({ [troop[0]]: 0 });
   client.call('abyss_fight_end', first);
   client.call('abyss_revival', { hid: troop[0] });

@@ -171,10 +171,10 @@ test('two devices that avenge two loots of one player are both paid, each once',
     cave.log = [1, 2].map(() => ({ uid: op, at, type: GOLD, taken }));
     goods.energy = 2 * LOOT.energy;
   });
-  const [first, second] = [1, 2].map(() => {
+  const [first, second] = [1, 2].map((endedAt) => {
     const { enemyTeam } = client.call<MineEnemy>('cave_plunder_revenge', { op });
     client.call('fight_attr', { attr: Object.fromEntries(troop.map((uuid) => [uuid, 1])) });
-    return { op, ...winOver(client, enemyTeam[0]) };
+    return { op, endedAt, ...winOver(client, enemyTeam[0]) };
   });
   const { gold } = client.player.goods;
   for (const report of [second, second, first, first]) client.send('cave_plunder_revenge_res', report);

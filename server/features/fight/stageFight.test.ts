@@ -66,6 +66,20 @@ describe('the end of a stage', () => {
     expect(client.player).toMatchObject({ goods, barrier });
   });
 
+  test('of two losses that go alike each counts, and a report that comes again ends no other fight', () => {
+    const client = clientAt();
+    const lost = () => {
+      client.call('fight_update', { troop: START.troop });
+      client.passTime(10);
+      return { win: false, id: 1, check: {}, endedAt: client.now };
+    };
+    const reports = [lost(), lost()];
+    expect([...reports, ...reports].map((report) => client.send('barrier_end', report).errcode)).toEqual([
+      ...Array(2).fill(ErrorCode.Ok),
+      ...Array(2).fill(ErrorCode.Silent),
+    ]);
+  });
+
   test('a win whose report comes after other fights, on another day, is paid', () => {
     const client = clientAt();
     client.call('fight_update', { troop: START.troop });

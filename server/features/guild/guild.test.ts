@@ -1,13 +1,15 @@
 import { describe, expect, test } from 'vitest';
 import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDraws, MEDALS } from '#config/guild';
 import { ChatMsgType, CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
-import type { CorpsEntry, CorpsRecord, PlayerCard } from '#game/data/records';
+import type { CorpsEntry, CorpsRecord, Enemy, PlayerCard } from '#game/data/records';
+import { Trial } from '#game/data/tables/trials';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import type { Push } from '../../core/GameServer';
 import { deedsToday } from '../../player/deeds';
 import { type Fields, TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
 import { NO } from './words';
 
 const { Master, Elite, Member } = CorpsMemberPost;
@@ -251,11 +253,13 @@ describe("a member's day", () => {
 });
 
 describe('the boss', () => {
-  function hunt(client: TestClient, h: number, { seconds = 45, logged = h } = {}) {
+  function fight(client: TestClient, h: number, { seconds = 45, logged = h } = {}) {
     client.call('hero_update_troop', { troop: client.player.troop, pt: { 1: 0 } });
     client.passTime(seconds);
-    return client.send('corps_hunting_hurt', { h, check: { 601000: [{ type: 1, reduceHp: logged }] } });
+    return { h, check: { 601000: [{ type: 1, reduceHp: logged }] }, endedAt: client.now };
   }
+
+  const hunt = (...fought: Parameters<typeof fight>) => fought[0].send('corps_hunting_hurt', fight(...fought));
 
   test('each box is paid once a week, and the next week has the other boss', () => {
     const client = new TestClient({ preset: 'day3' });
@@ -272,6 +276,19 @@ describe('the boss', () => {
     const next = client.call('corps_hunting_show').corpsHuntingInfo;
     expect([next?.id, next?.maxHurt, next?.hurtRewardGot]).toEqual([3 - (id ?? 0), 0, {}]);
     expect(client.call('corps_hunting_rank', { type: 1 }).myRank).toMatchObject({ rank: 0, score: 0 });
+  });
+
+  test('a hunt that is reported again ends no fight of another mode', () => {
+    const client = new TestClient({ preset: 'day3' });
+    const trial = { act: Trial.Gold, id: 1 + (client.player.trials.won[Trial.Gold] ?? 0) };
+    const { enemyHeroes } = client.call<Enemy>('fam_fight_show', trial);
+    const report = fight(client, 5000);
+    client.call('corps_hunting_hurt', report);
+    client.call('fight_update', { troop: client.player.troop });
+    client.passTime(45);
+    expect(client.send('corps_hunting_hurt', report).errcode).toBe(ErrorCode.Silent);
+    const won = { ...trial, win: true, check: wonLog(enemyHeroes.heroes) };
+    expect(client.call('fam_fight_end', won).flag).toBe(0);
   });
 
   test('damage that cannot have been dealt is refused', () => {

@@ -254,6 +254,16 @@ describe('the result', () => {
     expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 17]);
   });
 
+  test('a loss that was booked unheard is shown when it is sent again', async () => {
+    const game = await arrive({ id: 17, level: 1 });
+    await game.fight();
+    game.line.next(END, ...Array(4).fill('cutAnswer'));
+    await game.see('retry');
+    await game.stage.play(0.6);
+    game.stage.tap('retry');
+    await game.see('lose');
+  });
+
   test('a win that the server does not believe is a loss', async () => {
     const game = await arrive();
     await game.fight();

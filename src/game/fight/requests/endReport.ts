@@ -1,7 +1,9 @@
 /** The request that reports a fight's end, and what every mode does with its answer. */
+import { clock } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
+import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
@@ -52,7 +54,8 @@ export interface Claim<Own> {
 export const checkOf = (fight: Fight) => JSON.stringify(fight.check);
 
 export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim: Claim<Own>): FightReport {
-  const { win, body, offers, lostAnswer } = claim;
+  const { win, offers, lostAnswer } = claim;
+  const body = claim.body + endField();
   const report = { url: endPoint.url, body };
   if ((win || endPoint.keepsLosses) && endPoint.isOpen) keep(report);
   const verdictOf = (answer: Answer<Own>): Verdict => {
@@ -63,7 +66,7 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
   return {
     send(done, failed) {
       const onError = (refusal?: Envelope) => {
-        if (!wasGrantedBefore(refusal) || lostAnswer) return failed(refusal);
+        if (!wasGrantedBefore(refusal) || (win && lostAnswer)) return failed(refusal);
         // An earlier attempt was booked, and nobody knows any more what it paid.
         forget(report);
         Http._ins.refetchState();
@@ -77,6 +80,9 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
     },
   };
 }
+
+/** Tells a report that is sent again from that of a fight which went alike. Only a server that tells its day knows it. */
+const endField = () => (Data.PlayerData.seenDay === undefined ? '' : `&endedAt=${clock.now()}`);
 
 /** For what needs no request, such as a loss that the server is not told of. */
 export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
