@@ -31,6 +31,7 @@ export class PvpFightTipView extends ClosableView {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       EventCenter.dispatchEvent(EventConst.PVP_UPDATE_FIGHT_CNT);
+      if (this.isOpen) this.close();
     });
   }
 }
