@@ -3,11 +3,12 @@ import type { Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { preloadFigure } from '#game/common/widgets';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { BaseView } from '#game/module/BaseView';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { homeScreen } from './home/chapter/homeScreen';
-import { WELCOMERS } from './home/chapter/welcomers';
+import { WELCOME_PLACES, welcomers } from './home/chapter/welcomers';
 
 const CLOUDS = { close: 'animation1', hold: 'animation2', open: 'animation3' };
 /** A map that never comes must not lock the player in. */
@@ -26,7 +27,10 @@ export class BarrierNextView extends BaseView<TransitionData> {
 
   onOpen() {
     this.blockInput();
-    WELCOMERS.forEach(preloadFigure);
+    for (const [place, heroId] of welcomers().entries()) {
+      const who = getHeroInfoById(heroId ?? 0)?.animation;
+      if (who) preloadFigure({ who, scale: WELCOME_PLACES[place].scale });
+    }
     SoundManager._ins.playEffect(SoundType.shop_hero_box);
     this.spine.play(CLOUDS.close, { onComplete: () => this.hold() });
   }

@@ -1,5 +1,5 @@
 /** What a new chapter adds to the idle income. */
-import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import {
   Box,
@@ -25,7 +25,7 @@ import {
 } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { type Find, NextMapAddItem } from './home/chapter/NextMapAddItem';
-import { WELCOMERS } from './home/chapter/welcomers';
+import { WELCOME_PLACES } from './home/chapter/welcomers';
 import { YieldRow } from './home/chapter/YieldRow';
 import { NextMapAddView } from './NextMapAddView';
 
@@ -67,16 +67,17 @@ function FindCell() {
 
 export default prefab(() => {
   const [rows, rwdNode, finds] = [refs(YieldRow, 2), ref(Node), ref(BaseContent<Find>)];
+  const troop = refs(Skeleton, WELCOME_PLACES.length);
   return (
     <Page name="NextMapAddView">
-      <NextMapAddView {...{ rows, rwdNode, finds }} />
+      <NextMapAddView {...{ rows, rwdNode, finds, troop }} />
       <Burst paint="#3f8fd6" y={370} />
       <Confetti y={-190} h={930} count={42} />
       <TapAnywhere click={[NextMapAddView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1032}>
         <Footing x={375} y={454} r={150} />
-        {WELCOMERS.map((figure) => (
-          <Figure {...figure} />
+        {WELCOME_PLACES.map((place, i) => (
+          <Figure {...place} skeleton={troop[i]} />
         ))}
         <Paper x={55} y={516} w={640} h={290}>
           {rows.map((row, i) => (

@@ -1,6 +1,6 @@
 /** A new chapter: how much more the patrol brings home from now on, and what it finds there. */
-import type { Node } from '#engine';
-import { popOneByOne } from '#game/common/widgets';
+import type { Node, Skeleton } from '#engine';
+import { popOneByOne, showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
 import type { BaseContent } from '#game/module/BaseContent';
@@ -10,6 +10,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { position } from './home/campaign';
 import type { Find } from './home/chapter/NextMapAddItem';
+import { welcomers } from './home/chapter/welcomers';
 import type { Rise, YieldRow } from './home/chapter/YieldRow';
 
 const YIELDS = ['gold', 'exp'];
@@ -20,9 +21,11 @@ export class NextMapAddView extends BaseView {
   rows: YieldRow[] = [];
   rwdNode!: Node;
   finds!: BaseContent<Find>;
+  troop: Skeleton[] = [];
 
   onOpen() {
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
+    for (const [place, heroId] of welcomers().entries()) if (heroId) showHero(this.troop[place], heroId);
     const entries = rises();
     this.rows.forEach((row, index) => {
       row.node.active = index < entries.length;

@@ -82,7 +82,8 @@ function fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler) {
 function reportOf(fight: Fight, screen: FightControls) {
   const win = Boolean(fight.outcome?.win);
   const stage = currentStageRow();
-  const part = currentPart();
+  const { map, largeLevel } = Data.barrierData;
+  const part = currentPart() && `${i18n.t('BARRIER_NUM', { 1: `${map}-${largeLevel}` })}  ·  ${currentPart()}`;
   return endReport(STAGE_END, {
     win,
     body: `win=${win}&id=${Data.barrierData.id}&check=${checkOf(fight)}`,
