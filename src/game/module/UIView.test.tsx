@@ -248,7 +248,7 @@ it('a re-click guard runs on real time', async () => {
   expect(claims).toEqual([true, false, true]);
 });
 
-it('the back key waits for the tutorial, closes the top screen, and on a main tab asks whether to quit', async () => {
+it('the back key waits for the tutorial and for a screen that loads, closes the top one, and on a main tab asks whether to quit', async () => {
   const host = usePlatform(new FakePlatform());
   stage.standIn(
     ViewType.BattleView,
@@ -262,6 +262,10 @@ it('the back key waits for the tutorial, closes the top screen, and on a main ta
   expect([stage.toasts, ui.isShow(PATH)]).toEqual([['Guiding…'], true]);
 
   Data.PlayerData.clientData[Const.GUIDE_END] = 1;
+  ui.loadBlock.raise(stage);
+  ui.onBackPressed();
+  expect(ui.isShow(PATH)).toBe(true);
+  ui.loadBlock.lower(stage);
   ui.onBackPressed();
   expect(ui.isShow(PATH)).toBe(false);
 

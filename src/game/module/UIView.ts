@@ -125,8 +125,8 @@ export class UIView extends Layers {
     // What lies above the game's own layer, such as the call to log in again, waits neither for the tutorial nor for a screen.
     const isAboveGame = top && top.parent !== this.layerMap.uiLayer;
     if (!isAboveGame && isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
-    // The key must not close a screen that is keeping the player's finger out.
-    else if (top && (isAboveGame || !this.clickBlock.active)) goBack(top, askToQuit);
+    // The key reaches no further than the finger: the screen that is loading would cover the question whether to quit.
+    else if (top && (isAboveGame || !(this.clickBlock.active || this.loadBlock.active))) goBack(top, askToQuit);
   }
 
   /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */
