@@ -57,6 +57,14 @@ test('three fights a day are free, and the fourth takes a ticket once, however o
   expect(client.call<ArenaOffer>('arena_fight_show').fightCost).toBe(0);
 });
 
+test('the first opponent of all is an easy one', () => {
+  const client = start();
+  client.edit(({ arena }) => Object.assign(arena, { settledAt: 0, bestBadge: 1 }));
+  const share = (kind: 'arena_fight_show' | 'arena_fight_refresh') =>
+    powerOf(client.call<ArenaOffer>(kind).enemyHeroes.heroes) / powerOf(troopHeroes(client.player));
+  expect(Math.max(share('arena_fight_show'), share('arena_fight_refresh'))).toBeLessThan(0.88);
+});
+
 test('the offer stays until it is changed, which costs gold after the free changes', () => {
   const client = start();
   const first = client.call<ArenaOffer>('arena_fight_show');

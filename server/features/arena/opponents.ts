@@ -10,9 +10,12 @@ import { cardOf } from '../../world/cards';
 import type { Ranking } from '../../world/Ranking';
 import { type Rival, rivalOf, rivalsNear, teamsOf } from '../../world/rivals';
 import { ladderAt, rivalScore } from './ladder';
+import { hasFought } from './state';
 
 /** Of the player's power. */
 const PEER = { least: 0.8, most: 1.1 };
+/** In a player's first fight. */
+const SPARRING = { least: 0.65, most: 0.85 };
 const FEWEST_RIVALS = 8;
 /** So many neighbours on the ladder are looked at; if a real one among them is a peer, this is its chance. */
 const NEIGHBOURS = 100;
@@ -57,10 +60,18 @@ export function findOpponent(call: Call, lastUid?: number): Contestant {
   const { player, now, random } = call;
   const { pet, petAdd } = troopSide(player);
   const power = bestPower(player) * (1 + (petAdd[pet]?.ratio ?? 0));
-  const real = random() < REAL_CHANCE ? realPeer(call, ladderAt(call.world, now), power, lastUid) : undefined;
   // Computer players field no pet, and make up for it.
-  const rivals = peersOf(power).filter(({ uid }) => uid !== lastUid);
-  return real ?? rivalAsContestant(pick(random, rivals), now);
+  const among = (rivals: Rival[]) =>
+    rivalAsContestant(
+      pick(
+        random,
+        rivals.filter(({ uid }) => uid !== lastUid),
+      ),
+      now,
+    );
+  if (!hasFought(player)) return among(rivalsNear(power, 2, SPARRING.least, SPARRING.most));
+  const real = random() < REAL_CHANCE ? realPeer(call, ladderAt(call.world, now), power, lastUid) : undefined;
+  return real ?? among(peersOf(power));
 }
 
 function realPeer({ player, world, random }: Call, ladder: Ranking, power: number, lastUid?: number) {

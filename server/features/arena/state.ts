@@ -49,6 +49,9 @@ export const nextSettlement = (now: number) => startOfDay(dayOf(now - SETTLEMENT
 
 export const isRanked = ({ arena }: Player) => arena.settledAt > 0;
 
+/** In any season, unless it lost all that it fought in the earlier ones. */
+export const hasFought = (player: Player) => isRanked(player) || player.arena.bestBadge > 1;
+
 export const badgeOf = (score: number) => arenaRankRewards.findLast(({ fraction }) => score >= fraction)?.id ?? 1;
 
 export function addPoints({ arena }: Player, change: number) {
