@@ -1,5 +1,5 @@
 /** The forge: the piece floats over the anvil, its owner looks on, and its values lie on the sheet below. */
-import { Fill, Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { Button, Fill, Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -25,10 +25,12 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
+import { LongTouch } from '#game/module/LongTouch';
 import { Piece, PieceCell } from './equipment/PieceCell';
 import { PieceValues, ValueRows } from './equipment/PieceValues';
 import { Shine, WideNameBand } from './flourishes';
 import { HeroEquipView } from './HeroEquipView';
+import { REPEAT_SECONDS } from './spending';
 
 const SHEET_TOP = 664;
 /** Where the owner stands on this page, and where the floor is in the painted forge. */
@@ -43,13 +45,13 @@ export default prefab(() => {
   const [nameLab, ownedLab, priceLab, caption] = refs(Label, 4);
   const [[band, costIcon, mark], costClick] = [refs(Sprite, 3), ref(PreviewGoodsClick)];
   const [classIron, owner, piece, power] = [ref(Balance), ref(Skeleton), ref(Piece), ref(RollingNumber)];
-  const [values, candy] = [ref(PieceValues), ref(Candy)];
+  const [values, candy, hold] = [ref(PieceValues), ref(Candy), ref(LongTouch)];
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
   return (
     <Page name="HeroEquipView">
       <HeroEquipView
         {...{ scene, classIron, owner, band, nameLab, piece, shine, power, resetBtn, values }}
-        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, mark, caption }}
+        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, hold, candy, mark, caption }}
       />
       <SlideIn />
       <Blocker>
@@ -97,8 +99,15 @@ export default prefab(() => {
                   markSprite={mark}
                   label={caption}
                   candy={candy}
-                  click={[HeroEquipView, 'onClickEnhance']}
-                />
+                >
+                  <Button transition="none" />
+                  <LongTouch
+                    ref={hold}
+                    touchInterval={REPEAT_SECONDS}
+                    beginScale={1}
+                    longTouchEvents={[[HeroEquipView, 'onClickEnhance']]}
+                  />
+                </CandyButton>
               </At>
             </At>
           </At>

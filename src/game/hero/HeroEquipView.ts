@@ -13,6 +13,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
+import type { LongTouch } from '#game/module/LongTouch';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
@@ -20,7 +21,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { CLASS_IRON, IRONS, ironOf } from '#game/rules/equipment';
+import { CLASS_IRON, IRONS, ironOf, MILESTONES } from '#game/rules/equipment';
 import { currentSlot, type EquipData, ownerOf } from './equipment/equipData';
 import { type Piece, qualityOfPiece, tierOf } from './equipment/PieceCell';
 import type { PieceValues } from './equipment/PieceValues';
@@ -59,6 +60,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
   ownedLab!: Label;
   priceLab!: Label;
   enhanceBtn!: Node;
+  hold!: LongTouch;
   candy!: Candy;
   mark!: Sprite;
   caption!: Label;
@@ -84,14 +86,17 @@ export class HeroEquipView extends ClosableView<EquipData> {
     this.#pointer.end();
   }
 
+  /** Goes on while the button is held, up to a level that unlocks something. */
   onClickEnhance() {
+    if (this.#request.locked) return;
     playClickSound();
     this.#pointer.end();
     const { slot, price } = this;
-    if (!price) return Toast.show(i18n.t('HERO_XINXI_61'));
-    if (price.owned < price.num) return Toast.show(i18n.t(TOO_LITTLE[price.type - 1]));
-    if (!confirmPricesAreCurrent()) return;
-    this.#request.postReq(ServerMsg.hero_new_equip, `opt=2&hero=${ownerOf(slot)}&pos=${slot.pos}`, (answer) => {
+    const stop = () => this.hold.interrupt();
+    if (!price) Toast.show(i18n.t('HERO_XINXI_61'));
+    else if (price.owned < price.num) Toast.show(i18n.t(TOO_LITTLE[price.type - 1]));
+    if (!price || price.owned < price.num || !confirmPricesAreCurrent()) return stop();
+    const onEnhanced = (answer: unknown) => {
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
       updateDataRewardEvents(answer);
@@ -100,7 +105,9 @@ export class HeroEquipView extends ClosableView<EquipData> {
       flash(this.shine);
       swell(this.piece.node);
       this.values.celebrate(this.slot.level);
-    });
+      if (MILESTONES.some((level) => level === this.slot.level)) stop();
+    };
+    this.#request.postReq(ServerMsg.hero_new_equip, `opt=2&hero=${ownerOf(slot)}&pos=${slot.pos}`, onEnhanced, stop);
   }
 
   onClickReset() {

@@ -1,6 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
 import { equipUpgrade } from '#config/equipment';
-import { Node, prefab } from '#engine';
+import { Node, prefab, touches } from '#engine';
 import { jumpToGear } from '#game/common/jumps';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -74,6 +74,16 @@ describe('equipment', () => {
     expect(stage.find('refund').children.filter((cell) => cell.active)).toHaveLength(1);
     await tap('HeroEquipResetEndView/anywhere');
     expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num)]);
+  });
+
+  it('holding enhances on, up to a level that unlocks something', async () => {
+    const { stage, tap } = await roster(8, { blue: 1e4 });
+    await tap(`card${HERO}`, 'slot1');
+    const finger = stage.find('enhance').toWorld();
+    touches.start(finger);
+    await stage.play(6);
+    touches.end(finger);
+    expect(stage.text('piece/plus')).toBe('+10');
   });
 });
 

@@ -2,10 +2,9 @@
 import { Button, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { At, Candy, CandyButton, Halo, Icon, Line, Plate, RollingNumber, Title } from '#game/common/widgets';
 import { LongTouch } from '#game/module/LongTouch';
+import { REPEAT_SECONDS } from '../spending';
 import { Cost, LevelUpRow } from './LevelUpRow';
 
-/** Longer than any tap lasts: a tap must never buy two levels. */
-const REPEAT_SECONDS = 0.32;
 /** Ten digits of each amount fit beside each other. */
 const AMOUNT_WIDTH = 124;
 const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };

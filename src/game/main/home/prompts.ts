@@ -73,8 +73,8 @@ export class Prompts {
     this.unratedChapter = 0;
     const opening = UIView._ins.showView(ViewType.SatisfactionView, LayerType.userIdLayer);
     const noteIt = () => saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);
-    // If it does not load, the next legend asks again.
-    if (isAfterLegend) opening.then(noteIt, () => {});
+    // Seen once, no legend brings it again; but if it does not load, the next one does.
+    if (mark !== Rating.Asked) opening.then(noteIt, () => {});
     return opening;
   }
 }
