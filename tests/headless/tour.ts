@@ -22,7 +22,7 @@ const START_TIME = Date.UTC(2026, 11, 27, 4);
 /** What these show cannot be opened a second time. */
 const LEFT_OUT = [
   // The steps have put something there that the account does not have.
-  ...['main/BattleView-everyEntry', 'arena/ArenaMainView-pause'],
+  'main/BattleView-everyEntry',
   // Chance has chosen it.
   ...[
     'guide/RandomNameView',

@@ -34,7 +34,12 @@ const forgetFights = async ({ site }: Game) =>
   site.server.edit('tester', ({ uid }, { world }) => world.remove('arenaHistory', uid));
 const withPets = given(({ kennel }) => kennel.board.splice(0, 6, 1, 2, 3, 4, 5, 6));
 const unlock = (unlockType: number, cfg: object) => [open('UnlockView', { unlockType, cfg }), wait(0.3)];
-const inBreak = (game: Game) => game.page.evaluate(() => Object.assign(window.game.Data.ArenaData, { type: 0 }));
+
+/** The season is over, and the next one begins at midnight. */
+async function inBreak(game: Game) {
+  const now = game.site.server.now();
+  await hoursPass((seasonAt(now).closesAt - now) / HOUR_MS + 0.5)(game);
+}
 
 const hub = ['MenuNode/btn_pk', wait(1.2)];
 const enter = [...hub, 'PKView/arena', see('ArenaMainView/challenge'), wait(1)];
@@ -53,7 +58,6 @@ export default {
   'common/UnlockView-contests': unlock(11, { key: 'HERO_BUFF_113' }),
   'common/UnlockView-arena': unlock(12, { key: 'HERO_BUFF_255', uuid: 4 }),
   'arena/ArenaMainView': home(),
-  'arena/ArenaMainView-pause': [...home(), inBreak, wait(2)],
   'arena/ArenaHelpView': [...home(), 'ArenaMainView/help'],
   'arena/ArenaPlayerInfoView': [...home(), 'ladder/rank2', wait(0.6)],
   'arena/ArenaPlayerInfoView-hero': [
@@ -88,4 +92,5 @@ export default {
   'fight/FightViewArena': [...fight, wait(2.5)],
   'fight/FightViewArena-win': [...home(), ...search, atLevel(70), 'ArenaEnemyView/fight', ...fought],
   'fight/FightViewArena-lose': [...home(), ...search, atLevel(5), 'ArenaEnemyView/fight', ...fought],
+  'arena/ArenaMainView-pause': [midSeason, inBreak, master(), ...enter],
 } satisfies Stops;
