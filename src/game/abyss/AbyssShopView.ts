@@ -2,6 +2,7 @@
 import type { Label, Node, TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { NEW_DAY_GRACE } from '#game/common/newDay';
 import { type Balance, type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -38,8 +39,6 @@ export { FUNCTION_ID } from './shop/counters';
 
 /** The row of `shopRefreshConfig` that belongs to the first tab. */
 const FIRST_REFRESH_ROW = 2;
-/** From the end of a tab's time until its new goods are asked for. */
-const RESTOCK_SECONDS = 8;
 
 const STOCK: Fields<CoinShopStock> = {
   gotInfo: mapOf(anything),
@@ -184,8 +183,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (stock.valid <= 0) return;
 
     let left = stock.valid;
-    // Usually the new day is there first.
-    const onOver = () => this.scheduleOnce(this.restock, RESTOCK_SECONDS);
+    const onOver = () => this.scheduleOnce(this.restock, NEW_DAY_GRACE);
     TimerManager.addClock(counter.clock, left).registCallBack(this, onOver, () => this.showTime(--left));
   }
 

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { TRIALS, Trial } from '#game/data/tables/trials';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -58,6 +59,14 @@ test('without a try the key pack opens; a new day brings the free try back under
   stage.step(Data.FamData.valid + 1);
   Http._ins.postReq(ServerMsg.illustrate_dot, '');
   await stage.until(() => stage.shows('ResBarrierView/free'));
+});
+
+test('free tries that come back in the middle of the day are asked for by the open hub', async () => {
+  const { stage, line } = await hub({ won: {}, used: {} });
+  const { valid } = Data.FamData;
+  updateData({ fam: { ...Data.FamData, valid: 2 } });
+  await stage.play(20);
+  expect([line.count(ServerMsg.fam_show), Data.FamData.valid > valid / 2]).toEqual([1, true]);
 });
 
 test('a trial that shuts at midnight cannot be begun from the editor that was left open', async () => {

@@ -1,8 +1,10 @@
 /** The hub of the four trials. */
 import { clock, type Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { NEW_DAY_GRACE } from '#game/common/newDay';
 import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import type { Trial } from '#game/data/tables/trials';
 import { sendKeptWin } from '#game/fight/requests/endReport';
 import { ClosableView } from '#game/module/ClosableView';
@@ -10,6 +12,8 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
 import { TRIAL_END } from './resBattle.fightMode';
 import type { TrialTile } from './TrialTile';
@@ -41,6 +45,7 @@ export class ResBattleView extends ClosableView {
 
   onClose() {
     this.countdown.stop();
+    this.unschedule(this.fetchTries);
     Data.FamData.valid = Math.max(0, Math.ceil((this.#refreshesAt - clock.now()) / 1000));
   }
 
@@ -63,7 +68,12 @@ export class ResBattleView extends ClosableView {
   private initUI() {
     const { valid } = Data.FamData;
     this.#refreshesAt = clock.now() + valid * 1000;
-    this.countdown.run(valid);
+    this.unschedule(this.fetchTries);
+    this.countdown.run(valid, valid > 0 ? () => this.scheduleOnce(this.fetchTries, NEW_DAY_GRACE) : undefined);
     for (const tile of this.nodeArr) tile.redraw();
+  }
+
+  private fetchTries() {
+    Http._ins.getQuietly(ServerMsg.fam_show, '', updateData);
   }
 }
