@@ -108,11 +108,12 @@ test.each([
     'of a server that names no midnight',
     (answer: LoginAnswer) => ({ ...answer, vip: { ...answer.vip, dailyValidTime: 0 } }),
   ],
-])('the end of VIP and of the specials %s is asked for at once', async (_, changeLogin) => {
+])('the end of VIP, of the specials and of a workshop card %s is asked for at once', async (_, changeLogin) => {
   const { stage, line } = await enterMainScene({ preset: 'guided', changeLogin });
-  const count = () => [ServerMsg.vip_show_vip, ServerMsg.shop_show].map((url) => line.count(url));
+  const urls = [ServerMsg.vip_show_vip, ServerMsg.shop_show, ServerMsg.smithy_show];
+  const count = () => urls.map((url) => line.count(url));
   const before = count();
-  Data.VipData.v = Data.ShopData.refreshTime = 2;
+  Data.VipData.v = Data.ShopData.refreshTime = Data.SmithyData.spCountDown = 2;
   await stage.play(4);
   expect(count()).toEqual(before.map((asked) => asked + 1));
 });

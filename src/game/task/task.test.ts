@@ -71,6 +71,14 @@ test('the quest that moves up after a claim takes no tap meant for the one befor
   expect(isOpen()).toBe(false);
 });
 
+test('quests whose time ends in the middle of the day are fetched anew', async () => {
+  const { stage, line } = await logIn();
+  line.next(PERIODS[0].show, { change: (record: object) => ({ ...record, remainTime: 2 }) });
+  await stage.open(ViewType.TaskView);
+  await stage.play(20);
+  expect(line.count(PERIODS[0].show)).toBe(2);
+});
+
 test('after a change of tabs a quest leads on at once', async () => {
   const { stage, settle } = await book({ preset: 'guided' });
   for (const tab of ['weekly', 'daily']) {

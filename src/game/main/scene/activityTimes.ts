@@ -77,14 +77,17 @@ function guild(seconds: number) {
   announceGuild();
 }
 
-function workshop(seconds: number) {
+function workshop(seconds: number, isNewDayDue: boolean) {
   const smithy = Data.SmithyData;
-  countDown(smithy.smithyShopInfo, 'valid', seconds);
-  countDown(smithy.smithyOrderInfo, 'countdown', seconds);
+  const ends = [
+    countDown(smithy.smithyShopInfo, 'valid', seconds),
+    countDown(smithy.smithyOrderInfo, 'countdown', seconds),
+    countDown(smithy, 'spCountDown', seconds),
+  ];
+  if (ends.includes('ended') && !isNewDayDue) fetchRecord(ServerMsg.smithy_show);
   countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds);
   countDown(smithy.smithyBreadInfo, 'breadRemainSecond', seconds);
   countDown(smithy, 'shelfVideoCool', seconds);
-  countDown(smithy, 'spCountDown', seconds);
 }
 
 function festival(seconds: number, isNewDayDue: boolean) {

@@ -1,6 +1,7 @@
-/** The quests of one period with their score boxes. Its screen has them fetched anew with each new day. */
+/** The quests of one period with their score boxes. They are fetched anew with each new day, and when the period ends. */
 
 import { Component, type Node, tween } from '#engine';
+import { NEW_DAY_GRACE } from '#game/common/newDay';
 import type { Countdown } from '#game/common/widgets';
 import { questPeriod } from '#game/data/recordShapes';
 import type { QuestPeriod } from '#game/data/records';
@@ -49,10 +50,11 @@ export class QuestPage extends Component {
     this.content.active = true;
     this.boxes.show(scoreReward, period);
     this.countdown.format = period.timeLeft;
-    this.countdown.run(remainTime);
+    this.unscheduleAll();
+    const onOver = () => this.scheduleOnce(() => this.fetch(), NEW_DAY_GRACE);
+    this.countdown.run(remainTime, remainTime > 0 ? onOver : undefined);
 
     const quests = listedQuests(task, period);
-    this.unscheduleAll();
     this.list.scrollView.vertical = !this.firstLoad;
     if (this.firstLoad) this.dealIn(quests);
     else this.list.setDataProvider(quests);
