@@ -42,8 +42,22 @@ export function GoalPage({ page }: { page: Ref<NewZoneGiftNode> }) {
     <Page name="goals" active={false}>
       <NewZoneGiftNode ref={page} {...{ list, gift, starBanner, topUpBanner }} />
       <EventTop>
-        <Banner ref={starBanner} who="bella" title="SD_HD_19" words="SD_HD_20" size={38} active={false} />
-        <Banner ref={topUpBanner} who="nibble" title="activity_national23" words="SD_HD_21" size={28} active={false} />
+        <Banner
+          ref={starBanner}
+          who="bella"
+          title="SD_HD_19"
+          words={['SD_HD_19', 'SD_HD_20']}
+          size={34}
+          active={false}
+        />
+        <Banner
+          ref={topUpBanner}
+          who="nibble"
+          title="activity_national23"
+          words={['SD_HD_21']}
+          size={25}
+          active={false}
+        />
         <ZoneGift gift={gift} click={[NewZoneGiftNode, 'onClickBtnGift']} />
         <EventPaper />
       </EventTop>
