@@ -18,17 +18,19 @@ export function act(handler: Handler, request: Call, saved: SavedAccount): { ans
   const isNewDay = player.day > savedDay;
   if (isNewDay) player.dayBegunAt = now;
   const ahead = hold(player);
-  const hasSettled = !saved.isSaved(ahead) || world.hasChanged;
-  const settled = hasSettled && changedRecords(new Snapshot(saved.again()), ahead, request);
+  const isWorldSettled = world.hasChanged;
+  const hasSettled = isWorldSettled || !saved.isSaved(ahead);
+  const settled = hasSettled && changedRecords(new Snapshot(saved.again()), ahead, request, isWorldSettled);
 
   release();
   const own = handler(request) ?? {};
   const { after, followed } = followUp(request, ahead.player);
 
   const due = { ...(isNewDay && dailyRecords(request)), ...settled, ...followed };
-  const hasChanged = hasSettled || world.hasChanged || ahead.changedIn(after).size > 0;
+  const isWorldNew = world.hasChanged;
+  const hasChanged = hasSettled || isWorldNew || ahead.changedIn(after).size > 0;
   if (!hasChanged) return { answer: own, hasChanged };
-  const changes: Changes = { ...due, ...changedRecords(ahead, after, request) };
+  const changes: Changes = { ...due, ...changedRecords(ahead, after, request, isWorldNew) };
   const dueNow = Object.fromEntries(Object.entries(changes).filter(([key]) => key in due));
   const fellDue: FellDue = Object.keys(due).length > 0 ? { due: dueNow } : {};
   return { answer: { ...changes, ...own, ...fellDue }, hasChanged };

@@ -42,7 +42,7 @@ export function changedRecords(
   before: Snapshot,
   after: Snapshot,
   { player, now, world }: Moment,
-  isWorldNew = world.hasChanged,
+  isWorldNew: boolean,
 ): Changes {
   const parts = before.changedIn(after);
   let touched = false;
