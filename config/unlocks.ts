@@ -15,7 +15,9 @@ export const UNLOCKS = {
   shop: { after: [1, 12] },
   market: { after: [1, 14] },
   arena: { after: [2, 2] },
+  firstTopUp: { after: [2, 3] },
   newZone: { after: [2, 4] },
+  vip: { after: [2, 6] },
   pets: { level: 22 },
   trials: { after: [2, 8] },
   cycle: { after: [2, 10] },
@@ -46,14 +48,14 @@ export const EQUIPMENT_LEVELS = [UNLOCKS.equipment.level, 18, 32, 45];
 export const MODE_IDS = { tower: 1, cave: 2, abyss: 3, arena: 4, elite: 5, trials: 6, pinnacle: 7 } as const;
 
 /**
- * By the id under which the client asks. VIP and the first top-up open with the market, each hub with its first mode:
- * the mode's banner then stands for both, and its hand points at the hub's tab.
+ * By the id under which the client asks. Each hub opens with its first mode: the mode's banner then stands for both, and
+ * its hand points at the hub's tab. What is sold comes to the home screen one by one.
  */
 const FUNCTIONS: Record<number, UnlockName> = {
   1: 'tower',
-  2: 'market',
+  2: 'vip',
   3: 'market',
-  4: 'market',
+  4: 'firstTopUp',
   5: 'invitations',
   7: 'sevenDays',
   8: 'cycle',
