@@ -69,9 +69,9 @@ export function room(
 /** Loudness as ears weigh it (ITU-R BS.1770), in LUFS; short sounds count over their own length. */
 export function loudness(channels: Samples[]) {
   const squares = channels.map((c) => {
-    const shelf = biquad(shelfAt(1681.97, 3.99984, 0.70718));
-    const cut = biquad(cutAt(38.1355, 0.50033));
-    return c.map((x) => cut(shelf(x)) ** 2);
+    const heard = biquad(biquad(c, shelfAt(1681.97, 3.99984, 0.70718)), cutAt(38.1355, 0.50033));
+    for (let i = 0; i < heard.length; i++) heard[i] **= 2;
+    return new Float32Array(heard);
   });
   const n = squares[0].length;
   const window = Math.min(n, samples(0.4));
@@ -88,16 +88,22 @@ export function loudness(channels: Samples[]) {
   return level(mean(loud.filter((p) => level(p) > gate)));
 }
 
-function biquad([b0, b1, b2, a1, a2]: number[]) {
+/** Processors are very slow with what is left of a tail that has died away. */
+const NOTHING = 1e-30;
+
+function biquad(sound: Float32Array | Float64Array, [b0, b1, b2, a1, a2]: number[]) {
+  const out = new Float64Array(sound.length);
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
-  return (x: number) => {
+  for (let i = 0; i < sound.length; i++) {
+    const x = sound[i];
     const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
     x2 = x1;
     x1 = x;
     y2 = y1;
-    y1 = y;
-    return y;
-  };
+    y1 = Math.abs(y) < NOTHING ? 0 : y;
+    out[i] = y1;
+  }
+  return out;
 }
 
 function shelfAt(frequency: number, gain: number, q: number) {
