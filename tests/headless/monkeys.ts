@@ -7,12 +7,14 @@ import { clock, director } from '#engine';
 import { ManualTime } from '#engine/headless/ManualTime';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { chooseLanguage } from '#game/i18n/language';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
+import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
@@ -44,6 +46,7 @@ const FESTIVAL_DAYS = 12;
 const STRIDE = 37;
 const MIDNIGHT_ROUND = 8;
 const SECONDS_BEFORE_MIDNIGHT = 4;
+const PUSH_DELAY_MS = 20;
 /** By then numbers have rolled and the pin has walked. */
 const AT_REST_SECONDS = 5;
 
@@ -103,6 +106,15 @@ const STARTS: Start[] = [
   { preset: 'day8', setUp: (player) => veteran(player, atSection(8, 15, { full: 0 }), 119) },
 ];
 
+/** What the server pushes reaches the game, unless its login has ended meanwhile. */
+function deliverPushes({ server, player }: Awaited<ReturnType<typeof enterMainScene>>) {
+  server.pushes.on('push', ({ uid, type, content }) => {
+    const generation = currentGeneration();
+    const deliver = () => isCurrentGeneration(generation) && handlePush(JSON.stringify({ type, content }));
+    if (uid === player.uid) clock.setTimeout(deliver, PUSH_DELAY_MS);
+  });
+}
+
 export function testWithMonkeys(quarter: Quarter) {
   const unseen = new Set<ViewType>(Object.values(ViewType));
 
@@ -126,6 +138,7 @@ export function testWithMonkeys(quarter: Quarter) {
       const now = START_TIME + secondsToEvent(event, START_TIME, day) * 1000;
       const game = await enterMainScene({ ...account, stage: { seed, fps: 10, now } });
       const { stage, line } = game;
+      deliverPushes(game);
       const ledger = new Ledger(game.server, 'tester');
       const monkey = new Monkey(stage, seed);
       const answer = game.server.answer.bind(game.server);
