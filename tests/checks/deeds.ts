@@ -13,6 +13,8 @@ export interface Deed {
   hasActed: boolean;
   /** By goods; less than 0 for a price. */
   gained: Rewards;
+  /** If that has been tried: how often in a row it would be granted, and what the player is told then. */
+  repeats?: { times: number; refusal: string };
 }
 
 export function deedOf({ address, body = '' }: WireRequest, answer: string, before: Player, after: Player): Deed {

@@ -1,12 +1,14 @@
 /** Reads from the screen what a button promises. */
-import { Label, type Node, RichText } from '#engine';
+import { Button, Label, type Node, RichText } from '#engine';
 import { activeUnder, textOf } from '#engine/locate';
-import { PrizeItem } from '#game/common/cells';
+import { CommonRewardItem, PrizeItem } from '#game/common/cells';
 import { GoalItem } from '#game/common/events';
-import { Candy } from '#game/common/widgets';
+import { Candy, Choice } from '#game/common/widgets';
 import { Balance } from '#game/common/widgets/behaviour/Balance';
 import { PricePlate } from '#game/common/widgets/behaviour/PricePlate';
+import type { Rewards } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
+import { BaseItem } from '#game/module/BaseItem';
 
 /** Whether it looks as if a tap would do something; undefined if it has no look for that. */
 export function isLit(button: Node): boolean | undefined {
@@ -55,9 +57,48 @@ export function isPriced(count: number, held: number, told: { prices: string[]; 
   return ownNeeds.length > 0 ? ways.some((way) => ownNeeds.includes(way)) : isWritten(count, texts);
 }
 
-export function pricesOn(place: Node): string[] {
-  const tags = activeUnder(place).filter((node) => node.name === 'price' || node.getComponent(PricePlate));
-  return tags.map((tag) => textOf(tag).replace(/^\D+/, ''));
+/** The price beside a button that has none: the nearest, if it stands alone and on no other button. */
+export function priceBeside(button: Node, within: Node): string | undefined {
+  if (pricesOn(button).length > 0) return;
+  for (let place = button.parent; place; place = place.parent) {
+    const tags = tagsOn(place).filter((tag) => !tag.getComponentInParents(Button));
+    if (tags.length > 0) return tags.length === 1 ? priceOn(tags[0]) : undefined;
+    if (place === within) return;
+  }
 }
+
+export const isPaid = (price: string, gained: Rewards) =>
+  Object.values(gained).some((count = 0) => waysToWrite(-count).includes(price));
+
+/** "Limit: 3" */
+export function leftOf(texts: string[]): number | undefined {
+  const counts = texts.flatMap((text) => text.match(/^\(?(?:Limit|Remaining): (\d+)\)?$/)?.[1] ?? []);
+  return counts.length === 1 ? Number(counts[0]) : undefined;
+}
+
+/** Whether the red dot on the button is on, if it has one. */
+export function dotOn(button: Node): boolean | undefined {
+  const dots = dotsUnder(button);
+  return dots.length > 0 ? dots.some((dot) => dot.activeInHierarchy) : undefined;
+}
+
+/** Without those of goods, which tell something else. */
+function dotsUnder(node: Node): Node[] {
+  if (node.name === 'red') return [node];
+  return node.getComponent(CommonRewardItem) ? [] : node.children.flatMap(dotsUnder);
+}
+
+/** The chosen tabs that have a red dot, and show none. */
+export function darkTabs(view: Node): string[] {
+  const chosen = view.getComponentsInChildren(Choice).filter(({ chosen, node }) => chosen && node.activeInHierarchy);
+  const tabs = chosen.map(({ node }) => node.getComponentInParents(BaseItem)?.node ?? node);
+  return tabs.filter((tab) => dotOn(tab) === false).map(({ name }) => name);
+}
+
+export const pricesOn = (place: Node) => tagsOn(place).map(priceOn);
+
+const tagsOn = (place: Node) =>
+  activeUnder(place).filter((node) => node.name === 'price' || node.getComponent(PricePlate));
+const priceOn = (tag: Node) => textOf(tag).replace(/^\D+/, '');
 
 const waysToWrite = (count: number) => [String(count), formatNum(count)];

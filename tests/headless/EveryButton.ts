@@ -4,17 +4,19 @@ import { takeErrors } from '#engine/headless/stage';
 import { UIView } from '#game/module/UIView';
 import type { Player } from '#server/player/Player';
 import type { Deed } from '../checks/deeds';
-import { isLit, pricesOn, textsUnder } from '../checks/promises';
+import { darkTabs, dotOn, isLit, isPaid, leftOf, priceBeside, pricesOn, textsUnder } from '../checks/promises';
 import { buttonsUnder, isLeftOut, isShown, kindOf, nameOf, pictureOf, rankOf, rowOf } from './buttons';
 import type { enterMainScene } from './enterMainScene';
-import { faultsIn, type Offer } from './offers';
+import { FILLS_UP, faultsIn, isGift, type Offer } from './offers';
 import { open, opening, topView } from './openScreen';
-import { rehearse } from './rehearsal';
+import { Rehearsal } from './rehearsal';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
+/** A dialog on a dialog. */
+const DEEPEST = 2;
 const MOST_PRESSED = 100;
 /** Each. */
 const MOST_TIMES = 2;
@@ -24,14 +26,22 @@ export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopR
  * Hidden on purpose, though the server would grant it: the legion's sign-in comes first, the next video has its time, and a
  * card that runs can be lengthened.
  */
-const WAITS_ITS_TURN = /is hidden.*(corps.ask|purchase2008|useVideo|beast.run)|Guide/;
+const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign|apply)|purchase2008|useVideo|beast.run|smithy-change)|Guide/;
 /** They wait for a word or a change, slide something or load the page anew, or the finger has to touch them. */
 const MOVES =
   /(NewYearBossView.*start|less|more|left|right|send|reset|refresh|disband|hideOrders|HeroView.*levelUp|troopEditor.*|UpdateTipView.*confirm)$/;
 /** At another time than the festival's nobody has its goods. */
 const LAPSES = /^(DEgg|NewYear)/;
+/** All pages share them. */
+const ABOVE_TABS = /prize/;
 /** The dialog that asks for it goes with it. */
 const ENDS_THE_MATTER = /report.user|mine-exploit|corps.sign/;
+
+interface Pressed {
+  faults: string[];
+  /** What a price was taken for. */
+  paid: Deed[];
+}
 
 export class EveryButton {
   /** What was granted without a price. */
@@ -49,32 +59,36 @@ export class EveryButton {
     const faults = new Set<string>();
     this.free = [];
     for (let closings = 0; closings < MOST_CLOSINGS; closings++) {
-      for (const fault of await this.pressAll(isRich)) faults.add(fault);
+      const rehearsal = new Rehearsal(this.game, this.account);
+      for (const fault of (await this.pressAll(rehearsal, isRich)).faults) faults.add(fault);
+      rehearsal.end();
+      takeErrors();
       if (!subject || UIView._ins.isShow(subject.path)) break;
       await open(this.game, subject);
     }
     return [...faults];
   }
 
-  /** Up to one that closes the screen; the next time that one is left out. */
-  private async pressAll(isRich: boolean): Promise<string[]> {
+  /** Up to one that closes the screen; the next time that one is left out. Also on the dialogs that open. */
+  private async pressAll(rehearsal: Rehearsal, isRich: boolean, depth = 0): Promise<Pressed> {
     const { game, timesLeading } = this;
     const view = topView();
-    if (!view || NOT_TRIED.test(view.name)) return [];
+    if (!view || NOT_TRIED.test(view.name)) return { faults: [], paid: [] };
     const { player } = game;
-    const faults: string[] = [];
+    const [faults, paid]: [string[], Deed[]] = [[], []];
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
     const leads = (button: Node) => (timesLeading.get(kindOf(button)) ?? 0) >= MOST_OPENINGS;
     function* lookedAt() {
       for (const button of inTurn(view as Node, leads)) {
         offer = offerOf(button, view as Node, player);
+        rehearsal.limit = offer.left;
         if (offer.lit) [looked, toasts] = [pictureOf(view as Node), game.stage.toasts];
         yield button;
       }
     }
     const missed = new Map<string, string>();
-    await rehearse(game, this.account, lookedAt(), (button, deeds, opens) => {
+    await rehearsal.press(lookedAt(), async (button, deeds, opens) => {
       const [kind, name] = [kindOf(button), nameOf(button, view)];
       if (!offer.isShown) {
         for (const deed of deeds) if (deed.hasActed) missed.set(actOf(deed), name);
@@ -91,12 +105,25 @@ export class EveryButton {
       for (const deed of deeds) {
         if (deed.hasActed && offer.lit !== false) offered.add(actOf(deed));
         if (isFree(deed)) this.free.push(deed);
+        const tabs = isGift(deed) && !ABOVE_TABS.test(name) ? darkTabs(view) : [];
+        if (tabs.length > 0) faults.push(`${name} gives ${JSON.stringify(deed.gained)}, and ${tabs} has no red dot`);
+        const isPriceHere = !offer.texts.some((text) => FILLS_UP.test(text));
+        if (isPriceHere && Object.values(deed.gained).some((count = 0) => count < 0)) paid.push(deed);
         faults.push(...faultsIn(deed, offer).map((fault) => `${name} ${fault}`));
       }
+      if (!opens || isClosed || depth === DEEPEST) return;
+      const { prices, dot } = offer;
+      const gifts = this.free.length;
+      const dialog = await this.pressAll(rehearsal, isRich, depth + 1);
+      faults.push(...dialog.faults);
+      const gift = this.free.slice(gifts).find(isGift);
+      if (gift && dot === false) faults.push(`${name} has no red dot, and leads to ${actOf(gift)}`);
+      for (const deed of dialog.paid)
+        if (prices.length > 0 && !prices.some((price) => isPaid(price, deed.gained)))
+          faults.push(`${name} says ${prices}, and ${actOf(deed)} takes ${JSON.stringify(deed.gained)}`);
     });
     for (const [act, name] of missed) if (!offered.has(act)) faults.push(`${name} is hidden, and ${act} grants it`);
-    takeErrors();
-    return faults.filter((fault) => !WAITS_ITS_TURN.test(fault));
+    return { faults: faults.filter((fault) => !WAITS_ITS_TURN.test(fault)), paid };
   }
 }
 
@@ -138,9 +165,11 @@ function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<
 export const offerOf = (button: Node, view: Node, player: Player): Offer => ({
   ...{ name: button.name, isShown: isShown(button), lit: isLit(button), player },
   prices: pricesOn(button),
+  priceBeside: priceBeside(button, rowOf(button, view) ?? view),
+  left: leftOf(textsUnder(rowOf(button, view) ?? button)),
+  dot: dotOn(button),
   texts: textsUnder(rowOf(button, view) ?? view),
 });
-
 const isFree = ({ path, hasActed, gained }: Deed) =>
   hasActed && !ENDS_THE_MATTER.test(path) && Object.values(gained).every((count = 0) => count > 0);
 

@@ -9,6 +9,7 @@ import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Game } from '#tests/browser/harness/index';
 import { goHome, type Step } from '../../art/sheet/screens/steps';
+import { dotOn } from '../checks/promises';
 import type { enterMainScene } from './enterMainScene';
 import { inReach } from './Monkey';
 
@@ -17,6 +18,8 @@ type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
 const MOMENT = 0.6;
 const REST_SECONDS = 2;
 const EVENING_SECONDS = 600;
+/** One tab's gifts may lie on another's page. */
+const IS_TAB = /tab|page/i;
 
 async function open(view: string, data?: unknown) {
   const path = Object.entries(ViewType).find((entry) => entry.includes(view))?.[1];
@@ -43,6 +46,8 @@ interface Way {
 export class TourGame {
   /** Nothing moves the clock or changes the account any more. */
   private onlyLooks = false;
+  /** The buttons on the last way that have a red dot, and showed none. */
+  dark: string[] = [];
 
   constructor(private readonly game: HeadlessGame) {}
 
@@ -70,6 +75,7 @@ export class TourGame {
   /** Goes home and there again, as far as the way still leads. */
   async lookAgain({ steps }: Way) {
     this.onlyLooks = true;
+    this.dark = [];
     try {
       for (const step of [goHome, ...steps]) await this.take(step);
     } catch (error) {
@@ -115,6 +121,7 @@ export class TourGame {
 
   async tap(name: string) {
     await this.until(() => inReach(name), `"${name}" is in reach`);
+    if (!IS_TAB.test(name) && dotOn(this.game.stage.find(name)) === false) this.dark.push(name);
     this.game.stage.tap(name);
     await this.game.stage.play(MOMENT);
   }

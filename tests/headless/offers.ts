@@ -1,15 +1,22 @@
 /** What a button promises, held against what the server does. The lists name the exceptions. */
 import type { Player } from '#server/player/Player';
 import { belongings, type Deed } from '../checks/deeds';
-import { isPriced, isWritten } from '../checks/promises';
+import { isPaid, isPriced, isWritten } from '../checks/promises';
 
 /** What the player lacks stands there, though the button is lit. No store has named its prices here. */
-const SAYS_WHY = /Please enter|Not enough resources|welfare.draw|circle-reward|not currently for sale|Buy it first/;
+const SAYS_WHY =
+  /Please enter|Not enough resources|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale|Buy it first/;
 /** The screen before has told it, or one is always taken. */
 const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|statue-levelUp/;
+/** Others are bought with gems to fill the price up. */
+export const FILLS_UP = /You are \d+ short/;
 /** Chance or the past decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
   /draw|free|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|task.got/;
+/** Each is one more free try. */
+const FREE_TRY = 'epicScroll';
+/** What the server gives for something that is no goods. */
+const IS_TRADE = /^.pay|sale|jump|(useVideo|share)=true/;
 /** Comes with any payment. */
 const SIDE_GAIN = 'vipExp';
 
@@ -22,19 +29,44 @@ export interface Offer {
   lit?: boolean;
   /** On the button itself. */
   prices: string[];
+  /** The only one around it, if it has none. */
+  priceBeside?: string;
+  /** How often it can still be used, if its row says so. */
+  left?: number;
+  /** Whether its red dot is on, if it has one. */
+  dot?: boolean;
   /** What can be read around it. */
   texts: string[];
   player: Player;
 }
 
-export function faultsIn({ path, form, refusal, hasActed, gained }: Deed, offer: Offer): string[] {
-  const { name, lit, texts, player } = offer;
+/** Something for nothing. */
+export const isGift = ({ path, form, hasActed, gained }: Deed) =>
+  hasActed &&
+  !IS_TRADE.test(path + form) &&
+  Object.values(gained).length > 0 &&
+  Object.values(gained).every((count = 0) => count > 0);
+
+export function faultsIn(deed: Deed, offer: Offer): string[] {
+  const { path, form, refusal, hasActed, gained, repeats } = deed;
+  const { name, lit, texts, player, left, priceBeside } = offer;
   const faults: string[] = [];
+  const isFilledUp = texts.some((text) => FILLS_UP.test(text));
+  const hasPaid = Object.values(gained).some((count = 0) => count < 0);
+  if (priceBeside && hasPaid && !isPaid(priceBeside, gained))
+    faults.push(`stands beside ${priceBeside}, and ${path} takes ${JSON.stringify(gained)}`);
+  if (repeats && repeats.times !== left && !SAYS_WHY.test(repeats.refusal))
+    faults.push(`can be used ${repeats.times} times by ${path}, and says ${left} (${repeats.refusal})`);
   if (refusal && lit && !SAYS_WHY.test(path + refusal)) faults.push(`is lit, and ${path} ${form} says: ${refusal}`);
   if (hasActed && lit === false) faults.push(`is dark, and ${path} grants it`);
+  if (offer.dot === false && isGift(deed))
+    faults.push(`gives ${JSON.stringify(gained)} by ${path}, and its dot is dark`);
   for (const [key, count = 0] of Object.entries(gained)) {
     const isPrice = count < 0;
-    if (isPrice ? UNTOLD_PRICE.test(path) : key === SIDE_GAIN || UNTOLD_GAIN.test(path)) continue;
+    if (
+      isPrice ? key === FREE_TRY || isFilledUp || UNTOLD_PRICE.test(path) : key === SIDE_GAIN || UNTOLD_GAIN.test(path)
+    )
+      continue;
     const times = texts.includes('+100%') || name === 'double' ? 2 : 1;
     const isTold = isPrice ? isPriced(-count, belongings(player)[key] ?? 0, offer) : isWritten(count / times, texts);
     if (!isTold) faults.push(`brings ${count} ${key} by ${path}, and says: ${texts.join(', ')}`);

@@ -9,6 +9,7 @@ import { TouchEvent } from '#engine/touch/TouchEvent';
 import { UIView } from '#game/module/UIView';
 import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
+import type { WireRequest } from '#game/network/transport';
 import { type Deed, deedOf } from '../checks/deeds';
 import type { enterMainScene } from './enterMainScene';
 
@@ -18,63 +19,95 @@ const UNDO = new Error('This is a rehearsal.');
 const BETWEEN_TAPS = 1.5;
 const REFUSED = JSON.stringify({ errcode: ErrorCode.Refused, errmsg: UNDO.message, data: null });
 
-/** With what the button has asked of the server, and whether it has opened another screen. */
-type OnPressed = (button: Node, deeds: Deed[], opens: boolean) => void;
+/** With what the button has asked of the server, and whether it has opened another screen, which is still there. */
+type OnPressed = (button: Node, deeds: Deed[], opens: boolean) => unknown;
 
-/** Ends early if a button closes what was open. */
-export async function rehearse(game: Game, account: string, buttons: Iterable<Node>, onPressed: OnPressed) {
-  const { server, stage, settle } = game;
-  const shown = shownViews();
-  const deeds: Deed[] = [];
-  const { answer } = server;
-  server.answer = (request) => {
-    const before = server.player(account);
-    const { result, seen = before } = undone(
-      game,
-      () => answer.call(server, request),
-      () => server.player(account),
-    );
-    if (request.method !== 'POST') return result;
-    const deed = deedOf(request, result, before, seen);
-    deeds.push(deed);
-    return deed.hasActed ? REFUSED : result;
-  };
-  for (const button of buttons) {
-    if (!button.isValid) continue;
-    deeds.length = 0;
-    press(button);
-    await stage.settle();
-    if (!Http._ins.isIdle) await settle();
-    const opened = shownViews().filter((path) => !shown.includes(path));
-    onPressed(button, [...deeds], opened.length > 0);
-    for (const path of opened) UIView._ins.destroyView(path);
-    // Many a button waits before it takes the next tap.
-    stage.step(BETWEEN_TAPS);
-    if (!shown.every((path) => UIView._ins.isShow(path))) break;
+export class Rehearsal {
+  /** How often the next button says that it can be used. Its request is then repeated until it is refused. */
+  limit?: number;
+  private deeds: Deed[] = [];
+  private readonly usual;
+  /** Such as a guild. */
+  private hasChangedWorld = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly account: string,
+  ) {
+    const { server } = game;
+    this.usual = server.answer;
+    server.answer = (request) => this.answer(request);
   }
-  server.answer = answer;
-}
 
-/** Takes back what the work writes, after a look at it. */
-function undone<T, Seen>({ store }: Game, work: () => T, look: () => Seen) {
-  const { transaction } = store;
-  let seen: Seen | undefined;
-  store.transaction = <Result>(write: () => Result) => {
-    let written: { result: Result } | undefined;
+  end() {
+    this.game.server.answer = this.usual;
+  }
+
+  /** Ends early if a button closes what was open. `onPressed` may press those of the screen that has opened. */
+  async press(buttons: Iterable<Node>, onPressed: OnPressed) {
+    const { stage, settle } = this.game;
+    const shown = shownViews();
+    for (const button of buttons) {
+      if (!button.isValid) continue;
+      this.deeds = [];
+      press(button);
+      await stage.settle();
+      if (!Http._ins.isIdle) await settle();
+      const opened = () => shownViews().filter((path) => !shown.includes(path));
+      await onPressed(button, this.deeds, opened().length > 0);
+      for (const path of opened()) UIView._ins.destroyView(path);
+      // Many a button waits before it takes the next tap.
+      stage.step(BETWEEN_TAPS);
+      if (!shown.every((path) => UIView._ins.isShow(path))) break;
+    }
+  }
+
+  private answer(request: WireRequest): string {
+    const { store } = this.game;
+    const { transaction, run } = store;
+    let answer = '';
     try {
       transaction.call(store, () => {
-        written = { result: write() };
-        seen = look();
+        // They cannot be nested.
+        store.transaction = (write) => write();
+        store.run = (sql, ...values) => {
+          this.hasChangedWorld ||= /documents|letters/.test(sql);
+          run.call(store, sql, ...values);
+        };
+        answer = this.tryOut(request);
         throw UNDO;
       });
     } catch (error) {
       if (error !== UNDO) throw error;
+    } finally {
+      Object.assign(store, { transaction, run });
     }
-    return (written as { result: Result }).result;
-  };
-  const result = work();
-  store.transaction = transaction;
-  return { result, seen };
+    return answer;
+  }
+
+  private tryOut(request: WireRequest): string {
+    const { server } = this.game;
+    const before = server.player(this.account);
+    this.hasChangedWorld = false;
+    const answer = this.usual.call(server, request);
+    if (request.method !== 'POST') return answer;
+    const deed = deedOf(request, answer, before, server.player(this.account));
+    deed.hasActed ||= this.hasChangedWorld;
+    this.deeds.push(deed);
+    if (!deed.hasActed) return answer;
+    if (this.limit !== undefined) deed.repeats = this.repeat(request, this.limit + 1);
+    return REFUSED;
+  }
+
+  /** It has been granted once. */
+  private repeat(request: WireRequest, most: number): Deed['repeats'] {
+    for (let times = 1; times < most; times++) {
+      const body = request.body?.replace(/(?<=\btime=)\d+/, (time) => String(Number(time) + times));
+      const { errcode, errmsg } = JSON.parse(this.usual.call(this.game.server, { ...request, body }));
+      if (errcode) return { times, refusal: errmsg };
+    }
+    return { times: most, refusal: '' };
+  }
 }
 
 /** Also where no finger could. */

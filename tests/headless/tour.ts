@@ -98,7 +98,7 @@ export function testTour(quarter: Quarter) {
       expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
       expect.soft(takeErrors(), name).toEqual([]);
 
-      if (!NOT_TRIED.test(file)) expect.soft(await trial.run(), name).toEqual([]);
+      if (!NOT_TRIED.test(file)) expect.soft(await trial.run(tour.dark), name).toEqual([]);
       takeErrors();
     }
   });

@@ -16,7 +16,7 @@ import { actOf, EveryButton, NOT_TRIED, offerOf } from './EveryButton';
 import type { enterMainScene } from './enterMainScene';
 import { bringFurtherOn } from './furtherOn';
 import { inReach } from './Monkey';
-import { faultsIn } from './offers';
+import { faultsIn, isGift } from './offers';
 import { open, opening, reopen, topView } from './openScreen';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
@@ -51,11 +51,13 @@ export class ButtonTrial {
     this.every = new EveryButton(game, ACCOUNT);
   }
 
-  /** The account is afterwards as it was before. */
-  async run(): Promise<string[]> {
+  /** Past the `dark` buttons, without a red dot. The account is afterwards as it was before. */
+  async run(dark: string[]): Promise<string[]> {
     const { server, player } = this.game;
     const subject = opening();
     const faults = await this.every.press();
+    const gift = this.every.free.find(isGift);
+    if (gift && dark.length > 0) faults.push(`${dark} has no red dot, and leads to ${actOf(gift)}`);
     faults.push(...(await this.followsTheAccount(player)));
     faults.push(...(await this.reachNextGoal()));
     // Some close when the whole state is fetched.

@@ -36,12 +36,12 @@ export default prefab(() => {
   const [title, usedTitle, usedBtnLab, boxName, exchangeDes, exchangeLab] = refs(Label, 6);
   const [summary, pieces, counter, usedBtn] = [ref(ItemSummary), ref(Pieces), ref(UseCount), ref(Candy)];
   const [boxIcon, choices, exchangeIcon] = [ref(CommonRewardItem), ref(BoxChoices), ref(Sprite)];
-  const exchangeBaseList = ref(BaseList<ChoiceEntry>);
+  const [exchangeBaseList, button] = [ref(BaseList<ChoiceEntry>), ref(Candy)];
 
   const box = (
     <Box name="box" ref={exchangeNode} w={620} h={HEIGHT} active={false}>
       <Widget all={0} />
-      <BoxChoices ref={choices} {...{ exchangeBaseList, exchangeLab, exchangeIcon }} />
+      <BoxChoices ref={choices} {...{ exchangeBaseList, exchangeLab, exchangeIcon, button }} />
       <Corner>
         <Row {...INNER} y={74} h={108} />
         <Goods item={boxIcon} x={INNER.x + 14} y={82} size={86} preview={false} />
@@ -72,6 +72,7 @@ export default prefab(() => {
         </Line>
         <CandyButton
           name="choose"
+          candy={button}
           {...MAIN_BUTTON}
           y={80}
           text="HERO_BUFF_135"

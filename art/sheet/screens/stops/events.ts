@@ -60,5 +60,8 @@ export default {
   'gift/CycleActivityView-soon': [...week(Page.CrystalCollect, 0), wait(0.5)],
   'gift/CycleActivityView-cryolite': [...week(Page.CrystalCollect), ...claimed('offer6/buy')],
   'gift/CycleActivityView-merchant': page(Page.Business),
+  'gift/CycleActivityView-crystalPacks': page(Page.CrystalShop),
+  'gift/CycleActivityView-wishes': page(Page.Artifact),
+  'gift/CycleActivityView-boxes': page(Page.RecruitBusiness),
   'gift/AccruedView': [...on((now) => secondsToEvent('topUp', now), played), 'btnAccrued', ...claimed('goal1/claim')],
 } satisfies Stops;

@@ -4,12 +4,14 @@ import { getGoodsPropInfoByType } from '#game/data/lookups/goods';
 import type { BaseList } from '#game/module/BaseList';
 import { getRwdPath } from '../utils/goodsPictures';
 import { rewardDataToList } from '../utils/rewardLists';
+import type { Candy } from '../widgets';
 import type { ChoiceEntry } from './BagExchangeItem';
 
 export class BoxChoices extends Component {
   exchangeBaseList!: BaseList<ChoiceEntry>;
   exchangeLab!: Label;
   exchangeIcon!: Sprite;
+  button!: Candy;
 
   #choices: ChoiceEntry[] = [];
   #most = 0;
@@ -47,5 +49,6 @@ export class BoxChoices extends Component {
 
   private showTotal() {
     this.exchangeLab.string = `${this.total}/${this.#most}`;
+    this.button.paint = this.total > 0 ? 'yellow' : 'grey';
   }
 }
