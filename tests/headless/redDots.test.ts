@@ -7,6 +7,9 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { STATUE } from '#config/statue';
 import { director, type Node, ScrollView } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf, textOf } from '#engine/locate';
+import { tileOf } from '#game/common/modes';
+import { ACTIVITY_UUID } from '#game/data/Const';
+import { Data } from '#game/data/Data';
 import { TRIALS } from '#game/data/tables/trials';
 import { declaredEntries } from '#game/main/home/entries/declared';
 import { Http } from '#game/network/Http';
@@ -15,6 +18,7 @@ import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
+import { enterMainScene } from './enterMainScene';
 import { inReach, Monkey } from './Monkey';
 import { enterRoad } from './takeRoad';
 import { walkHome } from './walkHome';
@@ -87,6 +91,35 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
     expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
   }
 });
+
+/** They are told by a tab or page of the screen behind the entry, by the menu, or nowhere. */
+const WITHIN_A_SCREEN =
+  /^(Corp|PerksData|NewZoneData|PetData|NoviceGoal|BackpackData.(box|art)|SmithyData.smithyTool|PlayerData.(shop|hero|equip|task|weekly|fastFight|rankFight|treasure|illustrate|pinnacle))/;
+
+test('each dot in the records lights an entry or a mode', async () => {
+  await enterMainScene({ preset: 'day30' });
+  const dots = dotsIn(Data, '').filter(({ place }) => !WITHIN_A_SCREEN.test(place));
+  for (const { record, key } of dots) Reflect.set(record, key, 0);
+  const modes = Object.values(ACTIVITY_UUID).map((uuid) => tileOf(Number(uuid)));
+  const lit = () => [...declaredEntries, ...modes].filter((one) => one?.hasDot?.()).length;
+  const others = lit();
+  const dark = dots.filter(({ record, key }) => {
+    Reflect.set(record, key, 1);
+    const isDark = lit() === others;
+    Reflect.set(record, key, 0);
+    return isDark;
+  });
+  expect(dots.length).toBeGreaterThan(30);
+  expect(dark.map(({ place }) => place)).toEqual([]);
+});
+
+function dotsIn(record: object, path: string): { record: object; key: string; place: string }[] {
+  return Object.entries(record).flatMap(([key, value]) => {
+    const place = path ? `${path}.${key}` : key;
+    if (value && typeof value === 'object' && !Array.isArray(value)) return dotsIn(value, place);
+    return /dot$/i.test(key) && typeof value === 'number' ? [{ record, key, place }] : [];
+  });
+}
 
 const recordOf = ({ player }: Game) => JSON.stringify(player);
 

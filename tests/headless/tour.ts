@@ -47,8 +47,8 @@ const LEFT_OUT = [
 const OF_THE_MOMENT =
   /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$/i;
 
-/** Buttons there delete the account or leave the game. */
-const NOT_TRIED = /guide|setting/;
+/** Buttons there delete the account, leave the game or change its language. */
+const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;
 
 /** By screen. */
 function shown() {
@@ -98,7 +98,7 @@ export function testTour(quarter: Quarter) {
       expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
       expect.soft(takeErrors(), name).toEqual([]);
 
-      if (!NOT_TRIED.test(file)) expect.soft(await trial.run(tour.dark), name).toEqual([]);
+      if (!NOT_TRIED.test(name)) expect.soft(await trial.run(tour.dark), name).toEqual([]);
       takeErrors();
     }
   });

@@ -26,11 +26,13 @@ const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
 /** They stay with what the player has picked, move by themselves, or tell of one moment. */
 const KEEPS_ITS_SUBJECT =
-  /FightView|TroopView|^(Mine.*View|TowerJumpView|BlacksmithResult2?View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
+  /FightView|TroopView|^(SettingNameView|Mine.*View|TowerJumpView|BlacksmithResult2?View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
 /** Of claims; others give several a day. */
 const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
 
+/** Their rows hold ids, and count in tables or collections. */
+const COUNTS_FROM_TABLES = /^(Blacksmith|BagView|PetAtlas)/;
 /** There a plus stands before what something is worth by now. */
 const SHOWS_ATTRIBUTES = /^(Hero|Pet|TaskView)/;
 
@@ -55,7 +57,8 @@ export class ButtonTrial {
   async run(dark: string[]): Promise<string[]> {
     const { server, player } = this.game;
     const subject = opening();
-    const faults = await this.every.press();
+    const faults = strayCounts(topView(), player);
+    faults.push(...(await this.every.press()));
     const gift = this.every.free.find(isGift);
     if (gift && dark.length > 0) faults.push(`${dark} has no red dot, and leads to ${actOf(gift)}`);
     faults.push(...(await this.followsTheAccount(player)));
@@ -261,6 +264,28 @@ function rowsBeside(row?: Node): Map<string, string> {
   const rows = (row?.isValid && row.parent?.children) || [];
   return new Map(rows.filter(({ name }) => /\d/.test(name)).map((one) => [one.name, pictureOf(one)]));
 }
+
+/** Counts on rows that stand neither in the entries that they are drawn from nor in what the player has. */
+function strayCounts(view: Node | undefined, { goods, level }: Player): string[] {
+  if (!view || COUNTS_FROM_TABLES.test(view.name)) return [];
+  const rows = view.getComponentsInChildren(BaseItem).filter(({ node, data }) => data && node.activeInHierarchy);
+  return rows.flatMap(({ node, data, itemID }) => {
+    const drawn = numbersIn(data);
+    const products = drawn.flatMap((one) => drawn.map((other) => one * other));
+    const known = new Set([...drawn, ...products, ...numbersIn(goods), level, itemID + 1]);
+    const own = seenUnder(node).filter((one) => one.getComponentInParents(BaseItem)?.node === node);
+    const counts = own.map(textAt).filter((text) => /^\d+(\/\d+)?$/.test(text));
+    const stray = counts.filter((text) => text.split('/').some((number) => !known.has(Number(number))));
+    return stray.map((text) => `${view.name}: ${node.name} says ${text}, and is drawn from ${drawn}`);
+  });
+}
+
+const numbersIn = (value: unknown): number[] =>
+  typeof value === 'number'
+    ? [value]
+    : value && typeof value === 'object'
+      ? Object.values(value).flatMap(numbersIn)
+      : [];
 
 /** What a count such as "37/40" lacks. */
 function gapIn(row: Node): number {
