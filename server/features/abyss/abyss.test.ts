@@ -3,9 +3,11 @@ import { expect, test } from 'vitest';
 import { abyssBuffs, MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
 import type { AbyssRecord, CountById, Enemy, Rewards } from '#game/data/records';
 import type { AbyssBuffRow } from '#game/data/tables';
+import { Trial } from '#game/data/tables/trials';
 import { ErrorCode } from '#game/network/envelope';
 import { deedsToday } from '../../player/deeds';
 import { TestClient } from '../../testing/TestClient';
+import { wonLog } from '../../testing/wonLog';
 
 const DAY = 24 * 3600;
 
@@ -93,6 +95,17 @@ test('a loss that is reported again, after others, neither wounds anybody anew n
   expect(client.call('abyss_fight_end', won).flag).toBe(0);
 });
 
+test('a late report of another mode, fought with another device, leaves the fight of a floor alone', () => {
+  const client = climber();
+  const trial = { act: Trial.Gold, id: 1 };
+  client.edit(({ trials }) => Object.assign(trials, { won: {} }));
+  const { enemyHeroes } = client.call<Enemy>('fam_fight_show', trial);
+  client.call('fight_update', { troop: client.player.troop });
+  const report = start(client);
+  client.call('fam_fight_end', { ...trial, win: true, check: wonLog(enemyHeroes.heroes) });
+  expect(client.call('abyss_fight_end', report).flag).toBe(0);
+});
+
 test('a floor is won by its own fight, also after one for another mode has begun, but never by that other one', () => {
   const client = climber();
   const report = start(client);
@@ -165,7 +178,7 @@ test('a fight that outlasts its round is paid once, with the final box, and leav
   const fresh = roundOf(client);
   const { rewards } = client.call('abyss_fight_end', report);
   expect(rewards?.abyss).toBe(MODES[1].floors[14].boxNum[0] + MODES[1].finalBox.abyss);
-  expect(client.send('abyss_fight_end', report).errcode).not.toBe(0);
+  expect(client.send('abyss_fight_end', report).errcode).toBe(ErrorCode.Silent);
   expect(roundOf(client)).toEqual(fresh);
 });
 
@@ -177,4 +190,19 @@ test('a fight that was left the day before stands in the way of no floor of toda
   client.call('abyss_mode', { mode: 1 });
   expect(client.call('abyss_fight_end', start(client)).flag).toBe(0);
   expect(roundOf(client).abyssId).toBe(2);
+});
+
+test('a fight that was under way in an older save is paid, also after its round', () => {
+  for (const days of [0, 1]) {
+    const client = climber();
+    const report = start(client);
+    client.passTime(days * DAY);
+    client.call('abyss_show');
+    client.edit(({ abyss, fights }) => {
+      const { begun: _, ...round } = abyss.overrun ?? abyss;
+      const former = { ...round, fightSince: fights[0].since };
+      Object.assign(abyss, abyss.overrun ? { overrun: former } : former);
+    });
+    expect(client.call('abyss_fight_end', report).flag).toBe(0);
+  }
 });

@@ -20,7 +20,7 @@ import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
 import { drawOffer, drawSweepOffer } from './offers';
-import { currentFloor, fightsOf, guardsOf, isFull, needMode, type Round } from './round';
+import { currentFloor, guardsOf, isFull, needMode, type Round } from './round';
 
 const MODE_CHOSEN = {
   en: "This round's mode is already chosen.",
@@ -59,6 +59,7 @@ const NO_BOX = {
   id: 'Tidak ada peti untuk dibuka.',
 };
 
+const MOST_BEGUN = 3;
 /** How much stronger one buff can make a troop. */
 const EDGE_PER_BUFF = 0.25;
 
@@ -90,22 +91,20 @@ export const handlers: Feature = {
   /** The troop of the abyss becomes the main troop. */
   fight_update_attr(call) {
     const { player, form, now } = call;
-    const { blood } = player.abyss;
+    const { blood, begun } = player.abyss;
     nextFloor(player);
     const troop = form.ints('troop');
     if (troop.some((id) => hasFallen(id, blood))) refuse(FALLEN);
     [player.pet] = needOwnPets(call);
-    player.abyss.unreported = fightsOf(player, player.abyss).map(({ since }) => since);
-    beginFight(player, now, troop);
+    player.abyss.begun = [beginFight(player, now, troop), ...begun].slice(0, MOST_BEGUN);
     player.troop = withResting(troop, player.troop, blood);
-    player.abyss.fightSince = now;
   },
 
   /** A fight that was begun in time is paid, though its round has ended meanwhile. */
   abyss_fight_end(call) {
     const { player, form } = call;
     const { overrun, ...today } = player.abyss;
-    const isOf = (round: Round) => fightsOf(player, round).length > 0 && form.int('id') === currentFloor(round);
+    const isOf = (round: Round) => round.begun.length > 0 && form.int('id') === currentFloor(round);
     if (!overrun || isOf(today) || !isOf(overrun)) return endFloor(call);
     player.abyss = overrun;
     const answer = endFloor(call);
@@ -140,12 +139,14 @@ export const handlers: Feature = {
 function endFloor(call: Call): { flag: number; rewards?: Rewards } {
   const { player, form } = call;
   const round = player.abyss;
-  const begun = fightsOf(player, round);
+  const { begun } = round;
   // A loss that the device has kept, and that is booked or out of date.
   if (begun.length === 0 && !form.flag('win')) return { flag: 0 };
   if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
+  const isCurrent = round.mode !== AbyssMode.None && form.int('id') === currentFloor(round);
+  // Left from an earlier round: the device must not send it again at every login.
+  if (begun.length === 0) return isCurrent ? { flag: 1 } : refuseSilently('Its round has ended.');
   if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
-  if (begun.length === 0) return { flag: 1 };
 
   const guards = guardsOf(player).heroes;
   const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
@@ -160,7 +161,8 @@ function endFloor(call: Call): { flag: number; rewards?: Rewards } {
     edge: 1 + EDGE_PER_BUFF * round.buffs.length,
     isUnlogged: true,
   };
-  const { isWon, flag } = endFight(call, opposition, { among });
+  const { isWon, flag, fight } = endFight(call, opposition, { among });
+  round.begun = begun.filter(({ since }) => since !== fight?.since);
   if (flag) return { flag };
 
   Object.assign(round.blood, blood);
@@ -214,7 +216,7 @@ function clearUpTo(player: Player, floor: number): Rewards {
   const rows = needMode(player).floors.slice(player.abyss.cleared, floor);
   const goods = rewardsOfRows(rows.map(({ box, boxNum }) => ({ rewardType: box, rewardNum: boxNum })));
   const sum = sumOf(goldFor(player, GOLD_HOURS.floor * rows.length), goods);
-  Object.assign(player.abyss, { cleared: floor, guardBlood: {}, fightSince: 0, unreported: [] });
+  Object.assign(player.abyss, { cleared: floor, guardBlood: {}, begun: [] });
   did(player, 'abyssFloor', rows.length);
   if (floor === ABYSS_FLOORS) did(player, 'abyssClear');
   return grant(player, sum);

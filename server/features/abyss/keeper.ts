@@ -8,7 +8,7 @@ import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { videosLeft } from '../../player/videos';
 import { REFRESH_VIDEO } from './offers';
-import { currentFloor, fightsOf, freshRound, isFull } from './round';
+import { currentFloor, freshRound, isFull } from './round';
 
 const SEEDED_POTIONS = 2;
 
@@ -21,11 +21,16 @@ export const keeper: Keeper = {
     const ended = player.abyss;
     delete ended.overrun;
     player.abyss = freshRound();
-    if (fightsOf(player, ended).length > 0) player.abyss.overrun = ended;
+    if (ended.begun.length > 0) player.abyss.overrun = ended;
   },
 
-  /** An offer of nothing but buffs that have left the table would bar the way. */
-  mend({ abyss }) {
+  mend({ abyss, fights }) {
+    for (const round of [abyss, abyss.overrun]) {
+      if (round?.fightSince === undefined) continue;
+      round.begun = fights.filter(({ since }) => since === round.fightSince);
+      delete round.fightSince;
+    }
+    // An offer of nothing but buffs that have left the table would bar the way.
     abyss.offer = abyss.offer.filter((id) => abyssBuffs.some((row) => row.id === id));
   },
 

@@ -7,6 +7,7 @@ import { ABYSS_FLOORS, AbyssMode } from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { diceOf, shuffled } from '../../core/dice';
 import { refuse } from '../../core/Refusal';
+import type { StartedFight } from '../../player/fights';
 import type { Player } from '../../player/Player';
 
 export interface Round {
@@ -19,10 +20,10 @@ export interface Round {
   /** The health of the wounded: the player's heroes, and the guards of the current floor. */
   blood: CountById;
   guardBlood: CountById;
-  /** When the fight for the current floor began, or 0. */
-  fightSince: number;
-  /** Those before it that began on this floor with another device, and are not reported. */
-  unreported?: number[];
+  /** The fights for the current floor that no report has ended, the newest first. Other devices may have begun some. */
+  begun: StartedFight[];
+  /** In older saves: when the last of them began. */
+  fightSince?: number;
   buffs: number[];
   /** What waits to be chosen from: after the last fight, and by floor in the boxes of a sweep. */
   offer: number[];
@@ -54,7 +55,7 @@ export const freshRound = (): Round => ({
   isBoxOpen: false,
   blood: {},
   guardBlood: {},
-  fightSince: 0,
+  begun: [],
   buffs: [],
   offer: [],
   sweepOffers: {},
@@ -66,10 +67,6 @@ export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.Non
 
 export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);
 export const isFull = ({ cleared }: Round) => cleared >= ABYSS_FLOORS;
-
-/** The fights for the round's current floor that no report has ended yet, the newest first. */
-export const fightsOf = ({ fights }: Player, { fightSince, unreported = [] }: Round) =>
-  fights.filter(({ since }) => since === fightSince || unreported.includes(since));
 
 export function guardsOf(player: Player): Side {
   const { floors, shareOfPar } = needMode(player);
