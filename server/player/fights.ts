@@ -63,11 +63,17 @@ export function endPaidFight(call: Call, start: PaidStart, opposition: Oppositio
  * Refuses a report that comes again. A device that has missed the answer sends it once more, perhaps much later: it must
  * not end another fight. Short fights often go alike, blow for blow, so only the time of its end tells one from another.
  */
-export function bookReport({ player, form }: Call) {
+export function refuseRepeated({ player, form }: Call) {
   if (form.optional('endedAt') === undefined) return;
   const endedAt = form.int('endedAt', 0, Number.MAX_SAFE_INTEGER);
   if (player.reports.includes(endedAt)) refuseSilently('Booked already.');
-  player.reports = [endedAt, ...player.reports].slice(0, MOST_REMEMBERED);
+  return endedAt;
+}
+
+export function bookReport(call: Call) {
+  const { player } = call;
+  const endedAt = refuseRepeated(call);
+  if (endedAt !== undefined) player.reports = [endedAt, ...player.reports].slice(0, MOST_REMEMBERED);
 }
 
 interface Report {

@@ -10,7 +10,7 @@ import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { distanceOf } from '../../player/campaign';
 import { did } from '../../player/deeds';
-import { beginFight, endFight } from '../../player/fights';
+import { beginFight, endFight, refuseRepeated } from '../../player/fights';
 import { charge, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
@@ -140,6 +140,7 @@ function endFloor(call: Call): { flag: number; rewards?: Rewards } {
   const { player, form } = call;
   const round = player.abyss;
   const { begun } = round;
+  refuseRepeated(call);
   // A loss that the device has kept, and that is booked or out of date.
   if (begun.length === 0 && !form.flag('win')) return { flag: 0 };
   if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');

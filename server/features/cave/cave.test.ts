@@ -124,10 +124,13 @@ test('what one account loots the other loses, once; the victim has one revenge',
   const bob = client.another('bob', 'day3');
   const { energy, gold } = bob.player.goods;
   const { id: cave, defenders, num } = setOutToLoot(bob, client.player.uid);
-  const report = { id: cave, ...winOver(bob, defenders) };
+  const report = { id: cave, endedAt: bob.now, ...winOver(bob, defenders) };
   const answers = [bob.call('cave_mine_plunder', report), bob.call('cave_mine_plunder', report)];
   expect([defenders.troop, ...answers.map(({ rewards }) => rewards)]).toEqual([bench, { gold: num }, { gold: num }]);
   expect(bob.player.goods).toMatchObject({ gold: gold + num, energy: energy - LOOT.energy });
+  // As the next loot does.
+  bob.edit(({ cave: state }) => delete state.booked);
+  expect(bob.send('cave_mine_plunder', report).errcode).toBe(ErrorCode.Silent);
   expect(() => setOutToLoot(bob, client.player.uid)).toThrow('not found');
 
   expect(client.call<MineRecord>('cave_show')).toMatchObject({

@@ -5,7 +5,7 @@ import { MineStatus } from '#game/rules/cave';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
-import { endFight, notPaid, payStart } from '../../player/fights';
+import { endFight, notPaid, payStart, refuseRepeated } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { troopSide } from '../../player/troops';
 import { cardOf, sideOfOther } from '../../world/cards';
@@ -99,7 +99,10 @@ export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number })
   if (meant.length === 0 && booked && isMeant(booked)) {
     return { flag: 0, rewards: booked.rewards, mines: minesOf(call) };
   }
-  if (meant.length === 0) return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
+  if (meant.length === 0) {
+    refuseRepeated(call);
+    return call.form.flag('win') ? refuse(CAVE_CHANGED) : { flag: 0 };
+  }
 
   const [{ loot }] = meant;
   const among = meant.map(({ fight }) => fight);
