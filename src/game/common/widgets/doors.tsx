@@ -52,11 +52,8 @@ export const Door = plateOf(
 const LETTERS_A_LINE = 9;
 
 /** Breaks a longer caption at a blank, but not behind a tiny first word. */
-export function inTwoLines({ text, string }: Words): Words {
-  if (!text) return { string };
-  const broken = () => {
-    const caption = i18n.t(text);
-    return caption.length > LETTERS_A_LINE ? caption.replace(/(?<=^.{4,}) (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
-  };
-  return { text: 'COMMON_NULL', values: { 1: broken } };
-}
+export const breakCaption = (caption: string) =>
+  caption.length > LETTERS_A_LINE ? caption.replace(/(?<=^.{4,}) (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
+
+export const inTwoLines = ({ text, string }: Words): Words =>
+  text ? { text: 'COMMON_NULL', values: { 1: () => breakCaption(i18n.t(text)) } } : { string };

@@ -47,6 +47,12 @@ export function currentPart() {
   return count > 1 ? `${stage}/${count}` : undefined;
 }
 
+/** "1/2" once the first of the current section's two stages is won. */
+export function wonParts() {
+  const { map, section, stage } = position();
+  return stage > 1 ? `${stage - 1}/${runningTrack().stageCount(map, section)}` : undefined;
+}
+
 /** For the page of a win that has ended a chapter. The boss leads the enemies of its last stage. */
 export function chapterFeat() {
   const { map, section, isClosed } = position();

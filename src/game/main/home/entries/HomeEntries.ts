@@ -1,14 +1,18 @@
 /** Lays the entries out around the map, and folds the right column. */
 import { Component, type Node, type Sprite, tween } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
+import { breakCaption } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
+import { i18n } from '#game/i18n/i18n';
 import { shownEntries } from './declared';
 import { EntryButton } from './EntryButton';
 
 const FOLD_SECONDS = 0.3;
 /** So many go down the left edge; all further ones along the top, where the troop never stands. */
 const DOWN_THE_EDGE = 5;
-const PITCH = { down: 119, across: 109, right: 100 };
+const PITCH = { corner: 112, across: 109, right: 100 };
+/** Down the left edge, by the lines of the caption. */
+const ROOM = { oneLine: 108, twoLines: 121 };
 /** From the middle of the arrow to that of the next plate. */
 const ABOVE_ARROW = 101;
 const BELOW_ARROW = 75;
@@ -16,12 +20,18 @@ const BAG = 'btnBag';
 
 type Area = HomeEntry['place']['area'];
 
+const roomOf = ({ caption: { text } }: HomeEntry) =>
+  text && breakCaption(i18n.t(text)).includes('\n') ? ROOM.twoLines : ROOM.oneLine;
+
 /** The middle of an entry, from its area's point; y points up. */
-const SPOTS: Record<Area, (index: number, count: number) => [x: number, y: number]> = {
-  left: (index) => (index < DOWN_THE_EDGE ? [0, -index * PITCH.down] : [(index - DOWN_THE_EDGE + 1) * PITCH.across, 0]),
-  corner: (index) => [0, -index * PITCH.down],
+const SPOTS: Record<Area, (index: number, all: readonly HomeEntry[]) => [x: number, y: number]> = {
+  left(index, all) {
+    if (index >= DOWN_THE_EDGE) return [(index - DOWN_THE_EDGE + 1) * PITCH.across, 0];
+    return [0, -all.slice(0, index).reduce((sum, entry) => sum + roomOf(entry), 0)];
+  },
+  corner: (index) => [0, -index * PITCH.corner],
   clouds: (index) => [-index * PITCH.across, 0],
-  right: (index, count) => [0, ABOVE_ARROW + (count - 1 - index) * PITCH.right],
+  right: (index, all) => [0, ABOVE_ARROW + (all.length - 1 - index) * PITCH.right],
   folding: (index) => [0, -BELOW_ARROW - index * PITCH.right],
   door: () => [0, 0],
 };
@@ -50,7 +60,7 @@ export class HomeEntries extends Component {
 
   redraw() {
     const shown = Object.entries(SPOTS).flatMap(([area, spotOf]) =>
-      shownEntries(area as Area).map((entry, index, all) => ({ entry, spot: spotOf(index, all.length) })),
+      shownEntries(area as Area).map((entry, index, all) => ({ entry, spot: spotOf(index, all) })),
     );
     for (const button of this.buttons) {
       const spot = shown.find(({ entry }) => entry === button.entry)?.spot;
