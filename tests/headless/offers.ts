@@ -9,7 +9,7 @@ const SAYS_WHY =
 /** The screen before has told it, or one is always taken. */
 const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|statue-levelUp/;
 /** Others are bought with gems to fill the price up. */
-export const FILLS_UP = /You are \d+ short/;
+export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Chance or the past decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
   /draw|free|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|task.got/;
