@@ -183,13 +183,18 @@ describe('the change of chapter', () => {
     expect(handAt()).toBeLessThan(claim);
   });
 
-  test('who goes on without the prize is asked for the rating later, and not over the first look at the new land', async () => {
+  test('who goes on without the prize is asked for the rating later, and neither over the first look at the new land nor after a defeat', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
     Global.IsBattleEnd = true;
     stage.tap('nextChapter');
     await opens(ViewType.NextMapAddView);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     stage.tap('anywhere');
+    await stage.play(4);
+    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
+    leaveAndReturn(() => {
+      Global.IsBattleLost = true;
+    });
     await stage.play(4);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     leaveAndReturn(() => {});

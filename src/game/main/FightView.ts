@@ -48,6 +48,7 @@ export class FightView extends FightScreen<FightData | undefined> {
 
   override onPhase(phase: Phase, before: Phase) {
     super.onPhase(phase, before);
+    if (phase === 'decided') Global.IsBattleLost = this.bout?.verdict?.win === false;
     if (phase === 'waiting') this.scheduleOnce(guideThroughEditor, GUIDE_DELAY_SECONDS);
   }
 

@@ -25,8 +25,10 @@ export class Prompts {
   private unratedChapter = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
 
+  /** Nobody is asked or offered anything over a defeat. */
   beginVisit() {
-    this.isSpent = false;
+    this.isSpent = Global.IsBattleLost;
+    Global.IsBattleLost = false;
     this.isOpening = true;
   }
 
