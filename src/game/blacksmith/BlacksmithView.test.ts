@@ -3,6 +3,7 @@ import { clock, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -12,6 +13,7 @@ import type { Player } from '#server/player/Player';
 import { inStoreReview } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
+import type { BlacksmithToolView } from './BlacksmithToolView';
 
 vi.setConfig({ testTimeout: 120_000 });
 
@@ -165,6 +167,21 @@ test('an upgrade that has ended behind the workshop is shown as done, and told o
     'Current level: 3',
     1,
   ]);
+});
+
+test('the coin chosen for refining stays while other news comes in', async () => {
+  const game = await workshop();
+  const { stage, line } = game;
+  await game.tap('BlacksmithView/tools', 'BlacksmithToolView/tab2', 'useGems');
+  const payType = () => stage.view<BlacksmithToolView>(ViewType.BlacksmithToolView).refinePage.payType;
+  await game.settle();
+  line.next(ServerMsg.player_set_client_data, { delay: 2000 });
+  stage.tap('useGems');
+  updateData({ cast: 7 });
+  const during = payType();
+  await game.settle();
+  updateData({ cast: 8 });
+  expect([during, payType()]).toEqual(['cast', 'cast']);
 });
 
 test("the next day's orders are shown, whichever answer has brought them", async () => {

@@ -41,6 +41,9 @@ export class RefinePage extends Component {
   coin!: Sprite;
   price!: Label;
 
+  /** Until the server has the latest choices, the store knows only the one before. */
+  private unsaved = 0;
+
   get payType() {
     return this.useGems.chosen ? 'diamond' : 'cast';
   }
@@ -51,14 +54,20 @@ export class RefinePage extends Component {
       this.notes[i].active = attributes.length === 0;
     });
     this.adopt.active = newRecoinAttr.length > 0;
-    this.useGems.chosen = Data.PlayerData.clientData[Const.SMITHY_TOOL_RECORD] === PaidIn.Diamonds;
+    if (!this.unsaved) {
+      this.useGems.chosen = Data.PlayerData.clientData[Const.SMITHY_TOOL_RECORD] === PaidIn.Diamonds;
+    }
     this.showPrice();
   }
 
   onClickToggle() {
     playClickSound();
     this.useGems.chosen = !this.useGems.chosen;
-    saveClientData(Const.SMITHY_TOOL_RECORD, this.useGems.chosen ? PaidIn.Diamonds : PaidIn.Cast);
+    this.unsaved++;
+    const onEnd = () => {
+      this.unsaved--;
+    };
+    saveClientData(Const.SMITHY_TOOL_RECORD, this.useGems.chosen ? PaidIn.Diamonds : PaidIn.Cast, onEnd, onEnd);
     this.showPrice();
   }
 
