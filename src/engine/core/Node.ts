@@ -7,6 +7,8 @@ import { Listeners, type NodeEvents } from './Listeners';
 import { lifecycle } from './lifecycle';
 import { Transform } from './Transform';
 
+const WHITE = '#ffffff';
+
 let arrivals = 0;
 
 export class Node extends Transform {
@@ -28,7 +30,7 @@ export class Node extends Transform {
   #active = true;
   #zIndex = 0;
   #arrival = 0;
-  #color = '#ffffff';
+  #color = WHITE;
   #grey = false;
 
   constructor(public name = '') {
@@ -205,7 +207,7 @@ export class Node extends Transform {
     const behind = this.#children.filter((child) => child.#zIndex < 0).length;
     this.view.addChildAt(drawing, behind + this.#drawings.length);
     this.#drawings.push(drawing);
-    drawing.tint = this.#color;
+    if (this.#color !== WHITE) drawing.tint = this.#color;
   }
 
   removeDrawing(drawing: Container) {

@@ -32,24 +32,21 @@ const CLOSING = /^[，。！？、：；）」”》…]/;
 
 let ruler: CanvasRenderingContext2D | undefined;
 
-/** With the fonts of the moment. A label that shrinks or balances its lines asks for the same words many times. */
+/** By font and text. A label that shrinks or balances its lines asks for the same words many times. */
 const widths = new Map<string, number>();
 const MOST_WIDTHS = 10_000;
-let fontsMeasured = fonts.version;
 
 export const cssFont = (style: TextStyle) => `${style.size}px ${fonts.family(style.font)}`;
 
 function measure(text: string, style: TextStyle): number {
-  if (fontsMeasured !== fonts.version || widths.size >= MOST_WIDTHS) {
-    widths.clear();
-    fontsMeasured = fonts.version;
-  }
-  const key = `${style.size} ${style.font} ${text}`;
+  const font = cssFont(style);
+  const key = `${font} ${text}`;
   const known = widths.get(key);
   if (known !== undefined) return known;
   ruler ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d') as CanvasRenderingContext2D;
-  ruler.font = cssFont(style);
+  ruler.font = font;
   const { width } = ruler.measureText(text);
+  if (widths.size >= MOST_WIDTHS) widths.clear();
   widths.set(key, width);
   return width;
 }
