@@ -34,6 +34,9 @@ export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
   }
 }
 
+/** The processor puts the page together by itself: through a graphics card that is none, it costs a sixth more. */
+const PLAIN_PAGE = '--disable-gpu-compositing';
+
 let shared: Promise<Browser> | undefined;
 const forgetShared = () => {
   shared = undefined;
@@ -41,7 +44,7 @@ const forgetShared = () => {
 
 /** One for all tests of a process, with which it ends: to start a browser costs as much as to start the game. */
 export function sharedChrome(): Promise<Browser> {
-  shared ??= launchChrome().then((browser) => browser.once('disconnected', forgetShared));
+  shared ??= launchChrome([PLAIN_PAGE]).then((browser) => browser.once('disconnected', forgetShared));
   shared.catch(forgetShared);
   return shared;
 }
