@@ -88,8 +88,8 @@ export class Global {
   static BattleViewIsShowRight = true;
   static IsGiftShow = false;
   static IsBattleEnd = false;
-  /** The last fight, until the player is home. */
-  static IsBattleLost = false;
+  /** The last fight was lost, or has freed a pet: no moment for offers. */
+  static IsHomecomingQuiet = false;
   static GuideStoped = false;
   static EquipUnlockFinger = false;
   static ArtUnlockGuide = false;

@@ -193,7 +193,7 @@ describe('the change of chapter', () => {
     await stage.play(4);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     leaveAndReturn(() => {
-      Global.IsBattleLost = true;
+      Global.IsHomecomingQuiet = true;
     });
     await stage.play(4);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);

@@ -48,8 +48,12 @@ export class FightView extends FightScreen<FightData | undefined> {
 
   override onPhase(phase: Phase, before: Phase) {
     super.onPhase(phase, before);
-    if (phase === 'decided') Global.IsBattleLost = this.bout?.verdict?.win === false;
+    if (phase === 'decided') Global.IsHomecomingQuiet = !this.bout?.verdict?.win || this.isChanceMeeting;
     if (phase === 'waiting') this.scheduleOnce(guideThroughEditor, GUIDE_DELAY_SECONDS);
+  }
+
+  private get isChanceMeeting() {
+    return this.data?.battleType === BATTLE_TYPE.PET_DELIVER;
   }
 
   override onClose() {

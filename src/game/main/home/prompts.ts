@@ -25,10 +25,10 @@ export class Prompts {
   private unratedChapter = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
 
-  /** Nobody is asked or offered anything over a defeat. */
+  /** Nobody is asked or offered anything over a defeat, nor over a pet that has just been freed. */
   beginVisit() {
-    this.isSpent = Global.IsBattleLost;
-    Global.IsBattleLost = false;
+    this.isSpent = Global.IsHomecomingQuiet;
+    Global.IsHomecomingQuiet = false;
     this.isOpening = true;
   }
 

@@ -18,7 +18,7 @@ import { goToTask } from '../goToTask';
 import type { ListedQuest } from './listedQuests';
 
 /** After a claim the next quest moves up under the finger, and a second tap must not lead away with it. */
-const SETTLING_MS = 600;
+const SETTLING_MS = 1000;
 
 export class TaskItem extends BaseItem<ListedQuest> {
   rwdNumLab!: Label;
