@@ -10,6 +10,7 @@ import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { showFlyToBag, showRewardFly } from '#game/module/services/mainMenu';
+import { bringRewardForward } from '#game/module/services/rewardPopups';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -68,6 +69,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
 
   registerEvent() {
     this.listen(EventConst.CONTINUE_SHOW_RWD, this.revealNextHero);
+    this.listen(EventConst.VIEW_CHANGED, this.followToTab);
   }
 
   onClickClose() {
@@ -83,6 +85,13 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
 
   onClose() {
     this.data._endFunc?.();
+  }
+
+  /** Under a tab's page nobody would find it again. */
+  private followToTab() {
+    const menu = UIView._ins.getView(ViewType.MenuNode);
+    const siblings = this.node.parent?.children ?? [];
+    if (menu && siblings.indexOf(menu) > siblings.indexOf(this.node)) bringRewardForward();
   }
 
   private arrange(rows: number) {

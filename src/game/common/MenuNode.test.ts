@@ -8,6 +8,7 @@ import { Global } from '#game/data/Global';
 import { getTeamCfgByLv } from '#game/data/lookups/heroes';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { UnlockKind } from '#game/data/tables';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { handlePush } from '#game/network/pushes';
@@ -115,6 +116,20 @@ describe('the tabs', () => {
 });
 
 describe('rewards', () => {
+  it('that a tab or a late screen has covered come to the front again', async () => {
+    const { stage, menu } = await openMenu();
+    const inFront = () => UIView._ins.layerMap.uiLayer.children.at(-1)?.name;
+    showRewardCommon({ gold: 1 });
+    await stage.play(0.1);
+    menu.showHeroView();
+    await stage.play(0.1);
+    expect(inFront()).toBe('CommonRewardView');
+
+    await stage.open(ViewType.CorpsView);
+    showRewardCommon({ gold: 2 });
+    expect(inFront()).toBe('CommonRewardView');
+  });
+
   it('fly as a swarm or a card, and raise their counter once, when the last has landed', async () => {
     const { stage, menu } = await openMenu();
     const landed = vi.fn();

@@ -50,6 +50,13 @@ export function resumeRewards(fight: object) {
   showNext();
 }
 
+/** What was still loading when the popup came has opened over it, and all later ones wait for it. */
+export function bringRewardForward() {
+  // The new hero of a reward stays above it.
+  for (const path of [ViewType.CommonRewardView, ViewType.RewardView, ViewType.ShopHighQView])
+    if (UIView._ins.isShow(path)) UIView._ins.changeViewOrder(path, LayerType.uiLayer);
+}
+
 function showInTurn(popup: Popup) {
   waiting.push(popup);
   showNext();
@@ -57,8 +64,10 @@ function showInTurn(popup: Popup) {
 }
 
 function showNext() {
+  if (fights.size > 0) return;
   // The one that is closing leaves the registry only after its callback.
-  if (shown || isAnyOpen() || fights.size > 0) return;
+  if (isAnyOpen()) return bringRewardForward();
+  if (shown) return;
   // The screens that waited for an earlier login's popups have gone with it.
   while (waiting.length > 0 && !isCurrentGeneration(waiting[0].generation)) waiting.shift();
   const popup = waiting.shift();
