@@ -3,7 +3,8 @@ import { Button, Label, type Node, RichText } from '#engine';
 import { activeUnder, textOf } from '#engine/locate';
 import { CommonRewardItem, PrizeItem } from '#game/common/cells';
 import { GoalItem } from '#game/common/events';
-import { Candy, Choice } from '#game/common/widgets';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { Candy, Choice, iconPath } from '#game/common/widgets';
 import { Balance } from '#game/common/widgets/behaviour/Balance';
 import { PricePlate } from '#game/common/widgets/behaviour/PricePlate';
 import type { Rewards } from '#game/data/records';
@@ -66,6 +67,22 @@ export function priceBeside(button: Node, within: Node): string | undefined {
     if (place === within) return;
   }
 }
+
+/** The pictures of the coins on the button's price tags, without those drawn for one screen. */
+export const coinsOn = (button: Node) =>
+  tagsOn(button).flatMap((tag) => {
+    const mark = tag.getComponent(PricePlate)?.mark;
+    return mark?.node.activeInHierarchy && /common_|gem|gold/.test(mark.path) ? mark.path : [];
+  });
+
+/** All but these have the picture that the goods have elsewhere. */
+const COIN_NAMES: Record<string, string> = { diamond: 'gem', gold: 'gold' };
+
+export const showsOneOf = (coins: string[], gained: Rewards) =>
+  Object.entries(gained).some(
+    ([key, count = 0]) =>
+      count < 0 && [getRwdPath(key), iconPath(COIN_NAMES[key])].some((path) => coins.includes(path)),
+  );
 
 export const isPaid = (price: string, gained: Rewards) =>
   Object.values(gained).some((count = 0) => waysToWrite(-count).includes(price));

@@ -4,7 +4,18 @@ import { takeErrors } from '#engine/headless/stage';
 import { UIView } from '#game/module/UIView';
 import type { Player } from '#server/player/Player';
 import type { Deed } from '../checks/deeds';
-import { darkTabs, dotOn, isLit, isPaid, leftOf, priceBeside, pricesOn, textsUnder } from '../checks/promises';
+import {
+  coinsOn,
+  darkTabs,
+  dotOn,
+  isLit,
+  isPaid,
+  leftOf,
+  priceBeside,
+  pricesOn,
+  showsOneOf,
+  textsUnder,
+} from '../checks/promises';
 import { buttonsUnder, isLeftOut, isShown, kindOf, nameOf, pictureOf, rankOf, rowOf } from './buttons';
 import type { enterMainScene } from './enterMainScene';
 import { FILLS_UP, faultsIn, isGift, type Offer } from './offers';
@@ -29,7 +40,7 @@ export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopR
 const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign|apply)|purchase2008|useVideo|beast.run|smithy-change)|Guide/;
 /** They wait for a word or a change, slide something or load the page anew, or the finger has to touch them. */
 const MOVES =
-  /(NewYearBossView.*start|less|more|left|right|send|reset|refresh|disband|hideOrders|HeroView.*levelUp|troopEditor.*|UpdateTipView.*confirm)$/;
+  /(NewYearBossView.*start|less|more|left|right|send|reset|refresh|disband|hideOrders|troopEditor.*|UpdateTipView.*confirm)$/;
 /** At another time than the festival's nobody has its goods. */
 const LAPSES = /^(DEgg|NewYear)/;
 /** All pages share them. */
@@ -112,15 +123,18 @@ export class EveryButton {
         faults.push(...faultsIn(deed, offer).map((fault) => `${name} ${fault}`));
       }
       if (!opens || isClosed || depth === DEEPEST) return;
-      const { prices, dot } = offer;
+      const { prices, coins, dot } = offer;
       const gifts = this.free.length;
       const dialog = await this.pressAll(rehearsal, isRich, depth + 1);
       faults.push(...dialog.faults);
       const gift = this.free.slice(gifts).find(isGift);
       if (gift && dot === false) faults.push(`${name} has no red dot, and leads to ${actOf(gift)}`);
       for (const deed of dialog.paid)
-        if (prices.length > 0 && !prices.some((price) => isPaid(price, deed.gained)))
-          faults.push(`${name} says ${prices}, and ${actOf(deed)} takes ${JSON.stringify(deed.gained)}`);
+        if (
+          (prices.length > 0 && !prices.some((price) => isPaid(price, deed.gained))) ||
+          (coins.length > 0 && !showsOneOf(coins, deed.gained))
+        )
+          faults.push(`${name} says ${prices} ${coins}, and ${actOf(deed)} takes ${JSON.stringify(deed.gained)}`);
     });
     for (const [act, name] of missed) if (!offered.has(act)) faults.push(`${name} is hidden, and ${act} grants it`);
     return { faults: faults.filter((fault) => !WAITS_ITS_TURN.test(fault)), paid };
@@ -165,6 +179,7 @@ function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<
 export const offerOf = (button: Node, view: Node, player: Player): Offer => ({
   ...{ name: button.name, isShown: isShown(button), lit: isLit(button), player },
   prices: pricesOn(button),
+  coins: coinsOn(button),
   priceBeside: priceBeside(button, rowOf(button, view) ?? view),
   left: leftOf(textsUnder(rowOf(button, view) ?? button)),
   dot: dotOn(button),

@@ -1,7 +1,7 @@
 /** What a button promises, held against what the server does. The lists name the exceptions. */
 import type { Player } from '#server/player/Player';
 import { belongings, type Deed } from '../checks/deeds';
-import { isPaid, isPriced, isWritten } from '../checks/promises';
+import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 
 /** What the player lacks stands there, though the button is lit. No store has named its prices here. */
 const SAYS_WHY =
@@ -17,6 +17,8 @@ const UNTOLD_GAIN =
 const FREE_TRY = 'epicScroll';
 /** What the server gives for something that is no goods. */
 const IS_TRADE = /^.pay|sale|jump|(useVideo|share)=true/;
+/** Their dot says that one can afford them. */
+const RAISES = /enhance|ascend|evolve|levelUp/;
 /** Comes with any payment. */
 const SIDE_GAIN = 'vipExp';
 
@@ -29,6 +31,8 @@ export interface Offer {
   lit?: boolean;
   /** On the button itself. */
   prices: string[];
+  /** The pictures beside them. */
+  coins: string[];
   /** The only one around it, if it has none. */
   priceBeside?: string;
   /** How often it can still be used, if its row says so. */
@@ -55,11 +59,13 @@ export function faultsIn(deed: Deed, offer: Offer): string[] {
   const hasPaid = Object.values(gained).some((count = 0) => count < 0);
   if (priceBeside && hasPaid && !isPaid(priceBeside, gained))
     faults.push(`stands beside ${priceBeside}, and ${path} takes ${JSON.stringify(gained)}`);
+  if (hasPaid && offer.coins.length > 0 && !showsOneOf(offer.coins, gained))
+    faults.push(`shows ${offer.coins}, and ${path} takes ${JSON.stringify(gained)}`);
   if (repeats && repeats.times !== left && !SAYS_WHY.test(repeats.refusal))
     faults.push(`can be used ${repeats.times} times by ${path}, and says ${left} (${repeats.refusal})`);
   if (refusal && lit && !SAYS_WHY.test(path + refusal)) faults.push(`is lit, and ${path} ${form} says: ${refusal}`);
   if (hasActed && lit === false) faults.push(`is dark, and ${path} grants it`);
-  if (offer.dot === false && isGift(deed))
+  if (offer.dot === false && hasActed && (isGift(deed) || RAISES.test(name)))
     faults.push(`gives ${JSON.stringify(gained)} by ${path}, and its dot is dark`);
   for (const [key, count = 0] of Object.entries(gained)) {
     const isPrice = count < 0;

@@ -6,6 +6,7 @@ import { Button, type Node } from '#engine';
 import { middleOf } from '#engine/locate';
 import { callHandler } from '#engine/prefab/handlers';
 import { TouchEvent } from '#engine/touch/TouchEvent';
+import { LongTouch } from '#game/module/LongTouch';
 import { UIView } from '#game/module/UIView';
 import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
@@ -116,6 +117,7 @@ function press(node: Node) {
   if (!button) return;
   callHandler(button.click, node, new TouchEvent(node, middleOf(node)), button.customData);
   node.emit('click', button);
+  for (const handler of node.getComponent(LongTouch)?.longTouchEvents ?? []) callHandler(handler, node, 1);
 }
 
 const shownViews = () => [...UIView._ins.winMap.keys()].filter((path) => UIView._ins.isShow(path));
