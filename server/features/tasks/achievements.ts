@@ -4,10 +4,13 @@ import { ACHIEVEMENTS, type AchievementPlan, achievementPay, achievementPoints }
 import type { Achievement } from '#game/data/records';
 import { rewardColumns } from '#game/rules/rewards';
 import { deedsEver } from '../../player/deeds';
+import { sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { standing } from '../../player/standings';
 import { isUnlocked } from '../../player/unlocks';
 import { isOffered } from './offered';
+
+const REWARDS_IN_A_ROW = 3;
 
 /** The open goal of each, those that can be claimed first. */
 export function achievementRecords(player: Player): Achievement[] {
@@ -31,19 +34,28 @@ export function reached(player: Player, { key }: AchievementPlan): number {
   }
 }
 
+/** Goals that are reached in a row are claimed as one, as far as the row shows what they bring. */
 function openGoal(player: Player, plan: AchievementPlan): Achievement | undefined {
   const { key, des, jump, goals } = plan;
-  const step = (player.statue.claimed[key] ?? 0) + 1;
-  const goal = goals.at(step - 1);
-  if (goal === undefined) return undefined;
-  const count = Math.min(goal, reached(player, plan));
+  const first = (player.statue.claimed[key] ?? 0) + 1;
+  if (goals.length < first) return undefined;
+  const have = reached(player, plan);
+  const payUpTo = (step: number) => sumOf(...stepsFrom(first, step).map(achievementPay));
+  let last = first;
+  while (goals[last] <= have && Object.keys(payUpTo(last + 1)).length <= REWARDS_IN_A_ROW) last++;
+  const goal = goals[last - 1];
+  const count = Math.min(goal, have);
   const place = key === 'stage' ? placeAt(goal) : undefined;
   return {
     // With its step in the key, a second tap cannot claim the next goal unseen.
-    key: `${key}_${step}`,
-    ...{ des, jump, taskCond: 1, exp: achievementPoints(step), dot: Number(count >= goal) },
-    ...rewardColumns(achievementPay(step)),
+    key: `${key}_${last}`,
+    ...{ des, jump, taskCond: 1, dot: Number(count >= goal) },
+    exp: stepsFrom(first, last).reduce((sum, step) => sum + achievementPoints(step), 0),
+    ...rewardColumns(payUpTo(last)),
     conditionNum: place ? [place.map, place.largeLevel] : [goal, 0],
     progress: [count, goal],
   };
 }
+
+const stepsFrom = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);

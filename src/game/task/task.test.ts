@@ -64,7 +64,7 @@ test('the quest that moves up after a claim takes no tap meant for the one befor
     await stage.play(0.1);
   }
   stage.tap('TaskView/go');
-  await stage.play(0.7);
+  await stage.play(1.1);
   expect(isOpen()).toBe(true);
   stage.tap('TaskView/go');
   await stage.play(0.7);
