@@ -57,6 +57,18 @@ describe('repeats', () => {
     expect(client.player.goods.gold).toBe(70);
   });
 
+  test('that bring a new day leave it to be told with the next request, as nobody may have heard them', () => {
+    const client = new TestClient();
+    const read = () => client.send('illustrate_dot', { time: 50 });
+    read();
+    client.passTime(24 * 3600);
+    read();
+    const { day } = client.player;
+    expect(client.send('shop_buy', { time: 51 }).errcode).not.toBe(0);
+    expect(client.call('illustrate_dot', { time: 52 }).due).toMatchObject({ seenDay: day });
+    expect(client.call('illustrate_dot', { time: 53 })).toEqual({});
+  });
+
   test('do not act once a later request has come, even a refused one', () => {
     const client = shopper();
     client.send('shop_buy', { price: 500, time: 51 });

@@ -196,22 +196,24 @@ export class GameServer {
   private actOnce(handler: Handler, visit: Visit, token: string, request: string): object {
     const session = this.sessions.find(token) ?? askForLogin();
     const time = timeOf(visit.form);
-    const { newest } = session;
-    if (newest?.request === request && newest.answer) return newest.answer;
-    if (newest && newest.request !== request && time <= newest.time) {
+    const { newest, isUnheard = false } = session;
+    const isRepeat = newest?.request === request;
+    if (isRepeat && newest.answer) return newest.answer;
+    if (newest && !isRepeat && time <= newest.time) {
       refuseSilently('A later request has overtaken this one.');
     }
-    const keep = (answer?: object) =>
-      this.sessions.save({ ...session, hasPlayed: true, newest: { time, request, answer } });
+    const keep = (answer?: object, unheard = isUnheard) =>
+      this.sessions.save({ ...session, hasPlayed: true, newest: { time, request, answer }, isUnheard: unheard });
 
     try {
       return this.transaction(visit.now, (around) => {
         const account = this.accounts.load(session.uid) ?? askForLogin();
         const owner = new Owner(this.store, this.accounts, account.name);
-        const { answer, hasChanged } = act(handler, { player: account.player, owner, ...visit, ...around }, account);
+        const call = { player: account.player, owner, ...visit, ...around };
+        const { answer, hasChanged } = act(handler, call, account, { isUnheard });
         if (hasChanged && !owner.isDeleted) this.save(account, around);
         // After a deletion nothing of the role may stay in the session either.
-        keep(owner.isDeleted ? {} : hasChanged ? answer : undefined);
+        keep(owner.isDeleted ? {} : hasChanged ? answer : undefined, isRepeat && hasChanged);
         return answer;
       });
     } catch (error) {

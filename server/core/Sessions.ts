@@ -16,6 +16,8 @@ export interface Session {
   hasPlayed: boolean;
   /** The newest request. `answer` is kept when it changed something: a repeat gets that again. */
   newest?: { time: number; request: string; answer?: object };
+  /** A repeat has changed something, such as the day. It may have been a late copy, whose answer nobody hears. */
+  isUnheard?: boolean;
 }
 
 export class Sessions {

@@ -10,7 +10,13 @@ import type { Call, Handler } from './Feature';
 import { keepers } from './Keeper';
 import { settle } from './settle';
 
-export function act(handler: Handler, request: Call, saved: SavedAccount): { answer: object; hasChanged: boolean } {
+/** With `isUnheard` the client may have missed changes, and gets all records. */
+export function act(
+  handler: Handler,
+  request: Call,
+  saved: SavedAccount,
+  { isUnheard }: { isUnheard: boolean },
+): { answer: object; hasChanged: boolean } {
   const { player, now, world, random, push } = request;
   const savedDay = player.day;
 
@@ -21,14 +27,15 @@ export function act(handler: Handler, request: Call, saved: SavedAccount): { ans
   const isWorldSettled = world.hasChanged;
   const hasSettled = isWorldSettled || !saved.isSaved(ahead);
   const settled = hasSettled && changedRecords(new Snapshot(saved.again()), ahead, request, isWorldSettled);
+  const missed = isUnheard ? records(player, now, world) : isNewDay && dailyRecords(request);
 
   release();
   const own = handler(request) ?? {};
   const { after, followed } = followUp(request, ahead.player);
 
-  const due = { ...(isNewDay && dailyRecords(request)), ...settled, ...followed };
+  const due = { ...missed, ...settled, ...followed };
   const isWorldNew = world.hasChanged;
-  const hasChanged = hasSettled || isWorldNew || ahead.changedIn(after).size > 0;
+  const hasChanged = isUnheard || hasSettled || isWorldNew || ahead.changedIn(after).size > 0;
   if (!hasChanged) return { answer: own, hasChanged };
   const changes: Changes = { ...due, ...changedRecords(ahead, after, request, isWorldNew) };
   const dueNow = Object.fromEntries(Object.entries(changes).filter(([key]) => key in due));
