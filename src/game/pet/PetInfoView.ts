@@ -12,6 +12,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -93,8 +94,10 @@ export class PetInfoView extends ClosableView<ShownPet> {
 
   onClickSkill(_event: unknown, number: string) {
     playClickSound();
-    const id = this.skills[Number(number) - 1];
-    if (id) UIView._ins.showView(ViewType.PetSkillInfoView, LayerType.uiLayer, { id, lv: this.skillLevel });
+    const index = Number(number) - 1;
+    const id = this.skills[index];
+    if (!id) return refuseTap(this.skillArr[index].node);
+    UIView._ins.showView(ViewType.PetSkillInfoView, LayerType.uiLayer, { id, lv: this.skillLevel });
   }
 
   onClickFirst() {

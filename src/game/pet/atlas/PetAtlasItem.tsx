@@ -8,6 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
@@ -70,8 +71,8 @@ class PetCard extends BaseItem<AtlasCard> {
   onClickCard() {
     playClickSound();
     const { petId, data } = this.data;
-    if (data?.got)
-      UIView._ins.showView(ViewType.PetInfoView, LayerType.uiLayer, { petId, isPreview: true, atlasData: data });
+    if (!data?.got) return refuseTap(this.node);
+    UIView._ins.showView(ViewType.PetInfoView, LayerType.uiLayer, { petId, isPreview: true, atlasData: data });
   }
 }
 
