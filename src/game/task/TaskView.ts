@@ -58,7 +58,8 @@ export class TaskView extends ClosableView<TaskData> {
     this.listen(EventConst.TASK_GET_RWD, this.showTaskFly);
     this.listen(EventConst.TASK_JUMP_TO, this.onClickClose);
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
-    this.listen(EventConst.STATUE_TASK_GOT, this.refreshAchievements);
+    this.follow(['taskDot', 'weeklyDot'], this.showNewClaims);
+    this.follow(['statueInfo'], this.refreshAchievements);
     this.keepFresh(this.catchUp);
   }
 
@@ -100,8 +101,13 @@ export class TaskView extends ClosableView<TaskData> {
     this.updateRed();
   }
 
+  /** Auto-forge goes on behind the book, and fulfils what is listed in it. */
+  private showNewClaims() {
+    if (tabNews()[this.tab ?? Tab.Daily]) this.quests.fetch();
+  }
+
   private refreshAchievements() {
-    if (this.tab === Tab.Achievements) this.scrollViewA.replaceAll(Data.StatueData.tasks);
+    if (this.tab === Tab.Achievements) this.scrollViewA.refreshItems(Data.StatueData.tasks);
   }
 
   /** A quest's points fly to the boxes, a box's to the pass. */

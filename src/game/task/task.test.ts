@@ -1,8 +1,11 @@
 /** The quest book and the goals against the real server. */
 import { expect, test } from 'vitest';
+import { ACHIEVEMENTS } from '#config/statue';
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
 import { did } from '#server/player/deeds';
@@ -38,6 +41,32 @@ test('quests stand in the order: to claim, under way, locked, done; a hidden one
   });
   const quests = [quest(1, 1, 1), quest(2, 0), quest(3, 0), quest(7, 1), quest(8, 1, 0, 1)];
   expect(listedQuests(quests, PERIODS[0]).map(({ id }) => id)).toEqual([7, 3, 2, 1]);
+});
+
+test('what auto-forge fulfils behind the open book can be claimed there', async () => {
+  const { stage, server, settle } = await logIn({ preset: 'day3' });
+  server.edit('tester', (player) => {
+    player.quests.day.quests.push(1);
+    player.statue.claimed = Object.fromEntries(ACHIEVEMENTS.map(({ key, goals }) => [key, goals.length]));
+    player.statue.claimed.forge = 0;
+    player.deeds.forge = 30;
+    player.deedsBefore.today.forge = 21;
+  });
+  await stage.open(ViewType.TaskView);
+  for (const tab of ['daily', 'achievements']) {
+    stage.tap(tab);
+    await settle();
+    await stage.play(1);
+    expect(stage.shows('TaskView/claim')).toBe(false);
+    Http._ins.postReq(ServerMsg.smithy_forge_equip, '', updateData);
+    await settle();
+    await stage.play(0.1);
+    expect(stage.shows('TaskView/claim')).toBe(true);
+    server.edit('tester', (player) => {
+      player.deeds.forge = 39;
+      player.smithy.anvil = null;
+    });
+  }
 });
 
 test('the weekly quest about daily ones leads to their tab', async () => {
