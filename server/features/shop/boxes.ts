@@ -38,10 +38,11 @@ export function openBox(call: Call, uuid: BoxId) {
   const { basic, heroic, well } = player.summons;
   const count = form.flag('b10') ? TEN : 1;
   switch (uuid) {
-    case ShopBox.EpicRecruit:
-      claim(call, uuid);
-      did(player, 'summon', 1, 'basic');
-      return deal(player, 1, BASIC, basic, () => recruit(player, BASIC, basic, random));
+    case ShopBox.EpicRecruit: {
+      const draws = claim(call, uuid, TEN);
+      did(player, 'summon', draws, 'basic');
+      return deal(player, draws, BASIC, basic, () => recruit(player, BASIC, basic, random));
+    }
     case ShopBox.LegendRecruit:
       pay(player, 'legendScroll', count);
       did(player, 'summon', count, 'heroic');
@@ -121,13 +122,19 @@ function freeClaims(player: Player, uuid: BoxId) {
   return Number(hasDailyClaim(player, uuid)) + (uuid === ShopBox.EpicRecruit ? countOf(player, 'epicScroll') : 0);
 }
 
-function claim({ player, form, now }: Call, uuid: BoxId) {
-  if (freeClaims(player, uuid) > 0) {
+/** Takes as many as are free, up to `most`, or else one for a video. Gives their number. */
+function claim({ player, form, now }: Call, uuid: BoxId, most = 1): number {
+  const free = Math.min(most, freeClaims(player, uuid));
+  if (free > 0) {
     startWait(player, videoOf(uuid), now);
-    if (hasDailyClaim(player, uuid)) player.summons.claimedToday.push(uuid);
-    else charge(player, { epicScroll: 1 });
-  } else if (form.flag('useVideo') || form.flag('share')) watchVideo(player, videoOf(uuid), now);
-  else refuse('This box is paid with a video or a share.');
+    const isDaily = hasDailyClaim(player, uuid);
+    if (isDaily) player.summons.claimedToday.push(uuid);
+    charge(player, { epicScroll: free - Number(isDaily) });
+    return free;
+  }
+  if (!form.flag('useVideo') && !form.flag('share')) refuse('This box is paid with a video or a share.');
+  watchVideo(player, videoOf(uuid), now);
+  return 1;
 }
 
 /** Every draw keeps a key of its own, so that ten draws are ten cards. */

@@ -121,16 +121,18 @@ it('a box is free once, then takes a video after a short wait, and is full again
   expect([0, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, false, true, false, true]);
 });
 
-it('all basic scrolls can be read in one visit', () => {
-  const client = shopper({ epicScroll: 19 });
-  const { recruitTime } = configFile.constConfig;
-  expect(recruitTime).toBeLessThanOrEqual(5);
-  client.call('shop_buy', { uuid: ShopBox.EpicRecruit, useVideo: true }); // the day's own
-  for (let left = 18; left >= 0; left--) {
-    client.passTime(recruitTime);
-    client.call('shop_buy', { uuid: ShopBox.EpicRecruit, useVideo: true });
-    expect(client.player.goods.epicScroll).toBe(left);
-  }
+it('the free basic summon and all basic scrolls are taken ten at a time', () => {
+  const client = shopper({ epicScroll: 12 });
+  const summon = () => {
+    client.passTime(configFile.constConfig.recruitTime);
+    const { rewards = {} } = client.call('shop_buy', { uuid: ShopBox.EpicRecruit, useVideo: true });
+    return [Object.keys(rewards).length, client.player.goods.epicScroll];
+  };
+  expect([summon(), summon(), summon()]).toEqual([
+    [10, 3],
+    [3, 0],
+    [1, 0],
+  ]);
 });
 
 it.each([

@@ -27,7 +27,7 @@ import { MaskProgress } from '#game/module/MaskProgress';
 const HEIGHT = 187;
 /** The roster's card is drawn 160 wide. */
 const FIT = CARD_WIDTH / 160;
-const BELOW_BAR = 14;
+const BELOW_BAR = 17;
 
 export class HeroDrawCard extends DealtCard {
   portrait!: Node;
@@ -116,7 +116,7 @@ export function HeroCardTemplate() {
           </At>
           <Title name="count" label={countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
           <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={158} edge={0.24} />
-          <At name="copy" ref={copy} x={-6} y={-14}>
+          <At name="copy" ref={copy} x={-6} y={-9}>
             <Bar bar={shards} label={shardsLab} w={152} h={28} paint="green" />
             <Icon icon="violetStar" x={2} y={13} size={40} />
           </At>
