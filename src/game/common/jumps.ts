@@ -2,6 +2,7 @@
 
 import { upgradableGear } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
+import { mark } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { mainMenu } from '#game/module/services/mainMenu';
 import { UIView } from '#game/module/UIView';
@@ -9,7 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { TABS } from './menu/tabs';
+import { isLocked, TABS } from './menu/tabs';
 
 const MarketPage = { Packs: 2, BattlePass: 3 };
 
@@ -64,6 +65,14 @@ export function jumpToGear() {
 
 export function jumpToActivityView() {
   menuUnlessShown(ViewType.ActivityView)?.showActivityView();
+}
+
+/** To the modes while the tower has floors to skip, rewards and all; else to what the patrol has brought. */
+export function jumpToResources() {
+  const hub = TABS.find(({ view }) => view === ViewType.ActivityView);
+  if (!hub || isLocked(hub)) return jumpToOnHook();
+  const onChecked = expecting({ jump: mark }, ({ jump }) => (jump ? jumpToActivityView() : jumpToOnHook()));
+  Http._ins.postQuietly(ServerMsg.tower_jump_check, 'type=1', onChecked, jumpToOnHook);
 }
 
 export function jumpToTaskView() {

@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { kingTimes, TOWER_ENERGY } from '#config/tower';
 import { clock } from '#engine';
+import { jumpToResources } from '#game/common/jumps';
 import { weekdayToday } from '#game/common/utils/weekday';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
@@ -10,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 
 /** Far enough for no jump to be offered, and low enough to be won. */
@@ -129,4 +131,16 @@ test('a win that the server never heard of is paid when the tower is next opened
   game.line.mend();
   await game.tap('FightView/leave', 'TowerView/back', 'ActivityView/tower');
   expect([game.player.tower.cleared[0], game.stage.shows(`floor${FLOOR + 1}/challenge`)]).toEqual([FLOOR, true]);
+});
+
+test.each([
+  ['to the modes while the tower has floors to skip', 0, ViewType.ActivityView],
+  ['to the chest of the patrol otherwise', FLOOR - 1, ViewType.OnhookView],
+])('who needs resources is led %s', async (_, floors, screen) => {
+  const { stage } = await enterMainScene({
+    preset: 'day3',
+    setUp: ({ tower }) => Object.assign(tower, { cleared: [floors, 0, 0, 0] }),
+  });
+  jumpToResources();
+  await stage.until(() => stage.isOpen(screen));
 });
