@@ -61,7 +61,8 @@ export class AutoForge {
   }
 
   private step() {
-    if (AutoForge.isAsking || this.driver.isBusy?.()) return this.after(LOOK_AGAIN_SECONDS, this.step);
+    const mustWait = AutoForge.isAsking || !Http._ins.isInStep || this.driver.isBusy?.();
+    if (mustWait) return this.after(LOOK_AGAIN_SECONDS, this.step);
     const ware = pendingWare();
     if (ware && isToBeKept(ware)) return this.end('kept');
     if (!ware) return getGoodsNum('bread') > 0 ? this.forge() : this.end('noBread');
@@ -102,13 +103,18 @@ export class AutoForge {
     this.driver.stopped(reason);
   }
 
-  private ask(url: string, onAnswer: (answer: unknown) => void, onFailure?: () => void) {
+  /** A refusal ends the loop. A lost line does not: it goes on as soon as the state has come again. */
+  private ask(url: string, onAnswer: (answer: unknown) => void, onFailure = () => this.goOnOnceInStep()) {
     AutoForge.askedIn = currentGeneration();
-    const ending = (then?: (answer: unknown) => void) => (answer: unknown) => {
+    const ending = (then: (answer: unknown) => void) => (answer: unknown) => {
       AutoForge.askedIn = undefined;
-      then?.(answer);
+      then(answer);
     };
     Http._ins.postReq(url, '', ending(onAnswer), ending(onFailure));
+  }
+
+  private goOnOnceInStep() {
+    if (!Http._ins.isInStep) this.after(LOOK_AGAIN_SECONDS, this.step);
   }
 
   /** On real time: a fight's speed does not hurry the smith. */
