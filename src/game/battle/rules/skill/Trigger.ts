@@ -15,6 +15,7 @@ export class Trigger {
   attackTimes = 0;
 
   private readonly isTimed: boolean;
+  private readonly hasLastTime: boolean;
   private readonly threshold: number;
   private triggerTimes = 0;
   private bloodLoss = 0;
@@ -30,6 +31,7 @@ export class Trigger {
     this.firesAtStart = AT_START.includes(this.kind);
     this.firesAtDeath = this.kind === ON.DEADLY || this.kind === ON.DIE;
     this.isTimed = TIMED.includes(this.kind);
+    this.hasLastTime = this.kind === ON.BEGIN_SECOND_ONCE;
     this.coolDown = this.isTimed && this.firesAtStart ? 0 : this.fullCoolDown;
   }
 
@@ -89,7 +91,7 @@ export class Trigger {
   }
 
   private get isSpent(): boolean {
-    return this.kind === ON.BEGIN_SECOND_ONCE && this.triggerTimes > 1;
+    return this.hasLastTime && this.triggerTimes > 1;
   }
 
   private isHealthPast(): boolean {
