@@ -60,11 +60,14 @@ function orderNamedIn(call: Call): SmithyOrder {
 }
 
 export const handlers = onceUnlocked({
-  smithy_order_deliver({ player }) {
-    const { uuid } = player.smithy.anvil ?? refuseSilently('The anvil is empty.');
-    const order = orderFor(player, uuid) ?? refuse(NO_ORDER);
-    order.count++;
-    player.smithy.anvil = null;
+  smithy_order_deliver(call) {
+    const { smithy } = call.player;
+    const { uuid } = smithy.anvil ?? refuseSilently('The anvil is empty.');
+    const order = orderFor(call.player, uuid);
+    // Midnight may have taken it away: then the client looks again, and its auto-forge goes on.
+    if (!order) needSameDay(call);
+    (order ?? refuse(NO_ORDER)).count++;
+    smithy.anvil = null;
   },
 
   smithy_order_reward(call) {

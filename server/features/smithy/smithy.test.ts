@@ -158,9 +158,11 @@ test('a complete order that midnight takes away is paid by mail, and one that wa
     player.smithy.orders[0].got = 1;
     player.smithy.orders[2].count--;
     player.mailbox.mails = [];
+    onAnvil(SCRAP)(player);
   });
   client.passTime(DAY);
   expect(client.send('smithy_order_reward', { id: complete.uuid }).errcode).toBe(ErrorCode.NewDay);
+  expect(client.send('smithy_order_deliver').errcode).toBe(ErrorCode.NewDay);
   show(client);
   expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ cast: complete.rewardNum });
   client.passTime(DAY);
