@@ -53,6 +53,10 @@ test('what auto-forge fulfils behind the open book can be claimed there', async 
     player.deedsBefore.today.forge = 21;
   });
   await stage.open(ViewType.TaskView);
+  await settle();
+  await stage.play(2);
+  const { scrollView } = stage.view<TaskView>(ViewType.TaskView).quests.list;
+  scrollView.scrollToOffset({ x: 0, y: 50 });
   for (const tab of ['daily', 'achievements']) {
     stage.tap(tab);
     await settle();
@@ -61,7 +65,7 @@ test('what auto-forge fulfils behind the open book can be claimed there', async 
     Http._ins.postReq(ServerMsg.smithy_forge_equip, '', updateData);
     await settle();
     await stage.play(0.1);
-    expect(stage.shows('TaskView/claim')).toBe(true);
+    expect([stage.shows('TaskView/claim'), scrollView.offset.y]).toEqual([true, 50]);
     server.edit('tester', (player) => {
       player.deeds.forge = 39;
       player.smithy.anvil = null;

@@ -47,6 +47,7 @@ export class QuestPage extends Component {
   }
 
   private draw({ task, scoreReward, remainTime }: QuestPeriod, period: Period) {
+    const wasShown = this.content.active;
     this.content.active = true;
     this.boxes.show(scoreReward, period);
     this.countdown.format = period.timeLeft;
@@ -57,6 +58,7 @@ export class QuestPage extends Component {
     const quests = listedQuests(task, period);
     this.list.scrollView.vertical = !this.firstLoad;
     if (this.firstLoad) this.dealIn(quests);
+    else if (wasShown) this.list.replaceAll(quests);
     else this.list.setDataProvider(quests);
     this.firstLoad = false;
   }
