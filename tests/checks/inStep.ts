@@ -44,7 +44,7 @@ const marksOf = (clientData: object) => Object.entries(clientData).filter(([, va
 export function homeTexts(player: Player): Record<string, string> {
   const { map, largeLevel, next, full } = player.barrier;
   return {
-    ...(!next && !full && { 'BattleView/sections/number': `${map}-${largeLevel}` }),
+    ...(!next && !full && { 'BattleView/sections/number/place': `${map}-${largeLevel}` }),
     'MenuNode/gold': formatNum(countOf(player, 'gold')),
     'MenuNode/diamond': formatNum(countOf(player, 'diamond')),
     'MenuNode/power': formatNum(standing(player, 'power')),

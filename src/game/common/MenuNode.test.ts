@@ -71,6 +71,14 @@ describe('the tabs', () => {
     expect(shownTabs()).toEqual(['btn_card']);
   });
 
+  it('make way for home when a page that has opened late over another brings it back', async () => {
+    const { stage, menu, shownTabs } = await openMenu();
+    menu.showHeroView();
+    await stage.play(0.1);
+    await stage.open(ViewType.BattleView);
+    expect([shownTabs(), stage.shows('btn_battle/current')]).toEqual([['btn_battle'], true]);
+  });
+
   it('open the guild only once its record has come', async () => {
     const features = [{ corps_show: () => ({ corpsBasic: corpsBasicWith(), corpsSignDot: 1 }) }];
     const { stage, menu, line, settle, shownTabs } = await openMenu({ features });

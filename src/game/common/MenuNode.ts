@@ -59,6 +59,7 @@ export class MenuNode extends Component implements MainMenu {
     EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, this.updateRedDot, this);
     EventCenter.onEvent(EventConst.UPDATE_ACIVITY_RED, this.updateRedDot, this);
     EventCenter.onEvent(EventConst.PLAY_UNLOCK_FUNC, this.playUnlockAni, this);
+    EventCenter.onEvent(EventConst.VIEW_CHANGED, this.makeWayForHome, this);
     for (const event of [EventConst.UPDATE_USER_NAME, EventConst.CHANGE_HEAD, EventConst.STATE_RESYNCED]) {
       EventCenter.onEvent(event, this.updateUnlockFunc, this);
     }
@@ -221,6 +222,15 @@ export class MenuNode extends Component implements MainMenu {
     });
     if (previous && previous !== tab) slideIn(views.getView(tab.view));
     if (tab.id === TabId.Shop) tgaLog('shop', { shop_click: 1 });
+  }
+
+  /** A page that stands in for the home screen brings it back, but may have opened late, over another tab. */
+  private makeWayForHome() {
+    const [home, left] = [tabOf(TabId.Home), this.current];
+    if (!left || left === home || !UIView._ins.isShow(home.view)) return;
+    if (!this.isSwitching) this.choose(home);
+    this.current = home;
+    UIView._ins.hideView(left.view);
   }
 
   /** Whether the screen has come and is still wanted. */

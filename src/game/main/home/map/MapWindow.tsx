@@ -69,7 +69,7 @@ function Section(props: { ref: Ref<Node> }) {
       <Marker sprite={barrierSpr} />
       <node name="number" ref={lvNode}>
         <Marker name="plate" />
-        <Title label={lvLab} y={25} size={27} edge={0.16} drop={0} max={74} />
+        <Title name="place" label={lvLab} y={25} size={27} edge={0.16} drop={0} max={74} />
         <Tag name="parts" ref={partsNode} label={partsLab} y={62} size={20} paint={color.green} />
       </node>
     </node>
