@@ -6,7 +6,7 @@ import type { ForgeOutcome } from '#game/data/records';
 import { WareKind, type WareRow, WareUse } from '#game/data/tables';
 import { pick, pickWeighted, type Random } from '../../core/dice';
 import { refuseSilently } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { deedsEver, did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { refill } from '../../player/refill';
@@ -35,7 +35,9 @@ export function pieceOf(row: WareRow, workshop: number, roll: number, extra: num
 function strike(player: Player, material: number, random: Random): Piece | undefined {
   const { attr, amount = 0 } = MATERIALS[material - 1];
   const bonus = (wanted: ForgeAttr) => toolBonus(player, wanted) + (attr === wanted ? amount : 0);
-  const [slip, risk] = [random(), 1 - bonus(ForgeAttr.Care)];
+  // The very first blow tells what the forge is for.
+  const isFirst = deedsEver(player, 'forge') === 0;
+  const [slip, risk] = [random(), isFirst ? 0 : 1 - bonus(ForgeAttr.Care)];
   if (slip < FORGE.nothing * risk) return undefined;
   if (slip < (FORGE.nothing + FORGE.scrap) * risk) {
     return { uuid: pick(random, scraps).uuid, strength: 0, price: FORGE.scrapPrice };

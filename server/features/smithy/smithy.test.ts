@@ -47,6 +47,17 @@ test('a forge eats one bread and one material; while its piece waits, that is th
   expect(Object.values(client.call('smithy_sale_curr_equip').rewards ?? {})).toEqual([first.price]);
 });
 
+test('the very first blow brings a ware whatever the dice say, the next one need not', () => {
+  const client = new TestClient({ preset: 'day3', random: () => 0 });
+  client.edit((player) => {
+    player.deeds = {};
+    Object.assign(player.goods, { bread: 2 });
+  });
+  expect(waresOf(client.player.smithy.workshop)).toContain(wareRow(forge(client).uuid));
+  client.call('smithy_sale_curr_equip');
+  expect(forge(client).uuid).toBe(0);
+});
+
 test('forges bring nothing, scrap and only the wares of their workshop; marks and uses follow what was forged', () => {
   const client = smith(({ goods }) => Object.assign(goods, { bread: 150 }));
   const best: Record<number, number | undefined> = {};

@@ -49,7 +49,7 @@ test("a boss's gift does not follow the survey at once, but comes up a good whil
   comeHome();
   await stage.play(4);
   expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
-  stage.time.jump(1_200_000);
+  stage.time.jump(3_600_000);
   comeHome();
   for (let taps = 0; taps < 4; taps++) {
     await stage.play(1);

@@ -13,8 +13,8 @@ import { isPrizeWaiting } from './chapter/prize';
 import { openNews, showDailyOffer, showEarnedGift } from './entries/offers';
 
 const CHAPTERS_WITH_RATING = [1, 3, 5];
-/** Between two surveys or offers. */
-const PAUSE_MS = 20 * 60_000;
+/** Between two surveys or offers: a visit has one at most. */
+const PAUSE_MS = 60 * 60_000;
 
 /** A visit lasts from one opening of the home screen to the next, as after a fight. It brings one of these at most. */
 export class Prompts {

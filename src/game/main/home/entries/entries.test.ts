@@ -102,7 +102,7 @@ test.each([
   );
   const opensOnReturn = async () => {
     UIView._ins.destroyView(cheapest);
-    stage.time.jump(1_200_000);
+    stage.time.jump(3_600_000);
     comeBack();
     await stage.play(2.5);
     return stage.isOpen(cheapest);
