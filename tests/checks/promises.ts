@@ -87,11 +87,16 @@ export const showsOneOf = (coins: string[], gained: Rewards) =>
 export const isPaid = (price: string, gained: Rewards) =>
   Object.values(gained).some((count = 0) => waysToWrite(-count).includes(price));
 
-/** "Limit: 3" */
-export function leftOf(texts: string[]): number | undefined {
-  const counts = texts.flatMap((text) => text.match(/^\(?(?:Limit|Remaining): (\d+)\)?$/)?.[1] ?? []);
+/** "Limit: 3", if it stands alone in the row, or else nearer than any other button. */
+export function leftBeside(button: Node, row: Node | undefined): number | undefined {
+  let place = row ?? button;
+  while (!row && place.parent && buttonsIn(place.parent) === 1) place = place.parent;
+  const counts = textsUnder(place).flatMap((text) => text.match(LIMIT)?.[1] ?? []);
   return counts.length === 1 ? Number(counts[0]) : undefined;
 }
+const buttonsIn = (place: Node) =>
+  place.getComponentsInChildren(Button).filter(({ node }) => node.activeInHierarchy).length;
+const LIMIT = /^\(?(?:Limit|Remaining|Limit remaining today): (\d+) ?\)?$/;
 
 /** Whether the red dot on the button is on, if it has one. */
 export function dotOn(button: Node): boolean | undefined {
@@ -105,12 +110,16 @@ function dotsUnder(node: Node): Node[] {
   return node.getComponent(CommonRewardItem) ? [] : node.children.flatMap(dotsUnder);
 }
 
-/** The chosen tabs that have a red dot, and show none. */
-export function darkTabs(view: Node): string[] {
+export function chosenTabs(view: Node): Node[] {
   const chosen = view.getComponentsInChildren(Choice).filter(({ chosen, node }) => chosen && node.activeInHierarchy);
-  const tabs = chosen.map(({ node }) => node.getComponentInParents(BaseItem)?.node ?? node);
-  return tabs.filter((tab) => dotOn(tab) === false).map(({ name }) => name);
+  return chosen.map(({ node }) => node.getComponentInParents(BaseItem)?.node ?? node);
 }
+
+/** The chosen tabs that have a red dot, and show none. */
+export const darkTabs = (view: Node) =>
+  chosenTabs(view)
+    .filter((tab) => dotOn(tab) === false)
+    .map(({ name }) => name);
 
 export const pricesOn = (place: Node) => tagsOn(place).map(priceOn);
 

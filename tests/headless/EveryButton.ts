@@ -5,12 +5,13 @@ import { UIView } from '#game/module/UIView';
 import type { Player } from '#server/player/Player';
 import type { Deed } from '../checks/deeds';
 import {
+  chosenTabs,
   coinsOn,
   darkTabs,
   dotOn,
   isLit,
   isPaid,
-  leftOf,
+  leftBeside,
   priceBeside,
   pricesOn,
   showsOneOf,
@@ -28,6 +29,7 @@ const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
 /** A dialog on a dialog. */
 const DEEPEST = 2;
+const FEW_BUTTONS = 4;
 const MOST_PRESSED = 100;
 /** Each. */
 const MOST_TIMES = 2;
@@ -57,6 +59,7 @@ interface Pressed {
 export class EveryButton {
   /** What was granted without a price. */
   free: Deed[] = [];
+  private readonly longDialogs = new Set<string>();
   private readonly timesLeading = new Map<string, number>();
 
   constructor(
@@ -80,6 +83,14 @@ export class EveryButton {
     return [...faults];
   }
 
+  /** A short dialog is always pressed, as it may be about something else. */
+  private isKnown(dialog?: Node) {
+    if (!dialog || buttonsUnder(dialog).length <= FEW_BUTTONS) return false;
+    const isKnown = this.longDialogs.has(dialog.name);
+    this.longDialogs.add(dialog.name);
+    return isKnown;
+  }
+
   /** Up to one that closes the screen; the next time that one is left out. Also on the dialogs that open. */
   private async pressAll(rehearsal: Rehearsal, isRich: boolean, depth = 0): Promise<Pressed> {
     const { game, timesLeading } = this;
@@ -89,7 +100,11 @@ export class EveryButton {
     const [faults, paid]: [string[], Deed[]] = [[], []];
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
-    const leads = (button: Node) => (timesLeading.get(kindOf(button)) ?? 0) >= MOST_OPENINGS;
+    const page = ` of ${chosenTabs(view).map(({ name }) => name)}`;
+    // What has a price, once more on each further page: other goods may pay there.
+    const leads = (button: Node) =>
+      (timesLeading.get(kindOf(button)) ?? 0) >= MOST_OPENINGS &&
+      (timesLeading.has(kindOf(button) + page) || pricesOn(button).length === 0);
     function* lookedAt() {
       for (const button of inTurn(view as Node, leads)) {
         offer = offerOf(button, view as Node, player);
@@ -106,7 +121,10 @@ export class EveryButton {
         return;
       }
       const isClosed = !view.isValid || !view.active;
-      if (opens || isClosed) timesLeading.set(kind, (isClosed ? MOST_OPENINGS : 1) + (timesLeading.get(kind) ?? 0));
+      if (opens || isClosed) {
+        timesLeading.set(kind, (isClosed ? MOST_OPENINGS : 1) + (timesLeading.get(kind) ?? 0));
+        timesLeading.set(kind + page, 1);
+      }
       const isIdle = !opens && !isClosed && deeds.length === 0 && !MOVES.test(button.path);
       if (offer.lit && isIdle && pictureOf(view) === looked) {
         const [news] = game.stage.toasts.slice(toasts.length);
@@ -122,7 +140,7 @@ export class EveryButton {
         if (isPriceHere && Object.values(deed.gained).some((count = 0) => count < 0)) paid.push(deed);
         faults.push(...faultsIn(deed, offer).map((fault) => `${name} ${fault}`));
       }
-      if (!opens || isClosed || depth === DEEPEST) return;
+      if (!opens || isClosed || depth === DEEPEST || this.isKnown(topView())) return;
       const { prices, coins, dot } = offer;
       const gifts = this.free.length;
       const dialog = await this.pressAll(rehearsal, isRich, depth + 1);
@@ -181,7 +199,7 @@ export const offerOf = (button: Node, view: Node, player: Player): Offer => ({
   prices: pricesOn(button),
   coins: coinsOn(button),
   priceBeside: priceBeside(button, rowOf(button, view) ?? view),
-  left: leftOf(textsUnder(rowOf(button, view) ?? button)),
+  left: leftBeside(button, rowOf(button, view)),
   dot: dotOn(button),
   texts: textsUnder(rowOf(button, view) ?? view),
 });

@@ -32,7 +32,7 @@ const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
 
 /** Their rows hold ids, and count in tables or collections. */
-const COUNTS_FROM_TABLES = /^(Blacksmith|BagView|PetAtlas)/;
+const COUNTS_FROM_TABLES = /^(Blacksmith|BagView|PetAtlas|HeroArtifact|PreviewGoodsArtifact)/;
 /** There a plus stands before what something is worth by now. */
 const SHOWS_ATTRIBUTES = /^(Hero|Pet|TaskView)/;
 
@@ -274,7 +274,7 @@ function strayCounts(view: Node | undefined, { goods, level }: Player): string[]
     const products = drawn.flatMap((one) => drawn.map((other) => one * other));
     const known = new Set([...drawn, ...products, ...numbersIn(goods), level, itemID + 1]);
     const own = seenUnder(node).filter((one) => one.getComponentInParents(BaseItem)?.node === node);
-    const counts = own.map(textAt).filter((text) => /^\d+(\/\d+)?$/.test(text));
+    const counts = own.map(textAt).filter((text) => /^\+?\d+(\/\d+)?$/.test(text));
     const stray = counts.filter((text) => text.split('/').some((number) => !known.has(Number(number))));
     return stray.map((text) => `${view.name}: ${node.name} says ${text}, and is drawn from ${drawn}`);
   });
