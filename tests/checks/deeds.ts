@@ -29,9 +29,10 @@ export function deedOf({ address, body = '' }: WireRequest, answer: string, befo
   };
 }
 
-/** With the cards that a hero's next star costs. */
-export const belongings = ({ goods, heroes }: Player): Rewards => ({
+/** With the cards that a hero's next star costs, and the statue's points. */
+export const belongings = ({ goods, heroes, deeds }: Player): Rewards => ({
   ...goods,
+  statuePoints: deeds.statuePoints ?? 0,
   ...Object.fromEntries(heroes.map(({ uuid, card }) => [`hero_${uuid}`, card])),
 });
 

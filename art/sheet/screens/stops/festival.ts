@@ -43,7 +43,8 @@ const onTheWay = (points: number, isBought = false) =>
   });
 const snow = (place: string, change?: Change) => [...hub('snow', change), `DEggMainView/${place}`];
 const island = (place: string, change?: Change) => [...hub('island', change), `NewYearMainView/${place}`];
-const pass = [...onTheWay(220), 'NewYearMainView/pass'];
+/** Just enough for a level. */
+const pass = [...onTheWay(240), 'NewYearMainView/pass'];
 /** Whatever rare thing is shown first is put away. */
 const dealt =
   (view: string): Step =>

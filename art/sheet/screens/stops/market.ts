@@ -15,7 +15,8 @@ function market(change?: Change): Step[] {
       Object.assign(player.funds.growth, { paidRound: 0, claimed: {} });
       Object.assign(player.pass, { isBought: false, free: [1, 2, 3, 4, 5, 6], paid: [] });
       for (const card of Object.values(player.monthCards)) Object.assign(card, { level: 0, lastDay: 0, paidDay: 0 });
-      player.goods.season = 800;
+      // Just enough for a level.
+      player.goods.season = 840;
       change?.(player, dayOf(game.site.server.now()));
     })(game);
   return [setUp, 'btnMarket', see('MarketView/buy'), wait(0.6)];
