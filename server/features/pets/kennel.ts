@@ -55,10 +55,11 @@ export function welcome({ kennel }: Player, petId: number, place = kennel.board.
   return place;
 }
 
-/** A failure leaves one pet of the same grade. */
+/** A failure leaves one pet of the same grade. Nobody loses one of the best two at the first try. */
 export function nextMerge(player: Player, rank: number): MergeOutcome {
-  const random = diceOf('merge', player.uid, rank, player.kennel.merges[rank] ?? 0);
-  const s = Number(random() < MERGE.chances[rank - 1]);
+  const merged = player.kennel.merges[rank] ?? 0;
+  const random = diceOf('merge', player.uid, rank, merged);
+  const s = Number(random() < MERGE.chances[rank - 1] || merged === 0);
   return { s, pid: drawPet(player, random, rank + s) };
 }
 
