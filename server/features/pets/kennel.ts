@@ -55,11 +55,12 @@ export function welcome({ kennel }: Player, petId: number, place = kennel.board.
   return place;
 }
 
-/** A failure leaves one pet of the same grade. Nobody loses one of the best two at the first try. */
+/** A failure leaves one pet of the same grade. The first try that could fail does not. */
 export function nextMerge(player: Player, rank: number): MergeOutcome {
   const merged = player.kennel.merges[rank] ?? 0;
   const random = diceOf('merge', player.uid, rank, merged);
-  const s = Number(random() < MERGE.chances[rank - 1] || merged === 0);
+  const isFirstRisk = merged === 0 && MERGE.chances.findIndex((chance) => chance < 1) === rank - 1;
+  const s = Number(random() < MERGE.chances[rank - 1] || isFirstRisk);
   return { s, pid: drawPet(player, random, rank + s) };
 }
 

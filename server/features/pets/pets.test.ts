@@ -86,12 +86,10 @@ test('merges bring shells for every offer of the exchange', () => {
   expect(petsExchanges.filter(({ purchaseType }) => !countOf(client.player, purchaseType))).toEqual([]);
 });
 
-test('the first merge of each grade succeeds for everybody', () => {
-  const client = new TestClient();
-  const outcomes = Array.from({ length: 50 }, (_, uid) =>
-    MERGE.chances.map((_, index) => nextMerge({ ...client.player, uid }, index + 1).s),
-  );
-  expect(outcomes.flat()).not.toContain(0);
+test('the first merge that could fail succeeds for everybody', () => {
+  const { player } = new TestClient();
+  const outcomes = Array.from({ length: 50 }, (_, uid) => nextMerge({ ...player, uid }, 4).s);
+  expect(outcomes).not.toContain(0);
 });
 
 test('merges succeed as often as the rules page says', () => {
