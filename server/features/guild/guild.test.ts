@@ -97,7 +97,8 @@ test('the line of a computer member makes the others look at the chat', () => {
 
 describe('coming and going', () => {
   test('founding costs diamonds and needs a free, decent name', () => {
-    const { eve } = founded();
+    const { ann, eve } = founded();
+    const founder = ann.another('lea', 'day1');
     const { diamond } = eve.player.goods;
     const refusal = (name: string) => eve.send('corps_create', { ...SETTINGS, name }).errmsg;
     expect([' \u200b', 'OWLS', 'pond patrol', 'Admin'].map(refusal)).toEqual(
@@ -106,9 +107,10 @@ describe('coming and going', () => {
     expect(eve.call('corps_create', { ...SETTINGS, name: 'Bats' }).diamond).toBe(diamond - 500);
     expect(refusal('Cats')).toBe(NO.secondGuild.en);
 
-    eve.edit((player) => Object.assign(player.goods, { diamond: 200 }));
+    eve.edit((player) => Object.assign(player.goods, { diamond: 400 }));
     const renamed = (name: string) => eve.send('corps_rename', { name }).data?.corpsBasic?.name;
-    expect(['Bats', 'OWLS', 'BATS'].map(renamed)).toEqual([undefined, undefined, 'BATS']);
+    expect(['Bats', 'OWLS', 'BATS', 'Cats'].map(renamed)).toEqual([undefined, undefined, 'BATS', 'Cats']);
+    expect(founder.call('corps_create', { ...SETTINGS, name: 'Bats' }).corps).toBeDefined();
   });
 
   test('an applicant is let in by an officer, is welcomed once, and has applied nowhere else any more', () => {

@@ -14,6 +14,7 @@ import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import type { AbyssFightView } from './AbyssFightView';
+import { AbyssBuffItem } from './buffs/AbyssBuffItem';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -118,13 +119,22 @@ test('a loss that the line has kept back still leaves its wounds; the fallen kee
   expect([Data.HeroData.troop, game.player.troop]).toEqual([troop, troop]);
 });
 
-test('an offer hides the cards that it lacks, ignores the back key, and lets go when the server has it no more', async () => {
+test('an offer hides the cards that it lacks, says whom a buff favours, ignores the back key, and lets go when the server has it no more', async () => {
   const game = await enter(() => ({ cleared: 1, offer: [12, 11] }));
   const { stage } = game;
   await stage.until(() => stage.isOpen(ViewType.Abyss3to1View));
   UIView._ins.onBackPressed();
   expect(stage.text('card1/effect')).toMatch('by 9%');
   expect(['card2', 'card3', 'Abyss3to1View/all'].map((name) => stage.shows(name))).toEqual([true, false, false]);
+
+  const [card] = stage.find('card1').getComponentsInChildren(AbyssBuffItem);
+  for (const buff of Data.abyssBuffsConfig) {
+    card.show(buff);
+    expect(
+      [card.allNode, card.occubg.node].filter(({ active }) => active),
+      `whom ${buff.name} favours`,
+    ).toHaveLength(1);
+  }
 
   game.server.edit('tester', ({ abyss }) => Object.assign(abyss, { offer: [] }));
   await game.tap('card1');

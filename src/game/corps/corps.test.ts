@@ -17,6 +17,7 @@ import type { PresetName } from '#server/player/presets';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { chat } from './chat/CorpsChatProxy';
+import { CorpsApplyItem } from './members/CorpsApplyItem';
 
 const { ChatProxy, ChatMsgData } = chat;
 
@@ -108,6 +109,17 @@ describe("a member's page", () => {
     await stage.open(ViewType.CorpsSignView);
     await tap('CorpsSignView/sign', 'members');
     expect([stage.shows('CorpsSignView'), stage.shows('CorpsMenberView')]).toEqual([false, true]);
+  });
+
+  test('whoever has been answered leaves the list of applicants', async () => {
+    const { stage, tap } = await openTab('leader');
+    await tap('members', 'applications');
+    const waiting = () => stage.find('CorpsApplicationView').getComponentsInChildren(CorpsApplyItem).length;
+    const before = waiting();
+    await tap('CorpsApplicationView/accept');
+    expect([before > 1, waiting()]).toEqual([true, before - 1]);
+    await tap('ignoreAll');
+    expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
   });
 
   test('saving the settings keeps the motto, and takes the emblem that a short drag has brought to the middle', async () => {

@@ -16,6 +16,7 @@ import { ShowListType } from './shownHero';
 
 const [FIGHTER, MARKSMAN, MAGE] = [102, 301, 402];
 const STAR_UP = ServerMsg.hero_new_starUp;
+const FULL_GEAR = { 1: 100, 2: 100, 3: 100, 4: 100 };
 
 /** Comes to a hero's page as a player does, from the roster. */
 async function openHero(uuid: number, { level = 1, star = 1, card = 0 } = {}) {
@@ -94,10 +95,15 @@ describe('the skill', () => {
     const { stage } = await logIn();
     for (const { uuid } of Data.HeroAtlasData) {
       const skillId = getSkillByHeroId(uuid);
-      for (const heroLv of [19, 20, 50]) {
-        await UIView._ins.showView(ViewType.SkillInfoView, LayerType.uiLayer, { skillId, heroLv, equipData: {} });
+      for (const [heroLv, equipData] of [
+        [19, {}],
+        [20, {}],
+        [50, {}],
+        [50, FULL_GEAR],
+      ] as const) {
+        await UIView._ins.showView(ViewType.SkillInfoView, LayerType.uiLayer, { skillId, heroLv, equipData });
         const row = structuredClone(getSkillBaseById(skillId)) as SkillRow;
-        addSkillProp(row, getSkillArr(skillId, heroLv, {}, 0));
+        addSkillProp(row, getSkillArr(skillId, heroLv, equipData, 0));
         const numbers = stage.text('description').match(/\d+(\.\d+)?/g);
         expect(numbers, `hero ${uuid}`).toContain(String(Math.round(row.talentNum[0] * 10) / 10));
         UIView._ins.destroyView(ViewType.SkillInfoView);

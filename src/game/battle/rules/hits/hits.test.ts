@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { Attributes } from '#game/data/tables';
-import { KNIGHT, Sandbox } from '../fixtures';
+import { ARCHER, KNIGHT, Sandbox } from '../fixtures';
 import type { BaseHero } from '../unit/BaseHero';
 import { getDamageHp, getRepelDistance } from './damage';
 import { gainHealth, setHeroHp } from './health';
@@ -10,7 +10,7 @@ import { takeHit, takePetHit } from './takeHit';
 function pair(offence: Partial<Attributes> = {}, defence: Partial<Attributes> = {}) {
   const battle = new Sandbox();
   const attacker = battle.stand(KNIGHT, 1, 0, { life: 1000, ...offence });
-  const victim = battle.stand(KNIGHT, 2, 100, { life: 1000, ...defence });
+  const victim = battle.stand(ARCHER, 2, 100, { life: 1000, ...defence });
   return { battle, attacker, victim };
 }
 const hitOf = (values: Partial<HitValues> = {}) => ({ ...emptyHit(), hitedPhysics: 100, ...values });
@@ -36,8 +36,8 @@ describe('the damage of a physical hit of 100', () => {
     ['a critical hit is never weaker', 100, { defence: { hurtResist: 2 }, hit: { critical: true } }],
     ['final factors multiply', 90, { offence: { finalHurt: 0.2 }, defence: { reduceHurt: 0.25 } }],
     ['a cut above 1 heals nobody', 0, { defence: { reduceHurt: 1.5 } }],
-    ['the extra part spares other classes', 100, { hit: { extraHitedPhysics: 30, extraHitedOccu: [4] } }],
-    ['the extra part meets its class', 130, { hit: { extraHitedPhysics: 30, extraHitedOccu: [1] } }],
+    ['the extra part spares other classes', 100, { hit: { extraHitedPhysics: 30, extraHitedOccu: [1] } }],
+    ['the extra part meets its class', 130, { hit: { extraHitedPhysics: 30, extraHitedOccu: [3] } }],
     ['immunity leaves the other kind', 50, { hit: { hitedMagic: 50, immuneType: IMMUNITY.PHYSICS } }],
     [
       'the share of health is capped',
@@ -109,7 +109,7 @@ test('stolen, taken and reflected health is logged with the enemy, in the order 
   expect(JSON.stringify(enemy.battleDataArr)).toBe(`[${[line(3, 50), line(1, 100), line(2, 25), pet]}]`);
   expect([mine.heroHp, enemy.heroHp]).toEqual([450, 870]);
   expect(mine.resultData).toEqual({ heroId: KNIGHT, attack: 125, reduceHp: 100, recover: 50 });
-  expect(enemy.resultData).toEqual({ heroId: KNIGHT, attack: 100, reduceHp: 125, recover: 0 });
+  expect(enemy.resultData).toEqual({ heroId: ARCHER, attack: 100, reduceHp: 125, recover: 0 });
 });
 
 test('health that is no number is refused', () => {
