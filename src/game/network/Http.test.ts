@@ -152,6 +152,15 @@ test('a record that is on its way is not fetched again, unless an action lies be
   expect(ended).toEqual(['first success', 'second success', 'third error 7']);
 });
 
+test('what a push asks for while that record is under way is fetched after it, once', () => {
+  Http._ins.getReq(SHOW, '', ...handlers('screen'));
+  stage.time.advance(200);
+  for (const name of ['push', 'next push']) Http._ins.getQuietly(SHOW, '', handlers(name)[0]);
+  for (const outcome of [answer(0), answer(0)]) endLast(outcome);
+  expect(paths()).toEqual([SHOW, SHOW]);
+  expect(ended).toEqual(['screen success', 'push success', 'next push success']);
+});
+
 test('any other GET is sent for every call', () => {
   const gets = [SHOW, ServerMsg.redeem_get_reward, ServerMsg.redeem_get_reward, SHOW];
   for (const path of gets) Http._ins.getReq(path, '');

@@ -131,10 +131,15 @@ export class Http {
     // A fetch that is ahead of an action would bring the record as it was before that action.
     const isSame = (other: Request) => other.method === 'GET' && other.url === url && other.data === data;
     const last = this._serialize.findLast((other) => mayAct(other) || isSame(other));
-    if (last && isSame(last) && !mayAct(last) && isCurrentGeneration(last.generation)) {
+    if (last && isSame(last) && !mayAct(last) && !this.mayBeAnswered(last) && isCurrentGeneration(last.generation)) {
       last.callers.push(...callers);
       last.isQuiet &&= isQuiet;
     } else this.enqueue({ method: 'GET', url, data, callers, isQuiet, generation: currentGeneration() });
+  }
+
+  /** Then its answer may lack what the next caller has just heard of. What left in this very moment is still good. */
+  private mayBeAnswered(request: Request) {
+    return this.giveUp !== undefined && request === this._serialize[0] && clock.now() !== this.sendTimeStamp;
   }
 
   /** Fetches the player's whole state; `STATE_RESYNCED` tells when it has come. */
