@@ -61,7 +61,8 @@ export class MailView extends BaseView<MailData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
     this.listen(EventConst.UPDATE_EMAIL, this.markAsGot);
     this.listen(EventConst.EMAIL_DELETE_ALL, this.takeList);
-    this.keepFresh(() => this.#tab === TAB.mail && Http._ins.getQuietly(ServerMsg.mail_show, '', this.takeList));
+    this.listen(EventConst.MAIL_CAME, this.fetchMailsAgain);
+    this.keepFresh(this.fetchMailsAgain);
   }
 
   onClickBtnToggle(_: unknown, tab: string) {
@@ -109,6 +110,10 @@ export class MailView extends BaseView<MailData> {
     this.desk.select(tab);
     if (tab === TAB.mail) Http._ins.getReq(ServerMsg.mail_show, '', this.takeList);
     else this.fetchNotices();
+  }
+
+  private fetchMailsAgain() {
+    if (this.#tab === TAB.mail) Http._ins.getQuietly(ServerMsg.mail_show, '', this.takeList);
   }
 
   private fetchNotices() {

@@ -74,6 +74,7 @@ function actOn(frame: string) {
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':
       Data.PlayerData.mailDot = 1;
+      EventCenter.dispatchEvent(EventConst.MAIL_CAME);
       return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     case 'inviteDot':
       if (!Data.PlayerData.inviteInfo) return;
