@@ -124,8 +124,10 @@ test('a server that names no record unasked is asked for those of the day, once'
     stage: { fps: 10 },
     changeLogin: plainProtocol,
   });
-  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+  const untilMidnight = secondsToNextDay(stage.time.now());
+  Object.assign(Data.NewYearBossData, { beastInfo: { ActivityRemainSecond: untilMidnight } });
+  stage.time.jump(untilMidnight * 1000);
   await stage.play(20);
-  const asked = [ServerMsg.vip_show_vip, ServerMsg.shop_show, ServerMsg.fam_show].map((url) => line.count(url));
-  expect(asked).toEqual([1, 1, 1]);
+  const { vip_show_vip, shop_show, fam_show, beast_show } = ServerMsg;
+  expect([vip_show_vip, shop_show, fam_show, beast_show].map((url) => line.count(url))).toEqual([1, 1, 1, 1]);
 });

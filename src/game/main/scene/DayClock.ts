@@ -52,9 +52,15 @@ export class DayClock {
     this.secondsLeft = renewed;
     this.asksAt = -random.next() * SPREAD_SECONDS;
     if (!isNewDay) return;
-    if (!Http._ins.speaksExtensions) for (const url of DAILY_RECORDS) fetchRecord(url);
+    if (!Http._ins.speaksExtensions) fetchDailyRecords();
     EventCenter.dispatchEvent(EventConst.NEW_DAY);
   }
+}
+
+function fetchDailyRecords() {
+  for (const url of DAILY_RECORDS) fetchRecord(url);
+  // The first fetch lays out the boss board, and is left to the player's first visit.
+  if (Data.NewYearBossData.beastInfo) fetchRecord(ServerMsg.beast_show);
 }
 
 export const fetchRecord = (url: string) =>
