@@ -1,18 +1,21 @@
 /** A row for each quality, in its colour. */
 import { Label, prefab, refs } from '#engine';
 import { Dialog, Icon, light, Page, qualityColor, Slab, Text, Title } from '#game/common/widgets';
+import { Data } from '#game/data/Data';
 import { ShopHeroRateView } from './ShopHeroRateView';
 
 const NAMES = ['HERO_XINXI_30', 'HERO_XINXI_31', 'HERO_XINXI_32', 'HERO_XINXI_33', 'HERO_XINXI_34'];
 const CARDS = ['cardWhite', 'cardBlue', 'cardViolet', 'cardGold', 'cardRed'];
 
 export default prefab(() => {
-  const weights = refs(Label, NAMES.length);
+  // A server without mythic heroes names four rates.
+  const names = NAMES.slice(0, Data.recruitWeightsConfig[0]?.weight.length);
+  const weights = refs(Label, names.length);
   return (
     <Page name="ShopHeroRateView">
       <ShopHeroRateView weightLabArr={weights} />
-      <Dialog h={618} title="HERO_BUFF_454" close={[ShopHeroRateView, 'onClickClose']}>
-        {NAMES.map((text, i) => (
+      <Dialog h={108 + names.length * 102} title="HERO_BUFF_454" close={[ShopHeroRateView, 'onClickClose']}>
+        {names.map((text, i) => (
           <Slab
             x={38}
             y={74 + i * 102}
