@@ -17,7 +17,9 @@ const PAR_FROM = 46;
  * Up to there, the power of the whole line-up by its level, whoever stands in it. It rises evenly within a chapter, by
  * less than a tenth from stage to stage. For comparison, a new player has 1300, and 2900 after the tutorial's heroes.
  */
-const POWER: Curve = { 1: 1160, 15: 4240, 16: 4600, 28: 12_300, 29: 15_000, 41: 38_500 };
+const POWER: Curve = { 1: 1160, 15: 4240, 16: 4600, 28: 12_300, 29: 13_200, 41: 38_500 };
+/** Whoever has beaten a land's boss wins his first fights in the next one: its first sections are weaker. */
+const ARRIVAL = [0.9, 0.935, 0.97];
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */
 const POWER_BY_TEAM = [1, 0.65, 0.5];
@@ -49,8 +51,8 @@ export function stageEnemies(place: Place) {
   };
 }
 
-function powerAt({ track, distance, smallLevel, kind, level }: Place) {
+function powerAt({ track, distance, largeLevel, smallLevel, kind, level }: Place) {
   if (distance < PAR_FROM) return evenly(POWER, level);
-  const share = track === Track.Normal ? 1 : POWER_BY_TEAM[smallLevel - 1];
+  const share = track === Track.Normal ? (ARRIVAL[largeLevel - 1] ?? 1) : POWER_BY_TEAM[smallLevel - 1];
   return parBeforeLevel(distance) * share * POWER_BY_KIND[kind] * levelFactor(level);
 }
