@@ -85,7 +85,6 @@ export const tables: TableShare = {
     seniorEggDiamond: worth('petEgg'),
     openBoxFraction: EGGS.perBox,
     collectDiamond: FIRST_MEETING_DIAMONDS,
-    petMergeChances: MERGE.chances,
     petEnergyUnlock: SHRINE.energy.level,
     petEnergyAddition: SHRINE.energy.amount,
   },

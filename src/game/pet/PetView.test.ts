@@ -72,18 +72,6 @@ test.each([
   expect([stage.toasts, line.sent.length, shown().slice(0, 4)]).toEqual([[toast], sent, HERD]);
 });
 
-test('a held pet whose merge may fail is told the odds by its equals alone', async () => {
-  const [A, S] = [15, 18];
-  const { stage, pieces } = await paddock((player) => player.kennel.board.splice(4, 4, A, A, S, S));
-  const oddsWhile = (held: string) => {
-    touches.start(stage.find(held).toWorld());
-    const odds = pieces.map((piece) => piece.odds.active && piece.oddsLab.string).filter(Boolean);
-    touches.cancel();
-    return odds;
-  };
-  expect(['petNode_0', 'petNode_4', 'petNode_6'].map(oddsWhile)).toEqual([[], ['S 70%'], ['SS 50%']]);
-});
-
 test('two of the highest grade stand back from each other, and are not sent', async () => {
   const game = await paddock((player) => player.kennel.board.splice(4, 2, TOP_GRADE, TOP_GRADE));
   const { stage, line } = game;

@@ -172,8 +172,6 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   seniorEggDiamond: number;
   collectDiamond: number;
   openBoxFraction: number;
-  /** By grade, how often two pets merge into the next one; not every server tells. */
-  petMergeChances?: number[];
 }
 
 const tables = {

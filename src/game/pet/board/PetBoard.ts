@@ -73,9 +73,8 @@ export class PetBoard extends Component {
     if (this.moving.locked || !piece?.petId) return;
     this.held = piece;
     piece.node.zIndex = HELD_ORDER;
-    const chance = Data.constConfig.petMergeChances?.[rankOf(piece.petId) - 1];
     for (const other of this.pieces.filter((one) => one !== piece && one.petId)) {
-      other.mark({ isUnfit: objectionTo(piece, other) !== undefined, isLocked: isLocked(other.place), chance });
+      other.mark({ isUnfit: objectionTo(piece, other) !== undefined, isLocked: isLocked(other.place) });
     }
   }
 
@@ -102,7 +101,7 @@ export class PetBoard extends Component {
 
   private putBack() {
     this.held = undefined;
-    for (const piece of this.pieces) piece.mark({});
+    for (const piece of this.pieces) piece.mark({ isUnfit: false, isLocked: false });
     this.redraw();
   }
 

@@ -1,7 +1,6 @@
 /** The pet of one place on the board, on a pad in the colour of its grade. */
-import { Component, easing, Label, Node, type Point, type Ref, ref, Skeleton, Sprite, tween } from '#engine';
-import { At, Figure, Icon, Picture, Tag } from '#game/common/widgets';
-import { PET_GRADES } from '#game/data/tables';
+import { Component, easing, Node, type Point, type Ref, ref, Skeleton, Sprite, tween } from '#engine';
+import { At, Figure, Icon, Picture } from '#game/common/widgets';
 import { Grade, GradeSign, rankOf, showPet } from '../PetSigns';
 
 export const PLACE = { w: 168, h: 152 };
@@ -20,8 +19,6 @@ export class PetPiece extends Component {
   grade!: GradeSign;
   petSpine!: Skeleton;
   lock!: Node;
-  odds!: Node;
-  oddsLab!: Label;
   petId = 0;
 
   /** Also puts it back on its place. */
@@ -42,28 +39,22 @@ export class PetPiece extends Component {
       .start();
   }
 
-  /** While another is held: who cannot be merged with it steps back into the shade, and who may fail to tells the odds. */
-  mark({ isUnfit = false, isLocked = false, chance = 1 }) {
+  /** While another is held: whoever cannot be merged with it steps back into the shade. */
+  mark({ isUnfit, isLocked }: { isUnfit: boolean; isLocked: boolean }) {
     this.petSpine.node.color = isUnfit ? '#7d7d7d' : '#ffffff';
     this.lock.active = isLocked;
-    this.odds.active = !isUnfit && chance < 1;
-    if (!this.odds.active) return;
-    const nextGrade = PET_GRADES[rankOf(this.petId)].toUpperCase();
-    this.oddsLab.string = `${nextGrade} ${Math.round(chance * 100)}%`;
   }
 }
 
 export function Piece({ piece, place }: { piece: Ref<PetPiece>; place: number }) {
-  const [pad, grade, petSpine] = [ref(Sprite), ref(GradeSign), ref(Skeleton)];
-  const [lock, odds, oddsLab] = [ref(Node), ref(Node), ref(Label)];
+  const [pad, grade, petSpine, lock] = [ref(Sprite), ref(GradeSign), ref(Skeleton), ref(Node)];
   return (
     <At name={`petNode_${place}`} width={PLACE.w} height={PLACE.h} active={false}>
-      <PetPiece ref={piece} {...{ place, pad, grade, petSpine, lock, odds, oddsLab }} />
+      <PetPiece ref={piece} {...{ place, pad, grade, petSpine, lock }} />
       <Picture sprite={pad} x={-72} y={GROUND - 22} w={144} h={52} />
       <Figure skeleton={petSpine} x={-2} y={GROUND} scale={0.49} />
       <Grade sign={grade} y={GROUND + 17} size={27} />
       <Icon name="lock" ref={lock} icon="lock" x={44} y={-26} size={54} active={false} />
-      <Tag name="odds" ref={odds} label={oddsLab} x={0} y={-66} size={25} active={false} />
     </At>
   );
 }
