@@ -12,7 +12,7 @@ const FOLD_SECONDS = 0.3;
 const DOWN_THE_EDGE = 5;
 const PITCH = { corner: 112, across: 109, right: 100 };
 /** Down the left edge, by the lines of the caption. */
-const ROOM = { oneLine: 108, twoLines: 121 };
+const ROOM = { oneLine: 108, twoLines: 128 };
 /** From the middle of the arrow to that of the next plate. */
 const ABOVE_ARROW = 101;
 const BELOW_ARROW = 75;
