@@ -23,5 +23,5 @@ export default {
   'battleResult/BattleResult1': [...win, 'win/statistics'],
   'battleResult/BattleResult2': [open('BattleResult2', { ...statistics, starNum: 2, team2: [104, 304, 403, 0, 0] })],
   'battleResult/BattleResult3': [open('BattleResult3', { ...statistics, damageMax: 28_000 })],
-  'main/FightView-lose': [given(atSection(1, 14)), atLevel(1), startFight, fightResult, wait(1)],
+  'main/FightView-lose': [given(atSection(3, 12)), atLevel(20), startFight, fightResult, wait(1)],
 } satisfies Stops;
