@@ -83,7 +83,7 @@ export class EveryButton {
     return [...faults];
   }
 
-  /** A short dialog is always pressed, as it may be about something else. */
+  /** A short dialog is opened each time, as it may be about something else; what has led on there twice is left out. */
   private isKnown(dialog?: Node) {
     if (!dialog || buttonsUnder(dialog).length <= FEW_BUTTONS) return false;
     const isKnown = this.longDialogs.has(dialog.name);

@@ -69,10 +69,11 @@ export function faultsIn(deed: Deed, offer: Offer): string[] {
     faults.push(`gives ${JSON.stringify(gained)} by ${path}, and its dot is dark`);
   for (const [key, count = 0] of Object.entries(gained)) {
     const isPrice = count < 0;
-    if (
-      isPrice ? key === FREE_TRY || isFilledUp || UNTOLD_PRICE.test(path) : key === SIDE_GAIN || UNTOLD_GAIN.test(path)
-    )
-      continue;
+    // The question names the gems alone, not the scrolls that one has.
+    const isUntold = isPrice
+      ? key === FREE_TRY || (isFilledUp && key !== 'diamond') || UNTOLD_PRICE.test(path)
+      : key === SIDE_GAIN || UNTOLD_GAIN.test(path);
+    if (isUntold) continue;
     const times = texts.includes('+100%') || name === 'double' ? 2 : 1;
     const isTold = isPrice ? isPriced(-count, belongings(player)[key] ?? 0, offer) : isWritten(count / times, texts);
     if (!isTold) faults.push(`brings ${count} ${key} by ${path}, and says: ${texts.join(', ')}`);

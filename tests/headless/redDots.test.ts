@@ -18,6 +18,7 @@ import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
+import { dotOn } from '../checks/promises';
 import { enterMainScene } from './enterMainScene';
 import { inReach, Monkey } from './Monkey';
 import { enterRoad } from './takeRoad';
@@ -125,7 +126,7 @@ const recordOf = ({ player }: Game) => JSON.stringify(player);
 
 function hasDot(entry: string) {
   const node = findActive(entry);
-  return Boolean(node && activeUnder(node).some(({ name }) => name === 'red'));
+  return Boolean(node && dotOn(node));
 }
 
 /** Taps each thing that promises something, and again only if that has changed the server's record. */

@@ -1,5 +1,5 @@
 /** The forge: the piece floats over the anvil, its owner looks on, and its values lie on the sheet below. */
-import { Button, Fill, Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { Fill, Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -30,7 +30,7 @@ import { Piece, PieceCell } from './equipment/PieceCell';
 import { PieceValues, ValueRows } from './equipment/PieceValues';
 import { Shine, WideNameBand } from './flourishes';
 import { HeroEquipView } from './HeroEquipView';
-import { REPEAT_SECONDS } from './spending';
+import { WhileHeld } from './WhileHeld';
 
 const SHEET_TOP = 664;
 /** Where the owner stands on this page, and where the floor is in the painted forge. */
@@ -100,13 +100,7 @@ export default prefab(() => {
                   label={caption}
                   candy={candy}
                 >
-                  <Button transition="none" />
-                  <LongTouch
-                    ref={hold}
-                    touchInterval={REPEAT_SECONDS}
-                    beginScale={1}
-                    longTouchEvents={[[HeroEquipView, 'onClickEnhance']]}
-                  />
+                  <WhileHeld hold={hold} click={[HeroEquipView, 'onClickEnhance']} />
                 </CandyButton>
               </At>
             </At>

@@ -93,9 +93,9 @@ export class HeroEquipView extends ClosableView<EquipData> {
     this.#pointer.end();
     const { slot, price } = this;
     const stop = () => this.hold.interrupt();
-    if (!price) Toast.show(i18n.t('HERO_XINXI_61'));
-    else if (price.owned < price.num) Toast.show(i18n.t(TOO_LITTLE[price.type - 1]));
-    if (!price || price.owned < price.num || !confirmPricesAreCurrent()) return stop();
+    const obstacle = price ? price.owned < price.num && TOO_LITTLE[price.type - 1] : 'HERO_XINXI_61';
+    if (obstacle) Toast.show(i18n.t(obstacle));
+    if (obstacle || !confirmPricesAreCurrent()) return stop();
     const onEnhanced = (answer: unknown) => {
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);

@@ -4,9 +4,6 @@ import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { Http } from '#game/network/Http';
 
-/** Between two steps while the button is held: longer than any tap lasts, so that a tap never buys two. */
-export const REPEAT_SECONDS = 0.32;
-
 /**
  * After a lost answer the server may be a step ahead of the screen, and would charge the price of the step after the
  * one that is shown. So nothing is bought until the state has come again.

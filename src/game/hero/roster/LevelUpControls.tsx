@@ -1,8 +1,8 @@
 /** What the level-up row looks like, in the measures of the page. */
-import { Button, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { At, Candy, CandyButton, Halo, Icon, Line, Plate, RollingNumber, Title } from '#game/common/widgets';
 import { LongTouch } from '#game/module/LongTouch';
-import { REPEAT_SECONDS } from '../spending';
+import { WhileHeld } from '../WhileHeld';
 import { Cost, LevelUpRow } from './LevelUpRow';
 
 /** Ten digits of each amount fit beside each other. */
@@ -49,13 +49,7 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
         candy={candy}
         dot={LevelUpDot}
       >
-        <Button transition="none" />
-        <LongTouch
-          ref={lvUpBtn}
-          touchInterval={REPEAT_SECONDS}
-          beginScale={1}
-          longTouchEvents={[[LevelUpRow, 'onClickLvUp']]}
-        />
+        <WhileHeld hold={lvUpBtn} click={[LevelUpRow, 'onClickLvUp']} />
       </CandyButton>
       <CandyButton
         name="lvUpBtnGuide"
