@@ -171,6 +171,17 @@ describe('nothing is lost that was paid for', () => {
     },
   );
 
+  test('a top-up counts on the day on which it was paid, however late it is delivered', () => {
+    const client = later((now) => secondsToEvent('topUp', now, 6) + DAY / 2 - 10);
+    const wish = order(file.buyDiamond[0].buyID[0]);
+    const placed = { order: String(client.call('pay_create_midas_order', wish).midasOrderId) };
+    for (const _ of ['paid', 'said again']) client.call('paid_pay_by_rmb', placed);
+    client.passTime(20);
+    client.call('pay_reward', placed);
+    expect(mailed(client).map(({ rewards }) => rewards)).toEqual([rewardsOfRow(file.paymentRewards[0])]);
+    expect(client.records.vip?.cost).toBe(6);
+  });
+
   test('milestones of the top-up event that were reached but not claimed are mailed, once', () => {
     const client = later((now) => secondsToEvent('topUp', now, 7));
     does(client, 'payment', 1000);

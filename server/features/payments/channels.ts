@@ -13,7 +13,7 @@ import {
   type Order,
   placeOrder,
 } from './orders';
-import { checkedPurchase, deliver } from './sales';
+import { checkedPurchase, deliver, noteIncome } from './sales';
 
 const STATUS = { open: 1, paid: 2 };
 const COINS_PER_YUAN = 10;
@@ -21,7 +21,11 @@ const CENTS_PER_YUAN = 100;
 const SANDBOX = 1;
 
 export const handlers: Feature = {
-  pay_test: (call) => ({ rewards: deliver(call, askedPurchase(call)) }),
+  pay_test(call) {
+    const purchase = askedPurchase(call);
+    noteIncome(call, purchase);
+    return { rewards: deliver(call, purchase) };
+  },
 
   vip_free(call) {
     const purchase = checkedPurchase(call, call.form.text('pid'), { id: 0, cid: [] });

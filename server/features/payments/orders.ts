@@ -6,7 +6,7 @@ import type { Keeper } from '../../core/Keeper';
 import { NOT_FOR_SALE } from '../../core/Product';
 import { payments } from '../../core/payments';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { checkedPurchase, deliver, type Purchase } from './sales';
+import { checkedPurchase, deliver, noteIncome, type Purchase } from './sales';
 
 /** Longer than a client asks after its order. */
 const LATE_MS = 10_000;
@@ -74,7 +74,10 @@ export function notePayment(call: Call, name: string): string {
     ({ orderId, key, payment, orderedAt }) =>
       (orderId === name || (key === name && !payment)) && now - orderedAt < DAY_MS,
   );
-  order.payment ??= { at: payments === 'late' ? now + LATE_MS : now, receipt: randomUUID() };
+  if (!order.payment) {
+    order.payment = { at: payments === 'late' ? now + LATE_MS : now, receipt: randomUUID() };
+    noteIncome(call, order);
+  }
   return order.payment.receipt;
 }
 

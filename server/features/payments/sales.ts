@@ -29,6 +29,9 @@ export function checkedPurchase(call: Call, key: string, wish: Wish): Purchase {
   return purchase;
 }
 
+/** Once for each payment, at once: the day and the event in which the money came count it, not those of the delivery. */
+export const noteIncome = ({ player }: Call, { price }: Purchase) => did(player, 'payment', price);
+
 /** The money is paid, so something is delivered in any case. */
 export function deliver(call: Call, purchase: Purchase): Rewards {
   const { player } = call;
@@ -39,7 +42,6 @@ export function deliver(call: Call, purchase: Purchase): Rewards {
     product && isStillSold(product, sale) ? (product.deliver(sale) ?? {}) : { diamond: price * WORTH_PER_YUAN.gems };
   if (price === 0) return grant(player, goods);
 
-  did(player, 'payment', price);
   const { vipExp, ...others } = grant(player, { ...goods, vipExp: privilegePoints(price) });
   return goods.vipExp ? { ...others, vipExp } : others;
 }

@@ -22,7 +22,7 @@ export const keeper: Keeper = {
   products: configFile.firstReward.map(({ id, buyID, rewardType, rewardNum }) => ({
     key: buyID[0],
     check({ player }) {
-      needUnlocked(player, 'market');
+      needUnlocked(player, 'firstTopUp');
       if (id !== player.firstPay + 1) refuse(NOT_FOR_SALE);
     },
     deliver({ player }) {

@@ -41,7 +41,9 @@ export const keeper: Keeper = {
   },
   products: VIP_TERMS.map(({ productKey, days }) => ({
     key: productKey,
-    check: ({ player }) => needUnlocked(player, 'market'),
+    check({ player, now }) {
+      if (!isVip(player, now)) needUnlocked(player, 'vip');
+    },
     deliver({ player, now }) {
       player.vip.until = now + msLeft(player, now) + days * DAY_MS;
     },

@@ -66,7 +66,7 @@ test('points raise the level, which strengthens the heroes, adds boxes and has o
 
 test('the first top-up is sold in its order, and its cards make the stars that it promises', () => {
   const client = new TestClient();
-  client.edit((player) => clearUpTo(player, placeAt(14)));
+  client.edit((player) => clearUpTo(player, placeAt(18)));
   expect(isRefused(client, 'pay_test', order(configFile.firstReward[1].buyID[0]))).toBe(true);
   for (const { buyID, stars } of configFile.firstReward) {
     client.call('pay_test', order(buyID[0]));

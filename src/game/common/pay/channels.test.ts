@@ -27,6 +27,7 @@ afterEach(() => setPayments());
 
 const manager = WXPayManager._ins;
 const MONTH_PRICE = 68;
+const MONTH_SECONDS = 30 * 24 * 3600;
 const CHANNELS = [
   'WX android',
   'WX ios',
@@ -92,7 +93,7 @@ async function onChannel(channel: string) {
       await game.stage.play(5);
     },
     /** By the server's books, and by the client's. */
-    deliveries: () => [game.records.vip?.cost ?? 0, Data.VipData.cost ?? 0].map((paid) => paid / MONTH_PRICE),
+    deliveries: () => [game.records.vip, Data.VipData].map((vip) => Math.round((vip?.v ?? 0) / MONTH_SECONDS)),
     sent: (path: string) => game.line.sent.filter((request) => request.path === path),
   });
 }

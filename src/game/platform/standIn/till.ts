@@ -1,5 +1,6 @@
 /** Stands in for the payment systems. It tells the local server of a payment, as a real one would, and then the game. */
 import { storage } from '#engine';
+import { updateData } from '#game/data/merge';
 import { text } from '#game/data/shapes';
 import { escapedForm } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
@@ -27,7 +28,8 @@ interface Listener {
 async function takePayment(order: unknown, listener: Listener) {
   const choice = await ask('a payment.', ['Pay', 'Cancel', 'Pay, and say so twice', 'Pay, and say nothing']);
   if (choice === 'Cancel') return listener.cancelled();
-  const onCharged = expecting({ receipt: text }, ({ receipt }) => {
+  const onCharged = expecting({ receipt: text }, ({ receipt, ...records }) => {
+    updateData(records);
     listener.charged?.(receipt);
     for (let report = 0; report < REPORTS[choice]; report++) listener.paid(receipt);
   });

@@ -20,8 +20,6 @@ export class NationalDaySignNode extends HolidayPage {
 
   protected override onShow() {
     this.updateView();
-    // Also when the time for the next reward is reached, of which only the row knows.
-    this.listen(EventConst.NATIONAL_SIGN_UPDATE, this.updateView);
     this.listen(EventConst.NATIONAL_UPDATE_REMAIN, this.countDown);
     this.listen(EventConst.NATIONAL_SHOW_GIFT_RWD_TIP, this.showRwdTip);
   }
