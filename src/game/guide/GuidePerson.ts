@@ -4,6 +4,7 @@ import { GuidePersonAnim, type Narrator } from '#game/common/Narrator';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { SoundManager } from '#game/module/SoundManager';
 import type { Standing } from './standing';
 import { typedSteps } from './typing';
@@ -30,12 +31,12 @@ export class GuidePerson extends Component {
     const row = Data.guideTalkConfig[`GuideFirst_${step + 1}`];
     const { key, guideNpcAnimation } = row ?? { key: Desc, guideNpcAnimation: GuidePersonAnim.Default_1 };
     this.node.active = true;
-    this.init(guideNpcAnimation, i18n.t(key));
+    this.init(guideNpcAnimation, () => i18n.t(key));
     const voice = `audio/guide/${key}`;
     if (Global.language === 'zh' && assets.has(voice)) SoundManager._ins.playEffect(voice, true);
   }
 
-  init(animation: number, line: string) {
+  init(animation: number, line: () => string) {
     const { Person, TalkBg, TalkLab } = this;
     Person.setAnimation(animation);
     TalkLab.string = '';
@@ -46,11 +47,12 @@ export class GuidePerson extends Component {
     const talk = tween(Object.assign(TalkBg, { scaleY: 0 }))
       .delay(0.2)
       .to(0.25, { scaleY: 1 }, easing.cubicOut);
-    for (const typed of typedSteps(line)) {
+    for (const typed of typedSteps(line())) {
       talk.delay(SECONDS_A_LETTER).call(() => {
         TalkLab.string = typed;
       });
     }
-    talk.start();
+    // From here on it follows a language switch.
+    talk.call(() => write(TalkLab, line)).start();
   }
 }

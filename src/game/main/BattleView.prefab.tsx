@@ -40,7 +40,6 @@ export default prefab(() => {
       />
       {areas.component}
       <MapWindow chapterMap={chapterMap} />
-      {areas.upper}
       <Bottom ref={bottomNode}>
         <Road strip={strip} onChest={[BattleView, 'onClickOnHookRwd']} />
         {areas.lower}
@@ -63,6 +62,8 @@ export default prefab(() => {
         />
         {Global.isTT && Global.isAudit && <RecordButton x={8} y={630} />}
       </Bottom>
+      {/* Its last captions reach down onto the clouds. */}
+      {areas.upper}
       <Veil name="grayNode" ref={grayNode} active={false} />
     </Page>
   );
