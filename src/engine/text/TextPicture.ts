@@ -3,13 +3,11 @@ import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
 import { peekPicture } from '../assets/pictures';
 import { screen } from '../core/screen';
 import { BASELINE } from './fonts';
-import { CHINESE, cssFont, type Line, type Piece, type Typeset } from './typeset';
+import { cssFont, type Line, type Piece, type Typeset } from './typeset';
 
 /** The share of a line's spare room that lies to its left. */
 export const ALIGNMENT = { left: 0, center: 0.5, right: 1 };
 
-/** Chinese title signs are drawn with a thin pen and get this share of their size added. */
-const FATTENING = 0.025;
 /** Canvases come in steps, so that a counting number keeps its texture. */
 const SIZE_STEP = 16;
 
@@ -111,9 +109,6 @@ function paintFace(pen: CanvasRenderingContext2D, { text, style, image }: Piece,
     const top = y - style.size * BASELINE[style.font] - image.height / 2;
     pen.drawImage(source.resource, frame.x, frame.y, frame.width, frame.height, x, top, image.width, image.height);
   }
-  pen.strokeStyle = pen.fillStyle = style.color;
+  pen.fillStyle = style.color;
   pen.fillText(text, x, y);
-  if (style.font !== 'title' || !CHINESE.test(text)) return;
-  pen.lineWidth = style.size * FATTENING;
-  pen.strokeText(text, x, y);
 }

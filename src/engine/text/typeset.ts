@@ -27,7 +27,7 @@ export interface Typeset {
 
 /** A line break, spaces, one Chinese sign with the punctuation that clings to it, or a word. */
 const TOKEN = /\n| +|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
-export const CHINESE = /[\u2e80-\uffff]/;
+const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
 
 let ruler: CanvasRenderingContext2D | undefined;
