@@ -179,8 +179,10 @@ describe('the change of chapter', () => {
       await stage.play(1);
       UIView._ins.destroyView(screen);
     }
+    await stage.play(4);
+    expect([stage.isOpen(ViewType.SatisfactionView), handAt() < claim]).toEqual([false, true]);
+    leaveAndReturn(() => {});
     await opens(ViewType.SatisfactionView);
-    expect(handAt()).toBeLessThan(claim);
   });
 
   test('who goes on without the prize is asked for the rating later, and neither over the first look at the new land nor after a defeat', async () => {

@@ -15,12 +15,11 @@ import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { mainMenu, showMenu } from '#game/module/services/mainMenu';
+import { showMenu } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { isAuditHide, isMiniGame } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
@@ -38,8 +37,6 @@ import type { Visitors } from './home/strip/Visitors';
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
 const RECLICK_SECONDS = 0.5;
-/** Nothing comes up by itself under a finger, nor for somebody who only comes through: it waits for such a rest. */
-const AT_REST_SECONDS = 2;
 /** What has come up takes no tap at once: it may have been meant for what lay there. */
 const DEAF_SECONDS = 0.6;
 /** With nothing but these on show, no dialog covers the home screen. */
@@ -99,9 +96,6 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.OPEN_BARRIER_VIEW, this.onClickBarrier);
     this.listen(EventConst.SHOW_MENU, showMenu);
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
-    const { root } = UIView._ins;
-    root.on('touchobserve', this.promptSoon, this);
-    this.whenClosed(() => root.off('touchobserve', this.promptSoon, this));
   }
 
   /** Without an event, as a jump calls it, it takes whichever way leads on. */
@@ -283,20 +277,19 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     if (!tutorial.isGuideEnd('GuideFirst')) return;
     this.goal.isHinting = isNewPlayer() && !isCovered;
     this.checkUnlock();
-    if (!isCovered) this.promptSoon();
+    this.promptSoon();
   }
 
   private promptSoon() {
     this.unschedule(this.prompt);
-    this.scheduleOnce(this.prompt, AT_REST_SECONDS);
+    this.scheduleOnce(this.prompt, 0);
   }
 
   private prompt() {
     if (!this.isOpen || this.isCovered || !tutorial.isGuideEnd('GuideFirst')) return;
     const { loadBlock, clickBlock } = UIView._ins;
-    // What the player has asked for may still be on its way.
-    const isBusy = !Http._ins.isIdle || loadBlock.active || clickBlock.active || mainMenu()?.isSwitching;
-    if (isBusy) return this.promptSoon();
+    // A banner may still be on its way; the player, too, has to wait for that.
+    if (loadBlock.active || clickBlock.active) return this.promptSoon();
     const opening = this.prompts.show();
     if (!opening) return;
     this.blockInput();

@@ -35,7 +35,7 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
   await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
 });
 
-test("a boss's gift does not follow the survey at once, but comes up a good while later, and under no finger", async () => {
+test("a boss's gift does not follow the survey at once, but comes up a good while later, and only with the home screen itself", async () => {
   const { stage, tap } = await withOffers({ 1: 7000 });
   const comeHome = () => {
     UIView._ins.hideView(ViewType.BattleView);
@@ -50,13 +50,12 @@ test("a boss's gift does not follow the survey at once, but comes up a good whil
   await stage.play(4);
   expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
   stage.time.jump(3_600_000);
-  comeHome();
-  for (let taps = 0; taps < 4; taps++) {
-    await stage.play(1);
-    stage.tap('map');
-  }
+  await stage.open(ViewType.BagView);
+  UIView._ins.destroyView(ViewType.BagView);
+  await stage.play(4);
   expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
-  await stage.until(() => stage.isOpen(ViewType.Gift1View));
+  comeHome();
+  await stage.until(() => stage.isOpen(ViewType.Gift1View), 1);
 });
 
 test('picks count only when confirmed, stay with their size, and are what is bought', async () => {

@@ -1,4 +1,4 @@
-/** What comes up by itself on the home screen: news, the survey and the offers, each in a calm moment of its own. */
+/** What comes up by itself on the home screen: news, the survey and the offers. */
 import { clock } from '#engine';
 import type { Opening } from '#game/common/homeEntry';
 import { Const, Rating } from '#game/data/Const';
@@ -16,11 +16,12 @@ const CHAPTERS_WITH_RATING = [1, 3, 5];
 /** Between two surveys or offers: a visit has one at most. */
 const PAUSE_MS = 60 * 60_000;
 
-/** A visit lasts from one opening of the home screen to the next, as after a fight. It brings one of these at most. */
+/**
+ * A visit lasts from one opening of the home screen to the next, as after a fight. It brings one of these at most, and
+ * only with the screen itself: once the player has the controls, nothing comes between the finger and its aim.
+ */
 export class Prompts {
   private isSpent = false;
-  /** The day's offer and the news come with the screen's opening. */
-  private isOpening = true;
   /** Left before its rating was asked for. */
   private unratedChapter = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
@@ -29,7 +30,6 @@ export class Prompts {
   beginVisit() {
     this.isSpent = Global.IsHomecomingQuiet;
     Global.IsHomecomingQuiet = false;
-    this.isOpening = true;
   }
 
   /** There is something new to look at, which nothing is to cover. */
@@ -43,16 +43,14 @@ export class Prompts {
     this.endVisit();
   }
 
-  /** Nothing unless a screen opens. */
+  /** Called when the player is about to get the controls. Nothing unless a screen opens. */
   show(): Opening {
-    if (this.isSpent || isPrizeWaiting()) return;
-    const { isOpening } = this;
-    this.isOpening = false;
-    const opening =
-      this.interrupt(() => this.askForRating() ?? showEarnedGift()) ??
-      (isOpening ? (openNews() ?? this.interrupt(showDailyOffer)) : undefined);
-    this.isSpent = opening !== undefined;
-    return opening;
+    if (this.isSpent) return;
+    this.isSpent = true;
+    if (isPrizeWaiting()) return;
+    return (
+      this.interrupt(() => this.askForRating() ?? showEarnedGift()) ?? openNews() ?? this.interrupt(showDailyOffer)
+    );
   }
 
   private interrupt(show: () => Opening): Opening {
