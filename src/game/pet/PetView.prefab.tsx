@@ -26,6 +26,7 @@ import {
   Title,
 } from '#game/common/widgets';
 import { PET_PLACES } from '#game/data/tables';
+import { createFingerAct } from '#game/module/effects/hints';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { PetBoard } from './board/PetBoard';
 import { PetPiece, Piece } from './board/PetPiece';
@@ -75,7 +76,7 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 }
 
 export default prefab(() => {
-  const [exchangeNode, atlasRed, eggRed, exchangeRed, effects] = refs(Node, 5);
+  const [exchangeNode, atlasRed, eggRed, exchangeRed, eggHand, effects] = refs(Node, 6);
   const [[eggAmount, eggTime], eggCostIcon] = [refs(Label, 2), ref(Sprite)];
   const [board, shrine, tip, pieces] = [ref(PetBoard), ref(Shrine), ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
@@ -86,7 +87,9 @@ export default prefab(() => {
   );
   return (
     <Page name="PetView">
-      <PetView {...{ board, shrine, eggAmount, eggCostIcon, eggTime, exchangeNode, atlasRed, eggRed, exchangeRed }} />
+      <PetView
+        {...{ board, shrine, eggAmount, eggCostIcon, eggTime, eggHand, exchangeNode, atlasRed, eggRed, exchangeRed }}
+      />
       <Blocker />
       <Bottom>
         <Flat y={-400} w={750} h={400} paint="#bfe6ff" radius={0} />
@@ -142,6 +145,9 @@ export default prefab(() => {
           ))}
         </Box>
         <At ref={effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2} />
+        <At ref={eggHand} name="eggHand" x={490} y={1124} active={false}>
+          {createFingerAct('finger')}
+        </At>
         <FadingTip tip={tip} />
       </Bottom>
     </Page>

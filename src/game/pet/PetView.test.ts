@@ -1,10 +1,14 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
 import { touches } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { PLACE } from './board/PetPiece';
 import type { PetView } from './PetView';
@@ -115,4 +119,24 @@ test("a refused level of the shrine leaves the tab's buttons alive", async () =>
   }
   await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
+});
+
+test('on the empty board the hand is at the egg, and none leads away', async () => {
+  const { stage, settle } = await enterMainScene({
+    setUp(player) {
+      player.level = 22;
+      player.clientData[Const.UNLOCK_PET] = player.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.TOWER] = 1;
+    },
+  });
+  const hands = () =>
+    ['activityFinger', 'eggHand/finger'].filter((name) => stage.shows(name) && stage.find(name).opacity);
+  EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_FUNC, 1);
+  await stage.play(11);
+  stage.tap('btn_pet');
+  await stage.until(() => stage.isOpen(ViewType.PetView));
+  await stage.play(1);
+  expect(hands()).toEqual(['eggHand/finger']);
+  stage.tap('hatch');
+  await settle();
+  expect(hands()).toEqual([]);
 });

@@ -33,6 +33,8 @@ export class PetView extends BaseView {
   eggAmount!: Label;
   eggCostIcon!: Sprite;
   eggTime!: Label;
+  /** Leads to the first pet. */
+  eggHand!: Node;
   exchangeNode!: Node;
   atlasRed!: Node;
   eggRed!: Node;
@@ -114,8 +116,9 @@ export class PetView extends BaseView {
   }
 
   private showEggs() {
-    const { egg, countDown } = Data.PetData;
+    const { pets, egg, countDown } = Data.PetData;
     const { eggLimit, seniorEggDiamond } = Data.constConfig;
+    this.eggHand.active = egg > 0 && pets.every((petId) => petId === 0);
     this.eggCostIcon.node.active = egg <= 0;
     this.eggAmount.string = egg > 0 ? `${egg}/${eggLimit}` : String(seniorEggDiamond);
     const waiting = egg > 0 ? 'COMMON_NULL' : 'CH_XT_17';

@@ -1,6 +1,7 @@
 /** Opens every fight, and takes every touch while it is there. It ends by its own timer, whatever has loaded. */
-import { Component, easing, Node, type Ref, ref, tween } from '#engine';
+import { Component, easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
 import { At, Icon, Page, Ribbon, Veil } from '#game/common/widgets';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const SHOWN_SECONDS = 0.6;
 const FADE_SECONDS = 0.15;
@@ -13,13 +14,16 @@ export interface Banner {
 
 export class StartBanner extends Component {
   common!: Node;
+  words!: Label;
   swords!: Node;
   own!: Node;
 
+  /** Without `done` the player puts the team together first. */
   play(done?: () => void, banner?: Banner) {
     const { node, swords } = this;
     this.stop();
     this.common.active = !banner;
+    i18nUtil.t(this.words, done ? 'FIGHT_BANNER' : 'FIGHT_LINE_UP');
     if (banner) this.own.addChild(banner.content);
     node.opacity = 255;
     node.active = true;
@@ -42,7 +46,7 @@ export class StartBanner extends Component {
 }
 
 export function StartBannerPart({ banner }: { banner: Ref<StartBanner> }) {
-  const [common, swords, own] = [ref(Node), ref(Node), ref(Node)];
+  const [[common, swords, own], words] = [refs(Node, 3), ref(Label)];
   return (
     <Page name="startBanner" active={false}>
       <Veil alpha={0.6} />
@@ -50,10 +54,10 @@ export function StartBannerPart({ banner }: { banner: Ref<StartBanner> }) {
         <At ref={swords} x={375} y={376}>
           <Icon icon="battle" size={150} />
         </At>
-        <Ribbon x={35} y={404} w={680} h={140} paint="yellow" text="FIGHT_BANNER" size={74} />
+        <Ribbon x={35} y={404} w={680} h={140} paint="yellow" label={words} size={74} />
       </At>
       <Page ref={own} />
-      <StartBanner ref={banner} {...{ common, swords, own }} />
+      <StartBanner ref={banner} {...{ common, words, swords, own }} />
     </Page>
   );
 }

@@ -121,7 +121,7 @@ export class TroopEditor extends Component {
     this.showCount(this.#rules.countsAllTeams ? troops : [troop]);
   }
 
-  /** Whoever leaves out one of these has not noticed; a weaker one may stay behind for a healer. */
+  /** Whoever leaves out one of these has not noticed; a weaker one may stay behind for a healer, but not a place empty. */
   private strongestFree() {
     const isOut = ({ uuid }: Hero) => Number(!this.#teams.troop.includes(uuid));
     return Data.HeroData.heroes
@@ -130,7 +130,7 @@ export class TroopEditor extends Component {
         return !barred && life !== 0;
       })
       .sort((a, b) => b.power - a.power || isOut(a) - isOut(b))
-      .slice(0, LEADERS);
+      .slice(0, this.#teams.troop.includes(0) ? TROOP_SIZE : LEADERS);
   }
 
   private showCount(troops: readonly number[][]) {

@@ -10,6 +10,7 @@ export default {
     id: 'Tantang lagi setelah level Regu mencapai %{1}.',
   },
   FIGHT_BANNER: { en: 'Battle Start!', zh: '战斗开始！', tw: '戰鬥開始！', id: 'Mulai Bertarung!' },
+  FIGHT_LINE_UP: { en: 'Line Up!', zh: '排兵布阵！', tw: '排兵布陣！', id: 'Atur Pasukan!' },
   COMMON_START_BATTLE: { en: 'Battle Start', zh: '开始战斗', tw: '開始戰鬥', id: 'Mulai Bertarung' },
   BATTLE_TIPS1: { en: 'Deployed: ', zh: '已上阵：', tw: '已上陣：', id: 'Diturunkan: ' },
   HERO_NO_TROOP: {

@@ -2,10 +2,11 @@
 import { Component, Node, Skeleton } from '#engine';
 import { isMainScreen, isMark, topScreen } from '../registry/backKey';
 import { UIView } from '../UIView';
+import { ViewType } from '../ViewType';
 
 /** Of two hands of one rank, the newer is seen. */
 export const HandRank = {
-  /** At a feature that was announced some time ago. */
+  /** At a feature that was announced some time ago. Seen at home only: elsewhere it would lead away from what is there. */
   Waiting: 0,
   /** At the way on through the campaign. */
   WayOn: 1,
@@ -50,6 +51,7 @@ function leadingHand() {
   const top = topScreen(Object.values(layerMap), screens);
   const isInSight = ({ node, rank }: PointingHand) => {
     const own = screens.find((screen) => node.isUnder(screen));
+    if (rank === HandRank.Waiting && !UIView._ins.isShow(ViewType.BattleView)) return false;
     if (own === top || rank === HandRank.Tutorial) return true;
     // Home, its bars and its marks lie side by side.
     return own && top && isMainScreen(top) && (isMainScreen(own) || isMark(own));
