@@ -33,7 +33,7 @@ export interface EventPlan {
    * claimed. `at` is the last moment of those days.
    */
   leftAtEnd?(player: Player, at: number): Rewards;
-  /** What is mailed when it closes, such as unclaimed rewards for payments. `at` is its last moment. */
+  /** What is mailed when it closes: rewards that were reached and not claimed. `at` is its last moment. */
   owed?(player: Player, at: number): Rewards;
 }
 

@@ -5,9 +5,9 @@ import { SEVEN_DAYS } from '#config/sevenDays';
 import { worth } from '#config/worth';
 import type { SevenDayRecord } from '#game/data/records';
 import { BtnGotType, CyclePageType as Page } from '#game/data/tables';
-import { rewardsOfRow } from '#game/rules/rewards';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import { type Deed, did } from '../../player/deeds';
-import { countOf, grant } from '../../player/goods';
+import { countOf, grant, sumOf } from '../../player/goods';
 import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
 import { LOCKED } from '../../player/unlocks';
 import { playEightWeeks, type Request } from '../../testing/eightWeeks';
@@ -27,6 +27,8 @@ function later(seconds: (now: number) => number, client = new TestClient({ prese
   return client;
 }
 const onPage = (page: Page) => later((now) => secondsToCyclePage(page, now));
+const mailed = ({ player }: TestClient) =>
+  player.mailbox.mails.filter((mail) => /has ended/.test(JSON.stringify(mail))).map(({ rewards }) => rewards);
 
 describe('in eight weeks, each opens, pays once a round, closes and comes back empty', () => {
   test('the weekly pages', () => {
@@ -142,8 +144,6 @@ describe('nothing is lost that was paid for', () => {
   const pack = file.weeklyCrystalShops[1];
   const { crystal, diamond } = rewardsOfRow(pack);
   const wish = order(pack.buyID[0]);
-  const mailed = ({ player }: TestClient) =>
-    player.mailbox.mails.filter((mail) => /has ended/.test(JSON.stringify(mail)));
 
   test('crystals lapse with their week; the bought ones come back as diamonds', () => {
     const client = onPage(Page.CrystalShop);
@@ -152,7 +152,7 @@ describe('nothing is lost that was paid for', () => {
     expect(refusal(client, 'pay_test', wish)).toBe(SOLD_OUT.en);
     later(() => 13 * DAY, client);
     expect(countOf(client.player, 'crystal')).toBe(0);
-    expect(mailed(client).map(({ rewards }) => rewards)).toContainEqual({
+    expect(mailed(client)).toContainEqual({
       diamond: pack.limitNum * crystal * worth('crystal'),
     });
   });
@@ -178,7 +178,7 @@ describe('nothing is lost that was paid for', () => {
     for (const _ of ['paid', 'said again']) client.call('paid_pay_by_rmb', placed);
     client.passTime(20);
     client.call('pay_reward', placed);
-    expect(mailed(client).map(({ rewards }) => rewards)).toEqual([rewardsOfRow(file.paymentRewards[0])]);
+    expect(mailed(client)).toEqual([rewardsOfRow(file.paymentRewards[0])]);
     expect(client.records.vip?.cost).toBe(6);
   });
 
@@ -190,8 +190,18 @@ describe('nothing is lost that was paid for', () => {
     expect(refusal(client, 'payment_got_rewards', { id: 3 })).toBe(NOT_REACHED.en);
     client.call('payment_got_rewards', { id: 1 });
     for (const days of [7, 1, 28]) later(() => days * DAY, client);
-    expect(mailed(client).map(({ rewards }) => rewards)).toEqual([rewardsOfRow(file.paymentRewards[1])]);
+    expect(mailed(client)).toEqual([rewardsOfRow(file.paymentRewards[1])]);
   });
+});
+
+test('goals that were reached and not claimed are mailed at the end, with all that their claims would have opened', () => {
+  const client = onPage(Page.HeroRecruit);
+  const rows = file.weeklyHeroRecruits.filter(({ round }) => round === 1);
+  const next = file.weeklyHeroRecruits[rows.length];
+  does(client, 'summon', rows[rows.length - 1].recruitIntegral + next.recruitIntegral);
+  does(client, 'arenaFight', 5, 'won');
+  for (const days of [7, 28]) later(() => days * DAY, client);
+  expect(mailed(client)).toEqual([rewardsOfRow(file.monthlyArenaIntegrals[0]), rewardsOfRows([...rows, next])]);
 });
 
 test('the seven days open one by one, turn points into prizes, and end with the tenth', () => {
@@ -212,7 +222,10 @@ test('the seven days open one by one, turn points into prizes, and end with the 
   later(() => 9 * DAY, client);
   for (const again of [prize, task(1, 0)]) expect(refusal(client, ...again)).toBe(CLAIMED.en);
   expect(client.records.sevenDayDotInfo).toEqual({ sevenShow: 1, sevenDot: 1 });
+  const done = Object.values(show()?.days ?? {}).flatMap(({ tasks }) => tasks.flatMap((t) => (t.canGot ? t.id : [])));
   later(() => DAY, client);
+  const left = SEVEN_DAYS.flat().filter(({ id }) => done.includes(id));
+  expect(mailed(client)).toContainEqual(sumOf(...left.map(({ goods }) => goods)));
   expect(refusal(client, ...task(2, 0))).toBe(ENDED.en);
   expect([show(), client.records.sevenDayDotInfo?.sevenShow]).toEqual([undefined, 0]);
 });

@@ -2,7 +2,8 @@
 import { ARENA_POINTS, HERO_POINTS } from '#config/cycle';
 import { configFile } from '#config/index';
 import type { MonthlyActivityRecord } from '#game/data/records';
-import { rewardsOfRow } from '#game/rules/rewards';
+import type { RewardColumns } from '#game/data/tables';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import { secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
@@ -10,7 +11,12 @@ import type { Deed } from '../../player/deeds';
 import { TimedEvent } from '../../player/events';
 import type { Player } from '../../player/Player';
 
-const MONTH = new TimedEvent({ name: 'month', calendar: 'month', unlock: 'cycle' });
+const MONTH: TimedEvent = new TimedEvent({
+  name: 'month',
+  calendar: 'month',
+  unlock: 'cycle',
+  owed: (player, at) => rewardsOfRows([...waiting(player, 'hero', at), ...waiting(player, 'arena', at)]),
+});
 
 const pointsFor = (deed: Deed, byDetail: Record<string, number>) => (player: Player) =>
   Object.entries(byDetail).reduce((sum, [detail, points]) => sum + points * MONTH.count(player, deed, detail), 0);
@@ -26,12 +32,17 @@ const RACES = {
   },
 };
 
+function waiting(player: Player, race: keyof typeof RACES, at: number): RewardColumns[] {
+  const [points, got] = [RACES[race].points(player), MONTH.taken(player, race, at)];
+  return MONTH.isOpen(player, at) ? RACES[race].rows.filter(({ id, need }) => need <= points && !got[id]) : [];
+}
+
 function monthlyInfo(player: Player, now: number): MonthlyActivityRecord {
-  const [hero, arena] = (['hero', 'arena'] as const).map((race) => {
-    const [points, got] = [RACES[race].points(player), MONTH.taken(player, race, now)];
-    const waits = RACES[race].rows.some(({ id, need }) => need <= points && !got[id]);
-    return { points, got, dot: Number(waits && MONTH.isOpen(player, now)) };
-  });
+  const [hero, arena] = (['hero', 'arena'] as const).map((race) => ({
+    points: RACES[race].points(player),
+    got: MONTH.taken(player, race, now),
+    dot: Number(waiting(player, race, now).length > 0),
+  }));
   return {
     valid: secondsUntil(MONTH.run(player, now).endsAt, now),
     ...{ heroIntegral: hero.points, heroIntegralGot: hero.got, heroIntegralDot: hero.dot },

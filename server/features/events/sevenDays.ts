@@ -2,16 +2,26 @@
 import { configFile } from '#config/index';
 import { SEVEN_DAYS, SEVEN_DAYS_LAST, type SevenDayTask } from '#config/sevenDays';
 import type { SevenDayRecord, SevenDayState, SevenDayTaskState } from '#game/data/records';
-import { rewardsOfRow } from '#game/rules/rewards';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import { accountDay, secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { deedsEver } from '../../player/deeds';
 import { TimedEvent } from '../../player/events';
+import { sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { standing } from '../../player/standings';
 
-const SEVEN = new TimedEvent({ name: 'seven', calendar: { accountDays: SEVEN_DAYS_LAST }, unlock: 'sevenDays' });
+const SEVEN: TimedEvent = new TimedEvent({
+  name: 'seven',
+  calendar: { accountDays: SEVEN_DAYS_LAST },
+  unlock: 'sevenDays',
+  owed(player, at) {
+    const { tasks } = waiting(player, at);
+    for (const { id } of tasks) SEVEN.note(player, 'tasks', id, at);
+    return sumOf(...tasks.map(({ goods }) => goods), rewardsOfRows(waiting(player, at).prizes));
+  },
+});
 const PRIZES = configFile.sevenDayTaskScoreRewards;
 const TASKS = SEVEN_DAYS.flat();
 
@@ -49,15 +59,26 @@ function sevenDay(player: Player, now: number): SevenDayRecord {
   };
 }
 
+function unclaimed<Row extends { id: number }>(player: Player, list: string, rows: Row[], at: number) {
+  const got = SEVEN.taken(player, list, at);
+  return rows.filter(({ id }) => !got[id]);
+}
+
+/** What can be claimed. */
+function waiting(player: Player, at: number) {
+  if (!SEVEN.isOpen(player, at)) return { tasks: [], prizes: [] };
+  const score = taskScore(player, at);
+  return {
+    tasks: unclaimed(player, 'tasks', TASKS, at).filter((task) => isDone(player, task, at)),
+    prizes: unclaimed(player, 'prizes', PRIZES, at).filter((row) => row.score <= score),
+  };
+}
+
 function dotInfo(player: Player, now: number) {
   if (SEVEN.run(player, now).phase === 'over') return { sevenShow: 0, sevenDot: 0 };
-  const unclaimed = <Row extends { id: number }>(list: string, rows: Row[]) => {
-    const got = SEVEN.taken(player, list, now);
-    return rows.filter(({ id }) => !got[id]);
-  };
-  const [tasks, prizes, score] = [unclaimed('tasks', TASKS), unclaimed('prizes', PRIZES), taskScore(player, now)];
-  const waits = prizes.some((row) => row.score <= score) || tasks.some((task) => isDone(player, task, now));
-  return { sevenShow: Number(tasks.length + prizes.length > 0), sevenDot: Number(waits && SEVEN.isOpen(player, now)) };
+  const left = [...unclaimed(player, 'tasks', TASKS, now), ...unclaimed(player, 'prizes', PRIZES, now)];
+  const { tasks, prizes } = waiting(player, now);
+  return { sevenShow: Number(left.length > 0), sevenDot: Number(tasks.length + prizes.length > 0) };
 }
 
 export const keeper: Keeper = {

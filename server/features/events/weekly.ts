@@ -11,11 +11,17 @@ import { NOT_FOR_SALE } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import type { Deed } from '../../player/deeds';
 import { type Offer, TimedEvent } from '../../player/events';
-import { countOf, goodsOf, grant } from '../../player/goods';
+import { countOf, goodsOf, grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { ENDED } from '../../player/refusals';
 
-const WEEK = new TimedEvent({ name: 'week', calendar: 'cyclePages', unlock: 'cycle', lapses: ['crystal'] });
+const WEEK: TimedEvent = new TimedEvent({
+  name: 'week',
+  calendar: 'cyclePages',
+  unlock: 'cycle',
+  lapses: ['crystal'],
+  owed: (player, at) => sumOf(...Object.keys(LADDERS).flatMap((page) => climbToTheTop(player, Number(page), at))),
+});
 
 interface Ladder {
   deed: Deed;
@@ -79,6 +85,14 @@ function climbed(player: Player, page: Page, now: number) {
   const count = done - usedUp.reduce((sum, { need }) => sum + need, 0);
   const waiting = rows.filter((row) => row.round === round && row.need <= count && !got[row.id]);
   return { round, rounds, count, got, waiting, dot: Number(waiting.length > 0 && offers(player, page, now)) };
+}
+
+/** Takes all that is reached on a ladder, round by round. */
+function climbToTheTop(player: Player, page: Page, at: number): Rewards[] {
+  const { waiting, dot } = climbed(player, page, at);
+  if (!dot) return [];
+  for (const { id } of waiting) WEEK.note(player, listOf(page), id, at);
+  return [...waiting.map(({ goods }) => goods), ...climbToTheTop(player, page, at)];
 }
 
 function weeklyInfo(player: Player, now: number): WeeklyActivityRecord {
