@@ -48,7 +48,7 @@ const LAPSES = /^(DEgg|NewYear)/;
 /** All pages share them. */
 const ABOVE_TABS = /prize/;
 /** The dialog that asks for it goes with it. */
-const ENDS_THE_MATTER = /report.user|mine-exploit|corps.sign/;
+const ENDS_THE_MATTER = /report.user|mine-(exploit|interrupt)|corps.sign/;
 
 interface Pressed {
   faults: string[];
@@ -92,7 +92,7 @@ export class EveryButton {
   }
 
   /** Up to one that closes the screen; the next time that one is left out. Also on the dialogs that open. */
-  private async pressAll(rehearsal: Rehearsal, isRich: boolean, depth = 0): Promise<Pressed> {
+  private async pressAll(rehearsal: Rehearsal, isRich: boolean, openers: string[] = []): Promise<Pressed> {
     const { game, timesLeading } = this;
     const view = topView();
     if (!view || NOT_TRIED.test(view.name)) return { faults: [], paid: [] };
@@ -101,10 +101,12 @@ export class EveryButton {
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
     const page = ` of ${chosenTabs(view).map(({ name }) => name)}`;
+    // The shared dialog asks something else each time.
+    const keyOf = (button: Node) => openers.join('') + kindOf(button);
     // What has a price, once more on each further page: other goods may pay there.
     const leads = (button: Node) =>
-      (timesLeading.get(kindOf(button)) ?? 0) >= MOST_OPENINGS &&
-      (timesLeading.has(kindOf(button) + page) || pricesOn(button).length === 0);
+      (timesLeading.get(keyOf(button)) ?? 0) >= MOST_OPENINGS &&
+      (timesLeading.has(keyOf(button) + page) || pricesOn(button).length === 0);
     function* lookedAt() {
       for (const button of inTurn(view as Node, leads)) {
         offer = offerOf(button, view as Node, player);
@@ -115,15 +117,15 @@ export class EveryButton {
     }
     const missed = new Map<string, string>();
     await rehearsal.press(lookedAt(), async (button, deeds, opens) => {
-      const [kind, name] = [kindOf(button), nameOf(button, view)];
+      const [key, name] = [keyOf(button), nameOf(button, view)];
       if (!offer.isShown) {
         for (const deed of deeds) if (deed.hasActed) missed.set(actOf(deed), name);
         return;
       }
       const isClosed = !view.isValid || !view.active;
       if (opens || isClosed) {
-        timesLeading.set(kind, (isClosed ? MOST_OPENINGS : 1) + (timesLeading.get(kind) ?? 0));
-        timesLeading.set(kind + page, 1);
+        timesLeading.set(key, (isClosed ? MOST_OPENINGS : 1) + (timesLeading.get(key) ?? 0));
+        timesLeading.set(key + page, 1);
       }
       const isIdle = !opens && !isClosed && deeds.length === 0 && !MOVES.test(button.path);
       if (offer.lit && isIdle && pictureOf(view) === looked) {
@@ -140,10 +142,10 @@ export class EveryButton {
         if (isPriceHere && Object.values(deed.gained).some((count = 0) => count < 0)) paid.push(deed);
         faults.push(...faultsIn(deed, offer).map((fault) => `${name} ${fault}`));
       }
-      if (!opens || isClosed || depth === DEEPEST || this.isKnown(topView())) return;
+      if (!opens || isClosed || openers.length === DEEPEST || this.isKnown(topView())) return;
       const { prices, coins, dot } = offer;
       const gifts = this.free.length;
-      const dialog = await this.pressAll(rehearsal, isRich, depth + 1);
+      const dialog = await this.pressAll(rehearsal, isRich, [...openers, kindOf(button)]);
       faults.push(...dialog.faults);
       const gift = this.free.slice(gifts).find(isGift);
       if (gift && dot === false) faults.push(`${name} has no red dot, and leads to ${actOf(gift)}`);

@@ -16,7 +16,7 @@ const UNTOLD_GAIN =
 /** Each is one more free try. */
 const FREE_TRY = 'epicScroll';
 /** What the server gives for something that is no goods. */
-const IS_TRADE = /^.pay|sale|jump|(useVideo|share)=true/;
+const IS_TRADE = /^.pay|sale|jump|interrupt|(useVideo|share)=true/;
 /** Their dot says that one can afford them. */
 const RAISES = /enhance|ascend|evolve|levelUp/;
 /** Comes with any payment. */

@@ -140,9 +140,8 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   private updateUI() {
     const onShown = expecting(CAVE, (answer) => {
       Data.MineData = answer;
-      if (!this.isOpen) return;
-      this.initUI();
-      if (!this.doors[0].active) EventCenter.dispatchEvent(EventConst.ACT_MINE_ITEM, true);
+      EventCenter.dispatchEvent(EventConst.UPDATE_MINE_MAP);
+      if (this.isOpen && !this.doors[0].active) EventCenter.dispatchEvent(EventConst.ACT_MINE_ITEM, true);
     });
     this.refetch.getReq(ServerMsg.cave_show, '', onShown);
   }

@@ -158,6 +158,30 @@ test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when it
   ]);
 });
 
+test('whoever starts or stops a mine while the line is lost comes back to the map as it is now', async () => {
+  const { game, stage, line, tap } = await onMap(MINABLE);
+  await tap('cave1');
+  const miners = stage.find('heroList/content').children.slice(0, 5);
+  await tap(...miners.map(({ name }) => name));
+  for (const [request, button, view] of [
+    [ServerMsg.cave_mine_exploit, ['dig'], 'MineExploitView'],
+    [ServerMsg.cave_mine_interrupt, ['queue1', 'giveUp', 'CommonTipView/confirm'], 'MineExploitingView'],
+  ] as const) {
+    line.next(request, ...Array(99).fill('cutAnswer'));
+    await tap(...button);
+    await stage.play(60);
+    line.mend();
+    await stage.play(20);
+    await game.settle();
+    expect([view, stage.shows(view), stage.shows('MineView/cave1')]).toEqual([
+      view,
+      false,
+      game.player.cave.digs.length > 0,
+    ]);
+  }
+  expect(game.player.cave.digs).toEqual([]);
+});
+
 test('with too little stamina a loot offers more, and a dead line does not hold the player in its preview', async () => {
   const { stage, line, tap } = await onMap(HELD);
   await tap('cave1');
