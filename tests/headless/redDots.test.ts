@@ -1,30 +1,33 @@
 /**
  * A red dot on the home screen has a reason in the server's record, and goes with it: who follows the dot finds something
- * to take, until it is out. No event runs but those that the accounts meet, and the menu's own tabs are left out where a
- * dot means that something could be paid for.
+ * to take, until it is out. The menu's own tabs are left out where a dot means that something could be paid for.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { STATUE } from '#config/statue';
-import { director, type Node, ScrollView } from '#engine';
+import { Button, director, type Node, ScrollView } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf, textOf } from '#engine/locate';
 import { tileOf } from '#game/common/modes';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { TRIALS } from '#game/data/tables/trials';
 import { declaredEntries } from '#game/main/home/entries/declared';
 import { Http } from '#game/network/Http';
+import type { EventName } from '#server/core/calendar';
 import { did } from '#server/player/deeds';
+import { FESTIVALS, themeAt } from '#server/player/festivals';
 import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
+import { withBoard } from '#server/testing/bossBoard';
 import { dotOn } from '../checks/promises';
 import { enterMainScene } from './enterMainScene';
 import { inReach, Monkey } from './Monkey';
 import { enterRoad } from './takeRoad';
 import { walkHome } from './walkHome';
 
-/** The festival's free pack looks like one for money until a store has named its prices, and here is none. */
+/** It has golems to fight, which only the test of the events has done. */
 const LEFT_OUT = ['btnSnow'];
 const HUBS = ['btn_active', 'btn_pk'];
 const ENTRIES = [...declaredEntries.map(({ name }) => name), ...HUBS].filter((name) => !LEFT_OUT.includes(name));
@@ -35,7 +38,7 @@ const GIVES = /^(claim|free|collect)/i;
 const LEADS_ON = ['MarketPrivilegeView/left', 'TaskView/levelUp'];
 const PRIZE = ['tapToClose', 'anywhere'];
 const MOST_TAPS = 60;
-const MOST_VISITS = 8;
+const MOST_VISITS = 12;
 
 type Game = Awaited<ReturnType<typeof enterRoad>>;
 
@@ -70,11 +73,43 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
   game.server.edit('tester', withoutTries);
   Http._ins.refetchState();
   await game.settle();
+  await followDots(game, ENTRIES);
+});
+
+/** Goals are reached, and nothing is left that would have to be fought or dug for. */
+function atTheGoals(player: Player, now: number) {
+  for (const deed of ['golem', 'quickPatrol', 'summon', 'wish', 'payment'] as const) did(player, deed, 30);
+  did(player, 'arenaFight', 30, 'won');
+  did(player, 'heroGained', 30, 5);
+  for (const golem of [1, 2, 3, 4]) FESTIVALS[themeAt(now)].note(player, 'golems', golem, now);
+  player.mining.grade = 2;
+  player.goods.hoe = 0;
+  withBoard(player, {}, { drumstick: 0, drawing: 0 });
+}
+
+test.each<[EventName, string]>([
+  ['holiday', 'btnNational'],
+  ['topUp', 'btnAccrued'],
+  ['cyclePages', 'cycleNode'],
+  ['island', 'btnSnow'],
+  ['snow', 'btnSnow'],
+])('during the event "%s"', async (event, entry) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  // A free pack looks like one for money until a store has named its prices, and here is none.
+  const prepare = () => Object.assign(Global, { isTW: false });
+  const game = await enterRoad(1, { preset: 'day3', setUp: () => {}, prepare, during: [event, () => {}] });
+  game.server.edit('tester', (player) => atTheGoals(player, game.server.now()));
+  Http._ins.refetchState();
+  await game.settle();
+  await followDots(game, [entry]);
+});
+
+async function followDots(game: Game, entries: string[]) {
   const { stage } = game;
   await stage.play(2);
   if (inReach(ARROW)) stage.tap(ARROW);
   await stage.play(1);
-  const lit = ENTRIES.filter((name) => inReach(name) && hasDot(name));
+  const lit = entries.filter((name) => inReach(name) && hasDot(name));
   expect(lit).not.toEqual([]);
   for (const name of lit) {
     const trail: string[] = [];
@@ -91,7 +126,7 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
     }
     expect.soft(hasDot(name), `${name} keeps its dot after ${trail.join(' ')}`).toBe(false);
   }
-});
+}
 
 /** They are told by a tab or page of the screen behind the entry, by the menu, or nowhere. */
 const WITHIN_A_SCREEN =
@@ -159,11 +194,13 @@ function promising() {
   return [...givers, ...dotted, ...prizes].filter((node): node is Node => Boolean(node && isReachable(node)));
 }
 
-/** Rows share their names. */
-const placeOf = (node: Node) => `${node.path} ${JSON.stringify(middleOf(node))}`;
+/** Rows share their names, and pages their places. */
+const placeOf = (node: Node) => [node.path, JSON.stringify(middleOf(node)), textOf(node.parent ?? node)].join();
 
+/** A dot may stand beside its button. */
 function touchableAround(dot: Node) {
-  let node: Node | null = dot;
-  while (node && !node.listensTo('touch')) node = node.parent;
-  return node;
+  for (let node: Node | null = dot; node; node = node.parent) {
+    const [button] = node.getComponentsInChildren(Button);
+    if (button) return button.node;
+  }
 }
