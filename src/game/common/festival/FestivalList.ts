@@ -22,7 +22,7 @@ export abstract class FestivalList<Row extends Themed> extends ClosableView {
   }
 
   registerEvent() {
-    this.follow(['snow', 'backpack'], this.initList);
+    this.follow(['snow', 'backpack', 'diamond'], this.initList);
   }
 
   initList() {

@@ -100,6 +100,14 @@ test.each([
   expect(isShown(ViewType.NewYearBossRanksEndView)).toBe(false);
 });
 
+test('a board that is left open over the end of its days raises no roulette any more', async () => {
+  const { stage, tap, pass, lastToast } = await hub('island', 9, (player) => withBoard(player, {}));
+  await tap('NewYearMainView/boss');
+  await pass(62);
+  await tap('NewYearBossView/start');
+  expect([lastToast(), stage.text('NewYearBossView/start')]).toEqual(['Event has ended', 'Start']);
+});
+
 test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
   const { game, stage, tap } = await hub('island', 1, (player) => {
     player.islandPass.points = 70;

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { isReachable, middleOf, seededRandom, touches } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Const } from '#game/data/Const';
@@ -21,6 +21,8 @@ import { Shaft } from './shaft/Shaft';
 
 const { Hoe, Bit, Bomb } = MineTool;
 const { Space } = GirdType;
+
+afterEach(() => vi.restoreAllMocks());
 
 async function inTheMine(change?: (player: Player) => void, fps = 60) {
   const game = await logIn({ preset: 'day8', stage: { fps } });
@@ -162,16 +164,17 @@ test('a refused dig says why, spends nothing and takes the pickaxe again; the ha
   expect(game.player.clientData[Const.DEGG_MINE_FINGER]).toBe(1);
 });
 
-test('a pickaxe that is due is asked for once on a slow line, and not at all after the end', async () => {
+test('a pickaxe that is due is asked for without a word, once on a slow line, and not at all after the end', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { hoe: 3 }));
-  game.line.next(ServerMsg.mining_show, { delay: 5000 });
+  const said = vi.spyOn(Toast, 'show');
+  game.line.next(ServerMsg.mining_show, { refuse: 1 }, { delay: 5000 });
   game.stage.time.advance(Data.DEggMineData.hoeRemainSecond * 1000);
   Data.DEggMineData.hoeRemainSecond = 0;
   await game.stage.play(8);
-  expect(game.stage.text('hoes')).toBe('4/20');
+  expect([game.stage.text('hoes'), said.mock.calls]).toEqual(['4/20', []]);
   Object.assign(Data.DEggMineData, { hoeRemainSecond: 0, miningCountDown: 0 });
   await game.stage.play(3);
-  expect(game.line.count(ServerMsg.mining_show)).toBe(1);
+  expect(game.line.count(ServerMsg.mining_show)).toBe(2);
 });
 
 test('a level bought on the pass shows in its row, in the purse and on the bar under the board', async () => {

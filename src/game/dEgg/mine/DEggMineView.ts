@@ -73,6 +73,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   #finger?: Node;
   #coversHome = false;
   readonly #requests = { play: new RequestLock(), show: new RequestLock(), rank: new RequestLock() };
+  readonly #refilling = new RequestLock({ isQuiet: true });
 
   onLoad() {
     const { window } = this.shaft;
@@ -205,13 +206,13 @@ export class DEggMineView extends ClosableView<MiningRecord> {
     });
   }
 
-  private refetch() {
+  private refetch(request = this.#requests.show) {
     const onShown = expecting({ miningInfo }, (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (this.isOpen) this.trustRecord();
     });
-    this.#requests.show.getReq(ServerMsg.mining_show, '', onShown);
+    request.getReq(ServerMsg.mining_show, '', onShown);
   }
 
   private trustRecord() {
@@ -245,7 +246,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
     this.showRemain();
     const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit;
     // A dig's answer brings the time by itself, and after the end no pickaxe comes any more.
-    if (isDue && !this.#requests.play.locked && !hasEnded()) this.refetch();
+    if (isDue && !this.#requests.play.locked && !hasEnded()) this.refetch(this.#refilling);
   }
 
   private showGuide() {
