@@ -31,11 +31,12 @@ describe('text', () => {
     ]);
   });
 
-  it('keeps a coloured value on one line with the signs that cling to it', () => {
+  it('keeps on one line what belongs together: a coloured value and its signs, the end of a Chinese sentence', () => {
     const base = { font: 'text', size: 20, color: '#000000' } as TextStyle;
     for (const [markup, word] of [
       ['deals (<color=#85ef45>150</c>%), twice', '(150%),'],
       ['造成大量伤害<color=#85ef45>150%</c>。然后', '150%。'],
+      ['遇到无法战胜的楼层，换一套阵容。', '阵容。'],
     ]) {
       for (let room = 90; room < 200; room += 5) {
         const { lines, width } = typeset(parseMarkup(markup, base), room, 1);

@@ -25,8 +25,12 @@ export interface Typeset {
   breaksWord: boolean;
 }
 
-/** A line break, spaces, one Chinese sign with the punctuation that clings to it, or a word. */
-const TOKEN = /\n| +|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
+/**
+ * A line break, spaces, one Chinese sign with the punctuation that clings to it, or a word. The last two signs of a
+ * Chinese sentence stay together, so that none stands alone on the last line.
+ */
+const TOKEN =
+  /\n| +|[\u4e00-\u9fff]{2}[。！？]+(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
 const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
 
