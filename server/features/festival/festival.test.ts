@@ -157,7 +157,9 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
 
 test('when the running days end, the pass mails all that waits, while its goods still count, and pays it once', () => {
   const client = during('island');
-  client.edit((player) => Object.assign(player.islandPass, { points: 190, isBought: true }));
+  client.edit((player) => Object.assign(player.islandPass, { points: 90, isBought: true }));
+  // The achievements that this reaches bring the points of the other levels, though nobody claims them.
+  client.edit((player) => did(player, 'golem', 25));
   client.passTime(10 * DAY);
   const levels = configFile.snowBattlePasses.slice(0, 3);
   // The first level's drumsticks have no use any more.

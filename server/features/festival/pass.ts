@@ -29,7 +29,7 @@ const PASS: TimedEvent = new TimedEvent({
   daily: ['dailyTasks'],
   onBegin: (player) => Object.assign(player, newPass()),
   leftAtEnd(player, at) {
-    const waiting = waitingRewards(player, at);
+    const waiting = allReached(player, at);
     for (const { list, id, goods, isPaid } of waiting) {
       PASS.note(player, list, id, at);
       if (isPaid) FESTIVALS.island.notePaid(player, goods);
@@ -37,7 +37,7 @@ const PASS: TimedEvent = new TimedEvent({
     return sumOf(...waiting.map(({ goods, isPaid }) => (isPaid ? goods : withoutBoardGoods(goods))));
   },
   owed: (player, at) =>
-    sumOf(...waitingRewards(player, at).map(({ goods, isPaid }) => FESTIVALS.island.afterClose(goods, { isPaid }))),
+    sumOf(...allReached(player, at).map(({ goods, isPaid }) => FESTIVALS.island.afterClose(goods, { isPaid }))),
 });
 
 const DEEDS: Record<Task, Deed> = {
@@ -64,6 +64,8 @@ const isRunning = (player: Player, now: number) =>
   PASS.isOpen(player, now) && PASS.run(player, now).phase === 'running';
 const isDone = (player: Player, { count }: Book, row: FestivalTaskRow) =>
   count(player, DEEDS[row.taskCond]) >= row.taskNum[0];
+const waitingTasks = (player: Player, book: Book, at: number) =>
+  book.rows.filter((row) => !PASS.taken(player, book.list, at)[row.id] && isDone(player, book, row));
 const progressIn = (player: Player, { rows, count }: Book): CountById =>
   Object.fromEntries(rows.map(({ taskCond }) => [taskCond, count(player, DEEDS[taskCond])]));
 
@@ -82,6 +84,16 @@ function waitingRewards(player: Player, at: number): Waiting[] {
       .filter(({ id, taskIntegral }) => taskIntegral <= points && !taken[id])
       .map((row) => ({ list, id: row.id, goods: goods(row), isPaid }));
   });
+}
+
+/** With the levels that open by the points of achievements which nobody has claimed. */
+function allReached(player: Player, at: number): Waiting[] {
+  const [, achievements] = BOOKS;
+  for (const { id, rewardIntegral } of waitingTasks(player, achievements, at)) {
+    PASS.note(player, achievements.list, id, at);
+    player.islandPass.points += rewardIntegral;
+  }
+  return waitingRewards(player, at);
 }
 
 const luxuryTrack: Product = {
@@ -108,7 +120,7 @@ export const keeper: Keeper = {
     const [bpGot, bpHighGot] = TRACKS.map(({ list }) => PASS.taken(player, list, now));
     const claims = BOOKS.map(({ list }) => PASS.taken(player, list, now));
     const [rabbitDCondition, rabbitTCondition] = BOOKS.map((book) => progressIn(player, book));
-    const hasTask = BOOKS.some((book, i) => book.rows.some((row) => !claims[i][row.id] && isDone(player, book, row)));
+    const hasTask = BOOKS.some((book) => waitingTasks(player, book, now).length > 0);
     const dot = (waits: boolean) => Number(waits && isRunning(player, now));
     return {
       snow: {

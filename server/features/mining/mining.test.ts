@@ -125,7 +125,7 @@ test('pickaxes and diamonds climb the pass, each reward is paid once, and beyond
   expect(miningInfo).toMatchObject({ grade: TOP, circleHoeCount: 1 });
 });
 
-test.each([13, 29])('%i days on, the rank and what was left on the pass are in the mail, once', (days) => {
+test.each([10, 13, 29])('%i days on, the rank and what was left on the pass are in the mail, once', (days) => {
   const client = inTheMine();
   const bob = client.another('bob', 'day8');
   buyLuxury(client);

@@ -42,13 +42,20 @@ export const MINE: TimedEvent = new TimedEvent({
   calendar: 'snow',
   unlock: 'festival',
   onBegin: (player) => Object.assign(player.mining, newMining(), { map: newBoard(seedOf(player)) }),
-  owed(player, at) {
-    const dice = diceOf(seedOf(player), 'chests');
-    const chests = Array.from({ length: chestsDue(player) }, () => drawChest(dice));
-    const waiting = [...unclaimed(player, at), ...chests.map((goods) => ({ goods, isPaid: true }))];
-    return sumOf(...waiting.map(({ goods, isPaid }) => FESTIVALS.snow.afterClose(goods, { isPaid })));
-  },
+  // The pass closes with the mine. Whoever pays for its luxury track as late as that is paid at the festival's close.
+  leftAtEnd: payOut,
+  owed: payOut,
 });
+
+/** All that the pass owes, which counts as claimed then. Its tools have no use any more. */
+function payOut(player: Player, at: number): Rewards {
+  const dice = diceOf(seedOf(player), 'chests');
+  const chests = Array.from({ length: chestsDue(player) }, () => ({ goods: drawChest(dice), isPaid: true }));
+  const waiting = unclaimed(player, at);
+  for (const { track, id } of waiting) MINE.note(player, track, id, at);
+  player.mining.hoesUsed -= chests.length * configFile.miningConsts.loopBox;
+  return sumOf(...[...waiting, ...chests].map(({ goods, isPaid }) => FESTIVALS.snow.afterClose(goods, { isPaid })));
+}
 
 export const seedOf = ({ uid, rounds }: Player) => `mining ${uid} ${rounds.mining?.number}`;
 
@@ -63,13 +70,13 @@ export const TRACKS = {
   special: (row: MiningPassRow) => row.specialRewards,
 };
 
-export function unclaimed(player: Player, at: number): { goods: Rewards; isPaid: boolean }[] {
+export function unclaimed(player: Player, at: number) {
   const reached = configFile.miningPassRewards.slice(0, player.mining.grade);
   const waitingOn = (track: keyof typeof TRACKS) => {
     const taken = MINE.taken(player, track, at);
     return reached
       .filter(({ id }) => !taken[id])
-      .map((row) => ({ goods: TRACKS[track](row), isPaid: track === 'special' }));
+      .map((row) => ({ track, id: row.id, goods: TRACKS[track](row), isPaid: track === 'special' }));
   };
   return [...waitingOn('free'), ...(player.mining.hasLuxury ? waitingOn('special') : [])];
 }
