@@ -21,7 +21,7 @@ export interface LetteredLine {
 }
 
 /** Shares of a letter's size. */
-const PEN = { fat: 0.03, edge: 0.2, depth: 0.08 };
+const PEN = { edge: 0.2, depth: 0.08 };
 /** How far the ends of a line hang below its middle, and how much larger the middle is. */
 const [ARCH, SWELL] = [0.1, 0.12];
 /** Where one tone gives way to the next, in per cent of the height. */
@@ -100,10 +100,10 @@ export function painted(line: LetteredLine, middleX: number, middleY: number) {
     ...[`${CUTS[1]}%" stop-color="${low}`, `100%" stop-color="${low}`],
   ];
   const [y1, y2] = [middleY - size * 0.5, middleY + size * 0.56];
-  const letters = (paint: string) => `<path d="${outline}" fill="${paint}"/>${stroke(outline, paint, size * PEN.fat)}`;
+  const letters = (paint: string) => `<path d="${outline}" fill="${paint}"/>`;
   const down = (depth: number, content: string) => `<g transform="translate(0 ${size * depth})">${content}</g>`;
   const around = (width: number, paint: string) => {
-    const rim = stroke(outline, paint, size * (PEN.fat + width));
+    const rim = stroke(outline, paint, size * width);
     return down(PEN.depth, rim) + rim;
   };
   return [
