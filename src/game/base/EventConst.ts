@@ -18,6 +18,8 @@ const NAMES = [
   'NEW_DAY',
   // A push has told of a new letter. The dot may have been lit before.
   'MAIL_CAME',
+  // A push has told of an invited friend who brings a reward within reach.
+  'GUEST_CAME',
   'UPDATE_USER_NAME',
   'CHANGE_HEAD',
   'GET_NEW_HERO',

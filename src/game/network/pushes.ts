@@ -79,6 +79,7 @@ function actOn(frame: string) {
     case 'inviteDot':
       if (!Data.PlayerData.inviteInfo) return;
       Data.PlayerData.inviteInfo.inviteDot = 1;
+      EventCenter.dispatchEvent(EventConst.GUEST_CAME);
       return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     case 'arenaRecord':
       Data.ArenaData.recordDot = 1;
