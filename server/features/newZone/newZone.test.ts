@@ -81,6 +81,8 @@ test('the pack is bought once, pays the days that have come, and loses none', ()
   const mailed = mails(client, 'has ended').map((mail) => mail.rewards);
   expect(mailed).toContainEqual(rewardsOfRows(file.grandGifts.slice(3)));
   expect(mailed).toContainEqual(rewardsOfRows(file.grandRecharges.slice(0, 3)));
+  // A hub that has stayed open offers nothing a second time.
+  expect(zone(client).giftInfo).toMatchObject({ unlock: 1, gotInfo: { 1: 1, 2: 1, 3: 1 }, dot: 0 });
 });
 
 test('accounts of one day race each other and rivals who move on; the final place is mailed once', () => {

@@ -22,6 +22,10 @@ const NOT_BEGUN = { en: 'This has not begun yet.', zh: '活动尚未开启', tw:
 
 const freeGiftOf = (name: NewZoneEventName) => configFile.grandFrees.find(({ eventType }) => eventType === name);
 
+/** A hub that is still open after the end goes on showing what was claimed and bought. */
+const shownAt = (name: NewZoneEventName, player: Player, now: number) =>
+  Math.min(now, SUB_EVENT[name].timed.run(player, now).closesAt - 1);
+
 function stateOf(name: NewZoneEventName, player: Player, now: number): SubEventState {
   const event = SUB_EVENT[name];
   const [isOffered, gift] = [event.isOffered(player, now), freeGiftOf(name)];
@@ -29,7 +33,7 @@ function stateOf(name: NewZoneEventName, player: Player, now: number): SubEventS
     countdown: secondsUntil(event.timed.run(player, now).endsAt, now),
     hide: Number(!isOffered),
     dot: Number(isOffered && event.waiting(player, now).length > 0),
-    gotInfo: event.timed.taken(player, 'rows', now),
+    gotInfo: event.timed.taken(player, 'rows', shownAt(name, player, now)),
     ...(gift && { freeDot: Number(isOffered && !event.timed.taken(player, 'free', now)[gift.id]) }),
   };
 }
@@ -46,7 +50,7 @@ function grandInfo(player: Player, now: number): NewZoneRecord {
     powerInfo: { power: racedPower(player), ...race('grandPower') },
     throneInfo: race('grandThrone'),
     strongInfo: { progressList, ...state('grandStrong') },
-    giftInfo: { day, unlock: Number(hasPack(player, now)), ...state('grandGift') },
+    giftInfo: { day, unlock: Number(hasPack(player, shownAt('grandGift', player, now))), ...state('grandGift') },
     rechargeInfo: { payment: toppedUp(player), ...state('grandRecharge') },
   };
 }

@@ -19,6 +19,7 @@ const waiting: Popup[] = [];
 let shown: Popup | undefined;
 /** The screens that no popup may cover now. */
 const fights = new Set<object>();
+const afterFights: (() => void)[] = [];
 
 /**
  * With `toBag` the goods fly into the bag when the popup closes, else to the top bar.
@@ -48,6 +49,13 @@ export function postponeRewards(fight: object) {
 export function resumeRewards(fight: object) {
   fights.delete(fight);
   showNext();
+  if (fights.size === 0) for (const open of afterFights.splice(0)) open();
+}
+
+/** Opens at once what celebrates something, or when no fight would be covered any more. */
+export function celebrate(open: () => void) {
+  if (fights.size > 0) afterFights.push(open);
+  else open();
 }
 
 /** What was still loading when the popup came has opened over it, and all later ones wait for it. */
