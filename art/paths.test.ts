@@ -8,8 +8,8 @@ import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
 import { repository } from './pack/places';
 
-/** Named by the framework, but shown by no screen and no table row yet. */
-const NOT_SHOWN_YET = [
+/** Named by the framework, but shown by no screen and no table row. */
+const NOT_SHOWN = [
   'images/bigImg/',
   // No voices are recorded; the narrator plays those that she finds.
   'audio/guide/',
@@ -49,7 +49,7 @@ test("every path in the game's sources has a file", () => {
           .map(([, name]) => ({ path: `images/icon/${name}`, file })),
       ];
     });
-  const missing = used.filter(({ path }) => !hasFile(path) && !NOT_SHOWN_YET.some((start) => path.startsWith(start)));
+  const missing = used.filter(({ path }) => !hasFile(path) && !NOT_SHOWN.some((start) => path.startsWith(start)));
 
   expect(used).not.toEqual([]);
   expect(missing.map(({ path, file }) => `${path} in ${file}`)).toEqual([]);

@@ -64,14 +64,14 @@ export const kept: IdleNames[] = [
   { names: 'VIP_CHANGED', reason: 'Screens follow the records, so nobody has to tell them' },
   {
     names: `SHOW_MENU SHOW_GRAY_NODE HIDE_GRAY_NODE OPEN_BARRIER_VIEW UPDATE_BAG_PREVIEW_GOODS SHOW_EQUIP_QUICK_BATTLE
-      SHOW_EQUIP_MATCH_BATTLE EQUIP_ACTIVATION UPDATE_MINE_MAP`,
+      SHOW_EQUIP_MATCH_BATTLE EQUIP_ACTIVATION`,
     reason: 'Events that screens hear and obey, for whoever wants to raise them',
   },
   {
     names: 'onClickEneygyAdd onClickBtnDegg onClickBtnMine getShowFuncIds',
     reason: 'Ways from the menu and from home for which the present layout has no button',
   },
-  { names: 'EliteCoinView FirstRecharge2View', reason: 'Whole screens to which nothing leads yet' },
+  { names: 'EliteCoinView FirstRecharge2View', reason: 'Whole screens to which nothing leads' },
   {
     names: 'preLoad BtnGotType CorpsMemberPost PrivilegeAddType FUNCTION_ID',
     reason: 'For code that looks for them in the module where others have them',
