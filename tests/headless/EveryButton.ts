@@ -1,6 +1,8 @@
 /** Rehearses every button of the top screen, and names each that does not keep its word. */
 import type { Node } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
+import { isVip } from '#game/data/lookups/purchases';
+import { i18n } from '#game/i18n/i18n';
 import { UIView } from '#game/module/UIView';
 import type { Player } from '#server/player/Player';
 import type { Deed } from '../checks/deeds';
@@ -47,6 +49,7 @@ const MOVES =
 const LAPSES = /^(DEgg|NewYear)/;
 /** All pages share them. */
 const ABOVE_TABS = /prize/;
+const SELLS_VIP = /^Vip/;
 /** The dialog that asks for it goes with it. */
 const ENDS_THE_MATTER = /report.user|mine-(exploit|interrupt)|corps.sign/;
 
@@ -98,6 +101,8 @@ export class EveryButton {
     if (!view || NOT_TRIED.test(view.name)) return { faults: [], paid: [] };
     const { player } = game;
     const [faults, paid]: [string[], Deed[]] = [[], []];
+    if (!isVip() && !SELLS_VIP.test(view.name) && textsUnder(view).includes(i18n.t('VIP_PRIVILEGE')))
+      faults.push(`${view.name} offers what only a VIP has`);
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
     const page = ` of ${chosenTabs(view).map(({ name }) => name)}`;

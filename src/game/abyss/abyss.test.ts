@@ -153,7 +153,8 @@ test('a subscriber refreshes the offer of a sweep box and takes it whole', async
   ]);
   await game.tap('Abyss3to1View/all');
   expect(game.player.abyss.buffs).toEqual(offered);
-  expect([game.stage.shows('sweepBox2'), game.stage.shows('sweepBox3')]).toEqual([true, false]);
+  const shown = ['sweepBox2', 'sweepBox3', 'activityFinger'].map((name) => game.stage.shows(name));
+  expect(shown).toEqual([true, false, true]);
 });
 
 test('the final box opens once, and a new round puts box, arrow and grey layer back', async () => {

@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import type { ArenaPlayerInfoView } from '#game/common/players';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { UIView } from '#game/module/UIView';
@@ -155,4 +156,16 @@ test("another player's card leads to a hero, and stops a second report", async (
   await tap('ArenaPlayerInfoView/hero1');
   await rest();
   expect(stage.view<{ data: object }>(ViewType.HeroInfoView).data).toMatchObject({ isOther: true, showListType: 4 });
+});
+
+test("each hero on another player's card has his own stars and equipment", async () => {
+  const { stage } = await inArena();
+  const [t, s, e] = [
+    [101, 0, 102, 302, 104],
+    [3, 0, 1, 7, 2],
+    [[9], [], [0, 12], [], [45]],
+  ];
+  await stage.open(ViewType.ArenaPlayerInfoView, { u: 7, h: 101, n: 'Ann', g: 40, p: 5000, t, s, e });
+  const shown = stage.view<ArenaPlayerInfoView>(ViewType.ArenaPlayerInfoView).teamList.map(({ data }) => data);
+  expect(shown.map(({ id, star, equip }) => [id, star, equip])).toEqual(t.map((id, slot) => [id, s[slot], e[slot]]));
 });

@@ -38,6 +38,7 @@ test('shooters and fighters all hurt the boss; leaving gives him his health back
   await stage.until(() => stage.shows('win/rewardCell'), 40);
   expect([stage.text('bossHpLab'), game.player.encounters.bat.isWaiting]).toEqual(['0', false]);
   expect(Data.PlayerData.gold).toBeGreaterThan(gold);
+  await stage.play(1);
   stage.tap('win/anywhere');
   await stage.play(0.5);
   expect([stage.shows('BattleView'), stage.shows('batNode')]).toEqual([true, false]);

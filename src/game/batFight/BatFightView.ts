@@ -9,6 +9,7 @@ import { getHeadImg } from '#game/common/utils/assetPaths';
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import type { Rewards } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { preloadCrowd } from '#game/fight/ending/Crowd';
 import type { WinPanel } from '#game/fight/ending/WinPanel';
@@ -25,7 +26,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { BatField, BatFightHero } from './BatFightHero';
 
 const HERO_HP = 10_000;
-const SECONDS = { check: 0.5, beforeWinPage: 0.5 };
+/** The finger that has swiped at the boss must not close the win page unseen. */
+const SECONDS = { check: 0.5, beforeWinPage: 0.5, deaf: 1 };
 
 const heroIds = () => ([1, 2, 3, 4, 5] as const).map((place) => Data.petsConstConfig[`heroNumber${place}`]);
 
@@ -96,8 +98,14 @@ export class BatFightView extends ClosableView implements BatField {
       updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
       EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER);
-      if (this.isOpen) this.scheduleOnce(() => this.winPanel.show(heroIds(), answer), SECONDS.beforeWinPage);
+      if (this.isOpen) this.scheduleOnce(() => this.showWin(answer.rewards), SECONDS.beforeWinPage);
     });
     Http._ins.postReq(ServerMsg.pets_fight_boss, 'win=true', onAnswer);
+  }
+
+  private showWin(won: Rewards) {
+    this.winPanel.show(heroIds(), { rewards: won });
+    this.blockInput();
+    this.scheduleOnce(this.unblockInput, SECONDS.deaf);
   }
 }

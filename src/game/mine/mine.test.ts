@@ -106,6 +106,9 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
 
   await tap('MineExploitingView/close', 'cave2', miners[0]);
   expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
+  await tap('seat1');
+  const busy = game.player.cave.digs[0].troop;
+  expect(Data.MineExploitTroop.filter((uuid) => uuid === 0 || busy.includes(uuid))).toEqual([]);
   await tap('MineExploitView/back');
 
   game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (hours * 3600 - 20) * 1000));

@@ -1,5 +1,5 @@
 /** The fifteen floors, with the boxes that a sweep has left and the final box at the top. */
-import { Component, clock, easing, type Node, tween } from '#engine';
+import { Component, clock, easing, middleOf, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -75,8 +75,8 @@ export class AbyssMapView extends Component {
     this.garyNode.active = !full;
     this.garyNode.zIndex = depthOf(abyssId) - 1;
     this.showArrow();
-    this.showBox();
     this.showSweepBoxes();
+    this.showBox();
     if (isAfterSweep) this.popSweepBoxes();
   }
 
@@ -99,9 +99,15 @@ export class AbyssMapView extends Component {
 
   private showBox() {
     this.boxNode.active = !Data.AbyssData.boxOpen;
-    if (!isBoxReady()) return this.removeHand();
-    if (this.node.getChildByName(HAND)) return;
-    Object.assign(createFingerAct(HAND), { position: this.boxNode.position, zIndex: IN_FRONT + 1, parent: this.node });
+    this.pointAt(this.sweeps.find(({ active }) => active) ?? (isBoxReady() ? this.boxNode : undefined));
+  }
+
+  /** One box after the other: what a sweep has left wants to be taken before the climb goes on. */
+  private pointAt(box?: Node) {
+    this.removeHand();
+    if (!box) return;
+    const hand = createFingerAct(HAND);
+    Object.assign(hand, { position: this.node.toLocal(middleOf(box)), zIndex: IN_FRONT + 1, parent: this.node });
   }
 
   private removeHand() {

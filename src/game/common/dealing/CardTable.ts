@@ -1,4 +1,4 @@
-/** Where the cards of a draw come to lie: four in a row, a single one large in the middle. */
+/** Where the cards of a draw come to lie: four in a row, fewer larger and in the middle. */
 import { Component, instantiate, type Node, type ScrollView } from '#engine';
 import { CARD_WIDTH, DealtCard, type DealtEntry } from './DealtCard';
 
@@ -6,7 +6,8 @@ const COLUMNS = 4;
 const GAP = 40;
 /** Room for the light round the first row. */
 const MARGIN = { left: 35, top: 60, bottom: 20 };
-const SINGLE = { y: 370, scale: 1.7 };
+/** A draw of up to three: its middle, and the cards' scale by their number. */
+const FEW = { y: 370, scales: [0, 1.7, 1.5, 1.25] };
 
 export class CardTable extends Component {
   template!: Node;
@@ -30,7 +31,8 @@ export class CardTable extends Component {
     const index = this.cards.length;
     // It flies over the screen: the window would cut it off on the way.
     const node = this.node.addChild(instantiate(this.template));
-    const place = total === 1 ? { x: content.width / 2, y: -SINGLE.y } : this.placeOf(index);
+    const scale = FEW.scales.at(total) ?? 1;
+    const place = total < COLUMNS ? this.placeOfFew(index, total, scale) : this.placeOf(index);
     this.cards.push(node);
     Object.assign(node, this.node.toLocal(this.source.toWorld()));
 
@@ -38,7 +40,7 @@ export class CardTable extends Component {
     card?.fill(entry);
     card?.flyTo(this.node.toLocal(content.toWorld(place)), () => {
       content.addChild(node).setPosition(place.x, place.y);
-      card.land(total === 1 ? SINGLE.scale : 1);
+      card.land(scale);
       this.makeRoomFor(index + 1);
       onLanded();
     });
@@ -49,6 +51,11 @@ export class CardTable extends Component {
       x: MARGIN.left + (index % COLUMNS) * (CARD_WIDTH + GAP) + CARD_WIDTH / 2,
       y: -(MARGIN.top + Math.floor(index / COLUMNS) * this.rowStep + this.template.height / 2),
     };
+  }
+
+  private placeOfFew(index: number, total: number, scale: number) {
+    const fromMiddle = index - (total - 1) / 2;
+    return { x: this.scroll.content.width / 2 + fromMiddle * (CARD_WIDTH + GAP) * scale, y: -FEW.y };
   }
 
   private makeRoomFor(cards: number) {
