@@ -64,10 +64,13 @@ const isRunning = (player: Player, now: number) =>
   PASS.isOpen(player, now) && PASS.run(player, now).phase === 'running';
 const isDone = (player: Player, { count }: Book, row: FestivalTaskRow) =>
   count(player, DEEDS[row.taskCond]) >= row.taskNum[0];
-const waitingTasks = (player: Player, book: Book, at: number) =>
-  book.rows.filter((row) => !PASS.taken(player, book.list, at)[row.id] && isDone(player, book, row));
 const progressIn = (player: Player, { rows, count }: Book): CountById =>
   Object.fromEntries(rows.map(({ taskCond }) => [taskCond, count(player, DEEDS[taskCond])]));
+
+function waitingTasks(player: Player, book: Book, at: number) {
+  const taken = PASS.taken(player, book.list, at);
+  return book.rows.filter((row) => !taken[row.id] && isDone(player, book, row));
+}
 
 interface Waiting {
   list: string;
