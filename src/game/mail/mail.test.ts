@@ -49,6 +49,7 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
     await stage.open(ViewType.MailView, { sel: 1 });
     await settle();
     const lit = ['claimAll', 'deleteAll'].filter((name) => stage.find(name).getComponent(Candy)?.paint !== 'grey');
+    expect(stage.shows('MailView/read')).toBe(got);
     UIView._ins.destroyView(ViewType.MailView);
     return lit;
   };

@@ -62,26 +62,32 @@ test('midnight brings the next day to the open sign-in, and the last one closes 
 });
 
 test('a draw is paid once however fast the taps come, and its page follows a second one', async () => {
-  const { game, stage, tap, pass, lastToast } = await hub('island', 1, (player) => {
-    player.goods.year_3 = 2;
+  const { game, stage, tap, lastToast } = await hub('island', 1, (player) => {
+    player.goods.year_3 = 21;
   });
-  await tap('NewYearMainView/wish', 'ten');
-  expect(lastToast()).toBe('Insufficient Pray Stone');
-  const dealOut = async () => {
-    await pass(1);
-    if (isShown(ViewType.ShopHighQView) || isShown(ViewType.ShopArtifactHighQView)) UIView._ins.onBackPressed();
-    await pass(1);
-  };
+  await tap('NewYearMainView/wish');
+  const dealOut = () =>
+    stage.until(() => {
+      if (isShown(ViewType.ShopHighQView) || isShown(ViewType.ShopArtifactHighQView)) UIView._ins.onBackPressed();
+      return stage.shows('again');
+    });
   const page = UIView._ins.getViewComponent<{ onClickOne(): void }>(ViewType.NewYearWishView);
   page?.onClickOne();
   page?.onClickOne();
   await dealOut();
-  expect(game.player.goods.year_3).toBe(1);
+  expect(game.player.goods.year_3).toBe(20);
+  await tap('btnClose', 'ten');
+  await dealOut();
   await tap('again');
   await dealOut();
   await tap('btnClose');
   expect(game.player.goods.year_3).toBe(0);
   expect(stage.text('NewYearWishView/hint')).toContain(String(50 - (Data.DEggData.drawCnt ?? 0)));
+  await tap('ten');
+  expect(lastToast()).toBe('Insufficient Pray Stone');
+  Object.assign(Data.DEggData, { big1: 1, big2: 0 });
+  await tap('NewYearWishView/help');
+  expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
 });
 
 test.each([
@@ -121,7 +127,9 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
 
   await UIView._ins.preloadView(ViewType.TaskView, LayerType.uiLayer);
   await game.settle();
-  await tap('NewYearBPView/tasks', 'task2/go');
+  await tap('NewYearBPView/tasks', 'task1/claim');
+  expect(stage.find('task1').y).toBeLessThan(stage.find('task6').y);
+  await tap('task2/go');
   const views = [ViewType.TaskView, ViewType.NewYearBPTaskView, ViewType.NewYearBPView, ViewType.NewYearMainView];
   expect(views.map(isShown)).toEqual([true, false, false, false]);
 });

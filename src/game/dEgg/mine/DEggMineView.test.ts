@@ -188,4 +188,7 @@ test('a level bought on the pass shows in its row, in the purse and on the bar u
   expect(stage.shows('level2/buyLevel')).toBe(true);
   expect(stage.text('DEggMineBPView/diamond')).toBe(String(500 - Data.miningConstsConfig.bpDiamonPurchase));
   expect(stage.text('DEggMineView/progress')).toBe('Claim');
+  stage.tap('DEggMineBPView/chest');
+  await stage.play(1);
+  expect(stage.text('DEggMineBPAddView')).toContain('50~200');
 });

@@ -127,12 +127,15 @@ test("the last gift of a round brings the next, which counts from the round's st
   }
   expect([stage.text('track/score'), stage.text('gift6/hunts')]).toEqual(['3', '10']);
   await tap('gift10/box');
-  expect(stage.shows('chestTip')).toBe(true);
+  expect(stage.text('chestTip')).toBe('1 2 30');
 });
 
 test('an online reward counts down to its button and its dot; a mission is claimed by its reward, and sinks', async () => {
   const { stage, tap, closeRewards } = await openHub(0, (player) => did(player, 'arenaFight', 3));
   await tap('tab_2');
+  await tap('topUp4/box');
+  expect(stage.text('chestTip')).toBe('2 1 100');
+  await tap('hideTip');
   for (const name of ['topUp1/claim', 'online1/claim']) {
     await tap(name);
     await closeRewards();

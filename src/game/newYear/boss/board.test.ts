@@ -229,6 +229,21 @@ test("a round's outcome waits until the server knows that it was seen, and is sh
   expect(game.line.count(ServerMsg.beast_read)).toBe(2);
 });
 
+test('the chests and the gifts of the ranks are those that will be paid', async () => {
+  const { stage, tap } = await onBoard({ beaten: 3 }, ({ league }) => {
+    league.division = 2;
+    league.entry = { index: 0, endsAt: Number.MAX_SAFE_INTEGER, score: 1, d: 0 };
+  });
+  await tap('NewYearBossView/rewards');
+  expect([3, 4].map((level) => [stage.shows(`level${level}/got`), stage.shows(`level${level}/now`)])).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+  await tap('NewYearBossRwdView/close', 'ranking', 'rank2/gift');
+  const gift = Data.beastRankRewardsConfig.find(({ areaType, ranking }) => areaType === 2 && ranking === 2);
+  expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
+});
+
 test('the bands of a group', async () => {
   await logIn();
   const card = { u: 1, h: 1, n: '', g: 1, p: 1, t: [], s: [], e: [], score: 1 };
