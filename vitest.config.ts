@@ -1,5 +1,6 @@
 /** Three kinds of tests: headless units, server and tools, and the browser. */
 import { readdirSync, readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import viteConfig from './vite.config.ts';
 
@@ -9,11 +10,21 @@ const units = readdirSync('src', { recursive: true, encoding: 'utf8' })
 /** They need the game's modules to themselves. */
 const mocking = units.filter((file) => /\bvi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8')));
 
+/** They take in whatever files there are. What they have found must not be kept for a run that has others. */
+const FINDS_BY_PLACE = /import\.meta\.glob|\bimport\(`/;
+const findsNewFiles: Plugin = {
+  name: 'finds-new-files',
+  configureVitest({ experimental_defineCacheKeyGenerator: keepBy }) {
+    keepBy(({ sourceCode }) => (FINDS_BY_PLACE.test(sourceCode) ? false : undefined));
+  },
+};
+
 const headless = { setupFiles: ['tests/headless/setup.ts'], testTimeout: 60_000 };
 
 export default mergeConfig(
   viteConfig,
   defineConfig({
+    plugins: [findsNewFiles],
     test: {
       // The projects share what one of them has transformed, and a later run finds it, too.
       experimental: { fsModuleCache: true },
