@@ -25,6 +25,14 @@ it('begins without the screens that the login has left open', async () => {
   expect([...UIView._ins.winMap.keys()].sort()).toEqual(['common/MenuNode', 'main/BattleView', 'setting/UserIdView']);
 });
 
+it('hands what one player has left undone to nobody else', async () => {
+  const { stage } = await enterMainScene();
+  Global.EquipUnlockFinger = true;
+  await stage.open(ViewType.FightView);
+  leaveGame();
+  expect([Global.EquipUnlockFinger, Global.IsBattleEnd]).toEqual([false, false]);
+});
+
 describe('the tickers', () => {
   it('count real seconds at double speed, make up for a sleep, and stop the idle time at its limit', async () => {
     const { stage } = await enterMainScene();

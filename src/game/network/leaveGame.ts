@@ -15,6 +15,9 @@ export function leaveGame() {
   // No other role knows this order. Once it is paid, its own buyer claims it with all that is owed.
   Global.QQSDKOrder = '';
   UIView._ins.destroyAllView();
+  // What one screen has left for another is meant for this player only.
+  Object.assign(Global, { IsBattleEnd: false, EquipUnlockFinger: false });
+  Global.mineActData.pos = null;
   UIView._ins.lowerAll();
   clearData();
   TimerManager.removeAllClock();
