@@ -30,7 +30,7 @@ export interface Typeset {
  * Chinese sentence stay together, so that none stands alone on the last line.
  */
 const TOKEN =
-  /\n| +|[\u4e00-\u9fff]{2}[。！？]+(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
+  /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
 const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
 
