@@ -8,9 +8,8 @@ test("a mail's goods are paid once, and deleting keeps what is unclaimed or unre
   const client = new TestClient();
   client.edit((player) => {
     const envelopes: Rewards[] = [{ diamond: 1 }, { diamond: 10 }, { diamond: 100, blue: 2 }, {}, {}];
-    for (const rewards of envelopes) {
-      sendMail(player, { title: 'Hello', content: '', rewards }, client.now);
-    }
+    for (const [index, rewards] of envelopes.entries())
+      sendMail(player, { title: 'Hello', content: '', rewards }, client.now + index);
   });
   const before = client.player.goods.diamond;
   const left = () => client.call<{ list: MailEntry[] }>('mail_del_all').list.map(({ id }) => id);

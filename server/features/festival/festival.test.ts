@@ -62,7 +62,14 @@ test('missed days wait; trades cost both their goods and run out', () => {
 
 test('the days of collecting keep the stalls, but for the packs of the snow festival', () => {
   const [snow, island] = [during('snow', 10), during('island', 10)];
-  expect(snowOf(snow)).toMatchObject({ on: 1, battleCountDown: 0, signDot: 1, saleDot: 0, fightDot: 0 });
+  expect(snowOf(snow)).toMatchObject({
+    on: 1,
+    valid: DAY / 2,
+    battleCountDown: 0,
+    signDot: 1,
+    saleDot: 0,
+    fightDot: 0,
+  });
   expect(snow.send('vip_free', { pid: packOf('snow', 0) }).errmsg).toBe(ENDED.en);
   expect(snow.send('snow_fight_end', { win: false, id: 1 }).errmsg).toBe(ENDED.en);
   expect(snow.call('snow_sign_got', { day: 10 }).rewards).toMatchObject({ legendScroll: 1 });

@@ -69,14 +69,17 @@ test('full luck brings a legendary prize; its cell gets another, and the raised 
 test('the odds are those that the rules state, with luck on top, and a hunt is worth about its map', () => {
   const [ring, random, hunts] = [newRing(), diceOf('odds'), 20_000];
   const shares: Record<number, number> = { 2: 0, 3: 0, [LEGENDARY]: 0 };
-  let worth = 0;
+  let [worth, raised] = [0, 0];
   for (let i = 0; i < hunts; i++) {
+    const { keepBottom } = ring;
     worth += worthOf(hunt(ring, random)) / hunts;
     shares[file.practiceDrawGoods[ring.randIdx - 1].latticeQuality] += 100 / hunts;
+    if (ring.randIdx === keepBottom) raised += 100 / hunts;
   }
   expect(Math.abs(shares[2] - 60)).toBeLessThan(1.5);
   expect(Math.abs(shares[3] - 37.5)).toBeLessThan(1.5);
   expect(Math.round(shares[LEGENDARY])).toBe(3);
+  expect(raised).toBeGreaterThan(shares[LEGENDARY] / 2);
   expect(Math.abs(worth - worthOf({ [MAP]: 1 }))).toBeLessThan(6);
 });
 
