@@ -11,6 +11,7 @@ import { logIn } from '#tests/headless/logIn';
 
 test('the friend list lives while its page is in view, and only then does a share count', async () => {
   const game = await logIn({ preset: 'day3' });
+  game.server.edit('tester', ({ invitations }) => Object.assign(invitations, { today: { shares: 1, gotInfo: 1 } }));
   const { stage } = game;
   const messages: OpenDataMessage[] = [];
   const downloads: (() => void)[] = [];
@@ -34,6 +35,7 @@ test('the friend list lives while its page is in view, and only then does a shar
   await stage.open(ViewType.InviteShareView, {});
   await shared(true);
   await tap('shareTab');
+  expect(stage.text('ShareNode/task')).toBe('Friends still to share with today: 2');
   downloads[0]();
   await shared(false);
   await shared(true);
@@ -42,7 +44,7 @@ test('the friend list lives while its page is in view, and only then does a shar
   downloads[1]();
   expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
   expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });
-  expect(game.player.invitations.today.shares).toBe(1);
+  expect(game.player.invitations.today.shares).toBe(2);
 });
 
 test('a friend who comes while the ladder is open counts there at once', async () => {

@@ -44,12 +44,17 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
     server.edit('tester', (player) => {
       player.mailbox.mails = [];
       sendMail(player, { title: 'Hi', content: '', rewards }, server.now());
-      player.mailbox.mails[0].got = got;
+      Object.assign(player.mailbox.mails[0], { id: 1, got });
     });
     await stage.open(ViewType.MailView, { sel: 1 });
     await settle();
     const lit = ['claimAll', 'deleteAll'].filter((name) => stage.find(name).getComponent(Candy)?.paint !== 'grey');
     expect(stage.shows('MailView/read')).toBe(got);
+    stage.tap('mail1');
+    await settle();
+    await stage.play(1);
+    expect(stage.shows('MailContentView/taken')).toBe(got);
+    UIView._ins.destroyView(ViewType.MailContentView);
     UIView._ins.destroyView(ViewType.MailView);
     return lit;
   };

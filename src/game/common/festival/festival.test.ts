@@ -10,6 +10,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
+import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { withBoard } from '#server/testing/bossBoard';
 import { secondsToEvent } from '#server/testing/eventDates';
@@ -49,6 +50,7 @@ const isShown = (view: ViewType) => UIView._ins.isShow(view);
 test('midnight brings the next day to the open sign-in, and the last one closes the battles', async () => {
   const { stage, tap, pass, lastToast } = await hub('snow', 9);
   expect([isShown(ViewType.BattleView), stage.shows('DEggMainView/map/title')]).toEqual([false, true]);
+  expect(stage.text('DEggMainView/timeLeft')).toBe('Ends in:  0d 01h');
   await tap('DEggMainView/sign');
   expect(Data.DEggData.signCnt).toBe(10);
   await pass(62);
@@ -124,6 +126,11 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   await tap('level1/free');
   expect(stage.shows('level1/free/taken')).toBe(true);
   UIView._ins.destroyView(ViewType.CommonRewardView);
+
+  await tap('NewYearBPView/unlock');
+  const luxury = sumOf(...Data.snowBattlePassesConfig.map((row) => ({ [row.payRewardType]: row.payRewardNum })));
+  expect(stage.text('NewYearBPUnlockView')).toContain(Object.values(luxury).join(' '));
+  UIView._ins.destroyView(ViewType.NewYearBPUnlockView);
 
   await UIView._ins.preloadView(ViewType.TaskView, LayerType.uiLayer);
   await game.settle();

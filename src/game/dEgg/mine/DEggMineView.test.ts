@@ -11,6 +11,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type Cell, GirdType, type Grid, isDark, MineTool, VISIBLE_ROWS } from '#game/rules/mining';
 import { pick } from '#server/core/dice';
+import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/Line';
@@ -191,4 +192,9 @@ test('a level bought on the pass shows in its row, in the purse and on the bar u
   stage.tap('DEggMineBPView/chest');
   await stage.play(1);
   expect(stage.text('DEggMineBPAddView')).toContain('50~200');
+  UIView._ins.destroyView(ViewType.DEggMineBPAddView);
+  stage.tap('DEggMineBPView/unlock');
+  await stage.play(1);
+  const luxury = sumOf(...Data.miningPassRewardsConfig.map(({ specialRewards }) => specialRewards));
+  expect(stage.text('DEggMineBPUnlockView')).toContain(Object.values(luxury).join(' '));
 });
