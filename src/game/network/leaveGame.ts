@@ -16,7 +16,7 @@ export function leaveGame() {
   Global.QQSDKOrder = '';
   UIView._ins.destroyAllView();
   // What one screen has left for another is meant for this player only.
-  Object.assign(Global, { IsBattleEnd: false, EquipUnlockFinger: false });
+  Object.assign(Global, { IsBattleEnd: false, IsHomecomingQuiet: false, EquipUnlockFinger: false });
   Global.mineActData.pos = null;
   UIView._ins.lowerAll();
   clearData();
