@@ -47,13 +47,10 @@ interface SwapPanelProps extends Placed {
   apart: number;
   /** Of the circles and their heroes. */
   size?: number;
-  /** The hint stands on paper. */
-  isOnPaper?: boolean;
 }
 
 /** x is its middle. */
-export function SwapPanel({ panel, ground, foot, rules, apart, size, isOnPaper, children, ...at }: SwapPanelProps) {
-  const hintLook = isOnPaper ? { paint: color.muted, edge: 0 } : {};
+export function SwapPanel({ panel, ground, foot, rules, apart, size, children, ...at }: SwapPanelProps) {
   const [slots, [arrows, hint, changeNode, helpNode], costLab] = [refs(SwapSlot, 2), refs(Node, 4), ref(Label)];
   return (
     <At {...at}>
@@ -77,7 +74,17 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, isOnPaper, 
         flip
       />
       <ThereAndBack ref={arrows} y={ground - 96} />
-      <Title name="hint" ref={hint} text="YIXZH_2" {...hintLook} y={foot + 50} size={28} max={640} drop={0} />
+      <Title
+        name="hint"
+        ref={hint}
+        text="YIXZH_2"
+        y={foot + 50}
+        size={28}
+        max={640}
+        paint={color.muted}
+        edge={0}
+        drop={0}
+      />
       <At ref={changeNode} y={foot}>
         <PriceTag name="cost" mark="swapStone" label={costLab} h={44} />
         <CandyButton

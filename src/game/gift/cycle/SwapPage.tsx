@@ -31,7 +31,6 @@ export function SwapPage({ x = 0, h, ...at }: Placed & { h: number }) {
       rules={84}
       apart={338}
       size={0.86}
-      isOnPaper
     >
       <Box {...stage}>
         <Mask radius={30} />
