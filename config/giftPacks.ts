@@ -10,6 +10,8 @@ export const GIFT_HOURS = 2;
 const FIRST_PRODUCT = 20210;
 const FIRST_CHOICE = 1000;
 const LEGENDARY = 4;
+/** The shop gives as many for a first purchase, and this is to be the better deal. */
+const GEMS_PER_YUAN = 2 * WORTH_PER_YUAN.gems;
 
 /** The sizes, by their place in `PRICES`. A size has one slot more than the one before it. */
 const SIZES = { first: [0, 1], normal: [0, 1, 2], beyond: [1, 2, 3] };
@@ -31,7 +33,7 @@ const TRIGGERS = {
 function pack(uuid: number, size: number): GiftPackRow {
   const price = PRICES[size];
   const slots = SLOTS.slice(0, size + 1);
-  const diamond = price * WORTH_PER_YUAN.gems;
+  const diamond = price * GEMS_PER_YUAN;
   const slotWorth = (price * WORTH_PER_YUAN.starter - diamond) / slots.length;
   const ids = (slot: number) => slots[slot]?.map((key) => FIRST_CHOICE + CHOICES.indexOf(key)) ?? [];
   const counts = (slot: number) => slots[slot]?.map((key) => countWorth(key, slotWorth)) ?? [];

@@ -18,8 +18,11 @@ export const ZONE_DAYS: Record<NewZoneEventName, [first: number, last: number]> 
   grandRecharge: [1, 7],
 };
 
-/** So many computer players race along, at these shares of the distance that is `due` after so many days. */
-export const RACERS = { count: 49, least: 0.5, most: 1.1, due: { 0: 8, 1: 30, 3: 60, 8: 120 } satisfies Curve };
+/**
+ * So many computer players race along, at these shares of the distance that is `due` after so many days. A good first
+ * hour leads to their head, not the first minutes.
+ */
+export const RACERS = { count: 49, least: 0.5, most: 1.1, due: { 0: 24, 1: 30, 3: 60, 8: 120 } satisfies Curve };
 
 export const LUXURY_PACK = commodity(1102, 68, 'SD_HD_9');
 

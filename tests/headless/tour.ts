@@ -43,9 +43,9 @@ const LEFT_OUT = [
   ...['batFight/BatFightView', 'blacksmith/BlacksmithView-auto'],
 ];
 
-/** The other players never rest, only a login brings that tip, and the last three move by themselves. */
+/** The other players never rest, only a login brings that tip, and the last four move by themselves. */
 const OF_THE_MOMENT =
-  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$/i;
+  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$|empty\/goods/i;
 
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;

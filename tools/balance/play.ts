@@ -110,6 +110,8 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
   }
 
   each(account, 'beforeLeaving');
+  // One is a quest of the day, also for who has not been stuck.
+  if (!lazy && questsLeft(account).includes('quickPatrol')) patrols.take();
   // What is not claimed by midnight is lost.
   if (!lazy) spendAll(account);
 

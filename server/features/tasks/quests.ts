@@ -7,7 +7,7 @@ import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { deedsThisWeek, deedsToday, did } from '../../player/deeds';
-import { grant, sumOf } from '../../player/goods';
+import { grant, sumOf, times } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { records } from '../../player/records';
 import { isUnlocked } from '../../player/unlocks';
@@ -61,12 +61,15 @@ function show({ player, now }: Call, period: Period): QuestPeriod {
   return { task, scoreReward: boxRecords(player, period), remainTime: secondsLeft(now) };
 }
 
+/** One claim takes all quests of the period that are done: a full evening's dozen would be a dozen taps. */
 function claim({ player, form }: Call, period: Period) {
-  const plan = form.row('id', PERIODS[period].quests, 'id');
+  const { quests, pay } = PERIODS[period];
+  const plan = form.row('id', quests, 'id');
   if (!canClaim(player, period, plan)) refuse(NOTHING_TO_CLAIM);
-  player.quests[period].quests.push(plan.id);
-  if (period === 'day') did(player, 'dailyTask');
-  return { rewards: grant(player, PERIODS[period].pay) };
+  const done = quests.filter((each) => canClaim(player, period, each));
+  player.quests[period].quests.push(...done.map(({ id }) => id));
+  if (period === 'day') did(player, 'dailyTask', done.length);
+  return { rewards: grant(player, times(pay, done.length)) };
 }
 
 function openBoxes({ player, now, world }: Call, period: Period) {

@@ -1,5 +1,6 @@
 /** Quests, achievements, goals and the sign-in on the server. */
 import { expect, test } from 'vitest';
+import { DAILY } from '#config/quests';
 import { STATUE } from '#config/statue';
 import type { QuestPeriod } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
@@ -20,17 +21,16 @@ function expectRefused(client: TestClient, endpoint: EndpointKey, fields = {}) {
 const daily = (client: TestClient) => client.call<QuestPeriod>('task_show');
 const questOf = ({ task }: QuestPeriod, id: number) => task.find((quest) => quest.id === id);
 
-test('a quest is claimed once it is done, once; its points open each box once', () => {
+test('a quest is claimed once it is done, once, with all others that are done; their points open each box once', () => {
   const client = new TestClient();
   client.edit((player) => did(player, 'fight', 4));
   expectRefused(client, 'task_got', { id: FIGHT });
   expectRefused(client, 'task_got', { id: 99 });
   client.edit((player) => did(player, 'fight'));
-  client.call('task_got', { id: FIGHT });
-  expectRefused(client, 'task_got', { id: FIGHT });
   expectRefused(client, 'task_got_all');
-
-  client.call('task_got', { id: LOGIN });
+  const { rewards } = client.call('task_got', { id: FIGHT });
+  expect(rewards).toEqual({ diamond: 2 * DAILY.pay.diamond });
+  for (const id of [FIGHT, LOGIN]) expectRefused(client, 'task_got', { id });
   const opened = client.call('task_got_all');
   expect(opened).toMatchObject({ rewards: { season: 20 }, taskDot: 0, battlePass: {} });
   expectRefused(client, 'task_got_all');

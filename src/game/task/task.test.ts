@@ -138,12 +138,10 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
     await settle();
     expect(stage.shows('chestTip')).toBe(false);
   }
-  for (const score of ['10', '20']) {
-    await stage.play(0.4);
-    stage.tap('TaskView/claim');
-    await settle();
-    expect(stage.text('score')).toBe(score);
-  }
+  await stage.play(0.4);
+  stage.tap('TaskView/claim');
+  await settle();
+  expect([stage.text('score'), stage.shows('TaskView/claim')]).toEqual(['20', false]);
   stage.tap('box1');
   await settle();
   await stage.until(() => stage.isOpen(ViewType.CommonRewardView));

@@ -68,7 +68,7 @@ test('picks count only when confirmed, stay with their size, and are what is bou
   await tap('candidate1', 'forward', 'tier1');
   expect(stage.shows('Gift1View/empty')).toBe(true);
   await tap('tier2', 'Gift1View/buy');
-  expect(game.player.goods).toMatchObject({ fragment_105: 20, vipExp: 300 });
+  expect(game.player.goods).toMatchObject({ fragment_105: 15, vipExp: 300 });
   expect([stage.isOpen(ViewType.Gift1View), stage.shows('gift1Node')]).toEqual([false, false]);
 });
 
@@ -79,7 +79,7 @@ test('an offer that ends behind the picker takes neither the page nor the size t
   await stage.play(6);
   updateData({ vip: game.records.vip });
   await tap('candidate1', 'forward', 'candidate1', 'forward', 'offer1/buy');
-  expect(game.player.goods).toMatchObject({ fragment_105: 20, vipExp: 300 });
+  expect(game.player.goods).toMatchObject({ fragment_105: 15, vipExp: 300 });
 });
 
 test('the times run on after an answer has replaced the offers, and the entry goes with the last', async () => {

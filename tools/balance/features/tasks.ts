@@ -27,10 +27,10 @@ const canRise = ({ full, progress }: StatueRecord) => !full && progress[0] >= pr
 
 function claimQuests(account: Account, period: 'task' | 'week') {
   const { task } = account.call<QuestPeriod>(`${period}_show`);
-  for (const { id, got, hide, nowCnt, needCnt } of task) {
-    if (got || hide || nowCnt < needCnt) continue;
-    // No reward page covers the next one.
-    account.call(`${period}_got`, { id, type: 'task' });
+  // It takes all others that are done along.
+  const done = task.find(({ got, hide, nowCnt, needCnt }) => !got && !hide && nowCnt >= needCnt);
+  if (done) {
+    account.call(`${period}_got`, { id: done.id, type: 'task' });
     account.spend(EFFORT.level);
   }
   const { scoreReward } = account.call<QuestPeriod>(`${period}_show`);

@@ -33,6 +33,7 @@ import type { HeroStanding, TeamRules, Teams } from './Teams';
 export const LIST_TOP = 862;
 const ROW_GAP = { plain: 16, withBars: 48 };
 const LEADERS = 3;
+const FAR_STRONGER = 1.3;
 const TOO_FEW = '#ff857c';
 
 export class TroopEditor extends Component {
@@ -121,16 +122,22 @@ export class TroopEditor extends Component {
     this.showCount(this.#rules.countsAllTeams ? troops : [troop]);
   }
 
-  /** Whoever leaves out one of these has not noticed; a weaker one may stay behind for a healer, but not a place empty. */
+  /**
+   * Whoever leaves out one of these has not noticed. A weaker one may stay behind for a healer, but not for a place that
+   * is empty or for somebody far weaker.
+   */
   private strongestFree() {
-    const isOut = ({ uuid }: Hero) => Number(!this.#teams.troop.includes(uuid));
-    return Data.HeroData.heroes
+    const { troop } = this.#teams;
+    const isOut = ({ uuid }: Hero) => Number(!troop.includes(uuid));
+    const ranked = Data.HeroData.heroes
       .filter(({ uuid }) => {
         const { barred, life } = this.standingOf(uuid);
         return !barred && life !== 0;
       })
       .sort((a, b) => b.power - a.power || isOut(a) - isOut(b))
-      .slice(0, this.#teams.troop.includes(0) ? TROOP_SIZE : LEADERS);
+      .slice(0, TROOP_SIZE);
+    const weakest = Math.min(...Data.HeroData.heroes.filter((hero) => !isOut(hero)).map(({ power }) => power));
+    return ranked.filter(({ power }, rank) => rank < LEADERS || troop.includes(0) || power > FAR_STRONGER * weakest);
   }
 
   private showCount(troops: readonly number[][]) {

@@ -31,7 +31,8 @@ export class TaskItem extends BaseItem<ListedQuest> {
   gotMengNode!: Node;
   probar!: TaskProgress;
 
-  readonly #claim = new RequestLock();
+  /** One claim may take other rows' quests along. */
+  readonly #claim = new RequestLock({ blocksInput: true });
   #shown?: { quest: ListedQuest; place: number };
   #movedAt = 0;
 

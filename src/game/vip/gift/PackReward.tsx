@@ -12,8 +12,9 @@ const SIZE = 104;
 export interface PackEntry {
   /** Left out while a slot has no pick. */
   goods?: GoodsEntry;
-  /** Only a slot has it. */
+  /** Only a slot has these. */
   choose?: () => void;
+  candidates?: GoodsEntry[];
 }
 
 export class PackReward extends BaseItem<PackEntry> {
@@ -22,8 +23,8 @@ export class PackReward extends BaseItem<PackEntry> {
 
   onData() {
     this.node.name = `reward${this.itemID}`;
-    const { goods, choose } = this.data;
-    this.face.show(goods);
+    const { goods, choose, candidates } = this.data;
+    this.face.show(goods, candidates);
     this.change.active = Boolean(goods && choose);
   }
 
@@ -40,7 +41,7 @@ export function PackRewardCell() {
   return (
     <Tappable name="reward" w={SIZE} h={SIZE} click={[PackReward, 'onClickPreView']}>
       <PackReward {...{ face, change }} />
-      <Slot size={SIZE} face={face} />
+      <Slot size={SIZE} face={face} hasTaste />
       <Badge name="change" ref={change} x={SIZE - 8} y={8} r={19} paint={color.blue} icon="refresh" />
     </Tappable>
   );
