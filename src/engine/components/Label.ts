@@ -17,6 +17,8 @@ const SMALLEST_FOR_A_WORD = 0.6;
 const BALANCE_STEP = 10;
 /** Beyond this the lines would look uneven. */
 const WIDER_FOR_PAUSES = 1.35;
+/** Not the full stop at the end: it would leave an empty line. */
+const PAUSE = /[，。！？：；](?!$)/g;
 const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
 
 const unpainted = new Set<Label>();
@@ -156,17 +158,30 @@ export class Label extends Visual<TextPicture> {
     return this.balanced && text.lines.length > 1 ? this.balance(runs, text) : text;
   }
 
-  /** As narrow as the number of lines allows. Chinese may be a little wider, to end its lines at the pauses. */
+  /** As narrow as the number of lines allows. Chinese may be a little wider, to part at a pause. */
   private balance(runs: Run[], widest: Typeset): Typeset {
     let text = widest;
-    let paused = endsAtPauses(text) ? text : undefined;
     for (let room = text.width - BALANCE_STEP; room >= this.node.width / 2; room -= BALANCE_STEP) {
       const narrower = typeset(runs, room, this.lineSpacing, text.scale);
       if (narrower.lines.length > text.lines.length || narrower.breaksWord) break;
       text = narrower;
-      if (endsAtPauses(text)) paused = text;
     }
+    const paused = text.lines.length === 2 && this.partAtPause(runs, text.scale);
     return paused && paused.width < text.width * WIDER_FOR_PAUSES ? paused : text;
+  }
+
+  /** The narrowest of the two-line texts that have a line break after a pause. */
+  private partAtPause(runs: Run[], scale: number): Typeset | undefined {
+    const parted = runs.flatMap((run) =>
+      [...run.text.matchAll(PAUSE)].map(({ index }) => {
+        const text = `${run.text.slice(0, index + 1)}\n${run.text.slice(index + 1)}`;
+        return runs.map((one) => (one === run ? { ...run, text } : one));
+      }),
+    );
+    return parted
+      .map((one) => typeset(one, this.node.width, this.lineSpacing, scale))
+      .filter(({ lines }) => lines.length === 2)
+      .sort((one, other) => one.width - other.width)[0];
   }
 
   private paint() {
@@ -183,9 +198,6 @@ export class Label extends Visual<TextPicture> {
     this.drawing.position.set(x - this.drawing.margin, -y - this.drawing.margin);
   }
 }
-
-const endsAtPauses = ({ lines }: Typeset) =>
-  lines.slice(0, -1).every(({ pieces }) => /[，。！？：；]$/.test(pieces.at(-1)?.text ?? ''));
 
 const conditions = () => `${fonts.version} ${screen.resolution}`;
 

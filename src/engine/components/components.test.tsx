@@ -55,6 +55,7 @@ describe('text', () => {
 
   it.each([
     ['加入官方社群，结识伙伴，抢先获得最新消息。', '加入官方社群，结识伙伴，'],
+    ['把遊戲放到手機桌面，進來更快，還有禮物拿！', '把遊戲放到手機桌面，'],
     ['好，这一行里没有别的停顿可以用来换行了吧', '好，这一行里没有别的'],
   ])('in balanced lines, %s breaks at a pause near the middle', (string, first) => {
     const node = Object.assign(new Node(), { width: 360, height: 100 });
