@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { VIDEO_ENERGY } from '#config/energy';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { platform, usePlatform } from '#game/platform/Platform';
+import { isLit } from '#tests/checks/promises';
 import { atSection } from '#tests/headless/campaign';
 import { enterMainScene, type MainSceneOptions } from '#tests/headless/enterMainScene';
 
@@ -24,13 +26,15 @@ async function open(view: ViewType, options?: MainSceneOptions) {
   return Object.assign(game, { tap });
 }
 
-it('gives stamina for a video, and no more during the cool-down', async () => {
+it('gives stamina for a video, no more during the cool-down, and is dark when none is left', async () => {
   const game = await open(ViewType.EnergyGetView);
   const { energy, videoRemainCnt } = Data.PlayerData;
   await game.tap('EnergyGetView/claim');
   await game.tap('EnergyGetView/claim');
   expect([Data.PlayerData.energy, game.line.count(ServerMsg.energy_add)]).toEqual([energy + VIDEO_ENERGY, 1]);
   expect(game.stage.text('EnergyGetView/left')).toBe(`Limit: ${videoRemainCnt - 1}`);
+  updateData({ videoRemainCnt: 0 });
+  expect(isLit(game.stage.find('EnergyGetView/claim'))).toBe(false);
 });
 
 it.each([

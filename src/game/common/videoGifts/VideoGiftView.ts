@@ -9,6 +9,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import { AdManager } from '../AdManager';
+import type { Candy } from '../widgets';
 
 export interface VideoGift {
   amount: number;
@@ -22,6 +23,8 @@ export abstract class VideoGiftView extends ClosableView {
   countLab!: Label;
   norNode!: Node;
   vipNode!: Node;
+  /** Both buttons. */
+  claims: Candy[] = [];
 
   protected readonly request = new RequestLock();
 
@@ -31,6 +34,7 @@ export abstract class VideoGiftView extends ClosableView {
     i18nUtil.t(this.countLab, 'ONHOOK_REMAIN_COUNT', { 1: left });
     this.norNode.active = !isVip();
     this.vipNode.active = isVip();
+    for (const button of this.claims) button.paint = left > 0 ? 'green' : 'grey';
   }
 
   registerEvent() {

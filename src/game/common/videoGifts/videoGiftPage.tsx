@@ -1,6 +1,20 @@
 /** The look of a gift for a video, which stamina, gold and tickets share. */
 import { Label, Mask, Node, prefab, refs } from '#engine';
-import { Box, CandyButton, color, Dialog, Even, Flat, Icon, Page, Rays, Text, Title, type Words } from '../widgets';
+import {
+  Box,
+  Candy,
+  CandyButton,
+  color,
+  Dialog,
+  Even,
+  Flat,
+  Icon,
+  Page,
+  Rays,
+  Text,
+  Title,
+  type Words,
+} from '../widgets';
 import type { VideoGiftView } from './VideoGiftView';
 
 const WINDOW = { x: 40, y: 122, w: 500, h: 210 };
@@ -15,6 +29,7 @@ export const videoGiftPage = (
   prefab(() => {
     const [amountLab, countLab] = refs(Label, 2);
     const [norNode, vipNode] = refs(Node, 2);
+    const claims = refs(Candy, 2);
     const claim = {
       name: 'claim',
       x: 110,
@@ -26,7 +41,7 @@ export const videoGiftPage = (
     } as const;
     return (
       <Page name={Screen.name}>
-        <Screen {...{ amountLab, countLab, norNode, vipNode }} />
+        <Screen {...{ amountLab, countLab, norNode, vipNode, claims }} />
         <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']} peek={peek?.()}>
           <Even {...offer} x={290} y={86} w={500} h={60} size={29} strong />
           <Box {...WINDOW}>
@@ -38,8 +53,8 @@ export const videoGiftPage = (
           <Icon icon={mark} x={290} y={205} size={150} />
           <Title name="amount" label={amountLab} x={290} y={300} size={50} />
           <Text name="left" label={countLab} x={290} y={362} anchor="middle" paint={color.muted} />
-          <CandyButton {...claim} ref={norNode} text="COMMON_GET" mark="camera" />
-          <CandyButton {...claim} ref={vipNode} text="VIP_PRIVILEGE" mark="crown" />
+          <CandyButton {...claim} ref={norNode} candy={claims[0]} text="COMMON_GET" mark="camera" />
+          <CandyButton {...claim} ref={vipNode} candy={claims[1]} text="VIP_PRIVILEGE" mark="crown" />
         </Dialog>
       </Page>
     );
