@@ -48,8 +48,8 @@ export class AbyssView extends BaseView {
   buffBtn!: Node;
   sweepTip!: Node;
 
-  /** A half of the map, or wherever the player looks for the boxes of a sweep. */
-  #turnedTo?: 'lower' | 'upper' | 'boxes';
+  /** The half of the map that was turned to last. */
+  #half?: 'lower' | 'upper';
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
@@ -133,7 +133,7 @@ export class AbyssView extends BaseView {
     this.nightmareNode.active = !isNormalMode();
     this.sweepTip.active = isSweepLocked();
     this.showTime();
-    this.turnToCurrentFloor();
+    this.turnToNextStep();
     if (Data.AbyssData.chooseBuff.length > 0) this.scheduleOnce(this.showOffer, OFFER_DELAY);
   }
 
@@ -142,18 +142,20 @@ export class AbyssView extends BaseView {
   }
 
   /**
-   * Only when the climb has come to the other half: otherwise the map stays where the player has left it. After a sweep
-   * it waits until the last box is taken, since most of them stand in the lower half.
+   * Only when what comes next lies in the other half: otherwise the map stays where the player has left it. The boxes of a
+   * sweep come before the climb.
    */
-  private turnToCurrentFloor() {
-    const isOpening = !this.#turnedTo;
-    const half = Data.AbyssData.abyssId > LAST_LOW_FLOOR ? 'upper' : 'lower';
-    const aim = !isOpening && hasSweepBoxes() ? 'boxes' : half;
-    if (aim === this.#turnedTo) return;
-    this.#turnedTo = aim;
+  private turnToNextStep() {
+    const { abyssId, sweep = {} } = Data.AbyssData;
+    const isOpening = !this.#half;
+    const box = Object.keys(sweep).find((floor) => sweep[Number(floor)]);
+    const next = isOpening || !box ? abyssId : Number(box);
+    const half = next > LAST_LOW_FLOOR ? 'upper' : 'lower';
+    if (half === this.#half) return;
+    this.#half = half;
     const seconds = isOpening ? 0 : 0.6;
-    if (aim === 'upper') this.scroll.scrollToTop(seconds);
-    if (aim === 'lower') this.scroll.scrollToBottom(seconds);
+    if (half === 'upper') this.scroll.scrollToTop(seconds);
+    else this.scroll.scrollToBottom(seconds);
   }
 
   private showOffer() {
@@ -171,5 +173,4 @@ export class AbyssView extends BaseView {
   }
 }
 
-const hasSweepBoxes = () => Object.values(Data.AbyssData.sweep ?? {}).some(Boolean);
 const isSweepLocked = () => (Data.VipData.valdorLevel ?? 0) < Data.constConfig.fastUnlock;
