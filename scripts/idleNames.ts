@@ -1,6 +1,6 @@
 /**
- * Names that servers, hosts and notes about this game use, and that have no job in it, with the reason. Whoever looks for
- * one finds it here. A check for unused code reads this list too: a name of `kept` stands in the code on purpose.
+ * Names that servers and hosts of this game use, and that have no job in it, with the reason. Whoever looks for one finds it
+ * here. A check for unused code reads this list too: a name of `kept` stands in the code on purpose.
  */
 
 interface IdleNames {
@@ -14,7 +14,7 @@ export const missing: IdleNames[] = [
     names: `MatchRankView MatchLvView MatchRankDetailView RankView EquipView EquipGetView EquipLvUpView ShopBoxView
       ShopWelfareBoxView ShopGoldView OnhookQuickView BattleResultView BattleReportView BattleEndView BattleTransView
       BattleTransView2 QuickBoxView RwdPreview QuickRewardView QuickRewardHelpView TeamLvUpView Gift2View`,
-    reason: 'Keys without a screen: nothing says what they would show, and nothing opens them',
+    reason: 'Keys without a screen, which nothing opens',
   },
   { names: 'BattleView.onClickRank', reason: 'On home it would open RankView. Each mode has a ranking of its own' },
   { names: 'luckBoxNode onClickLuckBox initLuckBox', reason: 'Home has no luck box' },
