@@ -1,6 +1,5 @@
 /** The ladder of unlocks. Of two that are met at once only the first is announced, so they stand apart. */
 import { type FunctionOrderRow, Track, UnlockKind, type UnlockRow } from '#game/data/tables';
-import { upTo } from './numbers';
 import { PLACES } from './places';
 import type { TableShare } from './tableShare';
 
@@ -71,7 +70,11 @@ const FUNCTIONS: Record<number, UnlockName> = {
   19: 'arena',
 };
 
-const HOME_ENTRIES = 10;
+/**
+ * The home screen's left column by the client's ids, in the order of their unlocking: whoever is new joins at the end, and
+ * nobody moves under the player's finger. The gift pack, which comes and goes, is the last.
+ */
+const HOME_ENTRIES = [5, 7, 1, 2, 9, 3, 6, 10, 8, 4];
 
 /** The id of a normal section's last stage. */
 export function lastStageOf(chapter: number, section: number): number {
@@ -95,6 +98,6 @@ export function hubUnlockColumns(name: UnlockName): { unlockingCondition: Unlock
 }
 
 const unlockingConfig = Object.entries(FUNCTIONS).map(([id, name]) => ({ id: Number(id), ...unlockColumns(name) }));
-const functionOrders: FunctionOrderRow[] = upTo(HOME_ENTRIES).map((id) => ({ id, functionSort: id, hide: 1 }));
+const functionOrders = HOME_ENTRIES.map((id, index): FunctionOrderRow => ({ id, functionSort: index + 1, hide: 1 }));
 
 export const tables: TableShare = { unlockingConfig, functionOrders };

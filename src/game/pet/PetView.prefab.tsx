@@ -76,7 +76,7 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 }
 
 export default prefab(() => {
-  const [exchangeNode, atlasRed, eggRed, exchangeRed, eggHand, effects] = refs(Node, 6);
+  const [exchangeNode, atlasRed, eggRed, exchangeRed, eggHand, hand, effects] = refs(Node, 7);
   const [[eggAmount, eggTime], eggCostIcon] = [refs(Label, 2), ref(Sprite)];
   const [board, shrine, tip, pieces] = [ref(PetBoard), ref(Shrine), ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
@@ -139,12 +139,16 @@ export default prefab(() => {
           click={[PetView, 'onClickExchange']}
         />
         <Box name="board" {...BOARD}>
-          <PetBoard ref={board} {...{ pieces, effects, tip }} />
+          <PetBoard ref={board} {...{ pieces, hand, effects, tip }} />
           {pieces.map((piece, place) => (
             <Piece piece={piece} place={place} />
           ))}
         </Box>
-        <At ref={effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2} />
+        <At ref={effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2}>
+          <At name="mergeHand" ref={hand} active={false}>
+            {createFingerAct('finger')}
+          </At>
+        </At>
         <At ref={eggHand} name="eggHand" x={490} y={1124} active={false}>
           {createFingerAct('finger')}
         </At>

@@ -36,6 +36,7 @@ test('a merge shows at once, and a refusal puts both pets back', async () => {
   const game = await paddock();
   const before = game.shown();
   game.line.next(ServerMsg.pets_sys_merge_move, { refuse: 40001 });
+  expect(game.stage.shows('mergeHand')).toBe(true);
   game.stage.drag('petNode_0', 'petNode_1');
   const foretold = game.shown();
   expect(foretold[0]).toBe(0);
@@ -45,6 +46,7 @@ test('a merge shows at once, and a refusal puts both pets back', async () => {
   game.stage.drag('petNode_0', 'petNode_1');
   await game.settle();
   expect([game.shown(), game.player.kennel.board]).toEqual([foretold, foretold]);
+  expect(game.stage.shows('mergeHand')).toBe(false);
 });
 
 test('after a merge whose answer never comes, the board is as the server has it', async () => {

@@ -44,6 +44,12 @@ export default {
     tw: '該英雄已在本關獲勝的隊伍中出戰，無法使用',
     id: 'Hero ini sudah dipakai tim yang menang di stage ini.',
   },
+  PET_NONE_YET: {
+    en: 'No Eudaemon yet. The first ones hatch on their own page.',
+    zh: '还没有精灵，先去精灵页面孵化吧。',
+    tw: '還沒有精靈，先去精靈頁面孵化吧。',
+    id: 'Belum ada peliharaan. Tetaskan dulu di halamannya.',
+  },
   CH_XT_26: {
     en: 'Choose the Eudaemon you want to deploy',
     zh: '请选择要出战的精灵',
