@@ -98,7 +98,7 @@ test('of an offer one pack is bought, at its own price and with its own candidat
     expect(isRefused(client, 'pay_test', { ...wish, ...change }), JSON.stringify(change)).toBe(true);
   const { rewards, vip } = client.call('pay_test', wish);
   expect(rewards).toEqual({
-    diamond: 300,
+    diamond: pack.rewardNum[0],
     fragment_106: pack.choiceNum1[1],
     legendScroll: pack.choiceNum2[0],
     vipExp: 300,
