@@ -50,7 +50,9 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     const canGoOn = !position().isClosed && isNextWithinReach();
     if (isPassed) return { feat: chapterFeat(), sequel: canGoOn ? 'byItself' : 'none' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
-    return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
+    const wins = `${stage.teams.filter(hasWon).length}/${stage.teams.length}`;
+    const part = `${i18n.t(stage.title, { 1: stage.name })}  ·  ${wins}`;
+    return { part, sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }
 
   const isLastFight = () => stage.teams.every((team) => team === teams.index || hasWon(team));
