@@ -18,6 +18,8 @@ export function leaveGame() {
   // What one screen has left for another is meant for this player only.
   Object.assign(Global, { IsBattleEnd: false, IsHomecomingQuiet: false, EquipUnlockFinger: false });
   Global.mineActData.pos = null;
+  // The next player's column of entries may be longer: home notes anew where the bag is, and starts with it folded.
+  Global.MainBagPoint = null;
   UIView._ins.lowerAll();
   clearData();
   TimerManager.removeAllClock();

@@ -1,0 +1,70 @@
+/**
+ * Two players take turns in a game that is never reloaded. The first finds every tab as it was, whatever a monkey has
+ * done with the other's account meanwhile.
+ */
+import { afterEach, expect, test, vi } from 'vitest';
+import { director } from '#engine';
+import { Data } from '#game/data/Data';
+import { Http } from '#game/network/Http';
+import { FakePlatform } from '#game/platform/FakePlatform';
+import { usePlatform } from '#game/platform/Platform';
+import { markAsSeen } from '#server/player/presets';
+import { expectStoreInStep } from '../checks/inStep';
+import { enterMainScene } from './enterMainScene';
+import { Monkey } from './Monkey';
+import { namesOn, ROADS } from './roads';
+import { textsUnder } from './texts';
+import { walkHome } from './walkHome';
+
+const TABS = ['btn_shop', 'btn_pet', 'btn_card', 'btn_active', 'btn_pk', 'btn_soon', 'btn_battle'];
+const ROADS_TAKEN = 8;
+/** Through the list of roads: neighbours lead into the same feature. */
+const STRIDE = 37;
+const STEPS_ON_A_ROAD = 8;
+/** Of a chat's lines. */
+const AGE = /\/time$/;
+
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(() => vi.restoreAllMocks());
+
+test.each([2, 3])('monkey %i leaves nothing for the next player', async (seed) => {
+  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const platform = new FakePlatform();
+  usePlatform(platform);
+  const game = await enterMainScene({ preset: 'day3', setUp: markAsSeen, stage: { seed, fps: 10 } });
+  const { stage, server } = game;
+  server.seed('other', 'day30');
+  const monkey = new Monkey(stage, seed);
+
+  async function logInAs(uname: string) {
+    platform.options = { uname };
+    Http._ins.reLogin();
+    await walkHome(game, monkey);
+    expectStoreInStep(Data, { player: server.player(uname), records: server.records(uname) });
+  }
+
+  async function lookAround() {
+    const seen: Record<string, object> = {};
+    for (const tab of TABS) {
+      stage.tap(tab);
+      await game.settle();
+      await stage.play(2);
+      seen[tab] = Object.fromEntries(Object.entries(textsUnder(director.scene)).filter(([path]) => !AGE.test(path)));
+    }
+    return seen;
+  }
+
+  await logInAs('tester');
+  // The first look puts out some red dots.
+  await lookAround();
+  const before = await lookAround();
+  await logInAs('other');
+  for (let turn = 0; turn < ROADS_TAKEN; turn++) {
+    const [, road] = ROADS[((seed * ROADS_TAKEN + turn) * STRIDE) % ROADS.length];
+    await monkey.follow(namesOn(road, server.player('other')));
+    for (let step = 0; step < STEPS_ON_A_ROAD; step++) await monkey.step();
+    await walkHome(game, monkey);
+  }
+  await logInAs('tester');
+  expect(await lookAround()).toEqual(before);
+});
