@@ -1,7 +1,8 @@
 /** A chapter's host in the light, over a ribbon with the prize and the list of goals. */
-import { Label, Node, prefab, ref, refs, Skeleton } from '#engine';
+import { Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
 import {
   At,
+  Bob,
   Box,
   CandyButton,
   CloseButton,
@@ -33,15 +34,20 @@ export const bundles = ['icons-cells', 'icons-goods'];
 export default prefab(() => {
   const [hostNode, heroNode, getNode, guideItem1, guideItem2] = refs(Node, 5);
   const [descText, prizeText] = refs(Label, 2);
-  const [spine, listView] = [ref(Skeleton), ref(BaseList<ListedGoal>)];
+  const [spine, prize, listView] = [ref(Skeleton), ref(Sprite), ref(BaseList<ListedGoal>)];
   return (
     <Page name="StatueView">
-      <StatueView {...{ spine, hostNode, heroNode, descText, prizeText, listView, getNode, guideItem1, guideItem2 }} />
+      <StatueView
+        {...{ spine, prize, hostNode, heroNode, descText, prizeText, listView, getNode, guideItem1, guideItem2 }}
+      />
       <Veil alpha={0.86} />
       <Box name="effectNode" w={750} h={1334}>
         <Rays x={375} y={350} r={620} paint="#8a62d6" count={16} opacity={140} />
         <Disc x={375} y={370} r={230} paint="#b48cf0" opacity={128} />
         <Figure ref={hostNode} skeleton={spine} x={375} y={552} scale={1.16} />
+        <Icon sprite={prize} x={510} y={380} size={210} turn={10} active={false}>
+          <Bob height={10} seconds={1.2} />
+        </Icon>
         <Tappable
           name="preview"
           ref={heroNode}

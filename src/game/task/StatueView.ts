@@ -1,7 +1,8 @@
 /** The goals of a chapter, and whoever waits at its end. */
 
-import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
+import { easing, type Label, type Node, type Skeleton, type Sprite, tween } from '#engine';
 import { showCollectedHero } from '#game/common/heroPreview';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { isPass } from '#game/common/utils/noviceGoals';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { showHero } from '#game/common/widgets';
@@ -23,8 +24,12 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { guideThroughGoals } from './goals/guide';
 import { type ListedGoal, listedGoals } from './goals/listedGoals';
 
-/** Who presents a chapter, by its `webShow`. The first is the prize of the first chapter, and can be looked at. */
-const HOSTS = [406, 302, 105, 206];
+/**
+ * Who presents a chapter, by its `webShow`. The first is the prize of the first chapter, and can be looked at. The others
+ * are old friends who hold up the prize: nobody is to take them for it.
+ */
+const HOSTS = [406, 102, 402, 104];
+const MOVES_ASIDE = 110;
 const JUMP_TO_STAGE = 10;
 
 export class StatueView extends ClosableView {
@@ -33,6 +38,8 @@ export class StatueView extends ClosableView {
   spine!: Skeleton;
   hostNode!: Node;
   heroNode!: Node;
+  /** Of a chapter that ends with goods. */
+  prize!: Sprite;
   descText!: Label;
   prizeText!: Label;
   listView!: BaseList<ListedGoal>;
@@ -97,12 +104,18 @@ export class StatueView extends ClosableView {
   private presentHost(webShow: number) {
     showHero(this.spine, HOSTS[(webShow - 1) % HOSTS.length]);
     this.spine.play('start', { onComplete: () => this.spine.play('idle', { loop: true }) });
-    if (webShow !== 1) return;
+    if (webShow !== 1) return this.presentPrize();
     tween(this.hostNode).delay(0.8).by(0.3, { x: -153 }, easing.sineInOut).start();
     this.scheduleOnce(() => {
       this.heroNode.active = true;
       tween(this.heroNode).set({ scale: 0 }).to(0.25, { scale: 1 }, easing.backOut).start();
     }, 1);
+  }
+
+  private presentPrize() {
+    this.prize.path = getRwdPath(listedGoals().at(-1)?.rewardType ?? '');
+    if (!this.prize.node.active) this.hostNode.x -= MOVES_ASIDE;
+    this.prize.node.active = true;
   }
 
   /** The next chapter makes an entrance of its own, once the rewards of this one have been seen. */
