@@ -3,6 +3,8 @@ import type { Label, Node, Sprite } from '#engine';
 import { announceGuild } from '#game/common/menu/guild';
 import { ArenaPlayerInfoView, isOwnId, PLAYER_CARD_SIZE } from '#game/common/players';
 import { CorpsMemberPost } from '#game/data/Const';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
+import { getCorpsMemberInfo } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import type { CorpsMember } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -44,6 +46,10 @@ export class CorpsPlayerInfoView extends ArenaPlayerInfoView<MemberCard> {
     this.showButtons();
   }
 
+  override registerEvent() {
+    if (!this.data._search) this.follow(GUILD_KEYS, this.refresh);
+  }
+
   onClickBtnAppoint() {
     playClickSound();
     if (this.data.post === Elite) this.confirm('LEGION_20', () => this.changePost(Member));
@@ -83,6 +89,14 @@ export class CorpsPlayerInfoView extends ArenaPlayerInfoView<MemberCard> {
       if (this.isOpen) this.showButtons();
       Toast.show(i18n.t('LEGION_83'));
     });
+  }
+
+  /** Somebody else may have changed the posts, or sent the member away. */
+  private refresh() {
+    const member = getCorpsMemberInfo(this.data.u);
+    if (!member) return this.close();
+    this.data.post = member.post;
+    this.showButtons();
   }
 
   private showButtons() {

@@ -159,6 +159,24 @@ describe("a member's page", () => {
   });
 });
 
+test("a member's card follows the guild, also when the answer to the leader's deed is lost", async () => {
+  const { stage, line, tap, settle } = await openTab('leader');
+  const { u } = Data.CorpsData.corpsMember?.find(({ post }) => post === CorpsMemberPost.Member) ?? {};
+  await tap('members', `member${u}`);
+  const decide = async (button: string, request: string) => {
+    line.next(request, ...Array(99).fill('cutAnswer'));
+    await tap(`CorpsPlayerInfoView/${button}`, 'CommonTipView/confirm');
+    await stage.play(60);
+    line.mend();
+    await stage.play(20);
+    await settle();
+  };
+  await decide('appoint', ServerMsg.corps_update_post);
+  expect(stage.text('CorpsPlayerInfoView/appoint')).toBe('Demote Officers');
+  await decide('remove', ServerMsg.corps_remove);
+  expect([stage.shows('CorpsPlayerInfoView'), stage.shows(`member${u}`)]).toEqual([false, false]);
+});
+
 test('a search is escaped; applying marks its guild, and a refusal frees the button again', async () => {
   const { stage, server, tap, settle } = await openTab('day1');
   stage.type('searchBox', 'x&cid=10003');
