@@ -35,13 +35,13 @@ export class SlotFace extends Component {
 interface SlotProps extends Placed {
   size: number;
   face: Ref<SlotFace>;
-  /** The plus leaves the middle to what can be chosen. */
+  /** The plus leaves the middle to what can be chosen, and covers none of its signs. */
   hasTaste?: boolean;
 }
 
 export function Slot({ size, face, hasTaste, ...at }: SlotProps) {
   const [[goods, taste], empty] = [refs(CommonRewardItem, 2), ref(Node)];
-  const plus = hasTaste ? { x: size - 12, y: 14, r: size / 5 } : { x: size / 2, y: size / 2, r: size / 4 };
+  const plus = hasTaste ? { x: 8, y: size * 0.42, r: size / 6 } : { x: size / 2, y: size / 2, r: size / 4 };
   return (
     <Box {...at} w={size} h={size}>
       <SlotFace ref={face} {...{ goods, empty, taste }} />
