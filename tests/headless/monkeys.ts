@@ -116,6 +116,9 @@ function deliverPushes({ server, player }: Awaited<ReturnType<typeof enterMainSc
 }
 
 export function testWithMonkeys(quarter: Quarter) {
+  const seeds = quarterOf(SEEDS, quarter);
+  // A single seed leaves three files without any.
+  if (seeds.length === 0) return test.skip('no monkey here');
   const unseen = new Set<ViewType>(Object.values(ViewType));
 
   vi.setConfig({ testTimeout: 240_000 });
@@ -124,55 +127,52 @@ export function testWithMonkeys(quarter: Quarter) {
     if (process.env.MONKEY_SEEDS) console.info(`These screens never opened: ${[...unseen].join(' ')}`);
   });
 
-  test.each(quarterOf(SEEDS, quarter))(
-    'monkey %i breaks nothing, is never locked in, and loses or doubles nothing',
-    async (seed) => {
-      const warnings: string[] = [];
-      vi.spyOn(console, 'debug').mockImplementation(() => {});
-      vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
-      // The legal texts come from the page's own host, which a headless game does not have.
-      vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Terms'));
-      usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
-      const { event = 'month', ...account } = STARTS[seed % STARTS.length];
-      const day = Math.floor(seed / STARTS.length) % FESTIVAL_DAYS;
-      const now = START_TIME + secondsToEvent(event, START_TIME, day) * 1000;
-      const game = await enterMainScene({ ...account, stage: { seed, fps: 10, now } });
-      const { stage, line } = game;
-      deliverPushes(game);
-      const ledger = new Ledger(game.server, 'tester');
-      const monkey = new Monkey(stage, seed);
-      const answer = game.server.answer.bind(game.server);
-      game.server.answer = (request) => {
-        monkey.trail.push(`  the server gets ${request.address} ${request.body?.slice(0, 60) ?? ''}`);
-        return OTHER_PLAYER.some((path) => request.address.includes(path)) ? REFUSED : answer(request);
-      };
-      onTestFailed(() =>
-        console.info(`The last of ${monkey.trail.length} steps:\n${monkey.trail.slice(-TRAIL_LENGTH).join('\n')}`),
-      );
+  test.each(seeds)('monkey %i breaks nothing, is never locked in, and loses or doubles nothing', async (seed) => {
+    const warnings: string[] = [];
+    vi.spyOn(console, 'debug').mockImplementation(() => {});
+    vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
+    // The legal texts come from the page's own host, which a headless game does not have.
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Terms'));
+    usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
+    const { event = 'month', ...account } = STARTS[seed % STARTS.length];
+    const day = Math.floor(seed / STARTS.length) % FESTIVAL_DAYS;
+    const now = START_TIME + secondsToEvent(event, START_TIME, day) * 1000;
+    const game = await enterMainScene({ ...account, stage: { seed, fps: 10, now } });
+    const { stage, line } = game;
+    deliverPushes(game);
+    const ledger = new Ledger(game.server, 'tester');
+    const monkey = new Monkey(stage, seed);
+    const answer = game.server.answer.bind(game.server);
+    game.server.answer = (request) => {
+      monkey.trail.push(`  the server gets ${request.address} ${request.body?.slice(0, 60) ?? ''}`);
+      return OTHER_PLAYER.some((path) => request.address.includes(path)) ? REFUSED : answer(request);
+    };
+    onTestFailed(() =>
+      console.info(`The last of ${monkey.trail.length} steps:\n${monkey.trail.slice(-TRAIL_LENGTH).join('\n')}`),
+    );
 
-      for (let round = 0; round < ROUNDS; round++) {
-        const [, road] = ROADS[((seed * ROUNDS + round) * STRIDE) % ROADS.length];
-        await monkey.follow(namesOn(road, game.player));
-        line.goBad(...LINES[(seed + round) % LINES.length], seed);
-        if (round === MIDNIGHT_ROUND)
-          stage.time.advance((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
-        for (let step = 0; step < STEPS_A_ROUND; step++) {
-          await monkey.step();
-          for (const path of UIView._ins.winMap.keys()) unseen.delete(path);
-          expect([...takeErrors(), ...warnings]).toEqual([]);
-          if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
-        }
-        await walkHome(game, monkey);
-        // Any answer brings what time alone has changed, as at midnight. Or it says that a late login has ended the session.
-        Http._ins.getReq(ServerMsg.backpack_show, '');
-        await walkHome(game, monkey);
-        await chooseLanguage('en');
-        await stage.play(AT_REST_SECONDS);
-        expectStoreInStep(Data, game);
-        for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
+    for (let round = 0; round < ROUNDS; round++) {
+      const [, road] = ROADS[((seed * ROUNDS + round) * STRIDE) % ROADS.length];
+      await monkey.follow(namesOn(road, game.player));
+      line.goBad(...LINES[(seed + round) % LINES.length], seed);
+      if (round === MIDNIGHT_ROUND)
+        stage.time.advance((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
+      for (let step = 0; step < STEPS_A_ROUND; step++) {
+        await monkey.step();
+        for (const path of UIView._ins.winMap.keys()) unseen.delete(path);
+        expect([...takeErrors(), ...warnings]).toEqual([]);
+        if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
       }
-      ledger.expectEachBookedOnce();
-      expect(game.serverLog.filter((text) => /^(Fault|No feature)/.test(text))).toEqual([]);
-    },
-  );
+      await walkHome(game, monkey);
+      // Any answer brings what time alone has changed, as at midnight. Or it says that a late login has ended the session.
+      Http._ins.getReq(ServerMsg.backpack_show, '');
+      await walkHome(game, monkey);
+      await chooseLanguage('en');
+      await stage.play(AT_REST_SECONDS);
+      expectStoreInStep(Data, game);
+      for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
+    }
+    ledger.expectEachBookedOnce();
+    expect(game.serverLog.filter((text) => /^(Fault|No feature)/.test(text))).toEqual([]);
+  });
 }

@@ -40,6 +40,17 @@ it('follows the purses, the level and what the player can afford', async () => {
   expect(texts).toEqual(['Bartholomew...', 'Lv.7', String(costGold), '123k']);
 });
 
+it('shows at once what is spent anywhere; a gain waits for its event', async () => {
+  const { stage } = await openMenu();
+  const diamonds = (act: () => void) => {
+    act();
+    stage.run(1);
+    return stage.text('MenuNode/diamond');
+  };
+  const shown = [() => updateData({ diamond: 5 }), () => updateData({ diamond: 50 }), () => updateDataRewardEvents()];
+  expect(shown.map(diamonds)).toEqual(['5', '5', '50']);
+});
+
 describe('the tabs', () => {
   it('show one screen at a time, under the menu; a locked one says what it waits for', async () => {
     const { stage, shownTabs } = await openMenu();

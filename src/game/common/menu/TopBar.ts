@@ -2,6 +2,7 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { totalPower } from '#game/data/lookups/heroes';
 import type { Rewards } from '#game/data/records';
@@ -24,6 +25,7 @@ export class TopBar extends Component {
 
   /** What the counters show while their gain is in the air. */
   #before: { gold?: number; diamond?: number } = {};
+  readonly #shown = { gold: 0, diamond: 0 };
 
   onLoad() {
     const redraws = {
@@ -39,6 +41,7 @@ export class TopBar extends Component {
       EventCenter.onEvent(event as keyof typeof redraws, redraw, this);
       redraw.call(this);
     }
+    followRecords(['gold', 'diamond'], this.showSpent, this);
   }
 
   onDestroy() {
@@ -57,8 +60,15 @@ export class TopBar extends Component {
     this.showDiamonds();
   }
 
+  /** Wherever it was spent. A gain waits for its event. */
+  private showSpent() {
+    if (Data.PlayerData.gold < this.#shown.gold) this.showGold();
+    if (Data.PlayerData.diamond < this.#shown.diamond) this.showDiamonds();
+  }
+
   private arrived(key: 'gold' | 'diamond') {
-    return Math.min(Data.PlayerData[key], this.#before[key] ?? Number.POSITIVE_INFINITY);
+    this.#shown[key] = Math.min(Data.PlayerData[key], this.#before[key] ?? Number.POSITIVE_INFINITY);
+    return this.#shown[key];
   }
 
   private showPlayer() {
