@@ -32,13 +32,14 @@ const BUTTON = { x: 195, y: 1150, size: [360, 112] } as const;
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [hostNode, heroNode, getNode, guideItem1, guideItem2] = refs(Node, 5);
+  const [closeNode, hostNode, heroNode, getNode, guideItem1, guideItem2] = refs(Node, 6);
   const [descText, prizeText] = refs(Label, 2);
   const [spine, prize, listView] = [ref(Skeleton), ref(Sprite), ref(BaseList<ListedGoal>)];
   return (
     <Page name="StatueView">
       <StatueView
-        {...{ spine, prize, hostNode, heroNode, descText, prizeText, listView, getNode, guideItem1, guideItem2 }}
+        {...{ spine, prize, closeNode, hostNode, heroNode, descText, prizeText, listView }}
+        {...{ getNode, guideItem1, guideItem2 }}
       />
       <Veil alpha={0.86} />
       <Box name="effectNode" w={750} h={1334}>
@@ -79,7 +80,7 @@ export default prefab(() => {
         <Ribbon x={25} y={524} w={700} h={138} paint="red" />
         <Title name="headline" label={descText} x={375} y={560} size={36} max={480} />
         <Title label={prizeText} x={375} y={610} size={40} max={500} paint="#fff371" ink="#7b3b18" />
-        <CloseButton x={652} y={470} click={[StatueView, 'onClickClose']} />
+        <CloseButton ref={closeNode} x={652} y={470} click={[StatueView, 'onClickClose']} />
         <CandyButton
           {...BUTTON}
           name="go"

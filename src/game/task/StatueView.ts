@@ -7,6 +7,7 @@ import { isPass } from '#game/common/utils/noviceGoals';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { isGuide } from '#game/data/guideProgress';
 import { getNoviceChapterShowConfigById } from '#game/data/lookups/campaign';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
@@ -36,6 +37,7 @@ export class StatueView extends ClosableView {
   static isPass = isPass;
 
   spine!: Skeleton;
+  closeNode!: Node;
   hostNode!: Node;
   heroNode!: Node;
   /** Of a chapter that ends with goods. */
@@ -53,6 +55,8 @@ export class StatueView extends ClosableView {
   private isClaiming = false;
 
   onOpen() {
+    // The tutorial leads on from here, and does not dim the page on its second visit.
+    this.closeNode.grey = isGuide();
     this.chapter = Data.NoviceGoalData.display;
     const row = getNoviceChapterShowConfigById(this.chapter);
     if (row) {
