@@ -39,10 +39,11 @@ const HEROES = [
   { x: 630, y: 850 },
   { x: 500, y: 892 },
 ].map((place) => ({ ...place, width: 120, height: 170 }));
+/** Beside the boss's numbers. */
 const BAT_POINTS = [
-  [620, 250],
-  [170, 230],
-  [396, 300],
+  [640, 250],
+  [450, 200],
+  [520, 320],
 ] as const;
 
 export const bundles = ['battle'];
