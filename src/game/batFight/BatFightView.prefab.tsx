@@ -46,7 +46,7 @@ const BAT_POINTS = [
   [520, 320],
 ] as const;
 
-export const bundles = ['battle'];
+export const bundles = ['battle', 'scenery-swamp'];
 
 function Unit({ unit, ...place }: typeof BOSS & { unit: Ref<BatFightHero> }) {
   const heroSpine = ref(Skeleton);
