@@ -17,7 +17,7 @@ import { shopPrice } from './worth';
 
 export const SMITHY = {
   workshopBreadNum: 100,
-  automaticMake: 20,
+  automaticMake: 8,
   forgingVip: 40,
   speedReelTime: 1800,
   workshopAccelerateTime: 1800,
