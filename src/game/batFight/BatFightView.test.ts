@@ -1,5 +1,6 @@
 /** The bat's fight, from the home screen and against the real server. */
 import { expect, test } from 'vitest';
+import { screen } from '#engine';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -49,7 +50,12 @@ test('shooters and fighters all hurt the boss; leaving gives him his health back
 test('swiping quickens the heroes down to a floor, for as long as the finger moves', async () => {
   const { stage, view } = await atTheBat();
   const pace = () => view.heroes[0].getSecondDamage();
-  await stage.play(0.5);
+  // The hand shows the stroke on the screen.
+  const hand = stage.find('hand');
+  for (let time = 0; time < 1.2; time += 0.1) {
+    await stage.play(0.1);
+    expect(Math.abs(hand.toWorld().x - screen.width / 2)).toBeLessThan(300);
+  }
   const resting = pace();
   const swipe = (seconds: number) => {
     for (let time = 0; time < 1.2; time += seconds) stage.drag('swipes', { x: 300, y: 0 }, seconds);

@@ -7,6 +7,8 @@ import { At, Bottom, color, Icon, Page } from '#game/common/widgets';
 const WINDOW_SECONDS = 0.5;
 /** So long a way within one window takes a second off the intervals. */
 const WAY_FOR_A_SECOND = 5000;
+/** Of the hand that shows it. */
+const STROKE = 340;
 const BANDS = [
   [color.orange, 40],
   [color.yellow, 27],
@@ -25,10 +27,10 @@ class Swipes extends Component {
   override onLoad() {
     this.node.on('touchstart', this.onTouchStart, this);
     this.node.on('touchmove', this.follow, this);
-    const stroke = (x: number) => [0.6, { x }, easing.sineInOut] as const;
+    const { x } = this.hand;
     tween(this.hand)
-      .to(...stroke(560))
-      .to(...stroke(this.hand.x))
+      .to(0.6, { x: x + STROKE }, easing.sineInOut)
+      .to(0.6, { x }, easing.sineInOut)
       .repeatForever()
       .start();
   }
@@ -63,7 +65,7 @@ export function SwipesPart() {
   return (
     <Page>
       <Bottom>
-        <Icon ref={hand} icon="finger" x={220} y={1250} size={120} />
+        <Icon name="hand" ref={hand} icon="finger" x={220} y={1250} size={120} />
       </Bottom>
       <At name="swipes">
         <Widget all={0} />
