@@ -12,7 +12,7 @@ const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|s
 export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Chance or the past decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
-  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|(task|week).got/;
+  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|(task|week).got/;
 /** Each is one more free try. */
 const FREE_TRY = 'epicScroll';
 /** What the server gives for something that is no goods. */

@@ -1,12 +1,12 @@
 import { ACHIEVEMENTS, achievementPoints, STATUE } from '#config/statue';
-import type { CountById, StatueRecord } from '#game/data/records';
+import type { Achievement, CountById, StatueRecord } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { deedsEver, did } from '../../player/deeds';
 import { flatBonus } from '../../player/flatBonus';
-import { grant } from '../../player/goods';
+import { grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { achievementRecords, reached } from './achievements';
 import { NOTHING_TO_CLAIM } from './offered';
@@ -46,13 +46,21 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   statue_show: ({ player }) => ({ statueInfo: statueRecord(player) }),
 
+  /** One claim takes every goal that is reached, and those that this opens. */
   statue_got({ player, form }) {
     const key = form.text('key');
-    const goal = achievementRecords(player).find((one) => one.key === key && one.dot) ?? refuse(NOTHING_TO_CLAIM);
-    const [name, step] = key.split('_');
-    player.statue.claimed[name] = Number(step);
-    did(player, 'statuePoints', goal.exp);
-    return { rewards: grant(player, rewardsOfRow(goal)) };
+    const due = () => achievementRecords(player).filter(({ dot }) => dot);
+    if (!due().some((goal) => goal.key === key)) refuse(NOTHING_TO_CLAIM);
+    const taken: Achievement[] = [];
+    for (let goals = due(); goals.length > 0; goals = due()) {
+      for (const goal of goals) {
+        const [name, step] = goal.key.split('_');
+        player.statue.claimed[name] = Number(step);
+        did(player, 'statuePoints', goal.exp);
+        taken.push(goal);
+      }
+    }
+    return { rewards: grant(player, sumOf(...taken.map(rewardsOfRow))) };
   },
 
   statue_upgrade({ player }) {

@@ -56,13 +56,14 @@ test("midnight renews the day's quests, and only Monday the week's", () => {
   expect(questOf(client.call('week_show'), LOGIN)).toMatchObject({ nowCnt: 1 });
 });
 
-test('achievements are claimed in as many steps as their rewards fit into a row, and the statue that they raise strengthens the heroes', () => {
+test('one claim takes all achievements that are reached, and the statue that they raise strengthens the heroes', () => {
   const client = new TestClient();
   client.edit((player) => Object.assign(player, { level: 55 }));
   expectRefused(client, 'statue_upgrade');
   expectRefused(client, 'statue_got', { key: 'level_2' });
-  for (const step of [4, 5]) client.call('statue_got', { key: `level_${step}` });
-  for (const key of ['level_5', 'level_6', 'constructor_1']) expectRefused(client, 'statue_got', { key });
+  client.call('statue_got', { key: 'level_4' });
+  expect(client.records.statueInfo?.tasks.filter(({ dot }) => dot)).toEqual([]);
+  for (const key of ['level_4', 'level_5', 'level_6', 'constructor_1']) expectRefused(client, 'statue_got', { key });
 
   client.logIn();
   const before = client.records;
