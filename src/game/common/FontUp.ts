@@ -15,8 +15,8 @@ const PLATE = { height: 26, rim: 6, ends: 8, corners: 8 };
 /** Of the plate's tail: half its width at the plate, and how far it stands out. */
 const TAIL = { width: 12, length: 16 };
 const OUTLINE = { bare: { outlineWidth: 7, outlineDrop: 4 }, onPlate: { outlineWidth: 3, outlineDrop: 2 } };
-/** From the middle of the tag to the minus sign. */
-const TAG_GAP = 20;
+/** From the middle of the tag to the minus sign, and half its width. */
+const TAG = { gap: 20, half: 22 };
 
 interface Lettering extends FloatingNumber {
   isCritical?: boolean;
@@ -48,6 +48,14 @@ export class FontUp extends Component {
 
   #tip = 0;
 
+  /** How far it reaches to the left and to the right of its place. */
+  get reach(): [left: number, right: number] {
+    const { label, skillTip } = this;
+    const plate = this.halfBar + PLATE.height + PLATE.rim;
+    const tag = skillTip.active ? TAG.half - skillTip.x : 0;
+    return [Math.max(plate - label.node.x, tag), plate + label.node.x];
+  }
+
   /** Again for another number in its place. */
   initItem({ num, pos, isSkill = false, isCritical = false, plate }: Lettering) {
     const { node, label, skillTip } = this;
@@ -58,7 +66,7 @@ export class FontUp extends Component {
     Object.assign(label, plate ? OUTLINE.onPlate : OUTLINE.bare);
     label.string = `${isGain ? '+' : ''}${Math.round(num)}`;
     skillTip.active = isSkill && !isGain;
-    label.node.x = skillTip.active ? TAG_GAP : 0;
+    label.node.x = skillTip.active ? TAG.gap : 0;
     skillTip.x = -label.textWidth / 2;
     this.showPlate(plate);
 
@@ -84,14 +92,18 @@ export class FontUp extends Component {
     this.showPlate(this.plate.color);
   }
 
+  /** Of the plate, without its round ends. */
+  private get halfBar() {
+    return Math.max(0, this.label.textWidth / 2 + PLATE.ends - PLATE.height / 2);
+  }
+
   private showPlate(paint?: string) {
-    const { rim, plate, label } = this;
+    const { rim, plate, label, halfBar } = this;
     for (const { node } of [rim, plate]) node.active = Boolean(paint);
     if (!paint) return;
-    const halfWidth = Math.max(0, label.textWidth / 2 + PLATE.ends - PLATE.height / 2);
     plate.color = paint;
-    plate.outlines = bubble(halfWidth, PLATE.height, this.#tip);
-    rim.outlines = bubble(halfWidth, PLATE.height + PLATE.rim, this.#tip);
+    plate.outlines = bubble(halfBar, PLATE.height, this.#tip);
+    rim.outlines = bubble(halfBar, PLATE.height + PLATE.rim, this.#tip);
     rim.node.x = plate.node.x = label.node.x;
   }
 }

@@ -6,6 +6,7 @@ import { assets, Node } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { FontUp } from '#game/common/FontUp';
 import { fightHero } from '#game/rules/heroRecord';
+import { EDGE } from '../rules/constants';
 import { Fight } from '../rules/Fight';
 import { side } from '../rules/fixtures';
 import { BattleField } from './BattleField';
@@ -41,11 +42,14 @@ type Box = ReturnType<typeof boxOf>;
 const overlap = (a: Box, b: Box) =>
   a !== b && a.from.x < b.to.x && b.from.x < a.to.x && a.from.y < b.to.y && b.from.y < a.to.y;
 
-test('at the peaks of a fight numbers keep off each other, off coins and signs', { timeout: 120_000 }, async () => {
+test('at the peaks of a fight numbers keep off each other, off coins, signs and the edges', {
+  timeout: 120_000,
+}, async () => {
   const stage = createStage({ fps: 30 });
   await assets.loadFonts('en');
   const field = stage.mount(new Node('field')).addComponent(BattleField);
   const frames = { withNumbers: 0, onNumber: 0, onSign: 0 };
+  let furthest = 0;
   for (const [mine, other] of FIGHTS) {
     const sides = { mine: side(mine.map(veteran), { pet: 2 }), other: side(other.map(veteran), { pet: 6 }) };
     const fight = new Fight(sides, { tables, seed: 1 });
@@ -55,10 +59,14 @@ test('at the peaks of a fight numbers keep off each other, off coins and signs',
     while (!fight.outcome) {
       stage.step();
       await stage.settle();
-      const numbers = field.node
+      const shown = field.node
         .getComponentsInChildren(FontUp)
-        .filter(({ node }) => node.opacity > FAINT && node.parent?.opacity)
-        .map(({ label }) => boxOf(label.node, label.textWidth, DIGIT_HEIGHT));
+        .filter(({ node }) => node.opacity > FAINT && node.parent?.opacity);
+      const numbers = shown.map(({ label }) => boxOf(label.node, label.textWidth, DIGIT_HEIGHT));
+      for (const { rim } of shown) {
+        const ends = rim.outlines.flat().map((point) => field.node.toLocal(rim.node.toWorld(point)).x);
+        furthest = Math.max(furthest, ...ends.map(Math.abs));
+      }
       const signs = [...stage.findAll('mark'), ...stage.findAll('skill')]
         .filter(({ opacity }) => opacity > FAINT)
         .map((node) => boxOf(node, node.width, node.height));
@@ -71,6 +79,7 @@ test('at the peaks of a fight numbers keep off each other, off coins and signs',
   expect(frames.withNumbers).toBeGreaterThan(300);
   expect(frames.onNumber / frames.withNumbers).toBeLessThan(0.03);
   expect(frames.onSign / frames.withNumbers).toBeLessThan(0.1);
+  expect(furthest).toBeLessThan(EDGE + 4);
 });
 
 test("an escort's numbers stay under the boss's bar", { timeout: 120_000 }, async () => {

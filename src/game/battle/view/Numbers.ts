@@ -83,15 +83,15 @@ const letteringOf = ({ holder }: Afloat) => holder.children[0]?.getComponent(Fon
 
 const isOpen = ({ age, sumAge, holder }: Afloat) => age < SECONDS.open && sumAge < LONGEST_SUM && holder.opacity > 0;
 
-/** Around the holder's origin; empty while the lettering is not there. */
+/** Of the digits, around the holder's origin, and how far the plate reaches; empty while the lettering is not there. */
 function sizeOf(one: Afloat) {
   const { holder, age } = one;
   const number = letteringOf(one);
-  if (!number) return { width: 0, height: 0 };
+  if (!number) return { width: 0, height: 0, reach: [0, 0] };
   const scale = holder.scale * (age < SECONDS.swell ? LETTERS.swell : number.node.scale);
   const tag = number.skillTip.active ? LETTERS.tag : 0;
   const width = (number.label.textWidth + tag) * scale + DODGE.margin;
-  return { width, height: LETTERS.height * scale };
+  return { width, height: LETTERS.height * scale, reach: number.reach.map((way) => way * scale) };
 }
 
 function sharedArea(a: Rect, b: Rect): number {
@@ -225,11 +225,11 @@ export class Numbers {
   private place(one: Afloat, crowd: Crowd, mostWay: number) {
     const { view, holder, aside, age } = one;
     if (holder.opacity === 0) return;
-    const { width, height } = sizeOf(one);
+    const { width, height, reach } = sizeOf(one);
     const isLow = view.size.height < LOW.height && !view.unit.isDead;
     const underBar = isGiant(view.unit) ? UNDER_BAR.boss : UNDER_BAR.plain;
     const top = view.head.y + (isLow ? LOW.above + height : underBar);
-    const [left, right] = [crowd.sides[0] + width / 2, crowd.sides[1] - width / 2];
+    const [left, right] = [crowd.sides[0] + reach[0], crowd.sides[1] - reach[1]];
     const boxAt = (spot: Point): Rect => ({
       x: clamp(view.head.x + spot.x, left, right) - width / 2,
       y: top + spot.y - height,
