@@ -33,7 +33,7 @@ export const drawable = ({ heroes }: Player) =>
 interface Favour {
   /** Whatever the odds say. */
   uuid?: number;
-  /** Of the drawn quality somebody whom the player does not have yet. */
+  /** Somebody whom the player does not have yet, of the drawn quality or the next that has one. */
   isNew?: boolean;
 }
 
@@ -47,9 +47,14 @@ export function recruit(
   const isDue = drawsUntilLegendary(rules, tally) === 1;
   const grade = isDue ? LEGENDARY_HERO : pickWeighted(random, [1, 2, 3, 4], (one) => rules.odds[one - 1]);
   const quality = grade === LEGENDARY_HERO && random() < MYTHIC_SHARE ? grade + 1 : grade;
-  const rows = drawable(player).filter((row) => (uuid ? row.uuid === uuid : row.quality === quality));
-  const strangers = isNew ? rows.filter((row) => !player.heroes.some((own) => own.uuid === row.uuid)) : [];
-  const hero = pick(random, strangers.length > 0 ? strangers : rows);
+  const rows = drawable(player);
+  const strangers = rows.filter((row) => row.quality >= quality && !player.heroes.some((own) => own.uuid === row.uuid));
+  const nearest = Math.min(...strangers.map((row) => row.quality));
+  const candidates =
+    isNew && strangers.length > 0
+      ? strangers.filter((row) => row.quality === nearest)
+      : rows.filter((row) => (uuid ? row.uuid === uuid : row.quality === quality));
+  const hero = pick(random, candidates);
   count(tally, hero.quality >= LEGENDARY_HERO);
   return { [`hero_${hero.uuid}`]: 1 };
 }

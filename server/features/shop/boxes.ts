@@ -19,8 +19,8 @@ import { startWait, type VideoPlace, videosLeft, watchVideo } from '../../player
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
 const TEN = 10;
-/** The tutorial's heroic summon, and the first that a player pays for. */
-const FAVOURS = [{ uuid: FIRST_RECRUIT }, { isNew: true }];
+/** The tutorial's heroic summon, and those that a player first spends savings on. */
+const FAVOURS = [{ uuid: FIRST_RECRUIT }, ...Array(3).fill({ isNew: true })];
 
 const GIFT_BOXES = {
   [ShopBox.Gold]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.goldHours) }),

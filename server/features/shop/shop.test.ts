@@ -83,9 +83,8 @@ it("gives the tutorial's hero for the first scroll, a stranger for the next, and
   const client = new TestClient();
   expect(client.call('shop_buy', { uuid: ShopBox.LegendRecruit }).rewards).toEqual({ [`heroNew_${FIRST_RECRUIT}`]: 1 });
   client.edit((player) => {
-    const missing = drawable(player).filter(({ uuid }) => !player.heroes.some((hero) => hero.uuid === uuid));
-    const others = missing.filter((row) =>
-      missing.some((later) => later.quality === row.quality && later.uuid > row.uuid),
+    const others = drawable(player).filter(
+      ({ uuid, quality }) => quality < 4 && !player.heroes.some((hero) => hero.uuid === uuid),
     );
     grant(player, { legendScroll: 1, ...Object.fromEntries(others.map(({ uuid }) => [`hero_${uuid}`, 1])) });
   });
