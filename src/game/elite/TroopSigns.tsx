@@ -9,7 +9,7 @@ import { Condition } from './stars';
 
 /** Once a device there is a hand on the second troop's tab. */
 const HINT = 'EliteFightSelTroopFinger';
-const LINE = { w: 456, h: 50, step: 56 };
+const LINE = { w: 456, h: 48, step: 50 };
 
 export class TroopSigns extends Component {
   status!: Node;
@@ -48,7 +48,7 @@ export function TroopSignsPart({ signs, conditions: ids, met }: TroopSignsProps)
       <Top>
         <BelowNotch />
         <At ref={status} x={375} y={258} />
-        <At ref={conditions} x={375 - LINE.w / 2} y={222}>
+        <At ref={conditions} x={375 - LINE.w / 2} y={211}>
           {ids.map((id, index) => (
             <Condition id={id} isMet={met.includes(id)} w={LINE.w} h={LINE.h} y={index * LINE.step} />
           ))}
