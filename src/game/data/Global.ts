@@ -88,8 +88,8 @@ export class Global {
   static BattleViewIsShowRight = true;
   static IsGiftShow = false;
   static IsBattleEnd = false;
-  /** The last fight was lost, or has freed a pet: no moment for offers. */
-  static IsHomecomingQuiet = false;
+  /** A stage was just won: on the way home from it there is a moment for questions and offers. */
+  static IsHomecomingGlad = false;
   static GuideStoped = false;
   static EquipUnlockFinger = false;
   static ArtUnlockGuide = false;

@@ -27,9 +27,10 @@ async function home(...place: Parameters<typeof atSection>) {
   return Object.assign(game, { pictureOf, opens });
 }
 
-/** As another tab or the fight does. */
+/** As after a won stage, unless `meanwhile` says otherwise. */
 function leaveAndReturn(meanwhile: () => void) {
   UIView._ins.hideView(ViewType.BattleView);
+  Global.IsHomecomingGlad = true;
   meanwhile();
   UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
 }
@@ -185,7 +186,7 @@ describe('the change of chapter', () => {
     await opens(ViewType.SatisfactionView);
   });
 
-  test('who goes on without the prize is asked for the rating later, and neither over the first look at the new land nor after a defeat', async () => {
+  test('who goes on without the prize is asked for the rating later, and neither over the first look at the new land nor after a defeat or another page', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
     Global.IsBattleEnd = true;
     stage.tap('nextChapter');
@@ -195,7 +196,7 @@ describe('the change of chapter', () => {
     await stage.play(4);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     leaveAndReturn(() => {
-      Global.IsHomecomingQuiet = true;
+      Global.IsHomecomingGlad = false;
     });
     await stage.play(4);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);

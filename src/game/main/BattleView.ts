@@ -74,7 +74,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
     tutorial.resume();
-    this.firstLoadShow();
+    this.prompts.beginVisit();
+    this.promptSoon();
   }
 
   registerEvent() {
@@ -192,7 +193,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   firstLoadShow() {
-    this.prompts.beginVisit();
+    this.prompts.resumeVisit();
     this.promptSoon();
   }
 

@@ -17,6 +17,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
+const ROAD = [BATTLE_TYPE.BARRIER, BATTLE_TYPE.DIFFCULT_BARRIER, BATTLE_TYPE.NIGHTMARE_BARRIER];
 /** The editor has come to rest by then, and a hand can point at it. */
 const GUIDE_DELAY_SECONDS = 0.5;
 
@@ -48,12 +49,12 @@ export class FightView extends FightScreen<FightData | undefined> {
 
   override onPhase(phase: Phase, before: Phase) {
     super.onPhase(phase, before);
-    if (phase === 'decided') Global.IsHomecomingQuiet = !this.bout?.verdict?.win || this.isChanceMeeting;
+    if (phase === 'decided') Global.IsHomecomingGlad = Boolean(this.bout?.verdict?.win) && this.isOnTheRoad;
     if (phase === 'waiting') this.scheduleOnce(guideThroughEditor, GUIDE_DELAY_SECONDS);
   }
 
-  private get isChanceMeeting() {
-    return this.data?.battleType === BATTLE_TYPE.PET_DELIVER;
+  private get isOnTheRoad() {
+    return ROAD.includes(this.data?.battleType || BATTLE_TYPE.BARRIER);
   }
 
   override onClose() {

@@ -39,6 +39,7 @@ test("a boss's gift does not follow the survey at once, but comes up a good whil
   const { stage, tap } = await withOffers({ 1: 7000 });
   const comeHome = () => {
     UIView._ins.hideView(ViewType.BattleView);
+    Global.IsHomecomingGlad = true;
     UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
   };
   Object.assign(Data.barrierData, { map: 1, largeLevel: 15, smallLevel: 1, next: 1 });

@@ -22,14 +22,22 @@ const PAUSE_MS = 60 * 60_000;
  */
 export class Prompts {
   private isSpent = false;
+  /** After the login and after a won stage. Whoever comes from another page has something in mind. */
+  private isAtLeisure = false;
+  private isFirstVisit = true;
   /** Left before its rating was asked for. */
   private unratedChapter = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
 
-  /** Nobody is asked or offered anything over a defeat, nor over a pet that has just been freed. */
   beginVisit() {
-    this.isSpent = Global.IsHomecomingQuiet;
-    Global.IsHomecomingQuiet = false;
+    this.isAtLeisure = this.isFirstVisit || Global.IsHomecomingGlad;
+    this.isFirstVisit = Global.IsHomecomingGlad = false;
+    this.isSpent = false;
+  }
+
+  /** The mail, which goes ahead of an offer, has been read. */
+  resumeVisit() {
+    this.isSpent = false;
   }
 
   /** There is something new to look at, which nothing is to cover. */
@@ -48,6 +56,7 @@ export class Prompts {
     if (this.isSpent) return;
     this.isSpent = true;
     if (isPrizeWaiting()) return;
+    if (!this.isAtLeisure) return openNews();
     return (
       this.interrupt(() => this.askForRating() ?? showEarnedGift()) ?? openNews() ?? this.interrupt(showDailyOffer)
     );
