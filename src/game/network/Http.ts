@@ -16,6 +16,8 @@ import { fetchTransport, type Transport, type WireRequest } from './transport';
 import { gameRequest, type Outgoing, rawLogRequest, reportForm } from './wire';
 
 const REPORT_INTERVAL_MS = 3000;
+/** A record that fails again within this time brings no further re-sync. */
+const BROKEN_READ_MS = 5 * 60_000;
 const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
 /** Records that count-downs and pushes refetch. They change nothing, so equal requests that wait together are one. */
 const PURE_READS: string[] = [
@@ -76,8 +78,8 @@ export class Http {
   private busy = false;
   private giveUp?: () => void;
   private readonly resync = new Resync((request, success, error) => this.fetchFirst(request, { success, error }));
-  /** What was fetched or sent quietly, and whose last answer did not come or could not be used. */
-  private readonly brokenReads = new Set<string>();
+  /** What was fetched or sent quietly, and whose last answer did not come or could not be used: when it brought a re-sync. */
+  private readonly brokenReads = new Map<string, number>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
   private lastUrl = '';
   private lastSpeed = 0;
@@ -278,8 +280,10 @@ export class Http {
 
   /** What is asked for after each re-sync would go round and round over an answer that stays away or broken. */
   private resyncAfter({ url }: Request, { isRead }: { isRead?: boolean }) {
-    if (!isRead || !this.brokenReads.has(url)) this.resync.start();
-    if (isRead) this.brokenReads.add(url);
+    const sinceLast = Math.abs(clock.now() - (this.brokenReads.get(url) ?? Number.NEGATIVE_INFINITY));
+    if (isRead && sinceLast < BROKEN_READ_MS) return;
+    this.resync.start();
+    if (isRead) this.brokenReads.set(url, clock.now());
   }
 
   private onFailure(request: Request, failure: Failure) {

@@ -118,6 +118,17 @@ test('what is asked for quietly after each re-sync, and never answered, comes to
   expect(game.line.count(BUY)).toBe(2 * attempts);
 });
 
+test('a quiet request whose answer is lost again much later brings another re-sync', async () => {
+  const game = await enter();
+  for (const id of [0, 1]) {
+    game.line.next(BUY, ...Array<Fault>(4).fill('cutAnswer'));
+    Http._ins.postQuietly(BUY, `id=${id}`, updateData);
+    await game.settle();
+    expect(Data.PlayerData.gold).toBe(4999 - id);
+    game.stage.time.advance(10 * 60_000);
+  }
+});
+
 describe('to a server that speaks only the plain protocol', () => {
   const noRewards: Fault = { change: (data) => ({ ...data, rewards: null }) };
   const buy = (id: number) => Http._ins.postReq(BUY, `id=${id}`, expecting({ rewards }, updateData));
