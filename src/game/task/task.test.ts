@@ -1,7 +1,7 @@
 /** The quest book and the goals against the real server. */
 import { expect, test } from 'vitest';
 import { ACHIEVEMENTS } from '#config/statue';
-import { clock } from '#engine';
+import { clock, middleOf, touches } from '#engine';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
@@ -15,6 +15,7 @@ import { logIn } from '#tests/headless/logIn';
 import { listedGoals } from './goals/listedGoals';
 import { listedQuests } from './quests/listedQuests';
 import { PERIODS } from './quests/periods';
+import { StatueTaskItem } from './statue/StatueTaskItem';
 import type { TaskView } from './TaskView';
 
 async function book(options?: Parameters<typeof logIn>[0]) {
@@ -71,6 +72,25 @@ test('what auto-forge fulfils behind the open book can be claimed there', async 
       player.smithy.anvil = null;
     });
   }
+});
+
+test('two quick taps on reached achievements are one claim, of both', async () => {
+  const game = await book({ preset: 'day3' });
+  const { stage, line, settle } = game;
+  game.server.edit('tester', ({ statue }) => Object.assign(statue, { claimed: {} }));
+  Http._ins.refetchState();
+  await settle();
+  stage.tap('achievements');
+  await stage.play(1);
+  const claims = stage.view<TaskView>(ViewType.TaskView).scrollViewA.content.children.slice(0, 2);
+  for (const row of claims) {
+    const button = middleOf(row.getComponentsInChildren(StatueTaskItem)[0].getNode);
+    touches.start(button);
+    touches.end(button);
+  }
+  await settle();
+  expect([line.count(ServerMsg.statue_got), stage.toasts]).toEqual([1, []]);
+  expect(Data.StatueData.tasks.some(({ dot }) => dot)).toBe(false);
 });
 
 test('the weekly quest about daily ones leads to their tab', async () => {

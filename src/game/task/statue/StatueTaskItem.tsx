@@ -30,7 +30,8 @@ export class StatueTaskItem extends BaseItem<Achievement> {
   goNode!: Node;
   getNode!: Node;
 
-  readonly #claim = new RequestLock();
+  /** One claim takes other rows' goals along. */
+  readonly #claim = new RequestLock({ blocksInput: true });
 
   onData() {
     const { des, taskCond, conditionNum, exp, progress, rewardType, rewardNum } = this.data;
