@@ -5,7 +5,7 @@ import type { Quest, QuestPeriod, ScoreBox } from '#game/data/records';
 import { secondsToNextDay, secondsToNextWeek } from '../../core/calendar';
 import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { deedsThisWeek, deedsToday, did } from '../../player/deeds';
 import { grant, sumOf, times } from '../../player/goods';
 import type { Player } from '../../player/Player';
@@ -65,6 +65,8 @@ function show({ player, now }: Call, period: Period): QuestPeriod {
 function claim({ player, form }: Call, period: Period) {
   const { quests, pay } = PERIODS[period];
   const plan = form.row('id', quests, 'id');
+  // Its row may still be lit when another one's claim has just taken it along.
+  if (player.quests[period].quests.includes(plan.id)) refuseSilently('Claimed already.');
   if (!canClaim(player, period, plan)) refuse(NOTHING_TO_CLAIM);
   const done = quests.filter((each) => canClaim(player, period, each));
   player.quests[period].quests.push(...done.map(({ id }) => id));

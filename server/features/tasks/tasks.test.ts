@@ -4,6 +4,7 @@ import { DAILY } from '#config/quests';
 import { STATUE } from '#config/statue';
 import type { QuestPeriod } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
+import { ErrorCode } from '#game/network/envelope';
 import { atSection } from '#tests/headless/campaign';
 import { secondsToNextDay, secondsToNextWeek } from '../../core/calendar';
 import { did } from '../../player/deeds';
@@ -30,7 +31,7 @@ test('a quest is claimed once it is done, once, with all others that are done; t
   expectRefused(client, 'task_got_all');
   const { rewards } = client.call('task_got', { id: FIGHT });
   expect(rewards).toEqual({ diamond: 2 * DAILY.pay.diamond });
-  for (const id of [FIGHT, LOGIN]) expectRefused(client, 'task_got', { id });
+  for (const id of [FIGHT, LOGIN]) expect(client.send('task_got', { id }).errcode).toBe(ErrorCode.Silent);
   const opened = client.call('task_got_all');
   expect(opened).toMatchObject({ rewards: { season: 20 }, taskDot: 0, battlePass: {} });
   expectRefused(client, 'task_got_all');
