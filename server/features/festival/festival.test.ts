@@ -48,10 +48,10 @@ test('each round begins empty, and pays once', () => {
   expect(rounds).toBe(2);
 });
 
-test('missed days wait; trades cost both their goods and run out', () => {
+test('missed days wait, and come with one claim; trades cost both their goods and run out', () => {
   const client = during('snow', 2);
-  expect(client.call('snow_sign_got', { day: 1 }).rewards).toMatchObject({ christmas_7: 2 });
-  expect(client.send('snow_sign_got', { day: 1 }).errmsg).toBe(CLAIMED.en);
+  expect(client.call('snow_sign_got', { day: 1 }).rewards).toMatchObject({ christmas_7: 6 });
+  for (const day of [1, 3]) expect(client.send('snow_sign_got', { day }).errmsg).toBe(CLAIMED.en);
   expect(client.send('snow_sign_got', { day: 4 }).errmsg).toBe(NOT_REACHED.en);
 
   const [tokens, diamonds] = rowsOfTheme(configFile.snowExchanges, 'snow')[2].exchange;

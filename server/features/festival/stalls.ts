@@ -2,12 +2,12 @@
 import { THEMES } from '#config/festival';
 import { configFile } from '#config/index';
 import type { FestivalTheme } from '#game/data/records';
-import { type FestivalSaleRow, rowsOfTheme } from '#game/data/tables';
+import { type FestivalSaleRow, type FestivalSignRow, rowsOfTheme } from '#game/data/tables';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { FESTIVALS, themeAt } from '../../player/festivals';
-import { goodsOf } from '../../player/goods';
+import { goodsOf, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { festivalAt, rowsAt } from './current';
 
@@ -59,11 +59,15 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
+  /** One claim takes every present that waits: a new player finds those of all days since the festival began. */
   snow_sign_got(call) {
     const { player, form, now } = call;
-    const row = form.row('day', rowsAt(configFile.snowSigns, now), 'day');
-    const isReached = row.day <= dayReached(player, now);
-    return { rewards: festivalAt(now).claim(call, 'days', { id: row.day, goods: rewardsOfRow(row), isReached }) };
+    const [festival, rows, today] = [festivalAt(now), rowsAt(configFile.snowSigns, now), dayReached(player, now)];
+    const claim = (row: FestivalSignRow) =>
+      festival.claim(call, 'days', { id: row.day, goods: rewardsOfRow(row), isReached: row.day <= today });
+    const asked = claim(form.row('day', rows, 'day'));
+    const others = rows.filter(({ day }) => day <= today && !festival.taken(player, 'days', now)[day]);
+    return { rewards: sumOf(asked, ...others.map(claim)) };
   },
 
   snow_exchange(call) {

@@ -17,9 +17,8 @@ export const habit: Habit = {
     if (!theme || !signCnt) return;
     const { ticket, token } = FESTIVAL_GOODS[theme];
 
-    for (const { day } of rowsOfTheme(configFile.snowSigns, theme)) {
-      if (day <= signCnt && !signGot[day]) claim(account, 'snow_sign_got', { day });
-    }
+    const present = rowsOfTheme(configFile.snowSigns, theme).find(({ day }) => day <= signCnt && !signGot[day]);
+    if (present) claim(account, 'snow_sign_got', { day: present.day });
     if (saleDot) claim(account, 'vip_free', { pid: rowsOfTheme(configFile.snowSales, theme)[0].buyID[0] });
     while (snow().fightDot && beatsGolem(account));
     while (account.count(ticket) > 0) claim(account, 'snow_draw', { b10: account.count(ticket) >= 10 });

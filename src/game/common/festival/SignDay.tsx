@@ -13,7 +13,8 @@ import { takeFromList } from './FestivalList';
 import { LIST_WIDTH } from './ListDialog';
 
 export class FestivalSignItem extends DayItem<FestivalSignRow> {
-  readonly #claiming = new RequestLock();
+  /** One claim may take the other days' presents along. */
+  readonly #claiming = new RequestLock({ blocksInput: true });
 
   onData() {
     const { day, rewardType, rewardNum } = this.data;
