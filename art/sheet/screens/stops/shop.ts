@@ -5,8 +5,8 @@ import { atLevel, given, open, type Stops, see, wait } from '../steps';
 const summons = 'MenuNode/btn_shop';
 const toTheWell = async (game: Game) => {
   await game.see('ShopView');
-  const { width, height } = game.page.viewportSize() ?? { width: 0, height: 0 };
-  await game.page.mouse.move(width / 2, height / 3);
+  // Over the game in every window.
+  await game.page.mouse.move(600, 400);
   await game.page.mouse.wheel(0, 2000);
 };
 const cards = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, 1]));
