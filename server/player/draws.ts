@@ -42,21 +42,27 @@ export function recruit(
   rules: RecruitRules,
   tally: Tally,
   random: Random,
-  { uuid, isNew }: Favour = {},
+  favour: Favour = {},
 ): Rewards {
   const isDue = drawsUntilLegendary(rules, tally) === 1;
   const grade = isDue ? LEGENDARY_HERO : pickWeighted(random, [1, 2, 3, 4], (one) => rules.odds[one - 1]);
   const quality = grade === LEGENDARY_HERO && random() < MYTHIC_SHARE ? grade + 1 : grade;
-  const rows = drawable(player);
-  const strangers = rows.filter((row) => row.quality >= quality && !player.heroes.some((own) => own.uuid === row.uuid));
-  const nearest = Math.min(...strangers.map((row) => row.quality));
-  const candidates =
-    isNew && strangers.length > 0
-      ? strangers.filter((row) => row.quality === nearest)
-      : rows.filter((row) => (uuid ? row.uuid === uuid : row.quality === quality));
-  const hero = pick(random, candidates);
+  const hero = pick(random, candidates(player, quality, favour));
   count(tally, hero.quality >= LEGENDARY_HERO);
   return { [`hero_${hero.uuid}`]: 1 };
+}
+
+/** Whom the draw can bring. */
+function candidates(player: Player, quality: number, { uuid, isNew }: Favour) {
+  const all = drawable(player);
+  if (uuid) return all.filter((row) => row.uuid === uuid);
+  if (isNew) {
+    const known = player.heroes.map((hero) => hero.uuid);
+    const strangers = all.filter((row) => row.quality >= quality && !known.includes(row.uuid));
+    const nearest = Math.min(...strangers.map((row) => row.quality));
+    if (strangers.length > 0) return strangers.filter((row) => row.quality === nearest);
+  }
+  return all.filter((row) => row.quality === quality);
 }
 
 export function wish(well: Tally & { luck: number }, random: Random): Rewards {

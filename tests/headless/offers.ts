@@ -10,7 +10,7 @@ const SAYS_WHY =
 const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|statue-levelUp/;
 /** Others are bought with gems to fill the price up. */
 export const FILLS_UP = /Buy .* for \d+ Gems/;
-/** Chance or the past decides how much these give, or it is told elsewhere. */
+/** Chance, the past or what else is due decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
   /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|(task|week).got/;
 /** Each is one more free try. */

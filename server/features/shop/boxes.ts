@@ -20,7 +20,7 @@ import { startWait, type VideoPlace, videosLeft, watchVideo } from '../../player
 const FREE_GOLD = 301;
 const TEN = 10;
 /** The tutorial's heroic summon, and those that a player first spends savings on. */
-const FAVOURS = [{ uuid: FIRST_RECRUIT }, ...Array(3).fill({ isNew: true })];
+const FAVOURS = [{ uuid: FIRST_RECRUIT }, { isNew: true }, { isNew: true }, { isNew: true }];
 
 const GIFT_BOXES = {
   [ShopBox.Gold]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.goldHours) }),

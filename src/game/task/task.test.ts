@@ -8,7 +8,10 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
+import { reached } from '#server/features/tasks/achievements';
 import { did } from '#server/player/deeds';
+import { watchDeeds } from '#tests/checks/deeds';
+import { textsUnder } from '#tests/checks/promises';
 import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
@@ -74,23 +77,35 @@ test('what auto-forge fulfils behind the open book can be claimed there', async 
   }
 });
 
-test('two quick taps on reached achievements are one claim, of both', async () => {
+test('two quick taps on reached achievements are one claim, which pays what both rows say', async () => {
   const game = await book({ preset: 'day3' });
-  const { stage, line, settle } = game;
-  game.server.edit('tester', ({ statue }) => Object.assign(statue, { claimed: {} }));
+  const { stage, server, line, settle } = game;
+  server.edit('tester', (player) => {
+    for (const plan of ACHIEVEMENTS) {
+      const passed = plan.goals.filter((goal) => goal <= reached(player, plan)).length;
+      player.statue.claimed[plan.key] = ['stage', 'level'].includes(plan.key) ? passed - 1 : passed;
+    }
+  });
   Http._ins.refetchState();
   await settle();
   stage.tap('achievements');
   await stage.play(1);
   const claims = stage.view<TaskView>(ViewType.TaskView).scrollViewA.content.children.slice(0, 2);
+  const texts = claims.flatMap(textsUnder);
+  const sumOfThose = (form: RegExp) => texts.reduce((sum, text) => sum + (form.test(text) ? Number(text) : 0), 0);
+  const { deeds, stop } = watchDeeds(server, 'tester');
   for (const row of claims) {
     const button = middleOf(row.getComponentsInChildren(StatueTaskItem)[0].getNode);
     touches.start(button);
     touches.end(button);
   }
   await settle();
+  stop();
   expect([line.count(ServerMsg.statue_got), stage.toasts]).toEqual([1, []]);
   expect(Data.StatueData.tasks.some(({ dot }) => dot)).toBe(false);
+  const { statuePoints, ...goods } = deeds[0].gained;
+  expect(statuePoints).toBe(sumOfThose(/^\+\d+$/));
+  expect(Object.values(goods).reduce((sum, count = 0) => sum + count, 0)).toBe(sumOfThose(/^\d+$/));
 });
 
 test('the weekly quest about daily ones leads to their tab', async () => {
