@@ -1,5 +1,5 @@
 /** Walks to the stops of the picture tour without a browser: it does what their steps ask of the browser's `Game`. */
-import { clock, director, ScrollView } from '#engine';
+import { clock, director, middleOf, ScrollView } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
@@ -129,6 +129,7 @@ export class TourGame {
   async see(name: string, text: string | RegExp = /^/) {
     const { stage } = this.game;
     await this.until(() => stage.shows(name) && stage.text(name).match(text), `"${name}" shows`);
+    return middleOf(stage.find(name));
   }
 
   async firstInReach(names: string[]) {

@@ -4,9 +4,8 @@ import { atLevel, given, open, type Stops, see, wait } from '../steps';
 
 const summons = 'MenuNode/btn_shop';
 const toTheWell = async (game: Game) => {
-  await game.see('ShopView');
-  // Over the game in every window.
-  await game.page.mouse.move(600, 400);
+  const { x, y } = await game.see('ShopView');
+  await game.page.mouse.move(x, y);
   await game.page.mouse.wheel(0, 2000);
 };
 const cards = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, 1]));
