@@ -24,7 +24,6 @@ const WAYS_ON = [
   'ShopHighQView/confirm',
   'CommonRewardView/anywhere',
   'HeroLvUpView/anywhere',
-  'FightView/retry',
   'win/anywhere',
   'lose/anywhere',
 ];
@@ -33,13 +32,14 @@ const begin = (saved?: Player, options?: LoginOptions) =>
   enterMainScene({ preset: 'new', stage: { fps: 15 }, setUp: (player) => Object.assign(player, saved), ...options });
 
 /** Returns the steps at which a hand was seen. `onStep` hears each of them before its tap. */
-async function followHand({ stage, settle }: Game, onStep?: () => void) {
+async function followHand({ stage, settle }: Game, onStep?: () => void, afterFailure: 'retry' | 'leave' = 'retry') {
   const seen: number[] = [];
+  const waysOn = [...WAYS_ON, `FightView/${afterFailure}`];
   for (let seconds = 0; isGuide(); seconds += 0.6) {
     if (seconds > LONGEST_SECONDS)
       throw new Error(`Stuck at ${GuideFirstStep[getGuideData()]} after ${seen}: ${stage.text(director.scene)}`);
     await stage.play(0.6);
-    const wayOn = WAYS_ON.find((name) => stage.shows(name));
+    const wayOn = waysOn.find((name) => stage.shows(name));
     if (stage.shows('FingerItem')) {
       if (seen.at(-1) !== getGuideData()) {
         seen.push(getGuideData());
@@ -161,6 +161,13 @@ test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((faul
     expectFinished(game);
   },
 );
+
+test('who leaves the first won fight before its report gets through is not left without the hero that it brought', async () => {
+  const game = await begin();
+  game.line.next(ServerMsg.barrier_end, ...Array.from({ length: 4 }, () => 'cutRequest' as const));
+  await followHand(game, undefined, 'leave');
+  expectFinished(game);
+});
 
 test('a server that speaks only the plain protocol may lose the answer to a won fight, too', async () => {
   const game = await begin(undefined, { changeLogin: plainProtocol });

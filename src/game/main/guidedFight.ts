@@ -15,11 +15,14 @@ const FIRST_FREE_SECTION = 5;
 const EDITOR_STEPS: GuideStep[] = ['Battle_Click_1', 'Battle_Check_Hero_1', 'Battle_Click_3', 'Battle_Check_Hero_2'];
 const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3', 'Battle_End_4'];
 
+/** In these the hand is at the start alone: nobody could be added to the troop. */
+const TROOP_IS_SET: GuideStep[] = ['Battle_Click_1', 'Battle_Click_3'];
+
 const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;
 
-/** The very first fight is fought by the first heroes, whatever was saved. */
+/** All heroes go along, whatever was saved: one may have come late, with a win that was reported from home. */
 export function fieldGuidedTroop(troop: Troop) {
-  if (isDue('Battle_Click_1')) Object.assign(troop, ownTroop(Data.HeroData.heroes.map(({ uuid }) => uuid)));
+  if (TROOP_IS_SET.some(isDue)) Object.assign(troop, ownTroop(Data.HeroData.heroes.map(({ uuid }) => uuid)));
 }
 
 export function guideThroughEditor() {
