@@ -94,6 +94,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.UPDATE_GIFT1, this.initEntries);
     this.listen(EventConst.GUIDE_FIRST_OVER, this.redraw);
     this.listen(EventConst.UPDATE_SIGN, this.initEntries);
+    this.listen(EventConst.SELECT_LANG, this.initEntries);
     this.listen(EventConst.OPEN_BARRIER_VIEW, this.onClickBarrier);
     this.listen(EventConst.SHOW_MENU, showMenu);
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);

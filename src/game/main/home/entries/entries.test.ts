@@ -6,6 +6,7 @@ import { EventConst } from '#game/base/EventConst';
 import { type EntryPlace, type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { chooseLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -70,6 +71,17 @@ test('the configuration orders the left column and switches entries off; a featu
   isOpen = true;
   EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
   expect(column()).toEqual(['cycle', 'vip', 'market']);
+});
+
+test('a caption that needs a second line in another language gets its room at once', async () => {
+  const { node } = await home(
+    entry('first', left(LeftEntry.FirstCharge), { caption: { text: 'COMMON_FIRST' } }),
+    entry('vip', left(LeftEntry.Vip)),
+  );
+  const gap = () => node('first').y - node('vip').y;
+  const inEnglish = gap();
+  await chooseLanguage('zh');
+  expect(gap()).toBeLessThan(inEnglish);
 });
 
 test('the right column starts folded with the dots on its arrow, and goods fly to where the bag will be', async () => {
