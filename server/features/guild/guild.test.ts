@@ -233,6 +233,9 @@ describe("a member's day", () => {
     expect(heard(bob)).toContain('corps:dot');
     expect(bob.call('corps_ask_got').rewards).toEqual(rewardsOfRow(corpsAskBoxs[boxId - 1]));
     expect([bob.send('corps_ask_got').errcode, bob.send('corps_ask').errmsg]).toEqual([40003, NO.askYet.en]);
+    // The client's count-down may end a second early.
+    bob.passTime(7 * 3600 - 1);
+    expect(bob.call('corps_ask').corpsAskExist).toBe(1);
   });
 
   test('the wheel pays its slot once a day, whatever the guild, and medals raise the level', () => {

@@ -2,12 +2,13 @@
 import { ASK_COOL_DOWN_HOURS, corpsSignDraws, MEDALS } from '#config/guild';
 import { GUILD_LIMITS } from '#game/rules/guild';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { HOUR_MS } from '../../core/calendar';
+import { HOUR_MS, secondsUntil } from '../../core/calendar';
 import { pickWeighted } from '../../core/dice';
 import type { Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { grant } from '../../player/goods';
+import { LEEWAY_SECONDS } from '../../player/videos';
 import { addHelps, askOf, boxOf, openAsk } from './asks';
 import { talk } from './chat';
 import { addMedals, guildOfPlayer, seatOf, tellMembers } from './Guild';
@@ -31,7 +32,7 @@ export const handlers: Feature = {
     const { player, world, now } = call;
     const { guild } = needMember(call);
     if (askOf(guild, player.uid) || seatOf(world, player.uid).fullBox) refuse(NO.secondAsk);
-    if (now < player.guild.asksAgainAt) refuse(NO.askYet);
+    if (secondsUntil(player.guild.asksAgainAt, now) > LEEWAY_SECONDS) refuse(NO.askYet);
     player.guild.asksAgainAt = now + ASK_COOL_DOWN_HOURS * HOUR_MS;
     openAsk(call, guild, player.uid);
     tellMembers(call, guild, 'corps:ask', { but: player.uid });
