@@ -3,6 +3,7 @@ import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { announceGuild } from '#game/common/menu/guild';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { PlayerCard } from '#game/data/records';
@@ -27,6 +28,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
   nobody!: Node;
 
   readonly #answering = new RequestLock();
+  readonly #renewing = new RequestLock({ isQuiet: true });
 
   override onOpen() {
     this.show(this.data);
@@ -34,6 +36,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   override registerEvent() {
     this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
+    this.follow(GUILD_KEYS, this.renew);
   }
 
   onClickAll(_: unknown, agree: string) {
@@ -52,6 +55,12 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
       announceGuild();
     });
     this.#answering.postReq(ServerMsg.corps_verify_request, form, onAnswer);
+  }
+
+  /** Somebody else may have applied, or an officer answered. */
+  private renew() {
+    const onList = expecting(APPLICATIONS, ({ corpsRequestList }) => this.isOpen && this.show(corpsRequestList));
+    this.#renewing.getReq(ServerMsg.corps_request_record, '', onList);
   }
 
   private show(applicants: PlayerCard[] = []) {

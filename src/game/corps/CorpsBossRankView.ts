@@ -46,9 +46,14 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
 
   #shown = GUILDS;
   readonly #request = new RequestLock();
+  readonly #renewing = new RequestLock({ isQuiet: true });
 
   override onOpen() {
     this.showGuilds(this.data);
+  }
+
+  override registerEvent() {
+    this.keepFresh(() => this.fetch(this.#renewing, this.#shown));
   }
 
   onClickToggle(_: unknown, index: string) {
@@ -56,12 +61,15 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
     if (this.#request.locked || tab === this.#shown) return;
     playClickSound();
     choose(this.toggles, tab);
-    const turnBack = () => this.isOpen && choose(this.toggles, this.#shown);
-    if (tab === GUILDS) return fetchCorpsRanking(this.#request, (ranking) => this.showGuilds(ranking), turnBack);
+    this.fetch(this.#request, tab, () => this.isOpen && choose(this.toggles, this.#shown));
+  }
+
+  private fetch(request: RequestLock, tab: number, failed?: () => void) {
+    if (tab === GUILDS) return fetchCorpsRanking(request, (ranking) => this.showGuilds(ranking), failed);
     const onMembers = expecting({ list: listOf(rankedPlayer), myRank: rankedPlayer }, ({ list, myRank }) => {
       if (this.show(MEMBERS, list)) this.ownMember.data = myRank;
     });
-    this.#request.getReq(ServerMsg.corps_hunting_rank, 'type=1', onMembers, turnBack);
+    request.getReq(ServerMsg.corps_hunting_rank, 'type=1', onMembers, failed);
   }
 
   private showGuilds({ list, myRank }: CorpsRanking) {

@@ -2,14 +2,20 @@
 import type { Label } from '#engine';
 import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { amount, type Fields, optional } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { formatTimeUnit } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
+import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 
 /** The guild's rank, and the seconds until the ranks are paid. */
 type Season = { rank?: number; valid: number };
+
+export const SEASON: Fields<Season> = { rank: optional(amount), valid: amount };
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -23,10 +29,18 @@ export class CorpsBossRewardView extends ClosableView<Season> {
   list!: BaseList;
 
   override onOpen() {
-    const { rank, valid } = this.data;
+    this.show(this.data);
+  }
+
+  override registerEvent() {
+    const onSeason = expecting(SEASON, (season) => this.isOpen && this.show(season));
+    this.keepFresh(() => Http._ins.getQuietly(ServerMsg.corps_hunting_reward, '', onSeason));
+  }
+
+  private show({ rank, valid }: Season) {
     write(this.rankLab, () => i18n.t('LEGION_68', { 1: rank || i18n.t('MATCH_RANK_LOW') }));
     this.countdown.format = (seconds) => formatTimeUnit(seconds * 1000, true);
     this.countdown.run(valid);
-    this.list.setDataProvider(Data.corpsHuntingRankRewardsConfig.map((row) => ({ ...row, _rank: rank ?? 0 })));
+    this.list.refreshItems(Data.corpsHuntingRankRewardsConfig.map((row) => ({ ...row, _rank: rank ?? 0 })));
   }
 }

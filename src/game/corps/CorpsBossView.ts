@@ -11,7 +11,6 @@ import { Data } from '#game/data/Data';
 import { getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
 import { updateData } from '#game/data/merge';
 import type { CorpsBossRecord } from '#game/data/records';
-import { amount, optional } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { getDesParamsObj, toDecimal1 } from '#game/i18n/numberFormat';
 import type { BaseList } from '#game/module/BaseList';
@@ -28,6 +27,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { BossBox } from './boss/CorpsBossBoxItem';
 import { boxesOf, currentBoss, isPaid } from './boss/hunt';
 import { fetchCorpsRanking } from './CorpsBossRankView';
+import { SEASON } from './CorpsBossRewardView';
 import { BOSS_RULES } from './CorpsHelpView';
 
 const CLOCK = 'corpsBoss';
@@ -79,7 +79,7 @@ export class CorpsBossView extends ClosableView {
 
   onClickReward() {
     playClickSound();
-    const onAnswer = expecting({ rank: optional(amount), valid: amount }, (season) => {
+    const onAnswer = expecting(SEASON, (season) => {
       if (this.isOpen) UIView._ins.showView(ViewType.CorpsBossRewardView, LayerType.uiLayer, season);
     });
     this.#request.getReq(ServerMsg.corps_hunting_reward, '', onAnswer);

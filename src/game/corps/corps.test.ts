@@ -11,6 +11,7 @@ import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
+import { secondsToNextDay } from '#server/core/calendar';
 import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
 import { appoint, dropApplication, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
@@ -111,13 +112,21 @@ describe("a member's page", () => {
     expect([stage.shows('CorpsSignView'), stage.shows('CorpsMenberView')]).toEqual([false, true]);
   });
 
-  test('whoever has been answered leaves the list of applicants', async () => {
-    const { stage, tap } = await openTab('leader');
+  test('whoever has been answered, also by an officer, leaves the list of applicants', async () => {
+    const { stage, server, tap, settle } = await openTab('leader');
     await tap('members', 'applications');
     const waiting = () => stage.find('CorpsApplicationView').getComponentsInChildren(CorpsApplyItem).length;
     const before = waiting();
     await tap('CorpsApplicationView/accept');
     expect([before > 1, waiting()]).toEqual([true, before - 1]);
+
+    server.edit('tester', ({ uid }, surroundings) => {
+      const guild = guildOfPlayer(surroundings.world, uid);
+      if (guild) dropApplication({ ...surroundings, now: server.now() }, guild, guild.applicants[0].uid);
+    });
+    handlePush('{"type":"corps:basic"}');
+    await settle();
+    expect(waiting()).toBe(before - 2);
     await tap('ignoreAll');
     expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
   });
@@ -221,6 +230,22 @@ test("a text that the host's keyboard hands over is cut like a typed one", async
 });
 
 describe('the boss', () => {
+  test('ranks and pay that are left open over midnight are those of the new day', async () => {
+    const { stage, tap, settle } = await openTab('day3');
+    const passNight = async () => {
+      stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
+      await stage.play(9);
+      await settle();
+    };
+    await tap('trial', 'rewards');
+    await passNight();
+    expect(stage.text('CorpsBossRewardView/time')).toMatch(/^(1d|23h)/);
+    await tap('CorpsBossRewardView/close', 'ranking');
+    const before = stage.text('CorpsBossRankView/rank1/score');
+    await passNight();
+    expect(stage.text('CorpsBossRankView/rank1/score')).not.toBe(before);
+  });
+
   test('a failed toggle turns back, and can be tried again', async () => {
     const { stage, line, tap } = await openTab('day3');
     await tap('trial', 'ranking');
