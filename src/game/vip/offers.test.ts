@@ -53,6 +53,8 @@ test("a boss's gift does not follow the survey at once, but comes up a good whil
   stage.time.jump(3_600_000);
   await stage.open(ViewType.BagView);
   UIView._ins.destroyView(ViewType.BagView);
+  await stage.open(ViewType.MailView);
+  await tap('MailView/back');
   await stage.play(4);
   expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
   comeHome();

@@ -25,6 +25,8 @@ export class Prompts {
   /** After the login and after a won stage. Whoever comes from another page has something in mind. */
   private isAtLeisure = false;
   private isFirstVisit = true;
+  /** The mail has opened by itself. */
+  private hasNews = false;
   /** Left before its rating was asked for. */
   private unratedChapter = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
@@ -32,12 +34,12 @@ export class Prompts {
   beginVisit() {
     this.isAtLeisure = this.isFirstVisit || Global.IsHomecomingGlad;
     this.isFirstVisit = Global.IsHomecomingGlad = false;
-    this.isSpent = false;
+    this.isSpent = this.hasNews = false;
   }
 
-  /** The mail, which goes ahead of an offer, has been read. */
+  /** The mail has been closed. What opened by itself goes ahead of an offer; who opened it has something in mind. */
   resumeVisit() {
-    this.isSpent = false;
+    if (this.hasNews) this.isSpent = this.hasNews = false;
   }
 
   /** There is something new to look at, which nothing is to cover. */
@@ -56,10 +58,16 @@ export class Prompts {
     if (this.isSpent) return;
     this.isSpent = true;
     if (isPrizeWaiting()) return;
-    if (!this.isAtLeisure) return openNews();
+    if (!this.isAtLeisure) return this.openNews();
     return (
-      this.interrupt(() => this.askForRating() ?? showEarnedGift()) ?? openNews() ?? this.interrupt(showDailyOffer)
+      this.interrupt(() => this.askForRating() ?? showEarnedGift()) ?? this.openNews() ?? this.interrupt(showDailyOffer)
     );
+  }
+
+  private openNews(): Opening {
+    const opening = openNews();
+    this.hasNews = Boolean(opening);
+    return opening;
   }
 
   private interrupt(show: () => Opening): Opening {
