@@ -53,6 +53,7 @@ await withTestClient(async () => {
 
   const names = Object.keys(allStops).filter((name) => !isBeforeLogin(name));
   const length = Math.ceil(names.length / LEGS);
+  console.log(`Now ${LEGS} browsers walk to ${length} stops each, which takes some seconds a stop.`);
   const legs = await Promise.all(
     Array.from({ length: LEGS }, (_, leg) =>
       onPhone((game) => walk(game, names.slice(leg * length, (leg + 1) * length))),
