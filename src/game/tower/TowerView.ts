@@ -164,7 +164,10 @@ export class TowerView extends BaseView {
     this.showLocks();
     this.energy.updateEnergy();
     if (this.curSel > MAIN_TOWER) this.showBlessing(this.curSel);
-    if (this.curSel >= 0 && clearedFloors(this.curSel) !== this.shownCleared) this.showFloors();
+    if (this.curSel < 0) return;
+    if (clearedFloors(this.curSel) !== this.shownCleared) this.showFloors();
+    // Whether today has room for the next floor shows on its button.
+    else this.listView.refreshItems(this.listView.listData);
   }
 
   private forbidClick() {

@@ -4,10 +4,12 @@ import { kingTimes, TOWER_ENERGY } from '#config/tower';
 import { clock } from '#engine';
 import { jumpToResources } from '#game/common/jumps';
 import { weekdayToday } from '#game/common/utils/weekday';
+import { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Player } from '#server/player/Player';
@@ -96,6 +98,18 @@ test('after the last floor of the day a side tower offers no next one', async ()
   await game.until('win/anywhere');
   await game.stage.play(1);
   expect(game.stage.shows('FightView/next')).toBe(false);
+});
+
+test('a new day lights the challenge of a side tower that was done for the day', async () => {
+  const game = await inTower({ cleared: [0, 0, 0, 0] });
+  const change = async (floorsToday: number) => {
+    game.server.edit('tester', ({ tower }) => void tower.today.fill(floorsToday));
+    Http._ins.refetchState();
+    await game.settle();
+    return game.stage.find('challenge').getComponent(Candy)?.paint;
+  };
+  await game.tap(`tower${game.sideTower(true)}`);
+  expect([await change(SIDE_FLOORS_PER_DAY), await change(0)]).toEqual(['grey', 'yellow']);
 });
 
 test('the wait for energy ends in a question to the server, and the next wait begins', async () => {
