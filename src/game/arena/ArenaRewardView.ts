@@ -51,7 +51,8 @@ export class ArenaRewardView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.REFRESH_ARENA_REWARD_VIEW, this.refreshView);
-    this.listen(EventConst.STATE_RESYNCED, this.refreshView);
+    // Others attack while it is open.
+    this.follow(['arenaInfo'], this.refreshView);
   }
 
   onClose() {

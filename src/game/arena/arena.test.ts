@@ -103,13 +103,15 @@ test('a later season is greeted, and its promotions count anew', async () => {
 });
 
 test('an attack by another account shows at once', async () => {
-  const { stage, server, player, rest } = await inArena(({ arena }) => Object.assign(arena, { score: 1100 }));
+  const { stage, server, player, tap, rest } = await inArena(({ arena }) => Object.assign(arena, { score: 1100 }));
+  await tap('ArenaMainView/rewards');
   server.edit('attacker', (_attacker, { world }) =>
     world.post(player.uid, 'arenaDefence', { season: player.arena.season, change: -7 }),
   );
   handlePush(JSON.stringify({ type: 'arenaRecord' }));
   await rest();
   expect([stage.text('own/score'), stage.shows('record/red'), Data.ArenaData.score]).toEqual(['1093', true, 1093]);
+  expect(stage.text('ArenaRewardView/progress')).toBe('1093/1150');
 });
 
 test('the defence is saved only with five heroes, and neither it nor its pet touches the main troop', async () => {
