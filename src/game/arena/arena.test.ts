@@ -9,6 +9,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
+import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
 import { inStoreReview } from '#tests/headless/edition';
@@ -112,6 +113,16 @@ test('an attack by another account shows at once', async () => {
   await rest();
   expect([stage.text('own/score'), stage.shows('record/red'), Data.ArenaData.score]).toEqual(['1093', true, 1093]);
   expect(stage.text('ArenaRewardView/progress')).toBe('1093/1150');
+});
+
+test('an attack by a computer player lights the record with whatever answer brings it', async () => {
+  const { stage, rest } = await inArena();
+  const isLit = () => stage.shows('record/red');
+  const before = isLit();
+  stage.time.jump(24 * 3_600_000);
+  Http._ins.getReq(ServerMsg.backpack_show, '');
+  await rest();
+  expect([before, isLit()]).toEqual([false, true]);
 });
 
 test('the defence is saved only with five heroes, and neither it nor its pet touches the main troop', async () => {

@@ -12,7 +12,7 @@ import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
-import { getGuideData, getGuideTeam, TROOP_SLOTS } from '#game/data/guideProgress';
+import { getGuideData, TROOP_SLOTS } from '#game/data/guideProgress';
 import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 import { mainMenu } from '#game/module/services/mainMenu';
 import type { GuideOverlay } from '#game/module/services/tutorial';
@@ -73,6 +73,8 @@ export class GuideNode extends Component implements GuideOverlay {
     if (this.onShow || step !== GuideFirstStep[this.step]) return;
     this.onShow = { onEnd };
     this.holdSeconds = HOLD.control;
+    // At once: the second tap of a double tap may come ahead of the next frame.
+    this.spotlight.rest({ holdsTouches: true });
   }
 
   endStep(onEnd?: () => void) {
@@ -168,9 +170,10 @@ const isAnythingFlying = () => UIView._ins.layerMap.topLayer.children.some(({ ac
 
 const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));
 
-function restoreTroop(heroes: number) {
-  const troop = getGuideTeam(heroes);
-  if (troop.some(Boolean)) Data.HeroData.troop = troop;
+/** Of the player's first heroes, whatever team was saved: the hand adds the next one, and could bring back no other. */
+function restoreTroop(size: number) {
+  const ids = Data.HeroData.heroes.slice(0, size).map(({ uuid }) => uuid);
+  Data.HeroData.troop = TROOP_SLOTS.map((slot) => ids[slot] ?? 0);
 }
 
 /** The guide goes on without waiting for the answer. The server takes an absent key for 0. */

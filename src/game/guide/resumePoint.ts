@@ -4,7 +4,7 @@ import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 
 export interface ResumePoint {
   step: GuideStep;
-  /** The troop is that of the last guided fight, cut to so many heroes: the player is about to add one. */
+  /** The troop is cut to so many heroes: the player is about to add one. */
   heroes?: number;
   /** The jump that opens the step's screen. */
   jump?: number;
