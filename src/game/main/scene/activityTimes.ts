@@ -83,9 +83,9 @@ function workshop(seconds: number, isNewDayDue: boolean) {
     countDown(smithy.smithyShopInfo, 'valid', seconds),
     countDown(smithy.smithyOrderInfo, 'countdown', seconds),
     countDown(smithy, 'spCountDown', seconds),
+    countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds),
   ];
   if (ends.includes('ended') && !isNewDayDue) fetchRecord(ServerMsg.smithy_show);
-  countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds);
   countDown(smithy.smithyBreadInfo, 'breadRemainSecond', seconds);
   countDown(smithy, 'shelfVideoCool', seconds);
 }
