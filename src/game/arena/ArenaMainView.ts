@@ -67,6 +67,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   registerEvent() {
     this.listen(EventConst.REFRESH_ARENA_MAIN_VIEW, this.refreshView);
+    this.follow(['arenaInfo'], this.refreshRedpoint);
     this.keepFresh(() => this.refreshView());
   }
 
