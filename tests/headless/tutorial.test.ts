@@ -11,7 +11,9 @@ import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 import { type LoginOptions, plainProtocol } from './logIn';
 
@@ -166,6 +168,24 @@ test('who leaves the first won fight before its report gets through is not left 
   const game = await begin();
   game.line.next(ServerMsg.barrier_end, ...Array.from({ length: 4 }, () => 'cutRequest' as const));
   await followHand(game, undefined, 'leave');
+  expectFinished(game);
+});
+
+test('a first hero who was left out of a lost fight is back in the next one', async () => {
+  const game = await begin(undefined, {
+    setUp(player) {
+      atSection(1, 2)(player);
+      grant(player, { hero_301: 1 });
+      const [, second, newcomer] = player.heroes.map(({ uuid }) => uuid);
+      player.troop = [second, newcomer, 0, 0, 0];
+      Object.assign(player.clientData, {
+        [Const.GUIDE_HEAD]: 3,
+        [Const.GUIDE_TEAM]: second,
+        [Const.GUIDE_TEAM + 1]: newcomer,
+      });
+    },
+  });
+  await followHand(game);
   expectFinished(game);
 });
 
