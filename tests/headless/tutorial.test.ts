@@ -189,6 +189,20 @@ test('a first hero who was left out of a lost fight is back in the next one', as
   expectFinished(game);
 });
 
+test('who closes the game before the summon gets through is not made to take a hero out of the last guided fight', async () => {
+  const game = await begin(undefined, {
+    setUp(player) {
+      atSection(1, 4)(player);
+      grant(player, { hero_301: 1 });
+      player.level = 2;
+      player.troop = [...player.heroes.map(({ uuid }) => uuid), 0, 0];
+      player.clientData[Const.GUIDE_HEAD] = GuideFirstStep.indexOf('HeroGet_Close');
+    },
+  });
+  await followHand(game);
+  expect([game.player.clientData[Const.GUIDE_END], game.player.barrier.largeLevel]).toEqual([1, 5]);
+});
+
 test('a server that speaks only the plain protocol may lose the answer to a won fight, too', async () => {
   const game = await begin(undefined, { changeLogin: plainProtocol });
   game.line.next(ServerMsg.barrier_end, 'cutAnswer');

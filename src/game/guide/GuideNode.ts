@@ -105,10 +105,9 @@ export class GuideNode extends Component implements GuideOverlay {
 
   resume() {
     if (this.onShow) return;
-    const { step, heroes, jump } = resumePoint(GuideFirstStep[this.step]);
+    const { step, jump } = resumePoint(GuideFirstStep[this.step]);
     const number = GuideFirstStep.indexOf(step);
     if (number !== this.step) this.saveGuideData(number);
-    if (heroes) restoreTroop(heroes);
     if (jump) {
       this.holdSeconds = HOLD.screen;
       gotoTaskAim(jump);
@@ -169,12 +168,6 @@ function isBusy() {
 const isAnythingFlying = () => UIView._ins.layerMap.topLayer.children.some(({ active }) => active);
 
 const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));
-
-/** Of the player's first heroes, whatever team was saved: the hand adds the next one, and could bring back no other. */
-function restoreTroop(size: number) {
-  const ids = Data.HeroData.heroes.slice(0, size).map(({ uuid }) => uuid);
-  Data.HeroData.troop = TROOP_SLOTS.map((slot) => ids[slot] ?? 0);
-}
 
 /** The guide goes on without waiting for the answer. The server takes an absent key for 0. */
 function save(key: number, val: number) {

@@ -4,8 +4,6 @@ import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 
 export interface ResumePoint {
   step: GuideStep;
-  /** The troop is cut to so many heroes: the player is about to add one. */
-  heroes?: number;
   /** The jump that opens the step's screen. */
   jump?: number;
 }
@@ -22,13 +20,13 @@ function startOfStretch(saved: GuideStep): ResumePoint {
   const isBefore = (step: GuideStep) => GuideFirstStep.indexOf(saved) < GuideFirstStep.indexOf(step);
 
   if (awaitsWin(1)) return { step: 'Click_Battle_1' };
-  if (awaitsWin(2)) return { step: 'Click_Battle_2', heroes: 2 };
+  if (awaitsWin(2)) return { step: 'Click_Battle_2' };
   if (isBefore('Click_Hero')) return { step: 'Click_Onhook' };
   if (isBefore('Click_Main_1')) return { step: 'Click_Hero' };
   if (saved === 'Click_Main_1' || awaitsWin(3)) return { step: 'Click_Battle_3' };
   if (isBefore('HeroGet_Close')) return { step: 'Click_Shop' };
   if (isBefore('Statue_Btn_2')) return { step: 'Click_Statue_1' };
   if (saved === 'Statue_Btn_2') return { step: saved, jump: TO_GOALS };
-  if (isBefore('Battle_End_4') || awaitsWin(4)) return { step: 'Battle_Check_Hero_2', heroes: 3, jump: TO_STAGE };
+  if (isBefore('Battle_End_4') || awaitsWin(4)) return { step: 'Battle_Check_Hero_2', jump: TO_STAGE };
   return { step: isBefore('Sign_End') ? 'Click_Sign' : 'Click_Statue_2' };
 }

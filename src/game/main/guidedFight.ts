@@ -1,4 +1,5 @@
 /** What the first fights do for the tutorial. */
+import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -17,12 +18,18 @@ const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3'
 
 /** In these the hand is at the start alone: nobody could be added to the troop. */
 const TROOP_IS_SET: GuideStep[] = ['Battle_Click_1', 'Battle_Click_3'];
+/** In these it adds the first of the list. */
+const FIRST_JOINS: GuideStep[] = ['Battle_Check_Hero_1', 'Battle_Check_Hero_2'];
 
 const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;
 
-/** All heroes go along, whatever was saved: one may have come late, with a win that was reported from home. */
+/** All heroes go along, whatever was saved. The one at whom the hand points is left out: its tap would withdraw him. */
 export function fieldGuidedTroop(troop: Troop) {
-  if (TROOP_IS_SET.some(isDue)) Object.assign(troop, ownTroop(Data.HeroData.heroes.map(({ uuid }) => uuid)));
+  const isJoining = FIRST_JOINS.some(isDue);
+  if (!isJoining && !TROOP_IS_SET.some(isDue)) return;
+  const [first] = listedHeroes({ by: 'campsite', value: 0 });
+  const fielded = Data.HeroData.heroes.filter((hero) => !isJoining || hero !== first);
+  Object.assign(troop, ownTroop(fielded.map(({ uuid }) => uuid)));
 }
 
 export function guideThroughEditor() {
