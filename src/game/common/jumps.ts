@@ -71,8 +71,14 @@ export function jumpToActivityView() {
 export function jumpToResources() {
   const hub = TABS.find(({ view }) => view === ViewType.ActivityView);
   if (!hub || isLocked(hub)) return jumpToOnHook();
-  const onChecked = expecting({ jump: mark }, ({ jump }) => (jump ? jumpToActivityView() : jumpToOnHook()));
-  Http._ins.postQuietly(ServerMsg.tower_jump_check, 'type=1', onChecked, jumpToOnHook);
+  const lead = (canSkip = 0) => {
+    // A late answer must not cover the next fight, which the player has begun meanwhile.
+    if (!UIView._ins.isShow(ViewType.BattleView)) return;
+    if (canSkip) jumpToActivityView();
+    else jumpToOnHook();
+  };
+  const onChecked = expecting({ jump: mark }, ({ jump }) => lead(jump));
+  Http._ins.postQuietly(ServerMsg.tower_jump_check, 'type=1', onChecked, () => lead());
 }
 
 export function jumpToTaskView() {

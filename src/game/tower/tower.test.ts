@@ -158,3 +158,12 @@ test.each([
   jumpToResources();
   await stage.until(() => stage.isOpen(screen));
 });
+
+test('who has gone on to the next fight before the way to resources is known stays there', async () => {
+  const { stage, line } = await enterMainScene({ preset: 'day3' });
+  line.next(ServerMsg.tower_jump_check, { delay: 2000 });
+  jumpToResources();
+  await stage.open(ViewType.FightView);
+  await stage.play(3);
+  expect([ViewType.FightView, ViewType.BattleView].map((view) => stage.isOpen(view))).toEqual([true, false]);
+});
