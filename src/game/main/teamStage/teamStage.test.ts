@@ -14,6 +14,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { wonLog } from '#server/testing/wonLog';
 import { atTeamStage, threeTeams } from '#tests/headless/campaign';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { challengeCurrentStage } from '../home/stage/challenge';
 
@@ -86,6 +87,16 @@ test('a win whose answers are all lost is shown and paid once', async () => {
   await game.see('FightView/next');
   expect(game.player.goods.gold - before).toBe(rewardsOfRow(configFile.hardBarrierRewards[1]).gold);
   expect(Data.barrierData.hardLevel).toBe(3);
+});
+
+test('nothing opens under a fight whose way there is slow', async () => {
+  const { stage, line } = await enterMainScene({ preset: 'day30', setUp: atTeamStage(Track.Hard, 1, 5) });
+  line.next(ServerMsg.barrier_clear_record, { delay: 2000 });
+  challengeCurrentStage();
+  await stage.play(1);
+  stage.tap('BattleView/challenge');
+  await stage.until(() => stage.isOpen(ViewType.FightView));
+  expect(stage.isOpen(ViewType.BarrierView)).toBe(false);
 });
 
 test('a win that the server has not heard of is sent ahead of the next attempt, which clears the section', async () => {

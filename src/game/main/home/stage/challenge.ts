@@ -15,33 +15,43 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { currentStageRow, position, runningTrack, wayForward } from '../campaign';
 
 export function challengeCurrentStage() {
-  if (position().track === Track.Normal) return challenge();
+  if (position().track === Track.Normal) {
+    if (mayFight()) openFight();
+    return;
+  }
+  // Whatever the player opened meanwhile would lie under home after the fight, and never open again.
+  UIView._ins.showLoading();
   // The server is about to forget the section's wins, and one that it has not heard of may be the last.
-  afterKeptReports(challenge);
+  afterKeptReports(startAfresh, stopWaiting);
 }
 
-function challenge() {
-  const way = wayForward();
-  if (way === 'none') Toast.show(i18n.t('BARRIER_COMPLETE'));
-  // A win that has only now been reported may have ended the chapter: home leads on from there.
-  if (way !== 'challenge') return;
-  const stage = currentStageRow();
-  const { level } = Data.TeamData;
-  if (stage && stage.teamLevel > level) {
-    Toast.show(i18n.t('BARRIER_TEAMLV_LESS', { 1: stage.teamLevel }));
-    tgaLog('grade_check', { hero_grade: level, barrier_id: stage.id });
-    return;
-  }
-  const { battleType } = runningTrack();
-  const openFight = () => UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType });
-  if (position().track === Track.Normal) {
-    openFight();
-    return;
-  }
-  // On the harder tracks every attempt at a section starts afresh.
-  Http._ins.postReq(ServerMsg.barrier_clear_record, '', (answer) => {
+const stopWaiting = () => UIView._ins.hideLoading();
+
+/** On the harder tracks every attempt at a section begins so. */
+function startAfresh() {
+  if (!mayFight()) return stopWaiting();
+  const onCleared = (answer: unknown) => {
+    stopWaiting();
     updateData(answer);
     // Home may have been sending such a win just then.
     if (wayForward() === 'challenge') openFight();
-  });
+  };
+  Http._ins.postReq(ServerMsg.barrier_clear_record, '', onCleared, stopWaiting);
+}
+
+function openFight() {
+  UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType: runningTrack().battleType });
+}
+
+/** Says why not, unless home leads on from there: a win that has only now been reported may have ended the chapter. */
+function mayFight(): boolean {
+  const way = wayForward();
+  if (way === 'none') Toast.show(i18n.t('BARRIER_COMPLETE'));
+  if (way !== 'challenge') return false;
+  const stage = currentStageRow();
+  const { level } = Data.TeamData;
+  if (!stage || stage.teamLevel <= level) return true;
+  Toast.show(i18n.t('BARRIER_TEAMLV_LESS', { 1: stage.teamLevel }));
+  tgaLog('grade_check', { hero_grade: level, barrier_id: stage.id });
+  return false;
 }
