@@ -17,12 +17,15 @@ test('every buff has a coin, and an effect that is drawn for the anchor of its c
       coins: markNumbers.bad,
     })),
   ];
-  const misfits = rows.filter(({ id, kind, coins, buffRes }) => {
+  const faultOf = ({ id, kind, coins, buffRes }: (typeof rows)[number]) => {
     const traits = CLASS_BY_KEY.get(buffKey(kind, id));
-    if (!traits || !coins[traits.ids[0]]) return true;
+    if (!traits) return 'no class in the catalogue';
+    if (!coins[traits.ids[0]]) return 'no coin in markNumbers';
     const place = effects.find(({ name }) => name === buffRes)?.state;
     const liesOnTheGround = traits.isWorld || traits.look.play === 'linger';
-    return buffRes !== '' && !(liesOnTheGround ? place : place === DRAWN_FOR[traits.look.anchor]);
-  });
-  expect(misfits.map(({ kind, id, buffRes }) => `${BUFF_ASSORT[kind]} ${id}: ${buffRes}`)).toEqual([]);
+    const fits = buffRes === '' || (liesOnTheGround ? place : place === DRAWN_FOR[traits.look.anchor]);
+    return fits ? '' : `"${buffRes}" is not drawn for ${liesOnTheGround ? 'the ground' : traits.look.anchor}`;
+  };
+  const faults = rows.map((row) => [`${BUFF_ASSORT[row.kind]} ${row.id}`, faultOf(row)]);
+  expect(Object.fromEntries(faults.filter(([, fault]) => fault))).toEqual({});
 });

@@ -92,11 +92,14 @@ describe('references', () => {
       (Array.isArray(rows) ? rows : []).flatMap((row: object) =>
         Object.entries(row)
           .filter(([field]) => !OWN_WORDS.test(field))
-          .flatMap(([field, value]) => textsIn(value).map((text) => ({ place: `${table}.${field}`, text })))
-          .filter(({ text }) => !names.has(text) && !/^[\d.:%]*$/.test(text) && !hasText(text)),
+          .flatMap(([field, value]) =>
+            textsIn(value)
+              .filter((text) => !names.has(text) && !/^[\d.:%]*$/.test(text) && !hasText(text))
+              .map((text) => `${table}.${field}: ${text}`),
+          ),
       ),
     );
-    expect(unknown).toEqual([]);
+    expect([...new Set(unknown)]).toEqual([]);
   });
 
   test('the file survives JSON, and no reward is empty', () => {

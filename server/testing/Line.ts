@@ -33,6 +33,8 @@ export class Line {
   down = false;
   /** Every request that was put on the line, resent ones too. */
   readonly sent: (WireRequest & { path: string })[] = [];
+  /** What the server has refused, with its reason. */
+  readonly refused: string[] = [];
   private readonly planned: { path: string; fault: Fault }[] = [];
   private draw: () => Fault | undefined = () => undefined;
 
@@ -89,6 +91,9 @@ export class Line {
     if (fault === 'repeat') this.server.answer(request);
 
     const body = this.server.answer(request);
+    if (/^{"errcode":[1-9]/.test(body)) {
+      this.refused.push(`${request.address} ${request.body ?? ''}: ${JSON.parse(body).errmsg}`);
+    }
     if (typeof fault === 'object' && 'change' in fault) {
       const envelope: Envelope<object> = JSON.parse(body);
       return { kind: 'answer', body: JSON.stringify({ ...envelope, data: fault.change(envelope.data) }) };

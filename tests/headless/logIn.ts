@@ -1,4 +1,5 @@
 /** A headless game that talks to a real local server in the same process: no sockets, one hand-driven clock. */
+import { onTestFailed } from 'vitest';
 import { configFile } from '#config/index';
 import { clock, reportError, seededRandom } from '#engine';
 import type { Stage } from '#engine/headless/stage';
@@ -61,6 +62,9 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   const store = new Store();
   const server = new GameServer({ store, now: clock.now, random: seededRandom(1), log, features, cipher });
   const line = new Line(server, clock.setTimeout);
+  onTestFailed(() => {
+    if (line.refused.length > 0) console.info(`The server refused:\n${line.refused.slice(-5).join('\n')}`);
+  });
   if (preset) server.seed(ACCOUNT, preset);
   else server.edit(ACCOUNT, skipTutorial);
   if (setUp) server.edit(ACCOUNT, setUp);

@@ -115,11 +115,16 @@ describe("the publisher's app", () => {
 });
 
 describe('every app', () => {
-  it.each([TaiwanPlatform, PublisherPlatform])('%o bears the callbacks of the other editions', (App) => {
-    const heard = watch(new App(nativeHost('android')));
-    const foreign = App === TaiwanPlatform ? ['loginSuccess', 'loginFail'] : ['twLoginSuccess', 'twIOSBindingSuccess'];
-    for (const name of ['initSuccess', ...foreign]) hostSays(name, '{}');
-    expect([heard, Object.keys(Reflect.get(globalThis, 'NativeToJs')).length]).toEqual([[], 23]);
+  it('bears the callbacks of the other editions', () => {
+    const callbacksOf = (App: typeof TaiwanPlatform | typeof PublisherPlatform, foreign: string[]) => {
+      const heard = watch(new App(nativeHost('android')));
+      for (const name of ['initSuccess', ...foreign]) hostSays(name, '{}');
+      expect(heard).toEqual([]);
+      return Object.keys(Reflect.get(globalThis, 'NativeToJs')).sort();
+    };
+    expect(callbacksOf(TaiwanPlatform, ['loginSuccess', 'loginFail'])).toEqual(
+      callbacksOf(PublisherPlatform, ['twLoginSuccess', 'twIOSBindingSuccess']),
+    );
   });
 
   it.each([
