@@ -122,7 +122,7 @@ test('every buff and debuff comes, lasts and ends in a fight', () => {
   }
 });
 
-test('no hero wins or loses more than two thirds of its fights against one of its quality', { timeout: 180_000 }, () => {
+test('no hero wins or loses more than two thirds of its fights against equals', { timeout: 180_000 }, () => {
   const shareOf = (hero: kinds.HeroRow, fights: number) => {
     const dice = new Dice(hero.uuid);
     const peers = heroRows.filter((row) => row.quality === hero.quality && row !== hero);

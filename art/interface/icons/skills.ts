@@ -102,6 +102,7 @@ const list = (first: number, words: string) =>
   words
     .split(' ')
     .map((word, i): [number, Mark] => [first + i, [word.replace(/\d$/, ''), Number(word.match(/\d$/)?.[0] ?? 0)]]);
+/** By the ids of buffs and debuffs. */
 export const markNumbers = {
   good: Object.fromEntries([
     ...list(

@@ -1,8 +1,18 @@
 /** The flags that make a build one edition, and run-time values that outlive a login. */
 import type { Language, LoginWay } from './Const';
-import { isSettingOn, readEdition } from './settings';
+import { type Edition, isSettingOn, readEdition } from './settings';
 
 const edition = readEdition();
+
+export const editionFlags = (name: Edition) => ({
+  isQQ: name === 'qq',
+  isWX: name === 'wx',
+  isTT: name === 'tt',
+  isTTAPP: name === 'ttapp',
+  isONEAPP: name === 'oneapp',
+  isTW: name === 'tw',
+});
+const flags = editionFlags(edition);
 
 /** A product as the platform's store reports it. */
 export interface StoreProduct {
@@ -22,12 +32,12 @@ export interface MiniGameSystemInfo {
 export class Global {
   static version = 'v3.0.6';
   static language: Language = edition === 'tw' ? 'tw' : 'zh';
-  static isQQ = edition === 'qq';
-  static isWX = edition === 'wx';
-  static isTT = edition === 'tt';
-  static isTTAPP = edition === 'ttapp';
-  static isONEAPP = edition === 'oneapp';
-  static isTW = edition === 'tw';
+  static isQQ = flags.isQQ;
+  static isWX = flags.isWX;
+  static isTT = flags.isTT;
+  static isTTAPP = flags.isTTAPP;
+  static isONEAPP = flags.isONEAPP;
+  static isTW = flags.isTW;
   /** Requests and answers travel encrypted. */
   static isEncryp = isSettingOn('ENCRYPT');
   /** The build is in store review: purchase entries hide. */

@@ -24,4 +24,10 @@ export default {
   HERO_ZCZ_148_8: NONE,
   HERO_ZCZ_148_9: NONE,
   SQMS_1: { en: 'Gem x 20000', zh: '钻石 x 20000', tw: '鑽石 x 20000', id: 'Permata x 20000' },
+  TASK_DESC_18: {
+    en: 'Share the game ×%{1}',
+    zh: '分享游戏%{1}次',
+    tw: '分享遊戲%{1}次',
+    id: 'Bagikan game %{1} kali',
+  },
 } satisfies Texts;

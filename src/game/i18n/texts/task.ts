@@ -103,12 +103,6 @@ export default {
     id: 'Absen di Legiun %{1} kali',
   },
   TASK_DESC_17: { en: 'Forge %{1} items', zh: '锻造%{1}件物品', tw: '鍛造%{1}件物品', id: 'Tempa %{1} barang' },
-  TASK_DESC_18: {
-    en: 'Share the game ×%{1}',
-    zh: '分享游戏%{1}次',
-    tw: '分享遊戲%{1}次',
-    id: 'Bagikan game %{1} kali',
-  },
   TASK_DESC_19: {
     en: 'Finish %{1} daily quests',
     zh: '完成%{1}个每日任务',

@@ -1,5 +1,5 @@
 /** Puts a stand-in for the edition's host on the page. For development and tests: no shipped build has this folder. */
-import { Global } from '#game/data/Global';
+import { editionFlags, Global } from '#game/data/Global';
 import { readEdition, setting } from '#game/data/settings';
 import { appHost } from './appHost';
 import type { Device } from './Device';
@@ -15,14 +15,7 @@ declare global {
 export function installStandIn() {
   const options: Device['options'] = Object.fromEntries(new URLSearchParams(location.search));
   const edition = readEdition(options.edition);
-  Object.assign(Global, {
-    isTW: edition === 'tw',
-    isWX: edition === 'wx',
-    isQQ: edition === 'qq',
-    isTT: edition === 'tt',
-    isTTAPP: edition === 'ttapp',
-    isONEAPP: edition === 'oneapp',
-  });
+  Object.assign(Global, editionFlags(edition));
   window.hostCalls = [];
   const device: Device = {
     os: (options.os ?? setting('STAND_IN_OS')) === 'ios' ? 'ios' : 'android',

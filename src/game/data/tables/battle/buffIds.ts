@@ -1,4 +1,7 @@
-/** The ids of all buffs and debuffs. An elite copy behaves like its base, but has rows of its own and stacks apart. */
+/**
+ * The ids of all buffs and debuffs. Most names are Chinese in Latin letters; `config/skills` says what each does.
+ * An elite copy behaves like its base, but has rows of its own and stacks apart.
+ */
 
 /** Buffs and debuffs are numbered separately: the kind tells them apart. */
 export enum BUFF_ASSORT {
