@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { clock } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { LoginAnswer } from '#game/data/records';
+import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { secondsToNextDay } from '#server/core/calendar';
+import { dayOf, secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { PresetName } from '#server/player/presets';
 import { withKeeper } from '#server/testing/withKeeper';
@@ -130,4 +132,23 @@ test('a server that names no record unasked is asked for those of the day, once'
   await stage.play(20);
   const { vip_show_vip, shop_show, fam_show, beast_show } = ServerMsg;
   expect([vip_show_vip, shop_show, fam_show, beast_show].map((url) => line.count(url))).toEqual([1, 1, 1, 1]);
+});
+
+test.each([
+  [ViewType.TowerEnergyView, 'towerEnergy'],
+  [ViewType.EliteCntGetView, 'eliteTicket'],
+] as const)('on such a server %s offers its videos again after midnight', async (view, place) => {
+  const { stage, line } = await enterMainScene({
+    preset: 'day8',
+    stage: { fps: 10 },
+    changeLogin: plainProtocol,
+    setUp: ({ videos }) => Object.assign(videos, { [place]: { day: dayOf(clock.now()), count: 9, at: 0 } }),
+  });
+  const left = () => stage.text(`${view.split('/')[1]}/left`);
+  await stage.open(view);
+  expect(left()).toBe('Limit: 0');
+  line.next(ServerMsg.vip_show_vip, { change: (answer) => ({ vip: Reflect.get(answer, 'vip') }) });
+  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+  await stage.play(20);
+  expect(left()).not.toBe('Limit: 0');
 });

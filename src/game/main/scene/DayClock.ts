@@ -17,11 +17,13 @@ const HALF_A_DAY = 12 * 3600;
 /** What open screens show of a day. A server that knows only the plain protocol names no record unasked. */
 const DAILY_RECORDS = [
   ServerMsg.battle_pass_show,
+  ServerMsg.constructor_show,
   ServerMsg.fam_show,
   ServerMsg.month_show,
   ServerMsg.shop_show,
   ServerMsg.smithy_show,
   ServerMsg.snow_show,
+  ServerMsg.tower_show,
   ServerMsg.weekly_show,
 ];
 
