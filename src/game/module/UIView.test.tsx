@@ -206,6 +206,19 @@ it.each([
   expect([ui.isShow(PATH), takesTaps()]).toEqual([opens, true]);
 });
 
+it('a screen over which a tab has come back opens anew when it is asked for', async () => {
+  stage.standIn(
+    ViewType.BattleView,
+    prefab(() => <node />),
+  );
+  await show();
+  await ui.showView(ViewType.BattleView, uiLayer);
+  taken();
+  await show('b');
+  expect(taken()).toMatch(/^close.*open b/);
+  expect(ui.getView(PATH)).toBe(ui.layerMap[uiLayer].children.findLast(({ active }) => active));
+});
+
 it('a screen that is asked for while it is being preloaded is shown', async () => {
   await Promise.all([ui.preloadView(PATH, topLayer), show()]);
   expect([ui.isShow(PATH), ui.getView(PATH)?.parent?.name]).toEqual([true, uiLayer]);

@@ -8,7 +8,7 @@ import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { playClosing } from './effects/opening';
 import { LayerType } from './LayerType';
-import { goBack, quitQuestion, topScreen } from './registry/backKey';
+import { goBack, isMainScreen, quitQuestion, topScreen } from './registry/backKey';
 import { Layers } from './registry/Layers';
 import { Toast } from './Toast';
 import { type DataOf, ViewType, viewName } from './ViewType';
@@ -144,6 +144,7 @@ export class UIView extends Layers {
 
   private async open(path: ViewType, layer: LayerType, data: unknown, ...options: OpenOptions) {
     const [noLoading, startHidden, onReady] = options;
+    if (this.isBuried(path) && !this.isSweeping) this.destroyView(path);
     const cached = this.winMap.get(path);
     if (cached?.active || (cached && this.isSweeping)) return;
     const { sweeps } = this;
@@ -173,6 +174,15 @@ export class UIView extends Layers {
       screen.openBaseView?.();
     }
     EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
+  }
+
+  /** Opened by a slow answer, just ahead of a page from which the player has come back to a tab: that now lies over it. */
+  private isBuried(path: ViewType) {
+    const node = this.winMap.get(path);
+    const stack = node?.parent?.children ?? [];
+    if (!node?.active || isMainScreen(node)) return false;
+    const above = stack.slice(stack.indexOf(node) + 1);
+    return above.some((other) => other.active && isMainScreen(other) && other !== this.winMap.get(ViewType.MenuNode));
   }
 
   private async preload(path: ViewType, layer: LayerType, onReady?: () => void) {
