@@ -1,7 +1,10 @@
 /** The deeds that quests and achievements ask for, by the deed's name: their words, and where "Go" leads. */
 import type { UnlockName } from './unlocks';
 
-/** The numbers are those of the client's `taskJumps.ts`. No jump leads to other players, the pets, the guild or the workshop: those go home. */
+/**
+ * By the numbers of the client's `taskJumps.ts`. None leads to other players, the pets, the guild or the workshop: those
+ * go home.
+ */
 export const JUMP = { home: 1, quests: 3, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10 };
 
 export interface Chore {

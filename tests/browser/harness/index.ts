@@ -86,7 +86,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await options.beforeLoad?.(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
-    const query = new URLSearchParams(options.stopAtLogin ? {} : { uname: account, ...options.host });
+    const query = new URLSearchParams({ ...(!options.stopAtLogin && { uname: account }), ...options.host });
     // A server whose requests are enciphered; without an address of its own it is this one.
     if (options.cipher) query.set('server', 'movaro_test');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
