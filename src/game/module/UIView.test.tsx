@@ -206,13 +206,15 @@ it.each([
   expect([ui.isShow(PATH), takesTaps()]).toEqual([opens, true]);
 });
 
-it('a screen over which a tab has come back opens anew when it is asked for', async () => {
+it('a screen over which another has come back opens anew when it is asked for', async () => {
   stage.standIn(
-    ViewType.BattleView,
+    ViewType.TowerView,
     prefab(() => <node />),
   );
+  await ui.showView(ViewType.TowerView, uiLayer);
   await show();
-  await ui.showView(ViewType.BattleView, uiLayer);
+  ui.hideView(ViewType.TowerView);
+  await ui.showView(ViewType.TowerView, uiLayer);
   taken();
   await show('b');
   expect(taken()).toMatch(/^close.*open b/);

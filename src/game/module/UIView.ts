@@ -35,6 +35,8 @@ export class UIView extends Layers {
   /** Raised by `destroyAllView`, which thereby voids the loads under way. */
   private sweeps = 0;
   private isSweeping = false;
+  /** Screens that were hidden and have come up again, over all that was open. */
+  private readonly returned = new WeakSet<Node>();
 
   static get _ins() {
     if (!UIView.instance?.root.isValid) UIView.instance = new UIView();
@@ -154,6 +156,7 @@ export class UIView extends Layers {
       if (cached) {
         this.changeViewOrder(path, layer);
         cached.active = !startHidden;
+        if (path !== ViewType.MenuNode) this.returned.add(cached);
       } else {
         this.loadBlock.raise(blockHolder);
         const prefab = await this.load(path);
@@ -176,13 +179,12 @@ export class UIView extends Layers {
     EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
   }
 
-  /** Opened by a slow answer, just ahead of a page from which the player has come back to a tab: that now lies over it. */
+  /** A slow answer had opened it just ahead of a fight or a page from which the player has come back. */
   private isBuried(path: ViewType) {
     const node = this.winMap.get(path);
     const stack = node?.parent?.children ?? [];
     if (!node?.active || isMainScreen(node)) return false;
-    const above = stack.slice(stack.indexOf(node) + 1);
-    return above.some((other) => other.active && isMainScreen(other) && other !== this.winMap.get(ViewType.MenuNode));
+    return stack.slice(stack.indexOf(node) + 1).some((other) => other.active && this.returned.has(other));
   }
 
   private async preload(path: ViewType, layer: LayerType, onReady?: () => void) {
