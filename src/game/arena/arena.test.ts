@@ -132,9 +132,9 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   const { troop } = game.player;
   const cells = () => stage.find('heroList/content').children.map(({ name }) => Number(name.replace('hero', '')));
   await tap('ArenaMainView/lineup');
-  const leaver = cells().find((id) => troop.includes(id)) ?? 0;
+  const [leaver] = troop;
   const joiner = cells().find((id) => !troop.includes(id)) ?? 0;
-  await tap(`heroList/hero${leaver}`, 'ArenaTroopView/start');
+  await tap('ArenaTroopView/slot1', 'ArenaTroopView/start');
   expect(stage.toasts).toContain('Fewer than 5 heroes are deployed.');
 
   await tap(`heroList/hero${joiner}`, 'ArenaTroopView/pet');

@@ -1,5 +1,5 @@
 /** Plays a fight or a skirmish by game time and shows it. The node's origin is the middle of the battle line. */
-import { Component, director, Node } from '#engine';
+import { Component, director, Node, type Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Battle } from '../rules/Battle';
@@ -57,6 +57,10 @@ export class BattleField extends Component implements Setting {
   /** 0 to 1, as it is seen: a blow that is still to be shown has taken nothing yet. */
   healthShareOf(unit: BaseHero): number {
     return this.#scene?.healthShareOf(unit) ?? unit.healthShare;
+  }
+
+  unitAt(point: Point): BaseHero | undefined {
+    return this.#scene?.unitAt(point);
   }
 
   pause() {

@@ -16,6 +16,7 @@ import {
   PageHead,
   RollingNumber,
   SlideIn,
+  Tappable,
   Title,
   Top,
 } from '#game/common/widgets';
@@ -28,6 +29,8 @@ import { PetCushion, PetCushionPart } from './PetCushion';
 /** The slots stand in two rows by turns, so that every face shows. */
 const SPOTS = { x: 104, step: 68, rows: [664, 762] };
 const FIGURE_SCALE = 0.62;
+/** From the feet. */
+const BODY = { x: -46, y: -175, w: 92, h: 180 };
 
 interface DefencePageProps {
   name: string;
@@ -61,7 +64,9 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
             scale={FIGURE_SCALE}
             footing={48}
             active={false}
-          />
+          >
+            <Tappable {...BODY} click={[DefenceScreen, 'onClickFigure', `${slot}`]} />
+          </Figure>
         ))}
       </At>
       <PetCushionPart x={600} y={732} cushion={cushion} click={[DefenceScreen, 'onClickPetAdd']} />

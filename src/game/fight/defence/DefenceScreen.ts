@@ -47,6 +47,10 @@ export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
     else super.onClickClose();
   }
 
+  onClickFigure(_: unknown, slot: string) {
+    this.editor.withdraw(this.teams.troop[Number(slot)]);
+  }
+
   onClickPetAdd() {
     if (this.picker.node.active) return;
     playClickSound();

@@ -157,12 +157,11 @@ export class TroopEditor extends Component {
 
   private onHeroTapped(cell: BarrierHeroItem) {
     const { uuid } = cell;
-    const isDeployed = this.#teams.troop.includes(uuid);
+    if (this.#teams.troop.includes(uuid)) return this.withdraw(uuid);
     const { barred } = this.standingOf(uuid);
-    if (barred && !isDeployed) return barred.onTap ? barred.onTap() : refuseTap(cell.node);
+    if (barred) return barred.onTap ? barred.onTap() : refuseTap(cell.node);
     playClickSound();
-    if (isDeployed) this.withdraw(uuid);
-    else if (this.hasRoomFor(uuid)) this.deploy(uuid);
+    if (this.hasRoomFor(uuid)) this.deploy(uuid);
   }
 
   private offerMove(uuid: number, otherTeam: number) {
@@ -194,8 +193,10 @@ export class TroopEditor extends Component {
     this.announce({ uuid, changeType: 1, index: this.#teams.troop.indexOf(uuid) });
   }
 
-  private withdraw(uuid: number) {
+  /** A tap on the card does it, and one on the figure itself. */
+  withdraw(uuid: number) {
     const index = this.#teams.troop.indexOf(uuid);
+    playClickSound();
     this.#teams.withdraw(uuid);
     this.announce({ uuid, changeType: 2, index });
   }

@@ -20,10 +20,10 @@ export default {
     id: 'Belum ada Hero yang diturunkan',
   },
   TROOP_FULL: {
-    en: 'The team is full. Tap the card of a deployed hero to make room.',
-    zh: '队伍已满，请先点击一名已上阵英雄的卡片',
-    tw: '隊伍已滿，請先點擊一名已上陣英雄的卡片',
-    id: 'Tim sudah penuh. Ketuk kartu hero yang sudah diturunkan untuk memberi tempat.',
+    en: 'The team is full. Tap one of its heroes to make room.',
+    zh: '队伍已满，请先点击一名已上阵的英雄',
+    tw: '隊伍已滿，請先點擊一名已上陣的英雄',
+    id: 'Tim sudah penuh. Ketuk hero yang sudah diturunkan untuk memberi tempat.',
   },
   Elite_15: {
     en: 'Removed all heroes from current team.',
