@@ -203,6 +203,17 @@ test('who closes the game before the summon gets through is not made to take a h
   expect([game.player.clientData[Const.GUIDE_END], game.player.barrier.largeLevel]).toEqual([1, 5]);
 });
 
+test('who has won the last guided fight past the hand is not led into a harder one', async () => {
+  const game = await begin(undefined, {
+    setUp(player) {
+      atSection(1, 5)(player);
+      player.clientData[Const.GUIDE_HEAD] = GuideFirstStep.indexOf('Battle_Check_Hero_2');
+    },
+  });
+  await game.stage.until(() => game.stage.shows('FingerItem'));
+  expect(GuideFirstStep[getGuideData()]).toBe('Click_Sign');
+});
+
 test('a server that speaks only the plain protocol may lose the answer to a won fight, too', async () => {
   const game = await begin(undefined, { changeLogin: plainProtocol });
   game.line.next(ServerMsg.barrier_end, 'cutAnswer');

@@ -27,6 +27,6 @@ function startOfStretch(saved: GuideStep): ResumePoint {
   if (isBefore('HeroGet_Close')) return { step: 'Click_Shop' };
   if (isBefore('Statue_Btn_2')) return { step: 'Click_Statue_1' };
   if (saved === 'Statue_Btn_2') return { step: saved, jump: TO_GOALS };
-  if (isBefore('Battle_End_4') || awaitsWin(4)) return { step: 'Battle_Check_Hero_2', jump: TO_STAGE };
+  if (awaitsWin(4)) return { step: 'Battle_Check_Hero_2', jump: TO_STAGE };
   return { step: isBefore('Sign_End') ? 'Click_Sign' : 'Click_Statue_2' };
 }
