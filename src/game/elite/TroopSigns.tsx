@@ -15,13 +15,18 @@ export class TroopSigns extends Component {
   status!: Node;
   conditions!: Node;
   secondTab!: Node;
+  ids: number[] = [];
+  /** Those of earlier wins. */
+  met: number[] = [];
 
   /** The first troop as it was at the last look. */
   #troop?: string;
 
-  redraw({ phase, isBegun }: Bout, { troops, index }: Teams) {
+  /** `inReach` are those that a win of these troops can still meet. */
+  redraw({ phase, isBegun }: Bout, { troops, index }: Teams, inReach: number[]) {
     this.status.destroyChildren();
-    this.conditions.active = !isBegun;
+    this.conditions.destroyChildren();
+    if (!isBegun) this.showConditions(inReach);
     if (isBegun) this.status.addChild(<Steps states={index === 0 ? ['now', 'next'] : ['gone', 'now']} />);
     if (isBegun || index > 0) this.secondTab.destroyChildren();
     if (phase !== 'waiting') return;
@@ -31,28 +36,25 @@ export class TroopSigns extends Component {
     storage.set(HINT, '1');
     this.secondTab.addChild(createFingerAct(HINT));
   }
+
+  private showConditions(inReach: number[]) {
+    this.ids.forEach((id, index) => {
+      const isMet = this.met.includes(id);
+      const state = { isMet, isRuledOut: !isMet && !inReach.includes(id) };
+      this.conditions.addChild(<Condition id={id} {...state} w={LINE.w} h={LINE.h} y={index * LINE.step} />);
+    });
+  }
 }
 
-interface TroopSignsProps {
-  signs: Ref<TroopSigns>;
-  conditions: number[];
-  /** Those of earlier wins. */
-  met: number[];
-}
-
-export function TroopSignsPart({ signs, conditions: ids, met }: TroopSignsProps) {
+export function TroopSignsPart({ signs, ids, met }: { signs: Ref<TroopSigns> } & Pick<TroopSigns, 'ids' | 'met'>) {
   const [status, secondTab, conditions] = refs(Node, 3);
   return (
     <Page>
-      <TroopSigns ref={signs} {...{ status, secondTab, conditions }} />
+      <TroopSigns ref={signs} {...{ status, secondTab, conditions, ids, met }} />
       <Top>
         <BelowNotch />
         <At ref={status} x={375} y={258} />
-        <At ref={conditions} x={375 - LINE.w / 2} y={211}>
-          {ids.map((id, index) => (
-            <Condition id={id} isMet={met.includes(id)} w={LINE.w} h={LINE.h} y={index * LINE.step} />
-          ))}
-        </At>
+        <At ref={conditions} x={375 - LINE.w / 2} y={211} />
       </Top>
       <At ref={secondTab} x={467} y={831} />
     </Page>

@@ -3,7 +3,6 @@ import { ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
-import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -29,7 +28,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { metConditions } from '#game/rules/eliteStars';
+import { type EliteWin, metConditions } from '#game/rules/eliteStars';
 import { secondTroopBanner, winPage } from './fightPages';
 import { conditionsMet, starsOf } from './stages';
 import { TroopSigns, TroopSignsPart } from './TroopSigns';
@@ -76,10 +75,9 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
     teams.pets = Data.PetTeamTroop2;
   }
 
-  function judge({ outcome }: Fight) {
+  function judge(win: Omit<EliteWin, 'heroes'>) {
     const heroes = teams.troops.flat().flatMap((uuid) => (uuid && getHeroInfoById(uuid)) || []);
-    const win = { heroes, fallen, seconds: outcome?.seconds ?? 0, byFirstTroop: teams.index === 0 };
-    return metConditions(threeStarsCondition, Data.counterpartStarConditionsConfig, win);
+    return metConditions(threeStarsCondition, Data.counterpartStarConditionsConfig, { ...win, heroes });
   }
 
   function page(buttons: PageButtons) {
@@ -101,8 +99,8 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         ? undefined
         : { barred: { onTap: () => Toast.show(i18n.t('Elite_16', { 1: otherTeam + 1 })) } },
 
-    hud: () => <TroopSignsPart signs={signs} conditions={threeStarsCondition} met={condition} />,
-    redraw: (bout) => signs.value.redraw(bout, teams),
+    hud: () => <TroopSignsPart signs={signs} ids={threeStarsCondition} met={condition} />,
+    redraw: (bout) => signs.value.redraw(bout, teams, judge({ fallen: [], seconds: 0, byFirstTroop: true })),
     banner: (occasion) => (occasion === 'handOver' ? secondTroopBanner(teams.troops[1].filter(Boolean)) : undefined),
     title: () => `${i18n.t('COMMON_CHALLENGE')}${id}`,
     land: () => landOf(baseMap),
@@ -143,7 +141,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
       const survivors = fight.campOf(CAMP.MINE).map((unit) => unit.heroId);
       fallen.push(...fighting().filter((uuid) => !survivors.includes(uuid)));
       if (!win && teams.index === 0 && teams.troops[1].some(Boolean)) return 'handOver';
-      met = win ? judge(fight) : [];
+      met = win ? judge({ fallen, seconds: fight.outcome?.seconds ?? 0, byFirstTroop: teams.index === 0 }) : [];
       return endReport(ELITE_END, {
         win,
         body: `win=${win}&id=${id}&star=${met.length}&check=${checkOf(fight)}${win ? `&con=[${met}]` : ''}`,
