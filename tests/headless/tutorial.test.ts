@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { clock, director } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
+import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getGuideData, isGuide } from '#game/data/guideProgress';
@@ -189,18 +190,40 @@ test('a first hero who was left out of a lost fight is back in the next one', as
   expectFinished(game);
 });
 
-test('who closes the game before the summon gets through is not made to take a hero out of the last guided fight', async () => {
+test.each([
+  ['', {}],
+  [', nor does a full troop keep out the one at whom the hand points', { hero_201: 1, hero_206: 1, hero_302: 1 }],
+])('who closes the game before the summon gets through is not made to take a hero out%s', async (_, more) => {
   const game = await begin(undefined, {
     setUp(player) {
       atSection(1, 4)(player);
-      grant(player, { hero_301: 1 });
+      grant(player, { hero_301: 1, ...more });
       player.level = 2;
-      player.troop = [...player.heroes.map(({ uuid }) => uuid), 0, 0];
+      player.troop = Array.from({ length: 5 }, (_, slot) => player.heroes[slot]?.uuid ?? 0);
       player.clientData[Const.GUIDE_HEAD] = GuideFirstStep.indexOf('HeroGet_Close');
     },
   });
-  await followHand(game);
-  expect([game.player.clientData[Const.GUIDE_END], game.player.barrier.largeLevel]).toEqual([1, 5]);
+  let hasJoined = false;
+  await followHand(game, () => {
+    if (GuideFirstStep[getGuideData()] !== 'Battle_Click_4') return;
+    const [{ uuid }] = listedHeroes({ by: 'campsite', value: 0 });
+    hasJoined = Data.FightTeamTroop.includes(uuid);
+  });
+  const { clientData, barrier } = game.player;
+  expect([hasJoined, clientData[Const.GUIDE_END], barrier.largeLevel]).toEqual([true, 1, 5]);
+});
+
+test('heroes who are tapped ahead of the hand stay in the troop, however slow the line is', async () => {
+  const { stage, line } = await begin();
+  line.next(ServerMsg.barrier_show, { delay: 6000 });
+  await stage.until(() => stage.shows('FingerItem'));
+  await stage.play(0.6);
+  stage.tap('BattleView/challenge');
+  await stage.until(() => {
+    if (stage.shows('FightView')) for (const hero of stage.findAll('Hero')) stage.tapAt(hero.toWorld({ x: 40, y: 60 }));
+    return stage.shows('FightView') && stage.shows('FingerItem');
+  });
+  expect(Data.FightTeamTroop.filter(Boolean)).toHaveLength(2);
 });
 
 test('who has won the last guided fight past the hand is not led into a harder one', async () => {

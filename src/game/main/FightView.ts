@@ -9,7 +9,7 @@ import type { FightData, FightModeMaker } from '#game/fight/FightMode';
 import { FightScreen } from '#game/fight/FightScreen';
 import { UIView } from '#game/module/UIView';
 import { fightMode as campaign } from './barrier.fightMode';
-import { guideThroughEditor } from './guidedFight';
+import { guideThroughEditor, isHeldByGuide } from './guidedFight';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -50,7 +50,15 @@ export class FightView extends FightScreen<FightData | undefined> {
   override onPhase(phase: Phase, before: Phase) {
     super.onPhase(phase, before);
     if (phase === 'decided') Global.IsHomecomingGlad = Boolean(this.bout?.verdict?.win) && this.isOnTheRoad;
-    if (phase === 'waiting') this.scheduleOnce(guideThroughEditor, GUIDE_DELAY_SECONDS);
+    if (phase !== 'waiting') return;
+    // The hand counts on the troop as it stands.
+    if (isHeldByGuide()) this.blockInput();
+    this.scheduleOnce(this.bringGuide, GUIDE_DELAY_SECONDS);
+  }
+
+  private bringGuide() {
+    guideThroughEditor();
+    this.unblockInput();
   }
 
   private get isOnTheRoad() {

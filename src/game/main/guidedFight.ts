@@ -1,4 +1,5 @@
 /** What the first fights do for the tutorial. */
+import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
@@ -27,8 +28,9 @@ const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;
 export function fieldGuidedTroop(troop: Troop) {
   const isJoining = FIRST_JOINS.some(isDue);
   if (!isJoining && !TROOP_IS_SET.some(isDue)) return;
+  const { heroes } = Data.HeroData;
   const [first] = listedHeroes({ by: 'campsite', value: 0 });
-  const fielded = Data.HeroData.heroes.filter((hero) => !isJoining || hero !== first);
+  const fielded = isJoining ? heroes.filter((hero) => hero !== first).slice(0, TROOP_SIZE - 1) : heroes;
   Object.assign(troop, ownTroop(fielded.map(({ uuid }) => uuid)));
 }
 
