@@ -7,6 +7,7 @@ import { jumpToShopView, leaveForTabs } from '#game/common/jumps';
 import { ArtifactOrder, sortArtifact } from '#game/common/utils/goodsOrder';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { getArtifactDataByUid } from '#game/data/lookups/artifacts';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -47,8 +48,10 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
 
   onOpen() {
     this.updateView();
-    const first = this.list.getItemByIndex(0)?.getComponent(HeroArtifactEquipItem);
-    this.#pointer.showIfAt(ArtifactStep.List, first?.button.node, this.list.content);
+    // The best may be another hero's already.
+    const free = this.list.listData.findIndex(({ num }) => !getArtifactDataByUid(num)?.hero);
+    const item = this.list.getItemByIndex(Math.max(0, free))?.getComponent(HeroArtifactEquipItem);
+    this.#pointer.showIfAt(ArtifactStep.List, item?.button.node, this.list.content);
   }
 
   registerEvent() {

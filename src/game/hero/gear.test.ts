@@ -109,8 +109,10 @@ test.each([
 });
 
 describe('artifacts', () => {
-  it('leads by the hand from the roster to the first one, and back out', async () => {
-    const game = await roster(35, { special1: 1 });
+  it('leads by the hand from the roster to the first one that is free, and back out', async () => {
+    const game = await roster(35, { special1: 1, special4: 1 }, ({ artifacts, heroes }) => {
+      artifacts.owned[1].hero = heroes[1].uuid;
+    });
     UIView._ins.hideView(ViewType.HeroView);
     Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 4 });
     await game.stage.open(ViewType.HeroView);
@@ -118,7 +120,7 @@ describe('artifacts', () => {
       ['HeroView', `card${HERO}`],
       ['HeroInfoView', 'artifactTab'],
       ['add', 'add'],
-      ['owned', 'equip'],
+      ['owned', 'ArtFinger'],
       ['HeroArtifactEquipView', 'HeroArtifactEquipView/back'],
     ]) {
       expect(game.stage.shows(`${hand}/ArtFinger`), hand).toBe(true);
