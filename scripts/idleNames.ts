@@ -77,6 +77,7 @@ export const kept: IdleNames[] = [
     reason: 'For code that looks for them in the module where others have them',
   },
   { names: 'setGuideEnd setGuideFirstEnd', reason: 'No screen lets a player skip the tutorial' },
+  { names: 'getGuideTeam', reason: 'The tutorial fields all heroes, whoever fought last' },
 ];
 
 export const namesOf = (list: IdleNames[]) => list.flatMap(({ names }) => names.split(/\s+/));

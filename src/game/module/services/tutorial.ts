@@ -39,7 +39,7 @@ export const tutorial = {
     withOverlay((overlay) => overlay.saveGuideData(number));
   },
 
-  /** So that a guided fight can be set up again after a reload. */
+  /** For clients that set the next guided fight up from it. This one fields all heroes. */
   saveGuideTeam(troop: readonly number[]) {
     withOverlay((overlay) => overlay.saveGuideTeam(troop));
   },

@@ -19,7 +19,7 @@ export function challengeCurrentStage() {
     if (mayFight()) openFight();
     return;
   }
-  // Whatever the player opened meanwhile would lie under home after the fight, and never open again.
+  // The fight would cover whatever the player opened meanwhile.
   UIView._ins.showLoading();
   // The server is about to forget the section's wins, and one that it has not heard of may be the last.
   afterKeptReports(startAfresh, stopWaiting);
