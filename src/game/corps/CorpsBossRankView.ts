@@ -53,7 +53,8 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
   }
 
   override registerEvent() {
-    this.keepFresh(() => this.fetch(this.#renewing, this.#shown));
+    // The page that the player has just asked for is on its way, and must not be turned back.
+    this.keepFresh(() => this.#request.locked || this.fetch(this.#renewing, this.#shown));
   }
 
   onClickToggle(_: unknown, index: string) {

@@ -7,6 +7,7 @@ import { getCorpsHelpByUid } from '#game/data/lookups/corps';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
@@ -246,13 +247,15 @@ describe('the boss', () => {
     expect(stage.text('CorpsBossRankView/rank1/score')).not.toBe(before);
   });
 
-  test('a failed toggle turns back, and can be tried again', async () => {
-    const { stage, line, tap } = await openTab('day3');
+  test('a failed toggle turns back, and can be tried again; a re-sync meanwhile does not turn it back', async () => {
+    const { stage, line, tap, settle } = await openTab('day3');
     await tap('trial', 'ranking');
     line.next(ServerMsg.corps_hunting_rank, { change: () => ({}) });
     await tap('CorpsBossRankView/members');
     expect([stage.shows('guildPage'), takeErrors().length]).toEqual([true, 1]);
-    await tap('CorpsBossRankView/members');
+    Http._ins.refetchState();
+    stage.tap('CorpsBossRankView/members');
+    await settle();
     expect(stage.shows('memberPage')).toBe(true);
   });
 
