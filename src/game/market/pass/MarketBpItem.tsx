@@ -94,7 +94,6 @@ export function LevelLine() {
         {...button}
         name="continue"
         ref={continueButton}
-        paint="blue"
         text="SHOP_FUFEI34"
         click={[MarketBpItem, 'onClickContinue']}
       />
