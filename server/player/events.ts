@@ -5,7 +5,7 @@ import { worthOf } from '#config/worth';
 import type { CountById, Rewards } from '#game/data/records';
 import { accountRun, dayOf, type EventName, type Run, runOf } from '../core/calendar';
 import type { Product } from '../core/Product';
-import { refuse } from '../core/Refusal';
+import { refuse, refuseSilently } from '../core/Refusal';
 import { type Deed, type DeedMark, deedsSince, markDeeds } from './deeds';
 import { charge, countOf, grant, sumOf, takeAway } from './goods';
 import { sendMail, takeFromMail } from './mail';
@@ -130,6 +130,22 @@ export class TimedEvent {
     if (!row.isReached) refuse(NOT_REACHED);
     this.note(player, list, row.id, now);
     return grant(player, row.goods);
+  }
+
+  /**
+   * Notes a row as claimed, and with it all others that are reached: a full evening's dozen would be a dozen taps. The
+   * caller pays the rows that it returns.
+   */
+  claimDue<Row extends { id: number }>(moment: Moment, list: string, id: number, reached: readonly Row[]): Row[] {
+    const { player, now } = moment;
+    this.needOpen(moment);
+    const taken = this.taken(player, list, now);
+    // It may still be lit when another one's claim has just taken it along.
+    if (taken[id]) refuseSilently(CLAIMED.en);
+    if (!reached.some((row) => row.id === id)) refuse(NOT_REACHED);
+    const due = reached.filter((row) => !taken[row.id]);
+    for (const row of due) this.note(player, list, row.id, now);
+    return due;
   }
 
   /** Sells one for goods, or gives it for an empty price; gives the answer's `rewards`. */

@@ -33,14 +33,21 @@ export function playEightWeeks({ event, isOpen, progress, earn, claims }: EventP
       starts.push(progress(client));
       earn(client);
       paid = claims(client);
-      for (const request of paid) expect(client.call(...request).rewards, String(request[0])).not.toEqual({});
+      for (const request of paid) {
+        const { errcode, data } = client.send(...request);
+        // The claim of another may have taken it along.
+        const isPaid = errcode === ErrorCode.Ok && Object.keys(data.rewards ?? {}).length > 0;
+        expect(isPaid || errcode === ErrorCode.Silent, JSON.stringify(request)).toBe(true);
+      }
     }
     const { goods } = client.player;
     // All of them on the first day and at the end; one a day shows that no new day brings them back.
     const isEdge = run.day === 0 || runOf(event, client.now - 24 * 3_600_000).phase !== run.phase;
     for (const request of isEdge ? paid : paid.slice(0, 1)) {
       const { errcode, errmsg } = client.send(...request);
-      expect(errcode, `${JSON.stringify(request)} again on day ${day}`).toBe(ErrorCode.Refused);
+      expect([ErrorCode.Refused, ErrorCode.Silent], `${JSON.stringify(request)} again on day ${day}`).toContain(
+        errcode,
+      );
       expect(errmsg === ENDED.en, errmsg).toBe(run.phase === 'over');
     }
     expect(client.player.goods).toEqual(goods);

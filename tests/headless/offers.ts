@@ -12,7 +12,9 @@ const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|s
 export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Chance, the past or what else is due decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
-  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass.got|got-all|get-all|(task|week).got/;
+  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|month.got|seven.got|got-all|get-all|(task|week).got/;
+/** The weekly shops tell all that they give; a goal's claim takes the others along. */
+const isWeeklyGoal = (name: string, path: string) => name === 'claim' && path === '/weekly/got';
 /** Each is one more free try. */
 const FREE_TRY = 'epicScroll';
 /** What the server gives for something that is no goods. */
@@ -72,7 +74,7 @@ export function faultsIn(deed: Deed, offer: Offer): string[] {
     // The question names the gems alone, not the scrolls that one has.
     const isUntold = isPrice
       ? key === FREE_TRY || (isFilledUp && key !== 'diamond') || UNTOLD_PRICE.test(path)
-      : key === SIDE_GAIN || UNTOLD_GAIN.test(path);
+      : key === SIDE_GAIN || UNTOLD_GAIN.test(path) || isWeeklyGoal(name, path);
     if (isUntold) continue;
     const times = texts.includes('+100%') || name === 'double' ? 2 : 1;
     const isTold = isPrice ? isPriced(-count, belongings(player)[key] ?? 0, offer) : isWritten(count / times, texts);

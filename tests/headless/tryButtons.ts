@@ -217,7 +217,9 @@ export class ButtonTrial {
     await stage.play(0.8);
     await game.settle();
     const faults = deeds.flatMap((deed) => faultsIn(deed, offer));
-    if (storeBefore && deeds.some(({ hasActed }) => hasActed)) {
+    // It takes all tasks that are done, whose points come in one sum.
+    const isOneOfMany = deeds.some(({ path }) => path === '/seven/got');
+    if (storeBefore && !isOneOfMany && deeds.some(({ hasActed }) => hasActed)) {
       const steps = new Set([...storedNumbers()].map(([place, count]) => count - (storeBefore.get(place) ?? 0)));
       if (!promised.some((count) => steps.has(Number(count))))
         faults.push(`promises +${promised}, which does not come`);

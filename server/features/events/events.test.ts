@@ -97,7 +97,7 @@ test("a ladder's next round waits for all of this one, and takes over what was d
   expect(refusal(client, ...claim(top))).toBe(NOT_REACHED.en);
   does(client, 'summon', 1 + next.recruitIntegral);
   expect(refusal(client, ...claim(next))).toBe(NOT_REACHED.en);
-  for (const row of first) client.call(...claim(row));
+  expect(client.call(...claim(top)).rewards).toEqual(rewardsOfRows(first));
   expect(week(client)).toMatchObject({ hrRound: 2, hCnt: next.recruitIntegral, hDot: 1 });
   client.call(...claim(next));
   expect(week(client).hDot).toBe(0);
@@ -213,9 +213,10 @@ test('the seven days open one by one, turn points into prizes, and end with the 
   expect(refusal(client, ...task(1, 3))).toBe(NOT_REACHED.en);
 
   for (const deed of ['summon', 'idleClaim'] as const) does(client, deed, 5);
-  for (const i of [0, 1, 2, 3]) client.call(...task(1, i));
   expect(refusal(client, ...prize)).toBe(NOT_REACHED.en);
-  client.call(...task(1, 4));
+  expect(client.call(...task(1, 3)).rewards, 'with all that are done').toEqual(
+    sumOf(...SEVEN_DAYS[0].map(({ goods }) => goods)),
+  );
   expect(client.call(...prize).sevenDayDotInfo).toEqual({ sevenShow: 1, sevenDot: 0 });
   expect(show()).toMatchObject({ taskScore: 50, days: { 1: { full: 1 }, 2: { unlock: 0, dot: 0 } } });
 

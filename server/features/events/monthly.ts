@@ -3,12 +3,13 @@ import { ARENA_POINTS, HERO_POINTS } from '#config/cycle';
 import { configFile } from '#config/index';
 import type { MonthlyActivityRecord } from '#game/data/records';
 import type { RewardColumns } from '#game/data/tables';
-import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
+import { rewardsOfRows } from '#game/rules/rewards';
 import { secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import type { Deed } from '../../player/deeds';
 import { TimedEvent } from '../../player/events';
+import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 
 const MONTH: TimedEvent = new TimedEvent({
@@ -21,6 +22,11 @@ const MONTH: TimedEvent = new TimedEvent({
 const pointsFor = (deed: Deed, byDetail: Record<string, number>) => (player: Player) =>
   Object.entries(byDetail).reduce((sum, [detail, points]) => sum + points * MONTH.count(player, deed, detail), 0);
 
+interface Goal extends RewardColumns {
+  id: number;
+  need: number;
+}
+
 const RACES = {
   hero: {
     points: pointsFor('heroGained', HERO_POINTS),
@@ -32,9 +38,14 @@ const RACES = {
   },
 };
 
-function waiting(player: Player, race: keyof typeof RACES, at: number): RewardColumns[] {
-  const [points, got] = [RACES[race].points(player), MONTH.taken(player, race, at)];
-  return MONTH.isOpen(player, at) ? RACES[race].rows.filter(({ id, need }) => need <= points && !got[id]) : [];
+function reached(player: Player, race: keyof typeof RACES): Goal[] {
+  const points = RACES[race].points(player);
+  return RACES[race].rows.filter(({ need }) => need <= points);
+}
+
+function waiting(player: Player, race: keyof typeof RACES, at: number): Goal[] {
+  const got = MONTH.taken(player, race, at);
+  return MONTH.isOpen(player, at) ? reached(player, race).filter(({ id }) => !got[id]) : [];
 }
 
 function monthlyInfo(player: Player, now: number): MonthlyActivityRecord {
@@ -61,8 +72,8 @@ export const handlers: Feature = {
 
   month_got(call) {
     const race = call.form.oneOf('type', ['hero', 'arena']);
-    const row = call.form.row<(typeof RACES)[typeof race]['rows'][number]>('id', RACES[race].rows, 'id');
-    const isReached = RACES[race].points(call.player) >= row.need;
-    return { rewards: MONTH.claim(call, race, { id: row.id, goods: rewardsOfRow(row), isReached }) };
+    const { id } = call.form.row<Goal>('id', RACES[race].rows, 'id');
+    const due = MONTH.claimDue(call, race, id, reached(call.player, race));
+    return { rewards: grant(call.player, rewardsOfRows(due)) };
   },
 };

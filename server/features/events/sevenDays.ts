@@ -2,13 +2,13 @@
 import { configFile } from '#config/index';
 import { SEVEN_DAYS, SEVEN_DAYS_LAST, type SevenDayTask } from '#config/sevenDays';
 import type { SevenDayRecord, SevenDayState, SevenDayTaskState } from '#game/data/records';
-import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
+import { rewardsOfRows } from '#game/rules/rewards';
 import { accountDay, secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { deedsEver } from '../../player/deeds';
 import { TimedEvent } from '../../player/events';
-import { sumOf } from '../../player/goods';
+import { grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { standing } from '../../player/standings';
 
@@ -102,15 +102,16 @@ export const handlers: Feature = {
   seven_got(call) {
     const { player, form, now } = call;
     const claimTask = () => {
-      const task = form.row('id', SEVEN_DAYS[form.int('d', 1, SEVEN_DAYS.length) - 1], 'id');
-      return SEVEN.claim(call, 'tasks', { ...task, isReached: isDone(player, task, now) });
+      const rows = SEVEN_DAYS[form.int('d', 1, SEVEN_DAYS.length) - 1];
+      const done = rows.filter((task) => isDone(player, task, now));
+      return sumOf(...SEVEN.claimDue(call, 'tasks', form.row('id', rows, 'id').id, done).map(({ goods }) => goods));
     };
     const claimPrize = () => {
-      const row = form.row('id', PRIZES, 'id');
-      const isReached = row.score <= taskScore(player, now);
-      return SEVEN.claim(call, 'prizes', { id: row.id, goods: rewardsOfRow(row), isReached });
+      const score = taskScore(player, now);
+      const reached = PRIZES.filter((prize) => prize.score <= score);
+      return rewardsOfRows(SEVEN.claimDue(call, 'prizes', form.row('id', PRIZES, 'id').id, reached));
     };
-    const rewards = form.oneOf('type', [1, 2]) === 1 ? claimTask() : claimPrize();
+    const rewards = grant(player, form.oneOf('type', [1, 2]) === 1 ? claimTask() : claimPrize());
     return { rewards, sevenDay: sevenDay(player, now), sevenDayDotInfo: dotInfo(player, now) };
   },
 };

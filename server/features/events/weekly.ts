@@ -147,8 +147,8 @@ export const handlers: Feature = {
       const ware = form.row('id', SHOPS[page], 'id');
       return { rewards: WEEK.sell(call, listOf(page), ware, ware.price ?? refuse(NOT_FOR_SALE)) };
     }
-    const row = form.row('id', LADDERS[page].rows, 'id');
-    const isReached = climbed(player, page, now).waiting.includes(row);
-    return { rewards: WEEK.claim(call, listOf(page), { ...row, isReached }) };
+    const { id } = form.row('id', LADDERS[page].rows, 'id');
+    const due = WEEK.claimDue(call, listOf(page), id, climbed(player, page, now).waiting);
+    return { rewards: grant(player, sumOf(...due.map(({ goods }) => goods))) };
   },
 };

@@ -133,12 +133,7 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
   const claim = (id: number, type: number) => client.send('snow_battle_pass', { id, type });
   expect(client.send('snow_rabbit_task', { id: 3, type: 1 }).errmsg).toBe(NOT_REACHED.en);
   client.edit((player) => did(player, 'golem', 10));
-  for (const [id, type] of [
-    [1, 1],
-    [3, 1],
-    [1, 2],
-  ])
-    client.call('snow_rabbit_task', { id, type });
+  for (const type of [1, 2]) client.call('snow_rabbit_task', { id: 1, type });
   expect(snowOf(client)).toMatchObject({ rabbitScore: 70, bpDot: 1, taskDot: 0 });
   expect([claim(1, 1).errmsg, claim(2, 1).errmsg, claim(1, 2).errmsg]).toEqual(['', NOT_REACHED.en, NOT_BOUGHT.en]);
 
@@ -148,17 +143,15 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
     rabbit: 1,
     rabbitScore: 250,
   });
-  expect(claim(2, 2).data).toMatchObject({ rewards: luxuryOf(configFile.snowBattlePasses[1]) });
+  const levels = configFile.snowBattlePasses;
+  const luxury = sumOf(...levels.slice(0, 4).map(luxuryOf));
+  expect(claim(2, 2).data, 'with all levels that are reached').toMatchObject({ rewards: luxury });
+  client.edit((player) => Object.assign(player.islandPass, { points: levels[4].taskIntegral }));
 
   client.passTime(11 * DAY);
   snowOf(client);
-  const [first, second, third, fourth] = configFile.snowBattlePasses;
-  const left = sumOf(
-    // The third level's free tokens lapse; the first level's wish stones were paid for.
-    ...[second, fourth].map(freeOf),
-    ...[third, fourth].map(luxuryOf),
-    { diamond: Math.ceil(worthOf(luxuryOf(first))) },
-  );
+  // The third level's free tokens and the fifth's wish stones lapse.
+  const left = sumOf(...[levels[1], levels[3]].map(freeOf), luxuryOf(levels[4]));
   expect(mailed(client)).toContainEqual(left);
 });
 

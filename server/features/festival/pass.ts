@@ -10,7 +10,7 @@ import { refuse } from '../../core/Refusal';
 import { type Deed, deedsToday } from '../../player/deeds';
 import { priceOf, TimedEvent } from '../../player/events';
 import { FESTIVALS, withoutBoardGoods } from '../../player/festivals';
-import { sumOf } from '../../player/goods';
+import { grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { ENDED, NOT_BOUGHT, OWNED } from '../../player/refusals';
 
@@ -150,18 +150,18 @@ export const handlers: Feature = {
     const row = form.row('id', configFile.snowBattlePasses, 'id');
     const { list, goods, isPaid } = TRACKS[form.oneOf('type', [1, 2]) - 1];
     if (isPaid && !player.islandPass.isBought) refuse(NOT_BOUGHT);
-    const isReached = player.islandPass.points >= row.taskIntegral;
-    const rewards = PASS.claim(call, list, { id: row.id, goods: goods(row), isReached });
-    if (isPaid) FESTIVALS.island.notePaid(player, goods(row));
-    return { rewards };
+    const reached = configFile.snowBattlePasses.filter((each) => each.taskIntegral <= player.islandPass.points);
+    const rewards = sumOf(...PASS.claimDue(call, list, row.id, reached).map(goods));
+    if (isPaid) FESTIVALS.island.notePaid(player, rewards);
+    return { rewards: grant(player, rewards) };
   },
 
   snow_rabbit_task(call) {
     const { player, form } = call;
     PASS.needRunning(call);
     const book = BOOKS[form.oneOf('type', [1, 2]) - 1];
-    const row = form.row('id', book.rows, 'id');
-    PASS.claim(call, book.list, { id: row.id, goods: {}, isReached: isDone(player, book, row) });
-    player.islandPass.points += row.rewardIntegral;
+    const done = book.rows.filter((row) => isDone(player, book, row));
+    const claimed = PASS.claimDue(call, book.list, form.row('id', book.rows, 'id').id, done);
+    player.islandPass.points += claimed.reduce((sum, { rewardIntegral }) => sum + rewardIntegral, 0);
   },
 };

@@ -8,7 +8,7 @@ import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { lastResults } from '../../core/lastResults';
 import type { Sale } from '../../core/Product';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { charge, countOf, goodsOf, grant, sumOf } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
@@ -155,11 +155,14 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   battle_pass_show: ({ player, now }) => ({ battlePass: passRecord(player, now) }),
 
+  /** One claim takes all levels that are reached. */
   battle_pass_got({ player, form }) {
     needOpen(player, ShopType.Pass);
     const level = form.row('id', levelsOf(player), 'seasonId');
     if (level.unlocking > countOf(player, 'season')) refuse(NOT_REACHED);
-    const due = take(player.pass, level);
-    return due.length > 0 ? { rewards: grant(player, sumOf(...due)) } : refuse(CLAIMED);
+    // Its row may still be lit when another one's claim has just taken it along.
+    if (tracksDue(player.pass, level).length === 0) refuseSilently(CLAIMED.en);
+    const due = reachedLevels(player).flatMap((each) => take(player.pass, each));
+    return { rewards: grant(player, sumOf(...due)) };
   },
 };

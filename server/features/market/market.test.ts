@@ -116,20 +116,21 @@ test('a month card pays exactly thirty days, by claim or by mail, however long t
   expect(client.call('vip_card_got', { type: 'smc' }).rewards?.diamond).toBe(45);
 });
 
-test('the pass pays each track of a reached level once; a new season mails the rest and starts bare', () => {
+test('the pass pays each track of all reached levels once; a new season mails the rest and starts bare', () => {
   const client = new TestClient({ preset: 'day1' });
   client.edit((player) => grant(player, { season: 130 }));
   const claim = (id: number) => client.send('battle_pass_got', { id }).data?.rewards;
   expect(client.records.battlePass).toMatchObject({ nextGrade: 2, remainScore: 10, fullScore: 120, battlePassDot: 1 });
-  expect([1, 1, 3].map(claim)).toEqual([{ diamond: 20 }, undefined, undefined]);
+  expect([1, 1, 3].map(claim)).toEqual([{ diamond: 40 }, undefined, undefined]);
   expect(buy(client, MarketProduct.Pass).vip?.bp).toBe(1);
   expect(isSold(client, MarketProduct.Pass)).toBe(false);
-  expect([1, 1].map(claim)).toEqual([{ hang_gold_4: 1, diamond: 60 }, undefined]);
+  expect([1, 1].map(claim)).toEqual([{ hang_gold_4: 1, diamond: 120, epicScroll: 1 }, undefined]);
+  client.edit((player) => grant(player, { season: 110 }));
 
   client.passTime(28 * DAY);
   expect(client.call('battle_pass_show').battlePass).toMatchObject({ seasonGrade: 2, seasonNum: 2, nextGrade: 1 });
   expect([client.records.vip?.bp, countOf(client.player, 'season')]).toEqual([0, 0]);
-  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: 80, epicScroll: 1 });
+  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: 80, fragment_408: 5 });
 });
 
 test("a pass that is delivered after its season pays that season's levels, once", () => {

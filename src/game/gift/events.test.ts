@@ -45,11 +45,11 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
       .filter((node) => node.active && node.isValid)
       .sort((a, b) => b.y - a.y)
       .map(({ name }) => name);
-  return { game, stage, tap, sleep, listed, lastToast: () => toasts.mock.lastCall?.[0] };
+  return { game, stage, sync, tap, sleep, listed, lastToast: () => toasts.mock.lastCall?.[0] };
 }
 
 test('a claimed milestone sinks, an open one tells what is missing, and a finished round gives way to the next', async () => {
-  const { stage, tap, listed, lastToast, game } = await home(
+  const { stage, sync, tap, listed, lastToast, game } = await home(
     (now) => secondsToCyclePage(Page.HeroRecruit, now),
     (player) => did(player, 'summon', 15),
   );
@@ -57,10 +57,11 @@ test('a claimed milestone sinks, an open one tells what is missing, and a finish
   await tap('goal3/claim');
   expect(lastToast()).toBe('Receive after earning 10 points.');
   await tap('goal2/claim');
-  expect(listed('goal1')).toEqual(['goal1', 'goal3', 'goal4', 'goal5', 'goal2']);
+  expect(listed('goal1')).toEqual(['goal3', 'goal4', 'goal5', 'goal1', 'goal2']);
 
   game.server.edit('tester', (player) => did(player, 'summon', 50));
-  for (const id of [1, 3, 4, 5]) await tap(`goal${id}/claim`);
+  await sync();
+  await tap('goal3/claim');
   expect(stage.text('note')).toContain('2/4');
   expect([listed('goal6')[0], stage.text('goal6/progress')]).toEqual(['goal6', '5/5']);
 });
@@ -126,7 +127,7 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
   expect(listed('task14')).toEqual(['task12', 'task14', 'task13', 'task11', 'task15']);
   const before = Number(stage.text('points/total'));
   await tap('task14/action');
-  expect([Number(stage.text('points/total')), stage.shows('task14/stamp')]).toEqual([before + 10, true]);
+  expect([Number(stage.text('points/total')), stage.shows('task14/stamp')]).toEqual([before + 20, true]);
   await tap('prize1/take');
   expect([stage.shows('prize1/taken'), stage.shows('PreviewGoods')]).toEqual([true, false]);
   await tap('tab_4');

@@ -1,4 +1,7 @@
-/** Claims what the seven days and the weekly and monthly events have for a free player, and trades the crystals. */
+/**
+ * Claims what the seven days and the weekly and monthly events have for a free player, and trades the crystals. One
+ * claim takes all that is due on its list.
+ */
 import { configFile } from '#config/index';
 import type { SevenDayRecord } from '#game/data/records';
 import { CyclePageType as Page } from '#game/data/tables';
@@ -43,11 +46,12 @@ function claimAll(account: Account) {
 function claimSevenDays(account: Account) {
   const { days, taskScore, scoreRewardGot } = account.call<{ sevenDay: SevenDayRecord }>('seven_show').sevenDay;
   for (const [d, { tasks }] of Object.entries(days)) {
-    for (const { id, canGot } of tasks) if (canGot) claim(account, 'seven_got', { type: 1, d, id });
+    const done = tasks.find(({ canGot }) => canGot);
+    if (done) claim(account, 'seven_got', { type: 1, d, id: done.id });
   }
-  for (const { id, score } of configFile.sevenDayTaskScoreRewards) {
-    if (score <= taskScore && !scoreRewardGot[id]) claim(account, 'seven_got', { type: 2, id });
-  }
+  const isDue = ({ id, score }: { id: number; score: number }) => score <= taskScore && !scoreRewardGot[id];
+  const prize = configFile.sevenDayTaskScoreRewards.find(isDue);
+  if (prize) claim(account, 'seven_got', { type: 2, id: prize.id });
 }
 
 function claim(account: Account, ...request: Parameters<Account['call']>) {

@@ -49,13 +49,15 @@ function climbPass(account: Account) {
     { type: 2, rows: configFile.snowTotalTasks, counts: rabbitTCondition, got: rabbitTGot },
   ];
   for (const { type, rows, counts, got } of books) {
-    const done = rows.filter(({ id, taskCond, taskNum }) => (counts?.[taskCond] ?? 0) >= taskNum[0] && !got?.[id]);
-    for (const { id } of done) claim(account, 'snow_rabbit_task', { id, type });
+    // One claim takes all that are done, and below all levels that are reached.
+    const done = rows.find(({ id, taskCond, taskNum }) => (counts?.[taskCond] ?? 0) >= taskNum[0] && !got?.[id]);
+    if (done) claim(account, 'snow_rabbit_task', { id: done.id, type });
   }
   const { rabbitScore = 0, bpGot } = account.shown.snow ?? {};
-  for (const { id, taskIntegral } of configFile.snowBattlePasses) {
-    if (taskIntegral <= rabbitScore && !bpGot?.[id]) claim(account, 'snow_battle_pass', { id, type: 1 });
-  }
+  const isDue = ({ id, taskIntegral }: { id: number; taskIntegral: number }) =>
+    taskIntegral <= rabbitScore && !bpGot?.[id];
+  const level = configFile.snowBattlePasses.find(isDue);
+  if (level) claim(account, 'snow_battle_pass', { id: level.id, type: 1 });
 }
 
 function claim(account: Account, ...request: Parameters<Account['call']>) {

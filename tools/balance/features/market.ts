@@ -39,11 +39,11 @@ function takePresents(account: Account) {
 function claimPass(account: Account) {
   const pass = account.shown.battlePass;
   if (!pass?.battlePassDot) return;
-  for (const { seasonId, unlocking, ordinaryGot } of pass.items) {
-    if (ordinaryGot || unlocking > pass.seasonScore) continue;
-    account.call('battle_pass_got', { id: seasonId });
-    account.spend(EFFORT.goal);
-  }
+  // One claim takes all levels that are reached.
+  const level = pass.items.find(({ unlocking, ordinaryGot }) => !ordinaryGot && unlocking <= pass.seasonScore);
+  if (!level) return;
+  account.call('battle_pass_got', { id: level.seasonId });
+  account.spend(EFFORT.goal);
 }
 
 function isOpen({ shown }: Account, type: ShopType) {

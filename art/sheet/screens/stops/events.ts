@@ -46,7 +46,7 @@ export default {
       () => 0,
       (player, now) => {
         Object.assign(player, { createdAt: now - 3 * DAY_MS, rounds: {} });
-        for (const deed of ['summon', 'idleClaim'] as const) did(player, deed, 14);
+        did(player, 'summon', 14);
       },
     ),
     'sevenDaysNode',
