@@ -163,6 +163,18 @@ describe('the change of chapter', () => {
     expect([stage.isOpen(ViewType.SatisfactionView), stage.isOpen(ViewType.CommonTipView)]).toEqual([false, false]);
   });
 
+  test('no hand comes up over a dialog, only after it', async () => {
+    const { stage, opens } = await home(1, 15, { next: 1 });
+    stage.tap('goal/claim');
+    await opens(ViewType.StatueView);
+    UIView._ins.destroyView(ViewType.FingerShow);
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    await stage.play(1);
+    expect(stage.isOpen(ViewType.FingerShow)).toBe(false);
+    UIView._ins.destroyView(ViewType.StatueView);
+    await opens(ViewType.FingerShow);
+  });
+
   test('the prize of the chapter comes first: the hand is at it, and neither survey nor offer covers it', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
     const handAt = () => stage.find('FingerShow/hand').toWorld().y;

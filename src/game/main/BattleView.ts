@@ -239,8 +239,9 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.pointOnwards();
   }
 
+  /** Under a dialog it waits until that has closed: the hand would lie over it. */
   private pointOnwards() {
-    pointOnwards(this.node, this.goal.mapTaskGet, this.nextBtn);
+    if (!this.isCovered) pointOnwards(this.node, this.goal.mapTaskGet, this.nextBtn);
   }
 
   private initEntries() {
@@ -275,6 +276,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private onViewChanged() {
     const isCovered = this.isCovered;
     this.strip.field.isSilent = isCovered;
+    this.pointOnwards();
     if (UIView._ins.isShow(ViewType.UnlockView)) this.prompts.endVisit();
     if (!tutorial.isGuideEnd('GuideFirst')) return;
     this.goal.isHinting = isNewPlayer() && !isCovered;
