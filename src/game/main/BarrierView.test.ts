@@ -10,6 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
+import { announceStageEnd } from './barrier.fightMode';
 
 async function section(...place: Parameters<typeof atSection>) {
   const game = await logIn({ setUp: atSection(...place) });
@@ -38,6 +39,14 @@ test('after the first win of a section it shows who comes next', async () => {
     .getComponentsInChildren(HeroItem)
     .filter((head) => head.node.active);
   expect(shown.map((head) => head.data.uuid)).toEqual(getBarrierCfgByMap(2, 5, 2)?.heroId.filter(Boolean));
+});
+
+test('a section whose win is booked while it is open can no longer be challenged', async () => {
+  const { stage } = await section(1, 7);
+  expect(stage.shows('challenge')).toBe(true);
+  Data.barrierData.largeLevel++;
+  announceStageEnd({ win: true });
+  expect(stage.shows('challenge')).toBe(false);
 });
 
 test('a tap on a reward says what it is, until the paper is tapped', async () => {

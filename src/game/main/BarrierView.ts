@@ -71,6 +71,8 @@ export class BarrierView extends ClosableView<SectionData> {
 
   registerEvent() {
     this.listen(EventConst.CLICK_BARRIER_RWD, this.showTip);
+    // A win that was reported late.
+    this.listen(EventConst.UPDATE_BARRIER, this.onOpen);
   }
 
   onClickSmallLv(_event: unknown, stage: string) {
