@@ -48,10 +48,7 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
 
   onOpen() {
     this.updateView();
-    // The best may be another hero's already.
-    const free = this.list.listData.findIndex(({ num }) => !getArtifactDataByUid(num)?.hero);
-    const item = this.list.getItemByIndex(Math.max(0, free))?.getComponent(HeroArtifactEquipItem);
-    this.#pointer.showIfAt(ArtifactStep.List, item?.button.node, this.list.content);
+    if (this.#pointer.isAt(ArtifactStep.List)) this.pointAtFreeOne();
   }
 
   registerEvent() {
@@ -82,6 +79,18 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
     this.nothingOwned.active = others.length === 0;
     this.listPart.top = worn ? LIST_TOP.underWorn : LIST_TOP.alone;
     this.list.setDataProvider(sortArtifact(others, ArtifactOrder.BestFirst));
+  }
+
+  /** All better ones may be other heroes' already. */
+  private pointAtFreeOne() {
+    const { list } = this;
+    const place = Math.max(
+      0,
+      list.listData.findIndex(({ num }) => !getArtifactDataByUid(num)?.hero),
+    );
+    list.scrollToIndex(place);
+    const item = list.getItemByIndex(place)?.getComponent(HeroArtifactEquipItem);
+    this.#pointer.show(item?.button.node, list.content);
   }
 
   private equip(uuid: number) {

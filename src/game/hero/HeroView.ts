@@ -71,14 +71,15 @@ export class HeroView extends BaseView {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.showPage('heroes');
     tutorial.showGuide('GuideFirst', 'Hero_Levelup');
-    if (this.#artPointer.isAt(ArtifactStep.Card)) this.pointAtFirstCard(this.#artPointer);
+    // Who wears an artifact has no empty place to which the walk could go on.
+    if (this.#artPointer.isAt(ArtifactStep.Card)) this.pointAtCard(this.#artPointer, (hero) => hero?.artifact === 0);
   }
 
   registerEvent() {
     this.follow(['heroes', 'teamInfo', 'illustrate', 'illustrateDot'], this.redraw);
     this.follow(['gold', 'heroExp'], this.updateCoin);
     this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => {
-      if (this.#equipPointer.isDue) this.pointAtFirstCard(this.#equipPointer);
+      if (this.#equipPointer.isDue) this.pointAtCard(this.#equipPointer);
     });
     this.listen(EventConst.HIDE_UNLOCK_EQUIP_FINGER, (goesOn) => this.#equipPointer[goesOn ? 'hide' : 'end']());
     this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());
@@ -120,10 +121,11 @@ export class HeroView extends BaseView {
     this.#artPointer.end();
   }
 
-  /** The hand lies in the list's content, since the cards themselves are recycled. */
-  private pointAtFirstCard(pointer: EquipPointer | ArtifactPointer) {
-    this.heroList.scrollToIndex(0);
-    const card = this.heroList.getItemByIndex(0);
+  /** At the first that fits. The hand lies in the list's content, since the cards themselves are recycled. */
+  private pointAtCard(pointer: EquipPointer | ArtifactPointer, fits: (hero: ShownHero | null) => boolean = () => true) {
+    const place = this.heroList.listData.findIndex(fits);
+    this.heroList.scrollToIndex(place);
+    const card = this.heroList.getItemByIndex(place);
     if (card?.getComponent(CardNode2)?.data) pointer.show(card, this.heroList.content);
   }
 
