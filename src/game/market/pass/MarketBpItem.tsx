@@ -94,6 +94,7 @@ export function LevelLine() {
         {...button}
         name="continue"
         ref={continueButton}
+        paint="blue"
         text="SHOP_FUFEI34"
         click={[MarketBpItem, 'onClickContinue']}
       />
