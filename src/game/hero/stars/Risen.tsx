@@ -1,6 +1,6 @@
 /** Whoever has evolved on the roster leaps up over it, and the new star comes down on them. */
 import { easing, type Node, ref, Skeleton, tween } from '#engine';
-import { At, color, Figure, Rays, StarRow, Stars, showHero, TwinkleBurst } from '#game/common/widgets';
+import { At, color, Figure, Flat, Rays, StarRow, Stars, showHero, TwinkleBurst } from '#game/common/widgets';
 
 export interface RisenHero {
   uuid: number;
@@ -12,29 +12,38 @@ export interface RisenHero {
 const [MOST, APART] = [3, 210];
 /** Five of a neighbour's must not run into one's own. */
 const STAR_SIZE = { alone: 54, beside: 38 };
+/** The cards behind would be read along with the heroes. */
+const SHADE = 165;
 const SECONDS = { comes: 0.28, star: 0.4, stays: 2.4, goes: 0.2 };
 
 export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: () => void) {
   const shown = heroes.slice(0, MOST);
-  const group = parent.addChild(
-    <At name="risen" y={-420} scale={0}>
-      <Rays r={420} paint={color.yellow} count={12} opacity={190} />
+  const scene = parent.addChild(<At name="risen" y={-420} />);
+  const shade = scene.addChild(<Flat x={-1000} y={-1500} w={2000} h={3000} paint={color.night} radius={0} opacity={0} />);
+  const group = scene.addChild(
+    <At scale={0}>
+      <Rays r={420} paint={color.yellow} count={12} opacity={130} />
     </At>,
   );
   for (const [place, hero] of shown.entries()) {
     const at = group.addChild(<At x={(place - (shown.length - 1) / 2) * APART} />);
     addHero(at, hero, shown.length > 1 ? STAR_SIZE.beside : STAR_SIZE.alone);
   }
+  tween(shade)
+    .to(SECONDS.comes, { opacity: SHADE })
+    .delay(SECONDS.stays)
+    .to(SECONDS.goes, { opacity: 0 })
+    .start();
   tween(group)
     .to(SECONDS.comes, { scale: 1 }, easing.backOut)
     .delay(SECONDS.stays)
     .to(SECONDS.goes, { scale: 0 }, easing.quadIn)
     .call(() => {
-      group.destroy();
+      scene.destroy();
       onDone();
     })
     .start();
-  return group;
+  return scene;
 }
 
 function addHero(at: Node, { uuid, stars: [before, now] }: RisenHero, starSize: number) {
