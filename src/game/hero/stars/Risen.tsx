@@ -19,7 +19,9 @@ const SECONDS = { comes: 0.28, star: 0.4, stays: 2.4, goes: 0.2 };
 export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: () => void) {
   const shown = heroes.slice(0, MOST);
   const scene = parent.addChild(<At name="risen" y={-420} />);
-  const shade = scene.addChild(<Flat x={-1000} y={-1500} w={2000} h={3000} paint={color.night} radius={0} opacity={0} />);
+  const shade = scene.addChild(
+    <Flat x={-1000} y={-1500} w={2000} h={3000} paint={color.night} radius={0} opacity={0} />,
+  );
   const group = scene.addChild(
     <At scale={0}>
       <Rays r={420} paint={color.yellow} count={12} opacity={130} />
@@ -29,11 +31,7 @@ export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: ()
     const at = group.addChild(<At x={(place - (shown.length - 1) / 2) * APART} />);
     addHero(at, hero, shown.length > 1 ? STAR_SIZE.beside : STAR_SIZE.alone);
   }
-  tween(shade)
-    .to(SECONDS.comes, { opacity: SHADE })
-    .delay(SECONDS.stays)
-    .to(SECONDS.goes, { opacity: 0 })
-    .start();
+  tween(shade).to(SECONDS.comes, { opacity: SHADE }).delay(SECONDS.stays).to(SECONDS.goes, { opacity: 0 }).start();
   tween(group)
     .to(SECONDS.comes, { scale: 1 }, easing.backOut)
     .delay(SECONDS.stays)
