@@ -40,7 +40,7 @@ export class NewYearBPTaskView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.TASK_JUMP_TO, this.close);
-    this.listen(EventConst.TASK_GET_RWD, flyPoints);
+    this.listen(EventConst.TASK_GET_RWD, this.endClaim);
     this.follow(['snow'], this.redraw);
   }
 
@@ -84,14 +84,19 @@ export class NewYearBPTaskView extends ClosableView {
 
   private redraw() {
     this.initLock();
-    this.list.refreshItems(tasksOf(this._curSel));
     this.updateRed();
+    const [shown, tasks] = [this.list.listData, tasksOf(this._curSel)];
+    const inPlace = shown.flatMap(({ id }) => tasks.filter((task) => task.id === id));
+    // What has just been claimed sinks when its stamp has landed.
+    const isClaim = inPlace.some(({ got }, place) => got && !shown[place].got);
+    this.list.refreshItems(isClaim ? inPlace : tasks);
   }
-}
 
-function flyPoints() {
-  const count = random.int(4, 5);
-  for (let index = 0; index < count; index++) flyPoint(index);
+  private endClaim() {
+    this.list.refreshItems(tasksOf(this._curSel));
+    const count = random.int(4, 5);
+    for (let index = 0; index < count; index++) flyPoint(index);
+  }
 }
 
 function flyPoint(index: number) {

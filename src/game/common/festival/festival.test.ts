@@ -135,6 +135,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   await UIView._ins.preloadView(ViewType.TaskView, LayerType.uiLayer);
   await game.settle();
   await tap('NewYearBPView/tasks', 'task1/claim');
+  expect(stage.shows('point'), 'its points fly').toBe(true);
   expect(stage.find('task1').y).toBeLessThan(stage.find('task6').y);
   await tap('task2/go');
   const views = [ViewType.TaskView, ViewType.NewYearBPTaskView, ViewType.NewYearBPView, ViewType.NewYearMainView];
