@@ -18,8 +18,8 @@ type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
 const MOMENT = 0.6;
 const REST_SECONDS = 2;
 const EVENING_SECONDS = 600;
-/** One tab's gifts may lie on another's page. */
-const IS_TAB = /tab|page/i;
+/** One tab's gifts may lie on another's page, and a chest that is still shut tells only what it holds. */
+const IS_NO_DOOR = /tab|page|^box\d/i;
 
 async function open(view: string, data?: unknown) {
   const path = Object.entries(ViewType).find((entry) => entry.includes(view))?.[1];
@@ -121,7 +121,7 @@ export class TourGame {
 
   async tap(name: string) {
     await this.until(() => inReach(name), `"${name}" is in reach`);
-    if (!IS_TAB.test(name) && dotOn(this.game.stage.find(name)) === false) this.dark.push(name);
+    if (!IS_NO_DOOR.test(name) && dotOn(this.game.stage.find(name)) === false) this.dark.push(name);
     this.game.stage.tap(name);
     await this.game.stage.play(MOMENT);
   }
