@@ -36,10 +36,10 @@ test('the daily gifts wait for days that are missed, and their page goes the day
   expect(perks(client).signInfo).toMatchObject({ Dot: 0, Hide: 1 });
 });
 
-test('a level that is reached pays its privilege points once', () => {
+test('one claim pays the privilege points of all levels that are reached, once', () => {
   const client = new TestClient({ preset: 'day1' });
-  for (const id of [2, 1]) client.call('welfare_level', { id });
-  expect(client.records.vip).toMatchObject({ valdorLevel: 1, valdorProgress: [40, 240] });
+  client.call('welfare_level', { id: 2 });
+  expect(client.records.vip).toMatchObject({ valdorLevel: 1, valdorProgress: [190, 240] });
   expect([1, 6].map((id) => client.send('welfare_level', { id }).errmsg)).toEqual([CLAIMED.en, NOT_REACHED.en]);
 });
 

@@ -4,7 +4,7 @@ import { DAILY_GIFTS, FREE_GIFT, unlockOfPage } from '#config/perks';
 import { BASIC } from '#config/summon';
 import type { CalendarState, CountById, PerksRecord, Rewards } from '#game/data/records';
 import type { PerksPageName, PrizeRow } from '#game/data/tables';
-import { rewardsOfRow } from '#game/rules/rewards';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import { dayOf } from '../core/calendar';
 import type { Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
@@ -12,6 +12,7 @@ import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { deedsEver } from '../player/deeds';
 import { recruit } from '../player/draws';
+import { dueRows } from '../player/dueRows';
 import { grant } from '../player/goods';
 import type { Player } from '../player/Player';
 import { CLAIMED, ENDED, NOT_REACHED } from '../player/refusals';
@@ -79,11 +80,10 @@ function welfareInfo(player: Player, now: number): PerksRecord {
 
 const dotOf = (info: PerksRecord) => Number(info.purchaseInfo.FreeDot || Object.values(info).some(({ Dot }) => Dot));
 
-function claimRow(player: Player, got: CountById, row: PrizeRow, isReached: boolean): Rewards {
-  if (got[row.id]) refuse(CLAIMED);
-  if (!isReached) refuse(NOT_REACHED);
-  got[row.id] = 1;
-  return grant(player, rewardsOfRow(row));
+function claimRows(player: Player, got: CountById, id: number, reached: PrizeRow[]): Rewards {
+  const due = dueRows(id, reached, got);
+  for (const row of due) got[row.id] = 1;
+  return grant(player, rewardsOfRows(due));
 }
 
 /** Basic draws with a legendary among them. Each has a key of its own, so that each is dealt as a card. */
@@ -149,14 +149,17 @@ export const handlers: Feature = {
 
   welfare_level({ player, form }) {
     needUnlocked(player, unlockOfPage('welfareLevel'));
-    const row = form.row('id', welfareLevels, 'id');
-    return { rewards: claimRow(player, player.perks.levelGot, row, player.level >= row.receiveGrade) };
+    const { id } = form.row('id', welfareLevels, 'id');
+    const reached = welfareLevels.filter(({ receiveGrade }) => receiveGrade <= player.level);
+    return { rewards: claimRows(player, player.perks.levelGot, id, reached) };
   },
 
   welfare_purchase({ player, form }) {
     needUnlocked(player, unlockOfPage('welfarePurchase'));
-    const row = form.row('id', welfarePurchases, 'id');
-    return { rewards: claimRow(player, player.perks.topUpGot, row, player.perks.topUps.count >= row.id) };
+    const { id } = form.row('id', welfarePurchases, 'id');
+    const { topUps, topUpGot } = player.perks;
+    const reached = welfarePurchases.filter(({ day }) => day <= topUps.count);
+    return { rewards: claimRows(player, topUpGot, id, reached) };
   },
 
   welfare_free({ player, now }) {

@@ -5,8 +5,9 @@ import { worthOf } from '#config/worth';
 import type { CountById, Rewards } from '#game/data/records';
 import { accountRun, dayOf, type EventName, type Run, runOf } from '../core/calendar';
 import type { Product } from '../core/Product';
-import { refuse, refuseSilently } from '../core/Refusal';
+import { refuse } from '../core/Refusal';
 import { type Deed, type DeedMark, deedsSince, markDeeds } from './deeds';
+import { dueRows } from './dueRows';
 import { charge, countOf, grant, sumOf, takeAway } from './goods';
 import { sendMail, takeFromMail } from './mail';
 import type { Player } from './Player';
@@ -132,18 +133,11 @@ export class TimedEvent {
     return grant(player, row.goods);
   }
 
-  /**
-   * Notes a row as claimed, and with it all others that are reached: a full evening's dozen would be a dozen taps. The
-   * caller pays the rows that it returns.
-   */
+  /** Notes a row and all others that are reached as claimed. The caller pays the rows that it returns. */
   claimDue<Row extends { id: number }>(moment: Moment, list: string, id: number, reached: readonly Row[]): Row[] {
     const { player, now } = moment;
     this.needOpen(moment);
-    const taken = this.taken(player, list, now);
-    // It may still be lit when another one's claim has just taken it along.
-    if (taken[id]) refuseSilently(CLAIMED.en);
-    if (!reached.some((row) => row.id === id)) refuse(NOT_REACHED);
-    const due = reached.filter((row) => !taken[row.id]);
+    const due = dueRows(id, reached, this.taken(player, list, now));
     for (const row of due) this.note(player, list, row.id, now);
     return due;
   }

@@ -189,8 +189,9 @@ describe('nothing is lost that was paid for', () => {
     does(client, 'payment', 30);
     expect(refusal(client, 'payment_got_rewards', { id: 3 })).toBe(NOT_REACHED.en);
     client.call('payment_got_rewards', { id: 1 });
+    does(client, 'payment', 70);
     for (const days of [7, 1, 28]) later(() => days * DAY, client);
-    expect(mailed(client)).toEqual([rewardsOfRow(file.paymentRewards[1])]);
+    expect(mailed(client)).toEqual([rewardsOfRow(file.paymentRewards[2])]);
   });
 });
 

@@ -1,26 +1,29 @@
 /** The top-up event: milestones for the privilege points bought while it runs. */
 import { privilegePoints } from '#config/commodities';
 import { configFile } from '#config/index';
-import { rewardsOfRow } from '#game/rules/rewards';
+import { rewardsOfRows } from '#game/rules/rewards';
 import { secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { TimedEvent } from '../../player/events';
-import { sumOf } from '../../player/goods';
+import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 
 const TOP_UP: TimedEvent = new TimedEvent({
   name: 'topUp',
   calendar: 'topUp',
   unlock: 'topUp',
-  owed: (player, at) => sumOf(...waiting(player, at).map(rewardsOfRow)),
+  owed: (player, at) => rewardsOfRows(waiting(player, at)),
 });
 
 const paid = (player: Player) => privilegePoints(TOP_UP.count(player, 'payment'));
 
+const reached = (player: Player) =>
+  configFile.paymentRewards.filter(({ paymentAmount }) => paymentAmount <= paid(player));
+
 function waiting(player: Player, at: number) {
   const taken = TOP_UP.taken(player, 'goals', at);
-  return configFile.paymentRewards.filter(({ id, paymentAmount }) => paymentAmount <= paid(player) && !taken[id]);
+  return reached(player).filter(({ id }) => !taken[id]);
 }
 
 function paymentInfo(player: Player, now: number) {
@@ -43,8 +46,8 @@ export const handlers: Feature = {
   payment_show: ({ player, now }) => ({ paymentInfo: paymentInfo(player, now) }),
 
   payment_got_rewards(call) {
-    const row = call.form.row('id', configFile.paymentRewards, 'id');
-    const isReached = paid(call.player) >= row.paymentAmount;
-    return { rewards: TOP_UP.claim(call, 'goals', { id: row.id, goods: rewardsOfRow(row), isReached }) };
+    const { id } = call.form.row('id', configFile.paymentRewards, 'id');
+    const due = TOP_UP.claimDue(call, 'goals', id, reached(call.player));
+    return { rewards: grant(call.player, rewardsOfRows(due)) };
   },
 };

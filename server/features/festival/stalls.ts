@@ -2,12 +2,12 @@
 import { THEMES } from '#config/festival';
 import { configFile } from '#config/index';
 import type { FestivalTheme } from '#game/data/records';
-import { type FestivalSaleRow, type FestivalSignRow, rowsOfTheme } from '#game/data/tables';
-import { rewardsOfRow } from '#game/rules/rewards';
+import { type FestivalSaleRow, rowsOfTheme } from '#game/data/tables';
+import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { FESTIVALS, themeAt } from '../../player/festivals';
-import { goodsOf, sumOf } from '../../player/goods';
+import { goodsOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { festivalAt, rowsAt } from './current';
 
@@ -62,12 +62,10 @@ export const handlers: Feature = {
   /** One claim takes every present that waits: a new player finds those of all days since the festival began. */
   snow_sign_got(call) {
     const { player, form, now } = call;
-    const [festival, rows, today] = [festivalAt(now), rowsAt(configFile.snowSigns, now), dayReached(player, now)];
-    const claim = (row: FestivalSignRow) =>
-      festival.claim(call, 'days', { id: row.day, goods: rewardsOfRow(row), isReached: row.day <= today });
-    const asked = claim(form.row('day', rows, 'day'));
-    const others = rows.filter(({ day }) => day <= today && !festival.taken(player, 'days', now)[day]);
-    return { rewards: sumOf(asked, ...others.map(claim)) };
+    const days = rowsAt(configFile.snowSigns, now).map((row) => ({ ...row, id: row.day }));
+    const reached = days.filter(({ day }) => day <= dayReached(player, now));
+    const due = festivalAt(now).claimDue(call, 'days', form.row('day', days, 'day').id, reached);
+    return { rewards: grant(player, rewardsOfRows(due)) };
   },
 
   snow_exchange(call) {

@@ -111,8 +111,9 @@ export const handlers: Feature = {
   },
 
   practice_task_got(call) {
-    const { id, goods, deed, goal } = call.form.row('id', MISSIONS, 'id');
-    const isReached = deedsToday(call.player, deed) >= goal;
-    return { rewards: HOLIDAY.claim(call, 'missions', { id, goods, isReached }) };
+    const { player, form } = call;
+    const reached = MISSIONS.filter(({ deed, goal }) => deedsToday(player, deed) >= goal);
+    const due = HOLIDAY.claimDue(call, 'missions', form.row('id', MISSIONS, 'id').id, reached);
+    return { rewards: grant(player, sumOf(...due.map(({ goods }) => goods))) };
   },
 };

@@ -107,7 +107,7 @@ test('pickaxes and diamonds climb the pass, each reward is paid once, and beyond
   expect(claim(1, 'free').errcode).toBe(ErrorCode.Refused);
   expect(strike(client)).toMatchObject({ miningInfo: { grade: 1, upgradeHoeCount: 0 }, miningDot: 1 });
   expect(claim(1, 'free').data.rewards).toEqual(configFile.miningPassRewards[0].freeRewards);
-  expect(claim(1, 'free').errcode).toBe(ErrorCode.Refused);
+  expect(claim(1, 'free').errcode).toBe(ErrorCode.Silent);
   expect(buyLuxury(client).data.miningInfo?.unlockSpecial).toBe(1);
   expect(buyLuxury(client).errcode).toBe(ErrorCode.Refused);
   expect(claim(1, 'special').data.rewards).toEqual(configFile.miningPassRewards[0].specialRewards);

@@ -7,7 +7,7 @@ import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { priceOf } from '../../player/events';
 import { FESTIVALS } from '../../player/festivals';
-import { charge, grant } from '../../player/goods';
+import { charge, grant, sumOf } from '../../player/goods';
 import { ENDED, NOT_REACHED, OWNED } from '../../player/refusals';
 import { chestsDue, drawChest, isAtTop, MINE, TRACKS } from './state';
 
@@ -44,11 +44,10 @@ export const handlers: Feature = {
     const row = form.row('id', configFile.miningPassRewards, 'id');
     const track = form.oneOf('type', ['free', 'special']);
     if (track === 'special' && !player.mining.hasLuxury) refuse(NEEDS_LUXURY);
-    const isReached = player.mining.grade >= row.level;
-    const goods = TRACKS[track](row);
-    const rewards = MINE.claim(call, track, { id: row.id, goods, isReached });
-    if (track === 'special') FESTIVALS.snow.notePaid(player, goods);
-    return { rewards };
+    const reached = configFile.miningPassRewards.filter(({ level }) => level <= player.mining.grade);
+    const rewards = sumOf(...MINE.claimDue(call, track, row.id, reached).map(TRACKS[track]));
+    if (track === 'special') FESTIVALS.snow.notePaid(player, rewards);
+    return { rewards: grant(player, rewards) };
   },
 
   mining_upgrade(call) {

@@ -58,10 +58,9 @@ test('goals of power that are left are mailed, although the race forgets its sco
   const client = new TestClient({ preset: 'day3' });
   const { power } = zone(client).powerInfo;
   const reached = file.grandPowers.filter(({ taskCond }) => taskCond <= power);
-  for (const { id } of reached.slice(1)) claim(client, 'grandPower', id);
   client.passTime(5 * DAY);
   client.logIn();
-  expect(mails(client, 'has ended').map(({ rewards }) => rewards)).toContainEqual(rewardsOfRow(reached[0]));
+  expect(mails(client, 'has ended').map(({ rewards }) => rewards)).toContainEqual(rewardsOfRows(reached));
 });
 
 test('the pack is bought once, pays the days that have come, and loses none', () => {
@@ -73,7 +72,7 @@ test('the pack is bought once, pays the days that have come, and loses none', ()
   expect(grandInfo).toMatchObject({ giftInfo: { unlock: 1, day: 3 }, rechargeInfo: { payment: 68, dot: 1 } });
   expect(grandInfo?.throughInfo.list).toEqual(podium);
   expect(client.send('pay_test', PACK).errmsg).toBe(SOLD_OUT.en);
-  expect([1, 2, 3].map((id) => claim(client, 'grandGift', id).errcode)).toEqual([0, 0, 0]);
+  expect(claim(client, 'grandGift', 1).errcode).toBe(0);
   expect(claim(client, 'grandGift', 4).errmsg).toBe(NOT_REACHED.en);
 
   client.passTime(20 * DAY);

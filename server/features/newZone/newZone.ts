@@ -11,6 +11,7 @@ import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import type { Product } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
+import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { NOT_BOUGHT } from '../../player/refusals';
 import { keepScores, leadersOf, mailPrizes, ownRow, RACES } from './races';
@@ -107,8 +108,8 @@ export const handlers: Feature = {
     const row = form.row('id', event.rows, 'id');
     needOffered(call, event.name);
     if (event.name === 'grandGift' && !hasPack(player, now)) refuse(NOT_BOUGHT);
-    const isReached = event.isReached(player, row, now);
-    return { rewards: event.timed.claim(call, 'rows', { id: row.id, goods: rewardsOfRow(row), isReached }) };
+    const reached = event.rows.filter((each) => event.isReached(player, each, now));
+    return { rewards: grant(player, rewardsOfRows(event.timed.claimDue(call, 'rows', row.id, reached))) };
   },
 
   grand_free(call) {

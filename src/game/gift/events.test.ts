@@ -99,16 +99,18 @@ test('a week ends and the next opens under the open screen, without a request of
 });
 
 test('the top-up event stays open at its end, where a claim is refused with a message', async () => {
-  const { stage, tap, sleep, lastToast } = await home(
+  const { game, stage, sync, tap, sleep, lastToast } = await home(
     (now) => secondsToEvent('topUp', now),
     (player) => did(player, 'payment', 30),
   );
   await tap('btnAccrued');
   await tap('goal1/claim');
-  expect([stage.shows('goal1/isClaimed'), stage.shows('goal2/isReady')]).toEqual([true, true]);
+  expect([1, 2, 3].map((id) => stage.shows(`goal${id}/isClaimed`))).toEqual([true, true, false]);
+  game.server.edit('tester', (player) => did(player, 'payment', 70));
+  await sync();
   sleep(Data.PaymentData.countdown + 1);
   await stage.play(2.1);
-  await tap('goal2/claim');
+  await tap('goal3/claim');
   expect([lastToast(), stage.text('timeLeft/time')]).toEqual(['Event has ended', '0h 0m']);
   await tap('AccruedView/back');
   expect(stage.shows('btnAccrued')).toBe(false);

@@ -46,10 +46,10 @@ function claimAll(account: Account) {
     }
   }
 
-  // These are not reached in their order.
+  // These are not reached in their order; one claim takes all that are.
   const { hide, progressList, gotInfo = {} } = zone().strongInfo;
-  for (const [i, { id, conditionNum }] of file.grandStrongs.entries()) {
-    const waits = !hide && !(id in gotInfo) && progressList[i].currCnt >= conditionNum[0];
-    if (waits) claim('grand_reward', { type: 'grandStrong', id });
-  }
+  const isDue = ({ id, conditionNum }: (typeof file.grandStrongs)[number], i: number) =>
+    !hide && !(id in gotInfo) && progressList[i].currCnt >= conditionNum[0];
+  const due = file.grandStrongs.find(isDue);
+  if (due) claim('grand_reward', { type: 'grandStrong', id: due.id });
 }

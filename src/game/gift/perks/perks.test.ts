@@ -50,9 +50,10 @@ test('the Carnival opens on its next day with a handful of cells, and tells the 
 });
 
 test('an ended page has no tab, claimed levels sink, and a hub that dies while it fills blocks nothing', async () => {
-  const { stage, tap, beside } = await home(({ perks }) => {
-    perks.signs.count = 28;
-    perks.levelGot = {};
+  const { stage, tap, beside } = await home((player) => {
+    player.level = 14;
+    player.perks.signs.count = 28;
+    player.perks.levelGot = {};
   });
   await tap('btnPerks', 'tab_welfareLevel', 'growth/row1/claim');
   expect(beside('tab_welfareDraw', ({ x }) => x)).toEqual([
@@ -60,7 +61,7 @@ test('an ended page has no tab, claimed levels sink, and a hub that dies while i
     'tab_welfareLevel',
     'tab_welfarePurchase',
   ]);
-  expect(beside('growth/row2', ({ y }) => -y).slice(0, 2)).toEqual(['row2', 'row3']);
+  expect(beside('growth/row3', ({ y }) => -y).slice(0, 2)).toEqual(['row3', 'row4']);
 
   stage.tap('tab_welfarePurchase');
   UIView._ins.destroyView(ViewType.PerksView);
