@@ -18,9 +18,9 @@ test('the calendars, a level, a race and the luxury pack are claimed', async () 
   await takeReward(game, 'dailyGift/claimToday');
   await game.see('dailyGift/day3/isClaimed');
   await game.tap('tab_welfareLevel');
-  const points = game.player.goods.vipExp;
+  const { level, goods } = game.player;
   await takeReward(game, 'growth/row1/claim');
-  expect(game.player.goods.vipExp).toBe(points + 50);
+  expect(game.player.goods.vipExp).toBe(goods.vipExp + 50 * Math.floor(level / 5));
   await game.tap('PerksView/back');
 
   await game.tap('BtnNewZone');
