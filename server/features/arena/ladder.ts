@@ -13,8 +13,8 @@ import { isRanked, seasonAt } from './state';
 const LISTED = 50;
 /** Shown as "999+" to whoever stands behind the places that are counted. */
 const UNCOUNTED_RANK = 1000;
-/** What a computer player gains in a season: the weakest, and the strongest on top of that. */
-const RIVAL_GAIN = { least: 100, byStrength: 1300 };
+/** What the strongest computer player gains in a season. The weakest gain so little that a newcomer's first wins count. */
+const MOST_GAINED = 1300;
 /** The laziest has its first fight so late. */
 const RIVAL_LATEST_HOURS = 6;
 
@@ -23,7 +23,7 @@ export function rivalScore({ d, zeal }: Pick<Rival, 'd' | 'zeal'>, time: number)
   const { startsAt, closesAt } = seasonAt(time);
   const hours = Math.floor((Math.min(time, closesAt) - startsAt) / HOUR_MS);
   if (hours < RIVAL_LATEST_HOURS * (1 - zeal)) return undefined;
-  const gain = (RIVAL_GAIN.least + RIVAL_GAIN.byStrength * (d / LAST_DISTANCE) ** 0.7) * (0.75 + zeal / 2);
+  const gain = MOST_GAINED * (d / LAST_DISTANCE) ** 0.85 * (0.75 + zeal / 2);
   return POINTS.start + Math.round((gain * hours * HOUR_MS) / (closesAt - startsAt));
 }
 

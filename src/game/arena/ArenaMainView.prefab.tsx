@@ -27,6 +27,7 @@ import {
   RedDot,
   Ribbon,
   SlideIn,
+  Tappable,
   Text,
   Title,
   Top,
@@ -67,7 +68,8 @@ export default prefab(() => {
           <Disc r={111} paint={light(color.yellow, 0.75)} opacity={153} />
         </At>
         <Icon name="badge" sprite={BadgeIcon} x={375} y={304} size={220} />
-        <RedDot ref={RedBadge} x={467} y={222} />
+        <Tappable name="badgeReward" x={285} y={200} w={180} h={270} click={[ArenaMainView, 'onClickBtnReward']} />
+        <RedDot ref={RedBadge} x={436} y={232} />
         <Ribbon name="badgeName" x={215} y={408} w={320} h={62} size={36} label={BadgeLab} />
         <SeasonClock label={TimeLab} x={375} y={173} />
         <Door
