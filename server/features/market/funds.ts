@@ -7,9 +7,10 @@ import type { Keeper } from '../../core/Keeper';
 import type { Product } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { campaignRecord } from '../../player/campaign';
-import { grant } from '../../player/goods';
+import { dueRows } from '../../player/dueRows';
+import { grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { CLAIMED, NOT_BOUGHT, NOT_REACHED, OWNED, SOLD_OUT } from '../../player/refusals';
+import { NOT_BOUGHT, OWNED, SOLD_OUT } from '../../player/refusals';
 import { standing } from '../../player/standings';
 import { needOpen } from './gates';
 
@@ -69,12 +70,12 @@ function product(fund: Fund): Product {
 function claim(fund: Fund, { player, form }: Call) {
   const savings = player.funds[fund.name];
   const row = form.row('id', fund.rows, 'id');
-  if (savings.claimed[row.id]) refuse(CLAIMED);
   if (row.round > savings.paidRound) refuse(NOT_BOUGHT);
-  if (fund.cleared(player) < row.num) refuse(NOT_REACHED);
-  savings.claimed[row.id] = 1;
+  const reached = fund.rows.filter(({ round, num }) => round <= savings.paidRound && num <= fund.cleared(player));
+  const due = dueRows(row.id, reached, savings.claimed);
+  for (const { id } of due) savings.claimed[id] = 1;
   if (rowsOf(fund, savings).every(({ id }) => savings.claimed[id])) savings.round++;
-  return { rewards: grant(player, { [row.rewardType]: row.rewardNum }) };
+  return { rewards: grant(player, sumOf(...due.map((each) => ({ [each.rewardType]: each.rewardNum })))) };
 }
 
 const noSavings = (): Savings => ({ round: 1, paidRound: 0, claimed: {} });

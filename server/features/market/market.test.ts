@@ -80,13 +80,15 @@ test("a special holds the chosen hero, and only one of its own row's options", (
   expect(buy(client, fragments.buyID[0], [fragments.choiceId[4]]).rewards).toMatchObject({ fragment_302: 6 });
 });
 
-test('a fund pays each cleared chapter once after it is bought, and then opens its next round', () => {
+test('a fund pays all cleared chapters once after it is bought, and then opens its next round', () => {
   const client = new TestClient({ preset: 'day3' });
   const claim = (id: number) => !isRefused(client, 'package_grow_got', { id });
   expect(claim(1)).toBe(false);
   buy(client, MarketProduct.GrowthFund);
   expect(isSold(client, MarketProduct.GrowthFund)).toBe(false);
-  expect([1, 1, 2, 3, 4, 5].map(claim)).toEqual([true, false, true, true, false, false]);
+  const [first, second, third] = configFile.growPackage.map(({ rewardNum }) => rewardNum);
+  expect(client.call('package_grow_got', { id: 2 }).rewards).toEqual({ diamond: first + second + third });
+  expect([1, 4, 5].map(claim)).toEqual([false, false, false]);
   client.call('barrier_next');
   expect(client.call('package_grow_got', { id: 4 })).toMatchObject({
     rewards: { diamond: 1800 },

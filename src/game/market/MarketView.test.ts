@@ -75,13 +75,10 @@ test("a round's last claim brings the next round; the last round stays on the sc
   const { stage, tap, shows } = await market({ first: 1, second: 1 }, { preset: 'day30' });
   await tap('milestone1/claim');
   expect([Data.VipData.gg, fundNews()[0]]).toEqual([{}, false]);
-  for (const chapters of [
-    [1, 2, 3, 4],
-    [5, 6, 7, 8],
-  ]) {
+  for (const chapter of [1, 5]) {
     await tap('buyFund');
     expect(fundNews()[0]).toBe(true);
-    for (const chapter of chapters) await tap(`milestone${chapter}/claim`);
+    await tap(`milestone${chapter}/claim`);
   }
   expect([shows('milestone8/claimed'), shows('buyFund')]).toEqual([true, false]);
   expect(stage.text('growthFund')).toBe('Growth FundI');
