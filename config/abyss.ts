@@ -13,7 +13,7 @@ export const BUFFS_PER_OFFER = 3;
 const TAKE_ALL_EVERY = 3;
 
 /** In hours of idle income. */
-export const GOLD_HOURS = { floor: 0.08, finalBox: 1.2 };
+export const GOLD_HOURS = { floor: 0.16, finalBox: 1.2 };
 const EVERY_FLOOR: Rewards = { abyss: 6 };
 const MILESTONES: Record<number, Rewards | undefined> = { 5: { purple: 5 }, 10: { purple: 6 }, 15: { yellow: 2 } };
 const FINAL_BOX: Rewards = { abyss: 40, yellow: 4 };
