@@ -1,4 +1,6 @@
 /** Bread, the forge itself, and the one piece that waits on the anvil. */
+
+import { configFile } from '#config/index';
 import { CARD, SECONDS_PER_BREAD, SMITHY } from '#config/smithy';
 import { ForgeAttr, LUCKY_MATERIAL, MATERIALS, PLAIN_MATERIAL, WORKSHOPS } from '#config/smithyTools';
 import { FINE, FORGE, QUALITIES, scraps, wareRow, waresOf } from '#config/smithyWares';
@@ -35,9 +37,9 @@ export function pieceOf(row: WareRow, workshop: number, roll: number, extra: num
 function strike(player: Player, material: number, random: Random): Piece | undefined {
   const { attr, amount = 0 } = MATERIALS[material - 1];
   const bonus = (wanted: ForgeAttr) => toolBonus(player, wanted) + (attr === wanted ? amount : 0);
-  // The very first blow tells what the forge is for.
-  const isFirst = deedsEver(player, 'forge') === 0;
-  const [slip, risk] = [random(), isFirst ? 0 : 1 - bonus(ForgeAttr.Care)];
+  // Whoever forges by hand has come to see what the forge is for.
+  const isLearning = deedsEver(player, 'forge') < configFile.constConfig.automaticMake;
+  const [slip, risk] = [random(), isLearning ? 0 : 1 - bonus(ForgeAttr.Care)];
   if (slip < FORGE.nothing * risk) return undefined;
   if (slip < (FORGE.nothing + FORGE.scrap) * risk) {
     return { uuid: pick(random, scraps).uuid, strength: 0, price: FORGE.scrapPrice };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
 import { parFactor } from '#config/par';
 import { CARD, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
 import { smithies } from '#config/smithyTools';
@@ -47,14 +48,16 @@ test('a forge eats one bread and one material; while its piece waits, that is th
   expect(Object.values(client.call('smithy_sale_curr_equip').rewards ?? {})).toEqual([first.price]);
 });
 
-test('the very first blow brings a ware whatever the dice say, the next one need not', () => {
+test('every blow brings a ware until the forge can run by itself, whatever the dice say', () => {
   const client = new TestClient({ preset: 'day3', random: () => 0 });
   client.edit((player) => {
     player.deeds = {};
-    Object.assign(player.goods, { bread: 2 });
+    Object.assign(player.goods, { bread: 20 });
   });
-  expect(waresOf(client.player.smithy.workshop)).toContain(wareRow(forge(client).uuid));
-  client.call('smithy_sale_curr_equip');
+  for (let forged = 0; forged < configFile.constConfig.automaticMake; forged++) {
+    expect(waresOf(client.player.smithy.workshop)).toContain(wareRow(forge(client).uuid));
+    client.call('smithy_sale_curr_equip');
+  }
   expect(forge(client).uuid).toBe(0);
 });
 
