@@ -36,7 +36,9 @@ export class Slider extends Component {
 
   private onTouch(event: TouchEvent) {
     const { x, width } = this.node.worldBox;
-    this.progress = clamp((event.location.x - x) / width, 0, 1);
+    // Half a handle's width from an end is as good as the end: no finger hits the last point.
+    const reach = this.handle ? this.handle.worldBox.width / 2 : 0;
+    this.progress = clamp((event.location.x - x - reach) / (width - 2 * reach), 0, 1);
     callHandler(this.slid, this.node, this);
   }
 }

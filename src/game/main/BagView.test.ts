@@ -32,7 +32,8 @@ it('counts by taps, holds and the slider, and uses the count once on a double ta
   after(() => stage.tap('less'));
   after(() => stage.drag('more', { x: 3, y: 0 }, 0.05));
   after(() => stage.hold('more', 5.15));
-  after(() => stage.drag('knob', { x: 600, y: 0 }));
+  // Short of its end, as far as a finger comes.
+  after(() => stage.drag('slider', { x: 145, y: 0 }));
   after(() => stage.tap('slider'));
   expect(counts).toEqual(['1/200', '2/200', '72/200', '200/200', '100/200']);
 

@@ -7,6 +7,7 @@ import {
   Blocker,
   Bottom,
   Box,
+  Candy,
   CandyButton,
   color,
   Door,
@@ -77,7 +78,7 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 
 export default prefab(() => {
   const [exchangeNode, atlasRed, eggRed, exchangeRed, eggHand, hand, effects] = refs(Node, 7);
-  const [[eggAmount, eggTime], eggCostIcon] = [refs(Label, 2), ref(Sprite)];
+  const [[eggAmount, eggTime], eggCostIcon, eggButton] = [refs(Label, 2), ref(Sprite), ref(Candy)];
   const [board, shrine, tip, pieces] = [ref(PetBoard), ref(Shrine), ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
     <>
@@ -88,7 +89,8 @@ export default prefab(() => {
   return (
     <Page name="PetView">
       <PetView
-        {...{ board, shrine, eggAmount, eggCostIcon, eggTime, eggHand, exchangeNode, atlasRed, eggRed, exchangeRed }}
+        {...{ board, shrine, eggAmount, eggCostIcon, eggButton, eggTime, eggHand }}
+        {...{ exchangeNode, atlasRed, eggRed, exchangeRed }}
       />
       <Blocker />
       <Bottom>
@@ -110,6 +112,7 @@ export default prefab(() => {
         </Plate>
         <CandyButton
           name="hatch"
+          candy={eggButton}
           x={202}
           y={1070}
           size={[346, 104]}

@@ -2,6 +2,7 @@
 import type { Label, Node, Sprite } from '#engine';
 import { showDiamondShortage } from '#game/common/diamondShortage';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petNews';
+import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { petAtlasEntry, petRecord } from '#game/data/petShapes';
@@ -25,13 +26,14 @@ import type { Shrine } from './Shrine';
 
 const RECLICK_SECONDS = 0.2;
 /** The price takes the place of the last free egg: a quick finger must not pay it. */
-const PRICE_REST_SECONDS = 1;
+const PRICE_REST_SECONDS = 1.5;
 
 export class PetView extends BaseView {
   board!: PetBoard;
   shrine!: Shrine;
   eggAmount!: Label;
   eggCostIcon!: Sprite;
+  eggButton!: Candy;
   eggTime!: Label;
   /** Leads to the first pet. */
   eggHand!: Node;
@@ -120,6 +122,7 @@ export class PetView extends BaseView {
     const { eggLimit, seniorEggDiamond } = Data.constConfig;
     this.eggHand.active = egg > 0 && pets.every((petId) => petId === 0);
     this.eggCostIcon.node.active = egg <= 0;
+    this.eggButton.paint = egg > 0 ? 'yellow' : 'blue';
     this.eggAmount.string = egg > 0 ? `${egg}/${eggLimit}` : String(seniorEggDiamond);
     const waiting = egg > 0 ? 'COMMON_NULL' : 'CH_XT_17';
     i18nUtil.t(this.eggTime, countDown > 0 ? waiting : 'HERO_XINXI_25', {
