@@ -24,6 +24,7 @@ import type { ResultPages } from './ending/ResultPages';
 import { showStatistics } from './ending/statistics';
 import type { FightControls, FightMode } from './FightMode';
 import type { FightHud } from './hud/FightHud';
+import { shownPower } from './hud/ScoreBoard';
 import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
 import { askPlayer } from './question';
@@ -91,7 +92,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     // An answer that was ahead of the enemy's may have moved the player on.
     this.showPlace();
     this.field.show(fight);
-    this.hud.showSides(fight);
+    this.showSides(fight);
     if (!this.#ownStart) return;
     const start = this.#ownStart === 'next' ? () => this.startFight() : () => this.bout?.begin();
     this.banner.play(start, this.#mode.banner?.(this.#ownStart));
@@ -127,7 +128,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   renewTroop() {
     if (!this.isEditable || !this.bout?.fight) return;
     this.bout.renewMySide();
-    this.hud.showSides(this.bout.fight);
+    this.showSides(this.bout.fight);
     this.showPhase();
   }
 
@@ -256,6 +257,11 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.showPlace();
     this.bout = new Bout(this.#mode, this);
     this.bout.fetchEnemy();
+  }
+
+  private showSides(fight: Fight) {
+    this.hud.showSides(fight);
+    this.editor.showPower(shownPower(fight, CAMP.MINE));
   }
 
   private showPlace() {

@@ -31,6 +31,11 @@ export interface BoardLook {
   showsClockEarly?: boolean;
 }
 
+export function shownPower(fight: Fight, camp: Camp) {
+  const power = fight.power(camp);
+  return Math.round(camp === CAMP.MINE ? powerWithPet(power, fight.side(camp).pet) : power);
+}
+
 export class ScoreBoard extends Component {
   field!: BattleField;
   /** The player's side first. */
@@ -69,8 +74,7 @@ export class ScoreBoard extends Component {
   showSides(fight: Fight) {
     this.#fight = fight;
     CAMPS.forEach((camp, side) => {
-      const power = camp === CAMP.MINE ? powerWithPet(fight.power(camp), fight.side(camp).pet) : fight.power(camp);
-      this.powers[side].rollTo(Math.round(power));
+      this.powers[side].rollTo(shownPower(fight, camp));
       this.lamps[side].show(heroIdsOf(fight, camp));
     });
   }

@@ -16,7 +16,7 @@ import type { EventPayloads } from '#game/base/EventPayloads';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
-import { type Candy, type Choice, choose, color } from '#game/common/widgets';
+import { type Candy, type Choice, choose, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
@@ -39,6 +39,8 @@ const TOO_FEW = '#ff857c';
 export class TroopEditor extends Component {
   count!: Label;
   countSuffix!: Label;
+  powerTag!: Node;
+  power!: RollingNumber;
   listWindow!: Widget;
   heroList!: ScrollView;
   grid!: Layout;
@@ -86,8 +88,15 @@ export class TroopEditor extends Component {
     this.tabs.forEach(({ node }, team) => {
       node.active = Boolean(rules.hasTeamTabs) && team < teams.troops.length;
     });
+    if (rules.hasTeamTabs) this.powerTag.active = false;
     choose(this.tabs, teams.index);
     this.refresh();
+  }
+
+  /** Of those who are deployed: elsewhere the player reads that of all heroes. */
+  showPower(power: number) {
+    this.powerTag.active = true;
+    this.power.rollTo(power);
   }
 
   onClickTeam(_: unknown, index: string) {
