@@ -71,6 +71,6 @@ export class BlacksmithInShelfView extends BaseView<{ uuid: number }> {
     this.list.refreshItems(shelfEntries(kind));
     write(this.count, () => `${getEquipType(kind)} ${filledOf(kind)}/${placesOf(kind).length}`);
     this.count.color = hasFreePlace(kind) ? color.white : color.lack;
-    this.stockButton.paint = pendingWare() ? 'yellow' : 'grey';
+    this.stockButton.paint = pendingWare() && hasFreePlace(kind) ? 'yellow' : 'grey';
   }
 }
