@@ -1,13 +1,13 @@
 /** Lets the player set a share by touching the node or dragging along it. */
 import { Component } from '../core/Component';
-import { clamp } from '../core/geometry';
+import { clamp, lerp } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
 import type { TouchEvent } from '../touch/TouchEvent';
 
 export class Slider extends Component {
-  /** A child; it travels from the node's left edge to its right. */
+  /** A child. It stays within the node, so that a finger that holds its middle reaches both ends. */
   handle?: Node;
   /** 0 to 1. */
   progress = 0;
@@ -31,14 +31,20 @@ export class Slider extends Component {
   }
 
   override onResize() {
-    if (this.handle) this.handle.x = this.node.left + this.node.width * clamp(this.progress, 0, 1);
+    if (!this.handle) return;
+    const { left, width } = this.node;
+    this.handle.x = left + width * lerp(this.margin, 1 - this.margin, clamp(this.progress, 0, 1));
+  }
+
+  /** Half a handle, as a share of the node. */
+  private get margin() {
+    return this.handle ? this.handle.width / 2 / this.node.width : 0;
   }
 
   private onTouch(event: TouchEvent) {
     const { x, width } = this.node.worldBox;
-    // Half a handle's width from an end is as good as the end: no finger hits the last point.
-    const reach = this.handle ? this.handle.worldBox.width / 2 : 0;
-    this.progress = clamp((event.location.x - x - reach) / (width - 2 * reach), 0, 1);
+    const share = (event.location.x - x) / width;
+    this.progress = clamp((share - this.margin) / (1 - 2 * this.margin), 0, 1);
     callHandler(this.slid, this.node, this);
   }
 }

@@ -34,8 +34,11 @@ it('counts by taps, holds and the slider, and uses the count once on a double ta
   after(() => stage.hold('more', 5.15));
   // Short of its end, as far as a finger comes.
   after(() => stage.drag('slider', { x: 145, y: 0 }));
+  after(() => stage.drag('slider', { x: -60, y: 0 }));
+  // Touched where it stands, the knob stays there.
+  after(() => stage.drag('knob', { x: 1, y: 0 }));
   after(() => stage.tap('slider'));
-  expect(counts).toEqual(['1/200', '2/200', '72/200', '200/200', '100/200']);
+  expect(counts).toEqual(['1/200', '2/200', '72/200', '200/200', '56/200', '56/200', '100/200']);
 
   stage.tap('use');
   stage.tap('use');
