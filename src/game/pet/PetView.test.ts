@@ -109,6 +109,13 @@ test('tapping on after the last free egg pays nothing', async () => {
     await stage.play(0.25);
   }
   expect([Data.PetData.egg, Data.PlayerData.diamond]).toEqual([0, diamond]);
+  await stage.play(1.5);
+  for (let bought = 1; bought <= 2; bought++) {
+    stage.tap('hatch');
+    await settle();
+    await stage.play(0.25);
+    expect(Data.PlayerData.diamond).toBe(diamond - bought * Data.constConfig.seniorEggDiamond);
+  }
 });
 
 test("a refused level of the shrine leaves the tab's buttons alive", async () => {

@@ -43,6 +43,7 @@ export class PetView extends BaseView {
   exchangeRed!: Node;
 
   private readonly request = new RequestLock();
+  #isPriceResting = false;
 
   override onLoad() {
     this.board.onMerged = (paid, at) => {
@@ -69,7 +70,7 @@ export class PetView extends BaseView {
     if (!this.acceptsTap()) return;
     const { pets, egg } = Data.PetData;
     if (pets.every((petId) => petId > 0)) return Toast.show(i18n.t('CH_XT_2'));
-    if (egg <= 0 && !this.guard('price', PRICE_REST_SECONDS)) return;
+    if (egg <= 0 && this.#isPriceResting) return;
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;
@@ -77,7 +78,7 @@ export class PetView extends BaseView {
       updateDataRewardEvents(answer);
       updateMenuRed();
       if (!this.isOpen) return;
-      if (egg === 1) this.guard('price', PRICE_REST_SECONDS);
+      if (egg === 1) this.restPrice();
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
     });
@@ -108,6 +109,13 @@ export class PetView extends BaseView {
   onClickHelp() {
     playClickSound();
     UIView._ins.showView(ViewType.PetHelpView, LayerType.uiLayer);
+  }
+
+  private restPrice() {
+    this.#isPriceResting = true;
+    this.scheduleOnce(() => {
+      this.#isPriceResting = false;
+    }, PRICE_REST_SECONDS);
   }
 
   private redraw() {
