@@ -43,10 +43,11 @@ test('after the first win of a section it shows who comes next', async () => {
 
 test('a section whose win is booked while it is open can no longer be challenged', async () => {
   const { stage } = await section(1, 7);
-  expect(stage.shows('challenge')).toBe(true);
+  await stage.play(1);
+  expect([stage.shows('challenge'), stage.shows('hand')]).toEqual([true, true]);
   Data.barrierData.largeLevel++;
   announceStageEnd({ win: true });
-  expect(stage.shows('challenge')).toBe(false);
+  expect([stage.shows('challenge'), stage.shows('hand')]).toEqual([false, false]);
 });
 
 test('a tap on a reward says what it is, until the paper is tapped', async () => {

@@ -56,6 +56,7 @@ export class BarrierView extends ClosableView<SectionData> {
     this.smallBg.place = landOf(track.stageRow(map, bigLv, 1)?.baseMap ?? 1);
     const isCurrent = map === here.map && bigLv === here.section;
     this.battleBtn.active = isCurrent && ['challenge', 'none'].includes(wayForward());
+    this.hand.active &&= this.battleBtn.active;
     // Of a section that is won in part, whoever is next.
     this.showStage(isCurrent ? here.stage : 1);
     this.showRewards();
