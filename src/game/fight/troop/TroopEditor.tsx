@@ -88,14 +88,13 @@ export class TroopEditor extends Component {
     this.tabs.forEach(({ node }, team) => {
       node.active = Boolean(rules.hasTeamTabs) && team < teams.troops.length;
     });
-    if (rules.hasTeamTabs) this.powerTag.active = false;
     choose(this.tabs, teams.index);
     this.refresh();
   }
 
-  /** Of those who are deployed: elsewhere the player reads that of all heroes. */
+  /** Of those who are deployed: elsewhere the player reads that of all heroes. Beside tabs there is no room for it. */
   showPower(power: number) {
-    this.powerTag.active = true;
+    this.powerTag.active = !this.#rules.hasTeamTabs;
     this.power.rollTo(power);
   }
 
