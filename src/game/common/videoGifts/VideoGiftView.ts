@@ -34,7 +34,12 @@ export abstract class VideoGiftView extends ClosableView {
     i18nUtil.t(this.countLab, 'ONHOOK_REMAIN_COUNT', { 1: left });
     this.norNode.active = !isVip();
     this.vipNode.active = isVip();
-    for (const button of this.claims) button.paint = left > 0 ? 'green' : 'grey';
+    this.lightClaims();
+  }
+
+  /** The cooldown ends while it is open. */
+  override update() {
+    if (this.isOpen) this.lightClaims();
   }
 
   registerEvent() {
@@ -53,6 +58,12 @@ export abstract class VideoGiftView extends ClosableView {
       ({ share }) => this.claim(share ? 'share=true' : 'useVideo=true'),
       () => this.report(2),
     );
+  }
+
+  private lightClaims() {
+    const { left, cooldown = 0 } = this.gift;
+    const paint = left > 0 && cooldown <= 0 ? 'green' : 'grey';
+    for (const button of this.claims) if (button.paint !== paint) button.paint = paint;
   }
 
   protected abstract get gift(): VideoGift;
