@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { VIDEO_ENERGY } from '#config/energy';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
@@ -33,8 +34,13 @@ it('gives stamina for a video, no more during the cool-down, and is dark when no
   await game.tap('EnergyGetView/claim');
   expect([Data.PlayerData.energy, game.line.count(ServerMsg.energy_add)]).toEqual([energy + VIDEO_ENERGY, 1]);
   expect(game.stage.text('EnergyGetView/left')).toBe(`Limit: ${videoRemainCnt - 1}`);
+  const claim = game.stage.find('EnergyGetView/claim');
+  expect(isLit(claim)).toBe(false);
+  Data.ADCDList[VIDEO_SLOT.energy] = 0;
+  await game.stage.play(0.1);
+  expect(isLit(claim)).toBe(true);
   updateData({ videoRemainCnt: 0 });
-  expect(isLit(game.stage.find('EnergyGetView/claim'))).toBe(false);
+  expect(isLit(claim)).toBe(false);
 });
 
 it.each([
