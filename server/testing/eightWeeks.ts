@@ -33,11 +33,12 @@ export function playEightWeeks({ event, isOpen, progress, earn, claims }: EventP
       starts.push(progress(client));
       earn(client);
       paid = claims(client);
-      for (const request of paid) {
+      for (const [place, request] of paid.entries()) {
         const { errcode, data } = client.send(...request);
-        // The claim of another may have taken it along.
-        const isPaid = errcode === ErrorCode.Ok && Object.keys(data.rewards ?? {}).length > 0;
-        expect(isPaid || errcode === ErrorCode.Silent, JSON.stringify(request)).toBe(true);
+        // The claim of one before may have taken it along.
+        if (place > 0 && errcode === ErrorCode.Silent) continue;
+        expect([errcode, data?.rewards], JSON.stringify(request)).toEqual([ErrorCode.Ok, expect.anything()]);
+        expect(data.rewards, JSON.stringify(request)).not.toEqual({});
       }
     }
     const { goods } = client.player;

@@ -125,8 +125,8 @@ describe.each(SEEDS)('with seed %i', (seed) => {
   });
 });
 
-// Over all seeds: one run has too few fights at such odds to tell. Of twelve seeds' uphill fights a quarter is won; three
-// seeds stray from that by up to 0.15.
+// Over all seeds: one run has too few fights at such odds to tell. Of twelve seeds' uphill fights three in ten are won;
+// three seeds stray from that by up to 0.15.
 test('power tells who wins, and time does not run out', () => {
   const tries = [...runs.values()].flatMap(({ sessions }) => sessions).flatMap((session) => session.tries);
   expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);

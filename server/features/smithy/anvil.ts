@@ -1,5 +1,4 @@
 /** Bread, the forge itself, and the one piece that waits on the anvil. */
-
 import { configFile } from '#config/index';
 import { CARD, SECONDS_PER_BREAD, SMITHY } from '#config/smithy';
 import { ForgeAttr, LUCKY_MATERIAL, MATERIALS, PLAIN_MATERIAL, WORKSHOPS } from '#config/smithyTools';
