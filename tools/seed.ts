@@ -19,4 +19,4 @@ const server = new GameServer({ store });
 if (server.hasAccount(name) && !values.force) giveUp(`"${name}" exists already. --force replaces it for good.`);
 server.seed(name, preset);
 store.close();
-console.log(`Log in as "${name}": it is now a ${preset} account in ${dataFolder}.`);
+console.log(`Open the page with ?uname=${name}: it is now a ${preset} account in ${dataFolder}.`);

@@ -20,6 +20,5 @@ export default {
     'images/login/ground': { width: 750, height: 440, draw: ground },
     'images/login/age': { width: 76, height: 88, draw: agePlate },
     'images/login/flag': { width: 70, height: 70, draw: () => iconAt('flag', 35, 35, 70) },
-    'images/login/pencil': { width: 44, height: 44, draw: () => iconAt('pencil', 22, 22, 44) },
   },
 } satisfies Bundle;

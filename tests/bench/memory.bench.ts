@@ -1,24 +1,19 @@
-/** What pictures and the heap take with a real phone's pixels: on the way in, and on a tour of all screens. */
+/** What pictures and the heap take with a real phone's pixels: at home, and on a tour of all screens. */
 import { allStops, isBeforeLogin } from '../../art/sheet/screens/allStops';
 import { goHome, midGame } from '../../art/sheet/screens/steps';
 import { type Game, launchGame } from '../browser/harness';
 import { countPictures, heapGrowth, MEMORY, pictureMemory } from '../browser/harness/memory';
 import { withTestClient } from '../browser/harness/site';
-import { logInAs } from '../browser/steps';
 import { judge } from './aims';
 
 /** The tour is cut into so many legs, which are walked side by side. Each fills the card many times over. */
 const LEGS = 4;
 
 async function onPhone<T>(play: (game: Game) => Promise<T>): Promise<T> {
-  const options = { stopAtLogin: true, realPhone: true, beforeLoad: countPictures, setUp: midGame };
+  const options = { realPhone: true, beforeLoad: countPictures, setUp: midGame };
   const game = await launchGame({ ...options, preset: 'guided' });
-  return play(game).finally(() => game.close());
-}
-
-async function enter(game: Game) {
-  await logInAs(game, 'tester');
   await game.see('BattleView/challenge');
+  return play(game).finally(() => game.close());
 }
 
 async function textures(game: Game) {
@@ -28,7 +23,6 @@ async function textures(game: Game) {
 }
 
 async function walk(game: Game, names: string[]) {
-  await enter(game);
   const stops = [];
   for (const name of names) {
     try {
@@ -44,8 +38,6 @@ async function walk(game: Game, names: string[]) {
 
 await withTestClient(async () => {
   await onPhone(async (game) => {
-    judge('Textures of the first screen', await textures(game), MEMORY.textures.firstScreen, 'MB');
-    await enter(game);
     judge('Textures at home', await textures(game), MEMORY.textures.home, 'MB');
     const { after, growth } = await heapGrowth(game);
     judge(`Growth of the heap in 20 rounds, to ${Math.round(after / 1e6)} MB`, growth, MEMORY.heapGrowth, 'MB');

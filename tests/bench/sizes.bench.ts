@@ -6,7 +6,6 @@ import { LANGUAGES, type Language } from '#game/i18n/wording';
 import { type Game, launchGame, type PlayOptions } from '../browser/harness';
 import { withTestClient } from '../browser/harness/site';
 import { BUDGET, total, traffic, warmStart, weigh } from '../browser/harness/traffic';
-import { logInAs } from '../browser/steps';
 import { judge } from './aims';
 
 /** 4 Mbit/s and 100 ms. */
@@ -19,12 +18,10 @@ async function visit(options: PlayOptions, measure: (game: Game) => Promise<void
 }
 
 async function wayIn(game: Game, language: Language) {
+  await game.see('BattleView/challenge');
+  const fetched = await traffic(game);
   for (const stage of ['firstScreen', 'home'] as const) {
-    if (stage === 'home') {
-      await logInAs(game, 'tester');
-      await game.see('BattleView/challenge');
-    }
-    for (const { share, most, files } of weigh(await traffic(game), stage)) {
+    for (const { share, most, files } of weigh(fetched, stage)) {
       judge(`${language}, ${stage}, ${share}`, total(files), most, 'kB');
     }
   }
@@ -65,7 +62,7 @@ function sizesOf(folder: string) {
 
 await withTestClient(async (folder) => {
   console.table(sizesOf(folder));
-  for (const language of LANGUAGES) await visit({ language, stopAtLogin: true }, (game) => wayIn(game, language));
+  for (const language of LANGUAGES) await visit({ language }, (game) => wayIn(game, language));
   for (const language of ['en', 'zh'] as const) {
     await visit({ language, beforeLoad: slowDown }, (game) => homeOnSlowLine(game, language));
   }

@@ -25,7 +25,6 @@ export class Newcomer {
 
   /** The first of these that a finger can reach says where it is. */
   private readonly reactions: Record<string, (name: string) => Promise<unknown>> = {
-    'nameForm/login': (name) => this.logIn(name),
     loginNode: (name) => this.press(name),
     'CommonRewardView/anywhere': (name) => this.press(name),
     'SatisfactionView/close': (name) => this.press(name),
@@ -50,10 +49,7 @@ export class Newcomer {
     'BattleView/chest': () => this.atHome(),
   };
 
-  constructor(
-    private readonly game: Game,
-    private readonly name: string,
-  ) {}
+  constructor(private readonly game: Game) {}
 
   /** Ends on the home screen. The game runs fast all the while: most of a journey is waiting for something to pop in. */
   playUntil(isDone: () => boolean) {
@@ -67,11 +63,6 @@ export class Newcomer {
       if (sight === 'BattleView/chest' && isDone()) return this.checkHome();
       await this.reactions[sight](sight);
     }
-  }
-
-  private async logIn(button: string) {
-    if ((await this.game.text('nameBox')) !== this.name) await this.game.type('nameBox', this.name);
-    await this.press(button);
   }
 
   private async atHome() {

@@ -11,7 +11,7 @@ import { Ledger } from '../checks/Ledger';
 import { launchGame } from './harness';
 import { sharedChrome } from './harness/chrome';
 import { HOURS_AWAY, Newcomer } from './Newcomer';
-import { followHand, logInAs } from './steps';
+import { followHand } from './steps';
 
 const NAME = 'Newcomer';
 const RELOAD_IN = 'Stage1-6';
@@ -36,9 +36,8 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
   onTestFinished(() => game.close());
   const { line, server } = game.site;
   const ledger = new Ledger(server, NAME);
-  const newcomer = new Newcomer(game, NAME);
+  const newcomer = new Newcomer(game);
   if (kind === 'bad') line.goBad(0.4);
-  await logInAs(game, NAME);
   await followHand(game);
   const guidedLevel = game.player.level;
 

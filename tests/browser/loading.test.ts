@@ -5,23 +5,21 @@ import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
-import { BUDGET, total, traffic, warmStart, weigh } from './harness/traffic';
-import { logInAs } from './steps';
+import { BUDGET, type Fetched, total, traffic, warmStart, weigh } from './harness/traffic';
 
-async function expectWithinBudget(game: Game, stage: 'firstScreen' | 'home') {
-  for (const { share, most, files } of weigh(await traffic(game), stage)) {
+function expectWithinBudget(fetched: Fetched[], stage: 'firstScreen' | 'home') {
+  for (const { share, most, files } of weigh(fetched, stage)) {
     const listed = files.map(({ path, bytes }) => `${path} ${bytes}`).join('\n');
     expect(total(files), `${stage}, ${share}:\n${listed}`).toBeLessThan(most);
   }
 }
 
 test.each(LANGUAGES)('the first screen, home and a warm start keep their budgets in %s', async (language) => {
-  const game = await play({ language, stopAtLogin: true });
-  await expectWithinBudget(game, 'firstScreen');
-
-  await logInAs(game, 'tester');
+  const game = await play({ language });
   await game.see('BattleView/challenge');
-  await expectWithinBudget(game, 'home');
+  const fetched = await traffic(game);
+  expectWithinBudget(fetched, 'firstScreen');
+  expectWithinBudget(fetched, 'home');
 
   expect(await warmStart(game)).toBeLessThan(BUDGET.warmStart);
   expect(game.problems).toEqual([]);

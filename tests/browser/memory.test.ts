@@ -5,14 +5,11 @@ import { countPictures, heapGrowth, MEMORY, pictureMemory } from './harness/memo
 import { rememberMenu } from './harness/menuLook';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
-import { logInAs } from './steps';
 
 const textures = async (game: Game) => (await pictureMemory(game)).textures;
 
 test('pictures keep their budgets whatever is loaded, and those that were freed are back at once', async () => {
-  const game = await play({ stopAtLogin: true, realPhone: true, beforeLoad: countPictures });
-  expect(await textures(game)).toBeLessThan(MEMORY.textures.firstScreen);
-  await logInAs(game, 'tester');
+  const game = await play({ realPhone: true, beforeLoad: countPictures });
   await game.see('BattleView/challenge');
   await game.calm();
   expect(await textures(game)).toBeLessThan(MEMORY.textures.home);

@@ -6,11 +6,6 @@ import { nextFrame } from './harness/frames';
 /** No fight lasts longer. */
 export const FIGHT_MS = 90_000;
 
-export async function logInAs(game: Game, name: string) {
-  await game.type('nameBox', name);
-  await game.tap('nameForm/login');
-}
-
 const HAND = 'GuideNode/cover';
 /** What stands between two steps of the tutorial, and says itself how it is left. */
 const PAGES = [

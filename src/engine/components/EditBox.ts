@@ -41,7 +41,7 @@ export class EditBox extends Component {
     this.#closeInput?.();
   }
 
-  focus() {
+  private focus() {
     if (this.#closeInput) return;
     const { font, bold, fontSize, color, align } = this.label;
     const box = this.node.worldBox;

@@ -1,18 +1,17 @@
-/** The first screen: the title over its hill, the name form and the bar. */
+/** The first screen: the title over its hill, and the bar. */
 import { Label, Node, prefab, ref } from '#engine';
 import { At, Board, CandyButton, color, Even, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
 import { LoginScene } from './LoginScene';
-import { Form, Progress } from './scene/controls';
 import { LoadingBar } from './scene/LoadingBar';
-import { NameForm } from './scene/NameForm';
+import { Progress } from './scene/Progress';
 import { AgeBadge, LoginPicture, Notices } from './scene/picture';
 
 const QUIET = { paint: 'blue', size: [230, 76] } as const;
 
 export default prefab(() => {
-  const [bar, form, problem] = [ref(LoadingBar), ref(NameForm), ref(Label)];
+  const [bar, problem] = [ref(LoadingBar), ref(Label)];
   const [deck, problemNode, loginNode, twTips, yybLoginNode] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
   const [twIcons, authBtn] = [ref(Node), ref(Node)];
   return (
@@ -24,7 +23,6 @@ export default prefab(() => {
       <At>
         <At ref={deck}>
           <Progress bar={bar} />
-          <Form form={form} />
           <Title name="twTips" ref={twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680}>
             <Pulse fadeTo={90} />
           </Title>
@@ -82,7 +80,7 @@ export default prefab(() => {
           </At>
         </At>
       </At>
-      <LoginScene {...{ bar, form, problem, problemNode, deck, loginNode, twTips, twIcons, authBtn, yybLoginNode }} />
+      <LoginScene {...{ bar, problem, problemNode, deck, loginNode, twTips, twIcons, authBtn, yybLoginNode }} />
     </Page>
   );
 });

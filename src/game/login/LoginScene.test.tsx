@@ -6,6 +6,7 @@ import { Global } from '#game/data/Global';
 import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { BrowserPlatform } from '#game/platform/browser/BrowserPlatform';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { PublisherPlatform } from '#game/platform/native/PublisherPlatform';
 import { usePlatform } from '#game/platform/Platform';
@@ -38,33 +39,22 @@ async function prepare(host: Partial<FakePlatform> = {}) {
   };
 }
 
-const AT_ONCE = { options: { uname: 'tester' } };
-
-it('logs in under the typed name, once, and has it ready the next time', async () => {
-  const { stage, server, logins, open, entered } = await prepare();
-  const name = 'a&b=c+%';
+it.each([
+  ['a&b=c+%', { uname: 'a&b=c+%' }],
+  ['valdor001', {}],
+])('a browser logs in as %s at once', async (name, options) => {
+  const { server, logins, open, entered } = await prepare();
+  const host = usePlatform(new BrowserPlatform());
+  vi.spyOn(host, 'option').mockImplementation((key) => ({ ...options })[key]);
   await open();
-  stage.type('nameBox', ` ${name} `);
-  const button = stage.find('login');
-  stage.tap(button);
-  stage.tap(button);
   await entered();
-
   expect([Data.PlayerData.name, logins()]).toEqual([name, 1]);
   expect(Data.heroCfg.length).toBeGreaterThan(0);
   expect(server.player(name).clientData[10002]).toBe(2);
-
-  Http._ins.reLogin();
-  await stage.until(() => stage.shows('nameForm'));
-  expect(stage.text('nameBox')).toBe(name);
-
-  stage.type('nameBox', '  ');
-  stage.tap('login');
-  expect([stage.shows('nameForm'), logins()]).toEqual([true, 1]);
 });
 
 it('takes over the stored sound options', async () => {
-  const { open, entered } = await prepare(AT_ONCE);
+  const { open, entered } = await prepare();
   storage.set('music', '0');
   await open();
   await entered();
@@ -72,17 +62,17 @@ it('takes over the stored sound options', async () => {
 });
 
 it('says why a login failed, and lets the player try again', async () => {
-  const { stage, line, open, problem, entered } = await prepare(AT_ONCE);
+  const { stage, line, open, problem, entered } = await prepare();
   line.down = true;
   await open();
   expect(await problem()).toMatch(/server does not answer/);
 
   line.mend();
   line.next(ServerMsg.user_login, { refuse: 40001 });
-  stage.tap('login');
+  stage.tap('loginNode');
   expect(await problem()).toBe('Login refused: Refused.');
 
-  stage.tap('login');
+  stage.tap('loginNode');
   await entered();
 });
 
@@ -94,7 +84,7 @@ it.each([
   'stays out while the configuration meets %j, and goes on without a second login',
   async (fault, message) => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
-    const { stage, line, logins, open, problem, entered } = await prepare(AT_ONCE);
+    const { stage, line, logins, open, problem, entered } = await prepare();
     line.next(CONFIG_PATH, fault);
     await open();
     expect(await problem()).toMatch(message);
@@ -107,7 +97,7 @@ it.each([
 
 it('holds the bar while a part is missing, and fetches that part again after a failure', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const { stage, line, open, problem, entered } = await prepare(AT_ONCE);
+  const { stage, line, open, problem, entered } = await prepare();
   Resource.standIn('main/MainScene', () => Promise.reject(new Error('cut')));
   line.next(CONFIG_PATH, { delay: 5000 });
   await open();
@@ -139,14 +129,14 @@ it.each([
 });
 
 it('does not open the game for a login that has been ended meanwhile', async () => {
-  const { stage, line, host, open } = await prepare(AT_ONCE);
+  const { stage, line, host, open } = await prepare();
   line.next(CONFIG_PATH, { delay: 2000 });
   await open();
   await stage.play(1);
-  host.options = {};
+  vi.spyOn(host, 'signIn').mockImplementation(() => {});
   Http._ins.reLogin();
   await stage.play(3);
-  expect([director.scene.name, stage.shows('nameForm')]).toEqual(['LoadingScene', true]);
+  expect(director.scene.name).toBe('LoadingScene');
 });
 
 it('waits for a tap in the Taiwan app, asks for the game server, and gives the store a moment for its prices', async () => {

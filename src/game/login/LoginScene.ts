@@ -1,4 +1,4 @@
-/** The way into the game. It shows one thing at a time: the name form, "Tap to Start", the bar, or a retry button. */
+/** The way into the game. It shows one thing at a time: "Tap to Start", the bar, or a retry button. */
 import { Component, clock, DESIGN_HEIGHT, type Label, type Node, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -19,7 +19,6 @@ import { dealServer } from './road/servers';
 import { runUpdate } from './road/update';
 import { WayIn } from './road/WayIn';
 import type { LoadingBar } from './scene/LoadingBar';
-import type { NameForm } from './scene/NameForm';
 
 /** A host that shows its own sign-in may never answer, so taps count again after this long. */
 const TAP_PAUSE_MS = 3000;
@@ -28,11 +27,10 @@ const STORE_BUTTONS_SECONDS = 10;
 /** Long enough to read that the update has failed. */
 const NO_UPDATE_SECONDS = 1.2;
 /** Where the message of a failure ends, from the top of the page. */
-const PROBLEM_Y = { overForm: 906, overButton: 1120, overStoreButtons: 1010 };
+const PROBLEM_Y = { overButton: 1120, overStoreButtons: 1010 };
 
 export class LoginScene extends Component {
   bar!: LoadingBar;
-  form!: NameForm;
   twTips!: Node;
   twIcons!: Node;
   /** Only to look at: the tap goes to a button of the host. */
@@ -53,8 +51,6 @@ export class LoginScene extends Component {
     prepareDevice();
     this.endTapPause();
     this.onResize();
-    this.form.onSubmit = (name) => this.signIn(name);
-    this.form.fill(platform.option('uname') || undefined);
     EventCenter.onEvent(EventConst.VERTIFY_SUCCESS, this.startGame, this);
   }
 
@@ -89,9 +85,8 @@ export class LoginScene extends Component {
       signedIn: (credentials) => this.onSignedIn(credentials),
       failed: () => this.showProblem(i18n.t('LOGIN_FAILED')),
     });
-    const name = platform.option('uname');
-    if (platform.entry === 'atOnce' || name) this.signIn(name);
-    else this.showOnly(platform.entry === 'byName' ? this.form.node : this.twTips);
+    if (platform.entry === 'atOnce') this.signIn();
+    else this.showOnly(this.twTips);
   }
 
   onClickMainNode() {
@@ -143,11 +138,11 @@ export class LoginScene extends Component {
     } else this.scheduleOnce(this.startGame, outcome === 'failed' ? NO_UPDATE_SECONDS : 0);
   }
 
-  private signIn(name?: string) {
+  private signIn() {
     this.bar.way = undefined;
     this.showOnly(this.bar.node);
     this.scheduleOnce(this.offerStoreLogins, STORE_BUTTONS_SECONDS);
-    platform.signIn(name);
+    platform.signIn();
   }
 
   private offerStoreLogins() {
@@ -176,20 +171,18 @@ export class LoginScene extends Component {
 
   private showProblem(message: string) {
     if (this.isWalking) return;
-    const ownStart = { byName: this.form.node, onTap: this.twTips, atOnce: this.loginNode }[platform.entry];
-    const control = this.way?.isLoggedIn ? this.loginNode : ownStart;
+    const needsTap = platform.entry === 'onTap' && !this.way?.isLoggedIn;
     this.endTapPause();
-    this.showOnly(control);
+    this.showOnly(needsTap ? this.twTips : this.loginNode);
     this.offerStoreLogins();
     const hasStoreButtons = this.yybLoginNode.active && this.yybLoginNode.children.length > 0;
-    const overButtons = hasStoreButtons ? PROBLEM_Y.overStoreButtons : PROBLEM_Y.overButton;
-    this.problemNode.y = -(control === this.form.node ? PROBLEM_Y.overForm : overButtons);
+    this.problemNode.y = -(hasStoreButtons ? PROBLEM_Y.overStoreButtons : PROBLEM_Y.overButton);
     this.problemNode.active = true;
     this.problem.string = message;
   }
 
   private showOnly(shown: Node) {
-    const all = [this.bar.node, this.form.node, this.twTips, this.authBtn, this.loginNode, this.yybLoginNode];
+    const all = [this.bar.node, this.twTips, this.authBtn, this.loginNode, this.yybLoginNode];
     for (const node of [...all, this.problemNode]) node.active = node === shown;
     this.twIcons.active = shown === this.twTips;
   }

@@ -1,8 +1,8 @@
 /** The login's picture and notices, with a bar and nothing to tap. */
 import { Node, prefab, ref } from '#engine';
 import { At, Page } from '#game/common/widgets';
-import { Progress } from './scene/controls';
 import { LoadingBar } from './scene/LoadingBar';
+import { Progress } from './scene/Progress';
 import { LoginPicture, Notices } from './scene/picture';
 import { WXLoadingScene } from './WXLoadingScene';
 

@@ -10,7 +10,7 @@ export abstract class BasePlatform implements PlatformAdapter {
   protected readonly foregroundWatchers = new Set<() => void>();
   protected readonly hostWatcher: HostWatcher = {};
 
-  abstract signIn(name?: string): void;
+  abstract signIn(): void;
   abstract showVideo(): Promise<VideoOutcome>;
   abstract exit(): void;
 

@@ -6,7 +6,7 @@ import { BasePlatform } from './BasePlatform';
 export class FakePlatform extends BasePlatform {
   os: OperatingSystem = 'other';
   isNative = false;
-  entry: PlatformAdapter['entry'] = 'byName';
+  entry: PlatformAdapter['entry'] = 'atOnce';
   options: Record<string, string> = {};
   language: Language = 'en';
   videoOutcome: VideoOutcome = 'watched';
@@ -23,9 +23,8 @@ export class FakePlatform extends BasePlatform {
     return this.options[name];
   }
 
-  signIn(name = 'guest') {
-    this.calls.push(`signIn ${name}`);
-    this.watcher?.signedIn({ fields: { debug: name } });
+  signIn() {
+    this.watcher?.signedIn({ fields: { debug: this.options.uname ?? 'guest' } });
   }
 
   async showVideo() {

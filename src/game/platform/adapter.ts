@@ -11,12 +11,12 @@ export interface PlatformAdapter {
   /** An option of the page's address; only a browser has them. */
   option(name: string): string | undefined;
 
-  /** What begins a login: a typed name, a tap on the screen, or nothing at all. */
-  readonly entry: 'byName' | 'onTap' | 'atOnce';
+  /** What begins a login: a tap on the screen, or nothing at all. */
+  readonly entry: 'onTap' | 'atOnce';
   /** The store whose user agreement the player must accept before `signIn`, if there is one. */
   agreementStore?(): string | undefined;
   /** Asks the host who is playing. A host may answer late, twice or never, so the answer goes to the watcher. */
-  signIn(name?: string): void;
+  signIn(): void;
   /** Absent where there are no guest accounts. */
   signInAsGuest?(): void;
   /** Gives the function that ends the watch. */

@@ -176,12 +176,12 @@ export class Game {
     await this.started();
   }
 
-  /** Waits until the login has come to a stand: in the game, at its form, or at a message. */
+  /** Waits until the login has come to a stand: in the game, or at a message. */
   async started() {
     const stands = () => {
       const { game } = window;
       if (!game || game.isLoading()) return false;
-      return game.director.scene.name === 'MainScene' || Boolean(game.find('nameForm') ?? game.find('problem'));
+      return game.director.scene.name === 'MainScene' || Boolean(game.find('problem'));
     };
     await this.until(() => this.page.evaluate(stands), 'the game has started', 2 * WAIT_MS);
   }

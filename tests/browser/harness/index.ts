@@ -3,6 +3,7 @@ import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import type { Language } from '#game/i18n/wording';
+import { endpoints } from '#game/network/endpoints';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { skipTutorial } from '#server/testing/skipTutorial';
@@ -29,7 +30,7 @@ export interface PlayOptions extends SiteOptions {
   window?: keyof typeof WINDOWS;
   language?: Language;
   account?: string;
-  /** By default the account is named in the page's address and logs in by itself. */
+  /** The first login is refused; a tap on `loginNode` goes on. */
   stopAtLogin?: boolean;
   /** Plays an edition against its stand-in host: the page options `edition`, `os`, `store` and so on. */
   host?: Record<string, string>;
@@ -86,7 +87,8 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await options.beforeLoad?.(page);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
-    const query = new URLSearchParams({ ...(!options.stopAtLogin && { uname: account }), ...options.host });
+    if (options.stopAtLogin) site.line.next(endpoints.user_login, { refuse: 40001 });
+    const query = new URLSearchParams({ uname: account, ...options.host });
     // A server whose requests are enciphered; without an address of its own it is this one.
     if (options.cipher) query.set('server', 'movaro_test');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });

@@ -4,7 +4,7 @@ import type { Game } from './Game';
 
 /** In bytes, with a real phone's pixels. */
 export const MEMORY = {
-  textures: { firstScreen: 40e6, home: 120e6, anywhere: 200e6 },
+  textures: { home: 120e6, anywhere: 200e6 },
   decoded: 40e6,
   /** What twenty more rounds of opening and closing screens may add to the heap, as compiled code. */
   heapGrowth: 4e6,

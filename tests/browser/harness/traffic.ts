@@ -1,5 +1,6 @@
 /** What a page has cost the player's line, and what it may cost. */
 import { setTimeout as pause } from 'node:timers/promises';
+import { endpoints } from '#game/network/endpoints';
 import type { Game } from './Game';
 
 /** In bytes over the wire, in any language. */
@@ -14,6 +15,7 @@ export interface Fetched {
   /** Of its body; nothing if it came from the browser's cache. */
   bytes: number;
   /** Milliseconds from the opening of the address. */
+  startedAt: number;
   endedAt: number;
 }
 
@@ -33,9 +35,10 @@ export async function traffic(game: Game): Promise<Fetched[]> {
       return ['navigation', 'resource']
         .flatMap((type) => performance.getEntriesByType(type) as PerformanceResourceTiming[])
         .filter(({ name }) => name.startsWith('http'))
-        .map(({ name, transferSize, responseEnd }) => ({
+        .map(({ name, transferSize, startTime, responseEnd }) => ({
           path: new URL(name).pathname,
           bytes: Math.max(0, transferSize - headers),
+          startedAt: startTime,
           endedAt: responseEnd,
         }));
     });
@@ -55,9 +58,10 @@ export async function warmStart(game: Game) {
   return total((await traffic(game)).filter(({ path }) => seen.has(path) || !path.startsWith('/assets/')));
 }
 
-/** What each budget of a stage is held against. */
+/** What each budget of a stage is held against. The first screen is what comes ahead of the login. */
 export function weigh(files: Fetched[], stage: 'firstScreen' | 'home') {
-  const all = stage === 'home' ? files : files.filter((file) => !isSound(file));
+  const login = files.find(({ path }) => path === endpoints.user_login)?.startedAt ?? 0;
+  const all = stage === 'home' ? files : files.filter((file) => file.startedAt < login && !isSound(file));
   const shares: Record<string, Fetched[]> = { all, scripts: all.filter(isScript), fonts: all.filter(isFont) };
   return Object.entries(BUDGET[stage]).map(([share, most]) => ({ share, most, files: shares[share] }));
 }

@@ -14,8 +14,6 @@ export default {
   ACCOUNT_1: { en: 'Feedback', zh: '客服', tw: '客服', id: 'Masukan' },
   ACCOUNT_2: { en: 'Account', zh: '账号', tw: '帳號', id: 'Akun' },
   ACCOUNT_8: { en: 'Tap to Start', zh: '点击屏幕开始', tw: '點擊螢幕開始', id: 'Ketuk untuk Mulai' },
-  LOGIN_WHO: { en: 'Who is there?', zh: '来者何人？', tw: '來者何人？', id: 'Siapa di sana?' },
-  LOGIN_NAME: { en: 'Your name', zh: '你的名字', tw: '你的名字', id: 'Namamu' },
   LOGIN_WECHAT: { en: 'WeChat', zh: '微信登录', tw: '微信登入', id: 'WeChat' },
   LOGIN_QQ: { en: 'QQ', zh: 'QQ登录', tw: 'QQ登入', id: 'QQ' },
   LOGIN_AUTHORISE: { en: 'Authorize Login', zh: '授权登录', tw: '授權登入', id: 'Izinkan Masuk' },

@@ -5,6 +5,9 @@ import { isSettingOn, namesServer, setting } from '#game/data/settings';
 import type { VideoOutcome } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
 
+/** Who plays when the address names nobody. */
+const DEFAULT_NAME = 'valdor001';
+
 /**
  * A name is no proof of anything, and a video that nobody saw earns nothing.
  * So a build that names a server has the stand-ins only if it asks for them.
@@ -13,9 +16,8 @@ const standsIn = setting('BROWSER_STAND_IN') ? isSettingOn('BROWSER_STAND_IN') :
 
 export class BrowserPlatform extends BasePlatform {
   readonly os = 'other';
-  readonly entry = 'byName';
+  readonly entry = 'atOnce';
   readonly payments = standsIn ? ({ kind: 'pretended' } as const) : undefined;
-  private name?: string;
 
   /** Escape is the back key, unless it is meant for a text field. */
   constructor() {
@@ -34,9 +36,9 @@ export class BrowserPlatform extends BasePlatform {
     return new URLSearchParams(globalThis.location?.search).get(name) ?? undefined;
   }
 
-  signIn(name?: string) {
-    this.name = name;
-    if (standsIn && name) this.watcher?.signedIn({ fields: { debug: name, imei: '', channel: '' } });
+  signIn() {
+    const debug = this.option('uname') || DEFAULT_NAME;
+    if (standsIn) this.watcher?.signedIn({ fields: { debug, imei: '', channel: '' } });
     else this.watcher?.failed();
   }
 
@@ -62,9 +64,6 @@ export class BrowserPlatform extends BasePlatform {
   }
 
   restart() {
-    const address = new URL(location.href);
-    if (this.name) address.searchParams.set('uname', this.name);
-    history.replaceState(null, '', address);
     location.reload();
   }
 
