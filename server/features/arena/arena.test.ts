@@ -116,7 +116,7 @@ test('a win that comes after the next match has begun counts against its own opp
   expect(client.player.deeds).toMatchObject({ 'arenaFight:won': 2 });
 });
 
-test('an account fights the defence that it was shown; its owner loses points, gets the record and is told', () => {
+test('an account fights the defence that it was shown; its owner loses points and gets the record', () => {
   const ann = start();
   const bob = ann.another('bob', 'day3');
   fight(bob);
@@ -125,12 +125,9 @@ test('an account fights the defence that it was shown; its owner loses points, g
   const before = bob.player.arena.score;
   expect(searchFor(ann, bob.player.name)).toMatchObject({ score: before, enemyHeroes: { troop } });
   bob.call('arena_save_troop', { troop: bob.player.troop });
-  const pushed: object[] = [];
-  ann.server.pushes.on('push', (push) => pushed.push(push));
 
   const { opponentGotScore } = fight(ann);
   expect(opponentGotScore).toBeLessThan(0);
-  expect(pushed).toMatchObject([{ uid: bob.player.uid, type: 'arenaRecord' }]);
   expect(bob.call('arena_show').arenaInfo).toMatchObject({ score: before + opponentGotScore, recordDot: 1 });
   expect(searchFor(ann, bob.player.name).score).toBe(before + opponentGotScore);
   const [defence] = history(bob);

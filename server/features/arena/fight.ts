@@ -149,7 +149,7 @@ function decide(call: Call, opponent: Contestant, fight: StartedFight): Match['r
 
 /** A fight that outlasts its season moves none. `score` is the opponent's before it. */
 function movePoints(call: Call, opponent: Contestant, { isWon, since }: { isWon: boolean; since: number }) {
-  const { player, now, world, push } = call;
+  const { player, now, world } = call;
   const ladder = ladderAt(world, now);
   const listed = ladder.scoreOf(opponent.uid);
   const score = listed ?? opponent.score;
@@ -164,7 +164,6 @@ function movePoints(call: Call, opponent: Contestant, { isWon, since }: { isWon:
     const change = listed === undefined ? 0 : (moved?.defender ?? 0);
     if (change !== 0) ladder.set(opponent.uid, score + change);
     world.post(opponent.uid, 'arenaDefence', { season: player.arena.season, change });
-    push(opponent.uid, 'arenaRecord');
   }
   return { score, moved: moved ?? { attacker: 0, defender: 0 } };
 }

@@ -12,7 +12,7 @@ const LARGEST_ICON = 300;
 const pages = new LoadCache((file) => host().readImage(file, { isShownSmall: isShownSmall(file) }));
 const textures = new Map<string, Texture>();
 
-const isAddress = (path: string) => /^https?:/.test(path);
+export const isAddress = (path: string) => /^https?:/.test(path);
 
 /** Icons and figures are. A page with a backdrop, a panel or anything else that is large is shown at about its size. */
 function isShownSmall(file: string) {
@@ -45,13 +45,13 @@ export function peekPicture(path: string): Texture | undefined {
   return texture;
 }
 
-/** Never fails. Nothing if its page did not come, which is worth another try; whatever else can't be had is a tile. */
+/** Never fails. Nothing if its page or address did not come; a name that stands for nothing is a tile. */
 export async function loadPicture(path: string): Promise<Texture | undefined> {
   const warn = (error: unknown) => warnOnce(`${path}: ${error}`);
   if (catalogue.rest && !isAddress(path)) await lookUp(() => pictureEntry(path)).catch(warn);
   const entry = pictureEntry(path);
   if (entry || isAddress(path)) await loadPage(entry ? catalogue.pages[entry.page] : path).catch(warn);
-  return peekPicture(path) ?? (isAddress(path) ? missingTile(path) : undefined);
+  return peekPicture(path);
 }
 
 /** Whether the picture itself is there, and not a tile in its place. */

@@ -1,7 +1,7 @@
 /** A picture by path. Of several paths set while loading, the last one wins. */
 import { NineSliceSprite, Sprite as PlainSprite, Rectangle, Texture, TilingSprite } from 'pixi.js';
 import { ASK_AGAIN_SECONDS } from '../assets/loading';
-import { loadPicture, peekPicture, pictureEntry } from '../assets/pictures';
+import { isAddress, loadPicture, peekPicture, pictureEntry } from '../assets/pictures';
 import { setGrey } from '../core/filters';
 import { clamp } from '../core/geometry';
 import { watch } from '../core/watch';
@@ -10,7 +10,7 @@ import { Visual } from './Visual';
 type Drawing = PlainSprite | NineSliceSprite | TilingSprite;
 
 export class Sprite extends Visual<Drawing> {
-  /** `images/…` or a web address; empty shows nothing. */
+  /** `images/…`, or a web address, until whose picture has come the one before it stays; empty shows nothing. */
   path = '';
   /** "auto" is sliced if the picture has nine-slice margins, else simple. "filled" shows `fill` of it from the left. */
   mode: 'auto' | 'simple' | 'sliced' | 'tiled' | 'filled' = 'auto';
@@ -68,13 +68,13 @@ export class Sprite extends Visual<Drawing> {
     const size = pictureEntry(path)?.size;
     if (size && this.sizing === 'natural') this.node.setSize(...size);
     const texture = path ? peekPicture(path) : undefined;
-    this.show(texture);
+    if (texture || !isAddress(path)) this.show(texture);
     // What has never been shown asks for no download.
     if (texture || !path || !this.life.loaded) return;
     loadPicture(path).then((loaded) => {
       if (!this.isValid || this.path !== path) return;
       if (loaded) this.show(loaded);
-      else this.scheduleOnce(this.load, ASK_AGAIN_SECONDS);
+      else if (!isAddress(path)) this.scheduleOnce(this.load, ASK_AGAIN_SECONDS);
     });
   }
 

@@ -8,7 +8,6 @@ import { Data } from '#game/data/Data';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
-import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
@@ -101,18 +100,6 @@ test('a later season is greeted, and its promotions count anew', async () => {
   });
   expect(stage.shows('ArenaBadgeUpView/newSeason')).toBe(true);
   expect(player.clientData).toMatchObject({ 32000: Data.ArenaData.seasonGrade, 32100: 1 });
-});
-
-test('an attack by another account shows at once', async () => {
-  const { stage, server, player, tap, rest } = await inArena(({ arena }) => Object.assign(arena, { score: 1100 }));
-  await tap('ArenaMainView/rewards');
-  server.edit('attacker', (_attacker, { world }) =>
-    world.post(player.uid, 'arenaDefence', { season: player.arena.season, change: -7 }),
-  );
-  handlePush(JSON.stringify({ type: 'arenaRecord' }));
-  await rest();
-  expect([stage.text('own/score'), stage.shows('record/red'), Data.ArenaData.score]).toEqual(['1093', true, 1093]);
-  expect(stage.text('ArenaRewardView/progress')).toBe('1093/1150');
 });
 
 test('an attack by a computer player lights the record with whatever answer brings it', async () => {

@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
+import { platform } from '#game/platform/Platform';
 import { Http } from './Http';
 import { handlePush } from './pushes';
 import { productionServers, ServerMsg } from './ServerMsg';
@@ -16,8 +17,13 @@ const SLOW_DELAY_MS = [10_000, 20_000];
 export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onclose'>;
 
 export class Socket {
-  /** Opens a connection. Tests put their own in its place; a native host adds its trusted certificates here. */
-  static open = (address: string): Connection => new WebSocket(address);
+  /** Opens a connection. Tests put their own in its place. */
+  static open = (address: string): Connection => {
+    if (!platform.isNative || platform.os !== 'android') return new WebSocket(address);
+    // An Android app's socket trusts the authorities in this file.
+    const Native = WebSocket as new (address: string, protocols: string[], certificates: string) => Connection;
+    return new Native(address, [], Global.isTW ? 'resources/cacert.pem' : 'resources/android.cer');
+  };
 
   socket!: Connection;
 

@@ -81,11 +81,6 @@ function actOn(frame: string) {
       Data.PlayerData.inviteInfo.inviteDot = 1;
       EventCenter.dispatchEvent(EventConst.GUEST_CAME);
       return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-    case 'arenaRecord':
-      Data.ArenaData.recordDot = 1;
-      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-      return EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
     case 'pinRecord':
       if (!Data.PlayerData.pinnacleDot) return;
       Data.PlayerData.pinnacleDot.recordDot = 1;
@@ -99,7 +94,7 @@ function actOn(frame: string) {
 }
 
 function onDisbanded() {
-  Http._ins.getQuietly(ServerMsg.corps_show, '', (answer) => {
+  Http._ins.getReq(ServerMsg.corps_show, '', (answer) => {
     Object.assign(Data.CorpsData, { corpsBasic: undefined, corpsMsgList: [], corpsAskList: [] });
     pushReceivers.cleanCorpsMsgList?.();
     updateData(answer);

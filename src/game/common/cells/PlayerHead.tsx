@@ -18,6 +18,8 @@ export class PlayerHeadItem extends BaseItem<PlayerFace> {
 
   onData() {
     const { head, level } = this.data;
+    // The common face stays if the player's own picture does not load.
+    this.face.path = getHeadImg('');
     this.face.path = getHeadImg(head);
     this.levelTag.active = level !== undefined;
     this.level.string = String(level ?? '');
