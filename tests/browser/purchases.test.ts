@@ -46,7 +46,7 @@ test("a chapter's boss brings a gift pack, which is bought with chosen goods", a
   });
   await startFight(game);
   await fightResult(game);
-  await game.tap('win/anywhere');
+  for (const name of ['win/anywhere', 'BattleView/nextChapter', 'NextMapAddView/anywhere']) await game.tap(name);
   for (const name of ['Gift1View/reward1', 'candidate1', 'forward', 'Gift1View/buy']) await game.tap(name);
   await game.see('CommonRewardView');
   expect(game.player.goods.fragment_105).toBeGreaterThan(0);

@@ -98,8 +98,6 @@ export class Global {
   static BattleViewIsShowRight = true;
   static IsGiftShow = false;
   static IsBattleEnd = false;
-  /** A stage was just won: on the way home from it there is a moment for questions and offers. */
-  static IsHomecomingGlad = false;
   static GuideStoped = false;
   static EquipUnlockFinger = false;
   static ArtUnlockGuide = false;

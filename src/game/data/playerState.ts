@@ -34,8 +34,6 @@ export function emptyClientState() {
     PvpDefensePetTroop: emptyPetTroop(),
     /** A fight started with another troop: the home screen rebuilds its skirmish. */
     IsChangeTroop: false,
-    /** The survey that follows it waits for home. */
-    IsLegendDrawn: false,
     /** The lists through which the hero screen pages, by list type. */
     ShowHeroList: [] as records.Hero[][],
     /** Seconds until each place offers a video again; it cools down while above 0. */

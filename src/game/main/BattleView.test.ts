@@ -27,10 +27,8 @@ async function home(...place: Parameters<typeof atSection>) {
   return Object.assign(game, { pictureOf, opens });
 }
 
-/** As after a won stage, unless `meanwhile` says otherwise. */
 function leaveAndReturn(meanwhile: () => void) {
   UIView._ins.hideView(ViewType.BattleView);
-  Global.IsHomecomingGlad = true;
   meanwhile();
   UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
 }
@@ -151,7 +149,6 @@ describe('the change of chapter', () => {
 
   test('the hand leaves with the home screen, and the rating is asked only after a fight', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
-    Data.NoviceGoalData.dot = 0;
     await stage.play(1);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
     leaveAndReturn(() => {
@@ -161,59 +158,6 @@ describe('the change of chapter', () => {
     await opens(ViewType.SatisfactionView);
     UIView._ins.onBackPressed();
     expect([stage.isOpen(ViewType.SatisfactionView), stage.isOpen(ViewType.CommonTipView)]).toEqual([false, false]);
-  });
-
-  test('no hand comes up over a dialog, only after it', async () => {
-    const { stage, opens } = await home(1, 15, { next: 1 });
-    stage.tap('goal/claim');
-    await opens(ViewType.StatueView);
-    UIView._ins.destroyView(ViewType.FingerShow);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-    await stage.play(1);
-    expect(stage.isOpen(ViewType.FingerShow)).toBe(false);
-    UIView._ins.destroyView(ViewType.StatueView);
-    await opens(ViewType.FingerShow);
-  });
-
-  test('the prize of the chapter comes first: the hand is at it, and neither survey nor offer covers it', async () => {
-    const { stage, opens } = await home(1, 15, { next: 1 });
-    const handAt = () => stage.find('FingerShow/hand').toWorld().y;
-    const claim = handAt();
-    leaveAndReturn(() => {
-      Global.IsBattleEnd = Data.IsShowGiftView = true;
-    });
-    await stage.play(4);
-    expect([ViewType.SatisfactionView, ViewType.Gift1View].some((path) => stage.isOpen(path))).toBe(false);
-    stage.tap('goal/claim');
-    await opens(ViewType.StatueView);
-    stage.tap('StatueView/claim');
-    await opens(ViewType.CommonRewardView);
-    for (const screen of [ViewType.ShopHighQView, ViewType.CommonRewardView, ViewType.StatueView]) {
-      await stage.play(1);
-      UIView._ins.destroyView(screen);
-    }
-    await stage.play(4);
-    expect([stage.isOpen(ViewType.SatisfactionView), handAt() < claim]).toEqual([false, true]);
-    leaveAndReturn(() => {});
-    await opens(ViewType.SatisfactionView);
-  });
-
-  test('who goes on without the prize is asked for the rating later, and neither over the first look at the new land nor after a defeat or another page', async () => {
-    const { stage, opens } = await home(1, 15, { next: 1 });
-    Global.IsBattleEnd = true;
-    stage.tap('nextChapter');
-    await opens(ViewType.NextMapAddView);
-    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
-    stage.tap('anywhere');
-    await stage.play(4);
-    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
-    leaveAndReturn(() => {
-      Global.IsHomecomingGlad = false;
-    });
-    await stage.play(4);
-    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
-    leaveAndReturn(() => {});
-    await opens(ViewType.SatisfactionView);
   });
 });
 

@@ -6,9 +6,11 @@ import { EventConst } from '#game/base/EventConst';
 import { openFestival, openSnowMine } from '#game/common/festival/ways';
 import { openIdleRewards } from '#game/common/idleRewards';
 import type { HomeScreen } from '#game/common/jumps';
+import { askAfterChapter } from '#game/common/rating';
 import { fitSafeArea } from '#game/common/utils/nodes';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { initPetTroop } from '#game/data/petTroop';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -25,17 +27,18 @@ import { isAuditHide, isMiniGame } from '#game/platform/Platform';
 import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
-import { pointOnwards } from './home/chapter/prize';
 import { declaredEntries, shownEntries } from './home/entries/declared';
 import type { HomeEntries } from './home/entries/HomeEntries';
+import { openNews, showDailyOffer, showEarnedGift } from './home/entries/offers';
+import { placeAt } from './home/Hand';
 import type { ChapterMap } from './home/map/ChapterMap';
-import { Prompts } from './home/prompts';
 import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
 import type { Visitors } from './home/strip/Visitors';
 
 /** Up to this section of the very first chapter the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
+const CHAPTERS_WITH_HAND = [1, 2];
 const RECLICK_SECONDS = 0.5;
 /** What has come up takes no tap at once: it may have been meant for what lay there. */
 const DEAF_SECONDS = 0.6;
@@ -61,8 +64,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   grayNode!: Node;
 
   private readonly idleRequest = new RequestLock();
-  private readonly prompts = new Prompts();
   private readonly entryRequest = new RequestLock({ blocksInput: true });
+  private areNewsDue = false;
 
   override onLoad() {
     fitSafeArea(this.bottomNode);
@@ -74,8 +77,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
     tutorial.resume();
-    this.prompts.beginVisit();
-    this.promptSoon();
+    this.firstLoadShow();
   }
 
   registerEvent() {
@@ -194,7 +196,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   firstLoadShow() {
-    this.prompts.resumeVisit();
+    this.areNewsDue = true;
     this.promptSoon();
   }
 
@@ -236,12 +238,6 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private updateRedDot() {
     this.goal.show();
     this.initEntries();
-    this.pointOnwards();
-  }
-
-  /** Under a dialog it waits until that has closed: the hand would lie over it. */
-  private pointOnwards() {
-    if (!this.isCovered) pointOnwards(this.node, this.goal.mapTaskGet, this.nextBtn);
   }
 
   private initEntries() {
@@ -258,13 +254,23 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
       none: this.barrierBtn,
     };
     for (const node of Object.values(nodes)) node.active = node === nodes[way];
-    this.goal.wayOn = nodes[way];
-    this.pointOnwards();
+    this.markChapterEnd(way === 'nextChapter');
     return this.chapterMap.show();
   }
 
+  /** The hand at the way on, and the survey. */
+  private markChapterEnd(isOver: boolean) {
+    const { map } = Data.barrierData;
+    const withoutMask = true;
+    if (isOver && CHAPTERS_WITH_HAND.includes(map)) {
+      UIView._ins.showView(ViewType.FingerShow, LayerType.uiLayer, placeAt(this.nextBtn, this.node), withoutMask);
+    } else UIView._ins.destroyView(ViewType.FingerShow);
+    if (!isOver || !Global.IsBattleEnd) return;
+    Global.IsBattleEnd = false;
+    askAfterChapter(map);
+  }
+
   private async loadNewMap() {
-    this.prompts.leaveChapter(Data.barrierData.map - 1);
     await this.redraw();
     EventCenter.dispatchEvent(EventConst.PLAY_CLOUND_END);
   }
@@ -276,8 +282,6 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private onViewChanged() {
     const isCovered = this.isCovered;
     this.strip.field.isSilent = isCovered;
-    this.pointOnwards();
-    if (UIView._ins.isShow(ViewType.UnlockView)) this.prompts.endVisit();
     if (!tutorial.isGuideEnd('GuideFirst')) return;
     this.goal.isHinting = isNewPlayer() && !isCovered;
     this.checkUnlock();
@@ -294,7 +298,9 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const { loadBlock, clickBlock } = UIView._ins;
     // A banner may still be on its way; the player, too, has to wait for that.
     if (loadBlock.active || clickBlock.active) return this.promptSoon();
-    const opening = this.prompts.show();
+    const news = this.areNewsDue ? (openNews() ?? showDailyOffer()) : undefined;
+    this.areNewsDue = false;
+    const opening = news ?? (UIView._ins.isShow(ViewType.FingerShow) ? undefined : showEarnedGift());
     if (!opening) return;
     this.blockInput();
     const hearAgain = () => this.scheduleOnce(this.unblockInput, DEAF_SECONDS);

@@ -17,7 +17,6 @@ declare module '#game/module/ViewType' {
   }
 }
 
-const ROAD = [BATTLE_TYPE.BARRIER, BATTLE_TYPE.DIFFCULT_BARRIER, BATTLE_TYPE.NIGHTMARE_BARRIER];
 /** The editor has come to rest by then, and a hand can point at it. */
 const GUIDE_DELAY_SECONDS = 0.5;
 
@@ -49,7 +48,6 @@ export class FightView extends FightScreen<FightData | undefined> {
 
   override onPhase(phase: Phase, before: Phase) {
     super.onPhase(phase, before);
-    if (phase === 'decided') Global.IsHomecomingGlad = Boolean(this.bout?.verdict?.win) && this.isOnTheRoad;
     if (phase !== 'waiting') return;
     // The hand counts on the troop as it stands.
     if (isHeldByGuide()) this.blockInput();
@@ -59,10 +57,6 @@ export class FightView extends FightScreen<FightData | undefined> {
   private bringGuide() {
     guideThroughEditor();
     this.unblockInput();
-  }
-
-  private get isOnTheRoad() {
-    return ROAD.includes(this.data?.battleType || BATTLE_TYPE.BARRIER);
   }
 
   override onClose() {

@@ -15,11 +15,7 @@ export class FingerShow extends BaseView<Point> {
   fingerNode!: Node;
 
   onOpen() {
-    this.pointAt(this.data);
-  }
-
-  pointAt(place: Point) {
-    this.fingerNode.position = place;
+    this.fingerNode.position = this.data;
   }
 
   registerEvent() {

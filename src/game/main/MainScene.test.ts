@@ -27,10 +27,10 @@ it('begins without the screens that the login has left open', async () => {
 
 it('hands what one player has left undone to nobody else', async () => {
   const { stage } = await enterMainScene();
-  Global.EquipUnlockFinger = Global.IsHomecomingGlad = true;
+  Global.EquipUnlockFinger = true;
   await stage.open(ViewType.FightView);
   leaveGame();
-  expect([Global.EquipUnlockFinger, Global.IsHomecomingGlad, Global.IsBattleEnd]).toEqual([false, false, false]);
+  expect([Global.EquipUnlockFinger, Global.IsBattleEnd]).toEqual([false, false]);
 });
 
 describe('the tickers', () => {

@@ -16,7 +16,7 @@ export function leaveGame() {
   Global.QQSDKOrder = '';
   UIView._ins.destroyAllView();
   // What one screen has left for another is meant for this player only.
-  Object.assign(Global, { IsBattleEnd: false, IsHomecomingGlad: false, EquipUnlockFinger: false });
+  Object.assign(Global, { IsBattleEnd: false, EquipUnlockFinger: false });
   Global.mineActData.pos = null;
   // The next player's column of entries may be longer: home notes anew where the bag is, and starts with it folded.
   Global.MainBagPoint = null;

@@ -2,8 +2,8 @@
 import type { Node } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
+import { askAfterLegend } from '#game/common/rating';
 import { preloadFigure } from '#game/common/widgets';
-import { Data } from '#game/data/Data';
 import { tutorial } from '#game/module/services/tutorial';
 import { ViewType } from '#game/module/ViewType';
 import { LEGEND_RECRUIT } from './boxes';
@@ -23,6 +23,7 @@ export class ShopHeroGetView extends DrawResultView {
     againTexts: { 1: 'HERO_BUFF_240', 10: 'HERO_BUFF_241' },
   };
   private readonly revealed = new Set<number>();
+  private hasLegend = false;
 
   override onClickClose() {
     super.onClickClose();
@@ -30,6 +31,10 @@ export class ShopHeroGetView extends DrawResultView {
     if (tutorial.getGuideStep('GuideFirst') !== 'HeroGet_Close') return;
     tutorial.showGuide('GuideFirst', 'HeroGet_Close');
     tutorial.nextGuide('GuideFirst');
+  }
+
+  override onClose() {
+    if (this.hasLegend) askAfterLegend();
   }
 
   protected beforeDealing() {
@@ -57,7 +62,7 @@ export class ShopHeroGetView extends DrawResultView {
   }
 
   protected onCardDealt() {
-    Data.IsLegendDrawn ||= this.bestQuality >= LEGENDARY_HERO;
+    this.hasLegend ||= this.bestQuality >= LEGENDARY_HERO;
   }
 
   protected onAllDealt() {

@@ -83,19 +83,17 @@ it('a reward that still shows its hero below locks nobody into the cards above',
   await stage.until(() => stage.shows('btnClose'), 10);
 });
 
-it('the survey after a legendary hero waits for the way home from a won stage', async () => {
+it('the survey follows the first legendary hero, when the cards close', async () => {
   const { stage, tap } = await openShop();
   Data.PlayerData.clientData[Const.SATISFACTION_RECORD] = 0;
-  await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 } });
-  await stage.play(4);
-  await tap('btnClose', 4);
-  await tap('btn_battle', 3);
-  expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
-  await tap('btn_shop', 1);
-  Global.IsHomecomingGlad = true;
-  await tap('btn_battle');
-  await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
-  await stage.until(() => Data.PlayerData.clientData[Const.SATISFACTION_RECORD] === Rating.Asked);
+  for (const isAsked of [true, false]) {
+    await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 } });
+    await stage.play(4);
+    await tap('btnClose', 2);
+    expect(stage.isOpen(ViewType.SatisfactionView)).toBe(isAsked);
+    expect(Data.PlayerData.clientData[Const.SATISFACTION_RECORD]).toBe(Rating.Asked);
+    if (isAsked) await tap('SatisfactionView/close');
+  }
 });
 
 it('a draw without goods can be left', async () => {

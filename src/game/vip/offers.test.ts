@@ -6,8 +6,6 @@ import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { bonusLines } from '#game/market/privilege/bonusLines';
-import { LayerType } from '#game/module/LayerType';
-import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -35,30 +33,14 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
   await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
 });
 
-test("a boss's gift does not follow the survey at once, but comes up a good while later, and only with the home screen itself", async () => {
+test('an announced gift opens as soon as nothing covers home', async () => {
   const { stage, tap } = await withOffers({ 1: 7000 });
-  const comeHome = () => {
-    UIView._ins.hideView(ViewType.BattleView);
-    Global.IsHomecomingGlad = true;
-    UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
-  };
-  Object.assign(Data.barrierData, { map: 1, largeLevel: 15, smallLevel: 1, next: 1 });
-  Data.IsShowGiftView = Global.IsBattleEnd = true;
-  comeHome();
-  await stage.until(() => stage.isOpen(ViewType.SatisfactionView));
-  await tap('SatisfactionView/close');
-  comeHome();
-  await stage.play(4);
-  expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
-  stage.time.jump(3_600_000);
   await stage.open(ViewType.BagView);
-  UIView._ins.destroyView(ViewType.BagView);
-  await stage.open(ViewType.MailView);
-  await tap('MailView/back');
-  await stage.play(4);
+  Data.IsShowGiftView = true;
+  await stage.play(1);
   expect(stage.isOpen(ViewType.Gift1View)).toBe(false);
-  comeHome();
-  await stage.until(() => stage.isOpen(ViewType.Gift1View), 1);
+  await tap('BagView/close');
+  await stage.until(() => stage.isOpen(ViewType.Gift1View));
 });
 
 test('picks count only when confirmed, stay with their size, and are what is bought', async () => {

@@ -37,7 +37,7 @@ export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click 
       >
         <Pulse swell={1.05} seconds={2} />
       </CandyButton>
-      <Hand ref={barrierTaskFinger} rank={HandRank.WayOn} active={false} />
+      <Hand ref={barrierTaskFinger} rank={HandRank.Goal} x={W - 44} y={H / 2} active={false} />
     </Box>
   );
 }

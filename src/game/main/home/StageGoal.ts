@@ -5,7 +5,6 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { goalsOfChapter, isPass } from '#game/common/utils/noviceGoals';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { placeAt } from './Hand';
 
 /** The hand is seen for so long, and away for as long. */
 const HINT_SECONDS = 3;
@@ -18,8 +17,6 @@ export class StageGoal extends Component {
   /** What there is to claim. */
   prize!: Sprite;
   barrierTaskFinger!: Node;
-  /** The button that leads on through the campaign. */
-  wayOn?: Node;
 
   #isHinting = false;
 
@@ -28,7 +25,6 @@ export class StageGoal extends Component {
     this.node.active = !noviceFull;
     this.mapTaskGet.active = dot > 0;
     this.mapTaskNoGet.active = !this.mapTaskGet.active;
-    this.placeHand();
     // Of several, the last: the best comes at the end.
     const reached = goalsOfChapter().findLast((row) => isPass(...row.conditionNum) && !noviceGot[row.uuid]);
     if (reached) this.prize.path = getRwdPath(reached.rewardType);
@@ -42,15 +38,8 @@ export class StageGoal extends Component {
     if (isHinting === this.#isHinting) return;
     this.#isHinting = isHinting;
     Object.assign(this.barrierTaskFinger, { active: isHinting, opacity: 255 });
-    this.placeHand();
     if (isHinting) this.schedule(this.blink, HINT_SECONDS);
     else this.unschedule(this.blink);
-  }
-
-  /** A reached goal is claimed first; the next one is reached by going on. */
-  private placeHand() {
-    const target = this.mapTaskGet.active ? this.mapTaskGet : this.wayOn;
-    if (target) this.barrierTaskFinger.position = placeAt(target, this.node);
   }
 
   /** While it is away no other hand takes its place. */

@@ -8,11 +8,11 @@ import { ViewType } from '../ViewType';
 export const HandRank = {
   /** At a feature that was announced some time ago. Seen at home only: elsewhere it would lead away from what is there. */
   Waiting: 0,
-  /** At the way on through the campaign. */
-  WayOn: 1,
+  /** At a new player's goals. */
+  Goal: 1,
   /** At what has just been announced, and at each step of a walk through new screens. */
   Walk: 2,
-  /** At what a beaten chapter has brought, and the way into the next. */
+  /** At the way into the next chapter. */
   ChapterEnd: 3,
   Tutorial: 4,
 } as const;

@@ -114,8 +114,6 @@ test.each([
   );
   const opensOnReturn = async () => {
     UIView._ins.destroyView(cheapest);
-    stage.time.jump(3_600_000);
-    Global.IsHomecomingGlad = true;
     comeBack();
     await stage.play(2.5);
     return stage.isOpen(cheapest);
