@@ -110,14 +110,12 @@ test.each([
     'of a server that names no midnight',
     (answer: LoginAnswer) => ({ ...answer, vip: { ...answer.vip, dailyValidTime: 0 } }),
   ],
-])('the end of VIP, of the specials and of a workshop card %s is asked for at once', async (_, changeLogin) => {
+])('the end of VIP %s is asked for at once', async (_, changeLogin) => {
   const { stage, line } = await enterMainScene({ preset: 'guided', changeLogin });
-  const urls = [ServerMsg.vip_show_vip, ServerMsg.shop_show, ServerMsg.smithy_show];
-  const count = () => urls.map((url) => line.count(url));
-  const before = count();
-  Data.VipData.v = Data.ShopData.refreshTime = Data.SmithyData.spCountDown = 2;
+  const before = line.count(ServerMsg.vip_show_vip);
+  Data.VipData.v = 2;
   await stage.play(4);
-  expect(count()).toEqual(before.map((asked) => asked + 1));
+  expect(line.count(ServerMsg.vip_show_vip)).toBe(before + 1);
 });
 
 test('a server that names no record unasked is asked for those of the day, once', async () => {

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
-import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { PresetName } from '#server/player/presets';
@@ -34,16 +33,6 @@ it.each([
   const diamonds = Data.PlayerData.diamond;
   await tap('AbyssShopView/refresh', 'byDiamonds');
   expect([stage.shows(`${slot}/sold`), diamonds - Data.PlayerData.diamond]).toEqual([false, 50]);
-});
-
-it('a restock that is refused after its video starts no wait', async () => {
-  const { stage, tap, line } = await openShop('day8');
-  Data.VipData.v = 999;
-  line.next(ServerMsg.shop_refresh_hero, { refuse: ErrorCode.Refused });
-  await tap('AbyssShopView/refresh', 'byVideo', 'AbyssShopView/refresh');
-  expect(stage.shows('byVideo/cooldown')).toBe(false);
-  await tap('byVideo', 'AbyssShopView/refresh');
-  expect(stage.shows('byVideo/cooldown')).toBe(true);
 });
 
 it('the answer for a tab that was left draws nothing', async () => {

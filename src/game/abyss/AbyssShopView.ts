@@ -23,6 +23,7 @@ import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { type Get, Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
 import {
   COIN_COUNTERS,
   COUNTERS,
@@ -76,6 +77,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private remainCnt = 0;
   private _diamondCnt = 0;
   private readonly refreshing = new RequestLock();
+  private readonly restocking = new RequestLock();
 
   onOpen() {
     this.showLocks();
@@ -110,7 +112,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
       diamondCnt: this._diamondCnt,
       _type: COUNTERS.indexOf(counter) + FIRST_REFRESH_ROW,
       _des: () => i18n.t('SX_CS_2'),
-      _callback: (payment, refused) => this.refresh(counter, payment, refused),
+      _callback: (payment) => this.refresh(counter, payment),
       _callback1: report(1),
       _callback2: report(2),
     });
@@ -148,7 +150,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   private restock() {
     closeBuyDialogs();
-    this.stock('getQuietly');
+    this.stock('getReq');
   }
 
   private wants(counter: Counter) {
@@ -203,11 +205,13 @@ export class AbyssShopView extends ClosableView<ShopData> {
     write(this.timeLab, () => formatTime(seconds * 1000, true));
   }
 
-  private onSpecialsTick() {
-    if (this.chosen === SPECIALS) this.showTime(Data.ShopData.refreshTime ?? 0);
+  private onSpecialsTick({ refresh }: { refresh: boolean }) {
+    if (this.chosen !== SPECIALS) return;
+    this.showTime(Data.ShopData.refreshTime ?? 0);
+    if (refresh) this.restocking.getReq(ServerMsg.shop_show, '', updateData);
   }
 
-  private refresh(counter: Counter, payment: string, refused: () => void) {
+  private refresh(counter: Counter, payment: string) {
     this.refreshing.postReq(
       counter.refresh,
       payment,
@@ -217,7 +221,6 @@ export class AbyssShopView extends ClosableView<ShopData> {
         EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
         if (this.wants(counter)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
       }),
-      refused,
     );
   }
 

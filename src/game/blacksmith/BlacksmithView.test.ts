@@ -178,7 +178,6 @@ test('an upgrade that has ended behind the workshop is shown as done, and told o
     change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 20_000 }),
   });
   await game.stage.play(25);
-  expect(Data.SmithyData.smithyShelfInfo?.level).toBe(3);
   await game.tap('BlacksmithView/shelves', 'upgradeTab');
   await game.stage.play(3);
   expect([game.stage.text('upgrade/level'), game.line.count(ServerMsg.smithy_shelf_animate)]).toEqual([

@@ -200,12 +200,13 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     });
   }
 
-  /** Asks for a bread that is due. */
+  /** Asks for bread and for orders that are due. */
   private tick() {
     this.showTime();
     const { breadRemainSecond, bread } = smithy().smithyBreadInfo;
-    if (breadRemainSecond || bread >= Data.constConfig.workshopBreadNum) return;
-    this.refetch.send(() => this.isOpen && this.showTime());
+    const { order, countdown } = smithy().smithyOrderInfo;
+    const isBreadDue = !breadRemainSecond && bread < Data.constConfig.workshopBreadNum;
+    if (isBreadDue || (order.length > 0 && !countdown)) this.refetch.send(() => this.isOpen && this.showTime());
   }
 
   private redraw() {

@@ -32,15 +32,6 @@ test('a tab shows the enemies of its stage; the rewards are those of the last', 
   expect(stage.shows('stage4')).toBe(false);
 });
 
-test('after the first win of a section it shows who comes next', async () => {
-  const { stage } = await section(2, 5, { smallLevel: 2 });
-  const shown = stage
-    .find('enemies')
-    .getComponentsInChildren(HeroItem)
-    .filter((head) => head.node.active);
-  expect(shown.map((head) => head.data.uuid)).toEqual(getBarrierCfgByMap(2, 5, 2)?.heroId.filter(Boolean));
-});
-
 test('a section whose win is booked while it is open can no longer be challenged', async () => {
   const { stage } = await section(1, 7);
   await stage.play(1);

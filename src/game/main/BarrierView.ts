@@ -57,8 +57,7 @@ export class BarrierView extends ClosableView<SectionData> {
     const isCurrent = map === here.map && bigLv === here.section;
     this.battleBtn.active = isCurrent && ['challenge', 'none'].includes(wayForward());
     this.hand.active &&= this.battleBtn.active;
-    // Of a section that is won in part, whoever is next.
-    this.showStage(isCurrent ? here.stage : 1);
+    this.showStage(1);
     this.showRewards();
 
     const tabsRoom = this.tabs.node.active ? PANEL_HEIGHT.tabs : 0;

@@ -29,8 +29,8 @@ export interface LimitedOffer {
   /** Uses left today, and those paid with diamonds so far. */
   remainCnt: number;
   diamondCnt: number;
-  /** Gets the request's fields that say how it is paid. After a refusal it calls `refused`. */
-  _callback(payment: string, refused: () => void): void;
+  /** Gets the request's fields that say how it is paid. */
+  _callback(payment: string): void;
   /** The video begins; it has failed. */
   _callback1?(): void;
   _callback2?(): void;
@@ -83,12 +83,9 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     if (!this.acceptsTap()) return;
     if (this.cooldown > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
     const { _type, _callback, _callback1, _callback2 } = this.data;
-    const wait = (seconds: number) => {
-      Data.RefreshCDList[_type - 1] = seconds;
-    };
     const claim = ({ share }: VideoResult) => {
-      wait(Data.constConfig.videoInterval);
-      _callback(share ? PAYMENT.share : PAYMENT.video, () => wait(0));
+      Data.RefreshCDList[_type - 1] = Data.constConfig.videoInterval;
+      _callback(share ? PAYMENT.share : PAYMENT.video);
     };
     this.close();
     _callback1?.();
@@ -100,7 +97,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     if (!this.acceptsTap()) return;
     if (this.canPay) {
       this.close();
-      this.data._callback(PAYMENT.diamonds, () => {});
+      this.data._callback(PAYMENT.diamonds);
     } else {
       showDiamondShortage();
     }

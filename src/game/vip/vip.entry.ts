@@ -16,7 +16,7 @@ export default {
   icon: 'crown',
   caption: { string: 'VIP' },
   isShown: () =>
-    tutorial.isGuideEnd('GuideFirst') && (isVip() || (isFuncUnlock(VIP_FUNCTION) && Data.envConf.vip === '1')),
+    tutorial.isGuideEnd('GuideFirst') && isFuncUnlock(VIP_FUNCTION) && (isVip() || Data.envConf.vip === '1'),
   hasDot: () => Data.PlayerData.vipDot > 0,
   open: () => UIView._ins.showView(ViewType.VipView, LayerType.uiLayer),
 } satisfies HomeEntry;

@@ -12,7 +12,7 @@ export const updateCorpsShow = () => fetchGuild(ServerMsg.corps_show);
 export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 
 export function updateCorpsAskList() {
-  Http._ins.getQuietly(ServerMsg.corps_ask_list, '', (answer) => {
+  Http._ins.getReq(ServerMsg.corps_ask_list, '', (answer) => {
     updateData(answer);
     const hasOwn = Data.CorpsData.corpsAskList?.some(({ uid }) => isOwnId(uid));
     if (!hasOwn) updateData({ corpsAskExist: 0 });
@@ -32,7 +32,7 @@ export function announceGuild() {
 }
 
 function fetchGuild(url: string) {
-  Http._ins.getQuietly(url, '', (answer) => {
+  Http._ins.getReq(url, '', (answer) => {
     const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
     // The server says it once, and the welcome waits until the guild's tab is opened.

@@ -1,7 +1,7 @@
 /** When a tab of the main menu has something waiting behind it. */
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { nextLevelPrice, shortageOf, upgradableGear } from '#game/data/lookups/heroes';
+import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import { hasModeNews, listedModes } from '../modes';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from './petNews';
 import { isLocked, type MenuTab, TabId } from './tabs';
@@ -13,7 +13,7 @@ const RULES: Record<TabId, () => unknown> = {
   [TabId.Shop]: () =>
     Data.ShopData.shopList?.some(({ uuid = 0, firstFree = 0 }) => DRAWS.includes(uuid) && firstFree > 0),
   [TabId.Pets]: () => getPetAtlasRed() || getPetEggRed() || getPetExchangeRed(),
-  [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp() || upgradableGear().length > 0,
+  [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp(),
   [TabId.Home]: () => false,
   [TabId.PvE]: () => listedModes(Data.activityConfig1).some(hasModeNews),
   [TabId.PvP]: () => listedModes(Data.activityConfig2).some(hasModeNews),

@@ -72,9 +72,4 @@ export const isLocked = ({ lock }: MenuTab) => lock !== undefined && !Data.Playe
 export const requirementOf = ({ lock }: MenuTab) => (lock ? getUnlockDesc(lock.rule) : '');
 
 /** What a locked tab answers to a tap. */
-export function lockedText(tab: MenuTab) {
-  const requirement = requirementOf(tab);
-  // No name fits behind a whole sentence.
-  if (!tab.lock?.namesTab || requirement.endsWith('.')) return requirement;
-  return i18n.t('MENU_LOCKED_TAB', { 1: requirement, 2: i18n.t(tab.caption) });
-}
+export const lockedText = (tab: MenuTab) => requirementOf(tab) + (tab.lock?.namesTab ? i18n.t(tab.caption) : '');

@@ -65,7 +65,7 @@ export class BagArtifactItem extends BagRewardItem {
 }
 
 function markSeen(uuid: number) {
-  Http._ins.postQuietly(ServerMsg.artifact_new, `id=${uuid}`, (answer) => {
+  Http._ins.postReq(ServerMsg.artifact_new, `id=${uuid}`, (answer) => {
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.UPDATE_BAG_VIEW, answer);
   });

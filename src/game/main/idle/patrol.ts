@@ -31,7 +31,7 @@ export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): Limited
   };
 }
 
-function patrolQuickly(payment: string, refused: () => void) {
+function patrolQuickly(payment: string) {
   Http._ins.postReq(
     ServerMsg.hangup_rewards_quick_got,
     payment,
@@ -41,6 +41,5 @@ function patrolQuickly(payment: string, refused: () => void) {
       SoundManager._ins.playEffect(SoundType.quick_box_pro);
       showRewardCommon(answer.rewards, true, false);
     }),
-    refused,
   );
 }

@@ -65,7 +65,7 @@ function fetchDailyRecords() {
   if (Data.NewYearBossData.beastInfo) fetchRecord(ServerMsg.beast_show);
 }
 
-export const fetchRecord = (url: string) =>
+const fetchRecord = (url: string) =>
   Http._ins.getQuietly(url, '', (answer) => {
     updateData(answer);
     updateDataRewardEvents(answer);

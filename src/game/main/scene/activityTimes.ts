@@ -15,7 +15,6 @@ import { updateMenuRed } from '#game/module/services/mainMenu';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { fetchRecord } from './DayClock';
 import { countDown } from './everySecond';
 
 const NO_ONLINE_REWARD = -1;
@@ -54,14 +53,12 @@ function onlineTime(seconds: number) {
   raise(EventConst.UPDATE_MAIN_RED);
 }
 
-function events(seconds: number, isNewDayDue: boolean) {
+/** The screens that show what ends here fetch what follows. */
+function events(seconds: number) {
   const { MonthlyActivityData, WeeklyActivityData, ShopData } = Data;
-  const ends = {
-    [ServerMsg.month_show]: countDown(MonthlyActivityData, 'valid', seconds),
-    [ServerMsg.weekly_show]: countDown(WeeklyActivityData, 'valid', seconds),
-    [ServerMsg.shop_show]: countDown(ShopData, 'refreshTime', seconds),
-  };
-  for (const [url, end] of Object.entries(ends)) if (end === 'ended' && !isNewDayDue) fetchRecord(url);
+  countDown(MonthlyActivityData, 'valid', seconds);
+  countDown(WeeklyActivityData, 'valid', seconds);
+  countDown(ShopData, 'refreshTime', seconds);
   raise(EventConst.UPDATE_MOHTHLY_ACTIVE_REMAIN, isOver(MonthlyActivityData.valid));
   raise(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, isOver(WeeklyActivityData.valid));
   raise(EventConst.UPDATE_SHOP_SALE_TIME, isOver(ShopData.refreshTime));
@@ -77,15 +74,12 @@ function guild(seconds: number) {
   announceGuild();
 }
 
-function workshop(seconds: number, isNewDayDue: boolean) {
+function workshop(seconds: number) {
   const smithy = Data.SmithyData;
-  const ends = [
-    countDown(smithy.smithyShopInfo, 'valid', seconds),
-    countDown(smithy.smithyOrderInfo, 'countdown', seconds),
-    countDown(smithy, 'spCountDown', seconds),
-    countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds),
-  ];
-  if (ends.includes('ended') && !isNewDayDue) fetchRecord(ServerMsg.smithy_show);
+  countDown(smithy.smithyShopInfo, 'valid', seconds);
+  countDown(smithy.smithyOrderInfo, 'countdown', seconds);
+  countDown(smithy, 'spCountDown', seconds);
+  countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds);
   countDown(smithy.smithyBreadInfo, 'breadRemainSecond', seconds);
   countDown(smithy, 'shelfVideoCool', seconds);
 }
@@ -96,7 +90,7 @@ function festival(seconds: number, isNewDayDue: boolean) {
   const hasClosed = countDown(Data.DEggData, 'signCountDown', seconds) === 'ended';
   const hasEnded = countDown(Data.DEggData, 'battleCountDown', seconds) === 'ended';
   if ((!hasClosed && !hasEnded) || isNewDayDue) return;
-  Http._ins.getQuietly(
+  Http._ins.getReq(
     ServerMsg.snow_show,
     '',
     expecting({}, ({ snow }) => {
@@ -112,7 +106,7 @@ function newYearBoss(seconds: number, isNewDayDue: boolean) {
   const gainsDrumstick = countDown(boss, 'drumstickRemainSecond', seconds) === 'ended' && hasRoom;
   const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended' && !isNewDayDue;
   if (!gainsDrumstick && !hasEnded) return;
-  Http._ins.getQuietly(
+  Http._ins.getReq(
     ServerMsg.beast_show,
     '',
     expecting({ beastInfo: NEW_YEAR_FIELDS.beastInfo }, (answer) => {
@@ -141,7 +135,7 @@ function newZone(seconds: number) {
 
 function pets(seconds: number) {
   if (countDown(Data.PetData, 'countDown', seconds) !== 'ended') return;
-  Http._ins.getQuietly(ServerMsg.pets_sys_show, '', (answer) => {
+  Http._ins.getReq(ServerMsg.pets_sys_show, '', (answer) => {
     updateData(answer);
     raise(EventConst.PET_UPDATE_EGG);
     raise(EventConst.UPDATE_PET_RED);

@@ -38,7 +38,7 @@ export function vipRemainCD(seconds: number, isNewDayDue: boolean) {
   if (outcomes.some(Boolean)) EventCenter.dispatchEvent(EventConst.UPDATE_VIP_REMAIN);
   if (!outcomes.includes('ended') || isNewDayDue) return;
   for (const url of [ServerMsg.vip_show_vip, ServerMsg.battle_pass_show]) {
-    Http._ins.getQuietly(url, '', (answer) => {
+    Http._ins.getReq(url, '', (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_MARKET);
     });
@@ -51,7 +51,7 @@ export function giftRemainCD(seconds: number, isNewDayDue: boolean) {
   if (!outcomes.some(Boolean)) return;
   EventCenter.dispatchEvent(EventConst.UPDATE_TIME_GIFT_TIME);
   if (outcomes.includes('running') || isNewDayDue) return;
-  Http._ins.getQuietly(ServerMsg.vip_show_vip, '', (answer) => {
+  Http._ins.getReq(ServerMsg.vip_show_vip, '', (answer) => {
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   });
