@@ -73,21 +73,17 @@ export function testTour(quarter: Quarter) {
     const { stage } = game;
     const tour = new TourGame(game);
     const trial = new ButtonTrial(game);
-    const askedAloud = (['getReq', 'postReq'] as const).map((method) => vi.spyOn(Http._ins, method));
     for (const [name, steps] of Object.entries(tables[file])) {
       if (LEFT_OUT.includes(name)) continue;
       const way = await tour.arrive(steps);
       if (way === 'fight') continue;
 
       const before = shown();
-      for (const spy of askedAloud) spy.mockClear();
       stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
       await stage.play(9);
       const left = shown();
       Http._ins.refetchState();
       await stage.play(1);
-      const loud = askedAloud.flatMap(({ mock }) => mock.calls.map(([url]) => url));
-      expect.soft(loud, `${name}: nobody touches it, but if this failed, the player would read of it`).toEqual([]);
       await tour.lookAgain(way);
       const fresh = shown();
 

@@ -61,7 +61,7 @@ export function canGrowStoreroom() {
 
 /** Fetches the whole record, with one request out at most: a count-down that stands at 0 may ask every second. */
 export class Refetch {
-  private readonly lock = new RequestLock({ isQuiet: true });
+  private readonly lock = new RequestLock();
 
   send(onFetched?: () => void) {
     this.lock.getReq(ServerMsg.smithy_show, '', (answer) => {

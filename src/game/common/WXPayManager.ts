@@ -11,7 +11,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
 import { payInApp } from './pay/apps';
-import { DELIVERY, getOwedReward, refreshPaySuccess } from './pay/delivery';
+import { DELIVERY, getReward, refreshPaySuccess } from './pay/delivery';
 import { payInMiniGame } from './pay/miniGames';
 import { checkOrder } from './pay/OrderPoll';
 import { createOrder, ordering, type PurchaseRequest } from './pay/order';
@@ -41,12 +41,11 @@ export class WXPayManager {
   /** Claims what was paid and never delivered. */
   check() {
     dispatchKeptPurchases();
-    const checkUnlock = () => EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
     const onListed = expecting({ orderNo: listOf(text) }, ({ orderNo }) => {
-      if (orderNo.length === 0) checkUnlock();
-      for (const orderId of orderNo) getOwedReward(orderId, checkUnlock);
+      if (orderNo.length === 0) EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
+      for (const orderId of orderNo) getReward(orderId);
     });
-    Http._ins.postQuietly(ServerMsg.pay_check, '', onListed, checkUnlock);
+    Http._ins.postReq(ServerMsg.pay_check, '', onListed);
   }
 
   /** On iOS the mini-games' players pay outside the game. */

@@ -172,5 +172,5 @@ const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.
 /** The guide goes on without waiting for the answer. The server takes an absent key for 0. */
 function save(key: number, val: number) {
   Data.PlayerData.clientData[key] = val;
-  if (val > 0) Http._ins.postQuietly(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {});
+  if (val > 0) Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {});
 }

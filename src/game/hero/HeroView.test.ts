@@ -148,15 +148,14 @@ describe('the lists', () => {
     expect(shown('manual', 'manual/red')).toEqual([true, false]);
   });
 
-  it('whoever only looks at the collection hears nothing of a dead line', async () => {
+  it('a dead line keeps nobody from looking at the collection', async () => {
     const game = await openRoster((player) => grant(player, { hero_105: 1 }));
     const { stage, line } = game;
     line.down = true;
     stage.tap('manual');
     await stage.play(0.5);
     stage.tap('card105');
-    await expect(stage.until(() => stage.toasts.length > 0, 60)).rejects.toThrow();
-    expect(stage.isOpen(ViewType.HeroInfoView)).toBe(true);
+    await stage.until(() => stage.isOpen(ViewType.HeroInfoView));
   });
 
   it('the hand of the first gear points at the first card, however far the list was scrolled', async () => {

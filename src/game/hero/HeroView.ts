@@ -95,7 +95,7 @@ export class HeroView extends BaseView {
     playClickSound();
     this.endWalkthroughs();
     this.showPage('collection');
-    Http._ins.getQuietly(ServerMsg.illustrate_dot, '', () => {
+    Http._ins.getReq(ServerMsg.illustrate_dot, '', () => {
       Data.PlayerData.illustrateDot = 0;
       this.dotIllustrateNode.active = false;
       updateMenuRed();

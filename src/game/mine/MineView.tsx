@@ -52,7 +52,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
 
   /** Keeps touches out, so that nothing else is begun on a map that is about to change. */
   private readonly request = new RequestLock({ blocksInput: true });
-  private readonly refetch = new RequestLock({ isQuiet: true });
+  private readonly refetch = new RequestLock();
 
   get scrollY() {
     return this.mapScroll.offset.y;

@@ -28,7 +28,7 @@ export class StaminaMeter extends Component {
   energyLab!: Label;
   energyTimeLab!: Label;
 
-  private readonly request = new RequestLock({ isQuiet: true });
+  private readonly request = new RequestLock();
   private isRunning = false;
 
   /** Shows what the store has, until the server has answered. */

@@ -134,7 +134,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
       // A fight that is over ends the loot by its report. Whatever becomes of the cancel, the player may go.
       const isUndecided = !screen.bout?.fight?.outcome;
       if (kind === 'loot' && isUndecided)
-        Http._ins.postQuietly(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, () => {});
+        Http._ins.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, () => {});
       leave();
     },
 

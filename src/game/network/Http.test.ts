@@ -282,7 +282,7 @@ describe('a new login', () => {
   });
 });
 
-test('what the player has not asked for fails without a word, but a ban is told', async () => {
+test('what only mends the store fails without a word, but a ban is told', async () => {
   const lock = new RequestLock({ isQuiet: true });
   for (const outcome of [answer(7), answer(40004)]) {
     lock.getReq(SHOW, '', ...handlers('lock'));
@@ -297,9 +297,10 @@ test('what the player has not asked for fails without a word, but a ban is told'
   sent = [];
   Http._ins.getQuietly(SHOW, '', () => {});
   endLast({ kind: 'error', error: 'cut' });
-  // The report of that failure.
-  endLast({ kind: 'error', error: 'cut' });
   expect([paths(), toasts]).toEqual([[SHOW, ServerMsg.player_log], []]);
+  // The report of that failure is a request like any other.
+  endLast({ kind: 'error', error: 'cut' });
+  expect(toasts.splice(0)).toEqual(['Request Error']);
 
   Http._ins.getQuietly(SHOW, '', () => {});
   Http._ins.getReq(SHOW, '');

@@ -23,15 +23,20 @@ const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, Ser
 const PURE_READS: string[] = [
   ServerMsg.battle_pass_show,
   ServerMsg.beast_show,
+  ServerMsg.cave_show,
   ServerMsg.corps_ask_list,
   ServerMsg.corps_basic,
   ServerMsg.corps_show,
+  ServerMsg.fast_fight_sync_energy,
+  ServerMsg.mining_show,
   ServerMsg.pets_sys_show,
+  ServerMsg.smithy_show,
   ServerMsg.snow_show,
+  ServerMsg.tower_show,
   ServerMsg.vip_show_vip,
 ];
 
-/** Quietly for what the player has not asked for. */
+/** Quietly for what only mends the store. */
 export type Get = 'getReq' | 'getQuietly';
 
 /** Wrap it in `expecting` to read fields of the answer. If it throws, the request has failed. */
@@ -49,7 +54,7 @@ interface Request extends Outgoing {
   callers: Caller[];
   generation: number;
   isLog?: boolean;
-  /** The player has not asked for it, so neither its refusal nor its failure is shown. */
+  /** Neither its refusal nor its failure is shown. */
   isQuiet?: boolean;
   /** A re-sync sends it. */
   isState?: boolean;
@@ -107,8 +112,8 @@ export class Http {
   }
 
   /**
-   * For what the player has not asked for, such as a record that a count-down, a push or a new day has a screen fetch:
-   * only `error` hears of a refusal or a failure. A `RequestLock` has an option for it.
+   * For what only mends the store, such as a record that is fetched again after a re-sync or a new day, or a report
+   * that was kept: only `error` hears of a refusal or a failure. A `RequestLock` has an option for it.
    */
   postQuietly(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
     const callers = [{ success, error }];
@@ -239,7 +244,7 @@ export class Http {
 
   private onAnswer(request: Request, envelope: Envelope, attempts: number) {
     if (envelope.errcode !== ErrorCode.Ok) {
-      const isAsked = !request.isQuiet && !request.isState && !isReport(request);
+      const isAsked = !request.isQuiet && !request.isState;
       const isShown = isAsked || envelope.errcode === ErrorCode.Banned;
       if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
@@ -288,9 +293,9 @@ export class Http {
 
   private onFailure(request: Request, failure: Failure) {
     if (request.isState) return fail(request);
-    if (!request.isQuiet && !isReport(request)) guarded(() => showFailure(failure), 'Showing a failure');
+    if (!request.isQuiet) guarded(() => showFailure(failure), 'Showing a failure');
     // The server may have acted without the client hearing of it.
-    if (!isReport(request)) this.resyncAfter(request, { isRead: request.isQuiet });
+    if (!isReport(request)) this.resyncAfter(request, { isRead: request.isQuiet || !mayAct(request) });
     fail(request);
     if (failure.kind === 'unreadable' || clock.now() - this.lastLogTime <= REPORT_INTERVAL_MS) return;
     this.lastLogTime = clock.now();

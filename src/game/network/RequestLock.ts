@@ -13,8 +13,8 @@ export class RequestLock {
   private waiting?: object;
 
   /**
-   * With `blocksInput`, no touch reaches any screen for as long as the lock is shut. With `isQuiet`, it is for what the
-   * player has not asked for, and fails without a word.
+   * With `blocksInput`, no touch reaches any screen for as long as the lock is shut. With `isQuiet`, it is for what
+   * only mends the store, and fails without a word.
    */
   constructor(private readonly options: { blocksInput?: boolean; isQuiet?: boolean } = {}) {}
 

@@ -6,7 +6,7 @@ import { ServerMsg } from './ServerMsg';
 
 /** The store takes the value once the server has it. */
 export function saveClientData(key: number, val: number, onSaved?: () => void, onFailed?: () => void) {
-  Http._ins.postQuietly(
+  Http._ins.postReq(
     ServerMsg.player_set_client_data,
     formatJson({ key, val }),
     () => {

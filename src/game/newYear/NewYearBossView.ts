@@ -56,7 +56,7 @@ export class NewYearBossView extends ClosableView {
   readonly #playing = new RequestLock();
   readonly #fetching = new RequestLock({ isQuiet: true });
   readonly #ranking = new RequestLock();
-  readonly #reading = new RequestLock({ isQuiet: true });
+  readonly #reading = new RequestLock();
 
   onOpen() {
     const { ring, walker, lifeBar, airship } = this.table;

@@ -15,7 +15,7 @@ export class NewYearMainView extends FestivalHub {
 
   protected readonly clockName = 'NewYearDaily';
   readonly #entering = new RequestLock();
-  readonly #reading = new RequestLock({ isQuiet: true });
+  readonly #reading = new RequestLock();
 
   onOpen() {
     super.onOpen();

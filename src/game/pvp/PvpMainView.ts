@@ -60,7 +60,7 @@ export class PvpMainView extends ClosableView {
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
     this.listen(EventConst.UPDATE_ACIVITY_RED, this.onNews);
     this.follow(['pinnacleDot'], this.updateRed);
-    this.keepFresh(refetchMain);
+    this.keepFresh(() => refetchMain('postQuietly'));
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
     });

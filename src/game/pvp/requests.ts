@@ -24,13 +24,13 @@ import { DEFENCE, MATCHES, PROFILE } from './shapes';
 /** For a request whose answer opens or replaces a screen: nothing else can be tapped until then. */
 export const holdingInput = (isQuiet?: boolean) => new RequestLock({ blocksInput: true, isQuiet });
 
-export function refetchMain() {
+export function refetchMain(post: 'postReq' | 'postQuietly' = 'postReq') {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
     Data.PvpMainData = answer;
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
   });
-  Http._ins.postQuietly(ServerMsg.pinnacle_show, '', onShown);
+  Http._ins[post](ServerMsg.pinnacle_show, '', onShown);
 }
 
 /** A row is fought by its index in the server's newest list, so the input is held until that list is shown. */

@@ -18,7 +18,7 @@ export class EnergyMeter extends Component {
   energyLab!: Label;
   energyTimeLab!: Label;
 
-  private readonly refresh = new RequestLock({ isQuiet: true });
+  private readonly refresh = new RequestLock();
 
   updateEnergy() {
     this.stop();

@@ -47,7 +47,7 @@ class BlacksmithDexIconItem extends BaseItem<number> {
     playClickSound();
     if (!isFound(this.data)) return refuseTap(this.node);
     openScreen(ViewType.BlacksmithDexInfoView, this.data);
-    Http._ins.postQuietly(ServerMsg.smithy_illustrate_dot, `id=${this.data}`, (answer) => {
+    Http._ins.postReq(ServerMsg.smithy_illustrate_dot, `id=${this.data}`, (answer) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_TJ_DOT);
     });

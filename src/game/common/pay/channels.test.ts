@@ -144,21 +144,22 @@ test.each([
   ['TW android', ServerMsg.pay_on_google_create_order],
   ['WX android', ServerMsg.pay_reward],
 ])(
-  '%s delivers once what the server has failed at in %s, and says so only after the purchase',
+  '%s delivers once what the server has failed at in %s; a store that only repeats itself is refused without a word',
   async (channel, url) => {
     const game = await onChannel(channel);
     const toast = vi.spyOn(Toast, 'show').mockClear();
     const fault = { refuse: ErrorCode.Fault };
     game.line.next(url, fault, fault);
     // Our server also lists the stores' orders there; others need not.
-    if (Global.isTW) game.line.next(ServerMsg.pay_check, fault, fault, fault);
+    const silence = { refuse: ErrorCode.Silent };
+    if (Global.isTW) game.line.next(ServerMsg.pay_check, silence, silence, silence);
     await game.buy('Pay');
     expect([game.deliveries(), game.calls['dispatchOver:']]).toEqual([[0, 0], undefined]);
     for (const delivered of [0, 1, 1]) {
       await game.startAgain();
       expect(game.deliveries()).toEqual([delivered, delivered]);
     }
-    expect(toast.mock.calls.filter(([text]) => text === 'Refused.')).toHaveLength(1);
+    expect(toast.mock.calls.filter(([text]) => text === 'Refused.')).toHaveLength(Global.isTW ? 1 : 2);
     expect(game.sent(url)).toHaveLength(3);
   },
 );

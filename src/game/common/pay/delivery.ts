@@ -14,7 +14,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { escapedForm } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
-import { Http, type SuccessHandler } from '#game/network/Http';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
 
@@ -34,18 +34,9 @@ const PURCHASE_EVENTS = [
 ];
 
 export function getReward(orderId: string) {
-  Http._ins.postReq(...deliveryRequest(orderId));
-}
-
-/** For what was paid earlier: a refusal is not shown, and the order is claimed again at the next start. */
-export function getOwedReward(orderId: string, onFailed: () => void) {
-  Http._ins.postQuietly(...deliveryRequest(orderId), onFailed);
-}
-
-function deliveryRequest(orderId: string): [url: string, body: string, success: SuccessHandler] {
   const qq = platform.os === 'ios' ? ServerMsg.pay_on_qq_pexa_dispatch : ServerMsg.pay_on_qq_midas_dispatch;
   const body = escapedForm(Global.isQQ ? { orderId } : { order: orderId });
-  return [Global.isQQ ? qq : ServerMsg.pay_reward, body, expecting(DELIVERY, refreshPaySuccess)];
+  Http._ins.postReq(Global.isQQ ? qq : ServerMsg.pay_reward, body, expecting(DELIVERY, refreshPaySuccess));
 }
 
 export function refreshPaySuccess(answer: { rewards?: Rewards }) {

@@ -73,7 +73,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   #finger?: Node;
   #coversHome = false;
   readonly #requests = { play: new RequestLock(), show: new RequestLock(), rank: new RequestLock() };
-  readonly #refilling = new RequestLock({ isQuiet: true });
+  readonly #refilling = new RequestLock();
 
   onLoad() {
     const { window } = this.shaft;

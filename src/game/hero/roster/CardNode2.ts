@@ -80,7 +80,7 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
     EventCenter.dispatchEvent(EventConst.HIDE_UNLOCK_EQUIP_FINGER, true);
     UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, hero);
     if (!hero.dot || hero.showListType !== ShowListType.Collection) return;
-    Http._ins.postQuietly(ServerMsg.illustrate_hero_dot, `hero=${hero.uuid}`, (answer) => {
+    Http._ins.postReq(ServerMsg.illustrate_hero_dot, `hero=${hero.uuid}`, (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.HERO_ATLAS_UPGRADE);
     });

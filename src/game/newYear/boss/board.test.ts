@@ -221,7 +221,7 @@ test("a round's outcome waits until the server knows that it was seen, and is sh
   game.edit(({ league }) => Object.assign(league, { outcome: { lastLevel: 2, nextLevel: 3, lastRank: 1 } }));
   game.line.next(ServerMsg.beast_read, { refuse: ErrorCode.Refused });
   await game.reopen();
-  expect([game.stage.isOpen(ViewType.NewYearBossRanksEndView), game.stage.toasts]).toEqual([false, []]);
+  expect(game.stage.isOpen(ViewType.NewYearBossRanksEndView)).toBe(false);
   await game.tap('ranking');
   await game.stage.until(() => game.stage.isOpen(ViewType.NewYearBossRanksEndView));
   expect(game.stage.text('outcome')).toBe('Promotion to Storm Zone');

@@ -52,7 +52,7 @@ export class QuestPage extends Component {
     this.boxes.show(scoreReward, period);
     this.countdown.format = period.timeLeft;
     this.unscheduleAll();
-    const onOver = () => this.scheduleOnce(() => this.fetch(), NEW_DAY_GRACE);
+    const onOver = () => this.scheduleOnce(() => this.fetch('getReq'), NEW_DAY_GRACE);
     this.countdown.run(remainTime, remainTime > 0 ? onOver : undefined);
 
     const quests = listedQuests(task, period);
