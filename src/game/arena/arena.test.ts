@@ -121,7 +121,7 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   await tap('ArenaMainView/lineup');
   const [leaver] = troop;
   const joiner = cells().find((id) => !troop.includes(id)) ?? 0;
-  await tap('ArenaTroopView/slot1', 'ArenaTroopView/start');
+  await tap(`heroList/hero${leaver}`, 'ArenaTroopView/start');
   expect(stage.toasts).toContain('Fewer than 5 heroes are deployed.');
 
   await tap(`heroList/hero${joiner}`, 'ArenaTroopView/pet');

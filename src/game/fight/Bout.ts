@@ -167,16 +167,6 @@ export class Bout {
   }
 
   private mySide(): FightSide {
-    const { troop, petId } = this.mode.teams;
-    return {
-      heroes: Data.HeroData.heroes,
-      troop: [...troop],
-      teamLevel: Data.TeamData.level,
-      pet: petId,
-      petAdd: Data.PetData.petsAdd ?? {},
-      petStatueLvl: Data.PetData.sLevel ?? 0,
-      finalLifeRecovery: Data.StatueData.finalLifeRecovery,
-      ...this.mode.termsOf?.(CAMP.MINE),
-    };
+    return { ...this.mode.teams.side, ...this.mode.termsOf?.(CAMP.MINE) };
   }
 }

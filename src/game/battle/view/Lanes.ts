@@ -1,6 +1,6 @@
 /**
  * The rules know one line, on which friends stand inside each other. The drawing gives each fighter a lane of his own:
- * whoever goes first has the middle one, the next two the outer ones, and the others stand behind the gaps between them.
+ * the two who go first stand to either side of the middle, and the others behind them, in the middle and outside.
  */
 import type { Battle } from '../rules/Battle';
 import { CAMP, type Camp, type Direction, HERO_STATE } from '../rules/constants';
@@ -19,10 +19,11 @@ export const WAITING_SPOTS: readonly Point[] = [
   { x: -70, y: BACK_ROW },
 ];
 /**
- * In a fight, by who goes first; the higher numbers are further from the viewer. All of them fill the depth of
- * the `ground`; where few stand, they are `widest` apart.
+ * In a fight, by who goes first; the higher numbers are further from the viewer. Whoever has waited in the front row
+ * takes them mirrored, and so stays before the others. All of them fill the depth of the `ground`; where few stand,
+ * they are `widest` apart.
  */
-const LANES = { order: [0, 2, -2, 1, -1], ofGiants: [2, 1, 0, -1, -2], middle: -54, ground: 328, widest: 96 };
+const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -53, ground: 328, widest: 96 };
 const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
 const GIANT_HEIGHT = 200;
 /** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */
@@ -104,7 +105,8 @@ export class Lanes {
     const newcomers = file.filter((unit) => !isWaiting(unit) && !this.lanes.has(unit));
     for (const unit of newcomers.sort((a, b) => Number(isGiant(b)) - Number(isGiant(a)))) {
       const takenBy = (lane: number) => file.filter((friend) => this.lanes.get(friend) === lane).length;
-      const order = isGiant(unit) ? LANES.ofGiants : LANES.order;
+      const row = WAITING_SPOTS[placeNumber(unit.oriLocation.x)]?.y === FRONT_ROW ? -1 : 1;
+      const order = isGiant(unit) ? LANES.ofGiants : LANES.order.map((lane) => lane * row);
       this.lanes.set(unit, order.toSorted((a, b) => takenBy(a) - takenBy(b))[0]);
     }
   }

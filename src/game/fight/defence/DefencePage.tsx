@@ -1,7 +1,7 @@
 /** What a defence screen looks like: figures and pet above, the heroes to choose below. */
-import { Fill, Node, ref, refs, Skeleton } from '#engine';
+import { Fill, ref } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { TROOP_SIZE } from '#game/battle/rules/formation';
+import { BattleField } from '#game/battle/view/BattleField';
 import type { Place } from '#game/common/scenery/places';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -9,28 +9,21 @@ import {
   BelowNotch,
   Blocker,
   Dark,
-  Figure,
   Icon,
   Line,
   Page,
   PageHead,
   RollingNumber,
   SlideIn,
-  Tappable,
   Title,
   Top,
 } from '#game/common/widgets';
+import { BATTLE_LINE } from '../FightScreenPart';
 import { PetPicker, PetPickerPart } from '../pets/PetPicker';
 import { TroopEditor } from '../troop/TroopEditor';
 import { TroopEditorPart } from '../troop/TroopEditorPart';
 import { DefenceScreen } from './DefenceScreen';
 import { PetCushion, PetCushionPart } from './PetCushion';
-
-/** The slots stand in two rows by turns, so that every face shows. */
-const SPOTS = { x: 104, step: 68, rows: [664, 762] };
-const FIGURE_SCALE = 0.62;
-/** From the feet. */
-const BODY = { x: -46, y: -175, w: 92, h: 180 };
 
 interface DefencePageProps {
   name: string;
@@ -41,10 +34,10 @@ interface DefencePageProps {
 
 export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
   const [editor, picker, cushion, power] = [ref(TroopEditor), ref(PetPicker), ref(PetCushion), ref(RollingNumber)];
-  const [figures, places] = [refs(Skeleton, TROOP_SIZE), refs(Node, TROOP_SIZE)];
+  const field = ref(BattleField);
   return (
     <Page name={name}>
-      <Screen {...{ editor, picker, cushion, power, figures, places }} />
+      <Screen {...{ field, editor, picker, cushion, power }} />
       <SlideIn />
       <Blocker>
         <Fill color="#9fdcf8" />
@@ -52,22 +45,8 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
       <At x={375} y={477}>
         <Scenery place={place} />
       </At>
-      <At name="figures">
-        {figures.map((skeleton, slot) => (
-          <Figure
-            name={`slot${slot + 1}`}
-            ref={places[slot]}
-            skeleton={skeleton}
-            x={SPOTS.x + slot * SPOTS.step}
-            y={SPOTS.rows[slot % 2]}
-            zIndex={slot % 2}
-            scale={FIGURE_SCALE}
-            footing={48}
-            active={false}
-          >
-            <Tappable {...BODY} click={[DefenceScreen, 'onClickFigure', `${slot}`]} />
-          </Figure>
-        ))}
+      <At name="field" {...BATTLE_LINE}>
+        <BattleField ref={field} />
       </At>
       <PetCushionPart x={600} y={732} cushion={cushion} click={[DefenceScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[DefenceScreen, 'onClickSave']} withoutFilters />

@@ -1,4 +1,5 @@
 /** The troops and pets that a screen edits. No hero and no pet is in two teams. */
+import type { FightSide } from '#game/battle/rules/contract';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
@@ -52,6 +53,19 @@ export class Teams {
 
   get petId(): number {
     return petIdOf(this.petCode);
+  }
+
+  /** The chosen team as it takes the field. */
+  get side(): FightSide {
+    return {
+      heroes: Data.HeroData.heroes,
+      troop: [...this.troop],
+      teamLevel: Data.TeamData.level,
+      pet: this.petId,
+      petAdd: Data.PetData.petsAdd ?? {},
+      petStatueLvl: Data.PetData.sLevel ?? 0,
+      finalLifeRecovery: Data.StatueData.finalLifeRecovery,
+    };
   }
 
   /** As the server keeps them: plain ids by team number. */
