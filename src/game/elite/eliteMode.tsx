@@ -99,8 +99,8 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         ? undefined
         : { barred: { onTap: () => Toast.show(i18n.t('Elite_16', { 1: otherTeam + 1 })) } },
 
-    hud: () => <TroopSignsPart signs={signs} ids={threeStarsCondition} met={condition} />,
-    redraw: (bout) => signs.value.redraw(bout, teams, judge({ fallen: [], seconds: 0, byFirstTroop: true })),
+    hud: () => <TroopSignsPart signs={signs} />,
+    redraw: (bout) => signs.value.redraw(bout, teams),
     banner: (occasion) => (occasion === 'handOver' ? secondTroopBanner(teams.troops[1].filter(Boolean)) : undefined),
     title: () => `${i18n.t('COMMON_CHALLENGE')}${id}`,
     land: () => landOf(baseMap),

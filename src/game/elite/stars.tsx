@@ -41,23 +41,20 @@ export function BigStars({ size, won, ...at }: StarProps & { won: number }) {
 interface ConditionProps extends Placed {
   id: number;
   isMet: boolean;
-  /** Not with the troops as they are. */
-  isRuledOut?: boolean;
   w: number;
   h: number;
   /** Stands over the text. */
   number?: number;
 }
 
-export function Condition({ id, isMet, isRuledOut, w, h, number, ...at }: ConditionProps) {
+export function Condition({ id, isMet, w, h, number, ...at }: ConditionProps) {
   const { translate = '', num = 0 } = getCounterpartStarConditionsById(id) ?? {};
   const words = {
     text: translate,
     values: { 1: namesHero(id) ? () => i18n.t(getHeroInfoById(num)?.name ?? '') : num },
   };
   const { ground, letters } = isMet ? LOOKS.met : LOOKS.open;
-  const paint = isRuledOut ? color.lack : letters;
-  const [Mark, line] = [isMet ? Star : StarHole, { x: 74, anchor: 'start', paint } as const];
+  const [Mark, line] = [isMet ? Star : StarHole, { x: 74, anchor: 'start', paint: letters } as const];
   return (
     <At name={`condition${id}`} {...at}>
       <Flat w={w} h={h} radius={20} paint={ground} line={4} />

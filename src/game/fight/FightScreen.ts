@@ -1,5 +1,5 @@
 /** The body of every fight screen. A `Bout` runs one fight, a `FightMode` says of which kind; this shows it. */
-import { director, type Node, type TouchEvent } from '#engine';
+import { director, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
@@ -162,12 +162,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   leave() {
     this.closeTo(this.bout && this.#mode.ownScreen);
-  }
-
-  /** Own heroes on the field leave it at a tap, as by their cards. */
-  onClickField({ location }: TouchEvent) {
-    const unit = this.isEditable ? this.field.unitAt(location) : undefined;
-    if (unit?.camp === CAMP.MINE) this.editor.withdraw(unit.heroId);
   }
 
   onClickStart() {

@@ -2,7 +2,7 @@
 import { BlockInput, Fill, Node, ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, Page, SlideIn, Tappable } from '#game/common/widgets';
+import { At, Page, SlideIn } from '#game/common/widgets';
 import { LineNotice, LineNoticePart } from './ending/LineNotice';
 import { ResultPages, ResultPagesPart } from './ending/ResultPages';
 import { FightScreen } from './FightScreen';
@@ -15,8 +15,6 @@ import { TroopEditorPart } from './troop/TroopEditorPart';
 
 /** The field's origin on the page. */
 export const BATTLE_LINE = { x: 375, y: 740 };
-/** From there. */
-const OWN_HALF = { x: -375, y: -330, w: 375, h: 380 };
 /** For the prefab file's `bundles`. */
 export const FIGHT_BUNDLES = ['fight', 'heads-foes'];
 /** Until the land has loaded. */
@@ -40,7 +38,6 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
       <Page ref={modeBackdrop} />
       <At name="field" {...BATTLE_LINE}>
         <BattleField ref={field} land={land} />
-        <Tappable name="troop" {...OWN_HALF} click={[FightScreen, 'onClickField']} />
       </At>
       <FightHudPart {...{ hud, field, banners }} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[FightScreen, 'onClickStart']} back={back} />

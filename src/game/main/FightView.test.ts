@@ -89,16 +89,6 @@ describe('choosing the troop', () => {
     expect(Data.HeroData.troop).not.toBe(Data.FightTeamTroop);
   });
 
-  test('own heroes can be taken out on the field itself, others cannot', async () => {
-    const game = await arrive();
-    await game.open();
-    const figures = game.stage.findAll('Hero');
-    for (const figure of [figures[figures.length - 1], figures[0]]) {
-      game.stage.tapAt(figure.toWorld({ x: 40, y: 60 }));
-    }
-    expect(Data.FightTeamTroop.toSorted()).toEqual([0, ...TROOP.slice(1)].toSorted());
-  });
-
   test('the list is filtered by camp or class, and another kind of filter shows all again', async () => {
     const game = await arrive();
     const { stage } = game;

@@ -28,13 +28,11 @@ export class PetPicker extends Component {
   #cells: FightPetItem[] = [];
 
   open(teams: Teams, rules: TeamRules) {
-    const pets = listedPets();
-    if (pets.length === 0) return Toast.show(i18n.t('PET_NONE_YET'));
     this.#teams = teams;
     this.#rules = rules;
     this.#before = { ...teams.pets };
     this.list.content.destroyChildren();
-    this.#cells = pets.map((realId) => {
+    this.#cells = listedPets().map((realId) => {
       const item = ref(FightPetItem);
       this.list.content.addChild(<PetCell item={item} realId={realId} click={() => this.onPetTapped(realId)} />);
       return item.value;

@@ -1,7 +1,7 @@
 /** A hero in the list of any mode. A tap goes to the editor, a long press shows the hero's page. */
 import { Button, Component, easing, Node, type Ref, ref, refs, tween } from '#engine';
 import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { At, Bar, BarLook, Bob, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
+import { At, Bar, BarLook, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
 import { playClickSound } from '#game/module/clickSound';
@@ -20,8 +20,6 @@ const SINGLE_HERO_LIST = 3;
 
 interface HeroCellState extends HeroStanding {
   isDeployed?: boolean;
-  /** One of the strongest, and not in the team. */
-  isMissed?: boolean;
   hasPreview?: boolean;
 }
 
@@ -29,7 +27,6 @@ export class BarrierHeroItem extends Component {
   card!: FighterItem;
   grayNode!: Node;
   markNode!: Node;
-  missedNode!: Node;
   lockNode!: Node;
   tagNode!: Node;
   progress!: MaskProgress;
@@ -51,7 +48,7 @@ export class BarrierHeroItem extends Component {
   }
 
   show(hero: Hero, state: HeroCellState) {
-    const { isDeployed = false, isMissed = false, barred, life } = state;
+    const { isDeployed = false, barred, life } = state;
     const isNewlyDeployed = isDeployed && !this.#state.isDeployed && hero.uuid === this.uuid;
     if (isNewlyDeployed) tween(this.markNode).set({ scale: 0.3 }).to(0.2, { scale: 1 }, easing.backOut).start();
     if (hero !== this.#hero) this.card.show(hero);
@@ -61,7 +58,6 @@ export class BarrierHeroItem extends Component {
     this.card.node.grey = life === 0;
     this.grayNode.active = isDeployed || (barred !== undefined && life !== 0);
     this.markNode.active = isDeployed;
-    this.missedNode.active = isMissed;
     this.lockNode.active = barred !== undefined && !barred.tag;
     this.tagNode.destroyChildren();
     const paint = life === 0 ? color.green : color.blue;
@@ -95,7 +91,7 @@ export class BarrierHeroItem extends Component {
 export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: BarrierHeroItem['onTap'] }) {
   const { w, h } = FIGHTER_CARD;
   const [card, progress, barLook, barNode] = [ref(FighterItem), ref(MaskProgress), ref(BarLook), ref(Node)];
-  const [grayNode, markNode, missedNode, lockNode, tagNode] = refs(Node, 5);
+  const [grayNode, markNode, lockNode, tagNode] = refs(Node, 4);
   const middle = { x: w / 2, y: h / 2 - 16 };
   return (
     <Box w={w} h={h}>
@@ -103,17 +99,12 @@ export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: B
       <FighterCard item={card} />
       <Flat ref={grayNode} x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
       <Icon name="deployed" ref={markNode} icon="check" {...middle} size={70} />
-      <At name="missed" ref={missedNode} x={w - 24} y={h - 46}>
-        <Icon icon="rise" size={50}>
-          <Bob height={7} seconds={0.5} />
-        </Icon>
-      </At>
       <Icon name="lock" ref={lockNode} icon="lock" {...middle} size={64} />
       <At name="tag" ref={tagNode} x={w / 2} y={68} />
       <Bar name="life" ref={barNode} bar={progress} look={barLook} {...HEALTH_BAR} />
       <BarrierHeroItem
         ref={item}
-        {...{ card, grayNode, markNode, missedNode, lockNode, tagNode, progress, barLook, barNode, onTap }}
+        {...{ card, grayNode, markNode, lockNode, tagNode, progress, barLook, barNode, onTap }}
       />
     </Box>
   );

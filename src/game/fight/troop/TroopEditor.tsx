@@ -7,7 +7,6 @@ import {
   type Node,
   ref,
   type ScrollView,
-  tween,
   type Widget,
 } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -17,13 +16,10 @@ import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { type Candy, type Choice, choose, color, type RollingNumber } from '#game/common/widgets';
-import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
-import type { Hero } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
-import { refuseTap } from '#game/module/effects/motions';
 import { Toast } from '#game/module/Toast';
 import { askPlayer } from '../question';
 import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
@@ -32,8 +28,6 @@ import type { HeroStanding, TeamRules, Teams } from './Teams';
 /** On the page; the list takes up the lower half of what a tall screen adds. */
 export const LIST_TOP = 862;
 const ROW_GAP = { plain: 16, withBars: 48 };
-const LEADERS = 3;
-const FAR_STRONGER = 1.3;
 const TOO_FEW = '#ff857c';
 
 export class TroopEditor extends Component {
@@ -116,36 +110,15 @@ export class TroopEditor extends Component {
     const heroes = listedHeroes(this.filterBar.filter);
     const standings = heroes.map(({ uuid }) => this.standingOf(uuid));
     const hasPreview = !this.#rules.withoutPreview;
-    const best = this.strongestFree();
     while (this.#cells.length < heroes.length) this.addCell();
     this.#cells.forEach((cell, i) => {
       cell.node.active = i < heroes.length;
       if (!heroes[i]) return;
-      const isDeployed = troop.includes(heroes[i].uuid);
-      const isMissed = !isDeployed && best.includes(heroes[i]);
-      cell.show(heroes[i], { ...standings[i], isDeployed, isMissed, hasPreview });
+      cell.show(heroes[i], { ...standings[i], isDeployed: troop.includes(heroes[i].uuid), hasPreview });
     });
     const gap = standings.some(({ life }) => life !== undefined) ? ROW_GAP.withBars : ROW_GAP.plain;
     this.grid.gapY = this.grid.paddingBottom = gap;
     this.showCount(this.#rules.countsAllTeams ? troops : [troop]);
-  }
-
-  /**
-   * Whoever leaves out one of these has not noticed. A weaker one may stay behind for a healer, but not for a place that
-   * is empty or for somebody far weaker.
-   */
-  private strongestFree() {
-    const { troop } = this.#teams;
-    const isOut = ({ uuid }: Hero) => Number(!troop.includes(uuid));
-    const ranked = Data.HeroData.heroes
-      .filter(({ uuid }) => {
-        const { barred, life } = this.standingOf(uuid);
-        return !barred && life !== 0;
-      })
-      .sort((a, b) => b.power - a.power || isOut(a) - isOut(b))
-      .slice(0, TROOP_SIZE);
-    const weakest = Math.min(...Data.HeroData.heroes.filter((hero) => !isOut(hero)).map(({ power }) => power));
-    return ranked.filter(({ power }, rank) => rank < LEADERS || troop.includes(0) || power > FAR_STRONGER * weakest);
   }
 
   private showCount(troops: readonly number[][]) {
@@ -163,37 +136,18 @@ export class TroopEditor extends Component {
     return { ...standing, barred: { onTap: () => this.offerMove(uuid, otherTeam) } };
   }
 
-  private onHeroTapped(cell: BarrierHeroItem) {
-    const { uuid } = cell;
+  private onHeroTapped({ uuid }: BarrierHeroItem) {
     if (this.#teams.troop.includes(uuid)) return this.withdraw(uuid);
     const { barred } = this.standingOf(uuid);
-    if (barred) return barred.onTap ? barred.onTap() : refuseTap(cell.node);
+    if (barred) return barred.onTap?.();
     playClickSound();
-    if (this.hasRoomFor(uuid)) this.deploy(uuid);
+    if (this.#teams.troop.includes(0)) this.deploy(uuid);
   }
 
   private offerMove(uuid: number, otherTeam: number) {
-    if (!this.hasRoomFor(uuid)) return;
+    if (!this.#teams.troop.includes(0)) return;
     const values = { 1: () => i18n.t(getHeroInfoById(uuid)?.name ?? ''), 2: otherTeam + 1 };
     askPlayer('KNGK_1', { values, yes: () => this.isValid && this.deploy(uuid) });
-  }
-
-  /** Shows the reason when there is none. */
-  private hasRoomFor(uuid: number) {
-    if (this.#teams.troop.includes(0)) return true;
-    const tapped = this.#cells.find((cell) => cell.node.active && cell.uuid === uuid);
-    if (tapped) refuseTap(tapped.node);
-    Toast.show(i18n.t('TROOP_FULL'));
-    for (const { node } of [this.count, this.countSuffix]) {
-      node.stopTweens();
-      tween(node)
-        .to(0.1, { scale: 1.4 })
-        .to(0.12, { scale: 1 })
-        .to(0.1, { scale: 1.25 })
-        .to(0.12, { scale: 1 })
-        .start();
-    }
-    return false;
   }
 
   private deploy(uuid: number) {
@@ -201,8 +155,7 @@ export class TroopEditor extends Component {
     this.announce({ uuid, changeType: 1, index: this.#teams.troop.indexOf(uuid) });
   }
 
-  /** A tap on the card does it, and one on the figure itself. */
-  withdraw(uuid: number) {
+  private withdraw(uuid: number) {
     const index = this.#teams.troop.indexOf(uuid);
     playClickSound();
     this.#teams.withdraw(uuid);

@@ -19,12 +19,6 @@ export default {
     tw: '沒有上陣的英雄',
     id: 'Belum ada Hero yang diturunkan',
   },
-  TROOP_FULL: {
-    en: 'The team is full. Tap one of its heroes to make room.',
-    zh: '队伍已满，请先点击一名已上阵的英雄',
-    tw: '隊伍已滿，請先點擊一名已上陣的英雄',
-    id: 'Tim sudah penuh. Ketuk hero yang sudah diturunkan untuk memberi tempat.',
-  },
   Elite_15: {
     en: 'Removed all heroes from current team.',
     zh: '已撤下当前队伍的所有英雄',
@@ -43,12 +37,6 @@ export default {
     zh: '该英雄已在本关获胜的队伍中出战，无法使用',
     tw: '該英雄已在本關獲勝的隊伍中出戰，無法使用',
     id: 'Hero ini sudah dipakai tim yang menang di stage ini.',
-  },
-  PET_NONE_YET: {
-    en: 'No Eudaemon yet. The first ones hatch on their own page.',
-    zh: '还没有精灵，先去精灵页面孵化吧。',
-    tw: '還沒有精靈，先去精靈頁面孵化吧。',
-    id: 'Belum ada peliharaan. Tetaskan dulu di halamannya.',
   },
   CH_XT_26: {
     en: 'Choose the Eudaemon you want to deploy',
