@@ -81,8 +81,7 @@ function openFight({ player, form }: Call, track: TeamTrack) {
   if (running.track !== track || running.isClosed) refuse(NOT_THIS_STAGE);
   const fights = fightsOfStage(player, track);
   const fight = form.row('small', fights, 'smallLevel');
-  const isOpen = player.level >= fights[0].teamLevel && !player.barrier.hardProgress[fight.smallLevel];
-  return isOpen ? fight : refuse(NOT_THIS_STAGE);
+  return player.barrier.hardProgress[fight.smallLevel] ? refuse(NOT_THIS_STAGE) : fight;
 }
 
 /** A report may come late, when the player has gone on with another device. Without these fields it means this section. */

@@ -103,15 +103,12 @@ function reportOf(fight: Fight, screen: FightControls) {
 
 function sequel(): Sequel {
   const { id, next, full } = Data.barrierData;
-  if (next || full || id <= Data.constConfig.continuityBattle || !isNextWithinReach()) return 'none';
+  if (next || full || id <= Data.constConfig.continuityBattle || neededLevel() > Data.TeamData.level) return 'none';
   return id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
 }
 
-/** Of the running track, whichever that is. */
-export const isNextWithinReach = () => neededLevel() <= Data.TeamData.level;
-
-export function admitsNext() {
-  if (isNextWithinReach()) return true;
+function admitsNext() {
+  if (neededLevel() <= Data.TeamData.level) return true;
   Toast.show(i18n.t('BARRIER_TEAMLV_LESS', { 1: neededLevel() }));
   tgaLog('grade_check', { hero_grade: Data.TeamData.level, barrier_id: Data.barrierData.id });
   return false;

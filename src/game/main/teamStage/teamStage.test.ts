@@ -65,18 +65,11 @@ test('winners stay in their team, and leaving gives their win up after a questio
   expect([stage.isOpen(ViewType.FightView), game.player.barrier.hardProgress]).toEqual([false, {}]);
 });
 
-test('a run goes through all teams of the next stage by itself', async () => {
+test('a run goes through all teams of the next stage by itself, whatever the squad level', async () => {
   const game = await arrive(4);
+  for (const row of Data.hardBarriersConfig) row.teamLevel = Data.TeamData.level + 1;
   await game.tap('FightView/start');
   await game.stage.until(() => Data.barrierData.hardLevel === 6, 400);
-});
-
-test('a run ends where the squad level does not reach the next stage', async () => {
-  const game = await arrive(3);
-  for (const row of Data.hardBarriersConfig) if (row.largeLevel === 4) row.teamLevel = Data.TeamData.level + 1;
-  await game.tap('FightView/start');
-  await game.see('win/rewards');
-  expect([Data.barrierData.hardLevel, game.stage.shows('FightView/next')]).toEqual([4, false]);
 });
 
 test('a win whose answers are all lost is shown and paid once', async () => {

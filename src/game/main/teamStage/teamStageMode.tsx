@@ -25,7 +25,6 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { admitsNext, isNextWithinReach } from '../barrier.fightMode';
 import { chapterFeat, currentStageRow, position, runningTrack } from '../home/campaign';
 import { hasWon, TEAM_ENDS, TEAM_TRACKS, type TeamTrack } from './tracks';
 
@@ -47,8 +46,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     const isPassed = Object.keys(rewards).length > 0;
-    const canGoOn = !position().isClosed && isNextWithinReach();
-    if (isPassed) return { feat: chapterFeat(), sequel: canGoOn ? 'byItself' : 'none' };
+    if (isPassed) return { feat: chapterFeat(), sequel: position().isClosed ? 'none' : 'byItself' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
     const wins = `${stage.teams.filter(hasWon).length}/${stage.teams.length}`;
     const part = `${i18n.t(stage.title, { 1: stage.name })}  ·  ${wins}`;
@@ -143,7 +141,6 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
       Http._ins.postReq(ServerMsg.barrier_update_troop, body.join('&'), onSaved, failed);
     },
     reportOf,
-    admitsNext,
 
     beforeLeaving(leave) {
       const { phase, verdict } = screen.bout ?? {};
