@@ -4,7 +4,6 @@ import { floorDistance, floorPower, JUMP, kingTimes, TOWER_ENERGY, TOWER_FLOORS 
 import type { Enemy, Rewards } from '#game/data/records';
 import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
@@ -15,7 +14,7 @@ import { powerWithPet, troopSide } from '../../player/troops';
 import { needUnlocked } from '../../player/unlocks';
 import { watchVideo } from '../../player/videos';
 import { publishFloors, ranksOf } from './ranks';
-import { currentFloor, ENERGY_VIDEO, energyRecord, isFull, MAIN, spendEnergy, topFloor, towerRecord } from './state';
+import { currentFloor, ENERGY_VIDEO, energyRecord, isFull, MAIN, spendEnergy, towerRecord } from './state';
 
 const CLOSED = {
   en: 'This tower is closed today.',
@@ -28,12 +27,6 @@ const NOT_THIS_FLOOR = {
   zh: '该层当前无法挑战',
   tw: '該層目前無法挑戰',
   id: 'Lantai ini tidak terbuka.',
-};
-const ENOUGH_FOR_TODAY = {
-  en: 'No more floors of this tower today.',
-  zh: '今日该塔的挑战层数已达上限',
-  tw: '今日該塔的挑戰層數已達上限',
-  id: 'Jatah lantai menara ini sudah habis hari ini.',
 };
 const NO_ENERGY = {
   en: 'Not enough tower stamina.',
@@ -126,12 +119,8 @@ function openTower(call: Call) {
 
 function climbableTower(call: Call) {
   const tower = openTower(call);
-  if (isFull(call.player, tower)) refuse(NOT_THIS_FLOOR);
-  return floorsLeftToday(call.player, tower) > 0 ? tower : refuse(ENOUGH_FOR_TODAY);
+  return isFull(call.player, tower) ? refuse(NOT_THIS_FLOOR) : tower;
 }
-
-const floorsLeftToday = (player: Player, tower: number) =>
-  tower === MAIN ? topFloor(MAIN) : SIDE_FLOORS_PER_DAY - player.tower.today[tower];
 
 function guardsOf(player: Player, tower: number): Enemy {
   const floor = currentFloor(player, tower);
@@ -145,7 +134,7 @@ function floorsToJump(player: Player, tower: number) {
   const power = powerWithPet(troopSide(player));
   const ahead = TOWER_FLOORS[tower].slice(player.tower.cleared[tower], -1);
   const outweighed = (margin: number) => ahead.filter(({ layerNum }) => power >= margin * floorPower(tower, layerNum));
-  const floors = Math.min(outweighed(JUMP.to).length, floorsLeftToday(player, tower));
+  const floors = outweighed(JUMP.to).length;
   return outweighed(JUMP.from).length > 0 && floors >= JUMP.fewestFloors ? floors : 0;
 }
 

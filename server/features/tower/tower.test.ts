@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import { kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, TowerRanks } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { sumOf } from '../../player/goods';
 import { standing } from '../../player/standings';
 import { TestClient } from '../../testing/TestClient';
@@ -139,7 +138,7 @@ test('the top floor has to be fought, and fills the tower', () => {
   expect(client.send('tower_fight_show', { type: 1 }).errcode).not.toBe(0);
 });
 
-test('a side tower is locked early on, opens on its days, and has so many floors a day', () => {
+test('a side tower is locked early on, and opens on its days', () => {
   expect(new TestClient({ preset: 'day1' }).send('tower_check_open', { type: 3 }).errmsg).toMatch('not unlocked');
   const client = new TestClient({ preset: 'day8' });
   const week = Array.from({ length: 7 }, () => {
@@ -147,13 +146,6 @@ test('a side tower is locked early on, opens on its days, and has so many floors
     return isOpen(client, 3) ? [new Date(client.now).getDay() || 7] : [];
   });
   expect(week.flat().sort()).toEqual(kingTimes[2].openTime);
-
-  client.edit(({ tower }) => void tower.cleared.fill(0));
-  waitUntilOpen(client, 3);
-  expect(client.call('tower_jump', { type: 3 })).toMatchObject({ tower: { magicLayer: SIDE_FLOORS_PER_DAY + 1 } });
-  expect(client.send('tower_fight_show', { type: 3 }).errmsg).toMatch('No more floors');
-  client.passTime(7 * DAY);
-  expect(client.send('tower_fight_show', { type: 3 }).errcode).toBe(0);
 });
 
 test('a ranking holds real players among the computer ones, and ranks nobody without a floor', () => {

@@ -3,7 +3,6 @@ import type { Label } from '#engine';
 import { showRules } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
-import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import { blessingWords, MAIN_TOWER, numbered, TOWERS } from './towers';
 
 declare module '#game/module/ViewType' {
@@ -23,6 +22,5 @@ export class TowerHelpView extends ClosableView<number> {
 
 function rulesOf(tower: number) {
   if (tower === MAIN_TOWER) return i18n.t('THRONE_TIPS5');
-  const words = [i18n.t(TOWERS[tower].name), ...blessingWords(tower), String(SIDE_FLOORS_PER_DAY)];
-  return i18n.t('THRONE_TIPS10', numbered(words));
+  return i18n.t('THRONE_TIPS10', numbered([i18n.t(TOWERS[tower].name), ...blessingWords(tower)]));
 }

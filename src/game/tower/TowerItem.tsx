@@ -29,7 +29,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
 import { challenge } from './challenge';
-import { clearedFloors, isDoneForToday } from './towers';
+import { clearedFloors } from './towers';
 
 export const FLOOR = { w: 650, h: 290 };
 const SLOTS = 5;
@@ -66,7 +66,7 @@ export class TowerItem extends BaseItem<TowerFloorRow> {
     this.passNode.active = isCleared;
     this.clouds.active = ahead > 0;
     this.fightNode.node.active = ahead === 0;
-    this.fightNode.paint = isTowerOpenToday(tower) && !isDoneForToday(tower) ? 'yellow' : 'grey';
+    this.fightNode.paint = isTowerOpenToday(tower) ? 'yellow' : 'grey';
   }
 
   onClickFight() {

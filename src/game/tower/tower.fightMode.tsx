@@ -25,7 +25,6 @@ import {
   blessingWords,
   currentFloor,
   floorsOf,
-  isDoneForToday,
   isFull,
   MAIN_TOWER,
   numbered,
@@ -100,7 +99,7 @@ export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: towe
 };
 
 function sequel(tower: number): Sequel {
-  if (isFull(tower) || isDoneForToday(tower)) return 'none';
+  if (isFull(tower)) return 'none';
   return Data.barrierData.id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
 }
 

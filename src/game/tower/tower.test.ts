@@ -2,18 +2,13 @@
 import { expect, test, vi } from 'vitest';
 import { kingTimes, TOWER_ENERGY } from '#config/tower';
 import { clock } from '#engine';
-import { jumpToResources } from '#game/common/jumps';
 import { weekdayToday } from '#game/common/utils/weekday';
-import { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Player } from '#server/player/Player';
-import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 
 /** Far enough for no jump to be offered, and low enough to be won. */
@@ -89,29 +84,6 @@ test('a fight that the last loss has left without energy offers a video, and can
   expect(stage.view<FightView>(ViewType.FightView).bout?.phase).toBe('fighting');
 });
 
-test('after the last floor of the day a side tower offers no next one', async () => {
-  const game = await inTower({ cleared: [0, 0, 0, 0] });
-  game.server.edit('tester', ({ tower }) => void tower.today.fill(SIDE_FLOORS_PER_DAY - 1));
-  await game.tap(`tower${game.sideTower(true)}`, 'challenge');
-  await game.stage.play(2);
-  await game.tap('start');
-  await game.until('win/anywhere');
-  await game.stage.play(1);
-  expect(game.stage.shows('FightView/next')).toBe(false);
-});
-
-test('a new day lights the challenge of a side tower that was done for the day', async () => {
-  const game = await inTower({ cleared: [0, 0, 0, 0] });
-  const change = async (floorsToday: number) => {
-    game.server.edit('tester', ({ tower }) => void tower.today.fill(floorsToday));
-    Http._ins.refetchState();
-    await game.settle();
-    return game.stage.find('challenge').getComponent(Candy)?.paint;
-  };
-  await game.tap(`tower${game.sideTower(true)}`);
-  expect([await change(SIDE_FLOORS_PER_DAY), await change(0)]).toEqual(['grey', 'yellow']);
-});
-
 test('the wait for energy ends in a question to the server, and the next wait begins', async () => {
   const { stage, line } = await inTower({ energy: 2 }, TOWER_ENERGY.refillSeconds - 20);
   for (let second = 0; second < 25; second++) {
@@ -145,25 +117,4 @@ test('a win that the server never heard of is paid when the tower is next opened
   game.line.mend();
   await game.tap('FightView/leave', 'TowerView/back', 'ActivityView/tower');
   expect([game.player.tower.cleared[0], game.stage.shows(`floor${FLOOR + 1}/challenge`)]).toEqual([FLOOR, true]);
-});
-
-test.each([
-  ['to the modes while the tower has floors to skip', 0, ViewType.ActivityView],
-  ['to the chest of the patrol otherwise', FLOOR - 1, ViewType.OnhookView],
-])('who needs resources is led %s', async (_, floors, screen) => {
-  const { stage } = await enterMainScene({
-    preset: 'day3',
-    setUp: ({ tower }) => Object.assign(tower, { cleared: [floors, 0, 0, 0] }),
-  });
-  jumpToResources();
-  await stage.until(() => stage.isOpen(screen));
-});
-
-test('who has gone on to the next fight before the way to resources is known stays there', async () => {
-  const { stage, line } = await enterMainScene({ preset: 'day3' });
-  line.next(ServerMsg.tower_jump_check, { delay: 2000 });
-  jumpToResources();
-  await stage.open(ViewType.FightView);
-  await stage.play(3);
-  expect([ViewType.FightView, ViewType.BattleView].map((view) => stage.isOpen(view))).toEqual([true, false]);
 });

@@ -2,7 +2,6 @@
 import { Data } from '#game/data/Data';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
-import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 
 export const MAIN_TOWER = 0;
 
@@ -19,14 +18,6 @@ export const FAVOURED_CLASSES = [1, 4, 3];
 export const floorsOf = (tower: number) => Data[TOWERS[tower].table];
 export const currentFloor = (tower: number) => Data.TowerData[TOWERS[tower].layer] ?? 1;
 export const isFull = (tower: number) => Data.TowerData[TOWERS[tower].full] === 1;
-/** The floors cleared today, of the towers that allow only so many. */
-const TODAY = [undefined, 'valdorCnt', 'magicCnt', 'huntingCnt'] as const;
-
-export function isDoneForToday(tower: number) {
-  const today = TODAY[tower];
-  return today !== undefined && (Data.TowerData[today] ?? 0) >= SIDE_FLOORS_PER_DAY;
-}
-
 export const clearedFloors = (tower: number) => currentFloor(tower) - (isFull(tower) ? 0 : 1);
 
 /** The field by which every request names a tower. */

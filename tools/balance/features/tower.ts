@@ -1,7 +1,6 @@
 /** Climbs every tower that is open today, until a floor is lost. */
 import { kingTimes, TOWER_FLOORS } from '#config/tower';
 import type { Enemy } from '#game/data/records';
-import { SIDE_FLOORS_PER_DAY } from '#game/rules/tower';
 import type { Account } from '../Account';
 import { fightWithMainTroop, isOutmatched, pickTeams } from '../fighting';
 import { effort } from '../habits';
@@ -25,11 +24,11 @@ export const habit: Habit = {
 };
 
 function canClimb(account: Account, tower: number) {
-  const { cleared, today, energy } = account.player.tower;
+  const { cleared, energy } = account.player.tower;
   if (cleared[tower] >= TOWER_FLOORS[tower].length) return false;
   if (tower === 0) return account.hasUnlocked('tower') && energy > 0;
   const isOpen = kingTimes[tower].openTime.includes(new Date(account.now).getDay() || 7);
-  return account.hasUnlocked('sideTowers') && isOpen && today[tower] < SIDE_FLOORS_PER_DAY;
+  return account.hasUnlocked('sideTowers') && isOpen;
 }
 
 /** Says whether it got higher. After a win the next floor begins by itself. Fights go without a side tower's blessing. */
