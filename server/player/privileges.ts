@@ -1,6 +1,7 @@
 /** What a player has by the subscription and by privilege points, for the features that it benefits. */
 import { configFile } from '#config/index';
 import { POINTS_TO_LEVEL } from '#config/privileges';
+import type { Rewards } from '#game/data/records';
 import type { PrivilegeKind } from '#game/data/tables';
 import { privilegeValue } from '#game/rules/offers';
 import type { Player } from './Player';
@@ -15,6 +16,12 @@ export function privilegeStanding(player: Player) {
 }
 
 export const privilegeLevel = (player: Player) => privilegeStanding(player).level;
+
+/** The client marks what a privilege adds. */
+export function goldWith(player: Player, kind: PrivilegeKind, gold: number): Rewards {
+  const extra = Math.floor(gold * privilege(player, kind));
+  return extra > 0 ? { gold, 'vld@gold': extra } : { gold };
+}
 
 /** A share (0.1 is 10 %) or a count, as `config/privileges.ts` says. */
 export function privilege(player: Player, kind: PrivilegeKind): number {

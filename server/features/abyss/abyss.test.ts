@@ -63,8 +63,6 @@ test('a loss leaves its wounds on both sides, and the fallen fight again only fo
   expect(floorOf(client)).toMatchObject({ enemyHeroes: before, enemyBlood: ebd, blood: bld });
 
   expect(client.send('fight_update_attr', { troop }).errmsg).toMatch('revived');
-  client.call('fight_update_attr', { troop: troop.with(0, 0) });
-  expect(client.player.troop).toEqual(troop);
   expect(client.send('abyss_revival', { hid: troop[1] }).errmsg).toMatch('not fallen');
   expect(client.call('abyss_revival', { hid: troop[0] }).abyssDrug).toBe(goods.drug - 1);
 

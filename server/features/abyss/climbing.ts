@@ -4,7 +4,7 @@ import { configFile } from '#config/index';
 import type { CountById, FightHero, Rewards } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { ABYSS_FLOORS, AbyssMode } from '#game/data/tables';
-import { fullLife, hasFallen, lifeShare, withResting } from '#game/rules/abyss';
+import { fullLife, hasFallen, lifeShare } from '#game/rules/abyss';
 import { rewardsOfRows } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
@@ -14,7 +14,7 @@ import { beginFight, endFight, refuseRepeated } from '../../player/fights';
 import { charge, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
-import { privilege, privilegeLevel } from '../../player/privileges';
+import { goldWith, privilegeLevel } from '../../player/privileges';
 import { needOwnPets } from '../../player/teamPets';
 import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
@@ -93,11 +93,10 @@ export const handlers: Feature = {
     const { player, form, now } = call;
     const { blood, begun } = player.abyss;
     nextFloor(player);
-    const troop = form.ints('troop');
-    if (troop.some((id) => hasFallen(id, blood))) refuse(FALLEN);
+    player.troop = form.ints('troop');
+    if (player.troop.some((id) => hasFallen(id, blood))) refuse(FALLEN);
     [player.pet] = needOwnPets(call);
-    player.abyss.begun = [beginFight(player, now, troop), ...begun].slice(0, MOST_BEGUN);
-    player.troop = withResting(troop, player.troop, blood);
+    player.abyss.begun = [beginFight(player, now, player.troop), ...begun].slice(0, MOST_BEGUN);
   },
 
   /** A fight that was begun in time is paid, though its round has ended meanwhile. */
@@ -207,11 +206,8 @@ function posted({ form }: Call, field: string, units: FightHero[]): CountById {
   );
 }
 
-function goldFor(player: Player, hours: number): Rewards {
-  const gold = idleHours(player, 'gold', hours * needMode(player).pay);
-  const extra = Math.floor(gold * privilege(player, 'abyssGold'));
-  return extra > 0 ? { gold, 'vld@gold': extra } : { gold };
-}
+const goldFor = (player: Player, hours: number): Rewards =>
+  goldWith(player, 'abyssGold', idleHours(player, 'gold', hours * needMode(player).pay));
 
 function clearUpTo(player: Player, floor: number): Rewards {
   const rows = needMode(player).floors.slice(player.abyss.cleared, floor);

@@ -15,7 +15,7 @@ import { ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { bonusesOf, hasFallen, withResting } from '#game/rules/abyss';
+import { bonusesOf, hasFallen } from '#game/rules/abyss';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { FLOOR_END, type Floor } from './floor';
 import { currentLand, fetchRound, floorRow, isRoundOver } from './round';
@@ -82,14 +82,9 @@ export class AbyssFightView extends FightScreen<Floor> {
         potions.active = !isBegun;
       },
 
-      postStart: (_, done, failed) => {
+      postStart(_, done, failed) {
         const before = `attr=${attributeSums(teams.troop)}&`;
-        const mainTroop = withResting(teams.troop, Data.HeroData.troop, this.#blood);
-        const onSaved = () => {
-          Data.HeroData.troop = mainTroop;
-          done();
-        };
-        postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, onSaved, failed);
+        postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, done, failed);
       },
 
       reportOf: (fight) => {

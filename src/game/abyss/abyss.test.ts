@@ -100,7 +100,7 @@ test('a win that the line has kept back is sent from the map, and its offer foll
   expect(game.player.abyss.cleared).toBe(1);
 });
 
-test('a loss that the line has kept back still leaves its wounds; the fallen keep their place in the main troop', async () => {
+test('a loss that the line has kept back still leaves its wounds; the troop without the fallen is the main troop now', async () => {
   const game = await enter(({ troop }) => ({
     distance: 200,
     blood: { ...Object.fromEntries(troop.map((id) => [id, 1])), [troop[4]]: 0 },
@@ -117,7 +117,7 @@ test('a loss that the line has kept back still leaves its wounds; the fallen kee
   UIView._ins.onBackPressed();
   await stage.until(() => Data.AbyssData.blood[first] === 0, 60);
   expect(game.player.abyss.guardBlood).not.toEqual({});
-  expect([Data.HeroData.troop, game.player.troop]).toEqual([troop, troop]);
+  expect([Data.HeroData.troop, game.player.troop]).toEqual([troop.with(4, 0), troop.with(4, 0)]);
 });
 
 test('an offer hides the cards that it lacks, says whom a buff favours, ignores the back key, and lets go when the server has it no more', async () => {

@@ -1,5 +1,5 @@
 /** What the abyss's buffs and wounds mean in a fight. */
-import type { CountById, FightHero, Troop } from '#game/data/records';
+import type { CountById, FightHero } from '#game/data/records';
 import { type AbyssBuffRow, ATTRIBUTE_BUFF } from '#game/data/tables';
 
 export const fullLife = ({ attrs }: FightHero) => attrs.find(({ type }) => type === 'life')?.num ?? 0;
@@ -12,10 +12,6 @@ export function lifeShare(hero: FightHero, blood: CountById) {
 }
 
 export const hasFallen = (heroId: number, blood: CountById) => (blood[heroId] ?? 1) <= 0;
-
-/** The main troop after a start with `troop`: the fallen only rest, and keep their slots unless others take them. */
-export const withResting = (troop: Troop, before: Troop, blood: CountById): Troop =>
-  troop.map((id, slot) => id || (hasFallen(before[slot], blood) ? before[slot] : 0));
 
 /** The fight's `modeBonuses`. */
 export const bonusesOf = (gotBuff: readonly number[], buffs: readonly AbyssBuffRow[]) =>
