@@ -24,9 +24,10 @@ import { BossHud, BossHudPart } from './fight/BossHud';
 import { BOSS_SCALES } from './fight/bossScales';
 import { creepWaves } from './fight/creepWaves';
 
-const HUNT_END: EndPoint<EndFields & { new?: number }> = {
+/** Damage is no win that a server could doubt. */
+const HUNT_END: EndPoint<Omit<EndFields, 'flag'> & { new?: number }> = {
   url: ServerMsg.corps_hunting_hurt,
-  fields: { ...END_FIELDS, new: optional(mark) },
+  fields: { rewards: END_FIELDS.rewards, new: optional(mark) },
 
   announce() {
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);

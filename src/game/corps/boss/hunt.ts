@@ -1,4 +1,5 @@
 /** The boss of the week and its boxes, as the tables have them. */
+import { clamp } from '#engine';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { allRows } from '#game/data/lookups/rows';
@@ -13,9 +14,5 @@ export const boxesOf = (bossType = 0) => allRows(Data.corpsHuntingRewardsConfig,
 
 export const isPaid = (box: { id: number }, gotInfo = Data.CorpBossData.hurtRewardGot ?? {}) => box.id in gotInfo;
 
-/**
- * How much of a box's damage is done, 0 to 1: what a bar shows beside "30M/47M". It stays empty until the box before is
- * reached.
- */
-export const shareOf = (box: number, damage: number, before: number) =>
-  damage > before ? Math.min(1, damage / box) : 0;
+/** How much of the way from the box before to this one is done, 0 to 1. */
+export const shareOf = (box: number, damage: number, before: number) => clamp((damage - before) / (box - before), 0, 1);

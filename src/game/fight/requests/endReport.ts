@@ -26,7 +26,7 @@ export const END_FIELDS: Fields<EndFields> = { rewards: optional(rewards), flag:
 /** What is the same for all fights of a mode. */
 export interface EndPoint<Own extends EndFields = EndFields> {
   url: string;
-  /** `END_FIELDS`, and those of the mode. */
+  /** `END_FIELDS`, and those of the mode. Without `flag` every win is believed. */
   fields: Fields<Own>;
   /** Whether the answer says that the fight counts for nothing. Then the store keeps what it has, and no event is raised. */
   isVoid?(answer: Answer<Own>): boolean;
@@ -131,7 +131,7 @@ function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: bool
   if (claim.win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
   else updateMenuRed();
   endPoint.announce?.(claim, answer);
-  const isDoubted = Number(answer.flag) > 0;
+  const isDoubted = 'flag' in endPoint.fields && Number(answer.flag) > 0;
   if (isDoubted) showFakeTips();
   return { win: claim.win && !isDoubted, rewards: (!isDoubted && answer.rewards) || {} };
 }
