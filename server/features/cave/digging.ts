@@ -7,7 +7,7 @@ import { between, pick, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { privilege } from '../../player/privileges';
+import { goldWith } from '../../player/privileges';
 import { powerOf, troopHeroes, troopSide } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { rivalsNear } from '../../world/rivals';
@@ -59,8 +59,7 @@ export function startDig(
   crew: Pick<Dig, 'queue' | 'troop' | 'pet'>,
 ): Dig {
   const row = typeOf({ type });
-  const miners = { power: minersPower(player, crew), goldBonus: privilege(player, 'caveGold') };
-  const speed = miningSpeed(row, powerAdds, miners);
+  const speed = miningSpeed(row, powerAdds, minersPower(player, crew));
   const dig: Dig = { id, type, since: now, minutes: row.gatherTime, speed, lost: 0, ...crew };
   player.cave.digs.push(dig);
   world.put('mine', mineKey(player.uid, id), {
@@ -80,7 +79,8 @@ export function endDig({ player, now, world }: Call, dig: Dig): Rewards {
   cave.digs = cave.digs.filter(({ id }) => id !== dig.id);
   cave.places = cave.places.filter(({ id }) => id !== dig.id);
   world.remove('mine', mineKey(player.uid, dig.id));
-  return grant(player, goodsOfType(dig, minedBy(dig, now)));
+  const goods = goodsOfType(dig, minedBy(dig, now));
+  return grant(player, goods.gold ? goldWith(player, 'caveGold', goods.gold) : goods);
 }
 
 /** A day's first mine draws a computer player. */

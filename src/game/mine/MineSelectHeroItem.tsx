@@ -8,7 +8,6 @@ import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { refuseTap } from '#game/module/effects/motions';
 
 /** Puts a hero into a slot of the mining team, or with 0 empties it. */
 export function setMiner(index: number, uuid: number) {
@@ -47,8 +46,7 @@ export class MineSelectHeroItem extends BaseItem<{ heroData: Hero }> {
     const { uuid } = this.data.heroData;
     const team = Data.MineExploitTroop;
     if (team.includes(uuid)) setMiner(team.indexOf(uuid), 0);
-    else if (this.isExploiting || !team.includes(0)) refuseTap(this.node);
-    else setMiner(team.indexOf(0), uuid);
+    else if (!this.isExploiting && team.includes(0)) setMiner(team.indexOf(0), uuid);
   }
 
   private updateSelect() {

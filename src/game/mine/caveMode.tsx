@@ -60,9 +60,17 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     };
   }
 
+  /** Whoever came to loot stays until the server has let go of the cave. */
+  function leaveCave(leave: () => void) {
+    if (kind !== 'loot') return leave();
+    const go = () => screen.isOpen && leave();
+    Http._ins.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, go);
+  }
+
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     if (!screen.isOpen) return {};
-    if (!win) return hasStages ? { offersRestart: true, onTap: () => screen.restart() } : {};
+    if (!win && hasStages) return { offersRestart: true, onTap: () => screen.restart() };
+    if (!win) return { onTap: () => leaveCave(() => screen.leave()) };
     if (kind === 'guards') return stageWon(teams.troop.filter(Boolean));
     loot = rewards;
     return {};
@@ -130,12 +138,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     beforeLeaving(leave) {
       Global.mineActData.pos = null;
       const isHalfWon = won > 0 && won < enemyTeam.length;
-      if (isHalfWon) return screen.confirmLeaving(leave);
-      // A fight that is over ends the loot by its report. Whatever becomes of the cancel, the player may go.
-      const isUndecided = !screen.bout?.fight?.outcome;
-      if (kind === 'loot' && isUndecided)
-        Http._ins.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, () => {});
-      leave();
+      if (isHalfWon) screen.confirmLeaving(leave);
+      else leaveCave(leave);
     },
 
     onClose() {

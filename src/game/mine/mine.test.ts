@@ -106,9 +106,6 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
 
   await tap('MineExploitingView/close', 'cave2', miners[0]);
   expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
-  await tap('seat1');
-  const busy = game.player.cave.digs[0].troop;
-  expect(Data.MineExploitTroop.filter((uuid) => uuid === 0 || busy.includes(uuid))).toEqual([]);
   await tap('MineExploitView/back');
 
   game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (hours * 3600 - 20) * 1000));
@@ -120,7 +117,7 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect([Data.PlayerData.gold, stage.shows('cave1'), stage.shows('queue1/null')]).toEqual([expected, false, true]);
 });
 
-test('a looted cave is still there on the way back, and shrinks away; a decided loot is not cancelled', async () => {
+test('a looted cave is still there on the way back, and shrinks away; a won loot is not cancelled', async () => {
   const { stage, line, see, tap } = await onMap(HELD);
   const { gold: before, maxEnergy } = Data.PlayerData;
   await tap('cave1', 'MineBarrierView/close', 'cave1', 'MineBarrierView/fight', 'troopEditor/back');

@@ -7,16 +7,8 @@ export const QueueStatus = { Empty: 0, Mining: 2, Finished: 3, Locked: 4 } as co
 
 export const caveGoods = ({ resourcesType }: MineTypeRow) => (resourcesType === 1 ? 'gold' : 'diamond');
 
-interface Miners {
-  power: number;
-  /** The share that the owner's privilege adds to gold. */
-  goldBonus: number;
-}
-
 /** A minute. Of two brackets that hold the miners' power, the later counts. */
-export function miningSpeed(type: MineTypeRow, brackets: readonly MinePowerRow[], miners: Miners): number {
-  const { power, goldBonus } = miners;
+export function miningSpeed({ hourYield }: MineTypeRow, brackets: readonly MinePowerRow[], power: number): number {
   const bracket = brackets.findLast(({ ability: [lowest, highest] }) => power >= lowest && power <= highest);
-  const bonus = caveGoods(type) === 'gold' ? goldBonus : 0;
-  return type.hourYield * (1 + (bracket?.resourcesAddition ?? 0)) * (1 + bonus);
+  return hourYield * (1 + (bracket?.resourcesAddition ?? 0));
 }

@@ -36,12 +36,6 @@ export default {
     id: 'Yakin ingin berhenti menambang?',
   },
   MINING_TIPS22: { en: 'Mined:', zh: '已开采：', tw: '已開採：', id: 'Hasil:' },
-  MINERS_STILL_FIGHT: {
-    en: 'Miners go on fighting for you elsewhere.',
-    zh: '采矿的英雄仍可在别处为你战斗。',
-    tw: '採礦的英雄仍可在別處為你戰鬥。',
-    id: 'Penambang tetap bertarung di tempat lain.',
-  },
   MINING_TIPS23: {
     en: 'Mining requires %{1} hour(s).',
     zh: '开采需要%{1}小时',
