@@ -27,7 +27,6 @@ import {
   RedDot,
   Ribbon,
   SlideIn,
-  Tappable,
   Text,
   Title,
   Top,
@@ -68,7 +67,6 @@ export default prefab(() => {
           <Disc r={111} paint={light(color.yellow, 0.75)} opacity={153} />
         </At>
         <Icon name="badge" sprite={BadgeIcon} x={375} y={304} size={220} />
-        <Tappable name="badgeReward" x={285} y={200} w={180} h={270} click={[ArenaMainView, 'onClickBtnReward']} />
         <RedDot ref={RedBadge} x={436} y={232} />
         <Ribbon name="badgeName" x={215} y={408} w={320} h={62} size={36} label={BadgeLab} />
         <SeasonClock label={TimeLab} x={375} y={173} />

@@ -2,7 +2,6 @@
 
 import { upgradableGear } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
-import { mark } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { mainMenu } from '#game/module/services/mainMenu';
 import { UIView } from '#game/module/UIView';
@@ -10,7 +9,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { isLocked, TABS } from './menu/tabs';
+import { TABS } from './menu/tabs';
 
 const MarketPage = { Packs: 2, BattlePass: 3 };
 
@@ -65,20 +64,6 @@ export function jumpToGear() {
 
 export function jumpToActivityView() {
   menuUnlessShown(ViewType.ActivityView)?.showActivityView();
-}
-
-/** To the modes while the tower has floors to skip, rewards and all; else to what the patrol has brought. */
-export function jumpToResources() {
-  const hub = TABS.find(({ view }) => view === ViewType.ActivityView);
-  if (!hub || isLocked(hub)) return jumpToOnHook();
-  const lead = (canSkip = 0) => {
-    // A late answer must not cover the next fight, which the player has begun meanwhile.
-    if (!UIView._ins.isShow(ViewType.BattleView)) return;
-    if (canSkip) jumpToActivityView();
-    else jumpToOnHook();
-  };
-  const onChecked = expecting({ jump: mark }, ({ jump }) => lead(jump));
-  Http._ins.postQuietly(ServerMsg.tower_jump_check, 'type=1', onChecked, () => lead());
 }
 
 export function jumpToTaskView() {

@@ -35,6 +35,7 @@ export class TowerRankItem extends BaseItem<TowerRankEntry> {
     const { rank, h, n, p, g, layer } = this.data;
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head: h, level: g, name: shortName(n), power: p });
+    write(this.line.place.number, String(rank));
     showFloor(this.towerLab, layer);
     if (!this.isAppearing) return;
     Object.assign(this.node, { opacity: 0, scale: 0.6 });

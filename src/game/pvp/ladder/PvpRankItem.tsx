@@ -4,7 +4,7 @@ import { PlayerHead, PlayerHeadItem, RankLine, RankRow } from '#game/common/cell
 import { isOwnId, shortName } from '#game/common/players';
 import { At, Box, color, Icon, Line, type Placed, Slab, Text, Title } from '#game/common/widgets';
 import type { LadderRankRow } from '#game/data/records';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import { showProfile } from '../requests';
@@ -35,6 +35,7 @@ export class PvpRankItem extends RankedItem {
     const { uid, allRank: rank, headImg: head, name, teamLevel: level, zone: server } = this.data;
     this.node.name = `rank${rank}`;
     this.line.show({ rank, head, level, server, name: shortName(name), isOwn: isOwnId(uid) });
+    if (rank > 0) write(this.line.place.number, String(rank));
     playAppear(this);
   }
 }

@@ -5,7 +5,6 @@ import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#ga
 import { getQualityFontColor, heroGlow, heroOf, isNewHero, LEGENDARY_HERO } from '#game/common/dealing/qualities';
 import {
   At,
-  Bar,
   Box,
   campPath,
   classPath,
@@ -18,16 +17,12 @@ import {
   Stars,
   Title,
 } from '#game/common/widgets';
-import { getHeroDataById, getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
-import type { Hero } from '#game/data/records';
-import { i18n } from '#game/i18n/i18n';
+import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
 
 const HEIGHT = 187;
 /** The roster's card is drawn 160 wide. */
 const FIT = CARD_WIDTH / 160;
-const BELOW_BAR = 17;
 
 export class HeroDrawCard extends DealtCard {
   portrait!: Node;
@@ -41,19 +36,12 @@ export class HeroDrawCard extends DealtCard {
   nameLab!: Label;
   countLab!: Label;
   stars!: StarRow;
-  /** What a copy is good for: how far it brings its hero towards the next star. */
-  copy!: Node;
-  /** They make room for it. */
-  badges!: Node;
-  shards!: MaskProgress;
-  shardsLab!: Label;
 
   override fill({ icon, num }: DealtEntry) {
     const hero = heroOf(icon);
     this.portrait.active = hero !== undefined;
     this.other.node.active = hero === undefined;
     this.fresh.active = isNewHero(icon);
-    this.showShards(isNewHero(icon) ? undefined : hero && getHeroDataById(hero.uuid));
     if (!hero) {
       this.other.data = { icon, num };
       return;
@@ -70,22 +58,12 @@ export class HeroDrawCard extends DealtCard {
     this.stars.count = getHeroInitCfgByQuality(quality)?.star ?? 1;
     this.light(heroGlow(quality), { hasGlory: quality >= LEGENDARY_HERO });
   }
-
-  private showShards(hero?: Hero) {
-    this.copy.active = hero !== undefined && !hero.full;
-    this.badges.y = this.copy.active ? -BELOW_BAR : 0;
-    if (!hero) return;
-    const { card, needCard } = hero;
-    this.shards.Progress = Math.min(1, card / needCard);
-    i18nUtil.t(this.shardsLab, 'COMMON_NULL', { 1: () => `${i18n.t('HERO_XINXI_26')} ${card}/${needCard}` });
-  }
 }
 
 export function HeroCardTemplate() {
   const parts = cardParts();
   const [bg, spr, top, campbg, occu] = refs(Sprite, 5);
-  const [nameLab, countLab, shardsLab] = refs(Label, 3);
-  const [copy, badges, shards] = [ref(Node), ref(Node), ref(MaskProgress)];
+  const [nameLab, countLab] = refs(Label, 2);
   const [portrait, other, stars] = [ref(Node), ref(CommonRewardItem), ref(StarRow)];
   const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
   const glory = [
@@ -99,10 +77,7 @@ export function HeroCardTemplate() {
   ];
   return (
     <Box name="card" w={CARD_WIDTH} h={HEIGHT}>
-      <HeroDrawCard
-        {...parts}
-        {...{ portrait, other, bg, spr, top, campbg, occu, nameLab, countLab, stars, copy, badges, shards, shardsLab }}
-      />
+      <HeroDrawCard {...parts} {...{ portrait, other, bg, spr, top, campbg, occu, nameLab, countLab, stars }} />
       <CardBody parts={parts} h={HEIGHT} glory={glory}>
         <Goods item={other} y={24} size={CARD_WIDTH} preview={false} />
         <At ref={portrait}>
@@ -110,16 +85,10 @@ export function HeroCardTemplate() {
           <Picture w={CARD_WIDTH} h={168 * FIT} sprite={spr} />
           <Picture {...layer} sprite={top} />
           <Stars row={stars} x={70} y={162} size={25} />
-          <At ref={badges}>
-            <Icon sprite={campbg} x={123} y={20} size={38} />
-            <Icon sprite={occu} x={123} y={58} size={36} />
-          </At>
+          <Icon sprite={campbg} x={123} y={20} size={38} />
+          <Icon sprite={occu} x={123} y={58} size={36} />
           <Title name="count" label={countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
           <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={158} edge={0.24} />
-          <At name="copy" ref={copy} x={-6} y={-9}>
-            <Bar bar={shards} label={shardsLab} w={152} h={28} paint="green" />
-            <Icon icon="violetStar" x={2} y={13} size={40} />
-          </At>
         </At>
       </CardBody>
     </Box>
