@@ -25,12 +25,10 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { LongTouch } from '#game/module/LongTouch';
 import { Piece, PieceCell } from './equipment/PieceCell';
 import { PieceValues, ValueRows } from './equipment/PieceValues';
 import { Shine, WideNameBand } from './flourishes';
 import { HeroEquipView } from './HeroEquipView';
-import { WhileHeld } from './WhileHeld';
 
 const SHEET_TOP = 664;
 /** Where the owner stands on this page, and where the floor is in the painted forge. */
@@ -45,13 +43,13 @@ export default prefab(() => {
   const [nameLab, ownedLab, priceLab, caption] = refs(Label, 4);
   const [[band, costIcon, mark], costClick] = [refs(Sprite, 3), ref(PreviewGoodsClick)];
   const [classIron, owner, piece, power] = [ref(Balance), ref(Skeleton), ref(Piece), ref(RollingNumber)];
-  const [values, candy, hold] = [ref(PieceValues), ref(Candy), ref(LongTouch)];
+  const [values, candy] = [ref(PieceValues), ref(Candy)];
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
   return (
     <Page name="HeroEquipView">
       <HeroEquipView
         {...{ scene, classIron, owner, band, nameLab, piece, shine, power, resetBtn, values }}
-        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, hold, candy, mark, caption }}
+        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, mark, caption }}
       />
       <SlideIn />
       <Blocker>
@@ -99,9 +97,8 @@ export default prefab(() => {
                   markSprite={mark}
                   label={caption}
                   candy={candy}
-                >
-                  <WhileHeld hold={hold} click={[HeroEquipView, 'onClickEnhance']} />
-                </CandyButton>
+                  click={[HeroEquipView, 'onClickEnhance']}
+                />
               </At>
             </At>
           </At>

@@ -13,7 +13,6 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import type { LongTouch } from '#game/module/LongTouch';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
@@ -21,7 +20,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { CLASS_IRON, IRONS, ironOf, MILESTONES } from '#game/rules/equipment';
+import { CLASS_IRON, IRONS, ironOf } from '#game/rules/equipment';
 import { currentSlot, type EquipData, ownerOf } from './equipment/equipData';
 import { type Piece, qualityOfPiece, tierOf } from './equipment/PieceCell';
 import type { PieceValues } from './equipment/PieceValues';
@@ -60,7 +59,6 @@ export class HeroEquipView extends ClosableView<EquipData> {
   ownedLab!: Label;
   priceLab!: Label;
   enhanceBtn!: Node;
-  hold!: LongTouch;
   candy!: Candy;
   mark!: Sprite;
   caption!: Label;
@@ -86,16 +84,13 @@ export class HeroEquipView extends ClosableView<EquipData> {
     this.#pointer.end();
   }
 
-  /** Goes on while the button is held, up to a level that unlocks something. */
   onClickEnhance() {
-    if (this.#request.locked) return;
     playClickSound();
     this.#pointer.end();
     const { slot, price } = this;
-    const stop = () => this.hold.interrupt();
     const obstacle = price ? price.owned < price.num && TOO_LITTLE[price.type - 1] : 'HERO_XINXI_61';
-    if (obstacle) Toast.show(i18n.t(obstacle));
-    if (obstacle || !confirmPricesAreCurrent()) return stop();
+    if (obstacle) return Toast.show(i18n.t(obstacle));
+    if (!confirmPricesAreCurrent()) return;
     const onEnhanced = (answer: unknown) => {
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
@@ -105,9 +100,8 @@ export class HeroEquipView extends ClosableView<EquipData> {
       flash(this.shine);
       swell(this.piece.node);
       this.values.celebrate(this.slot.level);
-      if (MILESTONES.some((level) => level === this.slot.level)) stop();
     };
-    this.#request.postReq(ServerMsg.hero_new_equip, `opt=2&hero=${ownerOf(slot)}&pos=${slot.pos}`, onEnhanced, stop);
+    this.#request.postReq(ServerMsg.hero_new_equip, `opt=2&hero=${ownerOf(slot)}&pos=${slot.pos}`, onEnhanced);
   }
 
   onClickReset() {

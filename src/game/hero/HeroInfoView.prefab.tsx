@@ -92,7 +92,7 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
 export default prefab(() => {
   const [scene, arrows, propBtn] = refs(Node, 3);
   const [nameBar, figure, stars] = [ref(NameBar), ref(HeroFigure), ref(StarRow)];
-  const [lvLab, previewNote] = refs(Label, 2);
+  const lvLab = ref(Label);
   const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
   const [power, slots, btns] = [ref(RollingNumber), ref(EquipSlots), refs(Choice, 2)];
   const [InfoNode, ArtifactNode] = [ref(Node), ref(HeroArtifactNode)];
@@ -100,7 +100,7 @@ export default prefab(() => {
     <Page name="HeroInfoView">
       <HeroInfoView
         {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
-        {...{ slots, btns, previewNote, InfoNode, ArtifactNode }}
+        {...{ slots, btns, InfoNode, ArtifactNode }}
       />
       <SlideIn />
       <Blocker>
@@ -141,7 +141,6 @@ export default prefab(() => {
                   click={[HeroInfoView, 'onClickToggle', `${i + 1}`]}
                 />
               ))}
-              <Text name="previewNote" label={previewNote} x={240} y={-32} size={26} max={316} strong />
               <LowerPaper />
               <RoundButton
                 name="allAttributes"

@@ -62,8 +62,6 @@ export class HeroInfoView extends ClosableView<ShownHero> {
   evolution!: EvolutionRow;
   slots!: EquipSlots;
   btns: Choice[] = [];
-  /** In the manual it lies where the artifacts' tab would be. */
-  previewNote!: Label;
   InfoNode!: Node;
   ArtifactNode!: HeroArtifactNode;
 
@@ -76,8 +74,6 @@ export class HeroInfoView extends ClosableView<ShownHero> {
     this.scene.y = -this.layout.drop;
     this.arrows.active = this.showList.length > 1;
     this.propBtn.active = this.btns[Tab.Artifact].node.active = !this.isPreview;
-    this.previewNote.node.active = this.isPreview;
-    i18nUtil.t(this.previewNote, 'MANUAL_PREVIEW', { 1: levelOf(this.data) });
     this.evolution.node.active = isOwn(this.data);
     this.introduce();
     this.#artPointer.showIfAt(ArtifactStep.Tab, this.btns[Tab.Artifact].node, this.scene);

@@ -68,13 +68,13 @@ export class HeroLevelUpView extends ClosableView {
   private refreshList() {
     const spared = this.#entries.filter((entry) => !entry.isTicked).map(({ hero }) => hero.uuid);
     this.#entries = Data.HeroData.heroes
+      .filter(({ full, card, needCard }) => !full && card >= needCard)
       .toSorted(byQuality)
       .map((hero) => ({
         hero,
         climb: starClimb(Data.heroStarUpConfig, qualityOf(hero), hero),
         isTicked: !spared.includes(hero.uuid),
-      }))
-      .filter(({ hero, climb }) => climb.star > hero.star);
+      }));
     this.redraw();
   }
 

@@ -1,6 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
 import { equipUpgrade } from '#config/equipment';
-import { Node, prefab, touches } from '#engine';
+import { Node, prefab } from '#engine';
 import { jumpToGear } from '#game/common/jumps';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -75,16 +75,6 @@ describe('equipment', () => {
     await tap('HeroEquipResetEndView/anywhere');
     expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num)]);
   });
-
-  it('holding enhances on, up to a level that unlocks something', async () => {
-    const { stage, tap } = await roster(8, { blue: 1e4 });
-    await tap(`card${HERO}`, 'slot1');
-    const finger = stage.find('enhance').toWorld();
-    touches.start(finger);
-    await stage.play(6);
-    touches.end(finger);
-    expect(stage.text('piece/plus')).toBe('+10');
-  });
 });
 
 test.each([
@@ -99,8 +89,7 @@ test.each([
   jumpToGear();
   await stage.until(() => stage.isOpen(ViewType.HeroView));
   await stage.play(1);
-  const dots = stage.findAll('roster/red').length;
-  expect([stage.shows('HeroEquipView/enhance'), dots > 0]).toEqual([hasPiece, hasPiece]);
+  expect(stage.shows('HeroEquipView/enhance')).toBe(hasPiece);
   if (!hasPiece) return;
   const { heroes, troop } = Data.HeroData;
   const best = heroes.filter(({ uuid }) => troop.includes(uuid)).sort((a, b) => b.power - a.power)[0];

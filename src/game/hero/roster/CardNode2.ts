@@ -52,7 +52,7 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
     i18nUtil.t(this.lvLab, 'COMMON_LV', { 1: levelOf(hero) });
     this.starNode.count = hero.star;
     this.noGetNode.active = !getHeroDataById(hero.uuid);
-    this.redNode.active = hero.dot > 0 || this.hasUpgradableGear;
+    this.redNode.active = hero.dot > 0;
     this.showEquipment(hero);
   }
 
@@ -84,11 +84,6 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.HERO_ATLAS_UPGRADE);
     });
-  }
-
-  private get hasUpgradableGear() {
-    const { showListType, equip } = this.data ?? {};
-    return showListType === ShowListType.Roster && equip?.some(({ dot }) => dot > 0) === true;
   }
 
   private showEquipment({ equip, showListType }: ShownHero) {

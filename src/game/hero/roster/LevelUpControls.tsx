@@ -1,12 +1,13 @@
 /** What the level-up row looks like, in the measures of the page. */
-import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Button, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { At, Candy, CandyButton, Halo, Icon, Line, Plate, RollingNumber, Title } from '#game/common/widgets';
 import { LongTouch } from '#game/module/LongTouch';
-import { WhileHeld } from '../WhileHeld';
 import { Cost, LevelUpRow } from './LevelUpRow';
 
 /** Ten digits of each amount fit beside each other. */
 const AMOUNT_WIDTH = 124;
+/** While held, a level each: longer than any tap lasts, for a tap must never buy two. */
+const REPEAT_SECONDS = 0.32;
 const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };
 
 function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<Cost> }) {
@@ -49,7 +50,13 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
         candy={candy}
         dot={LevelUpDot}
       >
-        <WhileHeld hold={lvUpBtn} click={[LevelUpRow, 'onClickLvUp']} />
+        <Button transition="none" />
+        <LongTouch
+          ref={lvUpBtn}
+          touchInterval={REPEAT_SECONDS}
+          beginScale={1}
+          longTouchEvents={[[LevelUpRow, 'onClickLvUp']]}
+        />
       </CandyButton>
       <CandyButton
         name="lvUpBtnGuide"

@@ -90,10 +90,12 @@ export class LevelUpRow extends Component {
     const shortage = price && shortageOf(price);
     if (shortage) Toast.show(i18n.t(TOO_LITTLE[shortage]));
     if (!price || shortage || !confirmPricesAreCurrent()) return stop();
+    // In the tutorial no new gear comes between.
+    const isGuided = this.lvUpBtnGuide.active;
     this.#request.postReq(
       ServerMsg.hero_new_levelUp,
       '',
-      expecting(LEVEL_UP, (answer) => this.onLevelUp(answer)),
+      expecting(LEVEL_UP, (answer) => this.onLevelUp(isGuided ? { ...answer, pos: 0 } : answer)),
       stop,
     );
   }

@@ -19,13 +19,6 @@ export default {
   STATUE_UP_TIP_3: { en: 'Level Up Rewards', zh: '升级奖励', tw: '升級獎勵', id: 'Hadiah Naik Level' },
   HERO_XINXI_36: { en: 'Battle Rating', zh: '战力', tw: '戰力', id: 'Kekuatan' },
 
-  /** In the manual, which shows even an own hero as they may become. */
-  MANUAL_PREVIEW: {
-    en: 'Preview: at Lv.%{1}',
-    zh: '预览：%{1}级时',
-    tw: '預覽：%{1}級時',
-    id: 'Pratinjau: di Lv.%{1}',
-  },
   YX_SX_1: { en: 'Attribute', zh: '属性', tw: '屬性', id: 'Atribut' },
   HERO_XINXI_5: { en: 'Knockback RES', zh: '击退抗性', tw: '擊退抗性', id: 'RES Dorongan' },
   HERO_XINXI_6: { en: 'Attack Speed', zh: '攻击速度', tw: '攻擊速度', id: 'Laju Serang' },
