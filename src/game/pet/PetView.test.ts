@@ -1,6 +1,5 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
-import { touches } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
@@ -14,8 +13,6 @@ import { PLACE } from './board/PetPiece';
 import type { PetView } from './PetView';
 
 const HERD = [1, 7, 2, 1];
-
-const TOP_GRADE = 24;
 
 async function paddock(change?: (player: Player) => void) {
   const game = await logIn({
@@ -78,18 +75,6 @@ test.each([
   expect([stage.toasts, line.sent.length, shown().slice(0, 4)]).toEqual([[toast], sent, HERD]);
 });
 
-test('two of the highest grade stand back from each other, and are not sent', async () => {
-  const game = await paddock((player) => player.kennel.board.splice(4, 2, TOP_GRADE, TOP_GRADE));
-  const { stage, line } = game;
-  const sent = line.sent.length;
-  const from = stage.find('petNode_4').toWorld();
-  touches.start(from);
-  expect(game.pieces[5].petSpine.node.color).toBe('#7d7d7d');
-  touches.cancel();
-  stage.drag('petNode_4', 'petNode_5');
-  expect([stage.toasts, line.sent.length]).toEqual([['This is the highest grade.'], sent]);
-});
-
 test.each([
   [14, true],
   [17, false],
@@ -100,21 +85,14 @@ test.each([
   expect(stage.isOpen(ViewType.PetInfoView)).toBe(opens);
 });
 
-test('tapping on after the last free egg pays nothing', async () => {
+test('after the free eggs each tap buys one at its price', async () => {
   const { stage, settle, player } = await paddock();
   const { diamond } = player.goods;
-  for (let taps = 0; taps < 7; taps++) {
+  for (let bought = 1 - Data.PetData.egg; bought <= 2; bought++) {
     stage.tap('hatch');
     await settle();
     await stage.play(0.25);
-  }
-  expect([Data.PetData.egg, Data.PlayerData.diamond]).toEqual([0, diamond]);
-  await stage.play(1.5);
-  for (let bought = 1; bought <= 2; bought++) {
-    stage.tap('hatch');
-    await settle();
-    await stage.play(0.25);
-    expect(Data.PlayerData.diamond).toBe(diamond - bought * Data.constConfig.seniorEggDiamond);
+    expect(Data.PlayerData.diamond).toBe(diamond - Math.max(0, bought) * Data.constConfig.seniorEggDiamond);
   }
 });
 

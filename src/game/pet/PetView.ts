@@ -25,8 +25,6 @@ import type { PetBoard } from './board/PetBoard';
 import type { Shrine } from './Shrine';
 
 const RECLICK_SECONDS = 0.2;
-/** The price takes the place of the last free egg: a quick finger must not pay it. */
-const PRICE_REST_SECONDS = 1.5;
 
 export class PetView extends BaseView {
   board!: PetBoard;
@@ -43,7 +41,6 @@ export class PetView extends BaseView {
   exchangeRed!: Node;
 
   private readonly request = new RequestLock();
-  #isPriceResting = false;
 
   override onLoad() {
     this.board.onMerged = (paid, at) => {
@@ -70,7 +67,6 @@ export class PetView extends BaseView {
     if (!this.acceptsTap()) return;
     const { pets, egg } = Data.PetData;
     if (pets.every((petId) => petId > 0)) return Toast.show(i18n.t('CH_XT_2'));
-    if (egg <= 0 && this.#isPriceResting) return;
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;
@@ -78,7 +74,6 @@ export class PetView extends BaseView {
       updateDataRewardEvents(answer);
       updateMenuRed();
       if (!this.isOpen) return;
-      if (egg === 1) this.restPrice();
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
     });
@@ -109,13 +104,6 @@ export class PetView extends BaseView {
   onClickHelp() {
     playClickSound();
     UIView._ins.showView(ViewType.PetHelpView, LayerType.uiLayer);
-  }
-
-  private restPrice() {
-    this.#isPriceResting = true;
-    this.scheduleOnce(() => {
-      this.#isPriceResting = false;
-    }, PRICE_REST_SECONDS);
   }
 
   private redraw() {

@@ -123,22 +123,6 @@ test('the weekly quest about daily ones leads to their tab', async () => {
   expect([stage.isOpen(ViewType.TaskView), stage.text('TaskView/title')]).toEqual([true, 'Daily Quest']);
 });
 
-test('the quest that moves up after a claim takes no tap meant for the one before', async () => {
-  const { stage, settle } = await book({ preset: 'guided' });
-  const isOpen = () => stage.isOpen(ViewType.TaskView);
-  while (stage.shows('TaskView/claim')) {
-    stage.tap('TaskView/claim');
-    await settle();
-    await stage.play(0.1);
-  }
-  stage.tap('TaskView/go');
-  await stage.play(1.1);
-  expect(isOpen()).toBe(true);
-  stage.tap('TaskView/go');
-  await stage.play(0.7);
-  expect(isOpen()).toBe(false);
-});
-
 test('quests whose time ends in the middle of the day are fetched anew', async () => {
   const { stage, line } = await logIn();
   line.next(PERIODS[0].show, { change: (record: object) => ({ ...record, remainTime: 2 }) });

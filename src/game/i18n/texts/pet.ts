@@ -108,12 +108,6 @@ export default {
     tw: '精靈已鎖定，無法合成',
     id: 'Peliharaan terkunci dan tak bisa digabung',
   },
-  PET_TOP_GRADE: {
-    en: 'This is the highest grade.',
-    zh: '已是最高品质',
-    tw: '已是最高品質',
-    id: 'Ini sudah tingkat tertinggi.',
-  },
   CH_XT_42: { en: 'Eudaemon Shrine', zh: '精灵神龛', tw: '精靈神龕', id: 'Kuil Peliharaan' },
   CW_ZD_25: { en: 'Active', zh: '主动', tw: '主動', id: 'Aktif' },
   CW_XG_1: { en: 'Active Skill', zh: '主动技能', tw: '主動技能', id: 'Skill Aktif' },

@@ -167,6 +167,5 @@ export class PetBoard extends Component {
 /** The text that says why the two cannot be merged. */
 function objectionTo(one: PetPiece, other: PetPiece) {
   if (isLocked(one.place) || isLocked(other.place)) return 'CH_XT_39';
-  if (rankOf(one.petId) !== rankOf(other.petId)) return 'CH_XT_38';
-  return rankOf(one.petId) === PET_GRADES.length ? 'PET_TOP_GRADE' : undefined;
+  return rankOf(one.petId) === rankOf(other.petId) ? undefined : 'CH_XT_38';
 }

@@ -1,6 +1,6 @@
 /** One quest in the list. */
 
-import { clock, easing, Label, Node, ref, refs, tween } from '#engine';
+import { easing, Label, Node, ref, refs, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
@@ -17,9 +17,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { goToTask } from '../goToTask';
 import type { ListedQuest } from './listedQuests';
 
-/** After a claim the next quest moves up under the finger, and a second tap must not lead away with it. */
-const SETTLING_MS = 1000;
-
 export class TaskItem extends BaseItem<ListedQuest> {
   rwdNumLab!: Label;
   descLab!: Label;
@@ -33,14 +30,10 @@ export class TaskItem extends BaseItem<ListedQuest> {
 
   /** One claim may take other rows' quests along. */
   readonly #claim = new RequestLock({ blocksInput: true });
-  #shown?: { quest: ListedQuest; place: number };
-  #movedAt = 0;
 
   onData() {
     const { score, des, needCnt, nowCnt, unlock, unlockCondition, got, canGet } = this.data;
     this.node.name = `quest${this.data.id}`;
-    if (this.#hasMovedUp()) this.#movedAt = clock.now();
-    this.#shown = { quest: this.data, place: this.itemID };
     playAppear(this);
     this.rwdNumLab.string = String(score);
     i18nUtil.t(this.descLab, des, { 1: needCnt });
@@ -56,7 +49,6 @@ export class TaskItem extends BaseItem<ListedQuest> {
   }
 
   onClickGo() {
-    if (clock.now() - this.#movedAt < SETTLING_MS) return;
     goToTask(this.data.jump);
   }
 
@@ -77,13 +69,6 @@ export class TaskItem extends BaseItem<ListedQuest> {
         showRewardFly(answer.rewards);
       }),
     );
-  }
-
-  /** Another quest of the same tab stood here just now. */
-  #hasMovedUp() {
-    if (!this.#shown) return false;
-    const { quest, place } = this.#shown;
-    return place === this.itemID && quest.period === this.data.period && quest.id !== this.data.id;
   }
 
   private stamp() {
