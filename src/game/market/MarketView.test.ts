@@ -84,13 +84,13 @@ test("a round's last claim brings the next round; the last round stays on the sc
   expect(stage.text('growthFund')).toBe('Growth FundI');
 });
 
-test('the last milestone of a fund lights its tab once the last chapter is cleared', async () => {
+test('a fund lights its tab for the chapters before the current one', async () => {
   await market({ first: 1, second: 1 }, { preset: 'day30' });
   const [last, ...others] = Data.growPackageConfig.toReversed();
   const claimed = Object.fromEntries(others.map(({ id }) => [id, 1]));
   Object.assign(Data.VipData, { gr: last.round, gp: last.round, gg: claimed });
-  const news = [0, 1].map((full) => {
-    Object.assign(Data.barrierData, { map: last.num, full });
+  const news = [0, 1].map((further) => {
+    Data.barrierData.map = last.num + further;
     return fundNews()[0];
   });
   expect(news).toEqual([false, true]);

@@ -2,7 +2,7 @@
 import { Data } from '#game/data/Data';
 import { ShopType } from '#game/data/tables';
 import { DAILY, DEAL_TABS, type DealTab, purchasesLeft, SPECIALS, STARTER, SUMMONING, WEEKLY } from './deals/dealTabs';
-import { clearedOf, FUNDS, type Fund, isBought, isClaimed } from './funds/funds';
+import { FUNDS, type Fund, isBought, isClaimed } from './funds/funds';
 import { isFree, isMarketFuncUnlock } from './offers';
 
 /** For each tab of the funds page. */
@@ -19,10 +19,8 @@ export const pageNews = () => [
 export const isMarketRed = () => pageNews().includes(true) || Boolean(Data.VipData.valdorDot);
 
 function hasRipeReward(fund: Fund) {
-  const [{ round }, cleared] = [fund.state(), clearedOf(fund)];
-  return (
-    isBought(fund) && fund.rows().some((row) => row.round === round && cleared >= row.num && !isClaimed(fund, row))
-  );
+  const [{ round }, { at }] = [fund.state(), fund.progress()];
+  return isBought(fund) && fund.rows().some((row) => row.round === round && at > row.num && !isClaimed(fund, row));
 }
 
 function hasCardReward() {

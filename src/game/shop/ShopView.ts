@@ -25,7 +25,7 @@ import type { DrawCost } from './page/DrawCost';
 import type { DrawProgress } from './page/DrawProgress';
 import type { FreeClaim } from './page/FreeClaim';
 import type { LuckyMeter } from './page/LuckyMeter';
-import { type BoxAnswer, buyBox, claimFreeBox, GUARD_SECONDS, goodsOf, payForDraw } from './purchase';
+import { buyBox, claimFreeBox, GUARD_SECONDS, goodsOf, payForDraw } from './purchase';
 
 /** The help, tip and bonus buttons count them from 1. */
 const DRAWS = [EPIC_RECRUIT, LEGEND_RECRUIT, WISH];
@@ -149,7 +149,7 @@ export class ShopView extends BaseView {
   onClickHeroCommon() {
     if (!this.acceptsDraw()) return;
     claimFreeBox(EPIC_RECRUIT, (body) =>
-      this.draw(body, (answer) => {
+      buyBox(this.buying, body, (answer) => {
         Data.ADCDList[EPIC_RECRUIT.slot] = Data.constConfig.recruitTime;
         updateData(answer);
         UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, {
@@ -245,20 +245,14 @@ export class ShopView extends BaseView {
 
   private acceptsDraw() {
     if (!this.delayClick()) return false;
-    playClickSound();
-    return true;
-  }
-
-  /** The magic winds up once the draw is paid for, not for a refusal or a video. */
-  private draw(body: string, present: (answer: BoxAnswer) => void) {
     SoundManager._ins.playEffect(SoundType.shop_hero_box);
-    buyBox(this.buying, body, present);
+    return true;
   }
 
   private buylegendBox(count: DrawCount) {
     if (!this.acceptsDraw()) return;
     payForDraw(LEGEND_RECRUIT, count, (body) =>
-      this.draw(body, (answer) => {
+      buyBox(this.buying, body, (answer) => {
         updateData(answer);
         UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, {
           ...goodsOf(answer),
@@ -272,7 +266,7 @@ export class ShopView extends BaseView {
   private buyArtifact(count: DrawCount) {
     if (!this.acceptsDraw()) return;
     const send = (body: string) => {
-      this.draw(body, (answer) => {
+      buyBox(this.buying, body, (answer) => {
         updateData(answer);
         UIView._ins.showView(ViewType.ShopArtifactGetView, LayerType.uiLayer, {
           ...goodsOf(answer),

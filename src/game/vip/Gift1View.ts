@@ -34,6 +34,10 @@ export class Gift1View extends BaseView {
 
   registerEvent() {
     this.follow(['vip'], this.rebuild);
+    // After a payment.
+    this.listen(EventConst.UPDATE_GIFT1, () => {
+      for (const page of this.offerPages) page.showTier(0);
+    });
     this.listen(EventConst.UPDATE_TIME_GIFT_TIME, () => {
       for (const page of this.offerPages) page.showTime();
     });

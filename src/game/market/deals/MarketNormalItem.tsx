@@ -30,7 +30,7 @@ const HEIGHT = 134;
 /** From the edge to the button. */
 const GOODS_WIDTH = 408;
 /** More goods than these scroll. */
-const IN_A_ROW = 5;
+const IN_A_ROW = 4;
 const CELL = { size: 92, gap: 10 };
 /** The button's middle above that of the row: it makes room for the limit. */
 const BUTTON_Y = { limited: -14, unlimited: 4 };
