@@ -1,6 +1,6 @@
 /** The anvil in the middle, the orders on the left, everything else around the edge. */
 
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, prefab, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import {
   BelowNotch,
@@ -29,10 +29,10 @@ export const bundles = ['icons-cells', 'icons-modes', 'icons-stock', 'icons-rare
 export default prefab(() => {
   const [hint, autoBtn, autoLock] = refs(Node, 3);
   const [anvil, counters, tracker, doors] = [ref(Anvil), ref(Counters), ref(BlacksmithOrderNode), ref(Doors)];
-  const [material, badge, hintText] = [ref(CommonRewardItem), ref(RunningBadge), ref(Label)];
+  const [material, badge] = [ref(CommonRewardItem), ref(RunningBadge)];
   return (
     <Page name="BlacksmithView">
-      <BlacksmithView {...{ anvil, counters, tracker, doors, material, hint, hintText, autoBtn, autoLock, badge }} />
+      <BlacksmithView {...{ anvil, counters, tracker, doors, material, hint, autoBtn, autoLock, badge }} />
       <Blocker />
       <AnvilPart
         anvil={anvil}
@@ -43,7 +43,7 @@ export default prefab(() => {
         <Line gap={8}>
           <Pulse fadeTo={100} seconds={1.2} />
           <Icon icon="finger" size={56} />
-          <Title label={hintText} y={-2} size={38} paint="#ffe48a" max={290} />
+          <Title text="TJP_17" y={-2} size={38} paint="#ffe48a" max={290} />
         </Line>
       </Plate>
       <Tappable name="material" x={24} y={1022} w={112} h={112} click={opening(ViewType.BlacksmithMaterialView)}>

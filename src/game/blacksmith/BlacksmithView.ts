@@ -1,6 +1,6 @@
 /** The workshop: an anvil to press, by hand or by auto-forge, and the ways to everything around it. */
 
-import type { Label, Node } from '#engine';
+import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
@@ -13,7 +13,6 @@ import type { ForgeOutcome, Rewards } from '#game/data/records';
 import { forgeOutcome } from '#game/data/smithyShapes';
 import { BREAD_DEAL } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { createFingerAct } from '#game/module/effects/hints';
@@ -46,7 +45,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   doors!: Doors;
   material!: CommonRewardItem;
   hint!: Node;
-  hintText!: Label;
   autoBtn!: Node;
   autoLock!: Node;
   badge!: RunningBadge;
@@ -235,8 +233,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   private showAnvil() {
     const isBadgeUp = this.badge.node.active;
     this.autoBtn.active = !isBadgeUp && !isAuditHide();
-    this.hint.active = !isBadgeUp && !this.anvil.isHammering;
-    i18nUtil.t(this.hintText, pendingWare() ? 'SMITHY_WARE_WAITS' : 'TJP_17');
+    this.hint.active = !isBadgeUp && !this.anvil.isHammering && !pendingWare();
     if (!Data.SmithyAutoForging && !this.anvil.isHammering) this.anvil.show(pendingWare());
   }
 

@@ -29,6 +29,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   readonly #answering = new RequestLock();
   readonly #renewing = new RequestLock({ isQuiet: true });
+  #isAnswered = false;
 
   override onOpen() {
     this.show(this.data);
@@ -50,7 +51,9 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   private answer(form: string) {
     const onAnswer = expecting(APPLICATIONS, (answer) => {
+      this.#isAnswered = true;
       updateData(answer);
+      this.#isAnswered = false;
       if (this.isOpen) this.show(answer.corpsRequestList);
       announceGuild();
     });
@@ -59,6 +62,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   /** Somebody else may have applied, or an officer answered. */
   private renew() {
+    if (this.#isAnswered) return;
     const onList = expecting(APPLICATIONS, ({ corpsRequestList }) => this.isOpen && this.show(corpsRequestList));
     this.#renewing.getReq(ServerMsg.corps_request_record, '', onList);
   }

@@ -5,6 +5,7 @@ import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
 import type { FightScreen } from '#game/fight/FightScreen';
+import { ExBaseList } from '#game/module/ExBaseList';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
@@ -61,7 +62,7 @@ describe('the chat store', () => {
 });
 
 describe("a member's page", () => {
-  test('shows what was sent, keeps what was typed meanwhile, and holds a request in sight over a long talk', async () => {
+  test('shows what was sent, keeps what was typed meanwhile, and has the requests above the oldest message', async () => {
     const { stage, line, settle } = await openTab('day3');
     for (let said = 0; said < 40; said++)
       handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith()) }));
@@ -81,6 +82,8 @@ describe("a member's page", () => {
     ]);
 
     const asked = Data.CorpsData.corpsAskList?.at(-1)?.uid;
+    stage.find('chat').getComponent(ExBaseList)?.scrollToIndex(Number.POSITIVE_INFINITY);
+    stage.run(0.1);
     stage.tap(`ask${asked}/help`);
     await settle();
     await stage.play(0.6);

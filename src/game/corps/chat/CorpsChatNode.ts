@@ -30,7 +30,7 @@ const BAND = STRIP_MARGINS.top + HELP_ROW.step + STRIP_MARGINS.bottom;
 export class CorpsChatNode extends Component {
   scrollView!: ScrollView;
   messages!: ExBaseList;
-  /** It hangs from its upper edge, over the messages. */
+  /** It hangs from its upper edge, above the messages. */
   strip!: Node;
   requests!: BaseContent;
   editBox!: EditBox;
@@ -59,14 +59,13 @@ export class CorpsChatNode extends Component {
     EventCenter.offOwner(this);
   }
 
-  /** However long the talk, the strip's last request stays in sight at the upper edge. */
+  /** The strip lies on the oldest message, and out of sight until that one is laid. */
   override lateUpdate() {
     const { strip, messages, scrollView } = this;
     if (!strip.active) return;
     const oldestLaid = messages.items.at(-1)?.getComponent(BaseItem)?.itemID ?? -1;
-    const held = scrollView.viewport.top + strip.height - BAND;
     const { content } = scrollView;
-    strip.y = oldestLaid < messages.listData.length - 1 ? held : Math.min(held, content.y + content.top);
+    strip.y = content.y + content.top + (oldestLaid < messages.listData.length - 1 ? strip.height : 0);
   }
 
   onClickBtnSend() {

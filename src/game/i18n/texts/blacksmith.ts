@@ -18,8 +18,6 @@ export default {
   TJP_15: { en: 'Order', zh: '订单', tw: '訂單', id: 'Pesanan' },
   TJP_16: { en: 'View order details', zh: '查看订单详情', tw: '查看訂單詳情', id: 'Lihat pesanan' },
   TJP_17: { en: 'Tap to forge', zh: '点击锻造', tw: '點擊鍛造', id: 'Ketuk: tempa' },
-  /** In its place while something lies on the anvil. */
-  SMITHY_WARE_WAITS: { en: 'Tap to view', zh: '点击查看', tw: '點擊查看', id: 'Ketuk: lihat' },
   TJP_18: { en: 'Current Workshop', zh: '当前铁匠铺', tw: '目前鐵匠鋪', id: 'Bengkel Saat Ini' },
   TJP_19: { en: 'Go to Workshop', zh: '前往铁匠铺', tw: '前往鐵匠鋪', id: 'Ke Bengkel Ini' },
   TJP_20: { en: 'Locked for now', zh: '暂未解锁', tw: '暫未解鎖', id: 'Masih terkunci' },
