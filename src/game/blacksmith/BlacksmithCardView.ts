@@ -16,7 +16,7 @@ import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { smithy } from './state';
+import { Refetch, smithy } from './state';
 
 const DAY_SECONDS = 86400;
 
@@ -32,6 +32,7 @@ export class BlacksmithCardView extends ClosableView {
   claimDot!: Node;
 
   private readonly claiming = new RequestLock();
+  private readonly refetch = new Refetch();
 
   onOpen() {
     const [card] = Data.smithyCardsConfig;
@@ -66,7 +67,8 @@ export class BlacksmithCardView extends ClosableView {
   }
 
   private tick() {
-    if (smithy().spCountDown > 0 || this.running.active) this.redraw();
+    if (smithy().spCountDown > 0) this.redraw();
+    else if (this.running.active) this.refetch.send(() => this.isOpen && this.redraw());
   }
 
   private redraw() {

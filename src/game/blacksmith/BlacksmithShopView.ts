@@ -14,7 +14,7 @@ import { ViewType } from '#game/module/ViewType';
 import { getValLab } from './looks';
 import { yellowClock } from './parts/ClockPlate';
 import type { Article } from './shop/BlacksmithShopItem';
-import { openScreen, smithy } from './state';
+import { openScreen, Refetch, smithy } from './state';
 
 enum Counter {
   Materials,
@@ -35,10 +35,11 @@ export class BlacksmithShopView extends ClosableView {
 
   private tab = Counter.Materials;
   private stock?: string;
+  private readonly refetch = new Refetch();
 
   onOpen() {
     this.select(Counter.Materials);
-    this.schedule(this.showTime, 1);
+    this.schedule(this.tick, 1);
   }
 
   registerEvent() {
@@ -80,6 +81,11 @@ export class BlacksmithShopView extends ClosableView {
     const [firstId] = Object.keys(smithy().smithyShopInfo.info);
     if (this.tab === Counter.Silver && firstId !== this.stock) UIView._ins.destroyView(ViewType.AbyssShopSaleView);
     this.stock = firstId;
+  }
+
+  private tick() {
+    this.showTime();
+    if (smithy().smithyShopInfo.valid === 0) this.refetch.send();
   }
 
   private showTime() {

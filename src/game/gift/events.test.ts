@@ -8,7 +8,6 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
-import { ServerMsg } from '#game/network/ServerMsg';
 import { runOf } from '#server/core/calendar';
 import { did } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
@@ -82,12 +81,11 @@ test('the shops check the limit before the price, and send nothing that cannot b
   expect(stage.shows('DiamondLessView')).toBe(true);
 });
 
-test('a week ends and the next opens under the open screen, without a request of its own', async () => {
-  const { stage, tap, sleep, lastToast, game } = await home((now) => secondsToCyclePage(Page.HeroRecruit, now));
+test('a week ends and the next opens under the open screen, at whatever hour', async () => {
+  const { stage, tap, sleep, lastToast } = await home((now) => secondsToCyclePage(Page.HeroRecruit, now));
   await tap('cycleNode');
   sleep((runOf('cyclePages', clock.now()).endsAt - clock.now()) / 1000);
   await stage.play(7);
-  expect(game.line.count(ServerMsg.weekly_show)).toBe(0);
   expect([stage.shows('goal1'), stage.shows('item_1'), stage.shows('item_3')]).toEqual([false, false, true]);
   await tap('item_3');
   expect(lastToast()).toBe('Event starts in 23h 59m');
@@ -96,6 +94,10 @@ test('a week ends and the next opens under the open screen, without a request of
   await stage.play(7);
   await tap(`page${Page.Artifact}`);
   expect(stage.text('goal1/description')).toBe('Make 2 artifact wishes');
+
+  Data.WeeklyActivityData.valid = Data.MonthlyActivityData.valid = 0;
+  await stage.play(3);
+  expect([Data.WeeklyActivityData.valid, Data.MonthlyActivityData.valid]).not.toContain(0);
 });
 
 test('the top-up event stays open at its end, where a claim is refused with a message', async () => {

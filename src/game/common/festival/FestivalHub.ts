@@ -1,7 +1,9 @@
-/** What both hubs do: stand in for the home screen, and tell the time left. */
+/** What both hubs do: stand in for the home screen, tell the time left, and fetch the new day. */
 import type { Label } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { timeToHM } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
@@ -10,6 +12,8 @@ import { LayerType } from '#game/module/LayerType';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { admits, type FestivalWindow, isWindowOpen } from './record';
 
 export abstract class FestivalHub extends ClosableView {
@@ -58,7 +62,7 @@ export abstract class FestivalHub extends ClosableView {
     TimerManager.getClock(this.clockName)?.dispose();
     const { valid = 0 } = Data.DEggData;
     if (valid <= 0) return;
-    TimerManager.addClock(this.clockName, valid).registCallBack(this, undefined, () => {
+    TimerManager.addClock(this.clockName, valid).registCallBack(this, fetchNewDay, () => {
       if (Data.DEggData.valid) Data.DEggData.valid--;
     });
   }
@@ -67,4 +71,11 @@ export abstract class FestivalHub extends ClosableView {
   private giveWayToHome() {
     if (UIView._ins.isShow(ViewType.BattleView)) this.close();
   }
+}
+
+function fetchNewDay() {
+  Http._ins.getReq(ServerMsg.snow_show, '', (answer) => {
+    updateData(answer);
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+  });
 }

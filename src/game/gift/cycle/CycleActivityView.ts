@@ -7,6 +7,7 @@ import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateData } from '#game/data/merge';
 import { CyclePageType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTimeObject } from '#game/i18n/timeFormat';
@@ -17,6 +18,7 @@ import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
+import { ServerMsg } from '#game/network/ServerMsg';
 import type { Announcement } from './Announcement';
 import { hasMonthlyNews, hasWeeklyNews } from './news';
 import type { PageArea } from './PageArea';
@@ -41,6 +43,8 @@ export class CycleActivityView extends BaseView {
   /** Which week's pages are drawn, and whether as running. */
   private drawnWeek = '';
   private readonly idleRequest = new RequestLock();
+  private readonly nextWeek = new RequestLock();
+  private readonly nextMonth = new RequestLock();
 
   onOpen() {
     this.selectTab(WEEKLY);
@@ -53,7 +57,14 @@ export class CycleActivityView extends BaseView {
       if (typeof page === 'number' && this.pages.includes(page)) this.turnTo(page);
     });
     this.follow(['weeklyActivityInfo', 'monthlyActivityInfo', 'diamond'], this.refresh);
-    this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, this.showTime);
+    // Each second, until the next one has come.
+    this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, ({ refresh }) => {
+      this.showTime();
+      if (refresh) this.nextWeek.getReq(ServerMsg.weekly_show, '', updateData);
+    });
+    this.listen(EventConst.UPDATE_MOHTHLY_ACTIVE_REMAIN, ({ refresh }) => {
+      if (refresh) this.nextMonth.getReq(ServerMsg.month_show, '', updateData);
+    });
   }
 
   onClickToggle(_event: unknown, tab: string) {
