@@ -43,6 +43,9 @@ const LEFT_OUT = [
   ...['batFight/BatFightView', 'blacksmith/BlacksmithView-auto'],
 ];
 
+/** A new day turns it to the day's quests. */
+const TURNS_AT_MIDNIGHT = 'newYear/NewYearBPTaskView-achievements';
+
 /** The other players never rest, only a login brings that tip, and the last four move by themselves. */
 const OF_THE_MOMENT =
   /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$|empty\/goods/i;
@@ -88,7 +91,8 @@ export function testTour(quarter: Quarter) {
       const fresh = shown();
 
       for (const [path, texts] of fresh)
-        if (left.has(path)) expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
+        if (left.has(path) && name !== TURNS_AT_MIDNIGHT)
+          expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
       const [top] = [...before.keys()].slice(-1);
       const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
       expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);

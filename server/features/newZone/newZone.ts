@@ -44,14 +44,16 @@ function grandInfo(player: Player, now: number): NewZoneRecord {
   const race = (name: RaceName) => ({ list: player.races[name]?.leaders ?? [], ...state(name) });
   const opening = new Date(dayOf(clientDate(player.createdAt) * 1000) * DAY_MS);
   const progressList = configFile.grandStrongs.map((row) => ({ currCnt: heroesWith(player, row.conditionNum[1]) }));
-  const day = Math.min(accountDay(player, now), configFile.grandGifts.length);
+  const unlock = Number(hasPack(player, shownAt('grandGift', player, now)));
+  // Before it is bought no day of the pack is reached, or the client would offer what is refused.
+  const day = unlock && Math.min(accountDay(player, now), configFile.grandGifts.length);
   return {
     zoneCreateDate: [opening.getUTCFullYear(), opening.getUTCMonth() + 1, opening.getUTCDate()],
     throughInfo: race('grandThrough'),
     powerInfo: { power: racedPower(player), ...race('grandPower') },
     throneInfo: race('grandThrone'),
     strongInfo: { progressList, ...state('grandStrong') },
-    giftInfo: { day, unlock: Number(hasPack(player, shownAt('grandGift', player, now))), ...state('grandGift') },
+    giftInfo: { day, unlock, ...state('grandGift') },
     rechargeInfo: { payment: toppedUp(player), ...state('grandRecharge') },
   };
 }

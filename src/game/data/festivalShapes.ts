@@ -1,7 +1,7 @@
 /** What the festivals' record must look like before it is merged. Any field may be absent. */
 import type { RecordsOf } from './declared';
 import type { FestivalRecord } from './records';
-import { all, amount, each, mapOf, mark, oneOf, optional, recordWith } from './shapes';
+import { all, amount, anything, each, mapOf, mark, oneOf, optional, recordWith } from './shapes';
 
 export const snow = recordWith<FestivalRecord>(
   // What is closed is left out, and must not stay as it was.
@@ -11,7 +11,8 @@ export const snow = recordWith<FestivalRecord>(
     ...each(['signCnt', 'rabbitScore'], amount),
     ...each(['on', 'full', 'rabbit', 'signDot', 'fightDot', 'saleDot', 'taskDot', 'bpDot', 'beastDot'], mark),
     ...each(['christmas', 'exchangeGot', 'saleGot', 'rabbitDCondition', 'rabbitTCondition'], mapOf(amount)),
-    ...each(['signGot', 'bpGot', 'bpHighGot', 'rabbitDGot', 'rabbitTGot'], mapOf(mark)),
+    ...each(['signGot', 'bpGot', 'bpHighGot'], mapOf(mark)),
+    ...each(['rabbitDGot', 'rabbitTGot'], mapOf(anything)),
   }),
 );
 

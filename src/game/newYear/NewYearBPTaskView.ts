@@ -42,6 +42,7 @@ export class NewYearBPTaskView extends ClosableView {
     this.listen(EventConst.TASK_JUMP_TO, this.close);
     this.listen(EventConst.TASK_GET_RWD, this.endClaim);
     this.follow(['snow'], this.redraw);
+    this.listen(EventConst.NEW_DAY, () => this.select(TaskTab.Daily));
   }
 
   onClickBtns(_: unknown, place: string) {

@@ -37,9 +37,9 @@ export class AccruedItem extends GoalItem<AccruedEntry> {
     playClickSound();
     const { id, _now, _total, _gotInfo } = this.data;
     if (id in _gotInfo) return;
-    // The page stays open at the event's end.
+    if (_now >= _total) return claimReward(this.#claiming, ServerMsg.payment_got_rewards, `id=${id}`);
+    // The page stays open at the event's end, when nobody must be sent to buy more points.
     if (Data.PaymentData.countdown <= 0) Toast.show(i18n.t('activity_national39'));
-    else if (_now >= _total) claimReward(this.#claiming, ServerMsg.payment_got_rewards, `id=${id}`);
     else Toast.show(i18n.t('ACTIVITIE_PURCHASE_5', { 1: _total - _now }));
   }
 }

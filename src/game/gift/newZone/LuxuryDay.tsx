@@ -1,7 +1,7 @@
 /** A day of the luxury pack. The last is twice as wide. */
 import { Label, Node, type Ref, ref } from '#engine';
 import { EVENT_SHEET, type MarkedGoods, MarkedReward } from '#game/common/events';
-import { At, Box, CandyButton, Cells, type Click, Flat, Icon, Slab, Tappable, Title } from '#game/common/widgets';
+import { At, Box, CandyButton, Cells, type Click, Flat, Slab, Tappable, Title } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { PerksPageDrawItem } from '../perks/PerksPageDrawItem';
 
@@ -12,13 +12,10 @@ const COLUMNS = 4;
 interface LuxuryDayProps {
   index: number;
   item: Ref<PerksPageDrawItem>;
-  /** What a day that has come looks like once the pack is bought, and before. */
-  claim: Ref<Node>;
-  lock: Ref<Node>;
   click: Click;
 }
 
-export function LuxuryDay({ index, item, claim, lock, click }: LuxuryDayProps) {
+export function LuxuryDay({ index, item, click }: LuxuryDayProps) {
   const [rewards, dayLabel, canGotMark] = [ref(BaseContent<MarkedGoods>), ref(Label), ref(Node)];
   const isLast = index === LUXURY_DAYS - 1;
   const { h, gap } = CELL;
@@ -34,21 +31,18 @@ export function LuxuryDay({ index, item, claim, lock, click }: LuxuryDayProps) {
         <Title label={dayLabel} x={w / 2} y={44} size={30} max={w - 24} />
       </Tappable>
       <At name="isReady" ref={canGotMark}>
-        <At ref={claim}>
-          <Flat x={-5} y={-5} w={w + 10} h={h + 10} radius={31} paint="#fff3a8" line={5} ink="#f08a1d" />
-          <Slab {...card} paint="#ffe590" />
-          <CandyButton
-            name="claim"
-            x={w / 2 - 66}
-            y={16}
-            size={[132, 56]}
-            paint="green"
-            text="COMMON_GET"
-            click={click}
-            main
-          />
-        </At>
-        <Icon name="lock" ref={lock} icon="lock" x={w - 16} y={h - 18} size={48} />
+        <Flat x={-5} y={-5} w={w + 10} h={h + 10} radius={31} paint="#fff3a8" line={5} ink="#f08a1d" />
+        <Slab {...card} paint="#ffe590" />
+        <CandyButton
+          name="claim"
+          x={w / 2 - 66}
+          y={16}
+          size={[132, 56]}
+          paint="green"
+          text="COMMON_GET"
+          click={click}
+          main
+        />
       </At>
       <Cells cells={rewards} item={<MarkedReward size={118} />} x={w / 2} y={151} gap={12} />
     </Box>

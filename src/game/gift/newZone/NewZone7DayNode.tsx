@@ -16,7 +16,6 @@ import { Banner, ZoneGift } from './GiftPoster';
 import { LUXURY_DAYS, LuxuryDay } from './LuxuryDay';
 import { NewZoneBuyView } from './NewZoneBuyView';
 
-/** The days that have come are claimable before the pack is bought, too: they are what it brings at once. */
 function entries(): DayEntry[] {
   const { gotInfo = {}, day } = Data.NewZoneData.giftInfo;
   return Data.grandGiftsConfig.map((row, k, rows) => {
@@ -28,9 +27,6 @@ function entries(): DayEntry[] {
 
 export class NewZone7DayNode extends HubPage<'grandGift'> {
   days: PerksPageDrawItem[] = [];
-  /** On each day that has come, one of the two. */
-  claims: Node[] = [];
-  locks: Node[] = [];
   buyButton!: Node;
   price!: Label;
   gift!: FreeGiftSign;
@@ -59,8 +55,6 @@ export class NewZone7DayNode extends HubPage<'grandGift'> {
       cell.node.active = k < days.length;
       if (k < days.length) cell.data = days[k];
     }
-    for (const claim of this.claims) claim.active = Boolean(unlock);
-    for (const lock of this.locks) lock.active = !unlock;
     this.buyButton.active = !unlock;
     i18nUtil.t(this.price, 'SD_HD_25', { 1: getPriceLabById(NewZoneBuyView.BuyId) });
     this.gift.show(Boolean(freeDot));
@@ -74,21 +68,15 @@ export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
     ref(Label),
     ref(FreeGiftSign),
   ];
-  const [claims, locks] = [refs(Node, LUXURY_DAYS), refs(Node, LUXURY_DAYS)];
   return (
     <Page name="luxury" active={false}>
-      <NewZone7DayNode ref={page} {...{ days, claims, locks, buyButton, price, gift }} />
+      <NewZone7DayNode ref={page} {...{ days, buyButton, price, gift }} />
       <EventTop>
         <Banner who="cluck" title="SD_HD_22" words={['SD_HD_23']} size={29} />
         <ZoneGift gift={gift} click={[NewZone7DayNode, 'onClickBtnGift']} />
         <EventPaper />
         {days.map((item, index) => (
-          <LuxuryDay
-            {...{ item, index }}
-            claim={claims[index]}
-            lock={locks[index]}
-            click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]}
-          />
+          <LuxuryDay {...{ item, index }} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
         ))}
         <CandyButton
           name="unlock"
