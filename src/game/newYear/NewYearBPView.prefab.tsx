@@ -58,6 +58,7 @@ export default prefab(() => {
           {...button}
           mark="unlock"
           text="christma_53"
+          textSize={28}
           click={[NewYearBPView, 'onClickBtnUnlock']}
         />
         <DoneMark name="owned" ref={ownedMark} text="SHOP_FUFEI27" x={573} y={462} size={30} />

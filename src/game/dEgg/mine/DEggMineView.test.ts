@@ -190,7 +190,7 @@ test('a level bought on the pass shows in its row, in the purse and on the bar u
   expect(stage.text('DEggMineView/progress')).toBe('Claim');
   stage.tap('DEggMineBPView/chest');
   await stage.play(1);
-  expect(stage.text('DEggMineBPAddView')).toContain('50~200');
+  expect(stage.text('DEggMineBPAddView')).toContain('50～200');
   UIView._ins.destroyView(ViewType.DEggMineBPAddView);
   stage.tap('DEggMineBPView/unlock');
   await stage.play(1);

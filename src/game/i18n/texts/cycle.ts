@@ -19,10 +19,10 @@ export default {
     id: 'Putaran Hadiah Saat Ini:',
   },
   HERO_BUFF_346: {
-    en: 'Time Remaining: <color=#ffd75e>%{1}d %{2}h %{3}m</color>',
-    zh: '剩余时间：<color=#ffd75e>%{1}天%{2}小时%{3}分</color>',
-    tw: '剩餘時間：<color=#ffd75e>%{1}天%{2}小時%{3}分</color>',
-    id: 'Sisa Waktu: <color=#ffd75e>%{1}h %{2}j %{3}m</color>',
+    en: '<b><outline color=#000000 width=2>Time Remaining: <color=#B2EA89>%{1}d %{2}h %{3}m</color></outline></b>',
+    zh: '<b><outline color=#000000 width=2>剩余时间：<color=#B2EA89>%{1}天%{2}小时%{3}分</color></outline></b>',
+    tw: '<b><outline color=#000000 width=2>剩餘時間：<color=#B2EA89>%{1}天%{2}小時%{3}分</color></outline></b>',
+    id: '<b><outline color=#000000 width=2>Sisa Waktu: <color=#B2EA89>%{1}h %{2}j %{3}m</color></outline></b>',
   },
   HERO_BUFF_367: {
     en: 'Event Countdown: <color=#ffd75e>%{1}d %{2}h %{3}m</color>',
@@ -111,7 +111,7 @@ export default {
   ACTIVITIE_PURCHASE_4: {
     en: 'Gain %{1} points of Valdor Privilege',
     zh: '累计获得%{1}点瓦尔多特权经验',
-    tw: '累計獲得%{1}點瓦爾多特權經驗',
+    tw: '累計獲得%{1}點瓦尔特權經驗',
     id: 'Raih %{1} Poin Hak Istimewa Valdor',
   },
   ACTIVITIE_PURCHASE_5: {

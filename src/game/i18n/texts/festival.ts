@@ -23,7 +23,7 @@ export default {
   },
   christma_31: { en: 'Premium offers', zh: '超值礼包', tw: '超值禮包', id: 'Penawaran premium' },
   christma_32: { en: 'Limited sales', zh: '限时特卖', tw: '限時特賣', id: 'Obral terbatas' },
-  christma_53: { en: 'Luxury Rewards', zh: '解锁豪华奖励', tw: '解鎖豪華獎勵', id: 'Hadiah Mewah' },
+  christma_53: { en: 'Luxury Rewards', zh: '解锁豪华奖励', tw: '解鎖\n豪華獎勵', id: 'Hadiah Mewah' },
   christma_61: { en: 'Claim', zh: '领取', tw: '領取', id: 'Klaim' },
   christma_65: { en: 'Not enough Deer Grass', zh: '鹿草数量不足', tw: '鹿草數量不足', id: 'Rumput Rusa tidak cukup' },
   christma_66: {

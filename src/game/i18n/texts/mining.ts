@@ -63,5 +63,5 @@ export default {
     id: '<b>Pakai <outline color=#000000 width=2><color=#3C7FCE>%{1}</c></o> Permata untuk naik ke level berikutnya?</b>',
   },
   mining_19: { en: 'Free\nRewards', zh: '免费\n奖励', tw: '免費\n獎勵', id: 'Hadiah\nGratis' },
-  MINING_COUNT_RANGE: { en: '%{1}~%{2}', zh: '%{1}～%{2}', tw: '%{1}～%{2}', id: '%{1}~%{2}' },
+  MINING_COUNT_RANGE: { en: '%{1}～%{2}', zh: '%{1}～%{2}', tw: '%{1}～%{2}', id: '%{1}～%{2}' },
 } satisfies Texts;

@@ -22,7 +22,7 @@ export default {
     id: '%{1}h %{2}j %{3}m',
   },
   MINING_TIPS28: { en: '%{1}h %{2}m', zh: '%{1}小时%{2}分', tw: '%{1}小時%{2}分', id: '%{1}j %{2}m' },
-  HERO_BUFF_209: { en: 'Time Remaining: %{1}', zh: '剩余时间：%{1}', tw: '剩餘時間：%{1}', id: 'Sisa Waktu: %{1}' },
+  HERO_BUFF_209: { en: 'Time Remaining: %{1}', zh: '剩余时间：%{1}', tw: '活動剩余時間：%{1}', id: 'Sisa Waktu: %{1}' },
   CURRENCY_TIME_TISHI: { en: 'Free after %{1}', zh: '%{1}后免费', tw: '%{1}後免費', id: 'Gratis dalam %{1}' },
   TASK_REFRESH_TIME: {
     en: 'Refesher in: %{1}',
