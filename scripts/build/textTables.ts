@@ -1,15 +1,18 @@
-/** Turns the text files into one table a language, fetched on demand, and a small one for the first screen. */
+/** Turns the text files into two tables a language, fetched on demand, and a small one for the first screen. */
 import { join } from 'node:path';
 import { normalizePath, type Plugin, runnerImport } from 'vite';
 import type * as Tables from '../../src/game/i18n/tables.ts';
 import { LANGUAGES, type Language, tableOf } from '../../src/game/i18n/wording.ts';
 
 const TABLE = 'virtual:texts-';
+const SPARE_TABLE = `${TABLE}spare-`;
 const FOLDER = join(import.meta.dirname, '../../src/game/i18n');
 /** Stands in the script until it is known which keys that names. */
 const AT_START = '__TEXTS_AT_START__';
+const imports = (table: string) => LANGUAGES.map((language) => `${language}: () => import('${table}${language}')`);
 const SHIPPED = `export const atStart = ${AT_START};
-export const onDemand = { ${LANGUAGES.map((language) => `${language}: () => import('${TABLE}${language}')`)} };`;
+export const onDemand = { ${imports(TABLE)} };
+export const spareOnDemand = { ${imports(SPARE_TABLE)} };`;
 
 export function textTables(): Plugin {
   let texts: typeof Tables;
@@ -20,6 +23,12 @@ export function textTables(): Plugin {
     const all = Object.values(texts.textFiles).flatMap((file) => Object.entries(file));
     const wanted = { ...texts.textFiles.login, ...Object.fromEntries(all.filter(([key]) => named.has(key))) };
     return Object.fromEntries(LANGUAGES.map((language) => [language, tableOf(wanted, language)]));
+  }
+
+  function tableFor(id: string) {
+    const language = id.slice(-2) as Language;
+    if (!id.includes(SPARE_TABLE)) return texts.tables[language];
+    return tableOf(Object.assign({}, ...Object.values(texts.spareFiles)), language);
   }
 
   return {
@@ -34,7 +43,7 @@ export function textTables(): Plugin {
     load(id) {
       if (id === normalizePath(join(FOLDER, 'shipped.ts'))) return SHIPPED;
       if (!id.startsWith(`\0${TABLE}`)) return undefined;
-      return `export default ${JSON.stringify(texts.tables[id.slice(TABLE.length + 1) as Language])};`;
+      return `export default ${JSON.stringify(tableFor(id))};`;
     },
     renderChunk: (code) => code.replace(AT_START, () => JSON.stringify(textsFor(code))),
   };

@@ -1,9 +1,11 @@
 /** The texts that the client has at hand. */
-import { atStart, onDemand } from './shipped';
+import { atStart, onDemand, spareOnDemand } from './shipped';
 import type { Language } from './wording';
 
 const tables = { ...atStart };
 const missing = { ...onDemand };
+const missingSpares = { ...spareOnDemand };
+const sparesOnTheWay = new Set<Language>();
 
 export const wordingOf = (language: Language, key: string) =>
   Object.hasOwn(tables[language], key) ? tables[language][key] : undefined;
@@ -14,6 +16,26 @@ export const hasAllTexts = (language: Language) => !missing[language];
 export async function loadTexts(language: Language) {
   const load = missing[language];
   if (!load) return;
-  tables[language] = (await load()).default;
+  tables[language] = { ...tables[language], ...(await load()).default };
   delete missing[language];
+}
+
+/**
+ * Fetches what only other servers' tables name, with the first such text that is looked up. Says whether it is on its
+ * way; `onArrival` is called when it is there.
+ */
+export function seekSpareText(language: Language, onArrival: () => void) {
+  const load = missingSpares[language];
+  if (load && !sparesOnTheWay.has(language)) {
+    sparesOnTheWay.add(language);
+    load()
+      .then(({ default: spares }) => {
+        tables[language] = { ...spares, ...tables[language] };
+        delete missingSpares[language];
+        onArrival();
+      })
+      .catch((error) => console.warn(`The spare texts for "${language}" did not load:`, error))
+      .finally(() => sparesOnTheWay.delete(language));
+  }
+  return load !== undefined;
 }

@@ -3,11 +3,17 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { interpolate, LANGUAGES, type Language, type Table, type Texts, type TextValues, tableOf } from './wording';
 
-const names = readdirSync(join(import.meta.dirname, 'texts')).flatMap((file) => /^(\w+)\.ts$/.exec(file)?.[1] ?? []);
+async function filesIn(folder: string) {
+  const names = readdirSync(join(import.meta.dirname, folder)).flatMap((file) => /^(\w+)\.ts$/.exec(file)?.[1] ?? []);
+  const files: Record<string, Texts> = {};
+  for (const name of names) files[name] = (await import(`./${folder}/${name}.ts`)).default;
+  return files;
+}
 
-/** The name of a file in `texts/` → what it holds. */
-export const textFiles: Record<string, Texts> = {};
-for (const name of names) textFiles[name] = (await import(`./texts/${name}.ts`)).default;
+/** The name of a file → what it holds. */
+export const textFiles = await filesIn('texts');
+/** What only other servers' tables name. A key that `textFiles` has too means what it says there. */
+export const spareFiles = await filesIn('spare');
 
 const texts: Texts = Object.assign({}, ...Object.values(textFiles));
 

@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { GOOD_NEWS } from '#game/module/goodNews';
-import { hasText, textFiles, translate } from './tables';
+import { hasText, spareFiles, textFiles, translate } from './tables';
 import { LANGUAGES, type Language, type Texts } from './wording';
 
 /** Mainland notices, features of the Chinese channels, and a few fillers that some languages do without. */
@@ -20,7 +20,9 @@ const FORMER_NAMES: Record<Language, RegExp> = {
   id: /\b(gems?|gold|abyss|pets?|guild|cangkang|lencana|kerusakan|penyembuhan|segarkan|serbuk|gudang|besi cor|serap hp)\b/i,
 };
 
-const entries = Object.values(textFiles).flatMap((texts: Texts) => Object.entries(texts));
+const entriesOf = (files: Record<string, Texts>) => Object.values(files).flatMap((texts) => Object.entries(texts));
+const entries = entriesOf(textFiles);
+const spares = entriesOf(spareFiles);
 const placeholdersOf = (text: string) => [...(text.match(/%\{\w+\}/g) ?? [])];
 const familyOf = (key: string) => key.split('_')[0];
 
@@ -48,13 +50,16 @@ const familiesBuiltIn = (source: string) =>
   [...source.matchAll(/(?:i18n\.t\(|i18nUtil\.t\([^,()]+,|text=\{)\s*`(\w+)\$\{/g)].map(([, family]) => family);
 
 describe('the text files', () => {
-  it('define no key twice', () => {
-    const keys = entries.map(([key]) => key);
+  it.each([
+    ['', entries],
+    [' among the spare ones', spares],
+  ])('define no key twice%s', (_, ofKind) => {
+    const keys = ofKind.map(([key]) => key);
     expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
   });
 
   it('word every key in every language, with no placeholder that the Chinese wording lacks', () => {
-    const faults = entries.flatMap(([key, wordings]) =>
+    const faults = [...entries, ...spares].flatMap(([key, wordings]) =>
       LANGUAGES.filter((language) => {
         const text = wordings[language];
         if (!text) return !MAY_BE_EMPTY.some((keys) => keys.test(key));
@@ -65,7 +70,9 @@ describe('the text files', () => {
   });
 
   it('leave no Chinese in English or Indonesian', () => {
-    const withChinese = entries.filter(([, { en, id }]) => /\p{Script=Han}/u.test(en + id)).map(([key]) => key);
+    const withChinese = [...entries, ...spares]
+      .filter(([, { en, id }]) => /\p{Script=Han}/u.test(en + id))
+      .map(([key]) => key);
     expect(withChinese.filter((key) => !key.startsWith('LANGUAGE_'))).toEqual([]);
   });
 
@@ -85,11 +92,13 @@ describe('the text files', () => {
   });
 
   it('hold every key that the sources name', () => {
-    const missing = sourceFiles().flatMap((file) =>
-      keysNamedIn(readFileSync(file, 'utf8'))
-        .filter((key) => !hasText(key))
-        .map((key) => `${key} in ${file}`),
-    );
+    const missing = sourceFiles()
+      .filter((file) => !file.includes('/i18n/spare/'))
+      .flatMap((file) =>
+        keysNamedIn(readFileSync(file, 'utf8'))
+          .filter((key) => !hasText(key))
+          .map((key) => `${key} in ${file}`),
+      );
     expect(missing).toEqual([]);
   });
 

@@ -1,0 +1,5 @@
+/** For texts that say the same for each number. */
+import type { Texts, Wordings } from './wording';
+
+export const alike = (family: string, first: number, last: number, wordings: Wordings): Texts =>
+  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, index) => [`${family}${first + index}`, wordings]));

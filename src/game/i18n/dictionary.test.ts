@@ -1,0 +1,25 @@
+import { expect, it, vi } from 'vitest';
+
+const fetchSpares = vi.fn();
+vi.doMock('./shipped', () => ({ atStart: { en: { PIC_1: 'Win' } }, onDemand: {}, spareOnDemand: { en: fetchSpares } }));
+vi.resetModules();
+const { i18n } = await import('./i18n');
+
+it('fetches the spare texts with the first that is looked up, and fills the labels when they come', async () => {
+  i18n.init('en');
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  fetchSpares.mockRejectedValueOnce(new Error('a bad line'));
+  fetchSpares.mockResolvedValue({ default: { HERO_110: 'Uncle Thump', PIC_1: 'Lose' } });
+  const shown: string[] = [];
+  const label = { updateLabel: () => shown.push(i18n.t('HERO_110')) };
+  i18n.labels.add(label);
+
+  expect([i18n.t('PIC_1'), fetchSpares.mock.calls.length]).toEqual(['Win', 0]);
+  expect([i18n.t('HERO_110'), i18n.t('HERO_110')]).toEqual(['', '']);
+  await vi.waitFor(() => expect(warn).toHaveBeenCalledOnce());
+  await Promise.resolve();
+  label.updateLabel();
+  await vi.waitFor(() => expect(shown).toEqual(['', 'Uncle Thump']));
+  expect(fetchSpares).toHaveBeenCalledTimes(2);
+  expect([i18n.t('PIC_1'), i18n.t('HERO_999')]).toEqual(['Win', 'en.HERO_999']);
+});
