@@ -42,17 +42,18 @@ export default prefab(() => {
           </Row>
           <LineupHead label={enemyLab} power={powerLab} w={INNER} y={440} />
           <Lineup row={enemies} y={500} w={INNER} />
-          <CandyButton
-            name="fight"
-            mark="battle"
-            label={btnDesc}
-            x={106}
-            y={636}
-            size={[380, 104]}
-            click={[MineBarrierView, 'onClickFight']}
-            main
-          />
-          <PriceTag name="cost" ref={energyNode} x={540} y={682} mark="stamina" label={energyLab} h={46} max={54} />
+          <Line x={INNER / 2} y={688} gap={14}>
+            <CandyButton
+              name="fight"
+              mark="battle"
+              label={btnDesc}
+              y={-52}
+              size={[380, 104]}
+              click={[MineBarrierView, 'onClickFight']}
+              main
+            />
+            <PriceTag name="cost" ref={energyNode} mark="stamina" label={energyLab} h={46} max={54} />
+          </Line>
         </At>
       </Dialog>
     </Page>

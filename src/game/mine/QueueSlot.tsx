@@ -100,7 +100,8 @@ export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<
       </At>
       <At name="running" ref={running}>
         {plate(color.blue)}
-        <Title name="time" label={timeLab} x={84} y={34} size={31} anchor="start" max={124} />
+        {/* In the lettering of titles a zero looks like an O: "Oh Om". */}
+        <Caption name="time" label={timeLab} x={84} y={34} size={31} anchor="start" max={124} />
         <Caption text="MINING_TIPS33" x={84} y={67} size={23} anchor="start" max={124} ink={shade(color.blue, 0.75)} />
       </At>
       <At name="end" ref={end}>
