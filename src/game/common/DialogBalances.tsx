@@ -1,12 +1,14 @@
-/** The money that a dialog asks for, above its veil. Solid, as it may cover that of a dialog beneath; three cover a page's name. */
+/** The money that a dialog asks for, above its veil. Solid, as it may cover that of a dialog beneath. */
 import type { Ref } from '#engine';
-import { type Balance, Balances, BelowNotch, color, Flat, Top } from './widgets';
+import { type Balance, Balances, BelowNotch, Top } from './widgets';
 
-/** `first` turns the first pill to other goods. */
+/** `first` turns the first pill to other goods. Three are narrow, so that they leave a page's name whole. */
 export const DialogBalances = ({ of, first }: { of: string[]; first?: Ref<Balance> }) => (
   <Top>
     <BelowNotch />
-    {of.length > 2 && <Flat x={104} y={56} w={700} h={84} paint={color.night} radius={42} />}
-    <Balances of={of.map((goods, i) => ({ goods, alpha: 1, balance: i === 0 ? first : undefined }))} />
+    <Balances
+      step={of.length > 2 ? 156 : undefined}
+      of={of.map((goods, i) => ({ goods, alpha: 1, balance: i === 0 ? first : undefined }))}
+    />
   </Top>
 );

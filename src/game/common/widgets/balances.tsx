@@ -28,12 +28,23 @@ export function BalancePill({ goods, more, click = more, balance, children, ...p
   );
 }
 
+interface BalancesProps extends Omit<Placed, 'children'> {
+  of: (string | BalancePillProps)[];
+  /** From one to the next. */
+  step?: number;
+}
+
 /** Pills that end at the right edge: `of={['arenaCoin', { goods: 'diamond', more }]}`. Put it into `Top`. */
-export function Balances({ of, ...at }: Omit<Placed, 'children'> & { of: (string | BalancePillProps)[] }) {
+export function Balances({ of, step = 178, ...at }: BalancesProps) {
   return (
     <At name="balances" {...at}>
       {of.map((one, i) => (
-        <BalancePill x={736 - (of.length - i) * 178} y={70} {...(typeof one === 'string' ? { goods: one } : one)} />
+        <BalancePill
+          x={736 - (of.length - i) * step}
+          y={70}
+          w={step - 6}
+          {...(typeof one === 'string' ? { goods: one } : one)}
+        />
       ))}
     </At>
   );
