@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
-import { At, BelowNotch, CandyButton, Top } from '#game/common/widgets';
+import { At, BelowNotch, RoundButton, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -73,13 +73,12 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
       <Top>
         <BelowNotch />
         <At ref={board} />
-        <CandyButton
+        <RoundButton
           name="order"
           ref={orderButton}
-          x={279}
-          y={158}
-          size={[192, 74]}
-          paint="blue"
+          x={325}
+          y={154}
+          size={100}
           mark="swapHeroes"
           click={onClickPvpFightPre}
         />

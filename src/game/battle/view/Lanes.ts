@@ -9,7 +9,7 @@ import { placeNumber } from '../rules/formation';
 import type { BaseHero } from '../rules/unit/BaseHero';
 
 /** Below the front row the screen belongs to the troop's editor. */
-const [BACK_ROW, GIANTS_ROW, FRONT_ROW] = [98, 112, -46];
+const [BACK_ROW, GIANTS_ROW, FRONT_ROW] = [108, 90, -28];
 /** Where the player's troop waits, by place from the back: two rows, so that every face is seen. */
 export const WAITING_SPOTS: readonly Point[] = [
   { x: -292, y: BACK_ROW },
