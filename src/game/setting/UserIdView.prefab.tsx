@@ -9,7 +9,7 @@ export default prefab(() => {
     <Page name="UserIdView">
       <Top>
         <BelowNotch />
-        <Caption name="idLab" label={idLab} x={24} y={30} size={12} anchor="start" opacity={150} />
+        <Caption name="idLab" label={idLab} x={24} y={30} size={18} anchor="start" opacity={190} />
       </Top>
       <UserIdView idLab={idLab} />
     </Page>

@@ -37,7 +37,7 @@ export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry;
   const [dot, lock] = refs(Node, 2);
   const Plate = isDoor ? Door : Entry;
   return (
-    <Plate {...at} {...words} {...{ name, click, dot }} mark={icon} max={isDoor ? 136 : 94} active={false}>
+    <Plate {...at} {...words} {...{ name, click, dot }} mark={icon} max={isDoor ? 136 : 84} active={false}>
       <EntryButton {...{ entry, dot, lock }} />
       <Icon name="lock" ref={lock} icon="lock" x={isDoor ? 82 : 62} y={isDoor ? 74 : 54} size={40} />
       {entry.extras?.()}
