@@ -43,7 +43,9 @@ function grandInfo(player: Player, now: number): NewZoneRecord {
   const state = (name: NewZoneEventName) => stateOf(name, player, now);
   const race = (name: RaceName) => ({ list: player.races[name]?.leaders ?? [], ...state(name) });
   const opening = new Date(dayOf(clientDate(player.createdAt) * 1000) * DAY_MS);
-  const progressList = configFile.grandStrongs.map((row) => ({ currCnt: heroesWith(player, row.conditionNum[1]) }));
+  const progressList = configFile.grandStrongs.map(({ conditionNum: [heroes, stars] }) => ({
+    currCnt: Math.min(heroes, heroesWith(player, stars)),
+  }));
   const unlock = Number(hasPack(player, shownAt('grandGift', player, now)));
   // Before it is bought no day of the pack is reached, or the client would offer what is refused.
   const day = unlock && Math.min(accountDay(player, now), configFile.grandGifts.length);

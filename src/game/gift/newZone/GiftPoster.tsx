@@ -1,7 +1,7 @@
 /** What the pages with a free gift have above their sheet. */
 import type { Ref } from '#engine';
 import { FreeGift, type FreeGiftSign, Poster } from '#game/common/events';
-import { At, Caption, type Click, Dark, Figure, type Placed, Title } from '#game/common/widgets';
+import { At, Caption, type Click, Dark, Figure, inTwoLines, type Placed, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 
 /** Who invites, to what, and a few lines more. */
@@ -34,7 +34,7 @@ export function Banner({
 }
 
 export const ZoneGift = (props: { gift: Ref<FreeGiftSign>; click: Click }) => (
-  <FreeGift {...props} x={668} y={384}>
-    <Caption text="JC_FL_5" y={68} size={18} max={144} />
+  <FreeGift {...props} x={668} y={352}>
+    <Caption {...inTwoLines({ text: 'JC_FL_5' })} y={67} size={23} max={144} />
   </FreeGift>
 );
