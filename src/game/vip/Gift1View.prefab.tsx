@@ -9,17 +9,17 @@ import { GIFT_PAGE, GiftPage } from './gift/GiftPage';
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [leftArrow, rightArrow] = refs(Node, 2);
+  const [leftArrow, rightArrow, dots] = refs(Node, 3);
   const [pages, offers] = [ref(PageView), ref(BaseContent<GiftOffer>)];
   const template = <GiftPage />;
   template.y = 0;
   return (
     <Page name="Gift1View">
-      <Gift1View {...{ pages, offers, leftArrow, rightArrow }} />
+      <Gift1View {...{ pages, offers, leftArrow, rightArrow, dots }} />
       <Veil click={[Gift1View, 'onClickClose']} />
       <At active={false}>{template}</At>
-      <Box name="effectNode" y={120} {...GIFT_PAGE}>
-        <Pages pages={pages} {...GIFT_PAGE} turned={[Gift1View, 'showArrows']}>
+      <Box name="effectNode" y={80} {...GIFT_PAGE}>
+        <Pages pages={pages} dots={dots} {...GIFT_PAGE} turned={[Gift1View, 'showArrows']}>
           <BaseContent ref={offers} item={template} />
         </Pages>
         <RoundButton

@@ -19,6 +19,7 @@ export class Gift1View extends BaseView {
   offers!: BaseContent<GiftOffer>;
   leftArrow!: Node;
   rightArrow!: Node;
+  dots!: Node;
 
   private canClose = false;
 
@@ -83,7 +84,7 @@ export class Gift1View extends BaseView {
     const shownAt = running.findIndex((offer) => shown && keyOf(offer) === keyOf(shown));
     pages.content.getComponent(Layout)?.updateLayout();
     pages.scrollToPage(shownAt < 0 ? pages.page : shownAt, 0);
-    if (pages.indicator) pages.indicator.active = running.length > 1;
+    this.dots.active = running.length > 1;
     this.showArrows();
   }
 

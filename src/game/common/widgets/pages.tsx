@@ -1,6 +1,7 @@
 /** Pages that turn sideways. */
 import { type Handler, Layout, Mask, Node, PageView, type Ref, ref } from '#engine';
 import { color } from './palette';
+import { Plate } from './panels';
 import { At, Box, Line, type Sized } from './place';
 import { Disc } from './shapes';
 
@@ -10,10 +11,12 @@ export interface PagesProps extends Sized {
   /** Its `content` takes the pages; after changing them call `scrollToPage`. */
   pages: Ref<PageView>;
   turned?: Handler<PageView>;
+  /** The plate with a dot for each. */
+  dots?: Ref<Node>;
 }
 
-/** Children are the pages, boxes of `w` × `h`. A dot for each stands below. */
-export function Pages({ pages, turned, children, ...box }: PagesProps) {
+/** Children are the pages, boxes of `w` × `h`. Their dots stand below. */
+export function Pages({ pages, turned, dots, children, ...box }: PagesProps) {
   const { w, h } = box;
   const [content, indicator] = [ref(Node), ref(Node)];
   for (const page of [children].flat(10)) if (page instanceof Node) page.y = 0;
@@ -26,13 +29,15 @@ export function Pages({ pages, turned, children, ...box }: PagesProps) {
           {children}
         </node>
       </At>
-      <Line ref={indicator} x={w / 2} y={h + 24} gap={12}>
-        {Array.from({ length: MOST_DOTS }, () => (
-          <Disc r={11} paint={color.ink}>
-            <Disc r={7.5} paint={color.yellow} />
-          </Disc>
-        ))}
-      </Line>
+      <Plate name="dots" ref={dots} x={w / 2} y={h + 24} h={38} padding={14}>
+        <Line ref={indicator} gap={12}>
+          {Array.from({ length: MOST_DOTS }, () => (
+            <Disc r={11} paint={color.ink}>
+              <Disc r={7.5} paint={color.yellow} />
+            </Disc>
+          ))}
+        </Line>
+      </Plate>
       <PageView ref={pages} content={content} indicator={indicator} turned={turned} />
     </Box>
   );

@@ -16,6 +16,12 @@ export class PrivilegeProgress extends Component {
   bar!: MaskProgress;
   dot?: Node;
 
+  #barY = 0;
+
+  override onLoad() {
+    this.#barY = this.bar.node.y;
+  }
+
   override onEnable() {
     this.redraw();
     followRecords(['vip'], this.redraw, this);
@@ -31,6 +37,8 @@ export class PrivilegeProgress extends Component {
     this.bar.Progress = valdorFull ? 1 : need > 0 ? have / need : 0;
     i18nUtil.t(this.score, valdorFull ? 'COMMON_LV_MAX' : 'COMMON_NULL', { 1: `${have}/${need}` });
     this.goal.node.active = !valdorFull;
+    // Alone, the bar takes the middle of the two lines.
+    this.bar.node.y = valdorFull ? (this.#barY + this.goal.node.y) / 2 : this.#barY;
     i18nUtil.t(this.goal, 'HERO_BUFF_226', { 1: highlighted(need - have), 2: highlighted(`Lv.${valdorLevel + 1}`) });
     if (this.dot) this.dot.active = Boolean(valdorDot);
   }
