@@ -82,7 +82,7 @@ function EntryCell() {
     <Tappable w={146} h={200} click={[BlacksmithDexIconItem, 'onClick']}>
       <BlacksmithDexIconItem {...{ cell, title, fresh }} />
       <WareCellPart cell={cell} x={11} size={124} />
-      <Title label={title} x={73} y={166} w={148} h={62} size={24} edge={0.15} drop={0} />
+      <Title label={title} x={73} y={166} w={152} h={62} size={26} edge={0.1} drop={0} />
       <Tag name="new" ref={fresh} text="PIC_15" x={112} y={4} />
     </Tappable>
   );
