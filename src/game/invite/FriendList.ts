@@ -1,5 +1,5 @@
 /** The place of the player's friends. The host draws them there, in a program that hears these messages and never answers. */
-import { Component, random, Widget } from '#engine';
+import { Component, type Node, random, Widget } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
@@ -11,11 +11,14 @@ const TIPS = ['INVITE_TIP_1', 'INVITE_TIP_2', 'INVITE_TIP_3', 'INVITE_TIP_4', 'I
 const post = (message: OpenDataMessage) => platform.apiWindow?.().getOpenDataContext?.().postMessage(message);
 
 export class FriendList extends Component {
+  /** Says that there are none, where no host draws them. */
+  nobody!: Node;
   /** Counts the closings: a picture that comes after one must not bring the list back. */
   #visit = 0;
 
   override onEnable() {
     this.node.getComponent(Widget)?.updateAlignment();
+    this.nobody.active = !platform.apiWindow;
     this.send('invite');
   }
 

@@ -12,6 +12,7 @@ import {
   CandyButton,
   Cells,
   color,
+  Figure,
   Icon,
   Line,
   Page,
@@ -126,7 +127,7 @@ export class ShareNode extends BaseItem<DailyShare> {
 
 export function SharePage({ page }: { page: Ref<ShareNode> }) {
   const [task, progress] = refs(Label, 2);
-  const [box, sentMark, ...lit] = refs(Node, 4);
+  const [box, sentMark, nobody, ...lit] = refs(Node, 5);
   const [goods, friends] = [ref(BaseContent<GoodsEntry>), ref(FriendList)];
   const panel = { x: 24, y: 32, w: 702, h: 196 };
   return (
@@ -136,7 +137,11 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
         <Widget top={FRIENDS.top} bottom={1334 - FRIENDS.top - FRIENDS.h} />
         <BelowNotch />
         <AboveHomeBar />
-        <FriendList ref={friends} />
+        <FriendList ref={friends} nobody={nobody} />
+        <At name="nobody" ref={nobody} x={351} y={300} active={false}>
+          <Figure who="cluck" scale={0.8} footing={62} />
+          <Text text="INVITE_NO_FRIEND" y={64} size={28} anchor="middle" max={640} paint={color.muted} strong />
+        </At>
       </Well>
       <Top>
         <BelowNotch />
