@@ -19,11 +19,6 @@ export interface Page {
 }
 
 const GAP = 4;
-/** A smaller part, in drawing units, never makes a figure's outline. */
-const LEAST_PART = 16;
-/** One corner is enough where a part reaches furthest in each of these directions. */
-const DIRECTIONS = Array.from({ length: 16 }, (_, i) => [Math.cos((i * Math.PI) / 8), Math.sin((i * Math.PI) / 8)]);
-
 /** Nothing for a drawing that paints nothing. `density` is pixels a drawing unit. */
 export function pieceOf(name: string, content: string, density: number): Piece | undefined {
   const box = shape(content)?.box;
@@ -50,40 +45,13 @@ export function pack(pieces: Piece[], most: number): Page | undefined {
   return best;
 }
 
-/**
- * The corners of what a part paints, in percent of its box with y down. The format holds two of them a line; the first
- * line of each convex shape is called `shape`.
- */
-function cornersOf({ content, box }: Piece): string {
-  if (Math.max(box.width, box.height) < LEAST_PART) return '';
-  const lines = (shape(content)?.slices ?? []).flatMap((slice) => {
-    const corners = DIRECTIONS.map(([x, y]) => {
-      const far = slice.reduce((best, one) => (one[0] * x + one[1] * y > best[0] * x + best[1] * y ? one : best));
-      return [((far[0] - box.x) / box.width) * 100, ((far[1] - box.y) / box.height) * 100].map(Math.round).join();
-    });
-    const different = [...new Set(corners)];
-    return different.flatMap((corner, i) =>
-      i % 2 === 0 ? `${i === 0 ? 'shape' : 'more'}: ${[corner, different[i + 1] ?? corner].join()}\n` : [],
-    );
-  });
-  return lines.join('');
-}
-
-/** `density` is pixels a drawing unit. With `hasCorners` the engine can tell the figure's outline. */
-export function printPage(
-  id: string,
-  { width, height, places }: Page,
-  density: number,
-  hasCorners = false,
-): Omit<SkeletonFiles, 'json'> {
+/** `density` is pixels a drawing unit. */
+export function printPage(id: string, { width, height, places }: Page, density: number): Omit<SkeletonFiles, 'json'> {
   const drawn = [...places].map(
     ([{ box, content }, [x, y]]) =>
       `<g transform="translate(${x} ${y}) scale(${density}) translate(${-box.x} ${-box.y})">${content}</g>`,
   );
-  const regions = [...places].map(
-    ([piece, [x, y]]) =>
-      `${piece.name}\nbounds: ${x},${y},${piece.w},${piece.h}\n${hasCorners ? cornersOf(piece) : ''}`,
-  );
+  const regions = [...places].map(([piece, [x, y]]) => `${piece.name}\nbounds: ${x},${y},${piece.w},${piece.h}\n`);
   return {
     atlas: `${id}.png\nsize: ${width},${height}\nfilter: Linear,Linear\npma: false\n${regions.join('')}`,
     png: png(svg(width, height, drawn.join(''))),

@@ -76,7 +76,6 @@ test.each(cast)('$id has what fights rely on', (recipe) => {
   const body = rig(recipe);
   const files = exportSkeleton(recipe.id, body, 1);
   const data = load(files);
-  expect(files.atlas, 'what its outline is made of').toContain('shape:');
 
   const shield = recipe.type === 'biped' && recipe.shield ? ['crusader_shield01'] : [];
   for (const name of ['root', 'body', 'foot', 'hit', 'fire', 'head', 'weapon_01', ...shield]) {

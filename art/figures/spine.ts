@@ -93,5 +93,5 @@ export function exportSkeleton(
     ),
   };
   json.skeleton.hash = createHash('sha1').update(JSON.stringify(json)).digest('base64').slice(0, 11);
-  return { json: JSON.stringify(json), ...printPage(id, page, density, true) };
+  return { json: JSON.stringify(json), ...printPage(id, page, density) };
 }

@@ -19,7 +19,6 @@ export { Particles } from './components/Particles';
 export { Polygons } from './components/Polygons';
 export { RichText } from './components/RichText';
 export { ScrollView } from './components/ScrollView';
-export { Silhouette } from './components/Silhouette';
 export { type PlayOptions, Skeleton } from './components/Skeleton';
 export { Slider } from './components/Slider';
 export { Sprite } from './components/Sprite';

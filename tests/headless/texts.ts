@@ -8,7 +8,7 @@ const TIME = /\d\d:\d\d|\d ?(d|h|m|s|min)\b/;
 export function textsUnder(root: Node): Record<string, string> {
   const seen: Record<string, string> = {};
   const read = (node: Node, path: string) => {
-    if (!node.activeInHierarchy || node.name === 'numberHolder') return;
+    if (!node.activeInHierarchy || node.name === 'fontUp') return;
     let key = `${path}/${node.name}`;
     while (key in seen) key += "'";
     const label = node.getComponent(Label);

@@ -13,7 +13,6 @@ import type { Point } from '../core/geometry';
 import { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import type { Figure } from './Figure';
-import type { Silhouette } from './Silhouette';
 import { Visual } from './Visual';
 
 export interface PlayOptions {
@@ -118,12 +117,6 @@ export class Skeleton extends Visual<Figure | Sprite> {
   get sideways() {
     const box = this.spine?.skeleton.getBoundsRect();
     return box && { left: -box.x, right: box.x + box.width };
-  }
-
-  /** Gives another node this figure's shape as posed now, `beyond` it. Says false until there is a figure. */
-  cutOut(silhouette: Silhouette, beyond: number): boolean {
-    if (this.spine) silhouette.trace(this.spine, beyond);
-    return this.spine !== undefined;
   }
 
   /** In the node's space. */

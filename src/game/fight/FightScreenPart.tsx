@@ -39,7 +39,7 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
       <At name="field" {...BATTLE_LINE}>
         <BattleField ref={field} land={land} />
       </At>
-      <FightHudPart {...{ hud, field, banners }} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
+      <FightHudPart {...{ hud, banners }} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[FightScreen, 'onClickStart']} back={back} />
       <Page ref={modeHud} />
       <BannersPart banners={banners} />

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile, tables as realTables } from '#config/index';
-import { Label, Node, Skeleton, screen } from '#engine';
+import { Node, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { EventPayloads } from '#game/base/EventPayloads';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
@@ -16,19 +15,15 @@ import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
 import { Skirmish } from '../rules/Skirmish';
 import { simulateFight } from '../rules/simulateFight';
-import { tablesWith, WITH_PET } from '../rules/skillFixtures';
-import type { BaseHero } from '../rules/unit/BaseHero';
 import { BattleField } from './BattleField';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
 import { WAITING_SPOTS } from './Lanes';
-import { Tracks } from './Tracks';
 import { WalkHero } from './WalkHero';
 
 const options = { tables, seed: 1 };
 /** A recoil or a lunge may still be ebbing when a figure comes to stand. */
 const SETTLING_FRAMES = 18;
-const LATEST_TRAIL = 0.95;
 let stage: Stage;
 let field: BattleField;
 
@@ -104,122 +99,36 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('each blow leaves a trail in time; nobody strikes and is struck in one exchange, but for the last of who falls', async () => {
-  const fight = new Fight(fiveAgainstFive(), options);
-  const [struck, shown]: { dealer: BaseHero; victim: BaseHero; at: number }[][] = [[], []];
-  const deaths = new Set<number>();
-  fight.listen((event) => {
-    if (event.type === 'died') deaths.add(fight.seconds);
-    if (event.type !== 'struck' || !event.attacker) return;
-    struck.push({ dealer: event.attacker, victim: event.unit, at: fight.seconds });
-  });
-  const lay = vi.spyOn(Tracks.prototype, 'lay').mockImplementation((dealer, victim) => {
-    if ('unit' in dealer) shown.push({ dealer: dealer.unit, victim: victim.unit, at: fight.seconds });
-  });
-  field.show(fight);
-  fight.start();
-  await stage.until(() => fight.outcome, 90);
-  lay.mockRestore();
-  const isShown = ({ dealer, victim, at }: (typeof struck)[number]) =>
-    shown.some((one) => one.dealer === dealer && one.victim === victim && one.at >= at && one.at < at + LATEST_TRAIL);
-  const complete = struck.filter(({ at }) => at < fight.seconds - LATEST_TRAIL);
-  expect(complete.length).toBeGreaterThan(50);
-  expect(complete.filter((blow) => !isShown(blow))).toHaveLength(0);
-  const isMutual = ({ dealer, at }: (typeof shown)[number]) =>
-    !deaths.has(at) && shown.some((one) => one.victim === dealer && one.at === at);
-  expect(shown.filter(isMutual)).toHaveLength(0);
-});
-
-test('when the time is up every blow has been seen', async () => {
-  const fight = new Fight(fiveAgainstFive(), {
-    ...options,
-    judge: ({ seconds }) => (seconds > 6 ? { win: true, reason: 'timeUp' } : undefined),
-  });
-  field.show(fight);
-  fight.start();
-  await stage.until(() => fight.outcome);
-  for (const unit of fight.allPersonList) expect(field.healthShareOf(unit)).toBeCloseTo(unit.healthShare);
-});
-
-test('the light is on who strikes in the fight of a second troop, too', async () => {
-  const strong = side([hero(ARCHER, { life: 1e6 }), hero(KNIGHT, { life: 1e6 })]);
-  const fight = new Fight({ mine: side([hero(KNIGHT, { life: 10 })]), other: strong }, options);
-  field.show(fight);
-  fight.start();
-  await stage.until(() => fight.outcome);
-  fight.handOver(side([KNIGHT, ARCHER]));
-  await stage.until(() => stage.findAll('Hero').some((figure) => figure.color !== '#ffffff'), 20);
-});
-
-test('whatever trail is seen stays for a quarter of a second, however much happens', async () => {
-  const fight = new Fight(fiveAgainstFive(), options);
-  const frames = new Map<Node, number>();
-  field.show(fight);
-  fight.start();
-  await stage.until(() => {
-    for (const track of stage.findAll('track')) frames.set(track, (frames.get(track) ?? 0) + 1);
-    return fight.outcome;
-  }, 90);
-  const left = new Set(stage.findAll('track'));
-  const ended = [...frames].filter(([track]) => !left.has(track)).map(([, count]) => count);
-  expect(ended.length).toBeGreaterThan(50);
-  expect(Math.min(...ended)).toBeGreaterThanOrEqual(15);
-});
-
-test("a pet's blow leaves a trail too", async () => {
-  const sides = { mine: side([KNIGHT], WITH_PET), other: side([KNIGHT]) };
-  const fight = new Fight(sides, { tables: tablesWith({ pet: [{}] }), seed: 1 });
-  field.show(fight);
-  fight.start();
-  fight.emit({ type: 'struck', unit: fight.allPersonList[1], petId: 1, effect: '', isCritical: false });
-  await stage.play(0.1);
-  expect(stage.shows('track')).toBe(true);
-});
-
-test('health falls in the moment in which the blow is seen', async () => {
-  const fight = new Fight(fiveAgainstFive(), options);
-  const momentOf = (camp: number, heroId: number) => `${camp} ${heroId} ${fight.seconds}`;
-  const [seen, losses] = [new Set<string>(), [] as string[]];
-  const lay = vi.spyOn(Tracks.prototype, 'lay').mockImplementation((_, { unit }) => {
-    seen.add(momentOf(unit.camp, unit.heroId));
-  });
-  const shares = new Map<string, number>();
-  const onHealth = ({ camp, heroId, hp }: EventPayloads['UPDATE_HERO_UI_HP']) => {
-    const who = `${camp} ${heroId}`;
-    if (hp < (shares.get(who) ?? 1)) losses.push(momentOf(camp, heroId));
-    shares.set(who, hp);
-  };
-  EventCenter.onEvent(EventConst.UPDATE_HERO_UI_HP, onHealth, seen);
-  field.show(fight);
-  fight.start();
-  await stage.until(() => fight.outcome, 90);
-  lay.mockRestore();
-  expect(losses.length).toBeGreaterThan(50);
-  expect(losses.filter((moment) => !seen.has(moment))).toEqual([]);
-});
-
-test('blows in quick succession add up to one number, which stays over their victim while it is thrown back', async () => {
+test('every amount floats at once as a number of its own, at its place over whom it befell', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
   field.show(fight);
-  fight.start();
-  await stage.play(1.5);
+  await stage.play(1);
   const [, unit] = fight.allPersonList;
+  const { x, y } = stage.findAll('Hero')[1];
   fight.emit({ type: 'number', unit, amount: -300 });
-  await stage.until(() => stage.findAll('fontUp').length > 0);
-  await stage.play(0.2);
   fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
-  fight.emit({ type: 'number', unit, amount: 250 });
-  unit.repel(90);
-  await stage.play(0.3);
-  const victim = stage.findAll('Hero').find(({ x }) => x > 0) as Node;
-  const numbers = stage.findAll('fontUp').map((node) => ({
-    text: node.getChildByName('number')?.getComponent(Label)?.string,
-    isAtVictim: Math.abs((victim.parent?.toLocal({ x: 0, y: 0 }, node).x ?? 0) - victim.x) < 90,
-  }));
+  fight.emit({ type: 'number', unit, amount: 2 });
+  await stage.settle();
+  const numbers = stage.findAll('fontUp').map((node) => [stage.text(node), node.x - x, node.y - y]);
+  const { heroHeight } = unit.heroInfo;
   expect(numbers).toEqual([
-    { text: '-330', isAtVictim: true },
-    { text: '+250', isAtVictim: true },
+    ['-300', 20, heroHeight + 70],
+    ['-30', 20, heroHeight + 100],
+    ['+2', 20, heroHeight + 70],
   ]);
+});
+
+test('the bar over a head shows for a second after a hit', async () => {
+  const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
+  field.show(fight);
+  await stage.play(1);
+  const seen = [stage.shows('BloodBar')];
+  fight.emit({ type: 'struck', unit: fight.allPersonList[1], effect: '', isCritical: false });
+  for (const seconds of [0.1, 0.8, 0.2]) {
+    await stage.play(seconds);
+    seen.push(stage.shows('BloodBar'));
+  }
+  expect(seen).toEqual([false, true, true, false]);
 });
 
 test('skills and pets are drawn through a whole fight, and leave nothing behind', { timeout: 60_000 }, async () => {
@@ -230,7 +139,7 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   const fight = new Fight({ mine, other }, { tables: realTables, seed: 1 });
   field.show(fight);
   fight.start();
-  const names = ['buff', 'mark', 'skill', 'Bullet', 'numberHolder', 'track', 'flare', 'charge'];
+  const names = ['buff', 'mark', 'skill', 'Bullet', 'fontUp', 'flare'];
   const seen = new Set<string>();
   while (!fight.outcome) {
     await stage.play(0.25);
@@ -259,7 +168,7 @@ test('the camera comes closer as the field empties; the land goes with it, and a
   }
   await stage.play(1);
   expect(uncovered).toBe(0);
-  expect(land.scale).toBeGreaterThan(1.3);
+  expect(land.scale).toBeGreaterThan(1.2);
   field.clear();
   expect(land.worldBox).toEqual({ x, y, width, height });
 });

@@ -16,7 +16,6 @@ const ROUNDING = 1e-9;
 
 export class BattleField extends Component implements Setting {
   figureScale = FIGHT_SCALE;
-  numberScale = 0.7;
   rooms: readonly Room[] = [OPEN_ROW, OPEN_ROW];
   land?: Node;
   isSilent = false;
@@ -52,11 +51,6 @@ export class BattleField extends Component implements Setting {
     this.#battle = this.#scene = this.#stopListening = undefined;
     this.#lag = 0;
     this.#isPaused = false;
-  }
-
-  /** 0 to 1, as it is seen: a blow that is still to be shown has taken nothing yet. */
-  healthShareOf(unit: BaseHero): number {
-    return this.#scene?.healthShareOf(unit) ?? unit.healthShare;
   }
 
   unitAt(point: Point): BaseHero | undefined {

@@ -34,9 +34,8 @@ export class BloodBar extends Component {
     this.showShield(points);
   }
 
-  /** Until the next drawing; then it begins to fade. */
-  stay() {
-    this.#visibleFor = 2 * FADE_SECONDS;
+  show(seconds: number) {
+    this.#visibleFor = seconds;
   }
 
   /** By the fight's time, which may stand still. */

@@ -1,5 +1,5 @@
 /** Shows who was hit by a burst, and in the skirmish by whom: with a sweep where the attacker is not right before him. */
-import { lerp, random } from '#engine';
+import { random } from '#engine';
 import { getHitSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { FightEvent } from '../rules/events';
@@ -8,8 +8,8 @@ import type { UnitView } from './UnitView';
 
 /** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
 const SCATTER = 12;
-/** Of the figures' scale, for a scratch and a grave blow: a spark before the victim, and a burst behind all figures. */
-const SIZE = { spark: [0.26, 0.44], burst: [0.45, 0.95] } as const;
+/** Of the figures' scale: a spark before the victim, and a burst behind all figures. */
+const SIZE = { spark: 0.35, burst: 0.7 };
 /** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
 const SWEEP = { path: 'spine/effect/sweep', length: 400, beyond: 40, gap: 30, scale: 0.62 };
 
@@ -25,25 +25,20 @@ export class Blows {
     private readonly scale: number,
   ) {}
 
-  /** `weight` is 0 to 1. */
-  land(victim: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }, weight: number) {
+  land(victim: UnitView, { effect, isCritical, attacker }: FightEvent & { type: 'struck' }) {
     const isFirst = !this.struck.has(victim);
     this.struck.add(victim);
-    victim.takeBlow(weight);
+    victim.takeBlow(isCritical);
     // The burst belongs to the figure, which is hidden.
     if (victim.isTransformed) return;
     const { x, y } = victim.bone('hit');
     const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };
-    const look = {
-      animation: 'hit',
-      scale: this.scale * lerp(...SIZE.burst, weight),
-      direction: attacker?.heroDirection,
-    };
+    const look = { animation: 'hit', scale: this.scale * SIZE.burst, direction: attacker?.heroDirection };
     if (isCritical) this.bursts.play(EFFECT.critical, place, look);
     if (!effect || !(isFirst || isCritical)) return;
     const skin = attacker && Const.DEGG_BOSS_BULLET_SKIN[attacker.heroId];
     this.bursts.play(getHitSpine(effect), place, { ...look, skin });
-    this.sparks.play(getHitSpine(effect), place, { ...look, skin, scale: this.scale * lerp(...SIZE.spark, weight) });
+    this.sparks.play(getHitSpine(effect), place, { ...look, skin, scale: this.scale * SIZE.spark });
   }
 
   connect(attacker: UnitView, victim: UnitView) {

@@ -59,11 +59,8 @@ export class BuffView {
     const left = Math.max(0, this.endsAt - this.age) / LINGER_SECONDS;
     const grown = Math.min(1, left, this.age / (buff.look.grows ? SECONDS.grow : SECONDS.pop));
     if (buff.look.span) return this.drawRing(dt, figures, buff.look.span, grown);
-    if (holder) {
-      node.position = this.anchorOn(holder);
-      // It stands in the shade with its holder.
-      if (node.color !== holder.node.color) node.color = holder.node.color;
-    } else if (this.age === dt) node.position = drawnPlaceOf(buff.location.x, figures);
+    if (holder) node.position = this.anchorOn(holder);
+    else if (this.age === dt) node.position = drawnPlaceOf(buff.location.x, figures);
     node.zIndex = (holder?.node.zIndex ?? -node.y) + 0.5;
     node.scale = grown * (holder ? this.scaleOn(holder) : 1);
     node.scaleX *= this.direction;

@@ -6,7 +6,7 @@ import type { UnitView } from './UnitView';
 
 const MOST_ZOOM = 1.5;
 /** What the boards above and the heads below leave free, seen from the battle line. A taller screen has more. */
-const FREE = { width: 2 * EDGE - 24, height: 640, middle: 100 };
+const FREE = { width: 2 * EDGE - 40, height: 640, middle: 100 };
 /** Around the figures: what hangs over their heads, and the ground at their feet. */
 const AIR = { above: 56, below: 20 };
 /** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */
@@ -19,9 +19,6 @@ const PACE = { in: 1.1, out: 4, rescue: 12 };
  */
 const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 5 };
 const ORIGIN: Point = { x: 0, y: 0 };
-
-/** The least and the greatest x of the field that are seen. */
-export type Sides = readonly [number, number];
 
 interface Shot {
   zoom: number;
@@ -96,7 +93,8 @@ export class Camera {
     private readonly land?: Node,
   ) {}
 
-  get sides(): Sides {
+  /** The least and the greatest x of the field that are seen. */
+  private get sides() {
     const { zoom, x } = this.shown;
     return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
   }
@@ -105,12 +103,7 @@ export class Camera {
   advance(dt: number, views: readonly UnitView[]) {
     const { shot, lean, sides } = this;
     const box = boxAround(views);
-    this.box = box && {
-      ...box,
-      left: Math.min(box.left, ...views.map(({ ends }) => ends[0])),
-      right: Math.max(box.right, ...views.map(({ ends }) => ends[1])),
-      top: Math.max(box.top, ...views.map(({ head }) => head.y + AIR.above)),
-    };
+    this.box = box && { ...box, top: Math.max(box.top, ...views.map(({ head }) => head.y + AIR.above)) };
     const wanted = box ? shotOf(box) : WIDE;
     const isCutOff = box && (box.left < sides[0] || box.right > sides[1]);
     const pace = isCutOff ? PACE.rescue : wanted.zoom < shot.zoom ? PACE.out : PACE.in;

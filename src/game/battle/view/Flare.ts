@@ -1,74 +1,49 @@
-/**
- * Cuts a fighter out of the crowd like a paper figure: a rim in his side's colour always says whose he is, and for a
- * moment after his blow he stands before white paper, in front of his friends.
- */
-import { easing, lerp, Node, Silhouette, type Skeleton } from '#engine';
+/** The light around whoever strikes: for a moment he stands before a star, and in front of his friends. */
+import { easing, Node, type Point, Polygons } from '#engine';
 import { color } from '#game/common/widgets/palette';
-import type { Camp } from '../rules/constants';
-import { SIDE_PAINT } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
-const SECONDS = 0.45;
-/** What is left of a flare when somebody else strikes, as a share of its time. */
-const DIMMED = 0.12;
-/** Of the figure at its blow. */
-const GROWTH = 0.08;
-/** How far the rim reaches beyond a figure at rest and at its blow, and how much of that is paper then. */
-const RIM = { rest: 5, blow: 15, paper: 9 };
+const SECONDS = 0.4;
+/** For a figure of this height. */
+const HEIGHT = 100;
+const STAR = { points: 11, outer: 76, inner: 59, core: 0.84 };
+/** Of the figure's height: the middle of the light. */
+const MIDDLE = 0.45;
 /** Further than all lanes are apart. */
 const IN_FRONT = 1000;
 
+const star = (size: number): Point[] =>
+  Array.from({ length: 2 * STAR.points }, (_, i) => {
+    const [angle, radius] = [(Math.PI * i) / STAR.points, (i % 2 === 0 ? STAR.outer : STAR.inner) * size];
+    return { x: radius * Math.sin(angle), y: radius * Math.cos(angle) };
+  });
+
 export class Flare {
-  readonly node = new Node('rim');
-  private readonly rim: Silhouette;
-  private readonly paper: Silhouette;
+  readonly node = new Node('flare');
   private left = 0;
 
-  constructor(camp: Camp, layer: Node) {
-    this.rim = this.node.addComponent(Silhouette);
-    this.node.color = SIDE_PAINT[camp];
-    this.paper = this.node.addChild(new Node('flare')).addComponent(Silhouette);
-    this.paper.node.color = color.paper;
-    this.paper.node.active = false;
+  constructor(layer: Node) {
+    this.node.addComponent(Polygons, { outlines: [star(1)], color: color.yellow });
+    this.node.addChild(new Node('core')).addComponent(Polygons, { outlines: [star(STAR.core)], color: color.paper });
+    this.node.active = false;
     layer.addChild(this.node);
-  }
-
-  /** The factor on the figure's size. */
-  get growth(): number {
-    return 1 + GROWTH * this.strength;
   }
 
   /** On the order in which figures are drawn: the latest to strike is seen best. */
   get lead(): number {
-    return this.left > SECONDS * DIMMED ? IN_FRONT * (1 + this.left / SECONDS) : 0;
+    return this.left > 0 ? IN_FRONT * (1 + this.left / SECONDS) : 0;
   }
 
   begin() {
     this.left = SECONDS;
   }
 
-  /** It is another's turn. */
-  dim() {
-    this.left = Math.min(this.left, SECONDS * DIMMED);
-  }
-
   /** After the figure has been placed. */
-  advance(dt: number, { node: figure, scale, unit }: UnitView, skeleton: Skeleton) {
+  advance(dt: number, { node: figure, size: { height } }: UnitView) {
     this.left = Math.max(0, this.left - dt);
-    const { node, rim, paper, strength } = this;
-    node.active = figure.opacity > 0 && !unit.isDead;
-    if (!node.active) return;
-    node.position = figure.position;
-    node.scaleX = figure.scaleX;
-    node.scaleY = figure.scaleY;
-    node.angle = figure.angle;
-    node.zIndex = figure.zIndex - 0.5;
-    skeleton.cutOut(rim, lerp(RIM.rest, RIM.blow, strength) / scale);
-    paper.node.active = this.left > 0 && skeleton.cutOut(paper, (RIM.paper * strength) / scale);
-  }
-
-  /** 1 at the blow, and then less and less quickly nothing. */
-  private get strength(): number {
-    return easing.quadOut(this.left / SECONDS);
+    const [{ node }, share] = [this, this.left / SECONDS];
+    node.active = share > 0;
+    node.setPosition(figure.x, figure.y + height * MIDDLE);
+    node.scale = (height / HEIGHT) * easing.quadOut(share);
   }
 }

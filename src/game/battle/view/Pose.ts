@@ -4,19 +4,12 @@ import { HERO_STATE } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { type AnimationName, FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 import { WALK_SPEED } from './figure';
-import { isMelee } from './Lanes';
 
 /** A blow is mutual and throws the swinger back at once; the eye needs this long to see that it landed. */
 const FOLLOW_THROUGH = 0.2;
-/** Whoever answers a blow is seen to swing from here on, and whoever is hit winces, for so long. */
-const REACTION = { swingsFrom: 0.2, seconds: 0.3 };
-/** A swing whose blow is still to be shown all but stands still. */
-const HELD_PACE = 0.1;
 /** A walker who has not moved for this long stands. */
 const STANDSTILL = 0.1;
 const AT_EASE: AnimationName[] = ['idle', 'start', 'prepare', 'walk'];
-/** What a reaction may interrupt. */
-const IDLING: AnimationName[] = [...AT_EASE, 'repel'];
 const SCUFFLING: AnimationName[] = ['attack', 'attack2', 'attack_slow', 'repel'];
 const CHEERS = 3;
 const FASTEST_WALK = 2.5;
@@ -29,8 +22,6 @@ export class Pose {
   private shownSerial = -1;
   private holdFor = 0;
   private stillFor = 0;
-  private isHeld = false;
-  private isReacting = false;
   /** Something of the drawing's own is playing: the drop onto the field, or the cheer. */
   private isActing = false;
 
@@ -55,33 +46,13 @@ export class Pose {
     this.holdFor -= dt;
     this.stillFor = speed === 0 ? this.stillFor + dt : 0;
     if (this.unit.heroState !== HERO_STATE.INIT) this.isActing = false;
-    if (this.isReacting && !IDLING.includes(this.unit.figure.animation)) this.holdFor = 0;
-    if (this.holdFor <= 0) this.isReacting = false;
     if (!this.isActing && this.holdFor <= 0) this.follow();
     const isWalking = this.skeleton.current === 'walk' && speed > 0;
-    const pace = isWalking ? clamp(speed / WALK_SPEED, 0, FASTEST_WALK) : 1;
-    this.skeleton.advance(dt * (this.isHeld ? HELD_PACE : pace));
-    this.isHeld = false;
+    this.skeleton.advance(dt * (isWalking ? clamp(speed / WALK_SPEED, 0, FASTEST_WALK) : 1));
   }
 
   followThrough() {
     this.holdFor = FOLLOW_THROUGH;
-  }
-
-  /** Until the next drawing. */
-  holdBlow() {
-    this.isHeld = true;
-    this.holdFor = Math.max(this.holdFor, FOLLOW_THROUGH);
-  }
-
-  /** By the rules an answer needs no swing. */
-  strikeBack() {
-    if (isMelee(this.unit)) this.react('attack', REACTION.swingsFrom);
-  }
-
-  /** The blow is seen later than the rules had it. */
-  wince() {
-    if (this.skeleton.current !== 'repel') this.react('repel', 0);
   }
 
   dropIn() {
@@ -96,15 +67,6 @@ export class Pose {
     this.isActing = times > 0;
     this.shown = '';
     if (this.isActing) this.skeleton.play(animation, { onComplete: () => this.act(animation, times - 1) });
-  }
-
-  private react(animation: AnimationName, from: number) {
-    const { isInPlay, figure } = this.unit;
-    if (!isInPlay || !IDLING.includes(figure.animation)) return;
-    this.shown = '';
-    this.isReacting = true;
-    this.holdFor = REACTION.seconds;
-    this.skeleton.play(animation, { from });
   }
 
   private follow() {

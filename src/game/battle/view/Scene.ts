@@ -1,11 +1,11 @@
 /** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
-import { clamp, director, Node, type Point } from '#engine';
-import { getBulletSpine } from '#game/common/utils/assetPaths';
+import { director, Node, type Point } from '#engine';
 import { Const } from '#game/data/Const';
+import { showFontUpItem } from '#game/module/effects/fontUp';
 import type { Battle } from '../rules/Battle';
 import type { Bullet } from '../rules/Bullet';
-import { CAMP, opposite } from '../rules/constants';
-import type { FightEvent, FightListener } from '../rules/events';
+import { CAMP } from '../rules/constants';
+import type { FightEvent, FightListener, NumberEvent } from '../rules/events';
 import type { PetBullet } from '../rules/pet/PetBullet';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { Blows } from './Blows';
@@ -14,25 +14,17 @@ import { BulletView } from './BulletView';
 import { Camera } from './Camera';
 import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
-import { type Exchange, Exchanges } from './Exchanges';
 import { GIANT_SHARE } from './figure';
 import { Healings } from './Healings';
 import { isGiant } from './Lanes';
-import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
-import { Overhead } from './Overhead';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
-import { SIDE_PAINT } from './TeamDisc';
-import { type Dealer, Tracks } from './Tracks';
 import { type UnitLayers, UnitView } from './UnitView';
-import { weightOfBlow } from './weight';
 
 /** How the field is drawn. */
 export interface Setting {
-  /** Of the skeletons. */
   figureScale: number;
-  numberScale: number;
   /** Of the skirmish's back row and front row. */
   rooms: readonly Room[];
   /** Moves with the camera. It is a sibling of the field's node, and rests on their parent's origin. */
@@ -42,6 +34,8 @@ export interface Setting {
 const HEAL_SCALE = 0.75;
 const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
+/** Where a number begins: behind its figure's back, and above its height. What a blow does on top floats over the rest. */
+const NUMBER = { back: 20, above: 70, extra: 100 };
 
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
@@ -54,13 +48,8 @@ export class Scene {
   private readonly impacts: Effects;
   private readonly staging: Staging;
   private readonly blows: Blows;
-  private readonly tracks: Tracks;
-  private readonly exchanges = new Exchanges({
-    begin: (exchange) => this.showExchange(exchange),
-    end: (exchange) => this.endExchange(exchange),
-  });
   private readonly buffs: Buffs;
-  private readonly numbers: Numbers;
+  private readonly numbers: Node;
   private readonly drama: Drama;
   private readonly camera: Camera;
   /** By attacker. */
@@ -68,33 +57,32 @@ export class Scene {
   private readonly healings = new Healings();
   /** Since the last drawing. */
   private justFallen?: UnitView;
-  private isOver = false;
 
   constructor(
     private readonly battle: Battle,
     private readonly root: Node,
-    { figureScale, numberScale, rooms, land }: Setting,
-    /** Hears of each event when it is seen. */
+    { figureScale, rooms, land }: Setting,
     private readonly audience: FightListener,
   ) {
     const stage = root.addChild(new Node('stage'));
     const picture = stage.addChild(new Node('picture'));
     const layer = (name: string) => picture.addChild(new Node(name));
+    const lights = layer('lights');
     const ground = layer('ground');
     const shadows = layer('shadows');
     const dust = new Effects(layer('dust'));
     const impacts = new Effects(layer('impacts'));
     const figures = layer('figures');
     this.air = layer('air');
-    this.tracks = new Tracks(layer('tracks'), () => this.living);
-    this.layers = { ground, shadows, dust, figures, bars: layer('bars') };
+    this.layers = { ground, shadows, lights, dust, figures, bars: layer('bars') };
     this.scale = figureScale;
     this.effects = new Effects(this.air);
     this.staging = new Staging(battle, rooms);
     this.impacts = impacts;
     this.blows = new Blows(this.effects, impacts, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
-    this.numbers = new Numbers(layer('numbers'), numberScale);
+    this.numbers = layer('numbers');
+    this.numbers.scale = figureScale;
     this.camera = new Camera(stage, land);
     this.drama = new Drama({ picture, front: root, ground: dust, camera: this.camera });
     for (const unit of battle.units) this.add(unit);
@@ -104,24 +92,16 @@ export class Scene {
   /** `between` says how far the time has gone from the last step to the next, 0 to 1. */
   draw(dt: number, between: number) {
     this.justFallen = undefined;
-    this.exchanges.advance(dt);
     this.staging.arrange(this.living, dt, between);
-    const { sides } = this.camera;
-    for (const view of this.units.values()) {
-      view.isInShade = !this.isOver && this.exchanges.isAnyShown && !this.exchanges.involves(view);
-      view.draw(dt, this.staging.xOf(view.unit, between), sides);
-    }
-    Overhead.spread(this.living.map(({ overhead }) => overhead));
+    for (const view of this.units.values()) view.draw(dt, this.staging.xOf(view.unit, between));
     for (const view of this.bullets.values()) view.draw(dt, between);
     this.buffs.draw(dt, this.living);
     this.blows.draw();
-    this.tracks.advance(dt);
     this.layers.dust.advance(dt);
     this.impacts.advance(dt);
     this.effects.advance(dt);
     this.drama.advance(dt);
     this.camera.advance(dt, [...this.units.values()]);
-    this.numbers.advance(dt, this.living, this.camera.sides);
   }
 
   clear() {
@@ -149,34 +129,11 @@ export class Scene {
     return this.living.filter(isThere).sort((a, b) => a.node.y - b.node.y)[0]?.unit;
   }
 
-  /** 0 to 1, without what blows have taken that are still to be seen. */
-  healthShareOf(unit: BaseHero): number {
-    const view = this.units.get(unit);
-    const health = unit.heroHp + (view ? this.exchanges.unseenLossOf(view) : 0);
-    return clamp(health / unit.heroTotalHp, 0, 1);
-  }
-
-  /** All that belongs to a blow waits for its exchange. */
   show(event: FightEvent) {
-    const dealer = this.dealerOf(event);
-    const victim = dealer && 'unit' in event && this.units.get(event.unit);
-    if (victim) this.exchanges.add(dealer, victim, event);
-    else if (event.type === 'contact' && !event.unit.isOnHook) this.exchanges.contact(event);
-    else this.present(event);
-  }
-
-  private dealerOf(event: FightEvent): Dealer | undefined {
-    if ('petId' in event && event.petId) return this.battle.pets[opposite(event.unit.camp)];
-    return 'attacker' in event && event.attacker && !event.attacker.isOnHook
-      ? this.units.get(event.attacker)
-      : undefined;
-  }
-
-  private present(event: FightEvent, exchange?: Exchange) {
     if (event.type === 'unitAdded') {
       this.add(event.unit);
       this.staging.arrange(this.living, 0, 1);
-      this.units.get(event.unit)?.draw(0, this.staging.xOf(event.unit, 1), this.camera.sides);
+      this.units.get(event.unit)?.draw(0, this.staging.xOf(event.unit, 1));
     } else if (event.type === 'ended') this.end(event.outcome.win);
     else if (event.type === 'bulletLaunched') this.launch(event.bullet);
     else if (event.type === 'petBulletLaunched') this.launchForPet(event.bullet);
@@ -186,18 +143,18 @@ export class Scene {
       this.bullets.delete(event.bullet);
     } else if ('unit' in event) {
       const view = this.units.get(event.unit);
-      if (view) this.showOn(view, event, exchange);
+      if (view) this.showOn(view, event);
     }
     this.audience(event);
   }
 
-  private showOn(view: UnitView, event: FightEvent, exchange?: Exchange) {
+  private showOn(view: UnitView, event: FightEvent) {
     switch (event.type) {
       case 'healthChanged':
       case 'maxHealthChanged':
-        return view.overhead.showHealth(this.healthShareOf(view.unit));
+        return view.overhead.showHealth();
       case 'number':
-        return this.numbers.show(event, view, exchange);
+        return this.floatNumber(view, event);
       case 'shieldSet':
         return view.overhead.showNewShield();
       case 'skillCast':
@@ -208,14 +165,15 @@ export class Scene {
         view.isTransformed = event.type === 'figureHidden';
         return;
       case 'swung':
-        return view.lunge.begin(this.othersStriking(view));
+        return view.lunge.begin();
       case 'struck':
-        return this.showStruck(view, event, exchange);
+        return this.showStruck(view, event);
       case 'contact':
         return this.showContact(view);
+      case 'fired':
+        return view.flare?.begin();
       case 'died':
         this.justFallen = view;
-        this.exchanges.settle(view);
         if (isGiant(view.unit) && !view.unit.isOnHook) this.drama.dwellOn(view);
         return view.fall();
       case 'knockedBack':
@@ -224,7 +182,6 @@ export class Scene {
         return this.showHeal(view);
       case 'regrouped':
       case 'entering':
-        this.isOver = false;
         this.puff(view);
         preloadPetNeeds(this.battle.pets[view.unit.camp]);
         return view.jump();
@@ -236,6 +193,14 @@ export class Scene {
         this.lastStruck.delete(view.unit);
         return view.vanish();
     }
+  }
+
+  private floatNumber({ node, unit, overhead }: UnitView, { amount, isSkill, isExtra }: NumberEvent) {
+    if (amount < 0) overhead.showBar();
+    const { scale } = this.numbers;
+    const x = node.x / scale - NUMBER.back * unit.heroDirection;
+    const y = node.y / scale + unit.heroInfo.heroHeight + (isExtra ? NUMBER.extra : NUMBER.above);
+    showFontUpItem({ num: amount, pos: { x, y }, isSkill }, this.numbers);
   }
 
   private showHeal(view: UnitView) {
@@ -265,7 +230,6 @@ export class Scene {
       layer: this.air,
       scale: this.scale,
       skin,
-      paint: owner.isOnHook ? undefined : SIDE_PAINT[owner.camp],
     };
     this.bullets.set(bullet, new BulletView(bullet, setting));
   }
@@ -277,50 +241,19 @@ export class Scene {
       .filter(({ unit }) => unit.camp !== bullet.owner.camp)
       .sort((a, b) => distance(a) - distance(b));
     const muzzle = { x: bullet.x, y: PET_SHOT.y };
-    const paint = SIDE_PAINT[bullet.owner.camp];
-    const setting = { muzzle, target, layer: this.air, scale: PET_SHOT.scale, paint };
+    const setting = { muzzle, target, layer: this.air, scale: PET_SHOT.scale };
     if (target) this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 
-  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }, exchange?: Exchange) {
+  private showStruck(victim: UnitView, event: FightEvent & { type: 'struck' }) {
     if (event.attacker?.isOnHook) this.lastStruck.set(event.attacker, victim);
-    const events = exchange?.blows.filter((blow) => blow.victim === victim).flatMap((blow) => blow.events);
-    this.blows.land(victim, event, events ? weightOfBlow(events, victim.unit) : 0.5);
-  }
-
-  private showExchange(exchange: Exchange) {
-    const { blows, isAnswer } = exchange;
-    for (const dealer of new Set(blows.map((blow) => blow.dealer))) if ('unit' in dealer) dealer.strike(isAnswer);
-    for (const { dealer, victim, events } of blows) {
-      for (const figure of [dealer, victim]) if ('unit' in figure) figure.isInShade = false;
-      const isShot = 'unit' in dealer && !isAnswer && events.every(({ type }) => type !== 'contact');
-      const shot = isShot ? this.shotOf(dealer.unit) : undefined;
-      this.tracks.lay(dealer, victim, { shot, weight: weightOfBlow(events, victim.unit) });
-      victim.pose.wince();
-      for (const event of events) this.present(event, exchange);
-    }
-  }
-
-  private endExchange({ blows }: Exchange) {
-    for (const { dealer, victim } of blows) {
-      this.tracks.end(dealer, victim);
-      if ('unit' in dealer) dealer.flare?.dim();
-    }
-  }
-
-  private shotOf({ heroId, heroInfo }: BaseHero) {
-    const row = this.battle.tables.bulletCfg.find(({ bulletType }) => bulletType === heroInfo.bulletType);
-    return row && { path: getBulletSpine(row.bulletRes), skin: Const.DEGG_BOSS_BULLET_SKIN[heroId] };
-  }
-
-  /** How many friends are on their way to the same victim. */
-  private othersStriking({ unit }: UnitView): number {
-    const isWith = (other: UnitView) => other.unit.camp === unit.camp && other.unit.hitObj === unit.hitObj;
-    return this.living.filter((other) => other.unit !== unit && other.lunge.isSettingOut && isWith(other)).length;
+    victim.overhead.showBar();
+    this.blows.land(victim, event);
   }
 
   private showContact(swinger: UnitView) {
     const { unit } = swinger;
+    swinger.flare?.begin();
     const victim = this.lastStruck.get(unit);
     // A small monster's sweep would lie on the faces of the whole troop.
     if (victim && unit.isOnHook && unit.camp === CAMP.MINE) this.blows.connect(swinger, victim);
@@ -335,8 +268,6 @@ export class Scene {
   }
 
   private end(hasWon: boolean) {
-    this.exchanges.finish();
-    this.isOver = true;
     if (this.justFallen) this.drama.lastBlow(this.justFallen);
     const winners = hasWon ? CAMP.MINE : CAMP.OTHER;
     for (const view of this.units.values()) if (view.unit.camp === winners) view.pose.cheer();

@@ -4,7 +4,7 @@ import { color } from '#game/common/widgets/palette';
 import { CAMP, type Camp } from '../rules/constants';
 import type { FigureSize } from './figure';
 
-export const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
+const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 /** It is drawn once at this radius and then stretched. */
 const RADIUS = 50;
 const CORNERS = 28;
@@ -12,7 +12,7 @@ const CORNERS = 28;
 const SHAPE = { reach: 0.56, depth: 0.36, rim: 0.8 };
 const OPACITY = { rim: 255, fill: 120 };
 
-export const circle = (radius: number): Point[] =>
+const circle = (radius: number): Point[] =>
   Array.from({ length: CORNERS }, (_, i) => {
     const angle = (2 * Math.PI * i) / CORNERS;
     return { x: radius * Math.cos(angle), y: radius * Math.sin(angle) };

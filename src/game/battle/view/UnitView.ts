@@ -1,17 +1,13 @@
 /** The drawing of one unit: figure, shadow, dust and what hangs over its head. */
-import { assets, clamp, lerp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
-import { color, mix } from '#game/common/widgets/palette';
+import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { HERO_STATE, STEP } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
-import type { Sides } from './Camera';
-import { Charge } from './Charge';
 import { EFFECT, type Effects } from './Effects';
 import { Flare } from './Flare';
 import { dressFigure, type FigureSize, measureFigure, PICTURE_SCALE } from './figure';
-import { InSight, type Reach } from './InSight';
-import { isMelee, isWaiting } from './Lanes';
+import { isWaiting } from './Lanes';
 import { Lunge } from './Lunge';
 import { Overhead } from './Overhead';
 import { Pose } from './Pose';
@@ -20,17 +16,20 @@ import { TeamDisc } from './TeamDisc';
 export interface UnitLayers {
   ground: Node;
   shadows: Node;
+  /** Behind all figures. */
+  lights: Node;
   dust: Effects;
   figures: Node;
   bars: Node;
 }
 
+/** How far an outline reaches from the feet. */
+export type Reach = Readonly<Record<'left' | 'right', number>>;
+
 /** The tip of a hat does not count as the head. */
 const TIP = 10;
 /** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
-const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, least: 0.6, most: 1.7 };
-/** A figure that is hit is drawn before its friends for so long, and the blow lands on nobody else. */
-const VICTIM = { lead: 500, seconds: 0.45 };
+const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.4 };
 /** A leap carries what hangs over the head along; what is less is only breathing. */
 const STILL = 7;
 /** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
@@ -51,11 +50,6 @@ const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
 /** Of its height, when it has fallen. */
 const LYING = 0.5;
-/** Whoever has no part in what is shown stands back in a cool shade, which comes slowly and goes at once. */
-const SHADE = {
-  tints: [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => mix(color.white, '#c2c7de', share)),
-  seconds: 0.18,
-};
 
 export class UnitView {
   readonly node = new Node('Hero');
@@ -77,23 +71,15 @@ export class UnitView {
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
   private readonly disc?: TeamDisc;
-  private readonly charge?: Charge;
   private naturalSize: FigureSize;
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
   private impact = { left: 0, force: 1 };
-  private sinceBlow = VICTIM.seconds;
   /** Where its body is when it stands, in the skeleton's measure. */
   private standing?: Point;
   /** How far its animation has carried it from its feet. */
   private leap: Point = { x: 0, y: 0 };
-  private readonly inSight = new InSight();
-  /** From its feet, as it was last drawn. */
-  private reach: Reach = { left: 0, right: 0 };
   private sinceDust = 0;
-  /** 0 in the light, 1 in the shade. */
-  private shade = 0;
-  private isBystander = false;
   private sinceCast = CAST_SECONDS;
 
   constructor(
@@ -115,8 +101,7 @@ export class UnitView {
 
     if (!unit.isOnHook) {
       this.disc = new TeamDisc(unit.camp, layers.ground);
-      this.flare = new Flare(unit.camp, layers.figures);
-      if (!isMelee(unit)) this.charge = new Charge(unit, layers.figures, layers.dust);
+      this.flare = new Flare(layers.lights);
     }
     layers.shadows.addChild(this.shadow).addComponent(Sprite, { path: 'images/battle/shadow' });
     this.shadow.scale = scale * Math.max(1 / PICTURE_SCALE, unit.heroInfo.heroHeight / USUAL_HEIGHT);
@@ -137,23 +122,17 @@ export class UnitView {
     };
   }
 
-  /** How far it reaches while it stands and aims, with all that it holds. */
+  /** The furthest that it was seen to reach from its feet, with all that it holds. */
   get stance(): Reach {
     const { back, front } = this.size.whole;
-    const idle = this.unit.heroDirection > 0 ? { left: back, right: front } : { left: front, right: back };
-    return this.inSight.stance ?? idle;
-  }
-
-  /** Where its outline begins and ends. */
-  get ends(): Sides {
-    return [this.node.x - this.reach.left, this.node.x + this.reach.right];
+    return this.unit.heroDirection > 0 ? { left: back, right: front } : { left: front, right: back };
   }
 
   /** The top of it; of who lies on the ground, his body. */
   get head(): Point {
     if (this.unit.isDead) return { x: this.bone('body').x, y: this.node.y + this.size.height * LYING };
-    const { node, leap, size, flare } = this;
-    return { x: node.x + leap.x, y: node.y + size.height * (flare?.growth ?? 1) - TIP + leap.y };
+    const { node, leap, size } = this;
+    return { x: node.x + leap.x, y: node.y + size.height - TIP + leap.y };
   }
 
   /** How far the drawing is from the place that the rules know. */
@@ -167,8 +146,8 @@ export class UnitView {
     return { x: this.node.x + x * this.node.scaleX, y: this.node.y + y * this.scale };
   }
 
-  /** `x` is the unit's place by the rules at this moment; the figure keeps between the `sides` of the picture. */
-  draw(dt: number, x: number, sides: Sides) {
+  /** `x` is the unit's place by the rules at this moment. */
+  draw(dt: number, x: number) {
     const { unit, node } = this;
     const from = this.place;
     const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
@@ -185,25 +164,15 @@ export class UnitView {
     const { way: lunged } = this.lunge;
     node.setPosition(this.place.x + lunged.x, this.place.y + lunged.y);
     this.showImpact(dt);
-    this.keepInSight(dt, sides);
     this.sinceCast += dt;
-    this.sinceBlow += dt;
-    this.stepOutOfLight(dt);
     node.opacity = this.isTransformed ? 0 : 255;
-    node.zIndex = (this.flare?.lead || (this.sinceBlow < VICTIM.seconds ? VICTIM.lead : 0)) - Math.round(node.y);
-    this.flare?.advance(dt, this, this.skeleton);
-    this.charge?.advance(dt, this);
+    node.zIndex = (this.flare?.lead ?? 0) - Math.round(node.y);
+    this.flare?.advance(dt, this);
     this.shadow.setPosition(node.x, node.y);
     this.disc?.lieUnder(node.position, this.size, unit.isDead);
     this.leap = this.measureLeap();
+    this.learnReach();
     this.overhead.advance(dt, this.head);
-  }
-
-  /** Whether the light is on others, who strike and are struck just now. */
-  set isInShade(value: boolean) {
-    this.isBystander = value;
-    // The picture may stand still from now on.
-    if (!value) this.stepOutOfLight(0);
   }
 
   /** The next drawing takes its spot at once. */
@@ -211,25 +180,8 @@ export class UnitView {
     this.lastX = undefined;
   }
 
-  /** `weight` is 0 to 1. */
-  takeBlow(weight: number) {
-    this.impact = { left: IMPACT.seconds, force: lerp(IMPACT.least, IMPACT.most, weight) };
-    this.sinceBlow = 0;
-  }
-
-  /** Its blow is seen, or its answer to one. */
-  strike(isAnswer: boolean) {
-    if (this.unit.isDead) return;
-    this.flare?.begin();
-    if (isAnswer) this.pose.strikeBack();
-    else this.lunge.land();
-  }
-
-  /** Until the next drawing: others are seen first. */
-  holdBlow() {
-    if (!isMelee(this.unit) || this.unit.isDead) return;
-    this.pose.holdBlow();
-    this.lunge.hold();
+  takeBlow(isCritical: boolean) {
+    this.impact = { left: IMPACT.seconds, force: isCritical ? IMPACT.critical : 1 };
   }
 
   cast() {
@@ -252,13 +204,21 @@ export class UnitView {
     this.overhead.node.destroy();
     this.disc?.node.destroy();
     this.flare?.node.destroy();
-    this.charge?.node.destroy();
     for (const node of [this.node, this.shadow]) {
       tween(node)
         .to(FADE_SECONDS, { opacity: 0 })
         .call(() => node.destroy())
         .start();
     }
+  }
+
+  /** It swings out further than it does at rest. */
+  private learnReach() {
+    const { whole } = this.naturalSize;
+    const { left = 0, right = 0 } = this.skeleton.sideways ?? {};
+    if (this.unit.isDead) return;
+    whole.back = Math.max(whole.back, left);
+    whole.front = Math.max(whole.front, right);
   }
 
   private measureLeap(): Point {
@@ -283,25 +243,6 @@ export class UnitView {
     }
   }
 
-  private keepInSight(dt: number, sides: Sides) {
-    const { unit, node, pose, inSight } = this;
-    const box = this.skeleton.sideways;
-    const isOnStage = !unit.isOnHook && unit.isStartFight && unit.heroState !== HERO_STATE.ENTER;
-    if (!isOnStage || !box) return inSight.release();
-    const [left, right] = unit.heroDirection > 0 ? [box.left, box.right] : [box.right, box.left];
-    const scale = Math.abs(node.scaleX);
-    const lean = this.size.height * Math.sin((node.angle * Math.PI) / 180);
-    this.reach = { left: left * scale + Math.max(0, lean), right: right * scale + Math.max(0, -lean) };
-    inSight.advance(dt, node.x, this.reach, pose.isAtEase && lean === 0, sides);
-    node.x += inSight.inset;
-  }
-
-  private stepOutOfLight(dt: number) {
-    this.shade = this.isBystander ? Math.min(1, this.shade + dt / SHADE.seconds) : 0;
-    const tint = SHADE.tints[Math.round(this.shade * (SHADE.tints.length - 1))];
-    if (tint !== this.node.color) this.node.color = tint;
-  }
-
   private raiseDust(way: number, direction: number) {
     this.sinceDust += way;
     if (this.sinceDust < DUST_EVERY || direction === 0) return;
@@ -312,12 +253,11 @@ export class UnitView {
 
   private showImpact(dt: number) {
     const { node, impact, unit } = this;
-    const scale = this.scale * (this.flare?.growth ?? 1);
     impact.left = Math.max(0, impact.left - dt);
     const share = impact.left / IMPACT.seconds;
     const strength = share ** 2 * impact.force;
-    node.scaleX = scale * (1 + IMPACT.squash * strength) * unit.heroDirection;
-    node.scaleY = scale * (1 - IMPACT.squash * strength);
+    node.scaleX = this.scale * (1 + IMPACT.squash * strength) * unit.heroDirection;
+    node.scaleY = this.scale * (1 - IMPACT.squash * strength);
     node.angle = IMPACT.tilt * strength * unit.heroDirection;
     if (!unit.isOnHook) node.x -= IMPACT.recoil * Math.sin(Math.PI * share ** 2) * impact.force * unit.heroDirection;
     const flash = share > 1 - IMPACT.flash ? IMPACT.white : 0;

@@ -15,7 +15,7 @@ export function announce(event: FightEvent, scene: Scene) {
   const { type, unit } = event;
   const { heroId, camp, isOnHook } = unit;
   if ((type === 'healthChanged' || type === 'maxHealthChanged') && !isOnHook) {
-    EventCenter.dispatchEvent(EventConst.UPDATE_HERO_UI_HP, { camp, heroId, hp: scene.healthShareOf(unit) });
+    EventCenter.dispatchEvent(EventConst.UPDATE_HERO_UI_HP, { camp, heroId, hp: unit.healthShare });
   }
   if (type === 'bonusesTaken' || type === 'maxHealthChanged')
     EventCenter.dispatchEvent(EventConst.UPDATE_FIGHT_UI_HP, { camp });

@@ -4,8 +4,8 @@ import { CAMP, type Camp, EDGE } from '../rules/constants';
 import type { Point } from '../rules/contract';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import type { FigureSize } from './figure';
-import type { Reach } from './InSight';
 import { forwardOf, lanesBetween } from './Lanes';
+import type { Reach } from './UnitView';
 
 export interface Standing {
   readonly unit: BaseHero;

@@ -35,7 +35,7 @@ const LONGEST_OVERLAP = 0.8;
 /** So long the picture dwells on the end. */
 const LAST_BLOW = 0.5;
 /** An outline is measured as a box: its corners are empty. */
-const CORNER = 24;
+const CORNER = 30;
 /** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
 const [CARDS, BOARDS] = [-222, 430];
 const TALL = 1624;

@@ -3,7 +3,6 @@ import { Component, Node, type Ref, ref, refs } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
-import type { BattleField } from '#game/battle/view/BattleField';
 import { isGiant } from '#game/battle/view/Lanes';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { AboveHomeBar, At, BelowNotch, Bottom, type Click, Page, RoundButton, Top } from '#game/common/widgets';
@@ -93,18 +92,17 @@ export class FightHud extends Component {
 
 interface FightHudPartProps {
   hud: Ref<FightHud>;
-  field: Ref<BattleField>;
   banners: Ref<Banners>;
   exit: Click;
   choosePet: Click;
 }
 
-export function FightHudPart({ hud, field, banners, exit, choosePet }: FightHudPartProps) {
+export function FightHudPart({ hud, banners, exit, choosePet }: FightHudPartProps) {
   const [board, heads, speed, exitButton] = [ref(ScoreBoard), ref(HeadRow), ref(SpeedSwitch), ref(Node)];
   const petSlots = refs(PetSlot, 2);
   return (
     <Page>
-      <ScoreBoardPart board={board} field={field} />
+      <ScoreBoardPart board={board} />
       <Top>
         <BelowNotch />
         <PetSlotPart name="petMine" slot={petSlots[0]} x={24} y={212} click={choosePet} />

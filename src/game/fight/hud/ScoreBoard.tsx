@@ -3,7 +3,6 @@ import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { inBattleOrder } from '#game/battle/rules/formation';
-import type { BattleField } from '#game/battle/view/BattleField';
 import { At, Bar, BelowNotch, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -37,7 +36,6 @@ export function shownPower(fight: Fight, camp: Camp) {
 }
 
 export class ScoreBoard extends Component {
-  field!: BattleField;
   /** The player's side first. */
   healthBars: MaskProgress[] = [];
   powers: RollingNumber[] = [];
@@ -89,7 +87,7 @@ export class ScoreBoard extends Component {
     if (!fight) return;
     for (let side = 0; side < CAMPS.length; side++) {
       const units = fight.campOf(CAMPS[side]);
-      const health = units.reduce((sum, unit) => sum + this.field.healthShareOf(unit) * unit.heroTotalHp, 0);
+      const health = units.reduce((sum, unit) => sum + unit.healthShare * unit.heroTotalHp, 0);
       this.healthBars[side].Progress = health / fight.totalHp(CAMPS[side]) || 0;
     }
     const seconds = Math.floor(fight.timeLeft);
@@ -111,7 +109,7 @@ function heroIdsOf(fight: Fight, camp: Camp) {
   return camp === CAMP.MINE ? [...troop] : inBattleOrder(heroes).map(({ uuid }) => uuid);
 }
 
-export function ScoreBoardPart({ board, field }: { board: Ref<ScoreBoard>; field: Ref<BattleField> }) {
+export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
   const [healthBars, powers, lamps] = [refs(MaskProgress, 2), refs(RollingNumber, 2), refs(CampLamps, 2)];
   const [plates, titles, titlePlates] = [refs(Node, 2), refs(Label, 2), refs(Node, 2)];
   const [versus, time, clock] = [ref(Node), ref(Label), ref(Node)];
@@ -161,10 +159,7 @@ export function ScoreBoardPart({ board, field }: { board: Ref<ScoreBoard>; field
         <Icon icon="clock" x={319} y={182} size={44} />
         <Title label={time} x={396} y={182} size={32} max={104} />
       </At>
-      <ScoreBoard
-        ref={board}
-        {...{ field, healthBars, powers, lamps, plates, versus, titles, titlePlates, clock, time }}
-      />
+      <ScoreBoard ref={board} {...{ healthBars, powers, lamps, plates, versus, titles, titlePlates, clock, time }} />
     </Top>
   );
 }

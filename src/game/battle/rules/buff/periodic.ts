@@ -61,8 +61,7 @@ export const strikesAtEnd = (info: BuffInfo) =>
   'debuffId' in info && !(info.skillTimeInterval > 0) && Boolean(info.skillRange > 0 || info.skillDamageType);
 
 export function strikeAtEnd(buff: BaseBuff): void {
-  if (strikesAtEnd(buff.info))
-    strike(buff, (unit, hit, attacker) => takeHit(unit, { attacker, hitedProp: { ...hit, isSkill: true } }));
+  if (strikesAtEnd(buff.info)) strike(buff, (unit, hitedProp, attacker) => takeHit(unit, { attacker, hitedProp }));
 }
 
 function hitTerms(info: BuffInfo) {

@@ -17,8 +17,6 @@ export interface HitValues {
   extraReduceHp: number;
   /** The classes that take the extra part; empty for all. */
   extraHitedOccu: readonly HERO_OCCUPATION[];
-  /** A skill has loaded it. Its size tells nothing: any buff of the attack lifts a plain blow too. */
-  isSkill: boolean;
   critical: boolean;
   isParry: boolean;
   immuneType: IMMUNITY;
@@ -31,7 +29,6 @@ export const emptyHit = (): HitValues => ({
   extraHitedMagic: 0,
   extraReduceHp: 0,
   extraHitedOccu: [],
-  isSkill: false,
   critical: false,
   isParry: false,
   immuneType: IMMUNITY.NONE,

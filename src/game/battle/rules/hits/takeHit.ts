@@ -3,6 +3,7 @@ import type { Bullet } from '../Bullet';
 import { CAMP, HERO_STATE } from '../constants';
 import { HIT_RECORD } from '../contract';
 import type { BaseHero } from '../unit/BaseHero';
+import { attackValue } from '../unit/stats';
 import { bookLoss, bookPetLoss, type PetSource } from './accounts';
 import { getDamage, getPetRepelDistance, getRepelDistance } from './damage';
 import { floatDamage, floatNumber, loseHealth, reduceHpNoResist, suckHp } from './health';
@@ -26,7 +27,7 @@ export interface PetBlow extends PetSource {
 export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   if (!unit.isInPlay) return;
   const { attacker, hitedProp, bullet } = blow;
-  const { isSkill, critical: isCritical } = hitedProp;
+  const { critical: isCritical } = hitedProp;
   unit.changeState(HERO_STATE.REPEL);
   const { hitEffect: effect } = attacker.heroInfo;
   unit.battleController.emit({ type: 'struck', unit, attacker, effect, isCritical });
@@ -35,6 +36,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
 
   rollDefences(hitedProp, unit);
   const parts = getDamage(unit, hitedProp, attacker);
+  const isSkill = (hitedProp.hitedPhysics || hitedProp.hitedMagic) > attackValue(attacker.base);
   floatDamage(unit, parts, { isSkill, isCritical, attacker });
   if (unit.isOnHook && unit.camp === CAMP.MINE) {
     unit.shrugOff();

@@ -17,7 +17,6 @@ export function loadHit(caster: BaseHero, info: SkillRow, extraHitedOccu: HitVal
   const factor = ([low = 0, high]: readonly number[]) =>
     high === undefined ? low : dice.between(Math.round(100 * low), Math.round(100 * high)) / 100;
   const hit = caster.skillHitProp;
-  hit.isSkill = true;
   hit.hitedPhysics = physicsDamage * factor(info.damageMultiple);
   hit.hitedMagic = magicDamage * factor(info.damageMultiple);
   if (info.bonusDamageType > 0 && info.bonusDamageNum.length > 0) {

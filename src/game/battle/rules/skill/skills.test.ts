@@ -55,18 +55,18 @@ describe("a hero's skill", () => {
   test.each([
     [KNIGHT, [false, false, true, false]],
     [ARCHER, [false, true, false, true]],
-  ])('marks the blows of hero %i that it has loaded, and no others however strong', (heroId, expected) => {
-    const weak = { effectType: [DO.DAMAGE], damageMultiple: [0.5] };
-    const { battle, unit, post } = duel(heroId, [
-      { triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...weak },
-    ]);
-    unit.live.physicsDamage *= 3;
-    const marks: boolean[] = [];
-    battle.listen((event) => {
-      if (event.type === 'number' && event.unit === post) marks.push(event.isSkill ?? false);
-    });
-    battle.run(8);
-    expect(marks.slice(0, 4)).toEqual(expected);
+  ])('marks the blows of hero %i that hit harder than its base attack', (heroId, expected) => {
+    const marksWith = (factor: number) => {
+      const loaded = { effectType: [DO.DAMAGE], damageMultiple: [factor] };
+      const { battle, post } = duel(heroId, [{ triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...loaded }]);
+      const marks: boolean[] = [];
+      battle.listen((event) => {
+        if (event.type === 'number' && event.unit === post) marks.push(event.isSkill ?? false);
+      });
+      battle.run(8);
+      return marks.slice(0, 4);
+    };
+    expect([marksWith(2), marksWith(0.5)]).toEqual([expected, [false, false, false, false]]);
   });
 
   test.each([
