@@ -1,6 +1,7 @@
 /** What each buff does. `buffRes` names its look; those with `grows` are given by a skill, the others are in stock. */
+
+import { BLANK_BUFF } from '#game/data/blankRows';
 import { BUFF_TYPE, type BuffRow, SUB_BUFF_EFF_TARGET } from '#game/data/tables';
-import { BLANK_BUFF } from '#game/rules/blankRows';
 import { aura, type BaseName, effectRows, type Recipe, WHOLE_FIGHT } from './effectRows';
 
 const { IN_SCOPE_ALL_FRIEND: FRIENDS } = SUB_BUFF_EFF_TARGET;

@@ -1,6 +1,7 @@
 /** What each debuff does. `buffRes` names its look; hits are multiples of the source's attack. */
+
+import { BLANK_DEBUFF } from '#game/data/blankRows';
 import { DEBUFF_TYPE, type DebuffRow, SUB_BUFF_EFF_TARGET } from '#game/data/tables';
-import { BLANK_DEBUFF } from '#game/rules/blankRows';
 import { aura, type BaseName, effectRows, type Recipe } from './effectRows';
 
 const { IN_SCOPE_ALL_ENEMY: ENEMIES } = SUB_BUFF_EFF_TARGET;

@@ -9,13 +9,17 @@ import { Fight } from '#game/battle/rules/Fight';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { BaseHero } from '#game/battle/rules/unit/BaseHero';
 import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
+import { loadTables } from '#game/data/configuration';
+import { Data } from '#game/data/Data';
 import * as kinds from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { fightHero } from '#game/rules/heroRecord';
+import { cutTables } from '#tests/checks/otherServers';
 import { heroRows } from '../heroes';
 import { configFile as file, tables } from '../index';
 
 const FIGHTS = 2000;
+const BARE_FIGHTS = 150;
 /** Longer than a stun followed by a wind-up. */
 const LONGEST_WAIT = stepsOf(5);
 
@@ -42,12 +46,19 @@ function randomSide(dice: Dice, rows: kinds.HeroRow[], level: number) {
   return { ...troop(draw(dice, rows, dice.between(1, 5)), level), pet, petAdd, petStatueLvl: dice.between(0, 12) };
 }
 
-/** Plays one fight and names what must never happen in it. */
-function faultsOf(seed: number, cast: Set<number>): string[] {
+function randomSides(seed: number) {
   const dice = new Dice(seed);
   const level = dice.pick([1, 20, 50]);
-  const sides = { mine: randomSide(dice, heroRows, level), other: randomSide(dice, file.heroDetails, level) };
-  const fight = new Fight(sides, { tables, seed, battleType: seed % 10 ? BATTLE_TYPE.BARRIER : BATTLE_TYPE.BOSS });
+  return { mine: randomSide(dice, heroRows, level), other: randomSide(dice, file.heroDetails, level) };
+}
+
+/** Plays one fight and names what must never happen in it. */
+function faultsOf(seed: number, cast: Set<number>): string[] {
+  const fight = new Fight(randomSides(seed), {
+    tables,
+    seed,
+    battleType: seed % 10 ? BATTLE_TYPE.BARRIER : BATTLE_TYPE.BOSS,
+  });
   const faults = new Set<string>();
   const lastActive = new Map<BaseHero, number>();
   const buffs = new Set<object>();
@@ -93,6 +104,19 @@ test(`${FIGHTS} fights of random troops and pets stay sound, and every skill fir
       .slice(0, 10),
   ).toEqual([]);
   expect(file.heroSkills.filter(({ talentType }) => !cast.has(talentType))).toEqual([]);
+});
+
+test('they come out the same on tables of which any server has the columns, without a cell that says 0 or nothing', () => {
+  const saysMore = ([, cell]: [string, unknown]) => cell !== 0 && String(cell) !== '';
+  const bare = Object.entries(cutTables()).map(([key, table]) => {
+    const isList = Array.isArray(table);
+    return [key, isList ? table.map((row) => Object.fromEntries(Object.entries(row).filter(saysMore))) : table];
+  });
+  expect(loadTables(Object.fromEntries(bare))).toBe(true);
+  for (let seed = 0; seed < BARE_FIGHTS; seed++) {
+    const [whole, other] = [tables, Data].map((of) => simulateFight(randomSides(seed), of, seed));
+    expect(other, `seed ${seed}`).toEqual(whole);
+  }
 });
 
 test('every buff and debuff comes, lasts and ends in a fight', () => {

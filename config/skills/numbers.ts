@@ -1,6 +1,7 @@
 /** The numbers in a skill's text are read from the rows that the fight uses, so the two cannot part. */
+
+import { BLANK_BUFF, BLANK_DEBUFF } from '#game/data/blankRows';
 import type { BuffRow, DebuffRow } from '#game/data/tables';
-import { BLANK_BUFF, BLANK_DEBUFF } from '#game/rules/blankRows';
 import { type Levelled, levelledBuff, levelledDebuff } from '#game/rules/skillRows';
 import { toPlaces } from '../numbers';
 import { heroBuffs } from './buffs';

@@ -1,11 +1,12 @@
 /** How the rows of a pet's skill are made: level 1, and the levels that the statue unlocks. */
+
+import { BLANK_PET_ROW } from '#game/data/blankRows';
 import {
   type PET_SKILL_EFFECT_TYPE,
   type PET_SKILL_TARGET,
   PET_SKILL_TRIGGER,
   type PetSkillRow,
 } from '#game/data/tables';
-import { BLANK_PET_ROW } from '#game/rules/blankRows';
 import { levelledPetSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';
 import { type Numbers, readNumbers, withNumbers } from './numbers';

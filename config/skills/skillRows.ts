@@ -1,7 +1,8 @@
 /** How the rows of a unit's skill are made: the base row and its upgrades. */
+
+import { BLANK_ROW } from '#game/data/blankRows';
 import { SKILL_EFFECT_TYPE as DO, type SKILL_TRIGGER, type SkillRow } from '#game/data/tables';
 import { BY_ARTIFACT_SKILL, BY_HERO_LEVEL } from '#game/data/tables/battle/skillUnlocks';
-import { BLANK_ROW } from '#game/rules/blankRows';
 import { levelledSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';
 import type { Effect } from './effects';

@@ -12,11 +12,11 @@ import { standing } from '#server/player/standings';
 /** Both sides count seconds down by themselves. */
 const COUNT_DOWN = /count_?down|cool|second|(remain|refresh)Time|valid(Time)?$|^p?v$/i;
 
-const withoutCountDowns = (value: unknown) =>
+export const withoutCountDowns = (value: unknown) =>
   JSON.parse(JSON.stringify(value, (key, it) => (typeof it === 'number' && COUNT_DOWN.test(key) ? undefined : it)));
 
 /** What a login has brought, under the keys of an answer. */
-function storedRecords(store: typeof Data): object {
+export function storedRecords(store: typeof Data): object {
   const entries = keysOf(RECORDS).flatMap((name) => {
     const { whole, fields, isLater } = RECORDS[name];
     if (isLater) return [];

@@ -11,6 +11,7 @@ import { isGiven } from '#game/data/shapes';
 import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { expectStoreInStep } from '../checks/inStep';
+import { isSpare } from '../checks/otherServers';
 import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
@@ -23,10 +24,13 @@ const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
 
 /**
  * No client can tell these from a sound answer: a record or a field of the bag that is absent counts as unchanged, and
- * a map by id or goods key may have any entries. The shop's and the festival's fields may be left out, also as null.
+ * a map by id or goods key may have any entries. The shop's and the festival's fields may be left out, also as null, and
+ * so may whatever is not set. A text or nothing stands for an answer without records.
  */
-function looksSound({ path, value }: Spoiled) {
+function looksSound(answer: string, { path, value }: Spoiled) {
+  if (path === '') return !isGiven(value) || typeof value === 'string';
   if (isGiven(value)) return false;
+  if (isSpare(answer, path)) return true;
   const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
   const mayBeNull = /^(backpack|snow)\.\w+$|^shop\./.test(path);
   return mayBeNull || (value === undefined && (isMapEntry || /^\w+$/.test(path)));
@@ -62,7 +66,7 @@ export function testBrokenAnswers(quarter: Quarter) {
       takeErrors().filter((error) => !error.includes('The answer has no readable')),
       what,
     ).toEqual([]);
-    const isUnnoticed = spoiled && looksSound(spoiled);
+    const isUnnoticed = spoiled && looksSound(endpoints[endpoint], spoiled);
     if (isUnnoticed) Http._ins.refetchState();
     await game.settle();
     if (!isUnnoticed || !isPlain) expect(() => expectStoreInStep(Data, game), what).not.toThrow();

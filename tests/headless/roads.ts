@@ -1,11 +1,14 @@
 /** Ways from the home screen into every feature, for tests that start or look there. */
+import { caveTypeId } from '#config/cave';
 import { MAP } from '#config/holiday';
 import { configFile } from '#config/index';
 import { Global } from '#game/data/Global';
-import { NYGridType, Track } from '#game/data/tables';
+import { AbyssMode, NYGridType, Track } from '#game/data/tables';
 import type { EndpointKey } from '#game/network/endpoints';
 import { GirdType } from '#game/rules/mining';
 import type { EventName } from '#server/core/calendar';
+import { freshRound } from '#server/features/abyss/round';
+import { strongestTeams } from '#server/features/pinnacle/state';
 import { did } from '#server/player/deeds';
 import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
@@ -14,6 +17,7 @@ import { markAsSeen } from '#server/player/presets';
 import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '#server/testing/bossBoard';
 import { withCaves } from '#server/testing/caves';
 import { withVisitors } from '#server/testing/visitors';
+import { RIVALS } from '#server/world/rivals';
 import { atSection, atTeamStage, threeTeams } from './campaign';
 import type { MainSceneOptions } from './enterMainScene';
 
@@ -37,6 +41,8 @@ function withHeroPoints(player: Player) {
 export interface Account extends MainSceneOptions {
   /** The clock is moved into that event, and then its state is set. */
   during?: [EventName, (player: Player) => void];
+  /** Changes the account after the login, which begins a new day. */
+  later?(player: Player, now: number): unknown;
 }
 
 function inFestival(event: EventName, change: (player: Player) => void = () => {}): Account {
@@ -85,6 +91,52 @@ function onHardTrack(player: Player) {
   player.barrier.hardTroop = { 1: first, 2: second };
 }
 
+const GOLD_MINE = caveTypeId('gold', 1, 5);
+const LOOT = { type: GOLD_MINE, holder: { uid: RIVALS[0].uid, loot: 777 } };
+
+/** Of a month, and able to win whatever comes. */
+const strong = (change: (player: Player) => void = () => {}): Account => ({
+  preset: 'day30',
+  setUp(player) {
+    markAsSeen(player);
+    player.level = 160;
+    change(player);
+  },
+});
+const inCave = (...caves: Parameters<typeof withCaves>[1][]) => strong((player) => withCaves(player, ...caves));
+const robbed: Account = {
+  ...strong(),
+  later: ({ cave }, now) => cave.log.unshift({ uid: RIVALS[0].uid, at: now, type: GOLD_MINE, taken: 5 }),
+};
+
+const inAbyss = (round: Partial<Player['abyss']>): Account => ({
+  ...strong(),
+  later: (player) => Object.assign(player.abyss, freshRound(), { mode: AbyssMode.Normal, distance: 33 }, round),
+});
+const onLadder = (state: (now: number) => Partial<Player['pinnacle']> = () => ({})): Account => ({
+  ...strong(),
+  later(player, now) {
+    player.pinnacle.attack.troops = strongestTeams(player);
+    Object.assign(player.pinnacle, { best: 3000 }, state(now));
+  },
+});
+const inArena: Account = {
+  ...strong(),
+  later: ({ arena }) => Object.assign(arena, { score: 1380, bestBadge: 6, claimed: [] }),
+};
+const busy: Account = {
+  ...strong(),
+  later: (player) => did(player, 'fight', 300),
+};
+const withOrders: Account = {
+  ...strong(),
+  later: ({ smithy, day }) =>
+    Object.assign(smithy, { day, orders: [2, 23, 17].map((uuid) => ({ uuid, count: 2, got: 0 })) }),
+};
+
+const TO_ABYSS = 'btn_active ActivityView/abyss';
+const TO_CAVE = 'btn_active ActivityView/cave';
+const TO_LADDER = 'btn_pk PKView/pinnacle PvpMainView';
 const TO_MINE = 'btnSnow DEggMainView/mine';
 const TO_BOARD = 'btnSnow NewYearMainView/boss';
 const A_TURN = `${TO_BOARD} NewYearBossView/start NewYearBossView/start`;
@@ -227,6 +279,49 @@ export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
     'challenge BarrierView/challenge FightView/start',
     { preset: 'day30', setUp: onHardTrack },
   ],
+  [
+    'counterpart_fight_end',
+    'btn_active ActivityView/elite stage1/challenge EliteBarrierView/challenge EliteFightView/start',
+    strong(),
+  ],
+  ['abyss_fight_end', `${TO_ABYSS} floor1 AbyssBarrierView/challenge AbyssFightView/start`, inAbyss({})],
+  ['abyss_choose_buff', `${TO_ABYSS} card1`, inAbyss({ cleared: 3, offer: [12, 73, 114] })],
+  ['abyss_open_box', `${TO_ABYSS} finalBox`, inAbyss({ cleared: 15 })],
+  [
+    'fam_fight_end',
+    'btn_active ActivityView/trials trial1 ResBarrierView/challenge FightView/start',
+    { preset: 'day3', setUp: strong().setUp },
+  ],
+  ['cave_mine_fight_end', `${TO_CAVE} cave1 MineBarrierView/fight troopEditor/start`, inCave({ type: GOLD_MINE })],
+  ['cave_mine_plunder', `${TO_CAVE} cave1 MineBarrierView/fight troopEditor/start`, inCave(LOOT)],
+  ['cave_mine_exploit', `${TO_CAVE} cave1 seat1 dig`, inCave({ type: GOLD_MINE, isCleared: true })],
+  [
+    'cave_plunder_revenge_res',
+    `${TO_CAVE} MineView/log MineMessageView/revenge MineBarrierView/fight troopEditor/start`,
+    robbed,
+  ],
+  [
+    'corps_hunting_hurt',
+    'btn_soon trial CorpsBossView/challenge FightView/start',
+    { preset: 'leader', setUp: markAsSeen },
+  ],
+  ['corps_hunting_reward', 'btn_soon trial CorpsBossView/rewards', { preset: 'leader' }],
+  ['pinnacle_fight_end', `${TO_LADDER}/challenge floor2/fight FightView/start`, onLadder()],
+  ['pinnacle_record', `${TO_LADDER}/record`, onLadder()],
+  ['pinnacle_user_detail', `${TO_LADDER}/ranking place1`, onLadder()],
+  [
+    'pinnacle_gather',
+    'btn_pk PKView/pinnacle chest',
+    onLadder((now) => ({ box: { coins: 50, since: now, speed: 9 } })),
+  ],
+  ['pinnacle_rank_reward_got', `${TO_LADDER}/rewards stage2/claim`, onLadder()],
+  ['arena_rank_reward', 'btn_pk PKView/arena ArenaMainView/rewards ArenaRewardView/claim', inArena],
+  ['other_rank_detail', 'btn_pk PKView/arena ladder/rank1 ArenaPlayerInfoView/hero1', inArena],
+  ['week_got', 'btnTask weekly quests/claim', busy],
+  ['smithy_order_reward', 'smithyNode BlacksmithView/orders order1/claim', withOrders],
+  ['welfare_level', 'btnPerks tab_welfareLevel row1/claim', DAY_1],
+  ['grand_reward', 'BtnNewZone row1/claim', DAY_1],
+  ['practice_time_got', 'btnNational tab_2 online1/claim', inHoliday],
 ];
 
 /** The names to tap, with a hero of the player's own in the place of "<id>". */

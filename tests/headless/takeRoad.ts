@@ -1,5 +1,6 @@
 /** Starts a game that is ready for a road, and taps along it. */
 import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
@@ -10,7 +11,7 @@ import { type Account, namesOn } from './roads';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
-export async function enterRoad(seed: number, { during, ...account }: Account = {}): Promise<Game> {
+export async function enterRoad(seed: number, { during, later, ...account }: Account = {}): Promise<Game> {
   const game = await enterMainScene({
     stage: { seed, fps: 10 },
     setUp(player) {
@@ -21,12 +22,13 @@ export async function enterRoad(seed: number, { during, ...account }: Account = 
     },
     ...account,
   });
-  if (!during) return game;
-  const [event, change] = during;
-  game.stage.time.jump(secondsToEvent(event, game.server.now()) * 1000);
-  for (const edit of [markAsSeen, change]) {
-    game.server.edit('tester', edit);
+  if (during) game.stage.time.jump(secondsToEvent(during[0], game.server.now()) * 1000);
+  for (const edit of [during && markAsSeen, during?.[1], later]) {
+    if (!edit) continue;
+    game.server.edit('tester', (player) => edit(player, game.server.now()));
     Http._ins.refetchState();
+    // On the plain protocol that waits for an answer.
+    if (!Http._ins.speaksExtensions) Http._ins.getQuietly(ServerMsg.vip_show_vip, '', () => {});
     await game.settle();
   }
   return game;

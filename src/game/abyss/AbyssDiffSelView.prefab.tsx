@@ -41,11 +41,12 @@ const MODES = [
 export const bundles = ['icons-modes'];
 
 export default prefab(() => {
-  const [cards, halos, pays, timeLab] = [refs(Node, 2), refs(Node, 2), refs(Label, 2), ref(Label)];
+  const [cards, halos, plates] = [refs(Node, 2), refs(Node, 2), refs(Node, 2)];
+  const [pays, timeLab] = [refs(Label, 2), ref(Label)];
   const middleOf = (index: number) => ({ x: 194 + index * 362, y: 730 });
   return (
     <Page name="AbyssDiffSelView">
-      <AbyssDiffSelView {...{ cards, halos, pays, timeLab }} />
+      <AbyssDiffSelView {...{ cards, halos, plates, pays, timeLab }} />
       <Veil alpha={0.86} />
       {MODES.map(({ path }, index) => (
         <At ref={halos[index]} {...middleOf(index)}>
@@ -67,7 +68,7 @@ export default prefab(() => {
               <Icon icon={mark} x={62} y={448} size={74} />
               <Title {...title} x={206} y={448} size={40} max={208} />
             </Tappable>
-            <Plate y={390 - DOOR.h / 2} h={56} padding={14}>
+            <Plate ref={plates[index]} y={390 - DOOR.h / 2} h={56} padding={14}>
               <Line gap={8}>
                 <Icon path={getRwdPath(ABYSS_COIN)} size={52} />
                 <Title name="pay" label={pays[index]} size={32} />

@@ -21,7 +21,8 @@ export class AbyssDiffSelView extends ClosableView {
   /** Normal, then nightmare. */
   cards: Node[] = [];
   halos: Node[] = [];
-  /** What all floors together pay. */
+  /** What all floors together pay, if the tables tell. */
+  plates: Node[] = [];
   pays: Label[] = [];
   timeLab!: Label;
 
@@ -30,7 +31,11 @@ export class AbyssDiffSelView extends ClosableView {
   onOpen() {
     this.showTime();
     const modes = [Data.normalAbyssesConfig, Data.nightmareAbyssesConfig];
-    for (const [index, floors] of modes.entries()) this.pays[index].string = `+${coinsOn(floors)}`;
+    for (const [index, floors] of modes.entries()) {
+      const coins = coinsOn(floors);
+      this.plates[index].active = coins > 0;
+      this.pays[index].string = `+${coins}`;
+    }
     for (const [index, card] of this.cards.entries()) enterCard(card, FIRST_SCALES.cards[index]);
     for (const halo of this.halos) {
       halo.stopTweens();

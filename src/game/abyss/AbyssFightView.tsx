@@ -53,7 +53,7 @@ export class AbyssFightView extends FightScreen<Floor> {
   private mode(): FightMode {
     const { abyssId, gotBuff } = Data.AbyssData;
     const { box = [], boxNum = [] } = floorRow(abyssId) ?? {};
-    const goods = rewardsOfRow({ rewardType: box, rewardNum: boxNum });
+    const goods = rewardsOfRow({ rewardType: box.slice(0, boxNum.length), rewardNum: boxNum });
     const teams = new Teams([Data.AbyssFightTeamTroop], Data.PetTeamTroop);
     const potions = (
       <Page>

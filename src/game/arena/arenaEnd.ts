@@ -15,6 +15,6 @@ export const ARENA_END: EndPoint<EndFields & ArenaScores> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
 
-  /** The store cannot tell; the server books a report once, however often it comes. */
-  isOpen: () => true,
+  /** The store cannot tell. */
+  isOpen: () => undefined,
 };

@@ -1,7 +1,7 @@
 /** What the server says of the patrol, and the way to its screen. */
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
-import { amount, pairOf, recordWith, rewards } from '#game/data/shapes';
+import { amount, pairOf, recordWith, rewards, spare } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -24,7 +24,7 @@ export const idleIncome = recordWith<IdleIncome>({
   rewards,
   production: pairOf(amount),
   remainCnt: amount,
-  diamondCnt: amount,
+  diamondCnt: spare(amount),
 });
 
 /** Nothing opens if the screen that asked has closed before the answer. */

@@ -34,8 +34,8 @@ const HUNT_END: EndPoint<Omit<EndFields, 'flag'> & { new?: number }> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
   },
 
-  /** The store cannot tell; the server pays each box once. */
-  isOpen: () => true,
+  /** The store cannot tell. */
+  isOpen: () => undefined,
 };
 
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {
@@ -70,13 +70,13 @@ export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> 
           <BossEndPage {...{ bossType, damage, rewards, isRecord }} {...buttons} boss={bossInfo} boxes={boxes.length} />
         ),
       });
-      const { send } = endReport(HUNT_END, {
+      const report = endReport(HUNT_END, {
         win: true,
         body: `h=${damage}&check=${checkOf(fight)}`,
         offers: ({ rewards }, answer) => offersOf(rewards, Number(answer.new) > 0),
       });
       return {
-        send,
+        ...report,
         recover() {
           if (damage <= bestBefore || Data.CorpBossData.maxHurt !== damage) return undefined;
           const rewards = rewardsOfRows(boxes);

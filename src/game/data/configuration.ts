@@ -1,4 +1,5 @@
 /** Fills the tables of the store from the configuration file. */
+import { BLANK_ROWS } from './blankRows';
 import { Data } from './Data';
 import { type ConfigFile, tablesOf } from './declared';
 import { warnMissing } from './missing';
@@ -20,10 +21,14 @@ export function loadTables(file: unknown): boolean {
     .filter((key) => !(Array.isArray(Reflect.get(EMPTY_FILE, key)) ? listOf(isRecord) : isRecord)(given[key]));
   for (const key of broken) warnMissing('readable table in the configuration file', key);
   if (broken.some((key) => REQUIRED.includes(key))) return false;
-  // Features compare them with those of records.
-  for (const row of Object.values(given).flat()) {
-    if (!isRecord(row)) continue;
-    for (const id of ['id', 'uuid']) if (id in row) row[id] = mend(textOrNumber, row[id]);
+  for (const [key, table] of Object.entries(given)) {
+    const blanks = Object.entries(BLANK_ROWS[key] ?? {});
+    for (const row of [table].flat()) {
+      if (!isRecord(row)) continue;
+      // Features compare them with those of records.
+      for (const id of ['id', 'uuid']) if (id in row) row[id] = mend(textOrNumber, row[id]);
+      for (const [column, blank] of blanks) row[column] ??= blank;
+    }
   }
   Object.assign(Data, tablesOf({ ...given, ...Object.fromEntries(broken.map((key) => [key, undefined])) }, TABLES));
   return true;

@@ -22,21 +22,27 @@ import {
   listOf,
   mapOf,
   mark,
+  needed,
   optional,
   recordWith,
   rewards,
+  spare,
   text,
   textOrNumber,
 } from './shapes';
 
 const corpsBasic = recordWith<CorpsBasic>({
   id: textOrNumber,
-  ...each(['grade', 'level', 'members', 'membersLimit', 'flag', 'icon', 'verify', 'medal', 'needMedal'], amount),
+  ...each(['grade', 'level', 'members', 'membersLimit', 'flag', 'icon'], amount),
+  // Of the player's own guild.
+  ...each(['verify', 'medal', 'needMedal'], spare(amount)),
   ...each(['name', 'notice'], text),
   position: optional(amount),
 });
 
-const corpsMember = listOf(recordWith<CorpsMember>({ ...PLAYER_CARD, ...each(['post', 'metal', 'updateAt'], amount) }));
+const corpsMember = listOf(
+  recordWith<CorpsMember>({ ...PLAYER_CARD, post: needed(amount), ...each(['metal', 'updateAt'], amount) }),
+);
 
 export const corpsEntry = recordWith<CorpsEntry>({
   corpsBasic,

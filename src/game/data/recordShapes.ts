@@ -28,16 +28,17 @@ import {
   mapOf,
   mark,
   needed,
-  oneOf,
   optional,
   pairOf,
   recordWith,
   rewards,
   type Shape,
+  spare,
+  such,
   text,
   textOrNumber,
 } from './shapes';
-import { ATTRIBUTE_KEYS } from './tables/attributes';
+import type { AttributeKey } from './tables/attributes';
 
 export const troop = listOf(amount);
 
@@ -48,12 +49,11 @@ const equipment = recordWith<HeroEquip>({
 });
 
 const FIGHT_HERO: Fields<FightHero> = {
-  ...each(['uuid', 'star', 'power', 'artifact', 'artifactSkill'], amount),
-  attrs: listOf(recordWith<HeroAttr>({ id: amount, type: oneOf(ATTRIBUTE_KEYS), num: amount })),
+  ...each(['uuid', 'star', 'power'], amount),
+  ...each(['artifact', 'artifactSkill'], spare(amount)),
+  attrs: listOf(recordWith<HeroAttr>({ id: amount, type: text as Shape<AttributeKey>, num: amount })),
   equip: listOf(equipment),
 };
-
-export const fightHero = recordWith(FIGHT_HERO);
 
 export const hero = recordWith<Hero>({
   ...FIGHT_HERO,
@@ -79,8 +79,13 @@ const newHero = recordWith<HeroRecord>({
   resetScroll: amount,
 });
 
+/** Without health it would fall at once, and the fight would count as won. */
+const opponent = such(recordWith(FIGHT_HERO), ({ uuid, attrs }) => {
+  return uuid > 0 && attrs.some(({ type, num }) => type === 'life' && num > 0);
+});
+
 export const side = recordWith<Side>({
-  heroes: listOf(fightHero),
+  heroes: needed(listOf(opponent)),
   troop,
   petAdd: petBonuses,
   ...each(['teamLevel', 'pet', 'petStatueLvl'], amount),
@@ -100,7 +105,8 @@ const team = recordWith<TeamRecord>({ level: needed(amount), exp: amount, full: 
 
 const campaign = recordWith<BarrierRecord>({
   ...each(['id', 'map', 'largeLevel', 'smallLevel'], needed(amount)),
-  ...each(['taskId', 'hardMap', 'hardLevel', 'nightMap', 'nightLevel'], amount),
+  taskId: amount,
+  ...each(['hardMap', 'hardLevel', 'nightMap', 'nightLevel'], spare(amount)),
   ...each(['next', 'full', 'enable', 'hardFull', 'nightFull'], mark),
   progress: pairOf(amount),
   hardProgress: mapOf(amount),
@@ -109,7 +115,8 @@ const campaign = recordWith<BarrierRecord>({
 });
 
 const artifact = recordWith<ArtifactInstance>({
-  ...each(['uuid', 'artifactId', 'level', 'exp', 'hero', 'randSkill'], amount),
+  ...each(['uuid', 'artifactId', 'level', 'exp'], amount),
+  ...each(['hero', 'randSkill'], spare(amount)),
   randAttrs: listOf(mapOf(amount)),
 });
 

@@ -27,9 +27,9 @@ const placesOf = (kind: 'whole' | 'fields' | 'wholeAtLogin' | 'fieldsAtLogin'): 
 export const PLACES = [...placesOf('whole'), ...placesOf('fields')];
 export const LOGIN_PLACES = [...placesOf('wholeAtLogin'), ...PLACES, ...placesOf('fieldsAtLogin')];
 
-/** What stands there so far; null if nothing does. A later record has to come whole. */
+/** What stands in for gaps: the value so far. No login could put a later record right, so that its gaps are empty. */
 export function valueBefore({ key, isField, isLater }: Place, record: unknown): unknown {
-  return isLater ? undefined : ((isField ? Reflect.get(Object(record), key) : record) ?? null);
+  return isLater ? null : ((isField ? Reflect.get(Object(record), key) : record) ?? null);
 }
 
 /** What the server owns, before a login. */

@@ -34,10 +34,10 @@ export const keysOf = <Of extends object>(record: Of) => Object.keys(record) as 
 /** Some servers write an empty record as an empty list. */
 export const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
-/** An answer without anything is sent in several ways. */
+/** An answer without anything is sent in several ways, also as a word such as "success". */
 export function asRecord(answer: unknown): Record<string, unknown> {
   if (isRecord(answer)) return answer;
-  if (isEmptyList(answer)) return {};
+  if (!isGiven(answer) || isEmptyList(answer) || isText(answer)) return {};
   throw new BrokenAnswer(['data']);
 }
 
@@ -92,8 +92,8 @@ export const amount = shape(isNumber, (value, before) => {
   const isWrittenOut = typeof value === 'boolean' || (isText(value) && value.trim());
   return filled(isWrittenOut ? Number(value) : value, isNumber, before, 0);
 });
-/** 0 or 1; some servers write false and true. */
-export const mark = amount;
+/** 0 or 1; some servers write false and true, and many leave out what is not set. */
+export const mark = spare(amount);
 export const text = shape(isText, (value, before) =>
   filled(isNumber(value) ? String(value) : value, isText, before, ''),
 );
@@ -167,7 +167,25 @@ export function lasting<T>(ifGiven: Shape<T>): Shape<T | undefined> {
   );
 }
 
-/** Nothing can stand in for it: a login without it fails. */
+/** Servers may leave it out. It is then empty, whatever it was before, and nothing is missing. */
+export function spare<T>(ifGiven: Shape<T>): Shape<T> {
+  return shape(ifGiven, (value, before) => {
+    if (isGiven(value)) return mend(ifGiven, value, before);
+    const { gaps } = mended;
+    const empty = mend(ifGiven, value, null);
+    mended.gaps = gaps;
+    return empty;
+  });
+}
+
+/** The same shape, where some of its values will not do. */
+export const such = <T>(of: Shape<T>, isSuch: (value: T) => boolean): Shape<T> =>
+  shape(
+    (value): value is T => of(value) && isSuch(value),
+    (value, before) => mend(of, value, before),
+  );
+
+/** Nothing can stand in for it: an answer without it cannot be used. */
 export function needed<T>(ifGiven: Shape<T>): Shape<T> {
   return shape(ifGiven, (value, before) => {
     if (isGiven(before)) return mend(ifGiven, value, before);

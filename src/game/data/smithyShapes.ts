@@ -10,7 +10,19 @@ import type {
   Storeroom,
   WorkshopLock,
 } from './records';
-import { amount, anything, each, type Fields, listOf, mapOf, mark, optional, recordWith, rewards } from './shapes';
+import {
+  amount,
+  anything,
+  each,
+  type Fields,
+  listOf,
+  mapOf,
+  mark,
+  needed,
+  optional,
+  recordWith,
+  rewards,
+} from './shapes';
 
 const values = mapOf(amount);
 const maybe = optional(amount);
@@ -43,7 +55,8 @@ export const SMITHY_FIELDS: Fields<SmithyFields> = {
   ...each(['cast', 'silver', 'refreshReel', 'accelerateScroll', 'shelfVideoCool', 'spCountDown', 'breadCost'], amount),
   ...each(['shopInfo'], anything),
   smithyInfo: recordWith({
-    ...each(['currentSmithy', 'unlockingSmithy'], amount),
+    currentSmithy: needed(amount),
+    unlockingSmithy: amount,
     smithy: mapOf(recordWith<WorkshopLock>({ unlock: mark, Tasks: optional(values) })),
   }),
   smithyBreadInfo: recordWith({ bread: amount, breadRemainSecond: maybe }),
@@ -60,7 +73,7 @@ export const SMITHY_FIELDS: Fields<SmithyFields> = {
     ...each(['full', 'animate'], mark),
     shelfEquip: mapOf(listOf(recordWith({ id: maybe, am: optional(values), pr: maybe }))),
   }),
-  smithyShopInfo: recordWith({ info: mapOf(recordWith({ hb: mark, r: rewards, p: amount })), valid: amount }),
+  smithyShopInfo: recordWith({ info: mapOf(recordWith({ hb: mark, r: rewards, p: needed(amount) })), valid: amount }),
   equipGot: values,
   illustrateRed: mapOf(anything),
   spDot: mark,

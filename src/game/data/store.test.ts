@@ -133,11 +133,23 @@ describe('merge', () => {
     expect(dispatch).toHaveBeenLastCalledWith('UPDATE_PRIVILEGE');
   });
 
-  test('a record that the login has brought keeps what an answer lacks, a later one has to come whole', () => {
+  test('a record that the login has brought keeps what an answer lacks, but a flag that is left out is not set', () => {
+    updateData({ teamInfo: { level: 1, exp: 0, full: 1 } });
     updateData({ teamInfo: { level: null, exp: 5 }, tower: { layer: 2 } });
     expect([Data.TeamData, Data.TowerData.tEnergy]).toEqual([{ level: 1, exp: 5, full: 0 }, 9]);
-    expect(() => updateData({ gold: 1, miningInfo: { hoe: 1 } })).toThrow(BrokenAnswer);
-    expect([Data.PlayerData.gold, Data.DEggMineData]).toEqual([1, {}]);
+  });
+
+  test('what a later record lacks is empty, unless nothing can stand in for it', () => {
+    updateData({ miningInfo: { hoe: 1, map: [], miningCountDown: 9 } });
+    expect(Data.DEggMineData).toMatchObject({ hoe: 1, bomb: 0, freeReward: {}, unlockSpecial: 0 });
+    expect(() => updateData({ gold: 1, miningInfo: { hoe: 2 } })).toThrow(BrokenAnswer);
+    expect([Data.PlayerData.gold, Data.DEggMineData.hoe]).toEqual([1, 1]);
+  });
+
+  test('an answer that is only a text, or nothing, changes nothing', () => {
+    const before = playerSide();
+    for (const answer of ['success', '', null, undefined, []]) updateData(answer);
+    expect(playerSide()).toBe(before);
   });
 });
 

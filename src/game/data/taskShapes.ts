@@ -1,7 +1,7 @@
 /** What the records of the statue, the goals and the sign-in must look like. */
 import type { RecordsOf } from './declared';
 import type { Achievement, NoviceGoalRecord, SignDay, SignRecord, StatueRecord } from './records';
-import { amount, each, listOf, mapOf, mark, pairOf, recordWith, text } from './shapes';
+import { amount, each, listOf, mapOf, mark, pairOf, recordWith, spare, text } from './shapes';
 
 const achievement = recordWith<Achievement>({
   ...each(['key', 'des'], text),
@@ -13,7 +13,8 @@ const achievement = recordWith<Achievement>({
 });
 
 export const statue = recordWith<StatueRecord>({
-  ...each(['level', 'life', 'physics', 'magic', 'finalLifeRecovery'], amount),
+  ...each(['level', 'life', 'physics', 'magic'], amount),
+  finalLifeRecovery: spare(amount),
   progress: pairOf(amount),
   tasks: listOf(achievement),
   full: mark,

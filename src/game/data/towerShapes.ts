@@ -2,7 +2,7 @@
 import type { RecordsOf } from './declared';
 import { troop } from './recordShapes';
 import type { TowerEnergy, TowerPlace, TowerProgress, TowerRankEntry, TowerRanks } from './records';
-import { amount, each, type Fields, listOf, mark, optional, recordWith, text, textOrNumber } from './shapes';
+import { amount, each, type Fields, listOf, mark, optional, recordWith, spare, text, textOrNumber } from './shapes';
 
 /** At login these stand inside `tower`, later at the top of an answer. */
 export const TOWER_ENERGY_FIELDS: Fields<TowerEnergy> = each(
@@ -10,17 +10,20 @@ export const TOWER_ENERGY_FIELDS: Fields<TowerEnergy> = each(
   amount,
 );
 
-const COUNTS = ['layer', 'valdorLayer', 'magicLayer', 'huntingLayer', 'valdorCnt', 'magicCnt', 'huntingCnt'] as const;
+const FLOORS = ['layer', 'valdorLayer', 'magicLayer', 'huntingLayer'] as const;
+/** Those cleared today. Some servers tell them only at a fight's end. */
+const COUNTS = ['valdorCnt', 'magicCnt', 'huntingCnt'] as const;
 const MARKS = ['full', 'valdorFull', 'magicFull', 'huntingFull'] as const;
 
 /** A fight's end may leave any of them out. */
 export const TOWER_PROGRESS_FIELDS: Fields<Partial<TowerProgress>> = {
-  ...each(COUNTS, optional(amount)),
+  ...each([...FLOORS, ...COUNTS], optional(amount)),
   ...each(MARKS, optional(mark)),
 };
 
 export const TOWER_FIELDS: Fields<TowerProgress & TowerEnergy> = {
-  ...each(COUNTS, amount),
+  ...each(FLOORS, amount),
+  ...each(COUNTS, spare(amount)),
   ...each(MARKS, mark),
   ...TOWER_ENERGY_FIELDS,
 };

@@ -24,6 +24,8 @@ export type Phase =
   | 'reportFailed'
   /** The server has refused the report twice: a third time would be no use. */
   | 'reportRefused'
+  /** It may have been booked, and must not be booked twice. */
+  | 'reportLost'
   | 'decided';
 
 export interface BoutWatcher {
@@ -101,7 +103,7 @@ export class Bout {
 
   /** The store was fetched anew: it may show that a report which seemed lost has been booked. */
   onResynced() {
-    if (this.phase !== 'reportFailed' && this.phase !== 'reportRefused') return;
+    if (!['reportFailed', 'reportRefused', 'reportLost'].includes(this.phase)) return;
     const verdict = this.report?.recover?.();
     if (verdict) this.decide(verdict);
   }
@@ -146,7 +148,8 @@ export class Bout {
     // A refusal may mean that an earlier attempt has been booked.
     if (refusal) Http._ins.refetchState();
     if (refusal && refusal.errcode !== ErrorCode.Fault) this.refusals++;
-    this.fail(this.refusals > 1 ? 'reportRefused' : 'reportFailed');
+    const isLost = !refusal && this.report?.isRepeatable === false;
+    this.fail(this.refusals > 1 ? 'reportRefused' : isLost ? 'reportLost' : 'reportFailed');
     this.onResynced();
   }
 

@@ -100,6 +100,8 @@ export interface FightControls {
 export type Interlude = 'nextRound' | 'handOver';
 
 export interface FightReport {
+  /** False: it is sent once, even if nobody knows whether it has arrived. */
+  isRepeatable?: boolean;
   /** Sends the same request each time, and merges its answer even when the screen has gone. */
   send(done: (verdict: Verdict) => void, failed: ErrorHandler): void;
   /** After a lost answer: the verdict, if the freshly fetched state shows that the report did arrive. */

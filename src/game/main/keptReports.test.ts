@@ -12,14 +12,21 @@ import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
 import { keptReports } from '#game/fight/requests/keptReports';
 import type { OpenArguments } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import type { EndpointKey } from '#game/network/endpoints';
+import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import type { Fault } from '#server/testing/Line';
 import { wonLog } from '#server/testing/wonLog';
+import { expectStoreInStep } from '#tests/checks/inStep';
 import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { plainProtocol } from '#tests/headless/logIn';
+import { Monkey } from '#tests/headless/Monkey';
+import { ROADS } from '#tests/headless/roads';
+import { enterRoad, takeRoad } from '#tests/headless/takeRoad';
+import { walkHome } from '#tests/headless/walkHome';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -71,6 +78,26 @@ test('those that were booked before the reload are sent after the login, and dro
   Http._ins.refetchState();
   await game.stage.play(3);
   expect([urls.map((url) => game.line.count(url)), game.stage.toasts, keptReports()]).toEqual([[1, 1, 1], [], []]);
+});
+
+test.each<[EndpointKey, Fault, number]>([
+  ['arena_fight_end', 'cutAnswer', 1],
+  ['arena_fight_end', 'cutRequest', 1],
+  ['barrier_end', 'cutAnswer', 1],
+  ['barrier_end', 'cutRequest', 2],
+])('a server that might book %s twice gets it again only if it has not: %s', async (end, fault, times) => {
+  const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
+  const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
+  const { stage, line } = game;
+  line.next(endpoints[end], fault);
+  await takeRoad(game, String(taps));
+  await stage.until(() => line.count(endpoints[end]), 200);
+  await stage.until(() => stage.shows('trouble') || stage.shows('win'));
+  expect(stage.shows('trouble/retry')).toBe(false);
+  await walkHome(game, new Monkey(stage, 1));
+  await stage.play(40);
+  expect([line.count(endpoints[end]), keptReports()]).toEqual([times, []]);
+  expectStoreInStep(Data, game);
 });
 
 test('a stage won without a line, and refused by a fault after it, is paid ahead of the next fight elsewhere', async () => {

@@ -14,6 +14,7 @@ import {
   optional,
   recordWith,
   rewards,
+  such,
   text,
   textOrNumber,
 } from '#game/data/shapes';
@@ -36,12 +37,10 @@ export const CAVE: Fields<MineRecord> = { ...SCOUTED, recordDot: mark };
 export const CREW: Fields<MineCrew> = { canUse: listOf(amount), usedPet: listOf(amount) };
 export const WORK: Fields<MineWork> = { ...each(['production', 'speed', 'remainTime'], amount), miner: troop };
 
-const teams = listOf(side);
-
 export const MINE_ENEMY: Fields<MineEnemy> = {
   status: amount,
   num: optional(amount),
-  enemyTeam: (value): value is MineEnemy['enemyTeam'] => teams(value) && value.length > 0,
+  enemyTeam: such(listOf(side), ({ length }) => length > 0),
   enemyPlayer: recordWith({
     uid: optional(textOrNumber),
     name: text,

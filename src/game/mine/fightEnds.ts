@@ -24,8 +24,8 @@ function endPoint(url: string, wonCave: 'stays' | 'vanishes'): EndPoint<EndField
       EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM, wonCave === 'vanishes');
     },
 
-    // No record tells whether a win is booked. The server pays once, however often it hears of it.
-    isOpen: () => true,
+    // No record tells whether a win is booked.
+    isOpen: () => undefined,
   };
 }
 

@@ -101,6 +101,11 @@ export class Http {
     return !this.resync.needed;
   }
 
+  /** The store shows what became of every request. On the plain protocol that may take until after the next answer. */
+  get isSure(): boolean {
+    return !this.resync.needed && !this.resync.isLoginDue;
+  }
+
   /** The server of this login knows more than the plain protocol: repeats, the whole state, a token on the push channel. */
   get speaksExtensions(): boolean {
     return this.resync.isOffered;

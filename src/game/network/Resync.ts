@@ -28,7 +28,7 @@ export class Resync {
   /** What a login has been repeated for, or lacks itself. If it is missing again, this server always leaves it out. */
   private readonly givenUp = new Set<string>();
   /** Only an answer shows that the line is back, and that no other device has taken over the session. */
-  private isLoginDue = false;
+  isLoginDue = false;
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
   private retry?: number;
 

@@ -1,7 +1,7 @@
 /** The one way to read an answer's own fields: say what they must look like, and get them typed. */
 import { mendRecords, updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Changes } from '#game/data/records';
-import { asRecord, BrokenAnswer, type Fields, mend, misfits, type Shape } from '#game/data/shapes';
+import { asRecord, BrokenAnswer, type Fields, isGiven, mend, mended, type Shape } from '#game/data/shapes';
 import type { SuccessHandler } from './Http';
 
 /** The endpoint's own fields, and whichever records the request has changed. */
@@ -18,17 +18,28 @@ export function expecting(expected: Shape | Record<string, Shape>, use: SuccessH
   return (answer) => use(typeof expected === 'function' ? readWhole(answer, expected) : readFields(answer, expected));
 }
 
+/** What a value lacks is empty there. What it has must be readable. */
+function read(shape: Shape, given: unknown) {
+  const { faults } = mended;
+  const value = mend(shape, given, isGiven(given) ? null : undefined);
+  return { value, isSound: mended.faults === faults && shape(value) };
+}
+
 function readWhole(answer: unknown, shape: Shape) {
-  const whole = mend(shape, answer);
-  if (!shape(whole)) throw new BrokenAnswer(['data']);
-  return whole;
+  const { value, isSound } = read(shape, answer);
+  if (!isSound) throw new BrokenAnswer(['data']);
+  return value;
 }
 
 function readFields(answer: unknown, own: Record<string, Shape>) {
   const given = asRecord(answer);
-  for (const [name, shape] of Object.entries(own)) given[name] = mend(shape, given[name]);
+  const unreadable = Object.keys(own).filter((name) => {
+    const { value, isSound } = read(own[name], given[name]);
+    given[name] = value;
+    return !isSound;
+  });
   const records = Object.fromEntries(Object.entries(given).filter(([name]) => !(name in own)));
-  const broken = [...misfits(given, own), ...mendRecords(records)];
+  const broken = [...unreadable, ...mendRecords(records)];
   if (broken.length === 0) return Object.assign(given, records);
   // What the server has done is done, also where the caller cannot tell the player about it.
   try {

@@ -13,6 +13,7 @@ import {
   pairOf,
   recordWith,
   rewards,
+  such,
   text,
   textOrNumber,
 } from '#game/data/shapes';
@@ -41,13 +42,11 @@ export const DEFENCE: Fields<records.PinnacleDefence> = {
   defendPet: optional(mapOf(amount)),
 };
 
-const sides = listOf(side);
-
 export const CHALLENGE: Fields<records.PinnacleChallenge> = {
   troop: mapOf(optional(troop)),
   pvpPets: mapOf(amount),
   enemyPlayer: ENEMY.enemyPlayer,
-  enemyTeam: (teams): teams is records.Side[] => sides(teams) && teams.length === 3,
+  enemyTeam: such(listOf(side), ({ length }) => length === 3),
 };
 
 const team = recordWith<records.ShownTeam>({

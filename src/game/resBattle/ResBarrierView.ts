@@ -7,7 +7,7 @@ import type { Scenery } from '#game/common/scenery/Scenery';
 import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { anyHero, getHeroInfoById } from '#game/data/lookups/heroes';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Side } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
@@ -164,7 +164,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     i18nUtil.t(this.lockTip, 'HERO_BUFF_505', { 1: row.unlockGrade });
     this.listContent.setData(row.type.map((icon, index) => ({ icon, num: row.num[index] })));
     write(this.barrierNum, () => `${i18n.t('HD_MJ6')} ${formatNum(row.id)}`);
-    showHero(this.keeper, row.heroId[0]);
+    showHero(this.keeper, row.heroId[0] ?? anyHero(this.data));
   }
 
   /** Says why not, or shows where keys are sold. */

@@ -19,6 +19,7 @@ import {
   Title,
 } from '#game/common/widgets';
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
+import { anyHero } from '#game/data/lookups/heroes';
 import type { Trial } from '#game/data/tables/trials';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -49,7 +50,7 @@ export class TrialTile extends Component {
     const isFree = freeTriesLeft(trial) > 0;
     this.rwd.node.active = row !== undefined;
     if (row) this.rwd.data = { icon: row.type[0], num: 0 };
-    showHero(this.keeper, row?.heroId[0] ?? 0);
+    showHero(this.keeper, row ? (row.heroId[0] ?? anyHero(trial)) : 0);
     this.looks.grey = this.lock.active = !isOpen;
     this.unlock.active = isOpen;
     this.red.active = isOpen && isFree;

@@ -2,7 +2,7 @@
 import { Component, type Skeleton, tween } from '#engine';
 import { showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { anyHero, getHeroInfoById } from '#game/data/lookups/heroes';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { playClickSound } from '#game/module/clickSound';
 import { refuseTap } from '#game/module/effects/motions';
@@ -19,6 +19,8 @@ export class AbyssMapItem extends Component {
   levelNum = 1;
   figure!: Skeleton;
 
+  /** Of the enemies that the server has shown for this floor. */
+  private leader = 0;
   private readonly request = new RequestLock({ blocksInput: true });
 
   override onLoad() {
@@ -45,12 +47,15 @@ export class AbyssMapItem extends Component {
     playClickSound();
     if (this.levelNum !== Data.AbyssData.abyssId) return refuseTap(this.figure.node);
     const onFloor = expecting(FLOOR, (floor) => {
-      if (this.isValid) UIView._ins.showView(ViewType.AbyssBarrierView, LayerType.uiLayer, floor);
+      if (!this.isValid) return;
+      this.leader = floor.enemyHeroes.heroes[0]?.uuid ?? 0;
+      this.updateUI();
+      UIView._ins.showView(ViewType.AbyssBarrierView, LayerType.uiLayer, floor);
     });
     this.request.postReq(ServerMsg.abyss_fight_show, `id=${this.levelNum}`, onFloor);
   }
 
   private get guard() {
-    return floorRow(this.levelNum)?.guard ?? 0;
+    return floorRow(this.levelNum)?.guard || this.leader || anyHero(this.levelNum);
   }
 }

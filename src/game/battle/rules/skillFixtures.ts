@@ -1,5 +1,6 @@
 /** Rows of skills, buffs and pets for tests, laid over the plain fixtures. */
 
+import { BLANK_BUFF, BLANK_DEBUFF, BLANK_PET_ROW, BLANK_ROW } from '#game/data/blankRows';
 import {
   BUFF_TYPE,
   type BuffRow,
@@ -14,7 +15,6 @@ import {
   type SkillRow,
   SKILL_TARGET as TO,
 } from '#game/data/tables';
-import { BLANK_BUFF, BLANK_DEBUFF, BLANK_PET_ROW, BLANK_ROW } from '#game/rules/blankRows';
 import type { FightSides } from './contract';
 import { ARCHER, BOMBER, fiveAgainstFive, KNIGHT, tables } from './fixtures';
 import type { FightTables } from './tables';

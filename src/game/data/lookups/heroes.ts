@@ -3,6 +3,8 @@ import { Data } from '../Data';
 import { expectRow, findRow, type Id } from './rows';
 
 export const getHeroInfoById = (uuid: Id) => expectRow('hero', Data.heroCfg, { uuid });
+/** Where a server's tables name nobody, somebody has to stand all the same. */
+export const anyHero = (place: number) => Data.heroCfg[place % Data.heroCfg.length]?.uuid ?? 0;
 export const getHeroDataById = (uuid: Id) => findRow(Data.HeroData.heroes, { uuid });
 export const getMonsterInfoById = (id: Id) => findRow(Data.monsterCfg, { id });
 export const getBulletInfoById = (bulletType: Id) => expectRow('bullet', Data.bulletCfg, { bulletType });

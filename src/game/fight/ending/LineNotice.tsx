@@ -18,6 +18,7 @@ const FAILURES: Partial<Record<Phase, string>> = {
   fetchFailed: 'FIGHT_NO_ENEMY',
   reportFailed: 'FIGHT_REPORT_FAILED',
   reportRefused: 'FIGHT_REPORT_REFUSED',
+  reportLost: 'FIGHT_REPORT_LOST',
 };
 
 export class LineNotice extends Component {
@@ -39,7 +40,7 @@ export class LineNotice extends Component {
     this.dialog.active = failure !== undefined;
     if (!failure) return;
     i18nUtil.t(this.message, failure);
-    this.retryButton.active = phase !== 'reportRefused';
+    this.retryButton.active = phase === 'fetchFailed' || phase === 'reportFailed';
     this.leaveButton.x = this.retryButton.x + BUTTON.leftOfTwo * (this.retryButton.active ? 2 : 1);
     playOpening(this.dialog, () => {});
   }

@@ -13,7 +13,7 @@ import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
 import type { FightReport, Offers, Verdict } from '../FightMode';
-import { forget, isResting, keep, keptReports, onNotBooked } from './keptReports';
+import { forget, isResting, type KeptReport, keep, keptReports, onNotBooked } from './keptReports';
 
 export interface EndFields {
   rewards?: Rewards;
@@ -33,10 +33,10 @@ export interface EndPoint<Own extends EndFields = EndFields> {
   /** Raises the mode's events once the answer is merged; also for a win that was not believed. */
   announce?(claim: { win: boolean }, answer: Answer<Own>): void;
   /**
-   * Whether the store shows that the fight of this report is still to be won. With it, a win stays on the device from
-   * the last blow until it is answered; the mode may call `sendKeptWin` ahead of home.
+   * Whether the store shows that the fight of this report is still to be won; undefined if it cannot tell. A win stays on
+   * the device from the last blow until it is answered, and the mode may call `sendKeptWin` ahead of home.
    */
-  isOpen?(form: URLSearchParams): boolean;
+  isOpen(form: URLSearchParams): boolean | undefined;
   /** A loss stays on the device too, since its report holds more than that it was one. */
   keepsLosses?: boolean;
 }
@@ -57,13 +57,16 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
   const { win, offers, lostAnswer } = claim;
   const body = claim.body + endField();
   const report = { url: endPoint.url, body };
-  if ((win || endPoint.keepsLosses) && endPoint.isOpen) keep(report);
+  const isOpen = () => endPoint.isOpen(new URLSearchParams(body));
+  const isTold = Http._ins.speaksExtensions || isOpen() !== undefined;
+  if ((win || endPoint.keepsLosses) && isTold) keep(report);
   const verdictOf = (answer: Answer<Own>): Verdict => {
     forget(report);
     const verdict = take(endPoint, { win }, answer);
     return { ...verdict, ...offers?.(verdict, answer) };
   };
   return {
+    isRepeatable: Http._ins.speaksExtensions,
     send(done, failed) {
       const onError = (refusal?: Envelope) => {
         if (!wasGrantedBefore(refusal) || (win && lostAnswer)) return failed(refusal);
@@ -75,14 +78,17 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
       post(endPoint, body, (answer) => done(verdictOf(answer)), onError);
     },
     recover() {
-      const isBooked = win && endPoint.isOpen?.(new URLSearchParams(body)) === false;
+      const isBooked = win && isOpen() === false;
       return isBooked && lostAnswer ? verdictOf(lostAnswer) : undefined;
     },
   };
 }
 
-/** Tells a report that is sent again from that of a fight which went alike. Only a server that tells its day knows it. */
-const endField = () => (Data.PlayerData.seenDay === undefined ? '' : `&endedAt=${clock.now()}`);
+/** Only a server that tells its day knows fields of our own. */
+export const ownFields = (fields: string) => (Data.PlayerData.seenDay === undefined ? '' : fields);
+
+/** Tells a report that is sent again from that of a fight which went alike. */
+const endField = () => ownFields(`&endedAt=${clock.now()}`);
 
 /** For what needs no request, such as a loss that the server is not told of. */
 export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
@@ -96,7 +102,7 @@ export function sendKeptWin<Own extends EndFields>(
   endPoint: EndPoint<Own>,
   handlers: { settled?(): void; failed?: ErrorHandler } = {},
 ): boolean {
-  const report = keptReports().find((one) => one.url === endPoint.url && !isResting(one));
+  const report = keptReports().find((one) => one.url === endPoint.url && isDue(endPoint, one));
   if (!report) return false;
   const form = new URLSearchParams(report.body);
   const goOn = () => sendKeptWin(endPoint, handlers) || handlers.settled?.();
@@ -107,12 +113,21 @@ export function sendKeptWin<Own extends EndFields>(
     goOn();
   };
   const onError = (refusal?: Envelope) => {
-    onNotBooked(report, { refusal, isWon: endPoint.isOpen?.(form) === false });
+    onNotBooked(report, { refusal, isWon: endPoint.isOpen(form) === false });
     if (refusal) goOn();
     else handlers.failed?.();
   };
   Http._ins.postQuietly(endPoint.url, report.body, expecting<Own>(endPoint.fields, onAnswer), onError);
   return true;
+}
+
+/** A server that does not recognise repeats might book it twice, unless a fresh store shows that it has not. */
+function isDue<Own extends EndFields>(endPoint: EndPoint<Own>, report: KeptReport): boolean {
+  if (isResting(report)) return false;
+  if (Http._ins.speaksExtensions) return true;
+  const isOpen = endPoint.isOpen(new URLSearchParams(report.body)) ?? false;
+  if (!isOpen && Http._ins.isSure) forget(report);
+  return isOpen && Http._ins.isSure;
 }
 
 function post<Own extends EndFields>(

@@ -25,7 +25,8 @@ export function afterKeptReports(act: () => void, failed?: () => void) {
 function sendNext(next?: { act: () => void; failed?: () => void }) {
   const isDue = (report: KeptReport) => (next ? isDueBeforeFight(report) : !isResting(report));
   const report = keptReports().find((one) => isDue(one) && !Http._ins.isAsking(one.url));
-  if (!report) return next?.act();
+  // Another server does not say what was booked. The modes' own screens look into the store.
+  if (!report || !Http._ins.speaksExtensions) return next?.act();
 
   const onAnswer = expecting(END_FIELDS, (answer) => {
     forget(report);

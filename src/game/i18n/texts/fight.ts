@@ -112,6 +112,12 @@ export default {
     tw: '伺服器未接受本場戰鬥，此前的進度不受影響。',
     id: 'Server menolak pertarungan ini. Kemajuanmu sebelumnya tetap aman.',
   },
+  FIGHT_REPORT_LOST: {
+    en: 'The line broke before the server could confirm this battle. It may count all the same.',
+    zh: '连接中断，服务器未能确认本场战斗，但仍可能已计入结果。',
+    tw: '連線中斷，伺服器未能確認本場戰鬥，但仍可能已計入結果。',
+    id: 'Sambungan terputus sebelum server mengonfirmasi pertarungan ini. Hasilnya mungkin tetap dihitung.',
+  },
   FIGHT_RETRY: { en: 'Retry', zh: '重试', tw: '重試', id: 'Ulangi' },
   FIGHT_LEAVE: { en: 'Leave', zh: '离开', tw: '離開', id: 'Keluar' },
   ZY_MC_5: { en: 'Current team bonuses', zh: '当前队伍加成', tw: '目前隊伍加成', id: 'Bonus tim saat ini' },

@@ -13,7 +13,7 @@ import type { FightControls, FightMode, Offers } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import { Steps } from '#game/fight/hud/Steps';
 import { confirmGaps } from '#game/fight/question';
-import { checkOf, endReport } from '#game/fight/requests/endReport';
+import { checkOf, endReport, ownFields } from '#game/fight/requests/endReport';
 import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
@@ -60,7 +60,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     const { map, section } = position();
     return endReport(TEAM_ENDS[track], {
       win,
-      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}&map=${map}&section=${section}`,
+      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}${ownFields(`&map=${map}&section=${section}`)}`,
       lostAnswer: { rewards: isLastFight() ? stage.rewards : {} },
       offers,
     });

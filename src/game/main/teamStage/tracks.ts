@@ -25,6 +25,7 @@ const endOf = (track: TeamTrack): EndPoint => ({
   fields: END_FIELDS,
   announce: announceStageEnd,
   isOpen(form) {
+    if (!form.has('map')) return undefined;
     const { map, section, isClosed } = position();
     const team = Number(form.get('small')) - 1;
     const isSameStage = Number(form.get('map')) === map && Number(form.get('section')) === section && !isClosed;

@@ -25,8 +25,8 @@ export const MATCH_REPORT: EndPoint<MatchEnd> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
 
-  /** The store cannot tell; the server silently refuses a match that it has booked. */
-  isOpen: () => true,
+  /** The store cannot tell. */
+  isOpen: () => undefined,
 };
 
 export const isWon = (round: Fight) => Boolean(round.outcome?.win);

@@ -1,5 +1,6 @@
-/** Rows of skills and buffs that do nothing: real rows name only what they use. */
-import type { BuffRow, DebuffRow, SkillRow } from '#game/data/tables';
+/** What a cell says that a row leaves out. Rows of skills and buffs name only what they use. */
+import type { BuffRow, DebuffRow, SkillRow } from './tables';
+import { ATTRIBUTE_KEYS } from './tables/attributes';
 
 export const BLANK_ROW: SkillRow = {
   talentType: 0,
@@ -131,4 +132,28 @@ export const BLANK_PET_ROW = {
   maxLifeHurt: 0,
   maxLifeHurt1: 0,
   additionalRepel: 0,
+};
+
+const NO_KEEPER = { heroId: [] };
+const NO_GUARD = { guard: 0, boxNum: [] };
+
+/** By the tables' keys in the configuration file, whose rows are laid over these. Some columns are only in the sample tables. */
+export const BLANK_ROWS: Record<string, object | undefined> = {
+  heroDetails: {
+    ...Object.fromEntries(ATTRIBUTE_KEYS.map((key) => [key, 0])),
+    ...{ nearAttackRange: 0, bulletType: 0, talentType: 0 },
+  },
+  levelSupresses: { gradeValue: 0 },
+  heroSkills: BLANK_ROW,
+  heroBuffs: BLANK_BUFF,
+  heroDebuffs: BLANK_DEBUFF,
+  heroBullets: { bulletTimeInterval: 0, bulletHurtRange: 0, penetrate: 0, bulletRepel: 0 },
+  pets: { energyAbility: 0, touchAbility: [], energyReply: 0, initialEnergy: 0, killEnergy: 0 },
+  petSkills: { ...BLANK_PET_ROW, statueLevel: 0 },
+  normalAbysses: NO_GUARD,
+  nightmareAbysses: NO_GUARD,
+  famGold: NO_KEEPER,
+  famExp: NO_KEEPER,
+  famIron: NO_KEEPER,
+  famDust: NO_KEEPER,
 };

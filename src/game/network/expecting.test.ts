@@ -1,0 +1,26 @@
+/** What of an answer's own fields may be missing, and what has to be there. */
+import { expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
+import { ENEMY } from '#game/data/recordShapes';
+import { amount, BrokenAnswer, mark, recordWith, rewards } from '#game/data/shapes';
+import { fightHero } from '#game/rules/heroRecord';
+import { expecting } from './expecting';
+
+test('what is missing inside a value is empty, and so is a flag; a value that is missing or unreadable is refused', () => {
+  const use = vi.fn();
+  const read = expecting({ offer: recordWith({ price: amount, goods: rewards }), got: mark }, use);
+  read({ offer: { price: '5' } });
+  expect(use).toHaveBeenCalledWith({ offer: { price: 5, goods: {} }, got: 0 });
+  for (const answer of [{ got: 1 }, { offer: { price: 'x' } }, { offer: {}, got: {} }, 'success'])
+    expect(() => read(answer)).toThrow(BrokenAnswer);
+});
+
+test('an enemy may lack all but what it fights with', () => {
+  const use = vi.fn();
+  const { uuid, attrs } = fightHero(configFile, { uuid: 101, star: 1 }, 1);
+  const show = (heroes: object[]) => expecting(ENEMY, use)({ enemyPlayer: {}, enemyHeroes: { heroes } });
+  show([{ uuid, attrs: attrs.map(({ type, num }) => ({ type, num })) }]);
+  expect(use.mock.lastCall?.[0].enemyHeroes).toMatchObject({ heroes: [{ uuid, equip: [] }], troop: [], pet: 0 });
+  for (const foe of [{ uuid }, { attrs }, { uuid, attrs: [{ type: 'life', num: 0 }] }])
+    expect(() => show([foe])).toThrow(BrokenAnswer);
+});

@@ -1,0 +1,61 @@
+/**
+ * Every road can be taken, and every fight won or lost, on a server that sends only what `docs/other-servers.md` lists: no
+ * error, no second login, and a store that says what the server says.
+ */
+import { afterEach, expect, test, vi } from 'vitest';
+import { takeErrors } from '#engine/headless/stage';
+import { loadTables } from '#game/data/configuration';
+import { Data } from '#game/data/Data';
+import { endpoints } from '#game/network/endpoints';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { storedRecords, withoutCountDowns } from '../checks/inStep';
+import { cutAnswer, cutRecords, cutTables } from '../checks/otherServers';
+import { Monkey } from './Monkey';
+import { type Quarter, quarterOf } from './quarters';
+import { ROADS } from './roads';
+import { enterRoad, takeRoad } from './takeRoad';
+import { walkHome } from './walkHome';
+
+/** Only the local server has a way into the snow festival's hub. */
+const roads = ROADS.filter(([, taps]) => !taps.includes('DEggMainView'));
+
+/** From here on every answer is cut down, and the tables are, too. */
+function cutDown() {
+  const { transport } = Http._ins;
+  Http._ins.transport = (request, report) =>
+    transport(request, (outcome) => {
+      const envelope = outcome.kind === 'answer' ? JSON.parse(outcome.body) : { errcode: 1 };
+      if (envelope.errcode) return report(outcome);
+      const data = cutAnswer(new URL(request.address).pathname, envelope.data);
+      report({ kind: 'answer', body: JSON.stringify({ ...envelope, data }) });
+    });
+  loadTables(cutTables());
+}
+
+export function testAnyServer(quarter: Quarter) {
+  afterEach(() => vi.restoreAllMocks());
+
+  test.each(quarterOf(roads, quarter))('%s', async (endpoint, taps, account) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const changeLogin = (answer: object) => cutAnswer(ServerMsg.user_login, answer);
+    const prepare = () => {
+      account?.prepare?.();
+      cutDown();
+    };
+    const game = await enterRoad(1, { ...account, changeLogin, prepare });
+    const { stage, line } = game;
+    const logins = line.count(ServerMsg.user_login);
+    await takeRoad(game, taps);
+    await stage.until(() => line.count(endpoints[endpoint]), 200);
+    await game.settle();
+    await stage.play(4);
+    await walkHome(game, new Monkey(stage, 1));
+    expect([takeErrors(), line.count(ServerMsg.user_login) - logins]).toEqual([[], 0]);
+
+    const [stored, own] = [storedRecords(Data), game.records].map((records) => Object.entries(cutRecords(records)));
+    const shared = stored.filter(([key]) => own.some(([other]) => other === key));
+    const expected = own.filter(([key]) => shared.some(([other]) => other === key));
+    expect(withoutCountDowns(Object.fromEntries(shared))).toEqual(withoutCountDowns(Object.fromEntries(expected)));
+  });
+}

@@ -1,0 +1,3 @@
+import { testAnyServer } from './anyServer';
+
+testAnyServer(2);
