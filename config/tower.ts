@@ -14,11 +14,14 @@ import { countWorth, firstClearWorth, worth } from './worth';
 /** A lost fight in the main tower costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
 /** Its floors take longer than a goal or a star. */
-const FLOOR_PAY = 1.4;
+const FLOOR_PAY = 1.6;
 /** As high as a player is after the first day. */
 const DIAMONDS_RARER_FROM = 50;
-/** With so many times its floor's power a troop skips all floors that it outweighs like the second, if they are enough. */
-export const JUMP = { from: 1.12, to: 1.08, fewestFloors: 2 };
+/**
+ * A troop that outweighs so many floors by this much is offered to skip them. What is left between them and its own
+ * strength are some fights that it wins.
+ */
+export const JUMP = { margin: 1.4, fewestFloors: 4 };
 
 /** What a side tower's favoured class gains. */
 const BLESSING = { damagePre: 0.2, lifeLimit: 0.25 };

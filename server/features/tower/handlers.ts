@@ -133,9 +133,8 @@ function guardsOf(player: Player, tower: number): Enemy {
 function floorsToJump(player: Player, tower: number) {
   const power = powerWithPet(troopSide(player));
   const ahead = TOWER_FLOORS[tower].slice(player.tower.cleared[tower], -1);
-  const outweighed = (margin: number) => ahead.filter(({ layerNum }) => power >= margin * floorPower(tower, layerNum));
-  const floors = outweighed(JUMP.to).length;
-  return outweighed(JUMP.from).length > 0 && floors >= JUMP.fewestFloors ? floors : 0;
+  const floors = ahead.filter(({ layerNum }) => power >= JUMP.margin * floorPower(tower, layerNum)).length;
+  return floors >= JUMP.fewestFloors ? floors : 0;
 }
 
 function clear({ player, world }: Call, tower: number, floors: number): Rewards {

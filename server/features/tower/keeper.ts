@@ -8,8 +8,8 @@ import { ENERGY_VIDEO, energyRecord, MAIN, refill, towerRecord } from './state';
 
 const noFloors = () => TOWER_FLOORS.map(() => 0);
 
-/** A preset stands so many sections behind its place on the road: it has grown since its last climb. */
-const SEED_LAG = 2;
+/** A preset has climbed to this share of its way on the road, and wins some more fights. */
+const SEEDED_SHARE = 0.85;
 
 export const keeper: Keeper = {
   opens: ['tower', 'sideTowers'],
@@ -30,7 +30,7 @@ export const keeper: Keeper = {
 
   seed(player, d, { world }) {
     if (!isUnlocked(player, 'tower')) return;
-    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d - SEED_LAG));
+    player.tower.cleared = TOWER_FLOORS.map((_, tower) => floorsWithin(tower, d * SEEDED_SHARE));
     for (const tower of TOWER_FLOORS.keys()) publishFloors(world, player, tower);
   },
 };

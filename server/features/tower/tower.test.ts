@@ -1,10 +1,11 @@
 /** The towers' rules. */
 import { expect, test } from 'vitest';
-import { kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
+import { floorPower, kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, TowerRanks } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { sumOf } from '../../player/goods';
 import { standing } from '../../player/standings';
+import { shownPower } from '../../player/troops';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
 
@@ -128,6 +129,8 @@ test('a jump pays all skipped floors, and ends where the fights get real', () =>
   });
   expect(client.call('tower_jump_check', { type: 1 }).jump).toBe(0);
   expect(client.send('tower_jump', { type: 1 }).errcode).not.toBe(0);
+  // Some of them are still easy.
+  expect(shownPower(client.player)).toBeGreaterThan(1.1 * floorPower(0, toLayer + 3));
 });
 
 test('the top floor has to be fought, and fills the tower', () => {
