@@ -7,13 +7,13 @@ const VOLCANO = 6;
 
 /** The lowest first. `speed` is coins an hour, one more in the stage's upper half; `worth` is its one reward. */
 export const LADDER_STAGES = [
-  { places: Number.POSITIVE_INFINITY, speed: 4, worth: 90, map: SUMMIT_MAP },
-  { places: 45, speed: 5, worth: 120, map: SUMMIT_MAP },
-  { places: 35, speed: 6, worth: 150, map: SUMMIT_MAP },
-  { places: 25, speed: 7, worth: 180, map: SUMMIT_MAP },
-  { places: 15, speed: 8, worth: 240, map: SUMMIT_MAP },
-  { places: 10, speed: 9, worth: 300, map: SUMMIT_MAP },
-  { places: 5, speed: 10, worth: 600, map: VOLCANO },
+  { places: Number.POSITIVE_INFINITY, speed: 6, worth: 90, map: SUMMIT_MAP },
+  { places: 45, speed: 7, worth: 120, map: SUMMIT_MAP },
+  { places: 35, speed: 8, worth: 150, map: SUMMIT_MAP },
+  { places: 25, speed: 9, worth: 180, map: SUMMIT_MAP },
+  { places: 15, speed: 10, worth: 240, map: SUMMIT_MAP },
+  { places: 10, speed: 11, worth: 300, map: SUMMIT_MAP },
+  { places: 5, speed: 12, worth: 600, map: VOLCANO },
 ];
 
 export const PINNACLE = {
@@ -24,9 +24,10 @@ export const PINNACLE = {
   coinsForLoss: 5,
   diamondsPerBestPlace: 3,
   boxHours: 24,
-  /** So many are offered, from this share of the places ahead. */
+  /** So many are offered, out of those `alike` who are nearest in strength among this share of the places ahead. */
   offers: 3,
-  reach: 0.1,
+  alike: 5,
+  reach: { share: 0.1, least: 8 },
   /** The computer players from this distance on stand on the ladder. */
   nearestRival: 45,
 };

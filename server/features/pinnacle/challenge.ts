@@ -1,8 +1,9 @@
 /** A challenge from the list of opponents to the end of its third round. It is used up when it starts. */
+import { upTo } from '#config/numbers';
 import { PINNACLE } from '#config/pinnacle';
 import type { LadderMatches, MatchEnd, MatchPlayer, MatchRecord, PinnacleChallenge, Side } from '#game/data/records';
 import { clientDate } from '../../core/clock';
-import type { Random } from '../../core/dice';
+import { shuffled } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
@@ -42,9 +43,9 @@ const VOID = 1;
 
 export const handlers: Feature = {
   pinnacle_match(call): LadderMatches {
-    const { player, world, random } = call;
+    const { player, world } = call;
     const own = ownPlace(call);
-    const places = placesAhead(own, random);
+    const places = nearPlaces(call, own);
     player.pinnacle.offers = places.map((place) => ({ place, uid: holderOf(world, place).uid }));
     const matches = places.map((place) => entryAt(call, place));
     return { ...standingAt(own), matches, zones: zonesOf(call, [...places, own]) };
@@ -125,12 +126,23 @@ function oppositionOf({ teams }: Challenge, results: boolean[]): Opposition {
   return { enemies, lifeLeft: powerOf(beaten) / powerOf(enemies) };
 }
 
-/** One from each band of the places within reach, the best first. */
-function placesAhead(own: number, random: Random): number[] {
-  const count = Math.min(PINNACLE.offers, own - 1);
-  const band = Math.max(1, Math.round((own * PINNACLE.reach) / PINNACLE.offers));
-  return Array.from({ length: count }, (_, index) => own - (count - index) * band + Math.floor(random() * band));
+/** Some of the places ahead whose holders are about as strong as the player, the best first. */
+function nearPlaces(call: Call, own: number): number[] {
+  const { offers, alike, reach } = PINNACLE;
+  const power = powerAt(call, own);
+  const within = Math.min(own - 1, Math.max(reach.least, Math.round(own * reach.share)));
+  const near = upTo(within)
+    .map((distance) => ({ place: own - distance, gap: Math.abs(Math.log(powerAt(call, own - distance) / power)) }))
+    .sort((a, b) => a.gap - b.gap)
+    .slice(0, alike);
+  return shuffled(call.random, near)
+    .slice(0, offers)
+    .map(({ place }) => place)
+    .sort((a, b) => a - b);
 }
+
+const powerAt = (call: Call, place: number) =>
+  powerOf([...contestantAt(call, place).teams()].flatMap(({ heroes }) => heroes));
 
 const isStillHeld = ({ world }: Call, { uid, place }: Offer) => holderOf(world, place).uid === uid;
 

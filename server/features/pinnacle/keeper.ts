@@ -2,7 +2,7 @@
 import { PINNACLE, stageRows } from '#config/pinnacle';
 import type { Keeper } from '../../core/Keeper';
 import type { Player } from '../../player/Player';
-import { isUnlocked } from '../../player/unlocks';
+import { powerOf, troopHeroes } from '../../player/troops';
 import { rivalOf } from '../../world/rivals';
 import { keepMatch } from './history';
 import { FOUNDERS, holderOf, stageOf, swapPlaces } from './ladder';
@@ -15,8 +15,8 @@ declare module '../../world/World' {
   }
 }
 
-/** A preset stands among the computer players that are so many sections behind it. */
-const SEED_LAG = 20;
+/** A preset that has come so far has climbed to its equals. */
+const SEEDED_FROM = 65;
 
 const freshDay = () => ({ freeLeft: PINNACLE.freeChallenges, purchasesToday: 0 });
 
@@ -55,16 +55,19 @@ export const keeper: Keeper = {
   },
 
   seed(player, d, { world, now }) {
-    const isDue = (place: number) => (rivalOf(holderOf(world, place).uid)?.d ?? d) <= d - SEED_LAG;
-    const due = FOUNDERS.findIndex((_, index) => isDue(index + 1)) + 1;
-    if (!due || !isUnlocked(player, 'pinnacle')) return;
+    if (d < SEEDED_FROM) return;
+    const troops = strongestTeams(player);
+    const power = powerOf(troops.flatMap((troop) => troopHeroes(player, troop))) / troops.length;
+    const isWeaker = (place: number) => (rivalOf(holderOf(world, place).uid)?.power ?? power) < power;
+    const due = FOUNDERS.findIndex((_, index) => isWeaker(index + 1)) + 1;
+    if (!due) return;
     const place = ownPlace({ player, world, now });
     if (due >= place) return;
     swapPlaces(world, place, due);
     earnAt(player, due, now);
     player.pinnacle.best = due;
     // Who has come so far has chosen teams.
-    player.pinnacle.attack = { troops: strongestTeams(player), pets: [player.pet, 0, 0] };
+    player.pinnacle.attack = { troops, pets: [player.pet, 0, 0] };
   },
 };
 

@@ -78,8 +78,8 @@ test('a win that comes after the next challenge has begun counts against its own
   ann.edit(({ pinnacle }) => Object.assign(pinnacle, { boughtLeft: 1 }));
   const teams = ownTeams(ann);
   const late = challenge(ann);
-  const newer = challenge(ann, undefined, teams.toReversed());
-  expect(late.opponent.uid).not.toBe(newer.opponent.uid);
+  const another = ann.player.pinnacle.offers.find(({ uid }) => uid !== late.opponent.uid);
+  const newer = challenge(ann, another?.uid, teams.toReversed());
   // What is only looked at stays on offer.
   ann.call('pinnacle_fight_show', { idx: 2 });
   const records = [late, newer].map(({ end }) => end([1, 1, 1]).data.record);
@@ -198,5 +198,7 @@ test('the board of a server counts only its players, and a stand-in defends the 
   const { uid } = bob.player;
   bob.call('zone_delete');
   expect(ann.call('pinnacle_user_detail', { u: -uid }).uid).toBe(-uid);
+  // He is as weak as the last of the ladder, and is offered to his equals.
+  ann.edit((player) => Object.assign(player, { level: 30 }));
   expect(challenge(ann, -uid).end([1, 1, 0]).data.rAdd).toBe(1);
 });
