@@ -26,3 +26,19 @@ test("a mail's goods are paid once, and deleting keeps what is unclaimed or unre
   expect([left(), client.records.mailDot, client.player.goods.diamond - before]).toEqual([[5], 1, 111]);
   expect(client.call('mail_detail', { id: 5 }).mailDot).toBe(0);
 });
+
+test('letters beyond the fiftieth push out old ones, but never goods that wait to be claimed', () => {
+  const client = new TestClient();
+  client.edit((player) => {
+    sendMail(player, { title: 'Claimed', content: '', rewards: { blue: 1 } }, client.now);
+    sendMail(player, { title: 'Unclaimed', content: '', rewards: { diamond: 7 } }, client.now);
+  });
+  const [{ id: unclaimed }, { id: claimed }] = client.player.mailbox.mails;
+  client.call('mail_get', { id: claimed });
+  client.edit((player) => {
+    for (let count = 0; count < 60; count++) sendMail(player, { title: 'News', content: '' }, client.now);
+  });
+  const ids = client.call<{ list: MailEntry[] }>('mail_show').list.map(({ id }) => id);
+  expect([ids.length, ids.includes(claimed)]).toEqual([51, false]);
+  expect(client.call('mail_get', { id: unclaimed }).rewards).toEqual({ diamond: 7 });
+});
