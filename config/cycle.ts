@@ -25,11 +25,11 @@ type Pack = { limit: number; goods: Rewards; yuan?: number; gems?: true };
 /** A free player gets through one round in a week. */
 const ROUNDS = 4;
 const SUMMONS: Step[] = [
-  [5, { diamond: 30 }],
-  [15, { epicScroll: 1, diamond: 40 }],
-  [25, { substitutionStone: 2, diamond: 50 }],
-  [40, { legendScroll: 1, hang_gold_4: 1 }],
-  [60, { legendScroll: 1, jewel: 1, diamond: 50 }],
+  [10, { diamond: 30 }],
+  [30, { epicScroll: 1, diamond: 40 }],
+  [50, { substitutionStone: 2, diamond: 50 }],
+  [80, { legendScroll: 1, hang_gold_4: 1 }],
+  [120, { legendScroll: 1, jewel: 1, diamond: 50 }],
 ];
 const WISHES: Step[] = [
   [2, { diamond: 20, dust1: 15 }],

@@ -47,7 +47,7 @@ export const DAILY: PeriodPlan = {
 
 export const WEEKLY: PeriodPlan = {
   quests: quests({
-    ...{ login: 5, quickPatrol: 10, fight: 40, summon: 25, wish: 7, shopBuy: 7, trial: 14, abyssClear: 3 },
+    ...{ login: 5, quickPatrol: 10, fight: 40, summon: 60, wish: 7, shopBuy: 7, trial: 14, abyssClear: 3 },
     ...{ caveLoot: 4, arenaFight: 18, pinnacleFight: 10, guildSign: 5, dailyTask: 50 },
   }),
   pay: { diamond: 10 },

@@ -42,10 +42,10 @@ const have = (standing: keyof typeof STANDINGS, goal: number): Ask => ({
 const DAYS = [
   [have('stage', 15), times('login', 1), times('idleClaim', 2), times('summon', 5), have('level', parLevel(20))],
   [have('stage', 30), times('equipUp', 10), times('quickPatrol', 2), have('towerFloor', 15), have('heroes', 10)],
-  [have('stage', 45), times('arenaFight', 5), times('trial', 3), times('summon', 20), have('level', parLevel(45))],
+  [have('stage', 45), times('arenaFight', 5), times('trial', 3), times('summon', 35), have('level', parLevel(45))],
   [have('stage', 60), times('abyssFloor', 15), times('guildSign', 2), times('hatch', 10), have('stars', 35)],
   [have('stage', 70), times('forge', 30), times('shopBuy', 3), have('towerFloor', 45), have('level', parLevel(70))],
-  [have('stage', 80), times('arenaFight', 15), times('quickPatrol', 8), times('summon', 40), have('stars', 50)],
+  [have('stage', 80), times('arenaFight', 15), times('quickPatrol', 8), times('summon', 75), have('stars', 50)],
   [have('stage', 90), times('login', 7), times('trial', 12), times('abyssFloor', 45), have('level', parLevel(90))],
 ];
 

@@ -37,7 +37,7 @@ export const ACHIEVEMENTS: AchievementPlan[] = [
   { key: 'eliteStars', des: 'STATUE_TASK_JY', jump: JUMP.modes, unlock: 'elite', goals: every(15, 180) },
   { ...counted('login', 2), des: 'STATUE_TASK_QD' },
   counted('quickPatrol', 4),
-  counted('summon', 20),
+  counted('summon', 40),
   counted('wish', 4),
   counted('hatch', 10),
   counted('abyssClear', 1),

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { configFile as file } from '#config/index';
 import { heroRow } from '#game/rules/heroRecord';
+import { deedsEver } from '../player/deeds';
 import { CLAIMED, ENDED, NOT_REACHED } from '../player/refusals';
 import { LOCKED } from '../player/unlocks';
 import { TestClient } from '../testing/TestClient';
@@ -19,6 +20,7 @@ test('the Carnival deals ten cards a day with a legendary among them, while the 
     expect(Math.max(...qualities)).toBeGreaterThanOrEqual(4);
     expect(client.send('welfare_draw').errmsg).toBe(CLAIMED.en);
   }
+  expect(deedsEver(client.player, 'summon')).toBe(50);
   expect(client.send('welfare_draw').errmsg).toBe(NOT_REACHED.en);
   expect(perks(client).drawInfo).toEqual({ Day: 5, TodayGot: 0, Dot: 0, Hide: 0 });
   expect(file.welfareDraws.reduce((sum, { showNum }) => sum + showNum, 0)).toBe(8888);

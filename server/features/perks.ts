@@ -10,7 +10,7 @@ import type { Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { deedsEver } from '../player/deeds';
+import { deedsEver, did } from '../player/deeds';
 import { recruit } from '../player/draws';
 import { dueRows } from '../player/dueRows';
 import { grant } from '../player/goods';
@@ -137,7 +137,9 @@ export const handlers: Feature = {
     const [row, isReached] = [welfareDraws.at(draws.count), mayDraw(player)];
     countToday(draws, now);
     if (!isReached) refuse(NOT_REACHED);
-    return { rewards: carnivalDraws(player, row?.showNum ?? refuse(ENDED), random) };
+    const count = row?.showNum ?? refuse(ENDED);
+    did(player, 'summon', count, 'basic');
+    return { rewards: carnivalDraws(player, count, random) };
   },
 
   welfare_sign({ player, now }) {

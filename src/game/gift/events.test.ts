@@ -50,19 +50,19 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
 test('a claimed milestone sinks, an open one tells what is missing, and a finished round gives way to the next', async () => {
   const { stage, sync, tap, listed, lastToast, game } = await home(
     (now) => secondsToCyclePage(Page.HeroRecruit, now),
-    (player) => did(player, 'summon', 15),
+    (player) => did(player, 'summon', 30),
   );
   await tap('cycleNode');
   await tap('goal3/claim');
-  expect(lastToast()).toBe('Receive after earning 10 points.');
+  expect(lastToast()).toBe('Receive after earning 20 points.');
   await tap('goal2/claim');
   expect(listed('goal1')).toEqual(['goal3', 'goal4', 'goal5', 'goal1', 'goal2']);
 
-  game.server.edit('tester', (player) => did(player, 'summon', 50));
+  game.server.edit('tester', (player) => did(player, 'summon', 100));
   await sync();
   await tap('goal3/claim');
   expect(stage.text('note')).toContain('2/4');
-  expect([listed('goal6')[0], stage.text('goal6/progress')]).toEqual(['goal6', '5/5']);
+  expect([listed('goal6')[0], stage.text('goal6/progress')]).toEqual(['goal6', '10/10']);
 });
 
 test('the shops check the limit before the price, and send nothing that cannot be paid', async () => {
