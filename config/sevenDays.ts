@@ -2,12 +2,15 @@
 import type { Rewards } from '#game/data/records';
 import { rewardColumns } from '#game/rules/rewards';
 import { CHORES, type ChoreName, JUMP } from './chores';
+import { FIGURE_IDS } from './figureIds';
 import { parLevel, placeAt } from './par';
 import type { TableShare } from './tableShare';
 
 /** The account's day with which the event ends: three are for catching up. */
 export const SEVEN_DAYS_LAST = 10;
 const POINTS_A_TASK = 10;
+/** The screen's host, and its last prize. */
+export const SEVEN_DAYS_TOP_HERO = FIGURE_IDS.cluck;
 
 const STANDINGS = {
   stage: { des: 'STATUE_TASK_GK', jump: JUMP.stage },
@@ -57,8 +60,7 @@ const PRIZES: [score: number, goods: Rewards][] = [
   [100, { diamond: 150 }],
   [160, { fragment_408: 10 }],
   [220, { legendScroll: 2 }],
-  // The screen's host.
-  [300, { hero_105: 1 }],
+  [300, { [`hero_${SEVEN_DAYS_TOP_HERO}`]: 1 }],
 ];
 
 export const SEVEN_DAYS: SevenDayTask[][] = DAYS.map((asks, d) =>

@@ -2,6 +2,8 @@
 import { artifacts } from '#config/artifacts';
 import { FIRST_BOUGHT } from '#config/firstTopUp';
 import { heroRows } from '#config/heroes';
+import { SEVEN_DAYS_LAST, SEVEN_DAYS_TOP_HERO } from '#config/sevenDays';
+import { SIGN_IN_HERO } from '#config/signIn';
 import {
   type DrawRules,
   LUCK,
@@ -12,6 +14,7 @@ import {
   type WishPrize,
 } from '#config/summon';
 import type { Rewards } from '#game/data/records';
+import { dayOf } from '../core/calendar';
 import { pick, pickWeighted, type Random } from '../core/dice';
 import type { Player } from './Player';
 
@@ -26,9 +29,15 @@ export interface Tally {
 
 export const drawsUntilLegendary = ({ certainIn }: DrawRules, { dry }: Tally) => Math.max(1, certainIn - dry);
 
-/** The heroes that a player may draw. */
-export const drawable = ({ heroes }: Player) =>
-  heroRows.filter(({ uuid }) => !FIRST_BOUGHT.includes(uuid) || heroes.some((hero) => hero.uuid === uuid));
+/** The first days promise them as presents, which would be worth little if a chest had brought them before. */
+const PROMISED = [SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO];
+
+/** The heroes that a player may draw: those that are kept for another occasion only once he has them. */
+export function drawable({ heroes, day, createdAt }: Player) {
+  const isNewcomer = day < dayOf(createdAt) + SEVEN_DAYS_LAST;
+  const kept = isNewcomer ? [...FIRST_BOUGHT, ...PROMISED] : FIRST_BOUGHT;
+  return heroRows.filter(({ uuid }) => !kept.includes(uuid) || heroes.some((hero) => hero.uuid === uuid));
+}
 
 interface Favour {
   /** Whatever the odds say. */

@@ -1,4 +1,5 @@
 /** Accounts at well-known points of the game, for `npm run seed`, the tests and the tour. Features add theirs in `seed`. */
+import { FIRST_BOUGHT } from '#config/firstTopUp';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
 import { parLevel, parStars, placeAt } from '#config/par';
@@ -11,7 +12,6 @@ import { DAY_MS } from '../core/calendar';
 import type { Surroundings } from '../core/Feature';
 import { keepers } from '../core/Keeper';
 import { clearUpTo } from './campaign';
-import { drawable } from './draws';
 import { heroRecords } from './heroes';
 import { newPlayer, type Player } from './Player';
 import { TROOP_SLOTS } from './troops';
@@ -99,7 +99,7 @@ function firstOpenGoal({ barrier }: Player) {
 
 /** The commoner heroes come first, as they do from summons. */
 function gatherHeroes(player: Player, { d, heroes, name }: Preset) {
-  const choice = name === 'payer' ? heroRows : drawable(player);
+  const choice = heroRows.filter(({ uuid }) => name === 'payer' || !FIRST_BOUGHT.includes(uuid));
   const byQuality = choice.toSorted((a, b) => a.quality - b.quality).map(({ uuid }) => uuid);
   const ids = [...new Set([...player.heroes.map(({ uuid }) => uuid), ...byQuality])].slice(0, heroes);
   player.heroes = ids.map((uuid) => newHero(configFile, uuid));

@@ -2,7 +2,9 @@ import { describe, expect, it } from 'vitest';
 import { artifactKind, artifacts } from '#config/artifacts';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
+import { SEVEN_DAYS_LAST, SEVEN_DAYS_TOP_HERO } from '#config/sevenDays';
 import { RESTOCKS_PER_DAY } from '#config/shops';
+import { SIGN_IN_HERO } from '#config/signIn';
 import { BASIC, FIRST_RECRUIT, HEROIC, LUCK, WISH } from '#config/summon';
 import { RETRY_PRICES, worth } from '#config/worth';
 import { seededRandom } from '#engine/core/random';
@@ -92,6 +94,17 @@ it("gives the tutorial's hero for the first scroll, a stranger for the next, and
   expect(Object.keys(rewards)).toEqual([expect.stringMatching(/^heroNew_/)]);
   client.edit((player) => Object.assign(player.goods, { jewel: 1 }));
   expect(client.send('shop_buy', { uuid: ShopBox.Wish }).errcode).toBe(ErrorCode.Refused);
+});
+
+it('brings nobody whom the presents of the first days promise, but for who has him already', () => {
+  const client = new TestClient();
+  const canDraw = (uuid: number) => drawable(client.player).some((hero) => hero.uuid === uuid);
+  expect([SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO].map(canDraw)).toEqual([false, false]);
+  client.edit((player) => grant(player, { [`hero_${SIGN_IN_HERO}`]: 1 }));
+  expect([SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO].map(canDraw)).toEqual([true, false]);
+  client.passTime(SEVEN_DAYS_LAST * DAY);
+  client.call('shop_show');
+  expect(canDraw(SEVEN_DAYS_TOP_HERO)).toBe(true);
 });
 
 it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', () => {
