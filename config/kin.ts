@@ -11,11 +11,11 @@ const KIN: Kin[] = [
   ['honey', 'gloop'],
   ['slush', 'gloop'],
   ['flurry', 'flapjack'],
-  ['booty', 'chomps', 0.78],
-  ['coral', 'spike', 0.78],
-  ['sludge', 'gloop', 0.78],
-  ['wisp', 'wick', 0.78],
-  ['ember', 'flapjack', 0.78],
+  ['booty', 'chomps', 0.76],
+  ['coral', 'spike', 0.95],
+  ['sludge', 'gloop', 0.76],
+  ['wisp', 'wick', 0.95],
+  ['ember', 'flapjack', 0.76],
   ['vault', 'chomps', 0.9],
 ];
 

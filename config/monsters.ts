@@ -6,9 +6,8 @@ import { kinOf } from './kin';
 import { MONSTER_SKILLS } from './skills/monsterSkills';
 
 /** The power factors are fitted to simulated fights, so that an even fight shows even powers. */
-const slightSkill = { powerFactor: 0.82 };
-const brute = { ...slightSkill, heroType: HeroClass.Fighter, quality: 1 };
-const shooter = { ...slightSkill, quality: 2, attack: 0.9, life: 0.9, size: 0.9 };
+const brute = { heroType: HeroClass.Fighter, quality: 1, powerFactor: 0.8 };
+const shooter = { quality: 2, attack: 0.9, life: 0.9, size: 0.9, powerFactor: 1 };
 const boss = { heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical', own: { repelResist: 0.6, repel: 80 } };
 
 const MONSTERS: Partial<Record<Figure, Unit>> = {
@@ -23,12 +22,12 @@ const MONSTERS: Partial<Record<Figure, Unit>> = {
 
   clank: { ...brute, camp: 2, attack: 0.95, life: 0.95 },
   toot: { ...brute, camp: 1, attack: 0.9, life: 0.95, powerFactor: 1 },
-  tome: { ...shooter, heroType: HeroClass.Mage, camp: 4, shot: 'spark', powerFactor: 1 },
+  tome: { ...shooter, heroType: HeroClass.Mage, camp: 4, shot: 'spark' },
   snare: { ...shooter, heroType: HeroClass.Marksman, camp: 3, shot: 'arrow', powerFactor: 1.1 },
   penny: { ...brute, camp: 1, attack: 0.8, life: 1, size: 0.75 },
-  quiz: { ...shooter, heroType: HeroClass.Mage, camp: 2, shot: 'spark', powerFactor: 1 },
+  quiz: { ...shooter, heroType: HeroClass.Mage, camp: 2, shot: 'spark' },
   rivet: { ...brute, camp: 4, attack: 0.75, life: 1, size: 0.85 },
-  bramble: { ...shooter, heroType: HeroClass.Support, camp: 3, shot: 'thorn', powerFactor: 1 },
+  bramble: { ...shooter, heroType: HeroClass.Support, camp: 3, shot: 'thorn' },
   murk: { ...brute, camp: 4, attack: 0.8, life: 0.9, size: 0.7 },
   gloom: { ...shooter, heroType: HeroClass.Mage, camp: 4, shot: 'fire', powerFactor: 1.2 },
   dusk: { ...brute, camp: 4, attack: 1, life: 0.7, size: 0.9, own: { movingSpeed: 140 } },

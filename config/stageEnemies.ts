@@ -17,7 +17,7 @@ const PAR_FROM = 46;
  * Up to there, the power of the whole line-up by its level, whoever stands in it. It rises evenly within a chapter, by
  * less than a tenth from stage to stage. For comparison, a new player has 1300, and 2900 after the tutorial's heroes.
  */
-const POWER: Curve = { 1: 1160, 15: 4240, 16: 4600, 28: 12_300, 29: 13_200, 41: 38_500 };
+const POWER: Curve = { 1: 1160, 15: 4180, 16: 4600, 28: 12_700, 29: 13_000, 41: 36_500 };
 /** Whoever has beaten a land's boss wins his first fights in the next one: its first sections are weaker. */
 const ARRIVAL = [0.9, 0.935, 0.97];
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
