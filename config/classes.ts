@@ -45,6 +45,9 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
 };
 
+/** One comes for a boss himself, and not for a sheep: whatever stuns or changes others passes him in a moment. */
+export const BOSS_TOUGHNESS = 0.9;
+
 /** How far from touching an enemy a fighter swings. */
 const MELEE_REACH = 20;
 /** Shooters of one class differ in range by this, so that they don't stand on one spot. */

@@ -2,7 +2,7 @@
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { HeroClass, type HeroRow } from '#game/data/tables';
 import { heroPower } from '#game/rules/heroAttributes';
-import { type Unit, unitRow } from './classes';
+import { BOSS_TOUGHNESS, type Unit, unitRow } from './classes';
 import { par } from './par';
 import { EVENT_BOSS_SKILLS } from './skills/monsterSkills';
 
@@ -10,7 +10,10 @@ import { EVENT_BOSS_SKILLS } from './skills/monsterSkills';
 const GIANT = { attack: 28, life: 500_000 };
 
 const giant = { heroType: HeroClass.Fighter, quality: 5, size: 1.7, hit: 'hit-critical', life: GIANT.life };
-const snowman: Unit = { heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, size: 1.6, shot: 'snow' };
+const snowman: Unit = {
+  ...{ heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, size: 1.6, shot: 'snow' },
+  own: { toughness: BOSS_TOUGHNESS },
+};
 const slime: Unit = { heroType: HeroClass.Fighter, quality: 1, camp: 2, attack: 0.8, life: 0.9, size: 0.7 };
 
 const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
@@ -41,13 +44,13 @@ export const eventBossRows: HeroRow[] = [
     ...giant,
     camp: 3,
     attack: 1.5 * GIANT.attack,
-    own: { repelResist: 0.9, repel: 110, movingSpeed: 60 },
+    own: { repelResist: 0.9, repel: 110, movingSpeed: 60, toughness: BOSS_TOUGHNESS },
   }),
   row(SPECIEL_BOSS.BOSS2, 'guild_boss_2', {
     ...giant,
     camp: 4,
     attack: 1.8 * GIANT.attack,
-    own: { repelResist: 0.8, repel: 80 },
+    own: { repelResist: 0.8, repel: 80, toughness: BOSS_TOUGHNESS },
   }),
   ...GOLEMS.map(({ golem, strength }) => golemRow(golem, strength)),
   ...GOLEMS.map(({ follower }) => row(follower, 'Christmas_slime', slime)),

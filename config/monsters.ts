@@ -1,6 +1,6 @@
 /** Monsters and bosses. `attack` and `life` are factors on their class; a stage scales them further. */
 import { HeroClass, type HeroRow } from '#game/data/tables';
-import { type Unit, unitRow } from './classes';
+import { BOSS_TOUGHNESS, type Unit, unitRow } from './classes';
 import type { Figure } from './figureIds';
 import { kinOf } from './kin';
 import { MONSTER_SKILLS } from './skills/monsterSkills';
@@ -8,7 +8,10 @@ import { MONSTER_SKILLS } from './skills/monsterSkills';
 /** The power factors are fitted to simulated fights, so that an even fight shows even powers. */
 const brute = { heroType: HeroClass.Fighter, quality: 1, powerFactor: 0.8 };
 const shooter = { quality: 2, attack: 0.9, life: 0.9, size: 0.9, powerFactor: 1 };
-const boss = { heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical', own: { repelResist: 0.6, repel: 80 } };
+const boss = {
+  ...{ heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical' },
+  own: { repelResist: 0.6, repel: 80, toughness: BOSS_TOUGHNESS },
+};
 
 const MONSTERS: Partial<Record<Figure, Unit>> = {
   gloop: { ...brute, camp: 3, attack: 0.8, life: 0.9, size: 0.7 },
