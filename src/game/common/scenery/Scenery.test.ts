@@ -91,7 +91,7 @@ test('every number of the configuration has a place', async () => {
     LANDS.at(-1),
     'meadow',
   ]);
-  expect([0, 1, 4, 5].map(mapPageOf)).toEqual(['map-4', 'map-1', 'map-4', 'map-1']);
+  expect([0, 1, 4, 5].map((chapter) => mapPageOf(chapter))).toEqual(['map-4', 'map-1', 'map-4', 'map-1@sunset']);
   createStage();
   expect([...LANDS, ...MAP_PAGES, ...BACKDROPS].filter((place) => !assets.has(`data/scenery/${place}`))).toEqual([]);
   const stages = await loadStagePlaces(6);

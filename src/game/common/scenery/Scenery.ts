@@ -49,7 +49,8 @@ export class Scenery extends Component {
     const light = lightOf(this.place);
     if (!light) return;
     for (const layer of this.#layers) layer.tint(light.tint);
-    this.#layers[0].wash(light, this.span);
+    // A page of the map is seen from above, and has no sky.
+    if (!this.place.startsWith('map-')) this.#layers[0].wash(light, this.span);
   }
 
   private replaceLayers(layers: SceneryLayer[]) {

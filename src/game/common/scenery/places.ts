@@ -36,7 +36,7 @@ export const BACKDROPS = [
 
 export type Place =
   | (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number]
-  | `${(typeof LANDS)[number] | 'login' | 'hill'}@${LightName}`;
+  | `${(typeof LANDS | typeof MAP_PAGES)[number] | 'login' | 'hill'}@${LightName}`;
 
 /** Of a page of the map. */
 export type Edge = 'top' | 'bottom';
@@ -51,7 +51,11 @@ export function landOf(number: number): Place {
   return light ? `${land}@${light}` : land;
 }
 
-export const mapPageOf = (chapter: number) => nth(MAP_PAGES, chapter);
+/** The second time round the sun is setting. Its neighbours lie in the light of the chapter that is `shown`. */
+export function mapPageOf(chapter: number, shown = chapter): Place {
+  const page = nth(MAP_PAGES, chapter);
+  return shown > MAP_PAGES.length ? `${page}@sunset` : page;
+}
 
 const loadData = (place: Place) => assets.loadData<SceneryData>(`data/scenery/${place.split('@')[0]}`);
 

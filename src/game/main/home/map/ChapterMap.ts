@@ -48,7 +48,7 @@ export class ChapterMap extends Component {
     this.#map = map;
     this.clear();
     this.pages.forEach((page, index) => {
-      page.place = mapPageOf(map + index - 1);
+      page.place = mapPageOf(map + index - 1, map);
     });
     try {
       const [places] = await Promise.all([loadStagePlaces(map), loadScenery(mapPageOf(map))]);
