@@ -5,7 +5,7 @@ import { rewardColumns } from '#game/rules/rewards';
 import { tidy, upTo } from './numbers';
 import { UNLOCKS } from './unlocks';
 
-export const LAST_LEVEL = 160;
+export const LAST_LEVEL = 180;
 
 /** Gold for a level: a part that compounds and a part that rises evenly. */
 const GOLD = { first: 100, growth: 1.1, perLevel: 30 };

@@ -75,7 +75,7 @@ test('a new day gives back what was used, and a new week the rest', () => {
   expect(givenBackAfter(7)).toMatchInlineSnapshot(`
     [
       "abyss",
-      "arena: settledAt today hasNewRecord",
+      "arena: score settledAt bestBadge today hasNewRecord",
       "cave: searchesToday",
       "staminaAt",
       "islandPass",

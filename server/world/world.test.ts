@@ -41,7 +41,7 @@ test('documents, scores and letters are kept with the request, and dropped with 
 
 test('real and computer players stand in one list, and a rank is the place in it', () => {
   const client = new TestClient();
-  const scores = ({ d }: { d: number }) => (d > 200 ? d : undefined);
+  const scores = ({ d }: { d: number }) => (d > 200 && d < 240 ? d : undefined);
   for (const [index, score] of [230, 300, 230, 1, 230].entries()) {
     client.passTime(1);
     client.edit((_, { world }) => world.ranking('tower').set(9 - index, score));
@@ -51,7 +51,7 @@ test('real and computer players stand in one list, and a rank is the place in it
     const list = ranking.top(100);
     expect(list.filter(({ uid }) => uid < 10).map(({ uid }) => uid)).toEqual([8, 9, 7, 5, 6]);
     expect(list.map(({ uid }) => ranking.rankOf(uid))).toEqual(list.map((_, index) => index + 1));
-    expect(ranking.near(290, 2).map(({ score }) => score)).toEqual([300, 240]);
+    expect(ranking.near(290, 2).map(({ score }) => score)).toEqual([300, 239]);
     for (let uid = 5000; uid < 5000 + LAST_RANK; uid++) ranking.set(uid, 2);
     expect([ranking.rankOf(6), ranking.rankOf(4)]).toEqual([undefined, undefined]);
   });

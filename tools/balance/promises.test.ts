@@ -140,10 +140,12 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     month = play({ days: 36, seed: 1 });
   }, RUN_MS);
 
-  test('the hard track lasts until about day 18, the nightmare track until about day 30, and every day brings something', () => {
+  test('the hard track lasts until about day 18, half of the nightmare track until about day 30, and every day brings something', () => {
     const { sessions } = month;
     expectBetween(lastDayOf(Track.Hard, sessions), 16, 21);
-    expectBetween(lastDayOf(Track.Nightmare, sessions), 27, 33);
+    const isInSecondHalf = ({ track, stage }: Try) => track === Track.Nightmare && stage.map > 4;
+    expectBetween(sessions.find(({ tries }) => tries.some(isInSecondHalf))?.day, 27, 33);
+    expect(lastDayOf(Track.Nightmare, sessions)).toBeUndefined();
     const barren = barrenOf(sessions);
     const daysWithGains = sessions.filter((session) => !barren.includes(session)).map(({ day }) => day);
     expect(barren.filter(({ day }) => !daysWithGains.includes(day))).toEqual([]);
@@ -152,7 +154,6 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
   test('a day brings three levels after the first week, and one after a month', () => {
     const levelOn = (day: number) => month.sessions.findLast((session) => session.day === day)?.level ?? 0;
     expect((levelOn(10) - levelOn(7)) / 3).toBeGreaterThanOrEqual(3);
-    // The run ends with the last track.
     const lastDay = month.sessions.at(-1)?.day ?? 0;
     expect((levelOn(lastDay) - levelOn(lastDay - 4)) / 4).toBeGreaterThanOrEqual(1);
   });
