@@ -104,6 +104,7 @@ const strong = (change: (player: Player) => void = () => {}): Account => ({
   },
 });
 const inCave = (...caves: Parameters<typeof withCaves>[1][]) => strong((player) => withCaves(player, ...caves));
+const MINERS = [102, 103, 104, 105, 106].map((uuid) => `MineExploitView/hero${uuid}`).join(' ');
 const robbed: Account = {
   ...strong(),
   later: ({ cave }, now) => cave.log.unshift({ uid: RIVALS[0].uid, at: now, type: GOLD_MINE, taken: 5 }),
@@ -294,7 +295,7 @@ export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
   ],
   ['cave_mine_fight_end', `${TO_CAVE} cave1 MineBarrierView/fight troopEditor/start`, inCave({ type: GOLD_MINE })],
   ['cave_mine_plunder', `${TO_CAVE} cave1 MineBarrierView/fight troopEditor/start`, inCave(LOOT)],
-  ['cave_mine_exploit', `${TO_CAVE} cave1 seat1 dig`, inCave({ type: GOLD_MINE, isCleared: true })],
+  ['cave_mine_exploit', `${TO_CAVE} cave1 ${MINERS} dig`, inCave({ type: GOLD_MINE, isCleared: true })],
   [
     'cave_plunder_revenge_res',
     `${TO_CAVE} MineView/log MineMessageView/revenge MineBarrierView/fight troopEditor/start`,
