@@ -61,7 +61,7 @@ describe('the tabs', () => {
     Data.unlockingConfig = [{ id: 18, unlockingCondition: UnlockKind.StagePassed, unlockingNum: 3 }];
     stage.tap('btn_pet');
     await stage.play(0.1);
-    expect([shownTabs(), stage.toasts]).toEqual([['btn_card'], ['Clear Stage 1-3 to unlockEudaemon']]);
+    expect([shownTabs(), stage.toasts]).toEqual([['btn_card'], ['Clear Stage 1-3 to unlock Eudaemon']]);
   });
 
   it('keep the old screen when the new one is overtaken or does not load', async () => {

@@ -72,4 +72,7 @@ export const isLocked = ({ lock }: MenuTab) => lock !== undefined && !Data.Playe
 export const requirementOf = ({ lock }: MenuTab) => (lock ? getUnlockDesc(lock.rule) : '');
 
 /** What a locked tab answers to a tap. */
-export const lockedText = (tab: MenuTab) => requirementOf(tab) + (tab.lock?.namesTab ? i18n.t(tab.caption) : '');
+export function lockedText(tab: MenuTab) {
+  const requirement = requirementOf(tab);
+  return tab.lock?.namesTab ? i18n.t('MENU_LOCKED_TAB', { 1: requirement, 2: i18n.t(tab.caption) }) : requirement;
+}

@@ -8,6 +8,7 @@ export default {
   COMMON_ACTIVITY: { en: 'Instance', zh: '副本', tw: '副本', id: 'Dungeon' },
   KF_JDC_59: { en: 'Competition', zh: '竞技', tw: '競技', id: 'Duel' },
   LEGION_82: { en: 'Legion', zh: '军团', tw: '軍團', id: 'Legiun' },
+  MENU_LOCKED_TAB: { en: '%{1} %{2}', zh: '%{1}%{2}', tw: '%{1}%{2}', id: '%{1} %{2}' },
   HERO_BUFF_208: { en: '7-Day', zh: '七日狂欢', tw: '七日狂歡', id: 'Karnaval 7 Hari' },
   ACTIVITIE_PURCHASE_1: { en: 'Top-up Event', zh: '充值活动', tw: '充值活動', id: 'Event Isi Ulang' },
   HERO_BUFF_352: { en: 'Limited Events', zh: '限时活动', tw: '限時活動', id: 'Event Terbatas' },
