@@ -58,7 +58,7 @@ test('a win brings a badge and its reward, and the season ends with a mail', asy
   expect(game.problems).toEqual([]);
 });
 
-test('a defeat by another account is pushed: the points, the dot and the record change on the open screen', async () => {
+test('a defeat by another account shows at the next visit: points, dot and record', async () => {
   const game = await play({ preset: 'day3', setUp: ({ arena }) => Object.assign(arena, { hasNewRecord: false }) });
   await game.tap('btn_pk');
   await game.tap('PKView/arena');
@@ -77,6 +77,8 @@ test('a defeat by another account is pushed: the points, the dot and the record 
   const { opponentPreScore, opponentGotScore } = bob.call<ArenaScores>('arena_fight_end', report);
   expect(opponentGotScore).toBeLessThan(0);
 
+  await game.tap('ArenaMainView/back');
+  await game.tap('PKView/arena');
   await game.see('ArenaMainView/record/red');
   await game.see('own/score', String(opponentPreScore + opponentGotScore));
   await game.tap('ArenaMainView/record');

@@ -8,14 +8,15 @@ import { i18n } from '#game/i18n/i18n';
 import { bonusLines } from '#game/market/privilege/bonusLines';
 import { ViewType } from '#game/module/ViewType';
 import type { Player } from '#server/player/Player';
+import type { PresetName } from '#server/player/presets';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 
-async function withOffers(secondsLeft: Record<number, number>) {
+async function withOffers(secondsLeft: Record<number, number>, preset: PresetName = 'day1') {
   const setUp = ({ gifts }: Player) => {
     for (const [id, left] of Object.entries(secondsLeft)) gifts.since[Number(id)] = clock.now() - (7200 - left) * 1000;
   };
-  const game = await enterMainScene({ preset: 'day1', setUp, stage: { fps: 10 } });
+  const game = await enterMainScene({ preset, setUp, stage: { fps: 10 } });
   const tap = async (...names: string[]) => {
     for (const name of names) {
       game.stage.tap(name);
@@ -34,7 +35,7 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
 });
 
 test('an announced gift opens as soon as nothing covers home', async () => {
-  const { stage, tap } = await withOffers({ 1: 7000 });
+  const { stage, tap } = await withOffers({ 1: 7000 }, 'day3');
   await stage.open(ViewType.BagView);
   Data.IsShowGiftView = true;
   await stage.play(1);
