@@ -57,7 +57,7 @@ test('wares are forged, sold, delivered and shelved; the room grows, the smith m
   for (const button of ['option1', 'option2', 'option3', 'BlacksmithAutoView/start', 'BlacksmithView/back'])
     await game.tap(button);
   await game.see('smithyNode/smithyAuto');
-  for (const button of ['btn_active', 'ActivityView/tower', 'TowerView/challenge', 'FightView/start'])
+  for (const button of ['btn_active', 'ActivityView/trials', 'trial1', 'ResBarrierView/challenge', 'FightView/start'])
     await game.tap(button);
   const forged = game.player.deeds.forge;
   await game.until(() => game.player.deeds.forge > forged);

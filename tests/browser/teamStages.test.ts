@@ -9,8 +9,8 @@ test('the last nightmare stage is passed after one team has lost, and ends the c
   const game = await play({
     preset: 'day30',
     setUp(player) {
-      atTeamStage(Track.Nightmare, 4, 15)(player);
-      player.level = 160;
+      atTeamStage(Track.Nightmare, 8, 15)(player);
+      player.level = 180;
       for (const hero of player.heroes) {
         hero.star = 15;
         for (const { equipId } of equipmentOf(hero.uuid)) player.equipment[equipId] = { level: 40, spent: {} };

@@ -19,6 +19,8 @@ const isWeeklyGoal = (name: string, path: string) => name === 'claim' && path ==
 const FREE_TRY = 'epicScroll';
 /** What the server gives for something that is no goods. */
 const IS_TRADE = /^.pay|sale|jump|interrupt|(useVideo|share)=true/;
+/** Its dot waits until the box is half full. */
+const FILLS_SLOWLY = '/pinnacle/gather';
 /** Their dot says that one can afford them. */
 const RAISES = /enhance|ascend|evolve|levelUp/;
 /** Comes with any payment. */
@@ -49,6 +51,7 @@ export interface Offer {
 /** Something for nothing. */
 export const isGift = ({ path, form, hasActed, gained }: Deed) =>
   hasActed &&
+  path !== FILLS_SLOWLY &&
   !IS_TRADE.test(path + form) &&
   Object.values(gained).length > 0 &&
   Object.values(gained).every((count = 0) => count > 0);

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -43,9 +44,10 @@ test('a shut tile says why, and only free tries light the dot', async () => {
 test.each([
   ['the first that is not won', 1, 'challenge'],
   ['one above the team level', 6, 'lock'],
-  ['the last of all, once it is won', 15, 'sweep'],
-])('the stage screen opens on %s', async (_, won, way) => {
+  ['the last of all, once it is won', configFile.famGold.length, 'sweep', 180],
+])('the stage screen opens on %s', async (_, won, way, level = 30) => {
   const { stage } = await hub({ won: { 1: won }, used: {} });
+  Data.TeamData.level = level;
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
   expect(['challenge', 'lock', 'sweep'].filter((name) => stage.shows(`ResBarrierView/${name}`))).toEqual([way]);
 });
