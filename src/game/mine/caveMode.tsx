@@ -20,6 +20,7 @@ import { i18n } from '#game/i18n/i18n';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type Challenge, hasStaminaFor, kindOf } from './challenge';
 import { FIGHT_ENDS } from './fightEnds';
@@ -60,11 +61,13 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     };
   }
 
-  /** Whoever came to loot stays until the server has let go of the cave. */
+  const cancelling = new RequestLock();
+
+  /** Whoever came to loot stays until the server has let go of the cave. Without a line he may leave all the same. */
   function leaveCave(leave: () => void) {
     if (kind !== 'loot') return leave();
     const go = () => screen.isOpen && leave();
-    Http._ins.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, go);
+    cancelling.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, go, (refusal) => refusal || go());
   }
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {

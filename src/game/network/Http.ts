@@ -29,11 +29,14 @@ const PURE_READS: string[] = [
   ServerMsg.corps_show,
   ServerMsg.fast_fight_sync_energy,
   ServerMsg.mining_show,
+  ServerMsg.month_show,
   ServerMsg.pets_sys_show,
+  ServerMsg.shop_show,
   ServerMsg.smithy_show,
   ServerMsg.snow_show,
   ServerMsg.tower_show,
   ServerMsg.vip_show_vip,
+  ServerMsg.weekly_show,
 ];
 
 /** Quietly for what only mends the store. */

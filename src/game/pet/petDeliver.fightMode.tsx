@@ -37,7 +37,8 @@ const DELIVERY_END: EndPoint = {
   url: ServerMsg.pets_fight_end,
   fields: END_FIELDS,
   announce: () => EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER),
-  isOpen: isPetWaiting,
+  // The pet that waits may be the next one.
+  isOpen: () => (isPetWaiting() ? undefined : false),
 };
 
 export const fightMode: FightModeMaker = (screen) => {

@@ -74,6 +74,6 @@ export class ResBattleView extends ClosableView {
   }
 
   private fetchTries() {
-    Http._ins.getQuietly(ServerMsg.fam_show, '', updateData);
+    Http._ins.getReq(ServerMsg.fam_show, '', updateData);
   }
 }

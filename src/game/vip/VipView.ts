@@ -73,7 +73,7 @@ export class VipView extends ClosableView {
     const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
       if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
     });
-    Http._ins.getQuietly(ServerMsg.vip_show, '', onAnswer);
+    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
   }
 
   private buy(purchaseId: string, logged: string) {

@@ -1,10 +1,9 @@
 /** Plays a fight or a skirmish by game time and shows it. The node's origin is the middle of the battle line. */
-import { Component, director, Node, type Point } from '#engine';
+import { Component, director, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Battle } from '../rules/Battle';
 import { STEP } from '../rules/constants';
-import type { BaseHero } from '../rules/unit/BaseHero';
 import { announce } from './announce';
 import { FIGHT_SCALE } from './figure';
 import { Scene, type Setting } from './Scene';
@@ -51,10 +50,6 @@ export class BattleField extends Component implements Setting {
     this.#battle = this.#scene = this.#stopListening = undefined;
     this.#lag = 0;
     this.#isPaused = false;
-  }
-
-  unitAt(point: Point): BaseHero | undefined {
-    return this.#scene?.unitAt(point);
   }
 
   pause() {

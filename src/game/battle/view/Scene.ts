@@ -121,14 +121,6 @@ export class Scene {
     return this.units.get(unit)?.node.position ?? { ...unit.location };
   }
 
-  /** Who is drawn at a point of the world; of several, the one in front. */
-  unitAt(point: Point): BaseHero | undefined {
-    const { x, y } = this.layers.figures.toLocal(point);
-    const isThere = ({ stance, node, head }: UnitView) =>
-      x >= node.x - stance.left && x <= node.x + stance.right && y >= node.y && y <= head.y;
-    return this.living.filter(isThere).sort((a, b) => a.node.y - b.node.y)[0]?.unit;
-  }
-
   show(event: FightEvent) {
     if (event.type === 'unitAdded') {
       this.add(event.unit);

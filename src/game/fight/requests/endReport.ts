@@ -59,7 +59,7 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
   const report = { url: endPoint.url, body };
   const isOpen = () => endPoint.isOpen(new URLSearchParams(body));
   const isTold = Http._ins.speaksExtensions || isOpen() !== undefined;
-  if ((win || endPoint.keepsLosses) && isTold) keep(report);
+  if ((win && isTold) || (endPoint.keepsLosses && Http._ins.speaksExtensions)) keep(report);
   const verdictOf = (answer: Answer<Own>): Verdict => {
     forget(report);
     const verdict = take(endPoint, { win }, answer);
@@ -125,6 +125,8 @@ export function sendKeptWin<Own extends EndFields>(
 function isDue<Own extends EndFields>(endPoint: EndPoint<Own>, report: KeptReport): boolean {
   if (isResting(report)) return false;
   if (Http._ins.speaksExtensions) return true;
+  // The first report may still be under way.
+  if (Http._ins.isAsking(report.url)) return false;
   const isOpen = endPoint.isOpen(new URLSearchParams(report.body)) ?? false;
   if (!isOpen && Http._ins.isSure) forget(report);
   return isOpen && Http._ins.isSure;
