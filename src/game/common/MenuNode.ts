@@ -99,8 +99,8 @@ export class MenuNode extends Component implements MainMenu {
     this.onClickBottomBtn(undefined, TabId.Shop, onReady);
   }
 
-  showHeroView(onReady?: () => void) {
-    this.onClickBottomBtn(undefined, TabId.Heroes, onReady);
+  showHeroView() {
+    this.onClickBottomBtn(undefined, TabId.Heroes);
   }
 
   showActivityView() {

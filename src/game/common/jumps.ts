@@ -1,6 +1,4 @@
 /** Jumps to the main tabs and to the screens behind them. */
-
-import { upgradableGear } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { mainMenu } from '#game/module/services/mainMenu';
@@ -51,15 +49,8 @@ export function jumpToShopView(onReady?: () => void) {
   menuUnlessShown(ViewType.ShopView)?.showShopView(onReady);
 }
 
-export function jumpToHeroView(onReady?: () => void) {
-  menuUnlessShown(ViewType.HeroView)?.showHeroView(onReady);
-}
-
-/** To the piece that can be enhanced, if there is one. */
-export function jumpToGear() {
-  const [equipData] = upgradableGear();
-  const open = () => UIView._ins.showView(ViewType.HeroEquipView, LayerType.uiLayer, { equipData, isPreview: false });
-  jumpToHeroView(equipData && open);
+export function jumpToHeroView() {
+  menuUnlessShown(ViewType.HeroView)?.showHeroView();
 }
 
 export function jumpToActivityView() {

@@ -1,7 +1,6 @@
-import { describe, expect, it, test } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { equipUpgrade } from '#config/equipment';
 import { Node, prefab } from '#engine';
-import { jumpToGear } from '#game/common/jumps';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -11,9 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
-import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
-import type { HeroEquipView } from './HeroEquipView';
 import { ShowListType } from './shownHero';
 
 /** It leads the roster. */
@@ -75,26 +72,6 @@ describe('equipment', () => {
     await tap('HeroEquipResetEndView/anywhere');
     expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num)]);
   });
-});
-
-test.each([
-  [FIRST_LEVEL.num, true],
-  [0, false],
-])('with %i irons the way to better gear leads on to a piece: %s', async (blue, hasPiece) => {
-  const setUp = (player: Player) => {
-    player.level = 8;
-    grant(player, { blue });
-  };
-  const { stage } = await enterMainScene({ preset: 'guided', setUp });
-  jumpToGear();
-  await stage.until(() => stage.isOpen(ViewType.HeroView));
-  await stage.play(1);
-  expect(stage.shows('HeroEquipView/enhance')).toBe(hasPiece);
-  if (!hasPiece) return;
-  const { heroes, troop } = Data.HeroData;
-  const best = heroes.filter(({ uuid }) => troop.includes(uuid)).sort((a, b) => b.power - a.power)[0];
-  const { equipData } = stage.view<HeroEquipView>(ViewType.HeroEquipView).data;
-  expect(best.equip).toContainEqual(equipData);
 });
 
 describe('artifacts', () => {

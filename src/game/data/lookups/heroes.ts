@@ -33,12 +33,5 @@ export function shortageOf({ costGold, upgradeExp }: { costGold: number; upgrade
   return Data.TeamData.exp < upgradeExp ? 'exp' : undefined;
 }
 
-/** The pieces that the player can pay to enhance, the strongest hero's first. Irons are one purse: only the troop asks. */
-export const upgradableGear = () =>
-  Data.HeroData.troop
-    .flatMap((heroId) => getHeroDataById(heroId) ?? [])
-    .sort((a, b) => b.power - a.power)
-    .flatMap(({ equip }) => equip.filter(({ dot }) => dot > 0).sort((a, b) => a.level - b.level));
-
 /** Of all owned heroes. */
 export const totalPower = () => (Data.HeroData.heroes ?? []).reduce((sum, hero) => sum + hero.power, 0);

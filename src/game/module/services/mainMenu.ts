@@ -19,7 +19,7 @@ export interface MainMenu {
   showCoinBurst(amount: number, from: Point): void;
   showBattleView(): void;
   showShopView(onReady?: () => void): void;
-  showHeroView(onReady?: () => void): void;
+  showHeroView(): void;
   showActivityView(): void;
 }
 
