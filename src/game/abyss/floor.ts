@@ -29,5 +29,6 @@ export const FLOOR_END: EndPoint = {
     redrawMap();
   },
 
-  isOpen: (form) => clearedFloors() < Number(form.get('id')),
+  // A floor that is still to be won may be that of the next round.
+  isOpen: (form) => (clearedFloors() < Number(form.get('id')) ? undefined : false),
 };

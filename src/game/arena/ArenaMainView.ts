@@ -188,6 +188,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   private updateTime() {
     write(this.TimeLab, () => seasonLine());
-    if (Global.arenaData.type !== Data.ArenaData.type && !this.#isReloading) this.refreshView(true);
+    const hasTurned = Global.arenaData.type !== Data.ArenaData.type;
+    if (hasTurned && !this.#isReloading && !Http._ins.isServerAway) this.refreshView(true);
   }
 }

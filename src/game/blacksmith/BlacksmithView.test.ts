@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
+import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
@@ -287,4 +288,13 @@ test('when all screens are swept away, the closing workshop does not open the ho
   UIView._ins.destroyAllView();
   EventCenter.offOwner(homeShown);
   expect(homeShown).not.toContain(true);
+});
+
+test('with a dead line, what is asked for each second fails once, and so does the report of it', async () => {
+  const { stage, line } = await workshop({ bread: 0 });
+  Data.SmithyData.smithyBreadInfo = { bread: 0, breadRemainSecond: 0 };
+  const show = vi.spyOn(Toast, 'show').mockImplementation(() => {});
+  line.down = true;
+  await stage.play(60);
+  expect(show.mock.calls).toEqual([['Request Error'], ['Request Error']]);
 });

@@ -15,6 +15,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { type OpenArguments, UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
@@ -64,6 +65,7 @@ export class Refetch {
   private readonly lock = new RequestLock();
 
   send(onFetched?: () => void) {
+    if (Http._ins.isServerAway) return;
     this.lock.getReq(ServerMsg.smithy_show, '', (answer) => {
       updateData(answer);
       onFetched?.();

@@ -94,11 +94,14 @@ export const side = recordWith<Side>({
 /** The fields of an answer that opens a fight. */
 export const ENEMY: Fields<Enemy> = {
   enemyHeroes: side,
-  enemyPlayer: recordWith({
-    name: text,
-    headImg: textOrNumber,
-    statueAdd: recordWith({ finalLifeRecovery: optional(amount) }),
-  }),
+  // Only another player has a name, a face and a statue.
+  enemyPlayer: spare(
+    recordWith({
+      name: text,
+      headImg: textOrNumber,
+      statueAdd: recordWith({ finalLifeRecovery: optional(amount) }),
+    }),
+  ),
 };
 
 const team = recordWith<TeamRecord>({ level: needed(amount), exp: amount, full: mark });

@@ -16,6 +16,7 @@ import { fetchTransport, type Transport, type WireRequest } from './transport';
 import { gameRequest, type Outgoing, rawLogRequest, reportForm } from './wire';
 
 const REPORT_INTERVAL_MS = 3000;
+const AWAY_MS = 10_000;
 /** A record that fails again within this time brings no further re-sync. */
 const BROKEN_READ_MS = 5 * 60_000;
 const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
@@ -89,6 +90,8 @@ export class Http {
   /** What was fetched or sent quietly, and whose last answer did not come or could not be used: when it brought a re-sync. */
   private readonly brokenReads = new Map<string, number>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
+  /** When a request went unanswered, until one is answered. */
+  private silentSince = Number.NEGATIVE_INFINITY;
   private lastUrl = '';
   private lastSpeed = 0;
   private sendTimeStamp = 0;
@@ -107,6 +110,11 @@ export class Http {
   /** The store shows what became of every request. On the plain protocol that may take until after the next answer. */
   get isSure(): boolean {
     return !this.resync.needed && !this.resync.isLoginDue;
+  }
+
+  /** Each request brings a message now. What a page asks for by itself, second after second, waits for this to pass. */
+  get isServerAway(): boolean {
+    return clock.now() - this.silentSince < AWAY_MS;
   }
 
   /** The server of this login knows more than the plain protocol: repeats, the whole state, a token on the push channel. */
@@ -234,6 +242,7 @@ export class Http {
     if (request.isLog && (result.kind === 'answer' || result.kind === 'unreadable')) {
       return this.end(() => this.succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
     }
+    this.silentSince = result.kind === 'answer' ? Number.NEGATIVE_INFINITY : clock.now();
     if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
 
     this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);

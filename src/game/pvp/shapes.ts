@@ -13,6 +13,7 @@ import {
   pairOf,
   recordWith,
   rewards,
+  spare,
   such,
   text,
   textOrNumber,
@@ -88,6 +89,7 @@ export const STAGE_REWARDS: Fields<records.StageRewards> = {
 
 export const PROFILE: Fields<records.LadderProfile> = {
   ...WHO,
+  zone: spare(amount),
   corpName: optional(text),
   speed: amount,
   troops: listOf(optional(team)),

@@ -14,5 +14,6 @@ export const GOLEM_END: EndPoint = {
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   },
 
-  isOpen: (form) => !Data.DEggData.full && (Data.DEggData.id ?? 1) <= Number(form.get('id')),
+  // Each day they stand again: one who stands may be another than the one that was beaten.
+  isOpen: (form) => (Data.DEggData.full || (Data.DEggData.id ?? 1) > Number(form.get('id')) ? false : undefined),
 };

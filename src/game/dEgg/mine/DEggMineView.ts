@@ -22,6 +22,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { saveClientData } from '#game/network/clientData';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type Cell, MineTool, type Obstacle, obstacleAt, TOOL_GOODS } from '#game/rules/mining';
@@ -244,7 +245,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   private updateRemain() {
     const { hoe, hoeRemainSecond } = Data.DEggMineData;
     this.showRemain();
-    const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit;
+    const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit && !Http._ins.isServerAway;
     // A dig's answer brings the time by itself, and after the end no pickaxe comes any more.
     if (isDue && !this.#requests.play.locked && !hasEnded()) this.refetch(this.#refilling);
   }

@@ -8,7 +8,7 @@ import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
-import { amount, type Fields, pairOf, rewards } from '#game/data/shapes';
+import { amount, type Fields, pairOf, rewards, spare } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
@@ -29,7 +29,12 @@ import type { LevelUpAnswer } from '../HeroLvUpView';
 import { confirmPricesAreCurrent } from '../spending';
 
 const TOO_LITTLE = { gold: 'HERO_SJTS_1', exp: 'HERO_SJTS_2' };
-const LEVEL_UP: Fields<LevelUpAnswer> = { levelUp: pairOf(amount), power: pairOf(amount), rewards, pos: amount };
+const LEVEL_UP: Fields<LevelUpAnswer> = {
+  levelUp: pairOf(amount),
+  power: pairOf(amount),
+  rewards: spare(rewards),
+  pos: spare(amount),
+};
 /** From the result screen's end to the new slot's screen. */
 const ACTIVATION_DELAY = 0.3;
 const isAttributed = (level: number) => level <= 20 || [30, 40, 50].includes(level);

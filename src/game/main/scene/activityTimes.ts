@@ -20,7 +20,7 @@ import { countDown } from './everySecond';
 const NO_ONLINE_REWARD = -1;
 
 const raise = EventCenter.dispatchEvent;
-const isOver = (seconds = 0) => ({ refresh: seconds <= 0 });
+const isOver = (seconds = 0) => ({ refresh: seconds <= 0 && !Http._ins.isServerAway });
 
 /** Finds the online time at which the holiday event's next reward is due. */
 export function aimAtOnlineReward() {
