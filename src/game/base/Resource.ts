@@ -54,7 +54,7 @@ export class Resource {
     if (!isKnownPicture(path) || !(await assets.loadPicture(path))) throw new Error(`Missing asset: ${path}`);
   }
 
-  /** The last request for a node wins. A picture that does not exist shows as a tile. */
+  /** The last request for a node wins. A picture that does not exist leaves the one before it. */
   static setSpriteFrame(node: Node | null | undefined, path: string, onFailed?: () => void) {
     if (!node) {
       console.warn('要设置的node为空');
@@ -62,14 +62,13 @@ export class Resource {
     }
     if (!node.isValid) return;
     const sprite = node.getComponent(Sprite);
-    if (sprite && path) sprite.path = path;
     const fail = () => {
       warnOnce(`设置sprite报错 ${node.name} ,path: ${path}`);
       onFailed?.();
     };
-    if (!sprite || !isKnownPicture(path)) fail();
-    else if (onFailed)
-      assets.loadPicture(path).then((came) => !came && sprite.isValid && sprite.path === path && fail());
+    if (!sprite || !isKnownPicture(path)) return fail();
+    sprite.path = path;
+    if (onFailed) assets.loadPicture(path).then((came) => !came && sprite.isValid && sprite.path === path && fail());
   }
 
   /** Once it has loaded, a `Skeleton` given this path shows without delay. */

@@ -171,12 +171,12 @@ export class LoginScene extends Component {
 
   private showProblem(message: string) {
     if (this.isWalking) return;
-    const needsTap = platform.entry === 'onTap' && !this.way?.isLoggedIn;
+    const hasStoreLogins = this.yybLoginNode.children.length > 0;
+    const ownStart = platform.entry === 'onTap' ? this.twTips : hasStoreLogins ? this.yybLoginNode : this.loginNode;
+    const control = this.way?.isLoggedIn ? this.loginNode : ownStart;
     this.endTapPause();
-    this.showOnly(needsTap ? this.twTips : this.loginNode);
-    this.offerStoreLogins();
-    const hasStoreButtons = this.yybLoginNode.active && this.yybLoginNode.children.length > 0;
-    this.problemNode.y = -(hasStoreButtons ? PROBLEM_Y.overStoreButtons : PROBLEM_Y.overButton);
+    this.showOnly(control);
+    this.problemNode.y = -(control === this.yybLoginNode ? PROBLEM_Y.overStoreButtons : PROBLEM_Y.overButton);
     this.problemNode.active = true;
     this.problem.string = message;
   }

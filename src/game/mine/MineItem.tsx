@@ -3,7 +3,7 @@ import { Button, Component, easing, Label, Node, ref, refs, Sprite, tween } from
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { RoundHead } from '#game/common/menu/RoundHead';
-import { getHeadImg } from '#game/common/utils/assetPaths';
+import { showPortrait } from '#game/common/utils/portrait';
 import { At, color, Icon, LevelTag, Line, Picture, type Placed, Plate, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -92,7 +92,7 @@ export class MineItem extends Component {
     this.exploitingNode.active = status === MineStatus.Mining;
     this.headNode.active = status === MineStatus.Occupied;
     if (!this.headNode.active) return;
-    this.headSpr.path = getHeadImg(headImg);
+    showPortrait(this.headSpr, headImg);
     i18nUtil.t(this.lvLab, 'COMMON_LV', { 1: teamGrade });
   }
 

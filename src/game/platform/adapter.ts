@@ -128,6 +128,8 @@ export interface Credentials {
   fields: Record<string, string | number>;
   /** Present when the entry server is asked for the game server first; `from` names the channel. */
   hook?: { from?: string };
+  /** Called once the game server is known. */
+  beforeLogin?(): void;
   /** Tells the host about the player, once the login answer is in the store. */
   afterLogin?(answer: { newUser?: unknown; changWei?: unknown }): void;
   /** Present when a new player is asked for the name and picture that the host knows. */

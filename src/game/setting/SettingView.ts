@@ -1,7 +1,7 @@
 /** The player's card, the line-up, and everything that can be set. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { getHeadImg } from '#game/common/utils/assetPaths';
+import { showPortrait } from '#game/common/utils/portrait';
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -144,7 +144,7 @@ export class SettingView extends ClosableView {
   }
 
   private showPlayer() {
-    this.headSpr.path = getHeadImg(Data.PlayerData.headImg);
+    showPortrait(this.headSpr, Data.PlayerData.headImg);
     this.nameLab.string = Data.PlayerData.name;
     this.powerLab.string = getTempScore();
     this.teamList.setData(Data.HeroData.troop);

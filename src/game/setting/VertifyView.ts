@@ -2,7 +2,6 @@
 import { clock, type EditBox, type Label, type Node, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
@@ -38,7 +37,7 @@ export class VertifyView extends BaseView {
     if (this.isAsking) return;
     const [name, idcard] = [this.nameBox.string, this.codeBox.string];
     if (!isNameVerified(name)) return this.showError('NAME_SMRZ_2');
-    const status = isAdultCode(idcard) ? NumberStatus.Adult : isNumberVerified(idcard, clock.now());
+    const status = isNumberVerified(idcard, clock.now());
     if (status !== NumberStatus.Adult)
       return this.showError(status === NumberStatus.Minor ? 'NAME_SMRZ_5' : 'NAME_SMRZ_3');
     this.isAsking = true;
@@ -64,6 +63,3 @@ export class VertifyView extends BaseView {
     write(this.errorTipLab, () => i18n.t(textKey));
   }
 }
-
-/** A tester's way past the number's checks. No build knows one. */
-const isAdultCode = (code: string) => import.meta.env.DEV && code !== '' && code === setting('ADULT_CODE');

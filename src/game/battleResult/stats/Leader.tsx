@@ -1,7 +1,7 @@
 /** Who fought: head, level, caption and, where there are two sides, who won. */
 import { Component, Label, Node, type Ref, ref, Sprite } from '#engine';
 import { RoundHead } from '#game/common/menu/RoundHead';
-import { getHeadImg } from '#game/common/utils/assetPaths';
+import { showPortrait } from '#game/common/utils/portrait';
 import { At, color, Icon, iconPath, LevelTag, Line, Title } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
@@ -16,7 +16,7 @@ export class Leader extends Component {
   outcomeText!: Label;
 
   show(headImg: number | string, level: number) {
-    this.head.path = getHeadImg(headImg);
+    showPortrait(this.head, headImg);
     this.level.string = String(level);
   }
 

@@ -2,7 +2,7 @@
 import { Label, Node, type Ref, ref, Sprite } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
 import { RoundHead } from '../menu/RoundHead';
-import { getHeadImg } from '../utils/assetPaths';
+import { showPortrait } from '../utils/portrait';
 import { Box, LevelTag, type Placed } from '../widgets';
 
 export interface PlayerFace {
@@ -18,9 +18,7 @@ export class PlayerHeadItem extends BaseItem<PlayerFace> {
 
   onData() {
     const { head, level } = this.data;
-    // The common face stays if the player's own picture does not load.
-    this.face.path = getHeadImg('');
-    this.face.path = getHeadImg(head);
+    showPortrait(this.face, head);
     this.levelTag.active = level !== undefined;
     this.level.string = String(level ?? '');
   }

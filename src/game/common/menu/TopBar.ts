@@ -7,7 +7,7 @@ import { Data } from '#game/data/Data';
 import { totalPower } from '#game/data/lookups/heroes';
 import type { Rewards } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { getHeadImg } from '../utils/assetPaths';
+import { showPortrait } from '../utils/portrait';
 import { ReplaceCharEx } from '../utils/textWidth';
 import type { RollingNumber } from '../widgets';
 
@@ -73,7 +73,7 @@ export class TopBar extends Component {
 
   private showPlayer() {
     this.nameLab.string = ReplaceCharEx(Data.PlayerData.name, NAME_WIDTH);
-    this.headSpr.path = getHeadImg(Data.PlayerData.headImg);
+    showPortrait(this.headSpr, Data.PlayerData.headImg);
   }
 
   private showLevel() {

@@ -33,6 +33,7 @@ const LAUNCH_IDS = [
 
 export async function logIn(credentials: Credentials): Promise<LoginAnswer> {
   if (credentials.hook) await findGameServer(credentials.hook);
+  credentials.beforeLogin?.();
   const answer = await new Promise<LoginAnswer>((resolve, reject) => {
     loginServer(escaped(credentials.fields), resolve, (refusal) => reject(failureOf(refusal)));
   });

@@ -121,10 +121,10 @@ export class MiniGamePlatform extends BasePlatform {
   private onHostLogin(code: string) {
     const fields = { code, ...launchFields(this.host.getLaunchOptionsSync()) };
     const wasInvited = fields.shareCode !== '' && !Global.isTT && !Global.NeedShowWXAuth;
-    this.channel?.logIn();
     this.watcher?.signedIn({
       fields,
       hook: {},
+      beforeLogin: () => this.channel?.logIn(),
       askProfile: wasInvited ? () => this.profile.askAtTap() : undefined,
       afterLogin: () => {
         Global.NeedShowWXAuth = true;

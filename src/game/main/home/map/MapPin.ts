@@ -1,6 +1,6 @@
 /** The player's head on a pin. It floats over the current section and hops on to the next. */
 import { Component, easing, type Node, type Point, type Sprite, tween } from '#engine';
-import { getHeadImg } from '#game/common/utils/assetPaths';
+import { showPortrait } from '#game/common/utils/portrait';
 import { Data } from '#game/data/Data';
 
 const HOP = { crouch: 0.14, flight: 0.42, landing: 0.25, height: 120 };
@@ -20,7 +20,7 @@ export class MapPin extends Component {
   }
 
   showHead() {
-    this.headSpr.path = getHeadImg(Data.PlayerData.headImg);
+    showPortrait(this.headSpr, Data.PlayerData.headImg);
   }
 
   /** Ends a hop under way without calling back. */

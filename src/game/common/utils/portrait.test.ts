@@ -1,0 +1,24 @@
+import { expect, it, vi } from 'vitest';
+import { Node, Sprite } from '#engine';
+import { createStage } from '#engine/headless/stage';
+import { getHeadImg } from './assetPaths';
+import { showPortrait } from './portrait';
+
+it("shows the common face, not the last player's, where a picture does not come", async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const stage = createStage();
+  const sprite = stage.mount(new Node()).addComponent(Sprite);
+  const shown = async (show: () => void) => {
+    show();
+    await stage.settle();
+    return Reflect.get(sprite.node.view.children[0], 'texture');
+  };
+  const common = await shown(() => (sprite.path = getHeadImg('')));
+  const hero = await shown(() => showPortrait(sprite, 302));
+  expect(hero).not.toBe(common);
+  expect(await shown(() => showPortrait(sprite, 999))).toBe(common);
+  expect(await shown(() => showPortrait(sprite, 302))).toBe(hero);
+  vi.spyOn(Reflect.get(stage, 'host'), 'readImage').mockRejectedValue(new Error('cut'));
+  expect(await shown(() => showPortrait(sprite, 'https://example.org/gone.png'))).toBe(common);
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,10 @@
+/** A player's picture, which may lie anywhere. */
+import type { Sprite } from '#engine';
+import { Resource } from '#game/base/Resource';
+import { getHeadImg } from './assetPaths';
+
+/** Takes a hero's id or an address. Until that picture has come, and if it never does, the common face shows. */
+export function showPortrait(sprite: Sprite, head: number | string) {
+  sprite.path = getHeadImg('');
+  Resource.setSpriteFrame(sprite.node, getHeadImg(head));
+}
