@@ -16,10 +16,6 @@ const NAMES = [
   'STATE_RESYNCED',
   // The store has the new day's records. Only for what follows no record, such as an answer that a screen keeps.
   'NEW_DAY',
-  // A push has told of a new letter. The dot may have been lit before.
-  'MAIL_CAME',
-  // A push has told of an invited friend who brings a reward within reach.
-  'GUEST_CAME',
   'UPDATE_USER_NAME',
   'CHANGE_HEAD',
   'GET_NEW_HERO',

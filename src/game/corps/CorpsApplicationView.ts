@@ -3,7 +3,6 @@ import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { announceGuild } from '#game/common/menu/guild';
-import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { PlayerCard } from '#game/data/records';
@@ -28,8 +27,6 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
   nobody!: Node;
 
   readonly #answering = new RequestLock();
-  readonly #renewing = new RequestLock({ isQuiet: true });
-  #isAnswered = false;
 
   override onOpen() {
     this.show(this.data);
@@ -37,7 +34,6 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   override registerEvent() {
     this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
-    this.follow(GUILD_KEYS, this.renew);
   }
 
   onClickAll(_: unknown, agree: string) {
@@ -51,20 +47,11 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   private answer(form: string) {
     const onAnswer = expecting(APPLICATIONS, (answer) => {
-      this.#isAnswered = true;
       updateData(answer);
-      this.#isAnswered = false;
       if (this.isOpen) this.show(answer.corpsRequestList);
       announceGuild();
     });
     this.#answering.postReq(ServerMsg.corps_verify_request, form, onAnswer);
-  }
-
-  /** Somebody else may have applied, or an officer answered. */
-  private renew() {
-    if (this.#isAnswered) return;
-    const onList = expecting(APPLICATIONS, ({ corpsRequestList }) => this.isOpen && this.show(corpsRequestList));
-    this.#renewing.getReq(ServerMsg.corps_request_record, '', onList);
   }
 
   private show(applicants: PlayerCard[] = []) {

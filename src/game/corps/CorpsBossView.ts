@@ -1,6 +1,5 @@
 /** The guild's boss: who it is and until when, how far the player has come, and what waits at the next marks. */
 import { clock, type Label, type Skeleton, type Sprite } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
@@ -9,7 +8,6 @@ import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
-import { updateData } from '#game/data/merge';
 import type { CorpsBossRecord } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { getDesParamsObj, toDecimal1 } from '#game/i18n/numberFormat';
@@ -21,7 +19,6 @@ import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { BossBox } from './boss/CorpsBossBoxItem';
@@ -130,20 +127,12 @@ export class CorpsBossView extends ClosableView {
     if (this.#cycle?.record !== record) this.#cycle = { record, endsAt: clock.now() + (record.valid ?? 0) * 1000 };
     const { endsAt } = this.#cycle;
     const secondsLeft = () => Math.max(0, Math.ceil((endsAt - clock.now()) / 1000));
-    if (secondsLeft() === 0) return this.onCycleEnded();
+    if (secondsLeft() === 0) return this.close();
     TimerManager.getClock(CLOCK)?.dispose();
-    TimerManager.addClock(CLOCK, secondsLeft())?.registCallBack(this, this.onCycleEnded, () => {
+    TimerManager.addClock(CLOCK, secondsLeft())?.registCallBack(this, this.close, () => {
       const valid = Math.max(0, secondsLeft() - 1);
       record.valid = valid;
       i18nUtil.t(this.timeLab, 'HERO_BUFF_86', { 1: Math.floor(valid / HOUR), 2: Math.floor((valid % HOUR) / 60) });
-    });
-  }
-
-  private onCycleEnded() {
-    this.close();
-    Http._ins.getQuietly(ServerMsg.corps_hunting_show, '', (answer) => {
-      updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
     });
   }
 

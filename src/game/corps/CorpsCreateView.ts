@@ -70,8 +70,7 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
     this.changePart.active = Boolean(own);
     this.nameLab.string = own?.name ?? '';
     this.noticeBox.string = own?.notice ?? '';
-    // It shows only while the box is empty, which is what an empty motto will read as.
-    write(this.noticeHint, () => getTipNotice(''));
+    write(this.noticeHint, () => getTipNotice());
     showPrice(this.priceLab, price, { enough: Data.PlayerData.diamond >= price });
     this.#look = { flag: own?.flag ?? random.int(1, CorpsIconBgCnt), icon: own?.icon ?? random.int(1, CorpsIconCnt) };
     this.#admission = Math.max(

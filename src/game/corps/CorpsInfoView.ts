@@ -1,7 +1,6 @@
 /** Another guild's card: who they are, and whether they would have the player. */
 import type { Label, Node } from '#engine';
 import type { Candy } from '#game/common/widgets';
-import { GUILD_KEYS } from '#game/data/corpsShapes';
 import type { CorpsEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
@@ -9,7 +8,7 @@ import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { RequestLock } from '#game/network/RequestLock';
 import type { CorpsBanner } from './Banner';
-import { getTipNotice, joinCorps, searchCorps } from './corpsActions';
+import { getTipNotice, joinCorps } from './corpsActions';
 import { CorpsSearchItem } from './join/CorpsSearchItem';
 
 interface CorpsCard extends CorpsEntry {
@@ -37,7 +36,6 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
   joinLab!: Label;
 
   readonly #joining = new RequestLock();
-  readonly #renewing = new RequestLock({ isQuiet: true });
 
   override onOpen() {
     const { corpsBasic, corpsMember = [], _isInfo = false } = this.data;
@@ -48,31 +46,13 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
     write(this.memberLab, () => `${i18n.t('LEGION_9')} ${corpsBasic.members}/${corpsBasic.membersLimit}`);
     write(this.noticeLab, () => getTipNotice(corpsBasic.notice));
     this.joinButton.node.active = !_isInfo;
-    this.showStanding();
+    this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
+    write(this.joinLab, () => CorpsSearchItem.getBtnStatusLab(this.data.status));
     this.wells[Number(_isInfo)].active = true;
     this.lists[Number(_isInfo)].setDataProviderDelay(corpsMember.map((member) => ({ ...member, _search: true })));
   }
 
-  override registerEvent() {
-    this.follow(GUILD_KEYS, this.renewStanding);
-  }
-
   onClickBtnJoin() {
     joinCorps(this.#joining, this.data, () => this.isOpen && this.close());
-  }
-
-  private showStanding() {
-    this.joinButton.paint = CorpsSearchItem.paintOf(this.data);
-    write(this.joinLab, () => CorpsSearchItem.getBtnStatusLab(this.data.status));
-  }
-
-  /** An application may have been answered. */
-  private renewStanding() {
-    if (this.data._isInfo) return;
-    searchCorps(this.#renewing, this.data.corpsBasic.id, ([entry]) => {
-      if (!entry || !this.isOpen) return;
-      this.data.status = entry.status;
-      this.showStanding();
-    });
   }
 }

@@ -15,7 +15,7 @@ import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { secondsToNextDay } from '#server/core/calendar';
 import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
-import { appoint, dropApplication, release } from '#server/features/guild/membership';
+import { appoint, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -116,21 +116,13 @@ describe("a member's page", () => {
     expect([stage.shows('CorpsSignView'), stage.shows('CorpsMenberView')]).toEqual([false, true]);
   });
 
-  test('whoever has been answered, also by an officer, leaves the list of applicants', async () => {
-    const { stage, server, tap, settle } = await openTab('leader');
+  test('whoever has been answered leaves the list of applicants', async () => {
+    const { stage, tap } = await openTab('leader');
     await tap('members', 'applications');
     const waiting = () => stage.find('CorpsApplicationView').getComponentsInChildren(CorpsApplyItem).length;
     const before = waiting();
     await tap('CorpsApplicationView/accept');
     expect([before > 1, waiting()]).toEqual([true, before - 1]);
-
-    server.edit('tester', ({ uid }, surroundings) => {
-      const guild = guildOfPlayer(surroundings.world, uid);
-      if (guild) dropApplication({ ...surroundings, now: server.now() }, guild, guild.applicants[0].uid);
-    });
-    handlePush('{"type":"corps:basic"}');
-    await settle();
-    expect(waiting()).toBe(before - 2);
     await tap('ignoreAll');
     expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
   });
@@ -190,22 +182,14 @@ test("a member's card follows the guild, also when the answer to the leader's de
   expect([stage.shows('CorpsPlayerInfoView'), stage.shows(`member${u}`)]).toEqual([false, false]);
 });
 
-test('a search is escaped; applying marks its guild, and a refusal frees the button again', async () => {
-  const { stage, server, tap, settle } = await openTab('day1');
+test('a search is escaped; applying marks its guild', async () => {
+  const { stage, tap } = await openTab('day1');
   stage.type('searchBox', 'x&cid=10003');
   await tap('search');
   expect(stage.shows('corps10003')).toBe(false);
   stage.type('searchBox', 'late');
   await tap('search', 'corps10003/join');
-  expect(stage.text('corps10003/join')).toBe('Requested');
-
-  server.edit('tester', ({ uid }, surroundings) => {
-    const guild = surroundings.world.get('guild', 10003);
-    if (guild) dropApplication({ ...surroundings, now: server.now() }, guild, uid);
-  });
-  handlePush('{"type":"corps:join"}');
-  await settle();
-  expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Apply']);
+  expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Requested']);
 });
 
 test('an approval that comes while the player is founding a guild takes the editor away', async () => {

@@ -39,9 +39,7 @@ export class InviteShareView extends ClosableView<Shown> {
   registerEvent() {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
     this.listen(EventConst.REFRESH_SHARE_INVITE_VIEW, this.showLadder);
-    const fetchAgain = () => this.fetchPage('getQuietly');
-    this.listen(EventConst.GUEST_CAME, fetchAgain);
-    this.keepFresh(fetchAgain);
+    this.keepFresh(() => this.fetchPage('getQuietly'));
   }
 
   /** At once, and not when the screen has faded: the host draws the friends over it. */

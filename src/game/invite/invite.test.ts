@@ -3,9 +3,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
-import { handlePush } from '#game/network/pushes';
 import type { OpenDataMessage } from '#game/platform/adapter';
-import type { Player } from '#server/player/Player';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
@@ -45,15 +43,4 @@ test('the friend list lives while its page is in view, and only then does a shar
   expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
   expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });
   expect(game.player.invitations.today.shares).toBe(2);
-});
-
-test('a friend who comes while the ladder is open counts there at once', async () => {
-  const setUp = ({ invitations }: Player) => Object.assign(invitations, { guests: [], claimed: [] });
-  const { stage, server, settle } = await logIn({ preset: 'day3', setUp });
-  await stage.open(ViewType.InviteShareView, {});
-  await settle();
-  server.edit('tester', ({ invitations }) => invitations.guests.push(1001));
-  handlePush(JSON.stringify({ type: 'inviteDot' }));
-  await settle();
-  expect(stage.text('rung1/go')).toBe('Claim');
 });

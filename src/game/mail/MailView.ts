@@ -61,7 +61,6 @@ export class MailView extends BaseView<MailData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
     this.listen(EventConst.UPDATE_EMAIL, this.markAsGot);
     this.listen(EventConst.EMAIL_DELETE_ALL, this.takeList);
-    this.listen(EventConst.MAIL_CAME, this.fetchMailsAgain);
     this.keepFresh(this.fetchMailsAgain);
   }
 

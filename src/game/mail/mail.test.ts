@@ -4,7 +4,6 @@ import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sendMail } from '#server/player/mail';
 import { asEdition } from '#tests/headless/edition';
@@ -79,17 +78,4 @@ test('a notice reaches only the four links, and they open only web addresses', a
   links?.openfacebook();
   links?.openfacebook2();
   expect(openPage.mock.calls).toEqual([['https://example.com/page']]);
-});
-
-test('a letter that comes while the mail is open joins the list, also when its dot was lit before', async () => {
-  const { stage, server, settle } = await logIn({ preset: 'day1' });
-  const send = (title: string) =>
-    server.edit('tester', (player) => sendMail(player, { title, content: '', rewards: { gold: 1 } }, server.now()));
-  send('First');
-  await stage.open(ViewType.MailView, { sel: 1 });
-  await settle();
-  send('Second');
-  handlePush(JSON.stringify({ type: 'mailDot' }));
-  await settle();
-  expect(stage.text('MailView')).toContain('Second');
 });

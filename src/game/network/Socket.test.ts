@@ -97,7 +97,7 @@ test.each([
 test.each([
   ['corps:dot', { corpsSignDot: 1 }, () => Data.CorpsData.corpsSignDot, ['UPDATE_MAIN_RED', 'UPDATE_CORPS_MAIN_VIEW']],
   ['corps:chat', messageWith({ uid: 1 }), () => Data.CorpsData.corpsMsgList?.[0].uid, ['UPDATE_CORPS_CHAT_ADD_MSG']],
-  ['inviteDot', '', () => Data.PlayerData.inviteInfo.inviteDot, ['GUEST_CAME', 'UPDATE_MAIN_RED']],
+  ['inviteDot', '', () => Data.PlayerData.inviteInfo.inviteDot, ['UPDATE_MAIN_RED']],
   ['pinRecord', '', () => Data.PlayerData.pinnacleDot.recordDot, ['UPDATE_ACIVITY_RED']],
 ])('%s reaches the store and is announced', (type, content, mark, events) => {
   const dispatch = vi.spyOn(EventCenter, 'dispatchEvent');

@@ -74,12 +74,10 @@ function actOn(frame: string) {
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':
       Data.PlayerData.mailDot = 1;
-      EventCenter.dispatchEvent(EventConst.MAIL_CAME);
       return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     case 'inviteDot':
       if (!Data.PlayerData.inviteInfo) return;
       Data.PlayerData.inviteInfo.inviteDot = 1;
-      EventCenter.dispatchEvent(EventConst.GUEST_CAME);
       return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     case 'pinRecord':
       if (!Data.PlayerData.pinnacleDot) return;

@@ -23,9 +23,9 @@ export class CorpsBossRewardRankItem extends BaseItem<HuntRankRewardRow & { _ran
 
   override onData() {
     const { ranking, rewardType, rewardNum, medal, _rank } = this.data;
-    const [first, last = first] = ranking;
+    const [first, last] = ranking;
     const hasMedal = first === last && first <= MEDALS;
-    this.ownPaper.active = isHasCorps() && _rank >= first && _rank <= last;
+    this.ownPaper.active = isHasCorps() && _rank >= first && _rank <= (last ?? first);
     this.medal.path = hasMedal ? iconPath(`place${first}`) : '';
     this.rankLab.string = hasMedal ? '' : ranking.join('-');
     this.goods.setData(rewardDataToList(rewardType, rewardNum));

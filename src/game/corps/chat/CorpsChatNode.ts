@@ -71,13 +71,12 @@ export class CorpsChatNode extends Component {
   onClickBtnSend() {
     playClickSound();
     const msg = this.editBox.string;
-    if (!msg.trim()) return;
+    if (!msg) return;
     this.#sending.postReq(ServerMsg.corps_send, escapedForm({ msg }), () => {
       chat.ChatProxy.addCorpsMsg(chat.ChatProxy.getChatMsgData(msg));
       if (!this.isValid) return;
       if (this.editBox.string === msg) this.editBox.string = '';
       this.updateMessages();
-      this.messages.scrollToIndex(0);
     });
   }
 

@@ -6,7 +6,6 @@ import { CorpStatus } from '#game/data/Const';
 import { followRecords } from '#game/data/changes';
 import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
-import { isHasCorps } from '#game/data/lookups/corps';
 import { type Id, sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import type { CorpsEntry } from '#game/data/records';
@@ -20,11 +19,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { searchCorps } from '../corpsActions';
 import { awaitKeyboard } from '../typing';
 
-interface Search {
-  text: string;
-  found: CorpsEntry[];
-}
-
 export class CorpsJoinNode extends Component {
   editBox!: EditBox;
   clearButton!: Node;
@@ -32,13 +26,12 @@ export class CorpsJoinNode extends Component {
   emptyNote!: Node;
 
   /** While a search's result is shown. */
-  #search?: Search;
+  #found?: CorpsEntry[];
   readonly #request = new RequestLock();
-  readonly #renewing = new RequestLock({ isQuiet: true });
 
   override onEnable() {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, this.markApplied, this);
-    followRecords(GUILD_KEYS, this.renew, this);
+    followRecords(GUILD_KEYS, this.redraw, this);
     this.clearSearch();
   }
 
@@ -48,9 +41,8 @@ export class CorpsJoinNode extends Component {
 
   onClickBtnSearch() {
     playClickSound();
-    const text = this.editBox.string;
-    searchCorps(this.#request, text, (found) => {
-      if (this.isValid) this.show({ text, found });
+    searchCorps(this.#request, this.editBox.string, (found) => {
+      if (this.isValid) this.show(found);
     });
   }
 
@@ -78,7 +70,7 @@ export class CorpsJoinNode extends Component {
   }
 
   private get entries() {
-    return this.#search?.found ?? Data.CorpsData.corpsRecommendList ?? [];
+    return this.#found ?? Data.CorpsData.corpsRecommendList ?? [];
   }
 
   private clearSearch() {
@@ -87,8 +79,8 @@ export class CorpsJoinNode extends Component {
     this.show(undefined);
   }
 
-  private show(search: Search | undefined) {
-    this.#search = search;
+  private show(found: CorpsEntry[] | undefined) {
+    this.#found = found;
     this.list.setDataProvider(this.entries);
     this.redraw();
   }
@@ -98,21 +90,9 @@ export class CorpsJoinNode extends Component {
     this.emptyNote.active = this.entries.length === 0 && !Data.CorpsData.corpsRecommendList?.length;
   }
 
-  /** What has changed the records, an answered application for one, may have changed a guild that was searched for. */
-  private renew() {
-    this.redraw();
-    const search = this.#search;
-    if (!search || isHasCorps()) return;
-    searchCorps(this.#renewing, search.text, (found) => {
-      if (!this.isValid || this.#search !== search) return;
-      search.found = found;
-      this.redraw();
-    });
-  }
-
   /** The guild may stand in the search's result and among the recommended. */
   private markApplied(id: Id) {
-    for (const entry of [...(this.#search?.found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
+    for (const entry of [...(this.#found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
       if (sameId(entry.corpsBasic.id, id)) entry.status = CorpStatus.Applied;
     }
     this.redraw();

@@ -41,8 +41,14 @@ export class MiniGameRecorder implements ScreenRecorder {
         title,
         desc: i18n.t('GAME_SLOGAN'),
         extra: { videoPath, videoTopics: [title] },
-        success: () => resolve('shared'),
-        fail: ({ errNo }) => resolve(errNo === ERROR_TOO_SHORT ? 'tooShort' : 'failed'),
+        success() {
+          console.debug('分享视频成功');
+          resolve('shared');
+        },
+        fail({ errNo }) {
+          console.debug('分享视频失败', errNo);
+          resolve(errNo === ERROR_TOO_SHORT ? 'tooShort' : 'failed');
+        },
       });
     });
   }
