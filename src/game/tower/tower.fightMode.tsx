@@ -4,13 +4,13 @@ import { landOf } from '#game/common/scenery/places';
 import { BelowNotch, Note, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Enemy } from '#game/data/records';
 import type { FightModeMaker, Sequel } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
-import { PaidStart } from '#game/fight/requests/PaidStart';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ViewType } from '#game/module/ViewType';
@@ -18,7 +18,6 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { hasEnergyFor, offerEnergy } from './energy';
 import { FLOOR_END } from './floorEnd';
 import {
   blessingOf,
@@ -42,7 +41,7 @@ export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: towe
   const troop = mainTroop();
   const sign = floorSign(tower);
   let floor = layerNum;
-  const paidStart = new PaidStart(() => hasEnergyFor(tower));
+  let shown = { floor, enemy: enemyData };
   return {
     ...troop,
     battleType: BATTLE_TYPE.TOWER,
@@ -67,18 +66,22 @@ export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: towe
     },
 
     fetchEnemy(done, failed) {
-      if (floor === layerNum) done(enemyData);
-      else Http._ins.postReq(ServerMsg.tower_fight_show, typeField(tower), expecting(ENEMY, done), failed);
+      if (floor === shown.floor) return done(shown.enemy);
+      const onEnemy = (enemy: Enemy) => {
+        shown = { floor, enemy };
+        done(enemy);
+      };
+      Http._ins.postReq(ServerMsg.tower_fight_show, typeField(tower), expecting(ENEMY, onEnemy), failed);
     },
 
     postStart(fight, done, failed) {
-      // The last loss may have taken the last of it.
-      if (!paidStart.isAffordable()) {
-        offerEnergy();
-        return failed();
-      }
+      const onPaid = (answer: unknown) => {
+        updateData(answer);
+        done();
+      };
       // Whoever has left meanwhile pays nothing.
-      const pay = () => screen.isOpen && paidStart.post(ServerMsg.tower_fight_start, typeField(tower), done, failed);
+      const pay = () =>
+        screen.isOpen && Http._ins.postReq(ServerMsg.tower_fight_start, typeField(tower), onPaid, failed);
       troop.postStart(fight, pay, failed);
     },
 

@@ -75,15 +75,6 @@ test('without energy the challenge offers a video', async () => {
   expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([false, '5', true]);
 });
 
-test('a fight that the last loss has left without energy offers a video, and can then be begun', async () => {
-  const { stage, tap } = await inTower();
-  await tap('challenge');
-  Data.PlayerData.tEnergy = 0;
-  await stage.play(2);
-  await tap('FightView/start', 'TowerEnergyView/claim', 'FightView/start');
-  expect(stage.view<FightView>(ViewType.FightView).bout?.phase).toBe('fighting');
-});
-
 test('the wait for energy ends in a question to the server, and the next wait begins', async () => {
   const { stage, line } = await inTower({ energy: 2 }, TOWER_ENERGY.refillSeconds - 20);
   for (let second = 0; second < 25; second++) {
