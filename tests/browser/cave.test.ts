@@ -25,7 +25,7 @@ test('a mine is worked, looted by a second account and avenged', async () => {
   await game.tap('MineBarrierView/fight');
   await game.tap('MineFightView/start');
   expect(await fightResult(game)).toBe('win');
-  await game.tap('stageWon/anywhere');
+  await game.tap('win/anywhere');
   await game.see('MineExploitView/dig');
   for (const uuid of game.player.troop) await game.tap(`MineExploitView/hero${uuid}`);
   await game.tap('dig');

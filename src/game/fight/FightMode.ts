@@ -118,8 +118,8 @@ export interface Verdict extends Offers {
 export interface Offers {
   /** The win ends a chapter: who guarded it, and the text key of its name. */
   feat?: { boss: number; name: string };
-  /** Which part of a stage was won, if it has several: "1/2". */
-  part?: string;
+  /** What the page shows; left out, all that was paid. */
+  rewards?: Rewards;
   /** The "Next" of the common page of a win. */
   sequel?: Sequel;
   /** The "Try Again" of the common page of a loss. */

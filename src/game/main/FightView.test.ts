@@ -180,19 +180,16 @@ test('a refused start frees nobody from the tutorial once the fight runs', async
   await game.stage.play(1);
   game.stage.tap('start');
   await game.see('speed/lock');
-  startTutorial();
   game.stage.tap('exit');
   expect(game.stage.isOpen(ViewType.FightView)).toBe(true);
 });
 
 test.each([
-  { id: 4, isGuided: true, stays: true },
-  { id: 5, isGuided: true, stays: false },
-  { id: 1, isGuided: false, stays: false },
-])('only the tutorial holds the player in the first stages: %o', async ({ id, isGuided, stays }) => {
+  { id: 4, stays: true },
+  { id: 5, stays: false },
+])('the fights of the first sections cannot be left: %o', async ({ id, stays }) => {
   const game = await arrive({ id });
   await game.fight();
-  if (isGuided) startTutorial();
   game.stage.tap('exit');
   expect([game.stage.isOpen(ViewType.FightView), game.stage.toasts]).toEqual([stays, stays ? ['Guiding…'] : []]);
   expect(game.line.count(END)).toBe(0);

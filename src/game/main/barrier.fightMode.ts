@@ -20,7 +20,7 @@ import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { endGuidedFight, fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
-import { chapterFeat, currentPart, currentStageRow } from './home/campaign';
+import { chapterFeat, currentStageRow } from './home/campaign';
 
 export function announceStageEnd({ win }: { win: boolean }) {
   EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
@@ -64,7 +64,7 @@ export const fightMode: FightModeMaker = (screen) => {
     admitsNext,
 
     beforeLeaving(leave) {
-      const isFree = screen.bout?.hadTrouble || screen.bout?.fight?.outcome || !isHeldByGuide();
+      const isFree = screen.bout?.hadTrouble || !isHeldByGuide();
       if (isFree) leave();
       else Toast.show(i18n.t('COMMON_GUIDING'));
     },
@@ -82,15 +82,12 @@ function fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler) {
 function reportOf(fight: Fight, screen: FightControls) {
   const win = Boolean(fight.outcome?.win);
   const stage = currentStageRow();
-  const { map, largeLevel } = Data.barrierData;
-  const part = currentPart() && `${i18n.t('BARRIER_NUM', { 1: `${map}-${largeLevel}` })}  ·  ${currentPart()}`;
   return endReport(STAGE_END, {
     win,
     body: `win=${win}&id=${Data.barrierData.id}&check=${checkOf(fight)}`,
     lostAnswer: { rewards: stage && rewardsOfRow(stage) },
     offers: ({ rewards }) => ({
       feat: chapterFeat(),
-      part,
       sequel: sequel(),
       offersRestart: Data.barrierData.id > Data.constConfig.continuityBattle,
       onTap() {

@@ -12,7 +12,7 @@ import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** While the tutorial runs, the fights of the first chapter before this section cannot be left. */
+/** The fights of the first chapter before this section cannot be left. */
 const FIRST_FREE_SECTION = 5;
 const EDITOR_STEPS: GuideStep[] = ['Battle_Click_1', 'Battle_Check_Hero_1', 'Battle_Click_3', 'Battle_Check_Hero_2'];
 const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3', 'Battle_End_4'];
@@ -40,7 +40,7 @@ export function guideThroughEditor() {
 
 export function isHeldByGuide() {
   const { map, largeLevel } = Data.barrierData;
-  return map === 1 && largeLevel < FIRST_FREE_SECTION && !tutorial.isGuideEnd('GuideFirst');
+  return map === 1 && largeLevel < FIRST_FREE_SECTION;
 }
 
 /** Only after a win that the server has booked, or the guide would run ahead of the campaign. */

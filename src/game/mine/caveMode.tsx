@@ -25,7 +25,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { type Challenge, hasStaminaFor, kindOf } from './challenge';
 import { FIGHT_ENDS } from './fightEnds';
 import { qualityPaint, typeOf } from './looks';
-import { StageWonPage } from './StageWonPage';
 
 export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   const { mineData, enemyData } = challenge;
@@ -46,13 +45,12 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   const heroField = () => `id=${mineData.id}&hero=[${teams.troop}]`;
   const petField = () => `pt=${petIds({ 1: teams.petCode })}`;
 
-  function stageWon(heroIds: number[]): Offers {
+  function stageWon(): Offers {
     won++;
-    Data.MineFightUsedTroop.push(...heroIds);
+    Data.MineFightUsedTroop.push(...teams.troop.filter(Boolean));
     Data.MineFightUsedPet.push(teams.petCode);
     Data.MineFightTeamTroop = ownTroop();
     return {
-      page: (buttons) => <StageWonPage {...{ buttons, heroIds }} name={type.des} states={states()} />,
       onTap() {
         if (won < enemyTeam.length) return screen.restart();
         screen.leave();
@@ -72,11 +70,11 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     if (!screen.isOpen) return {};
-    if (!win && hasStages) return { offersRestart: true, onTap: () => screen.restart() };
+    if (!win && hasStages) return { onTap: () => screen.restart() };
     if (!win) return { onTap: () => leaveCave(() => screen.leave()) };
-    if (kind === 'guards') return stageWon(teams.troop.filter(Boolean));
+    if (kind === 'guards') return stageWon();
     loot = rewards;
-    return {};
+    return { rewards: Object.fromEntries(Object.entries(rewards).slice(0, 1)) };
   }
 
   return {

@@ -60,7 +60,7 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
     ({ uuid }) => !troop.includes(uuid),
   )?.uuid;
   chooseSpeed(2);
-  await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'stageWon/anywhere');
+  await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
   expect([Data.MineFightTeamTroop, stage.shows(`hero${troop[0]}/lock`), stage.shows('petMine/pet')]).toEqual([
     [0, 0, 0, 0, 0],
     true,
@@ -68,7 +68,7 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   ]);
   expect([director.timeScale, stage.shows('MineFightView/speed')]).toEqual([2, false]);
   await stage.play(1);
-  await tap('troopEditor/back', 'CommonTipView/cancel', `hero${fresh}`, 'troopEditor/start', 'stageWon/anywhere');
+  await tap('troopEditor/back', 'CommonTipView/cancel', `hero${fresh}`, 'troopEditor/start', 'win/anywhere');
   await see('MineExploitView');
   expect(director.timeScale).toBe(1);
   expect([game.player.troop, game.player.pet, Data.PetTeamTroop[1] % 1000, Data.MineFightUsedTroop]).toEqual([

@@ -11,7 +11,6 @@ const GRID = { columns: 5, cell: 108, largeCell: 132, gapX: 12, gapY: 22, paddin
 export class Prizes extends Component {
   rewardList!: ScrollView;
   grid!: Layout;
-  onPreview?: () => void;
 
   show(rewards: Rewards) {
     this.rewardList.content.destroyChildren();
@@ -28,11 +27,10 @@ export class Prizes extends Component {
 
   private addReward(entry: GoodsEntry, size: number) {
     const cell = this.rewardList.content.addChild(
-      <RewardCell size={size} click={[BarrierRwdItem, 'onClickPreview']}>
+      <RewardCell size={size}>
         {entry.icon.startsWith('heroNew') && <Tag text="GOODS_NEW" x={size / 2} y={-2} size={24} />}
       </RewardCell>,
     );
-    cell.on('click', () => this.onPreview?.());
     const item = cell.getComponent(BarrierRwdItem);
     if (item) item.data = entry;
     return cell;

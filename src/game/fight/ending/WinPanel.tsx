@@ -1,7 +1,7 @@
 /** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
 import { easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
-import { At, Blocker, Burst, Confetti, Page, Plate, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
+import { At, Blocker, Burst, Confetti, Page, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
 import type { Verdict } from '../FightMode';
@@ -14,7 +14,7 @@ const COUNT_DOWN_SECONDS = 3;
 /** With nothing to hand out, the troop stands this much lower. */
 const WITHOUT_PRIZES = 200;
 
-type Win = Pick<Verdict, 'rewards' | 'sequel' | 'feat' | 'part'>;
+type Win = Pick<Verdict, 'rewards' | 'sequel' | 'feat'>;
 
 export class WinPanel extends EndPanel {
   /** The troop and the ribbon. */
@@ -22,8 +22,6 @@ export class WinPanel extends EndPanel {
   /** The rays behind them. */
   shine!: Node;
   prizes!: Prizes;
-  partPlate!: Node;
-  part!: Label;
   countDown!: Label;
   /** The end of a chapter has a ground of its own, and nobody taps it away before the boss is down. */
   gold!: Node;
@@ -33,10 +31,8 @@ export class WinPanel extends EndPanel {
 
   #secondsLeft = 0;
 
-  show(heroIds: readonly number[], { rewards, sequel = 'none', feat, part = '' }: Win) {
+  show(heroIds: readonly number[], { rewards, sequel = 'none', feat }: Win) {
     this.appear();
-    this.partPlate.active = part !== '' && !feat;
-    this.part.string = part;
     this.gold.active = feat !== undefined;
     this.holdBack(feat !== undefined);
     if (feat) {
@@ -65,8 +61,6 @@ export class WinPanel extends EndPanel {
 
   private prepare(rewards: Rewards) {
     this.prizes.show(rewards);
-    // The next fight must not begin behind the details of a reward.
-    this.prizes.onPreview = () => this.stopCountDown();
     this.cheers.y = this.prizes.node.active ? 0 : -WITHOUT_PRIZES;
     this.shine.y = this.cheers.y;
   }
@@ -104,8 +98,8 @@ function newcomerOf(rewards: Rewards) {
 
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
   const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Prizes)];
-  const [shine, gold, hold, waysOn, partPlate] = refs(Node, 5);
-  const [countDown, part] = refs(Label, 2);
+  const [shine, gold, hold, waysOn] = refs(Node, 4);
+  const countDown = ref(Label);
   return (
     <Page name="win" active={false}>
       <Burst paint="#3d8fe0" y={420} shine={shine} />
@@ -120,9 +114,6 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
             <Crowd ref={crowd} />
           </At>
           <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
-          <Plate name="part" ref={partPlate} x={375} y={704} h={52} padding={30} alpha={1}>
-            <Title label={part} size={36} />
-          </Plate>
         </At>
       </At>
       <PrizesPart prizes={prizes} />
@@ -133,10 +124,7 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
         <Blocker />
       </Page>
       <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel
-        ref={panel}
-        {...{ crowd, goOnButton, cheers, shine, gold, hold, waysOn, prizes, partPlate, part, countDown }}
-      />
+      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, gold, hold, waysOn, prizes, countDown }} />
     </Page>
   );
 }

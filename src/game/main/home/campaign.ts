@@ -40,13 +40,6 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
-/** "1/2" in the first of a section's two stages, and nothing where there is only one. */
-export function currentPart() {
-  const { map, section, stage } = position();
-  const count = runningTrack().stageCount(map, section);
-  return count > 1 ? `${stage}/${count}` : undefined;
-}
-
 /** "1/2" once the first of the current section's two stages is won. */
 export function wonParts() {
   const { map, section, stage } = position();

@@ -49,7 +49,6 @@ test('winners stay in their team, and leaving gives their win up after a questio
   await tap('FightView/start');
   expect(audio.music).toBe(SoundType.battle_start2);
   await see('anywhere');
-  expect(stage.text('win/part')).toBe('Difficult stage: 1-5  ·  1/2');
   await tap('anywhere');
   await tap(`hero${winner}`);
   expect(stage.toasts.at(-1)).toMatch(/^This hero is forbidden/);

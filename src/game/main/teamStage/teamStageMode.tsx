@@ -48,9 +48,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     const isPassed = Object.keys(rewards).length > 0;
     if (isPassed) return { feat: chapterFeat(), sequel: position().isClosed ? 'none' : 'byItself' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
-    const wins = `${stage.teams.filter(hasWon).length}/${stage.teams.length}`;
-    const part = `${i18n.t(stage.title, { 1: stage.name })}  ·  ${wins}`;
-    return { part, sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
+    return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }
 
   const isLastFight = () => stage.teams.every((team) => team === teams.index || hasWon(team));
