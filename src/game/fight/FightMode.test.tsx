@@ -288,7 +288,7 @@ test('a pet is taken from another team or put back by Cancel; the chosen one rai
   expect([teams.pets[1], teams.pets[2], stage.shows('petMine/add')]).toEqual([0, 1001, true]);
   await takeOver('confirm');
   const power = String(Math.round(fight().power(CAMP.MINE) * 1.5));
-  expect([stage.text('powerMine'), stage.text('troopPower')]).toEqual([power, power]);
+  expect(stage.text('powerMine')).toBe(power);
   stage.tap('start');
   await see('petMine/energy');
   await see('petSkillMine');

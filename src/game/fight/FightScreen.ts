@@ -24,7 +24,6 @@ import type { ResultPages } from './ending/ResultPages';
 import { showStatistics } from './ending/statistics';
 import type { FightControls, FightMode } from './FightMode';
 import type { FightHud } from './hud/FightHud';
-import { shownPower } from './hud/ScoreBoard';
 import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
 import { askPlayer } from './question';
@@ -34,7 +33,7 @@ import { hasHeroes } from './troop/Teams';
 import type { TroopEditor } from './troop/TroopEditor';
 
 /** Of real time: the last to fall is seen to fall before something covers the field. */
-const LAST_FALL_SECONDS = 1;
+const PAUSE_SECONDS = { page: 0.5, nextTeam: 1 };
 
 /** So that the hindmost fighters stand on a land's path, too. */
 const LAND_LIFT = 16;
@@ -92,7 +91,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     // An answer that was ahead of the enemy's may have moved the player on.
     this.showPlace();
     this.field.show(fight);
-    this.showSides(fight);
+    this.hud.showSides(fight);
     if (!this.#ownStart) return;
     const start = this.#ownStart === 'next' ? () => this.startFight() : () => this.bout?.begin();
     this.banner.play(start, this.#mode.banner?.(this.#ownStart));
@@ -113,10 +112,10 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
       this.hud.endFight();
       this.results.soundEnd();
     }
-    const pause = LAST_FALL_SECONDS * director.timeScale;
-    if (phase === 'decided') this.scheduleOnce(this.showResult, pause);
-    if (phase === 'handOver') this.scheduleOnce(this.handOver, pause);
-    if (phase === 'nextRound') this.scheduleOnce(this.nextRound, pause);
+    const { page, nextTeam } = PAUSE_SECONDS;
+    if (phase === 'decided') this.scheduleOnce(this.showResult, page * director.timeScale);
+    if (phase === 'handOver') this.scheduleOnce(this.handOver, nextTeam * director.timeScale);
+    if (phase === 'nextRound') this.scheduleOnce(this.nextRound, nextTeam * director.timeScale);
   }
 
   showTeam(index: number) {
@@ -128,7 +127,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   renewTroop() {
     if (!this.isEditable || !this.bout?.fight) return;
     this.bout.renewMySide();
-    this.showSides(this.bout.fight);
+    this.hud.showSides(this.bout.fight);
     this.showPhase();
   }
 
@@ -177,7 +176,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   /** The back button, the way out of a running fight, and the phone's back key. */
   onClickClose() {
-    if (this.petPicker.node.active) return this.petPicker.onClickPetCancel();
     playClickSound();
     if (this.bout && this.#mode.beforeLeaving) this.#mode.beforeLeaving(() => this.leave());
     else this.leave();
@@ -251,11 +249,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.showPlace();
     this.bout = new Bout(this.#mode, this);
     this.bout.fetchEnemy();
-  }
-
-  private showSides(fight: Fight) {
-    this.hud.showSides(fight);
-    this.editor.showPower(shownPower(fight, CAMP.MINE));
   }
 
   private showPlace() {

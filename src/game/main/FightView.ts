@@ -9,7 +9,7 @@ import type { FightData, FightModeMaker } from '#game/fight/FightMode';
 import { FightScreen } from '#game/fight/FightScreen';
 import { UIView } from '#game/module/UIView';
 import { fightMode as campaign } from './barrier.fightMode';
-import { guideThroughEditor, isHeldByGuide } from './guidedFight';
+import { guideThroughEditor } from './guidedFight';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -50,7 +50,7 @@ export class FightView extends FightScreen<FightData | undefined> {
     super.onPhase(phase, before);
     if (phase !== 'waiting') return;
     // The hand counts on the troop as it stands.
-    if (isHeldByGuide()) this.blockInput();
+    if (before === 'fetching') this.blockInput();
     this.scheduleOnce(this.bringGuide, GUIDE_DELAY_SECONDS);
   }
 

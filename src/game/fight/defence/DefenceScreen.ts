@@ -43,12 +43,6 @@ export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
 
   onClickSave() {}
 
-  /** The back key takes the pets' sheet away first, and drops only what was chosen on it. */
-  override onClickClose() {
-    if (this.picker.node.active) this.picker.onClickPetCancel();
-    else super.onClickClose();
-  }
-
   onClickPetAdd() {
     if (this.picker.node.active) return;
     playClickSound();

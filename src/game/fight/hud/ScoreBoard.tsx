@@ -30,7 +30,7 @@ export interface BoardLook {
   showsClockEarly?: boolean;
 }
 
-export function shownPower(fight: Fight, camp: Camp) {
+function shownPower(fight: Fight, camp: Camp) {
   const power = fight.power(camp);
   return Math.round(camp === CAMP.MINE ? powerWithPet(power, fight.side(camp).pet) : power);
 }

@@ -15,7 +15,7 @@ import type { EventPayloads } from '#game/base/EventPayloads';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
-import { type Candy, type Choice, choose, color, type RollingNumber } from '#game/common/widgets';
+import { type Candy, type Choice, choose, color } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -33,8 +33,6 @@ const TOO_FEW = '#ff857c';
 export class TroopEditor extends Component {
   count!: Label;
   countSuffix!: Label;
-  powerTag!: Node;
-  power!: RollingNumber;
   listWindow!: Widget;
   heroList!: ScrollView;
   grid!: Layout;
@@ -84,12 +82,6 @@ export class TroopEditor extends Component {
     });
     choose(this.tabs, teams.index);
     this.refresh();
-  }
-
-  /** Of those who are deployed: elsewhere the player reads that of all heroes. Beside tabs there is no room for it. */
-  showPower(power: number) {
-    this.powerTag.active = !this.#rules.hasTeamTabs;
-    this.power.rollTo(power);
   }
 
   onClickTeam(_: unknown, index: string) {

@@ -13,11 +13,9 @@ import {
   type Click,
   color,
   Flat,
-  Icon,
   Line,
   LowerPaper,
   Page,
-  RollingNumber,
   RoundButton,
   Scroll,
   Text,
@@ -42,7 +40,6 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
   const [count, countSuffix, listWindow, heroList] = [ref(Label), ref(Label), ref(Widget), ref(ScrollView)];
   const [filterBar, startButton, startLabel, lock] = [ref(FilterBar), ref(Candy), ref(Label), ref(Node)];
   const [grid, tabs] = [ref(Layout), refs(Choice, TABS.most)];
-  const [powerTag, power] = [ref(Node), ref(RollingNumber)];
   const bottom = withoutFilters ? LIST.bottomWithoutFilters : LIST.bottom;
   const h = DESIGN_HEIGHT - LIST_TOP - bottom;
   return (
@@ -54,12 +51,6 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
         <Title label={count} y={-1} size={36} />
         <Title label={countSuffix} y={-1} size={36} />
       </Line>
-      <At name="troopPower" ref={powerTag} x={290} y={831} active={false}>
-        <Icon icon="fist" size={36} />
-        <Title x={26} size={30} anchor="start" max={160}>
-          <RollingNumber ref={power} />
-        </Title>
-      </At>
       {tabs.map((choice, team) => (
         <Chip
           name={`team${team}`}
@@ -113,7 +104,7 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
       </Bottom>
       <TroopEditor
         ref={editor}
-        {...{ count, countSuffix, powerTag, power, listWindow, heroList, grid, filterBar, tabs }}
+        {...{ count, countSuffix, listWindow, heroList, grid, filterBar, tabs }}
         {...{ startButton, startLabel, lock }}
       />
     </Page>
