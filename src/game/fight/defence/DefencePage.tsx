@@ -1,7 +1,7 @@
 /** What a defence screen looks like: figures and pet above, the heroes to choose below. */
-import { Fill, ref } from '#engine';
+import { Fill, Node, ref, refs, Skeleton } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { BattleField } from '#game/battle/view/BattleField';
+import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { Place } from '#game/common/scenery/places';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -9,6 +9,7 @@ import {
   BelowNotch,
   Blocker,
   Dark,
+  Figure,
   Icon,
   Line,
   Page,
@@ -18,12 +19,15 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BATTLE_LINE } from '../FightScreenPart';
 import { PetPicker, PetPickerPart } from '../pets/PetPicker';
 import { TroopEditor } from '../troop/TroopEditor';
 import { TroopEditorPart } from '../troop/TroopEditorPart';
 import { DefenceScreen } from './DefenceScreen';
 import { PetCushion, PetCushionPart } from './PetCushion';
+
+/** The slots stand in two rows by turns, so that every face shows. */
+const SPOTS = { x: 104, step: 68, rows: [664, 762] };
+const FIGURE_SCALE = 0.62;
 
 interface DefencePageProps {
   name: string;
@@ -34,10 +38,10 @@ interface DefencePageProps {
 
 export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
   const [editor, picker, cushion, power] = [ref(TroopEditor), ref(PetPicker), ref(PetCushion), ref(RollingNumber)];
-  const field = ref(BattleField);
+  const [figures, places] = [refs(Skeleton, TROOP_SIZE), refs(Node, TROOP_SIZE)];
   return (
     <Page name={name}>
-      <Screen {...{ field, editor, picker, cushion, power }} />
+      <Screen {...{ editor, picker, cushion, power, figures, places }} />
       <SlideIn />
       <Blocker>
         <Fill color="#9fdcf8" />
@@ -45,8 +49,20 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
       <At x={375} y={477}>
         <Scenery place={place} />
       </At>
-      <At name="field" {...BATTLE_LINE}>
-        <BattleField ref={field} />
+      <At name="figures">
+        {figures.map((skeleton, slot) => (
+          <Figure
+            name={`slot${slot + 1}`}
+            ref={places[slot]}
+            skeleton={skeleton}
+            x={SPOTS.x + slot * SPOTS.step}
+            y={SPOTS.rows[slot % 2]}
+            zIndex={slot % 2}
+            scale={FIGURE_SCALE}
+            footing={48}
+            active={false}
+          />
+        ))}
       </At>
       <PetCushionPart x={600} y={732} cushion={cushion} click={[DefenceScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={editor} start={[DefenceScreen, 'onClickSave']} withoutFilters />

@@ -1,12 +1,9 @@
 /** The base of the screens on which teams are put together that fight while their owner is away. */
+import type { Node, Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Fight } from '#game/battle/rules/Fight';
-import type { BattleField } from '#game/battle/view/BattleField';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
-import type { RollingNumber } from '#game/common/widgets';
-import { BATTLE_TYPE } from '#game/data/Const';
-import { Data } from '#game/data/Data';
+import { popOneByOne, type RollingNumber, showHero } from '#game/common/widgets';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -27,15 +24,16 @@ const TEAM_EVENTS = [
 
 /** A screen calls `edit` with copies of its teams when it opens, and sends `teams` in `onClickSave`. */
 export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
-  field!: BattleField;
   editor!: TroopEditor;
   picker!: PetPicker;
+  /** By slot. */
+  figures: Skeleton[] = [];
+  places: Node[] = [];
   cushion!: PetCushion;
   power!: RollingNumber;
 
   protected teams!: Teams;
-  /** Never begun: it lines the team up as every fight does. */
-  #fight!: Fight;
+  #shown: number[] = [];
 
   registerEvent() {
     for (const event of TEAM_EVENTS) this.listen(event, this.showTeam);
@@ -57,9 +55,6 @@ export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
       this.showTeam();
     };
     this.teams = teams;
-    const other = { ...teams.side, heroes: [] };
-    this.#fight = new Fight({ mine: teams.side, other }, { tables: Data, seed: 1, battleType: BATTLE_TYPE.ARENA });
-    this.field.show(this.#fight);
     this.cushion.node.active = isFuncUnlock(PET_UNLOCK);
     this.editor.onTeamChosen = (index) => {
       choose(index);
@@ -71,7 +66,14 @@ export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
   private showTeam() {
     const { troop } = this.teams;
     const petId = this.cushion.node.active ? this.teams.petId : 0;
-    this.#fight.setMySide(this.teams.side);
+    const newcomers = this.places.filter((place, slot) => {
+      place.active = troop[slot] > 0;
+      if (!place.active || troop[slot] === this.#shown[slot]) return false;
+      showHero(this.figures[slot], troop[slot]);
+      return true;
+    });
+    popOneByOne(newcomers);
+    this.#shown = [...troop];
     this.cushion.show(petId);
     const power = troop.reduce((sum, id) => sum + (id ? (getHeroDataById(id)?.power ?? 0) : 0), 0);
     this.power.rollTo(Math.floor(powerWithPet(power, petId)));
