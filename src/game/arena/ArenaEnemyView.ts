@@ -59,7 +59,7 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
     );
     this.costNodeC.active = refreshCost > 0;
     this.freeNodeC.active = refreshCost <= 0;
-    this.changeCostLab.string = formatNum(refreshCost);
+    this.changeCostLab.string = String(refreshCost);
     this.costNodeB.active = fightCost > 0;
     this.freeNodeB.active = fightCost <= 0;
     this.battleCostLab.string = String(fightCost);

@@ -25,7 +25,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** A search lasts whole steps of so many seconds. */
+/** A search lasts whole steps of so many seconds, and without an answer until the player cancels it. */
 const STEP_SECONDS = 2;
 
 export class ArenaSearchView extends ClosableView<{ t: Search }> {
@@ -37,16 +37,11 @@ export class ArenaSearchView extends ClosableView<{ t: Search }> {
       EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
       this.#enemyData = offer;
     });
-    // The season may have ended under the open arena, which then has to show it.
-    const onNobody = (refusal?: unknown) => {
-      if (this.isOpen) this.close();
-      if (refusal) EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
-    };
     this.schedule(this.handOver, STEP_SECONDS);
     afterKeptReports(() => {
-      if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer, onNobody);
-      else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer, onNobody);
-    }, onNobody);
+      if (this.data.t === Search.Another) Http._ins.postReq(ServerMsg.arena_fight_refresh, '', onOffer);
+      else Http._ins.getReq(ServerMsg.arena_fight_show, '', onOffer);
+    });
   }
 
   onClose() {

@@ -9,12 +9,10 @@ import { ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export class ArenaTroopView extends DefenceScreen {
-  readonly #saving = new RequestLock();
-
   onOpen() {
     this.editor.changeEvent = EventConst.CHANGE_ARENA_SAVE_TROOP;
     const troop = ownTroop(Data.ArenaSaveTroop[0] ? Data.ArenaSaveTroop : Data.HeroData.troop);
@@ -26,7 +24,7 @@ export class ArenaTroopView extends DefenceScreen {
     playClickSound();
     const [troop, pets] = [[...this.teams.troop], this.teams.petIds];
     if (troop.includes(0)) return Toast.show(i18n.t('HERO_BUFF_296'));
-    this.#saving.postReq(ServerMsg.arena_save_troop, `troop=[${troop}]&pt=${JSON.stringify(pets)}`, () => {
+    Http._ins.postReq(ServerMsg.arena_save_troop, `troop=[${troop}]&pt=${JSON.stringify(pets)}`, () => {
       Toast.show(i18n.t('HERO_BUFF_297'));
       Data.ArenaSaveTroop = troop;
       Object.assign(Data.ArenaData, { defendTroop: troop, defendPet: pets });

@@ -5,13 +5,11 @@ import { EventConst } from '#game/base/EventConst';
 import type { ArenaPlayerInfoView } from '#game/common/players';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
-import { inStoreReview } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
 async function inArena(setUp?: (player: Player) => void) {
@@ -51,25 +49,14 @@ test('a cancelled search opens no card; without a ticket the card leads to them,
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
 });
 
-test('a season that ends under the open arena ends the search too, and the arena shows its break', async () => {
-  const { stage, tap, rest } = await inArena();
-  stage.time.jump((Data.ArenaData.countdown + 1) * 1000);
+test('a refused search goes on until it is cancelled', async () => {
+  const { stage, line, tap, rest } = await inArena();
+  line.next(ServerMsg.arena_fight_show, { refuse: 40001 });
   await tap('ArenaMainView/challenge');
-  await rest(3);
-  expect([stage.isOpen(ViewType.ArenaSearchView), Data.ArenaData.type]).toEqual([false, 0]);
-  await tap('ArenaMainView/challenge');
-  expect(stage.toasts.at(-1)).toContain('Challenge starts in');
-});
-
-test("tickets are sold for money, but not in a store's review", async () => {
-  const { stage, tap } = await inArena();
-  await tap('ArenaMainView/arenaTicket');
-  const offers = () => ['video', 'exchange', 'pack'].filter((name) => stage.shows(`ArenaTicketView/${name}`));
-  expect(offers()).toEqual(['video', 'exchange', 'pack']);
-  await tap('ArenaTicketView/close');
-  inStoreReview();
-  await tap('ArenaMainView/arenaTicket');
-  expect(offers()).toEqual(['video', 'exchange']);
+  await rest(5);
+  expect([stage.isOpen(ViewType.ArenaSearchView), stage.isOpen(ViewType.ArenaEnemyView)]).toEqual([true, false]);
+  await tap('ArenaSearchView/cancel');
+  expect(stage.isOpen(ViewType.ArenaSearchView)).toBe(false);
 });
 
 test('a promotion is shown once, and the badge changes when it has landed', async () => {
@@ -124,9 +111,10 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   await tap(`heroList/hero${leaver}`, 'ArenaTroopView/start');
   expect(stage.toasts).toContain('Fewer than 5 heroes are deployed.');
 
-  await tap(`heroList/hero${joiner}`, 'ArenaTroopView/pet');
-  UIView._ins.onBackPressed();
-  expect([stage.shows('petPicker'), stage.isOpen(ViewType.ArenaTroopView)]).toEqual([false, true]);
+  const gap = troop.indexOf(leaver) + 1;
+  expect(stage.shows(`ArenaTroopView/slot${gap}`)).toBe(false);
+  await tap(`heroList/hero${joiner}`);
+  expect(stage.shows(`ArenaTroopView/slot${gap}`)).toBe(true);
 
   await tap('ArenaTroopView/pet');
   const pet = stage.find('pets/content').children[0].name;

@@ -16,7 +16,6 @@ import { Toast } from '#game/module/Toast';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { isAuditHide } from '#game/platform/Platform';
 import { showDiamondShortage } from '../diamondShortage';
 import { getPriceLabById } from '../utils/prices';
 import { claimByVideo } from '../videoClaim';
@@ -26,7 +25,7 @@ import type { TicketOffer } from './TicketOffer';
 
 const VIDEO = { slot: VIDEO_SLOT.arenaTicket, videoType: 'arenaTicket1', waitText: 'HERO_BUFF_370' };
 
-const packRow = () => (isAuditHide() ? undefined : Data.arenaBuyTicketConfig.at(0));
+const packRow = () => Data.arenaBuyTicketConfig.at(0);
 
 export class ArenaTicketView extends ClosableView {
   video!: TicketOffer;

@@ -1,6 +1,5 @@
-/** Three offers, one below the other. The last is for money, so the store's review sees two. */
+/** Three offers, one below the other. */
 import { Label, Node, prefab, refs } from '#engine';
-import { isAuditHide } from '#game/platform/Platform';
 import { DialogBalances } from '../DialogBalances';
 import { At, CandyButton, color, Dialog, Page, PaidButton, Tag } from '../widgets';
 import { ArenaTicketView } from './ArenaTicketView';
@@ -23,7 +22,7 @@ export const ticketPage = (Screen: typeof ArenaTicketView) =>
     return (
       <Page name={Screen.name}>
         <Screen {...{ video, exchange, pack, adNormalNode, adVipNode, diamondCost, rechargeCost }} />
-        <Dialog w={686} h={isAuditHide() ? 462 : 640} title="HERO_BUFF_275" close={[ArenaTicketView, 'onClickClose']}>
+        <Dialog w={686} h={640} title="HERO_BUFF_275" close={[ArenaTicketView, 'onClickClose']}>
           <TicketOfferRow name="video" offer={video} y={66} text="HERO_BUFF_276" quality={2}>
             <CandyButton ref={adNormalNode} {...FREE} mark="camera" />
             <At ref={adVipNode} y={12}>
