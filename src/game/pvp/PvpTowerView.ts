@@ -55,6 +55,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
 
   onOpen() {
     this.show(this.data);
+    if (this.data.isMatches) this.BaseList.scrollView.scrollToBottom(0.1);
   }
 
   registerEvent() {
@@ -111,10 +112,9 @@ export class PvpTowerView extends ClosableView<TowerData> {
     list.init();
     list.bottom = ROOM.clouds;
     list.top = Math.max(ROOM.roof, scrollView.viewport.height - list.bottom - height);
-    list.setDataProvider(floors);
+    list.replaceAll(floors);
     Object.assign(this.roof, { parent: list.content, x: 0, y: -list.top, zIndex: 1, active: floors.length > 0 });
     Object.assign(this.ListBottom, { parent: list.content, x: 0, y: -list.top - height, zIndex: 1, active: true });
-    if (this.data.isMatches) scrollView.scrollToBottom(0.1);
   }
 
   private updateFoot() {

@@ -8,7 +8,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { saveDefence } from './requests';
+import { holdingInput, saveDefence } from './requests';
 import type { TeamSlots } from './TeamCards';
 import { defenceTeams } from './teams';
 
@@ -65,7 +65,8 @@ export class PvpTroopTipView extends ClosableView {
   onClickSave() {
     playClickSound();
     this.show('normal');
-    saveDefence(this.#teams.troops, this.#teams.petIds, { failed: () => this.isOpen && this.showSaved() });
+    const { troops, petIds } = this.#teams;
+    saveDefence(holdingInput(), troops, petIds, { failed: () => this.isOpen && this.showSaved() });
   }
 
   onClickCancel() {

@@ -1,6 +1,7 @@
 /** The three teams that others meet on the ladder, edited one at a time. */
 import { DefenceScreen } from '#game/fight/defence/DefenceScreen';
 import { playClickSound } from '#game/module/clickSound';
+import { Http } from '#game/network/Http';
 import { saveDefence } from './requests';
 import { areManned, defenceTeams } from './teams';
 
@@ -22,6 +23,6 @@ export class PvpTroopView extends DefenceScreen<TroopData> {
   onClickSave() {
     playClickSound();
     const { troops, petIds } = this.teams;
-    if (areManned(troops)) saveDefence(troops, petIds, { saved: () => this.isOpen && this.close() });
+    if (areManned(troops)) saveDefence(Http._ins, troops, petIds, { saved: () => this.isOpen && this.close() });
   }
 }

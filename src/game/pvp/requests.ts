@@ -72,7 +72,12 @@ export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id
 }
 
 /** `pets` are plain ids. The store changes only when the server has agreed. */
-export function saveDefence(troops: Troop[], pets: PetTroop, then: { saved?(): void; failed?: ErrorHandler }) {
+export function saveDefence(
+  request: Pick<RequestLock, 'postReq'>,
+  troops: Troop[],
+  pets: PetTroop,
+  then: { saved?(): void; failed?: ErrorHandler },
+) {
   const sent = structuredClone(troops);
   const onSaved = () => {
     Toast.show(i18n.t('HERO_BUFF_297'));
@@ -81,5 +86,5 @@ export function saveDefence(troops: Troop[], pets: PetTroop, then: { saved?(): v
     then.saved?.();
   };
   const form = `defend=[${sent.flat()}]&pt=${JSON.stringify(pets)}`;
-  holdingInput().postReq(ServerMsg.pinnacle_defend_save, form, onSaved, then.failed);
+  request.postReq(ServerMsg.pinnacle_defend_save, form, onSaved, then.failed);
 }
