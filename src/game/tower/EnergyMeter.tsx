@@ -1,5 +1,7 @@
 /** The main tower's energy, and the wait for the next. The client adds none itself: at zero it asks the server. */
 import { Component, Label, type Ref, ref } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { At, type Click, color, Icon, Line, Pill, Plate, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -44,7 +46,11 @@ export class EnergyMeter extends Component {
   private refreshEnergy() {
     TimerManager.getClock(CLOCK)?.dispose();
     write(this.energyTimeLab, '');
-    this.refresh.getReq(ServerMsg.tower_show, '', expecting(TOWER_ENERGY_FIELDS, updateData));
+    const onEnergy = expecting(TOWER_ENERGY_FIELDS, (energy) => {
+      updateData(energy);
+      EventCenter.dispatchEvent(EventConst.UPDATE_TOWER_ENERGY);
+    });
+    this.refresh.getReq(ServerMsg.tower_show, '', onEnergy);
   }
 }
 

@@ -35,11 +35,12 @@ export class TowerRankDetailView extends ClosableView<RankedTroop> {
   onOpen() {
     const { data } = this;
     const level = data.g || data.teamGrade || 1;
-    const stars = data.heroStar ?? data.s ?? data.troopLevel ?? [];
+    const filled = (...lists: (number[] | undefined)[]) => lists.find((list) => list?.length) ?? [];
+    const stars = filled(data.heroStar, data.s, data.troopLevel);
     this.nameLab.string = shortName(data.n || data.name || '');
     this.powerLab.string = formatNum(data.p || data.power || 0);
     this.head.data = { head: data.h || data.headImg || 0, level };
-    const entries = (data.t ?? data.troop ?? []).map((uuid, slot) => {
+    const entries = filled(data.t, data.troop).map((uuid, slot) => {
       const hero = uuid ? getHeroInfoById(uuid) : undefined;
       if (!hero) return undefined;
       const { quality, heroType, campsite } = hero;

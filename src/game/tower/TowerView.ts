@@ -59,7 +59,7 @@ export class TowerView extends BaseView {
   onOpen() {
     this.showLocks();
     this.select(Data.TowerCurSel);
-    this.energy.updateEnergy();
+    this.updateEnergy();
     this.partMists();
     UIView._ins.hideView(ViewType.ActivityView);
   }
@@ -67,7 +67,8 @@ export class TowerView extends BaseView {
   registerEvent() {
     this.listen(EventConst.FORBID_TOWER_CLICK, this.forbidClick);
     this.listen(EventConst.ALLOW_TOWER_CLICK, this.allowClick);
-    this.follow(['tower', 'tEnergy'], this.catchUp);
+    this.listen(EventConst.UPDATE_TOWER_ENERGY, this.updateEnergy);
+    this.follow(['tower'], this.catchUp);
   }
 
   override onClose() {
@@ -130,8 +131,12 @@ export class TowerView extends BaseView {
   private showLocks() {
     this.locks.forEach((lock, tower) => {
       lock.active = isTowerLocked(tower);
-      this.turrets[tower].grey = lock.active || !isTowerOpenToday(tower);
+      this.turrets[tower].grey = !isTowerOpenToday(tower);
     });
+  }
+
+  private updateEnergy() {
+    this.energy.updateEnergy();
   }
 
   private showBlessing(tower: number) {
@@ -162,11 +167,11 @@ export class TowerView extends BaseView {
   /** Another floor, or another day for the side towers. */
   private catchUp() {
     this.showLocks();
-    this.energy.updateEnergy();
+    this.updateEnergy();
     if (this.curSel > MAIN_TOWER) this.showBlessing(this.curSel);
     if (this.curSel < 0) return;
     if (clearedFloors(this.curSel) !== this.shownCleared) this.showFloors();
-    // Whether today has room for the next floor shows on its button.
+    // A new day may open or shut a side tower, which shows on the next floor's button.
     else this.listView.refreshItems(this.listView.listData);
   }
 
