@@ -1,7 +1,7 @@
 /** The hub of the four trials. */
 import { clock, type Node } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { NEW_DAY_GRACE } from '#game/common/newDay';
 import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -45,7 +45,6 @@ export class ResBattleView extends ClosableView {
 
   onClose() {
     this.countdown.stop();
-    this.unschedule(this.fetchTries);
     Data.FamData.valid = Math.max(0, Math.ceil((this.#refreshesAt - clock.now()) / 1000));
   }
 
@@ -68,12 +67,14 @@ export class ResBattleView extends ClosableView {
   private initUI() {
     const { valid } = Data.FamData;
     this.#refreshesAt = clock.now() + valid * 1000;
-    this.unschedule(this.fetchTries);
-    this.countdown.run(valid, valid > 0 ? () => this.scheduleOnce(this.fetchTries, NEW_DAY_GRACE) : undefined);
+    this.countdown.run(valid, valid > 0 ? () => this.fetchTries() : undefined);
     for (const tile of this.nodeArr) tile.redraw();
   }
 
   private fetchTries() {
-    Http._ins.getReq(ServerMsg.fam_show, '', updateData);
+    Http._ins.getReq(ServerMsg.fam_show, '', (answer) => {
+      updateData(answer);
+      EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
+    });
   }
 }
