@@ -8,9 +8,7 @@ import { Data } from '#game/data/Data';
 import { getGuideData, isGuide } from '#game/data/guideProgress';
 import { GuideFirstStep } from '#game/data/guideSteps';
 import { setGuideEnd, setGuideFirstEnd } from '#game/guide/guideEnd';
-import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
-import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
@@ -124,17 +122,6 @@ test.each([
   await settle();
   await stage.play(2);
   expect([saved(), stage.shows('FingerItem'), isGuide()]).toEqual([[mark, GuideFirstStep.length], false, false]);
-});
-
-test('whoever leaves the summon before the hand is there is led on at once', async () => {
-  const { stage } = await begin();
-  await stage.until(() => stage.shows('FingerItem'));
-  tutorial.setGuideStep('GuideFirst', 'HeroGet_Close');
-  await stage.open(ViewType.ShopHeroGetView, { rewards: { hero_302: 1 }, isFree: true });
-  await stage.until(() => stage.shows('ShopHeroGetView/btnClose'));
-  expect(stage.shows('FingerItem')).toBe(false);
-  stage.tap('ShopHeroGetView/btnClose');
-  expect(GuideFirstStep[getGuideData()]).toBe('Click_Main_2');
 });
 
 test('it waits for a tab whose screen is slow to load', async () => {

@@ -10,8 +10,6 @@ import { LEGEND_RECRUIT } from './boxes';
 import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { HERO_SCALE } from './reveal/Entrance';
 
-const SEEN_SECONDS = 1;
-
 export class ShopHeroGetView extends DrawResultView {
   /** Its light gives away the best hero who is about to come through. */
   gateLights: Node[] = [];
@@ -24,14 +22,6 @@ export class ShopHeroGetView extends DrawResultView {
   };
   private readonly revealed = new Set<number>();
   private hasLegend = false;
-
-  override onClickClose() {
-    super.onClickClose();
-    // Whoever is faster than the hand has done what it was about to ask for.
-    if (tutorial.getGuideStep('GuideFirst') !== 'HeroGet_Close') return;
-    tutorial.showGuide('GuideFirst', 'HeroGet_Close');
-    tutorial.nextGuide('GuideFirst');
-  }
 
   override onClose() {
     if (this.hasLegend) askAfterLegend();
@@ -66,8 +56,7 @@ export class ShopHeroGetView extends DrawResultView {
   }
 
   protected onAllDealt() {
-    // Whoever has come is seen first: the tutorial dims all but its button.
-    this.scheduleOnce(() => tutorial.showGuide('GuideFirst', 'HeroGet_Close'), SEEN_SECONDS);
+    tutorial.showGuide('GuideFirst', 'HeroGet_Close');
   }
 
   private get bestQuality() {
