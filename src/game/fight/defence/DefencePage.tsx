@@ -25,9 +25,9 @@ import { TroopEditorPart } from '../troop/TroopEditorPart';
 import { DefenceScreen } from './DefenceScreen';
 import { PetCushion, PetCushionPart } from './PetCushion';
 
-/** The slots stand in two rows by turns, so that every face shows. */
-const SPOTS = { x: 104, step: 68, rows: [664, 762] };
-const FIGURE_SCALE = 0.62;
+/** The slots stand side by side, left of the pet's cushion. */
+const ROW = { x: 74, step: 87, y: 740 };
+const FIGURE_SCALE = 0.58;
 
 interface DefencePageProps {
   name: string;
@@ -55,9 +55,8 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
             name={`slot${slot + 1}`}
             ref={places[slot]}
             skeleton={skeleton}
-            x={SPOTS.x + slot * SPOTS.step}
-            y={SPOTS.rows[slot % 2]}
-            zIndex={slot % 2}
+            x={ROW.x + slot * ROW.step}
+            y={ROW.y}
             scale={FIGURE_SCALE}
             footing={48}
             active={false}
