@@ -100,6 +100,7 @@ describe('choosing the troop', () => {
     expect(listed()).toEqual([`hero${TWIG}`, `hero${RIBBIT}`]);
     stage.tap('filterKind');
     expect(listed()).toEqual(all);
+    await stage.play(0.6);
     stage.tap('filter3');
     expect(listed()).toEqual([`hero${BOOM}`, `hero${TWIG}`]);
   });

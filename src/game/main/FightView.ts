@@ -34,6 +34,7 @@ async function loadMode(type: BATTLE_TYPE) {
 
 export class FightView extends FightScreen<FightData | undefined> {
   override onOpen() {
+    this.editor.filterBar.onSwitch = () => this.awaitGuide();
     const data = this.data ?? {};
     const type = data.battleType || BATTLE_TYPE.BARRIER;
     if (type === BATTLE_TYPE.BARRIER) return this.run(campaign(this, data));
@@ -48,9 +49,13 @@ export class FightView extends FightScreen<FightData | undefined> {
 
   override onPhase(phase: Phase, before: Phase) {
     super.onPhase(phase, before);
-    if (phase !== 'waiting') return;
-    // The hand counts on the troop as it stands.
-    if (before === 'fetching') this.blockInput();
+    if (phase === 'waiting' && before === 'fetching') this.awaitGuide();
+    else if (phase === 'waiting') this.bringGuide();
+  }
+
+  /** The hand counts on the list as it stands. */
+  private awaitGuide() {
+    this.blockInput();
     this.scheduleOnce(this.bringGuide, GUIDE_DELAY_SECONDS);
   }
 

@@ -14,6 +14,8 @@ export class FilterBar extends Component {
   onChange?: () => void;
   /** At every tap, also one that changes nothing. */
   onTap?: () => void;
+  /** From camps to classes, or back. */
+  onSwitch?: () => void;
 
   onLoad() {
     this.redraw();
@@ -29,6 +31,7 @@ export class FilterBar extends Component {
     playClickSound();
     this.onTap?.();
     this.change({ by: this.filter.by === 'campsite' ? 'heroType' : 'campsite', value: 0 });
+    this.onSwitch?.();
   }
 
   private change(filter: HeroFilter) {
