@@ -15,6 +15,7 @@ import { inStoreReview } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
 import type { BlacksmithToolView } from './BlacksmithToolView';
+import type { BlacksmithView } from './BlacksmithView';
 
 vi.setConfig({ testTimeout: 120_000 });
 
@@ -212,6 +213,17 @@ test("the next day's orders are shown, whichever answer has brought them", async
   Http._ins.postReq(ServerMsg.smithy_shelf_attr, '');
   await game.settle();
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
+});
+
+test('orders whose time is up are asked for once, also of a server that has none yet', async () => {
+  const game = await workshop();
+  const { stage, line } = game;
+  Object.assign(Data.SmithyData.smithyOrderInfo ?? {}, { countdown: 5 });
+  UIView._ins.getViewComponent<BlacksmithView>(ViewType.BlacksmithView)?.onOpen();
+  const asked = line.count(SHOW);
+  line.next(SHOW, { refuse: 1 });
+  await stage.play(15);
+  expect([line.count(SHOW) - asked, Data.SmithyData.smithyOrderInfo?.countdown]).toEqual([1, 0]);
 });
 
 test('an offer of the silver shop closes when a new day brings other articles', async () => {

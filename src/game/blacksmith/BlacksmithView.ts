@@ -20,6 +20,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { MusicTrack, SoundType } from '#game/module/SoundType';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
+import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -37,6 +38,7 @@ import { announce, flyWare, pulse } from './workshop/flourishes';
 import type { RunningBadge } from './workshop/RunningBadge';
 
 const AUTO_HAND = 'autoFinger';
+const ORDER_CLOCK = 'blacksmithOrder';
 
 export class BlacksmithView extends BaseView implements ForgeDriver {
   anvil!: Anvil;
@@ -52,6 +54,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   readonly retriesSales = true;
   private readonly forging = new RequestLock({ blocksInput: true });
   private readonly refetch = new Refetch();
+  private readonly nextOrders = new Refetch();
 
   private get canTouchAnvil() {
     return !Data.SmithyAutoForging && !AutoForge.isAsking && !this.forging.locked && !this.anvil.isHammering;
@@ -63,6 +66,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     standByInBackground();
     if (Data.SmithyAutoForging) this.startAutoForge();
     this.redraw();
+    this.startOrderClock();
     this.tick();
     this.schedule(this.tick, 1);
   }
@@ -86,6 +90,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 
   onClose() {
+    TimerManager.getClock(ORDER_CLOCK)?.dispose();
     SoundManager._ins.changeBGM(MusicTrack.Home);
     // Shelves and codex may have changed the troop's power.
     EventCenter.dispatchEvent(EventConst.UPDATE_POWER);
@@ -198,13 +203,27 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     });
   }
 
-  /** Asks for bread and for orders that are due. */
+  /** Asks for a bread that is due. */
   private tick() {
     this.showTime();
     const { breadRemainSecond, bread } = smithy().smithyBreadInfo;
-    const { order, countdown } = smithy().smithyOrderInfo;
-    const isBreadDue = !breadRemainSecond && bread < Data.constConfig.workshopBreadNum;
-    if (isBreadDue || (order.length > 0 && !countdown)) this.refetch.send(() => this.isOpen && this.showTime());
+    if (breadRemainSecond || bread >= Data.constConfig.workshopBreadNum) return;
+    this.refetch.send(() => this.isOpen && this.showTime());
+  }
+
+  /** Counts down to the next orders, and asks for them once. */
+  private startOrderClock() {
+    TimerManager.getClock(ORDER_CLOCK)?.dispose();
+    const { countdown } = smithy().smithyOrderInfo;
+    if (countdown <= 0) return;
+    TimerManager.addClock(ORDER_CLOCK, countdown).registCallBack(this, this.fetchOrders, () => {
+      if (smithy().smithyOrderInfo.countdown > 0) smithy().smithyOrderInfo.countdown--;
+    });
+  }
+
+  private fetchOrders() {
+    TimerManager.getClock(ORDER_CLOCK)?.dispose();
+    this.nextOrders.send(() => this.isOpen && this.startOrderClock());
   }
 
   private redraw() {

@@ -34,7 +34,6 @@ export class NewYearBPTaskView extends ClosableView {
     this.initLock();
     this.select(TaskTab.Daily);
     this.updateRed();
-    this.unschedule(this.updateRemain);
     this.schedule(this.updateRemain, 1);
   }
 
@@ -42,7 +41,6 @@ export class NewYearBPTaskView extends ClosableView {
     this.listen(EventConst.TASK_JUMP_TO, this.close);
     this.listen(EventConst.TASK_GET_RWD, this.endClaim);
     this.follow(['snow'], this.redraw);
-    this.listen(EventConst.NEW_DAY, () => this.select(TaskTab.Daily));
   }
 
   onClickBtns(_: unknown, place: string) {

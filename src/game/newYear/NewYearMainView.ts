@@ -1,12 +1,10 @@
 /** The islands of the New Year: three to fight for, four to collect what was won, and one to swap stars. */
 import { FestivalHub } from '#game/common/festival/FestivalHub';
-import { isWindowOpen } from '#game/common/festival/record';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
-import { showGradeEnd } from './boss/league';
 import { openBossBoard } from './boss/openBoard';
 import type { Island } from './Island';
 
@@ -15,17 +13,6 @@ export class NewYearMainView extends FestivalHub {
 
   protected readonly clockName = 'NewYearDaily';
   readonly #entering = new RequestLock();
-  readonly #reading = new RequestLock();
-
-  onOpen() {
-    super.onOpen();
-    this.showLastRound();
-  }
-
-  registerEvent() {
-    super.registerEvent();
-    this.follow(['snow', 'beastSettlement'], this.showLastRound);
-  }
 
   onClickBtnBP(tap: unknown) {
     if (this.letsIn('battleCountDown', tap)) UIView._ins.showView(ViewType.NewYearBPView, LayerType.uiLayer);
@@ -58,11 +45,6 @@ export class NewYearMainView extends FestivalHub {
   onClickBtnSwap() {
     playClickSound();
     UIView._ins.showView(ViewType.HeroChangeView, LayerType.uiLayer);
-  }
-
-  /** The league's last round ends with the board, which shows all others. */
-  private showLastRound() {
-    if (!isWindowOpen('battleCountDown')) showGradeEnd(this.#reading);
   }
 
   protected redraw() {

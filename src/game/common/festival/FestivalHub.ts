@@ -6,6 +6,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { timeToHM } from '#game/i18n/timeFormat';
+import type { BaseView } from '#game/module/BaseView';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -15,6 +16,9 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { admits, type FestivalWindow, isWindowOpen } from './record';
+
+/** They begin anew with the day. */
+const DAILY_PAGES = [ViewType.DEggMapView, ViewType.DEggSignView, ViewType.NewYearSignView, ViewType.NewYearBPTaskView];
 
 export abstract class FestivalHub extends ClosableView {
   timeDescLab!: Label;
@@ -31,7 +35,6 @@ export abstract class FestivalHub extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_MAIN_RED, this.redraw);
-    this.follow(['snow'], this.initDailyCD);
     this.listen(EventConst.VIEW_CHANGED, this.giveWayToHome);
   }
 
@@ -62,8 +65,18 @@ export abstract class FestivalHub extends ClosableView {
     TimerManager.getClock(this.clockName)?.dispose();
     const { valid = 0 } = Data.DEggData;
     if (valid <= 0) return;
-    TimerManager.addClock(this.clockName, valid).registCallBack(this, fetchNewDay, () => {
+    TimerManager.addClock(this.clockName, valid).registCallBack(this, this.fetchNewDay, () => {
       if (Data.DEggData.valid) Data.DEggData.valid--;
+    });
+  }
+
+  private fetchNewDay() {
+    TimerManager.getClock(this.clockName)?.dispose();
+    Http._ins.getReq(ServerMsg.snow_show, '', (answer) => {
+      updateData(answer);
+      if (this.isOpen) this.initDailyCD();
+      for (const page of DAILY_PAGES) UIView._ins.getViewComponent<BaseView>(page)?.onOpen();
+      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     });
   }
 
@@ -71,11 +84,4 @@ export abstract class FestivalHub extends ClosableView {
   private giveWayToHome() {
     if (UIView._ins.isShow(ViewType.BattleView)) this.close();
   }
-}
-
-function fetchNewDay() {
-  Http._ins.getReq(ServerMsg.snow_show, '', (answer) => {
-    updateData(answer);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-  });
 }

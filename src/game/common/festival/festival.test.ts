@@ -9,6 +9,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import type { NewYearMainView } from '#game/newYear/NewYearMainView';
 import { secondsToNextDay } from '#server/core/calendar';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
@@ -92,20 +93,14 @@ test('a draw is paid once however fast the taps come, and its page follows a sec
   expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
 });
 
-test.each([
-  ['as soon as it has closed', 9],
-  ['on the next visit', 10],
-])("the outcome of the league's last round is shown without the board, %s", async (_, day) => {
-  const { stage, tap, pass } = await hub('island', day, (player) => {
-    withBoard(player, {});
-    player.league.outcome = { lastLevel: 1, nextLevel: 2, lastRank: 1 };
-  });
-  expect(isShown(ViewType.NewYearBossRanksEndView)).toBe(day === 10);
-  await pass(62);
-  await stage.until(() => isShown(ViewType.NewYearBossRanksEndView));
-  await tap('NewYearBossRanksEndView/confirm');
-  await pass(2);
-  expect(isShown(ViewType.NewYearBossRanksEndView)).toBe(false);
+test("the quests turn to the day's own when the festival's clock runs out, whatever the calendar says", async () => {
+  const { stage, tap, pass } = await hub('island', 1);
+  Data.DEggData.valid = 20;
+  UIView._ins.getViewComponent<NewYearMainView>(ViewType.NewYearMainView)?.onOpen();
+  await tap('NewYearMainView/pass', 'NewYearBPView/tasks', 'achievements');
+  expect(stage.shows('NewYearBPTaskView/refresh')).toBe(false);
+  await pass(20);
+  expect(stage.shows('NewYearBPTaskView/refresh')).toBe(true);
 });
 
 test('a board that is left open over the end of its days raises no roulette any more', async () => {

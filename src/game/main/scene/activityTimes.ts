@@ -77,7 +77,6 @@ function guild(seconds: number) {
 function workshop(seconds: number) {
   const smithy = Data.SmithyData;
   countDown(smithy.smithyShopInfo, 'valid', seconds);
-  countDown(smithy.smithyOrderInfo, 'countdown', seconds);
   countDown(smithy, 'spCountDown', seconds);
   countDown(smithy.smithyShelfInfo, 'upgradeTime', seconds);
   countDown(smithy.smithyBreadInfo, 'breadRemainSecond', seconds);
