@@ -27,19 +27,19 @@ function waiting(player: Player, at: number) {
 }
 
 function paymentInfo(player: Player, now: number) {
-  const isOpen = TOP_UP.isOpen(player, now);
   return {
     payment: paid(player),
     gotInfo: TOP_UP.taken(player, 'goals', now),
     countdown: secondsUntil(TOP_UP.run(player, now).endsAt, now),
-    PaymentDot: Number(isOpen && waiting(player, now).length > 0),
+    PaymentDot: Number(waiting(player, now).length > 0),
   };
 }
 
 export const keeper: Keeper = {
   events: [TOP_UP],
   opens: ['topUp'],
-  records: (player, now) => ({ paymentInfo: paymentInfo(player, now) }),
+  /** An open page keeps what it shows when the event ends. */
+  records: (player, now) => (TOP_UP.isOpen(player, now) ? { paymentInfo: paymentInfo(player, now) } : {}),
 };
 
 export const handlers: Feature = {

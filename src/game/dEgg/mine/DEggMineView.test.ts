@@ -165,15 +165,13 @@ test('a refused dig says why, spends nothing and takes the pickaxe again; the ha
   expect(game.player.clientData[Const.DEGG_MINE_FINGER]).toBe(1);
 });
 
-test('a pickaxe that is due is asked for once on a slow line, and not at all after the end', async () => {
+test('a pickaxe that is due is asked for each second until it comes, and once on a slow line', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { hoe: 3 }));
   game.line.next(ServerMsg.mining_show, { refuse: 1 }, { delay: 5000 });
   game.stage.time.advance(Data.DEggMineData.hoeRemainSecond * 1000);
   Data.DEggMineData.hoeRemainSecond = 0;
   await game.stage.play(8);
   expect(game.stage.text('hoes')).toBe('4/20');
-  Object.assign(Data.DEggMineData, { hoeRemainSecond: 0, miningCountDown: 0 });
-  await game.stage.play(3);
   expect(game.line.count(ServerMsg.mining_show)).toBe(2);
 });
 

@@ -245,9 +245,8 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   private updateRemain() {
     const { hoe, hoeRemainSecond } = Data.DEggMineData;
     this.showRemain();
-    const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit && !Http._ins.isServerAway;
-    // A dig's answer brings the time by itself, and after the end no pickaxe comes any more.
-    if (isDue && !this.#requests.play.locked && !hasEnded()) this.refetch(this.#refilling);
+    const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit;
+    if (isDue && !Http._ins.isServerAway) this.refetch(this.#refilling);
   }
 
   private showGuide() {

@@ -1,7 +1,6 @@
 /** One milestone of the top-up event. */
 import { claimReward, GoalItem } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
-import { Data } from '#game/data/Data';
 import type { Claims } from '#game/data/records';
 import type { PaymentRewardRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -37,9 +36,7 @@ export class AccruedItem extends GoalItem<AccruedEntry> {
     playClickSound();
     const { id, _now, _total, _gotInfo } = this.data;
     if (id in _gotInfo) return;
-    if (_now >= _total) return claimReward(this.#claiming, ServerMsg.payment_got_rewards, `id=${id}`);
-    // The page stays open at the event's end, when nobody must be sent to buy more points.
-    if (Data.PaymentData.countdown <= 0) Toast.show(i18n.t('activity_national39'));
+    if (_now >= _total) claimReward(this.#claiming, ServerMsg.payment_got_rewards, `id=${id}`);
     else Toast.show(i18n.t('ACTIVITIE_PURCHASE_5', { 1: _total - _now }));
   }
 }

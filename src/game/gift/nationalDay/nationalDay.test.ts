@@ -157,7 +157,6 @@ test('the event ends under the open hub: a claim is refused with a message, and 
   await tap('tab_3');
   stage.time.jump((Data.PracticeData.valid + 1) * 1000);
   await stage.play(2.1);
-  expect(stage.find('offer1').grey).toBe(true);
   await tap('offer1/buy');
   expect([lastToast(), stage.text('packs/timeLeft')]).toEqual(['Event has ended', expect.stringContaining('0d 0h 0m')]);
   await tap('NationalDayView/back');

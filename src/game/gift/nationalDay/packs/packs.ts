@@ -18,13 +18,10 @@ export interface PackEntry extends HolidayPackRow {
   icon: number;
 }
 
-/** The hub stays open at the event's end. */
-const isOver = () => Data.PracticeData.valid <= 0;
-
 export const listPacks = (): PackEntry[] =>
   Data.practicePackagesConfig.map((row, i, { length }) => ({
     ...row,
-    _remain: isOver() ? 0 : Math.max(0, row.limitNum - (Data.PracticeData.buyPackage[row.id] ?? 0)),
+    _remain: Math.max(0, row.limitNum - (Data.PracticeData.buyPackage[row.id] ?? 0)),
     icon: boxLook(i, length),
   }));
 
@@ -35,8 +32,9 @@ const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_GIFT_UPDATE
 export function takePack(pack: PackEntry, lock: RequestLock) {
   playClickSound();
   const [purchaseId = ''] = pack.buyID;
-  if (isOver()) Toast.show(i18n.t('activity_national39'));
-  else if (pack._remain <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
+  if (pack._remain <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
   else if (isFree(pack)) claimReward(lock, ServerMsg.vip_free, `pid=${purchaseId}`, announce);
+  // The hub stays open at the event's end, when nobody must pay any more.
+  else if (Data.PracticeData.valid <= 0) Toast.show(i18n.t('activity_national39'));
   else WXPayManager._ins.pay({ purchaseId });
 }
