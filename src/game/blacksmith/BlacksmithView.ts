@@ -24,6 +24,7 @@ import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
@@ -54,7 +55,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   readonly retriesSales = true;
   private readonly forging = new RequestLock({ blocksInput: true });
   private readonly refetch = new Refetch();
-  private readonly nextOrders = new Refetch();
 
   private get canTouchAnvil() {
     return !Data.SmithyAutoForging && !AutoForge.isAsking && !this.forging.locked && !this.anvil.isHammering;
@@ -223,7 +223,10 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
 
   private fetchOrders() {
     TimerManager.getClock(ORDER_CLOCK)?.dispose();
-    this.nextOrders.send(() => this.isOpen && this.startOrderClock());
+    Http._ins.getReq(ServerMsg.smithy_show, '', (answer) => {
+      updateData(answer);
+      if (this.isOpen) this.startOrderClock();
+    });
   }
 
   private redraw() {
