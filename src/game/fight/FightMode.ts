@@ -116,8 +116,8 @@ export interface Verdict extends Offers {
 
 /** What the page of the result shows, and where it leads. */
 export interface Offers {
-  /** The win ends a chapter: who guarded it, and the text key of its name. */
-  feat?: { boss: number; name: string };
+  /** The win ends a chapter, which this one guarded. */
+  boss?: number;
   /** What the page shows; left out, all that was paid. */
   rewards?: Rewards;
   /** The "Next" of the common page of a win. */

@@ -20,7 +20,7 @@ import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { endGuidedFight, fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
-import { chapterFeat, currentStageRow } from './home/campaign';
+import { beatenBoss, currentStageRow } from './home/campaign';
 
 export function announceStageEnd({ win }: { win: boolean }) {
   EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
@@ -87,7 +87,7 @@ function reportOf(fight: Fight, screen: FightControls) {
     body: `win=${win}&id=${Data.barrierData.id}&check=${checkOf(fight)}`,
     lostAnswer: { rewards: stage && rewardsOfRow(stage) },
     offers: ({ rewards }) => ({
-      feat: chapterFeat(),
+      boss: beatenBoss(),
       sequel: sequel(),
       offersRestart: Data.barrierData.id > Data.constConfig.continuityBattle,
       onTap() {

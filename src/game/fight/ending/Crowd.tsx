@@ -1,6 +1,6 @@
 /** The troop on the pages of a win and of a loss. The node's origin is the middle of the ground that they stand on. */
 import { Component, easing, type Node, ref, Skeleton, tween } from '#engine';
-import { At, Figure, preloadFigure, qualityColor, Rays, shade, showHero, Tag, Title } from '#game/common/widgets';
+import { Figure, preloadFigure, qualityColor, Rays, showHero } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { HeroRow } from '#game/data/tables';
 import { SoundManager } from '#game/module/SoundManager';
@@ -80,27 +80,18 @@ export class Crowd extends Component {
     return { node, skeleton: skeleton.value };
   }
 
-  private welcome({ skeleton }: Member, { name, quality }: HeroRow) {
-    this.praise(name, `HERO_XINXI_${29 + quality}`, qualityColor[quality]);
+  private welcome({ skeleton }: Member, { quality }: HeroRow) {
+    this.shine(qualityColor[quality]);
     skeleton.play('appear', { next: 'start' });
     SoundManager._ins.playEffect(SoundType.shop_hero_new);
   }
 
-  /** Rays behind them, and a name above with a tag over it. */
-  praise(name: string, tag: string, paint: string) {
+  /** Rays come out behind them. */
+  shine(paint: string) {
     const light = this.node.addChild(
-      <Rays y={-150} r={290} paint={paint} count={12} zIndex={-BACKMOST} opacity={170} />,
+      <Rays y={-150} r={290} paint={paint} count={12} zIndex={-BACKMOST} opacity={170} scale={0} />,
     );
-    const sign = this.node.addChild(
-      <At name="newcomer" y={-440} zIndex={1}>
-        <Tag text={tag} y={-58} paint={shade(paint, 0.3)} scale={1.3} />
-        <Title text={name} size={58} max={640} />
-      </At>,
-    );
-    for (const part of [light, sign]) {
-      part.scale = 0;
-      tween(part).delay(NEWCOMER_SECONDS).to(0.3, { scale: 1 }, easing.backOut).start();
-    }
+    tween(light).delay(NEWCOMER_SECONDS).to(0.3, { scale: 1 }, easing.backOut).start();
   }
 }
 

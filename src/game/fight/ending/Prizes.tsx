@@ -3,7 +3,7 @@ import { Component, Layout, type Ref, ref, ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
 import { sortRwd } from '#game/common/utils/goodsOrder';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
-import { At, Paper, popOneByOne, Scroll, Tag, Title, Well } from '#game/common/widgets';
+import { At, Paper, popOneByOne, Scroll, Title, Well } from '#game/common/widgets';
 import type { Rewards } from '#game/data/records';
 
 const GRID = { columns: 5, cell: 108, largeCell: 132, gapX: 12, gapY: 22, padding: 20, w: 616, h: 270 };
@@ -26,11 +26,7 @@ export class Prizes extends Component {
   }
 
   private addReward(entry: GoodsEntry, size: number) {
-    const cell = this.rewardList.content.addChild(
-      <RewardCell size={size}>
-        {entry.icon.startsWith('heroNew') && <Tag text="GOODS_NEW" x={size / 2} y={-2} size={24} />}
-      </RewardCell>,
-    );
+    const cell = this.rewardList.content.addChild(<RewardCell size={size} />);
     const item = cell.getComponent(BarrierRwdItem);
     if (item) item.data = entry;
     return cell;

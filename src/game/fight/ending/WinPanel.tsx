@@ -1,7 +1,7 @@
 /** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
-import { easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
+import { Label, Node, type Ref, ref, refs } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
-import { At, Blocker, Burst, Confetti, Page, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
+import { At, Burst, Confetti, Page, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
 import type { Verdict } from '../FightMode';
@@ -14,7 +14,7 @@ const COUNT_DOWN_SECONDS = 3;
 /** With nothing to hand out, the troop stands this much lower. */
 const WITHOUT_PRIZES = 200;
 
-type Win = Pick<Verdict, 'rewards' | 'sequel' | 'feat'>;
+type Win = Pick<Verdict, 'rewards' | 'sequel' | 'boss'>;
 
 export class WinPanel extends EndPanel {
   /** The troop and the ribbon. */
@@ -23,25 +23,19 @@ export class WinPanel extends EndPanel {
   shine!: Node;
   prizes!: Prizes;
   countDown!: Label;
-  /** The end of a chapter has a ground of its own, and nobody taps it away before the boss is down. */
+  /** The end of a chapter has a ground of its own. */
   gold!: Node;
-  hold!: Node;
-  waysOn!: Node;
   onCountedDown?: () => void;
 
   #secondsLeft = 0;
 
-  show(heroIds: readonly number[], { rewards, sequel = 'none', feat }: Win) {
+  show(heroIds: readonly number[], { rewards, sequel = 'none', boss }: Win) {
     this.appear();
-    this.gold.active = feat !== undefined;
-    this.holdBack(feat !== undefined);
-    if (feat) {
-      this.prepare({});
-      showConquest(this.crowd, heroIds, feat, () => this.payOut(rewards));
-    } else {
-      this.prepare(rewards);
-      this.crowd.cheer(heroIds, newcomerOf(rewards));
-    }
+    this.prizes.show(rewards);
+    this.cheers.y = this.shine.y = this.prizes.node.active ? 0 : -WITHOUT_PRIZES;
+    this.gold.active = boss !== undefined;
+    if (boss) showConquest(this.crowd, heroIds, boss);
+    else this.crowd.cheer(heroIds, newcomerOf(rewards));
     this.goOnButton.active = sequel !== 'none';
     this.countDown.node.active = sequel === 'byItself';
     if (sequel !== 'byItself') return;
@@ -57,25 +51,6 @@ export class WinPanel extends EndPanel {
   stopCountDown() {
     this.unschedule(this.updateNextCD);
     this.countDown.node.active = false;
-  }
-
-  private prepare(rewards: Rewards) {
-    this.prizes.show(rewards);
-    this.cheers.y = this.prizes.node.active ? 0 : -WITHOUT_PRIZES;
-    this.shine.y = this.cheers.y;
-  }
-
-  private holdBack(isHeld: boolean) {
-    this.hold.active = isHeld;
-    this.waysOn.active = !isHeld;
-  }
-
-  /** The troop makes room for what the boss has left. */
-  private payOut(rewards: Rewards) {
-    this.holdBack(false);
-    const { y } = this.cheers;
-    this.prepare(rewards);
-    tween(this.cheers).set({ y }).to(0.35, { y: this.cheers.y }, easing.backOut).start();
   }
 
   private updateNextCD() {
@@ -98,7 +73,7 @@ function newcomerOf(rewards: Rewards) {
 
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
   const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Prizes)];
-  const [shine, gold, hold, waysOn] = refs(Node, 4);
+  const [shine, gold] = refs(Node, 2);
   const countDown = ref(Label);
   return (
     <Page name="win" active={false}>
@@ -117,14 +92,9 @@ export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<
         </At>
       </At>
       <PrizesPart prizes={prizes} />
-      <At ref={waysOn}>
-        <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
-      </At>
-      <Page ref={hold}>
-        <Blocker />
-      </Page>
+      <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
       <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, gold, hold, waysOn, prizes, countDown }} />
+      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, gold, prizes, countDown }} />
     </Page>
   );
 }

@@ -3,7 +3,6 @@ import { color } from '#game/common/widgets';
 import { shakeEffect } from '#game/module/effects/motions';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
-import type { Offers } from '../FightMode';
 import { BACKMOST, type Crowd, type Member, rowsOf, SCALE } from './Crowd';
 
 const BOSS = { scale: 1.2, tallest: 380, standsSeconds: 0.55 };
@@ -19,14 +18,9 @@ const PLACES = [
   { x: 285, rise: 0 },
 ];
 
-export function showConquest(
-  crowd: Crowd,
-  heroIds: readonly number[],
-  { boss, name }: NonNullable<Offers['feat']>,
-  onFallen: () => void,
-) {
+export function showConquest(crowd: Crowd, heroIds: readonly number[], boss: number) {
   const [row] = rowsOf([boss]);
-  if (!row) return onFallen();
+  if (!row) return crowd.cheer(heroIds);
   const fallen = crowd.add(row, BACKMOST - 1, BOSS.scale);
   const { node, skeleton } = fallen;
   skeleton.whenReady(() => {
@@ -39,8 +33,7 @@ export function showConquest(
     SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
     shakeEffect(crowd.node, 2);
     gather(crowd, fallen, heroIds);
-    crowd.praise(name, 'BARRIER_COMPLETE', color.yellow);
-    onFallen();
+    crowd.shine(color.yellow);
   };
   // They end with him, when the page is left early.
   skeleton.scheduleOnce(() => skeleton.play('die', { onComplete: onDown }), BOSS.standsSeconds);

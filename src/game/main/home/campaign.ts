@@ -46,12 +46,11 @@ export function wonParts() {
   return stage > 1 ? `${stage - 1}/${runningTrack().stageCount(map, section)}` : undefined;
 }
 
-/** For the page of a win that has ended a chapter. The boss leads the enemies of its last stage. */
-export function chapterFeat() {
+/** For the page of a win that has ended a chapter: who led the enemies of its last stage. */
+export function beatenBoss() {
   const { map, section, isClosed } = position();
   const { stageRow, stageCount } = runningTrack();
-  const row = isClosed ? stageRow(map, section, stageCount(map, section)) : undefined;
-  return row && { boss: row.heroId[0], name: row.mapName };
+  return isClosed ? stageRow(map, section, stageCount(map, section))?.heroId[0] : undefined;
 }
 
 /** On this track, or as the first of a harder one. */

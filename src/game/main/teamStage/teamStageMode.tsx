@@ -25,7 +25,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { chapterFeat, currentStageRow, position, runningTrack } from '../home/campaign';
+import { beatenBoss, currentStageRow, position, runningTrack } from '../home/campaign';
 import { hasWon, TEAM_ENDS, TEAM_TRACKS, type TeamTrack } from './tracks';
 
 const TEAM_NUMBERS = [1, 2, 3, 4, 5];
@@ -46,7 +46,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     const isPassed = Object.keys(rewards).length > 0;
-    if (isPassed) return { feat: chapterFeat(), sequel: position().isClosed ? 'none' : 'byItself' };
+    if (isPassed) return { boss: beatenBoss(), sequel: position().isClosed ? 'none' : 'byItself' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
     return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }
