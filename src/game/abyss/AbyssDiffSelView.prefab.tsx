@@ -1,6 +1,5 @@
 /** Two doors, each with who waits behind it. */
 import { Label, Node, prefab, ref, refs } from '#engine';
-import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   At,
   CloseButton,
@@ -9,14 +8,13 @@ import {
   Line,
   Page,
   Picture,
-  Plate,
   Ribbon,
   Tappable,
   Text,
   Title,
   Veil,
 } from '#game/common/widgets';
-import { ABYSS_COIN, AbyssDiffSelView } from './AbyssDiffSelView';
+import { AbyssDiffSelView } from './AbyssDiffSelView';
 
 const DOOR = { w: 344, h: 528 };
 const MODES = [
@@ -41,12 +39,11 @@ const MODES = [
 export const bundles = ['icons-modes'];
 
 export default prefab(() => {
-  const [cards, halos, plates] = [refs(Node, 2), refs(Node, 2), refs(Node, 2)];
-  const [pays, timeLab] = [refs(Label, 2), ref(Label)];
+  const [cards, halos, timeLab] = [refs(Node, 2), refs(Node, 2), ref(Label)];
   const middleOf = (index: number) => ({ x: 194 + index * 362, y: 730 });
   return (
     <Page name="AbyssDiffSelView">
-      <AbyssDiffSelView {...{ cards, halos, plates, pays, timeLab }} />
+      <AbyssDiffSelView {...{ cards, halos, timeLab }} />
       <Veil alpha={0.86} />
       {MODES.map(({ path }, index) => (
         <At ref={halos[index]} {...middleOf(index)}>
@@ -68,12 +65,6 @@ export default prefab(() => {
               <Icon icon={mark} x={62} y={448} size={74} />
               <Title {...title} x={206} y={448} size={40} max={208} />
             </Tappable>
-            <Plate ref={plates[index]} y={390 - DOOR.h / 2} h={56} padding={14}>
-              <Line gap={8}>
-                <Icon path={getRwdPath(ABYSS_COIN)} size={52} />
-                <Title name="pay" label={pays[index]} size={32} />
-              </Line>
-            </Plate>
           </At>
         </At>
       ))}

@@ -2,7 +2,7 @@
 import { easing, type Label, type Node, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import { type AbyssFloorRow, AbyssMode } from '#game/data/tables';
+import { AbyssMode } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -14,28 +14,18 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { withRound } from './round';
 
-export const ABYSS_COIN = 'abyss';
 const FIRST_SCALES = { cards: [0.8, 0.6], halo: 0.3 };
 
 export class AbyssDiffSelView extends ClosableView {
   /** Normal, then nightmare. */
   cards: Node[] = [];
   halos: Node[] = [];
-  /** What all floors together pay, if the tables tell. */
-  plates: Node[] = [];
-  pays: Label[] = [];
   timeLab!: Label;
 
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
     this.showTime();
-    const modes = [Data.normalAbyssesConfig, Data.nightmareAbyssesConfig];
-    for (const [index, floors] of modes.entries()) {
-      const coins = coinsOn(floors);
-      this.plates[index].active = coins > 0;
-      this.pays[index].string = `+${coins}`;
-    }
     for (const [index, card] of this.cards.entries()) enterCard(card, FIRST_SCALES.cards[index]);
     for (const halo of this.halos) {
       halo.stopTweens();
@@ -80,9 +70,6 @@ export class AbyssDiffSelView extends ClosableView {
     UIView._ins.showView(ViewType.AbyssView, LayerType.uiLayer);
   }
 }
-
-const coinsOn = (floors: readonly AbyssFloorRow[]) =>
-  floors.reduce((sum, { box, boxNum }) => sum + (boxNum[box.indexOf(ABYSS_COIN)] ?? 0), 0);
 
 function enterCard(card: Node, scale: number) {
   card.stopTweens();

@@ -18,7 +18,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { bonusesOf, hasFallen } from '#game/rules/abyss';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { FLOOR_END, type Floor } from './floor';
-import { currentLand, fetchRound, floorRow, isRoundOver } from './round';
+import { currentLand, fetchRound, floorRow } from './round';
 import { standingOf } from './wounds';
 
 declare module '#game/module/ViewType' {
@@ -45,7 +45,6 @@ export class AbyssFightView extends FightScreen<Floor> {
   /** A fight that was begun in time is still paid. */
   private followRound() {
     if (this.bout?.isBegun) return;
-    if (isRoundOver()) return this.leave();
     this.#blood = Data.AbyssData.blood;
     this.renewTroop();
   }

@@ -30,14 +30,6 @@ const OFFER_DELAY = 1;
 /** Up to this floor the map opens at its foot. */
 const LAST_LOW_FLOOR = 7;
 const ABYSS_COUNTER = 3;
-/** What may lie over the map, and means nothing in another round. */
-const ROUND_VIEWS = [
-  ViewType.Abyss3to1View,
-  ViewType.AbyssBarrierView,
-  ViewType.AbyssBuffView,
-  ViewType.AbyssHeroReviveView,
-  ViewType.AbyssHeroView,
-];
 
 export class AbyssView extends BaseView {
   scroll!: ScrollView;
@@ -48,14 +40,15 @@ export class AbyssView extends BaseView {
   buffBtn!: Node;
   sweepTip!: Node;
 
-  /** The half of the map that was turned to last. */
-  #half?: 'lower' | 'upper';
   private readonly request = new RequestLock({ blocksInput: true });
+
+  override onLoad() {
+    if (Data.AbyssData.abyssId > LAST_LOW_FLOOR) this.scroll.scrollToTop();
+    else this.scroll.scrollToBottom();
+  }
 
   onOpen() {
     this.catchUp();
-    // Back from a fight that has lasted over midnight.
-    if (isRoundOver()) return this.leaveRound();
     this.showRound();
     this.intro.play();
     UIView._ins.hideView(ViewType.ActivityView);
@@ -66,7 +59,7 @@ export class AbyssView extends BaseView {
     this.listen(EventConst.UPDATE_AYBSS_REMAIN, this.showTime);
     this.listen(EventConst.UPDATE_ABYSS_ARROW, this.showRound);
     this.listen(EventConst.STATE_RESYNCED, this.catchUp);
-    this.follow(['abyss'], () => isRoundOver() && this.leaveRound());
+    this.follow(['abyss'], () => isRoundOver() && redrawMap());
   }
 
   override onClose() {
@@ -116,13 +109,6 @@ export class AbyssView extends BaseView {
     this.close();
   }
 
-  private leaveRound() {
-    Toast.show(i18n.t('ABYSS_ROUND_OVER'));
-    for (const path of ROUND_VIEWS) UIView._ins.destroyView(path);
-    UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
-    this.close();
-  }
-
   private catchUp() {
     redrawMap();
     sendKeptWin(FLOOR_END);
@@ -132,30 +118,11 @@ export class AbyssView extends BaseView {
     i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
     this.nightmareNode.active = !isNormalMode();
     this.sweepTip.active = isSweepLocked();
-    this.showTime();
-    this.turnToNextStep();
     if (Data.AbyssData.chooseBuff.length > 0) this.scheduleOnce(this.showOffer, OFFER_DELAY);
   }
 
   private showTime() {
     this.timeLab.string = formatTime(Data.AbyssData.valid * 1000, true);
-  }
-
-  /**
-   * Only when what comes next lies in the other half: otherwise the map stays where the player has left it. The boxes of a
-   * sweep come before the climb.
-   */
-  private turnToNextStep() {
-    const { abyssId, sweep = {} } = Data.AbyssData;
-    const isOpening = !this.#half;
-    const box = Object.keys(sweep).find((floor) => sweep[Number(floor)]);
-    const next = isOpening || !box ? abyssId : Number(box);
-    const half = next > LAST_LOW_FLOOR ? 'upper' : 'lower';
-    if (half === this.#half) return;
-    this.#half = half;
-    const seconds = isOpening ? 0 : 0.6;
-    if (half === 'upper') this.scroll.scrollToTop(seconds);
-    else this.scroll.scrollToBottom(seconds);
   }
 
   private showOffer() {

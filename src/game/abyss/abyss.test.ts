@@ -1,6 +1,5 @@
 /** The abyss's screens against the real server. */
 import { expect, test, vi } from 'vitest';
-import { isReachable } from '#engine';
 import { CAMP } from '#game/battle/rules/constants';
 import { BarrierRwdItem } from '#game/common/cells';
 import { announceChanges } from '#game/data/changes';
@@ -154,21 +153,7 @@ test('a subscriber refreshes the offer of a sweep box and takes it whole', async
   ]);
   await game.tap('Abyss3to1View/all');
   expect(game.player.abyss.buffs).toEqual(offered);
-  const shown = ['sweepBox2', 'sweepBox3', 'activityFinger'].map((name) => game.stage.shows(name));
-  expect(shown).toEqual([true, false, true]);
-});
-
-test('the map turns with the hand to the next box of a sweep', async () => {
-  const game = await enter();
-  const { stage } = game;
-  await game.change(({ abyss }) =>
-    Object.assign(abyss, { cleared: 13, sweepOffers: { 3: [11, 21, 31], 12: [12, 22, 32] } }),
-  );
-  const boxes = ['sweepBox3', 'sweepBox12'].map((name) => stage.find(name));
-  expect(boxes.map(isReachable)).toEqual([true, false]);
-  await game.tap('sweepBox3', 'card1');
-  await stage.play(1);
-  expect(isReachable(boxes[1])).toBe(true);
+  expect(['sweepBox2', 'sweepBox3'].map((name) => game.stage.shows(name))).toEqual([true, false]);
 });
 
 test('the final box opens once, and a new round puts box, arrow and grey layer back', async () => {
@@ -195,23 +180,15 @@ test('the hero list asks once for a changed hero, and revives no more than there
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);
 });
 
-test('at midnight the open map says that its round has ended, and leads back to the hub, also from the editor', async () => {
-  const game = await enter();
+test('after midnight the open map shows the next round, whose mode is chosen at the way in', async () => {
+  const game = await enter(() => ({ cleared: 3 }));
   const { stage, tap } = game;
-  const passMidnight = async () => {
-    stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
-    Http._ins.getReq(ServerMsg.backpack_show, '');
-    await game.settle();
-    await stage.play(1);
-  };
-  const shown = () => [...UIView._ins.winMap.keys()].filter((path) => stage.isOpen(path));
-  await tap('AbyssView/buffs');
-  await passMidnight();
-  expect([shown(), stage.toasts]).toEqual([[ViewType.ActivityView], [expect.stringContaining('round has ended')]]);
-
-  await game.change(({ abyss }) => Object.assign(abyss, { mode: AbyssMode.Normal, distance: 20 }));
-  await stage.open(ViewType.AbyssView);
-  await tap('floor1', 'AbyssBarrierView/challenge');
-  await passMidnight();
-  expect(shown()).toEqual([ViewType.ActivityView]);
+  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+  Http._ins.getReq(ServerMsg.backpack_show, '');
+  await game.settle();
+  await tap('floor1');
+  expect([stage.isOpen(ViewType.AbyssView), stage.toasts]).toEqual([
+    true,
+    [expect.stringContaining('round has ended')],
+  ]);
 });

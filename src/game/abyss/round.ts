@@ -26,7 +26,7 @@ export const withRound = (then?: () => void) =>
   });
 
 export function fetchRound(then?: () => void) {
-  Http._ins.getQuietly(ServerMsg.abyss_show, '', withRound(then));
+  Http._ins.getReq(ServerMsg.abyss_show, '', withRound(then));
 }
 
 export function redrawMap() {

@@ -5,7 +5,6 @@ import { Data } from '#game/data/Data';
 import { anyHero, getHeroInfoById } from '#game/data/lookups/heroes';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { playClickSound } from '#game/module/clickSound';
-import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -45,7 +44,7 @@ export class AbyssMapItem extends Component {
 
   onClickItem() {
     playClickSound();
-    if (this.levelNum !== Data.AbyssData.abyssId) return refuseTap(this.figure.node);
+    if (this.levelNum !== Data.AbyssData.abyssId) return;
     const onFloor = expecting(FLOOR, (floor) => {
       if (!this.isValid) return;
       this.leader = floor.enemyHeroes.heroes[0]?.uuid ?? 0;

@@ -99,15 +99,10 @@ export class AbyssMapView extends Component {
 
   private showBox() {
     this.boxNode.active = !Data.AbyssData.boxOpen;
-    this.pointAt(this.sweeps.find(({ active }) => active) ?? (isBoxReady() ? this.boxNode : undefined));
-  }
-
-  /** One box after the other: what a sweep has left wants to be taken before the climb goes on. */
-  private pointAt(box?: Node) {
     this.removeHand();
-    if (!box) return;
-    const hand = createFingerAct(HAND);
-    Object.assign(hand, { position: this.node.toLocal(middleOf(box)), zIndex: IN_FRONT + 1, parent: this.node });
+    if (!isBoxReady()) return;
+    const position = this.node.toLocal(middleOf(this.boxNode));
+    Object.assign(createFingerAct(HAND), { position, zIndex: IN_FRONT + 1, parent: this.node });
   }
 
   private removeHand() {
@@ -115,9 +110,11 @@ export class AbyssMapView extends Component {
   }
 
   private showSweepBoxes() {
+    const { sweep } = Data.AbyssData;
+    if (!sweep) return;
     this.sweeps.forEach((box, index) => {
       box.stopTweens();
-      Object.assign(box, { active: Boolean(Data.AbyssData.sweep?.[index + 1]), scale: 1, angle: 0 });
+      Object.assign(box, { active: Boolean(sweep[index + 1]), scale: 1, angle: 0 });
       if (box.active) beckon(box, 0.3 * (index % 4));
     });
   }

@@ -22,12 +22,6 @@ export default {
     tw: '即將進入無盡深淵的【噩夢模式】，每輪只能進入一種模式，確定要繼續嗎？',
     id: 'Kamu akan memasuki [Mode Mimpi Buruk] Jurang Abadi. Hanya satu mode per babak. Yakin ingin lanjut?',
   },
-  ABYSS_ROUND_OVER: {
-    en: 'This round has ended. Enter the abyss again to begin the next.',
-    zh: '本轮深渊已结束，请重新进入',
-    tw: '本輪深淵已結束，請重新進入',
-    id: 'Babak ini sudah berakhir. Masuki jurang lagi untuk memulai yang baru.',
-  },
   WJSY_MODE: { en: 'Normal', zh: '普通', tw: '普通', id: 'Normal' },
   HERO_BUFF_61: { en: 'Nightmare', zh: '噩梦', tw: '噩夢', id: 'Mimpi Buruk' },
   HERO_BUFF_62: { en: 'Ends in:', zh: '剩余：', tw: '剩餘：', id: 'Sisa waktu:' },
