@@ -5,7 +5,7 @@ import type { UnlockName } from './unlocks';
  * By the numbers of the client's `taskJumps.ts`. None leads to other players, the pets, the guild or the workshop: those
  * go home.
  */
-export const JUMP = { home: 1, quests: 3, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10 };
+export const JUMP = { home: 1, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10 };
 
 export interface Chore {
   id: number;
@@ -34,7 +34,7 @@ export const CHORES = {
   hatch: chore(15, JUMP.home, 'pets'),
   guildSign: chore(16, JUMP.home, 'guild'),
   forge: chore(17, JUMP.home, 'workshop'),
-  dailyTask: chore(19, JUMP.quests),
+  dailyTask: chore(19, JUMP.home),
 };
 
 export type ChoreName = keyof typeof CHORES;

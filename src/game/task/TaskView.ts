@@ -58,19 +58,13 @@ export class TaskView extends ClosableView<TaskData> {
     this.listen(EventConst.TASK_GET_RWD, this.showTaskFly);
     this.listen(EventConst.TASK_JUMP_TO, this.onClickClose);
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
-    this.follow(['taskDot', 'weeklyDot'], this.showNewClaims);
     this.follow(['statueInfo'], this.refreshAchievements);
-    this.keepFresh(this.catchUp);
+    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
   }
 
   onClickBtns(_event: unknown, number: string) {
     playClickSound();
     this.select(Number(number) - 1);
-  }
-
-  showDaily() {
-    playClickSound();
-    this.select(Tab.Daily);
   }
 
   onClickBp() {
@@ -99,11 +93,6 @@ export class TaskView extends ClosableView<TaskData> {
     this.refreshAchievements();
     this.statue.redraw();
     this.updateRed();
-  }
-
-  /** Auto-forge goes on behind the book, and fulfils what is listed in it. */
-  private showNewClaims() {
-    if (tabNews()[this.tab ?? Tab.Daily]) this.quests.fetch();
   }
 
   private refreshAchievements() {

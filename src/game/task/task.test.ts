@@ -47,34 +47,29 @@ test('quests stand in the order: to claim, under way, locked, done; a hidden one
   expect(listedQuests(quests, PERIODS[0]).map(({ id }) => id)).toEqual([7, 3, 2, 1]);
 });
 
-test('what auto-forge fulfils behind the open book can be claimed there', async () => {
+test('an achievement that auto-forge fulfils behind the open book can be claimed there', async () => {
   const { stage, server, settle } = await logIn({ preset: 'day3' });
   server.edit('tester', (player) => {
-    player.quests.day.quests.push(1);
     player.statue.claimed = Object.fromEntries(ACHIEVEMENTS.map(({ key, goals }) => [key, goals.length]));
     player.statue.claimed.forge = 0;
-    player.deeds.forge = 30;
-    player.deedsBefore.today.forge = 21;
+    player.deeds.forge = 39;
   });
-  await stage.open(ViewType.TaskView);
+  Http._ins.refetchState();
   await settle();
-  await stage.play(2);
-  const { scrollView } = stage.view<TaskView>(ViewType.TaskView).quests.list;
-  scrollView.scrollToOffset({ x: 0, y: 50 });
-  for (const tab of ['daily', 'achievements']) {
-    stage.tap(tab);
-    await settle();
-    await stage.play(1);
-    expect(stage.shows('TaskView/claim')).toBe(false);
-    Http._ins.postReq(ServerMsg.smithy_forge_equip, '', updateData);
-    await settle();
-    await stage.play(0.1);
-    expect([stage.shows('TaskView/claim'), scrollView.offset.y]).toEqual([true, 50]);
-    server.edit('tester', (player) => {
-      player.deeds.forge = 39;
-      player.smithy.anvil = null;
-    });
-  }
+  await stage.open(ViewType.TaskView, { index: 3 });
+  await stage.play(1);
+  expect(stage.shows('TaskView/claim')).toBe(false);
+  Http._ins.postReq(ServerMsg.smithy_forge_equip, '', updateData);
+  await settle();
+  expect(stage.shows('TaskView/claim')).toBe(true);
+});
+
+test('a list that cannot be fetched after a claim says so', async () => {
+  const { stage, line, settle } = await book();
+  line.next(PERIODS[0].show, { refuse: 40001 });
+  stage.tap('TaskView/claim');
+  await settle();
+  expect(stage.toasts).toHaveLength(1);
 });
 
 test('two quick taps on reached achievements are one claim, which pays what both rows say', async () => {
@@ -106,21 +101,6 @@ test('two quick taps on reached achievements are one claim, which pays what both
   const { statuePoints, ...goods } = deeds[0].gained;
   expect(statuePoints).toBe(sumOfThose(/^\+\d+$/));
   expect(Object.values(goods).reduce((sum, count = 0) => sum + count, 0)).toBe(sumOfThose(/^\d+$/));
-});
-
-test('the weekly quest about daily ones leads to their tab', async () => {
-  const { stage, settle } = await book();
-  stage.tap('weekly');
-  await settle();
-  await stage.play(1);
-  const { list } = stage.view<TaskView>(ViewType.TaskView).quests;
-  list.scrollToIndex(list.listData.findIndex(({ jump }) => jump === 3));
-  await stage.play(0.2);
-  const row = list.getItemByIndex(list.listData.findIndex(({ jump }) => jump === 3));
-  stage.tap(`${row?.name}/go`);
-  await settle();
-  await stage.play(1);
-  expect([stage.isOpen(ViewType.TaskView), stage.text('TaskView/title')]).toEqual([true, 'Daily Quest']);
 });
 
 test('quests whose time ends in the middle of the day are fetched anew', async () => {

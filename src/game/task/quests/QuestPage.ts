@@ -1,13 +1,12 @@
-/** The quests of one period with their score boxes. They are fetched anew with each new day, and when the period ends. */
+/** The quests of one period with their score boxes. They are fetched anew after a claim, and when the period ends. */
 
 import { Component, type Node, tween } from '#engine';
-import { NEW_DAY_GRACE } from '#game/common/newDay';
 import type { Countdown } from '#game/common/widgets';
 import { questPeriod } from '#game/data/recordShapes';
 import type { QuestPeriod } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
 import { expecting } from '#game/network/expecting';
-import { type Get, Http } from '#game/network/Http';
+import { Http } from '#game/network/Http';
 import { type ListedQuest, listedQuests } from './listedQuests';
 import type { Period } from './periods';
 import type { ScoreBoxes } from './ScoreBoxes';
@@ -31,13 +30,13 @@ export class QuestPage extends Component {
     this.content.active = false;
     this.boxes.fullBtn.active = false;
     this.countdown.stop();
-    this.fetch('getReq');
+    this.fetch();
   }
 
-  fetch(get: Get = 'getQuietly') {
+  fetch() {
     const { period } = this;
     if (!period) return;
-    Http._ins[get](
+    Http._ins.getReq(
       period.show,
       '',
       expecting(questPeriod, (record) => {
@@ -51,9 +50,7 @@ export class QuestPage extends Component {
     this.content.active = true;
     this.boxes.show(scoreReward, period);
     this.countdown.format = period.timeLeft;
-    this.unscheduleAll();
-    const onOver = () => this.scheduleOnce(() => this.fetch('getReq'), NEW_DAY_GRACE);
-    this.countdown.run(remainTime, remainTime > 0 ? onOver : undefined);
+    this.countdown.run(remainTime, remainTime > 0 ? () => this.fetch() : undefined);
 
     const quests = listedQuests(task, period);
     this.list.scrollView.vertical = !this.firstLoad;
