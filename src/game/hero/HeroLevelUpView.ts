@@ -16,7 +16,7 @@ import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { starClimb } from '#game/rules/starClimb';
 import type { HeroView } from './HeroView';
@@ -30,7 +30,6 @@ export class HeroLevelUpView extends ClosableView {
   BtnLevelUp!: Candy;
 
   #entries: BatchEntry[] = [];
-  readonly #request = new RequestLock();
 
   onOpen() {
     this.refreshList();
@@ -50,7 +49,7 @@ export class HeroLevelUpView extends ClosableView {
     const ids = risen.map(({ uuid }) => uuid);
     if (ids.length === 0) return Toast.show(i18n.t('EVOLUTION_5'));
     if (!confirmPricesAreCurrent()) return;
-    this.#request.postReq(ServerMsg.hero_new_batch_starUp, `heros=${JSON.stringify(ids)}`, (answer) => {
+    Http._ins.postReq(ServerMsg.hero_new_batch_starUp, `heros=${JSON.stringify(ids)}`, (answer) => {
       this.close();
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
@@ -80,7 +79,7 @@ export class HeroLevelUpView extends ClosableView {
 
   private onCheckToggle(index: number) {
     const entry = this.#entries[index];
-    if (!entry || this.#request.locked) return;
+    if (!entry) return;
     entry.isTicked = !entry.isTicked;
     this.redraw();
   }

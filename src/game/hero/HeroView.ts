@@ -71,8 +71,7 @@ export class HeroView extends BaseView {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.showPage('heroes');
     tutorial.showGuide('GuideFirst', 'Hero_Levelup');
-    // Who wears an artifact has no empty place to which the walk could go on.
-    if (this.#artPointer.isAt(ArtifactStep.Card)) this.pointAtCard(this.#artPointer, (hero) => hero?.artifact === 0);
+    if (this.#artPointer.isAt(ArtifactStep.Card)) this.pointAtCard(this.#artPointer);
   }
 
   registerEvent() {
@@ -121,11 +120,10 @@ export class HeroView extends BaseView {
     this.#artPointer.end();
   }
 
-  /** At the first that fits. The hand lies in the list's content, since the cards themselves are recycled. */
-  private pointAtCard(pointer: EquipPointer | ArtifactPointer, fits: (hero: ShownHero | null) => boolean = () => true) {
-    const place = this.heroList.listData.findIndex(fits);
-    this.heroList.scrollToIndex(place);
-    const card = this.heroList.getItemByIndex(place);
+  /** At the first. The hand lies in the list's content, since the cards themselves are recycled. */
+  private pointAtCard(pointer: EquipPointer | ArtifactPointer) {
+    this.heroList.scrollToIndex(0);
+    const card = this.heroList.getItemByIndex(0);
     if (card?.getComponent(CardNode2)?.data) pointer.show(card, this.heroList.content);
   }
 

@@ -22,7 +22,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { afLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
 import type { LevelUpAnswer } from '../HeroLvUpView';
@@ -69,9 +69,6 @@ export class LevelUpRow extends Component {
   /** Called once a new level is in the store. */
   onRisen?: (answer: LevelUpAnswer) => void;
 
-  /** One level at a time, so that each price stands on the screen before it is paid. */
-  readonly #request = new RequestLock();
-
   redraw() {
     const price = nextLevelPrice();
     const isAffordable = price !== undefined && !shortageOf(price);
@@ -87,7 +84,6 @@ export class LevelUpRow extends Component {
   }
 
   onClickLvUp() {
-    if (this.#request.locked) return;
     playClickSound();
     this.onTap?.();
     const stop = () => this.lvUpBtn.interrupt();
@@ -97,22 +93,21 @@ export class LevelUpRow extends Component {
     if (!price || shortage || !confirmPricesAreCurrent()) return stop();
     // In the tutorial no new gear comes between.
     const isGuided = this.lvUpBtnGuide.active;
-    this.#request.postReq(
-      ServerMsg.hero_new_levelUp,
-      '',
-      expecting(LEVEL_UP, (answer) => this.onLevelUp(isGuided ? { ...answer, pos: 0 } : answer)),
-      stop,
+    const onRisen = expecting(LEVEL_UP, (answer) =>
+      this.onLevelUp(isGuided ? { ...answer, pos: 0 } : answer, isGuided),
     );
+    // While the button is held, each call sends a level, also before the last has come.
+    Http._ins.postReq(ServerMsg.hero_new_levelUp, '', onRisen);
   }
 
-  private onLevelUp(answer: LevelUpAnswer) {
+  private onLevelUp(answer: LevelUpAnswer, isGuided: boolean) {
     const [, level] = answer.levelUp;
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
-    if (isAttributed(level)) afLog(`playerlv${level}`);
+    if (isGuided || isAttributed(level)) afLog(`playerlv${level}`);
     updateData(answer);
     updateDataRewardEvents(answer);
-    platform.reportRole?.('updateRole', getTempScore());
     EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
+    if (!isGuided) platform.reportRole?.('updateRole', getTempScore());
     this.onRisen?.(answer);
     const hasResult = Data.teamUpgradeRewardConfig.some((row) => row.level === level);
     const activate = () => UIView._ins.showView(ViewType.HeroEquipActivationView, LayerType.uiLayer, answer);
