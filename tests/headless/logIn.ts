@@ -73,7 +73,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   Global.IsGiftShow = true;
   Http.deleteIns();
   Http._ins.transport = line.transport;
-  Socket.open = () => ({ send() {}, close() {}, onopen: null, onmessage: null, onclose: null });
+  Socket.open = () => ({ send() {}, close() {}, onopen: null, onmessage: null, onclose: null, onerror: null });
 
   return {
     stage,

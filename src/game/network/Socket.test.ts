@@ -15,6 +15,7 @@ class FakeConnection {
   onopen: (() => void) | null = null;
   onclose: (() => void) | null = null;
   onmessage: ((event: { data: unknown }) => void) | null = null;
+  onerror = null;
   constructor(readonly address: string) {}
   send = (frame: string) => void this.sent.push(JSON.parse(frame));
   close = () => this.onclose?.();
@@ -52,16 +53,6 @@ test('it reconnects quickly three times, then slowly, and quickly again once it 
   expect(Array.from({ length: 5 }, paceOfReconnection)).toEqual(['quick', 'quick', 'quick', 'slow', 'slow']);
   latest().onopen?.();
   expect(paceOfReconnection()).toBe('quick');
-});
-
-test("a connection that was cut has the guild's record fetched anew", () => {
-  const dispatch = vi.spyOn(EventCenter, 'dispatchEvent');
-  Data.CorpsData = { corpsBasic: corpsBasicWith() };
-  connect().close();
-  expect(dispatch).not.toHaveBeenCalled();
-  game.stage.time.advance(4000);
-  latest().onopen?.();
-  expect(dispatch.mock.calls).toEqual([['UPDATE_CORPS_SHOW']]);
 });
 
 test("after a new login the old player's pushes are dropped, and closing names the new player", () => {

@@ -1,7 +1,5 @@
 /** The push channel of the game server. It names the player when it opens, and reopens whenever it closes. */
 import { clock, random } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
@@ -14,7 +12,7 @@ const QUICK_ATTEMPTS = 3;
 const QUICK_DELAY_MS = [1000, 4000];
 const SLOW_DELAY_MS = [10_000, 20_000];
 
-export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onclose'>;
+export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onerror' | 'onclose'>;
 
 export class Socket {
   /** Opens a connection. Tests put their own in its place. */
@@ -36,18 +34,22 @@ export class Socket {
     let generation = currentGeneration();
     this.socket = socket;
     socket.onopen = () => {
-      const wasCut = Global.socketReconnectTimes > 0;
+      console.debug('Push socket: open');
       Global.socketReconnectTimes = 0;
       generation = currentGeneration();
       socket.send(loginFrame());
-      // What was pushed meanwhile is lost, and the guild's record has no other way to learn of it.
-      if (wasCut && Object.keys(Data.CorpsData).length > 0) EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
     };
     socket.onmessage = ({ data }) => {
+      console.debug('Push socket:', data);
       // Until it is reopened, the connection still carries the pushes of the player before.
       if (isCurrentGeneration(generation)) handlePush(String(data));
     };
-    socket.onclose = () => this.reconnectLater();
+    // A close follows.
+    socket.onerror = () => console.debug('Push socket: error');
+    socket.onclose = () => {
+      console.debug('Push socket: closed');
+      this.reconnectLater();
+    };
   }
 
   /** Amounts to connecting again, as the player who is logged in by then. */
