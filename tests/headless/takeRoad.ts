@@ -28,7 +28,8 @@ export async function enterRoad(seed: number, { during, later, ...account }: Acc
     game.server.edit('tester', (player) => edit(player, game.server.now()));
     Http._ins.refetchState();
     // On the plain protocol that waits for an answer.
-    if (!Http._ins.speaksExtensions) Http._ins.getQuietly(ServerMsg.vip_show_vip, '', () => {});
+    if (!Http._ins.speaksExtensions)
+      Http._ins.getReq(ServerMsg.vip_show_vip, '', undefined, undefined, { quiet: true });
     await game.settle();
   }
   return game;

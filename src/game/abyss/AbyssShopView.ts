@@ -21,7 +21,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { type Get, Http } from '#game/network/Http';
+import { Http, type Manner } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import {
@@ -89,7 +89,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, this.onSpecialsTick);
     this.listen(EventConst.UPDATE_FUNC_ONOP_CD, ({ isEnd }) => isEnd && this.showLocks());
     this.listen(EventConst.NEW_DAY, this.restock);
-    this.listen(EventConst.STATE_RESYNCED, () => this.stock('getQuietly'));
+    this.listen(EventConst.STATE_RESYNCED, () => this.stock({ quiet: true }));
     this.follow(['shop'], this.onNewSpecials);
   }
 
@@ -126,7 +126,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (takesCoins(counter) && !isCounterOpen(counter)) return Toast.show(lockedText(counter));
     if (counter === this.chosen) return;
     this.markChosen(counter);
-    this.stock('getReq');
+    this.stock();
   }
 
   private markChosen(counter?: Counter) {
@@ -136,21 +136,22 @@ export class AbyssShopView extends ClosableView<ShopData> {
   }
 
   /** Brings the chosen tab's goods. An answer for a tab that has been left is dropped. */
-  private stock(get: Get) {
+  private stock(manner?: Manner) {
     const counter = this.chosen;
     if (counter === SPECIALS) this.drawSpecials();
     if (!takesCoins(counter)) return;
-    Http._ins[get](
+    Http._ins.getReq(
       counter.show,
       '',
       expecting(STOCK, (stock) => this.wants(counter) && this.drawCoinShop(counter, stock)),
       () => this.wants(counter) && this.markChosen(this.drawn),
+      manner,
     );
   }
 
   private restock() {
     closeBuyDialogs();
-    this.stock('getReq');
+    this.stock();
   }
 
   private wants(counter: Counter) {

@@ -39,7 +39,7 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
   costNodeB!: Node;
   battleCostLab!: Label;
 
-  private readonly fetching = new RequestLock({ isQuiet: true });
+  private readonly fetching = new RequestLock({ quiet: true });
   private readonly onOffer = expecting(OFFER, (offer) => {
     if (!this.isOpen) return;
     this.data = offer;

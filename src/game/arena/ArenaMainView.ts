@@ -21,7 +21,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { saveClientData } from '#game/network/clientData';
 import { expecting } from '#game/network/expecting';
-import { type Get, Http } from '#game/network/Http';
+import { Http, type Manner } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { Search } from './ArenaSearchView';
@@ -68,7 +68,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   registerEvent() {
     this.listen(EventConst.REFRESH_ARENA_MAIN_VIEW, this.refreshView);
     this.follow(['arenaInfo'], this.refreshRedpoint);
-    this.keepFresh(() => this.refreshView(false, 'getQuietly'));
+    this.keepFresh(() => this.refreshView(false, { quiet: true }));
   }
 
   onClose() {
@@ -130,7 +130,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     sendKeptWin(ARENA_END, { settled: () => this.refreshView(true) });
   }
 
-  private refreshView(checksBadge?: boolean, get: Get = 'getReq') {
+  private refreshView(checksBadge?: boolean, manner?: Manner) {
     const settled = () => {
       this.#isReloading = false;
     };
@@ -144,7 +144,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
       else this.initView();
     });
     this.#isReloading = true;
-    Http._ins[get](ServerMsg.arena_show, '', onLadder, settled);
+    Http._ins.getReq(ServerMsg.arena_show, '', onLadder, settled, manner);
   }
 
   /** The screen is drawn anew when the badge has landed on it. */

@@ -46,7 +46,7 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
 
   #shown = GUILDS;
   readonly #request = new RequestLock();
-  readonly #renewing = new RequestLock({ isQuiet: true });
+  readonly #renewing = new RequestLock({ quiet: true });
 
   override onOpen() {
     this.showGuilds(this.data);

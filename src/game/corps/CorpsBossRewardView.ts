@@ -34,7 +34,7 @@ export class CorpsBossRewardView extends ClosableView<Season> {
 
   override registerEvent() {
     const onSeason = expecting(SEASON, (season) => this.isOpen && this.show(season));
-    this.keepFresh(() => Http._ins.getQuietly(ServerMsg.corps_hunting_reward, '', onSeason));
+    this.keepFresh(() => Http._ins.getReq(ServerMsg.corps_hunting_reward, '', onSeason, undefined, { quiet: true }));
   }
 
   private show({ rank, valid }: Season) {

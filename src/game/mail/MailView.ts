@@ -112,7 +112,7 @@ export class MailView extends BaseView<MailData> {
   }
 
   private fetchMailsAgain() {
-    if (this.#tab === TAB.mail) Http._ins.getQuietly(ServerMsg.mail_show, '', this.takeList);
+    if (this.#tab === TAB.mail) Http._ins.getReq(ServerMsg.mail_show, '', this.takeList, undefined, { quiet: true });
   }
 
   private fetchNotices() {

@@ -120,13 +120,10 @@ export class OnhookView extends ClosableView<IdleIncome> {
 
   /** A collect that seemed to fail may have counted. */
   private fetchAgain() {
-    Http._ins.getQuietly(
-      ServerMsg.hangup_rewards_show,
-      '',
-      expecting(idleIncome, (income) => {
-        this.data = income;
-        if (this.isOpen) this.showRewards(income.rewards);
-      }),
-    );
+    const onIncome = expecting(idleIncome, (income) => {
+      this.data = income;
+      if (this.isOpen) this.showRewards(income.rewards);
+    });
+    Http._ins.getReq(ServerMsg.hangup_rewards_show, '', onIncome, undefined, { quiet: true });
   }
 }

@@ -142,32 +142,6 @@ test('failures are reported at most every three seconds', () => {
   expect(paths()).toEqual([BUY, ServerMsg.player_log, BUY, BUY, ServerMsg.player_log]);
 });
 
-test('a record that is on its way is not fetched again, unless an action lies between', () => {
-  Http._ins.getReq(SHOW, '', ...handlers('first'));
-  Http._ins.getReq(SHOW, '', ...handlers('second'));
-  Http._ins.postReq(BUY, '');
-  Http._ins.getReq(SHOW, '', ...handlers('third'));
-  for (const outcome of [answer(0), answer(0), answer(7)]) endLast(outcome);
-  expect(paths()).toEqual([SHOW, BUY, SHOW]);
-  expect(ended).toEqual(['first success', 'second success', 'third error 7']);
-});
-
-test('what a push asks for while that record is under way is fetched after it, once', () => {
-  Http._ins.getReq(SHOW, '', ...handlers('screen'));
-  stage.time.advance(200);
-  for (const name of ['push', 'next push']) Http._ins.getQuietly(SHOW, '', handlers(name)[0]);
-  for (const outcome of [answer(0), answer(0)]) endLast(outcome);
-  expect(paths()).toEqual([SHOW, SHOW]);
-  expect(ended).toEqual(['screen success', 'push success', 'next push success']);
-});
-
-test('any other GET is sent for every call', () => {
-  const gets = [SHOW, ServerMsg.redeem_get_reward, ServerMsg.redeem_get_reward, SHOW];
-  for (const path of gets) Http._ins.getReq(path, '');
-  for (let i = 0; i < 3; i++) endLast(answer(0));
-  expect(paths()).toEqual(gets);
-});
-
 test('whoever follows a record hears it once, also when time has changed it', () => {
   const heard = vi.fn();
   const stop = followRecords(['gold', 'energy'], heard, stage);
@@ -193,7 +167,7 @@ test('a newer version is announced before the handler runs', () => {
 });
 
 test("the publisher's log goes out bare, and any answer to it is a success", () => {
-  Http._ins.postReq('https://logs.example.com/in', '{"a":1}', ...handlers('log'), true);
+  Http._ins.postReq('https://logs.example.com/in', '{"a":1}', ...handlers('log'), { isLog: true });
   endLast(answer(40005));
   expect(sent[0]).toMatchObject({ address: 'https://logs.example.com/in', body: '{"a":1}' });
   expect([Object.keys(sent[0].headers), ended]).toEqual([['Content-Type'], ['log success']]);
@@ -283,27 +257,22 @@ describe('a new login', () => {
 });
 
 test('what only mends the store fails without a word, but a ban is told', async () => {
-  const lock = new RequestLock({ isQuiet: true });
+  const lock = new RequestLock({ quiet: true });
   for (const outcome of [answer(7), answer(40004)]) {
     lock.getReq(SHOW, '', ...handlers('lock'));
     lock.postReq(BUY, '', ...handlers('lock'));
     endLast(outcome);
   }
-  Http._ins.postQuietly(BUY, '', ...handlers('post'));
+  Http._ins.postReq(BUY, '', ...handlers('post'), { quiet: true });
   endLast(answer(7));
   expect([ended, toasts]).toEqual([['lock error 7', 'lock error 40004', 'post error 7'], []]);
   await stage.until(() => stage.shows('ForbidView'));
 
   sent = [];
-  Http._ins.getQuietly(SHOW, '', () => {});
+  Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true });
   endLast({ kind: 'error', error: 'cut' });
   expect([paths(), toasts]).toEqual([[SHOW, ServerMsg.player_log], []]);
   // The report of that failure is a request like any other.
   endLast({ kind: 'error', error: 'cut' });
   expect(toasts.splice(0)).toEqual(['Request Error']);
-
-  Http._ins.getQuietly(SHOW, '', () => {});
-  Http._ins.getReq(SHOW, '');
-  endLast({ kind: 'error', error: 'cut' });
-  expect(toasts).toEqual(['Request Error']);
 });

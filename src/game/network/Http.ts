@@ -20,46 +20,28 @@ const AWAY_MS = 10_000;
 /** A record that fails again within this time brings no further re-sync. */
 const BROKEN_READ_MS = 5 * 60_000;
 const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
-/** Records that count-downs and pushes refetch. They change nothing, so equal requests that wait together are one. */
-const PURE_READS: string[] = [
-  ServerMsg.battle_pass_show,
-  ServerMsg.beast_show,
-  ServerMsg.cave_show,
-  ServerMsg.corps_ask_list,
-  ServerMsg.corps_basic,
-  ServerMsg.corps_show,
-  ServerMsg.fast_fight_sync_energy,
-  ServerMsg.mining_show,
-  ServerMsg.month_show,
-  ServerMsg.pets_sys_show,
-  ServerMsg.shop_show,
-  ServerMsg.smithy_show,
-  ServerMsg.snow_show,
-  ServerMsg.tower_show,
-  ServerMsg.vip_show_vip,
-  ServerMsg.weekly_show,
-];
-
-/** Quietly for what only mends the store. */
-export type Get = 'getReq' | 'getQuietly';
+/** The GETs that change something. */
+const ACTING_GETS: string[] = [ServerMsg.barrier_next, ServerMsg.redeem_get_reward];
 
 /** Wrap it in `expecting` to read fields of the answer. If it throws, the request has failed. */
 export type SuccessHandler = (data: unknown) => void;
 /** Gets the envelope after a refusal; nothing after a failure, a broken answer, or when a new login drops the request. */
 export type ErrorHandler = (refusal?: Envelope) => void;
 
-interface Caller {
-  success?: SuccessHandler;
-  error?: ErrorHandler;
+export interface Manner {
+  /** `url` is the full address of the publisher's log, and `data` a JSON text. */
+  isLog?: boolean;
+  /**
+   * Neither a refusal nor a failure is shown. For what only mends the store, such as a record that is fetched again after
+   * a re-sync or a new day, or a report that was kept.
+   */
+  quiet?: boolean;
 }
 
-interface Request extends Outgoing {
-  /** More than one when a record is asked for again before it has come. */
-  callers: Caller[];
+interface Request extends Outgoing, Manner {
+  success?: SuccessHandler;
+  error?: ErrorHandler;
   generation: number;
-  isLog?: boolean;
-  /** Neither its refusal nor its failure is shown. */
-  isQuiet?: boolean;
   /** A re-sync sends it. */
   isState?: boolean;
 }
@@ -86,8 +68,8 @@ export class Http {
   /** Set from sending a request until its handlers have run, and while the player is asked to log in again. */
   private busy = false;
   private giveUp?: () => void;
-  private readonly resync = new Resync((request, success, error) => this.fetchFirst(request, { success, error }));
-  /** What was fetched or sent quietly, and whose last answer did not come or could not be used: when it brought a re-sync. */
+  private readonly resync = new Resync((...request) => this.fetchFirst(...request));
+  /** Reads whose last answer did not come or could not be used: when that brought a re-sync. */
   private readonly brokenReads = new Map<string, number>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
   /** When a request went unanswered, until one is answered. */
@@ -122,47 +104,17 @@ export class Http {
     return this.resync.isOffered;
   }
 
-  /** With `isLog`, `url` is the full address of the publisher's log and `data` a JSON text. */
-  postReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, isLog?: boolean) {
-    this.enqueue({ method: 'POST', url, data, isLog, callers: [{ success, error }], generation: currentGeneration() });
+  postReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, manner?: Manner) {
+    this.enqueue({ method: 'POST', url, data, success, error, ...manner, generation: currentGeneration() });
   }
 
-  /**
-   * For what only mends the store, such as a record that is fetched again after a re-sync or a new day, or a report
-   * that was kept: only `error` hears of a refusal or a failure. A `RequestLock` has an option for it.
-   */
-  postQuietly(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
-    const callers = [{ success, error }];
-    this.enqueue({ method: 'POST', url, data, isQuiet: true, callers, generation: currentGeneration() });
+  getReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, manner?: Manner) {
+    this.enqueue({ method: 'GET', url, data, success, error, ...manner, generation: currentGeneration() });
   }
 
   /** Whether a request to this address is under way or waiting. */
   isAsking(url: string): boolean {
     return this._serialize.some((request) => request.url === url);
-  }
-
-  getReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler) {
-    this.get({ url, data, callers: [{ success, error }] });
-  }
-
-  /** See `postQuietly`. */
-  getQuietly(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
-    this.get({ url, data, callers: [{ success, error }], isQuiet: true });
-  }
-
-  private get({ url, data, callers, isQuiet }: Pick<Request, 'url' | 'data' | 'callers' | 'isQuiet'>) {
-    // A fetch that is ahead of an action would bring the record as it was before that action.
-    const isSame = (other: Request) => other.method === 'GET' && other.url === url && other.data === data;
-    const last = this._serialize.findLast((other) => mayAct(other) || isSame(other));
-    if (last && isSame(last) && !mayAct(last) && !this.mayBeAnswered(last) && isCurrentGeneration(last.generation)) {
-      last.callers.push(...callers);
-      last.isQuiet &&= isQuiet;
-    } else this.enqueue({ method: 'GET', url, data, callers, isQuiet, generation: currentGeneration() });
-  }
-
-  /** Then its answer may lack what the next caller has just heard of. What left in this very moment is still good. */
-  private mayBeAnswered(request: Request) {
-    return this.giveUp !== undefined && request === this._serialize[0] && clock.now() !== this.sendTimeStamp;
   }
 
   /** Fetches the player's whole state; `STATE_RESYNCED` tells when it has come. */
@@ -190,8 +142,8 @@ export class Http {
   }
 
   /** Goes ahead of all that waits. */
-  private fetchFirst(request: Outgoing, caller: Caller) {
-    const first: Request = { ...request, isState: true, callers: [caller], generation: currentGeneration() };
+  private fetchFirst(request: Outgoing, success: SuccessHandler, error: ErrorHandler) {
+    const first = { ...request, success, error, isState: true, generation: currentGeneration() };
     this._serialize.splice(this.giveUp ? 1 : 0, 0, first);
     this.send();
   }
@@ -261,7 +213,7 @@ export class Http {
 
   private onAnswer(request: Request, envelope: Envelope, attempts: number) {
     if (envelope.errcode !== ErrorCode.Ok) {
-      const isAsked = !request.isQuiet && !request.isState;
+      const isAsked = !request.quiet && !request.isState;
       const isShown = isAsked || envelope.errcode === ErrorCode.Banned;
       if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
@@ -278,41 +230,40 @@ export class Http {
   private succeed(request: Request, data: unknown) {
     const { url } = request;
     mended.gapsIn.clear();
-    let faults: unknown[] = [];
+    let fault: unknown;
     const taken = changesDuring(() => {
-      faults = request.callers.map(({ success }) => faultOf(() => success?.(data), `The answer of ${url}`));
+      fault = faultOf(() => request.success?.(data), `The answer of ${url}`);
     });
     const isDueTaken =
       !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data, taken), `The news with ${url}`);
-    const broken = request.callers.filter((_, i) => faults[i]);
     const isState = isLogin(request) || request.isState;
     if (isLogin(request) && !request.isState) this.resync.expectMissing(mended.gapsIn);
-    const missing = [...(isState ? [] : mended.gapsIn), ...(broken.length > 0 || !isDueTaken ? [url] : [])];
+    const missing = [...(isState ? [] : mended.gapsIn), ...(fault || !isDueTaken ? [url] : [])];
     if (missing.length === 0) return void this.brokenReads.delete(url);
 
-    const isRead = request.method === 'GET' || request.isQuiet;
-    const isUnreadAct = broken.length > 0 && !isRead && !isState;
-    if (this.resync.isOffered || isUnreadAct) this.resyncAfter(request, { isRead });
+    const isUnreadAct = fault && !isRead(request) && !isState;
+    if (this.resync.isOffered || isUnreadAct) this.resyncAfter(request);
     else if (!isState) this.resync.logInAgain(missing);
-    if (broken.length === 0) return;
-    const isBrokenAnswer = faults.some((fault) => fault instanceof BrokenAnswer);
-    if (!isState && !request.isQuiet) UIView._ins.recoverFromFault(isBrokenAnswer ? 'ERROR_3' : 'ERROR_2');
-    fail({ ...request, callers: broken });
+    if (!fault) return;
+    const message = fault instanceof BrokenAnswer ? 'ERROR_3' : 'ERROR_2';
+    if (!isState && !request.quiet) UIView._ins.recoverFromFault(message);
+    fail(request);
   }
 
   /** What is asked for after each re-sync would go round and round over an answer that stays away or broken. */
-  private resyncAfter({ url }: Request, { isRead }: { isRead?: boolean }) {
+  private resyncAfter(request: Request) {
+    const { url } = request;
     const sinceLast = Math.abs(clock.now() - (this.brokenReads.get(url) ?? Number.NEGATIVE_INFINITY));
-    if (isRead && sinceLast < BROKEN_READ_MS) return;
+    if (isRead(request) && sinceLast < BROKEN_READ_MS) return;
     this.resync.start();
-    if (isRead) this.brokenReads.set(url, clock.now());
+    if (isRead(request)) this.brokenReads.set(url, clock.now());
   }
 
   private onFailure(request: Request, failure: Failure) {
     if (request.isState) return fail(request);
-    if (!request.isQuiet) guarded(() => showFailure(failure), 'Showing a failure');
+    if (!request.quiet) guarded(() => showFailure(failure), 'Showing a failure');
     // The server may have acted without the client hearing of it.
-    if (!isReport(request)) this.resyncAfter(request, { isRead: request.isQuiet || !mayAct(request) });
+    if (!isReport(request)) this.resyncAfter(request);
     fail(request);
     if (failure.kind === 'unreadable' || clock.now() - this.lastLogTime <= REPORT_INTERVAL_MS) return;
     this.lastLogTime = clock.now();
@@ -326,7 +277,7 @@ export class Http {
 
 const isLogin = ({ url }: Request) => url === ServerMsg.user_login;
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
-const mayAct = (request: Request) => !isReport(request) && !PURE_READS.includes(request.url);
+const isRead = ({ method, url, quiet }: Request) => quiet || (method === 'GET' && !ACTING_GETS.includes(url));
 
 function faultOf(action: () => void, what: string): unknown {
   try {
@@ -346,6 +297,6 @@ function takeDue(data: unknown, taken: ReadonlySet<string>) {
 }
 
 function fail(request: Request, refusal?: Envelope) {
-  for (const { error } of request.callers)
-    guarded(() => (refusal ? error?.(refusal) : error?.()), `The error handler of ${request.url}`);
+  const { url, error } = request;
+  guarded(() => (refusal ? error?.(refusal) : error?.()), `The error handler of ${url}`);
 }

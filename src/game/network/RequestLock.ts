@@ -1,8 +1,8 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
 import { UIView } from '#game/module/UIView';
-import { type ErrorHandler, Http, type SuccessHandler } from './Http';
+import { type ErrorHandler, Http, type Manner, type SuccessHandler } from './Http';
 
-type Method = 'postReq' | 'postQuietly' | 'getReq' | 'getQuietly';
+type Sent = [url: string, data: string, success: SuccessHandler, error?: ErrorHandler];
 
 /**
  * Has the request methods of `Http`, but ignores a call while its last request is under way:
@@ -12,26 +12,23 @@ export class RequestLock {
   /** The request under way. */
   private waiting?: object;
 
-  /**
-   * With `blocksInput`, no touch reaches any screen for as long as the lock is shut. With `isQuiet`, it is for what
-   * only mends the store, and fails without a word.
-   */
-  constructor(private readonly options: { blocksInput?: boolean; isQuiet?: boolean } = {}) {}
+  /** With `blocksInput`, no touch reaches any screen for as long as the lock is shut. */
+  constructor(private readonly options: { blocksInput?: boolean } & Pick<Manner, 'quiet'> = {}) {}
 
   get locked(): boolean {
     return this.waiting !== undefined;
   }
 
-  postReq(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
-    this.send(this.options.isQuiet ? 'postQuietly' : 'postReq', url, data, success, error);
+  postReq(...request: Sent) {
+    this.send('postReq', ...request);
   }
 
-  getReq(url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
-    this.send(this.options.isQuiet ? 'getQuietly' : 'getReq', url, data, success, error);
+  getReq(...request: Sent) {
+    this.send('getReq', ...request);
   }
 
   /** The lock is open again before either handler runs: a handler may send the next request. */
-  private send(method: Method, url: string, data: string, success: SuccessHandler, error?: ErrorHandler) {
+  private send(method: 'postReq' | 'getReq', ...[url, data, success, error]: Sent) {
     if (this.locked) return;
     const request = {};
     this.waiting = request;
@@ -51,6 +48,7 @@ export class RequestLock {
         open();
         error?.(refusal);
       },
+      { quiet: this.options.quiet },
     );
   }
 }

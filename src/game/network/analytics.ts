@@ -53,5 +53,5 @@ export function movaroLog(event: string, params: object) {
       { event_name: event, timestamp: Math.round(clock.now() / 1000), param: params, clue_token: Global.clue_token },
     ],
   };
-  Http._ins.postReq(address, JSON.stringify(record), undefined, undefined, true);
+  Http._ins.postReq(address, JSON.stringify(record), undefined, undefined, { isLog: true });
 }

@@ -110,7 +110,7 @@ test('a read that stays broken and is repeated after each re-sync comes to rest'
 test('what is asked for quietly after each re-sync, and never answered, comes to rest', async () => {
   const game = await enter();
   game.line.next(BUY, ...Array<Fault>(100).fill('garble'));
-  const read = () => Http._ins.getQuietly(BUY, 'id=0', () => {});
+  const read = () => Http._ins.getReq(BUY, 'id=0', undefined, undefined, { quiet: true });
   EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
   read();
   await game.settle();
@@ -122,7 +122,7 @@ test('a quiet request whose answer is lost again much later brings another re-sy
   const game = await enter();
   for (const id of [0, 1]) {
     game.line.next(BUY, ...Array<Fault>(4).fill('cutAnswer'));
-    Http._ins.postQuietly(BUY, `id=${id}`, updateData);
+    Http._ins.postReq(BUY, `id=${id}`, updateData, undefined, { quiet: true });
     await game.settle();
     expect(Data.PlayerData.gold).toBe(4999 - id);
     game.stage.time.advance(10 * 60_000);

@@ -41,7 +41,7 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   HelpInfo!: Node;
   assistant!: Narrator;
 
-  private readonly fetching = new RequestLock({ isQuiet: true });
+  private readonly fetching = new RequestLock({ quiet: true });
 
   onOpen() {
     this.RankList.setDataProvider(inBands(this.data));

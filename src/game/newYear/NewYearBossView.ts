@@ -54,7 +54,7 @@ export class NewYearBossView extends ClosableView {
   /** The store was fetched anew during a turn. */
   #isStale = false;
   readonly #playing = new RequestLock();
-  readonly #fetching = new RequestLock({ isQuiet: true });
+  readonly #fetching = new RequestLock({ quiet: true });
   readonly #ranking = new RequestLock();
   readonly #reading = new RequestLock();
 

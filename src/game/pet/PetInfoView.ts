@@ -81,7 +81,9 @@ export class PetInfoView extends ClosableView<ShownPet> {
     const { data } = this;
     this.follow(['petsSysInfo'], this.showButtons);
     if (!('idx' in data)) return;
-    this.keepFresh(() => Http._ins.postQuietly(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, this.onDetail));
+    this.keepFresh(() =>
+      Http._ins.postReq(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, this.onDetail, undefined, { quiet: true }),
+    );
   }
 
   onClickLock() {

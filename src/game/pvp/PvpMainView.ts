@@ -52,7 +52,7 @@ export class PvpMainView extends ClosableView {
     const y = this.IslandList.getOffsetOfIndex(Math.max(0, own)).y - (this.node.height / 2 - 140);
     scrollView.scrollToOffset({ x: 0, y });
     this.updateBox();
-    sendKeptWin(MATCH_REPORT, { settled: refetchMain });
+    sendKeptWin(MATCH_REPORT, { settled: () => refetchMain() });
   }
 
   registerEvent() {
@@ -60,7 +60,7 @@ export class PvpMainView extends ClosableView {
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
     this.listen(EventConst.UPDATE_ACIVITY_RED, this.onNews);
     this.follow(['pinnacleDot'], this.updateRed);
-    this.keepFresh(() => refetchMain('postQuietly'));
+    this.keepFresh(() => refetchMain({ quiet: true }));
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
     });

@@ -34,7 +34,7 @@ export class PvpRewardView extends ClosableView<StageRewards> {
   registerEvent() {
     const onFetched = expecting(STAGE_REWARDS, ({ rankGot }) => this.isOpen && this.updateList(rankGot));
     this.listen(EventConst.REFRESH_ARENA_REWARD_VIEW, this.updateList);
-    this.keepFresh(() => Http._ins.getQuietly(ServerMsg.pinnacle_rank_reward, '', onFetched));
+    this.keepFresh(() => Http._ins.getReq(ServerMsg.pinnacle_rank_reward, '', onFetched, undefined, { quiet: true }));
   }
 
   private get bestStage() {

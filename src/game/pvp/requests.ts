@@ -15,22 +15,22 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { type ErrorHandler, Http } from '#game/network/Http';
+import { type ErrorHandler, Http, type Manner } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { TowerData } from './PvpTowerView';
 import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
 /** For a request whose answer opens or replaces a screen: nothing else can be tapped until then. */
-export const holdingInput = (isQuiet?: boolean) => new RequestLock({ blocksInput: true, isQuiet });
+export const holdingInput = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
 
-export function refetchMain(post: 'postReq' | 'postQuietly' = 'postReq') {
+export function refetchMain(manner?: Manner) {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
     Data.PvpMainData = answer;
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
   });
-  Http._ins[post](ServerMsg.pinnacle_show, '', onShown);
+  Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown, undefined, manner);
 }
 
 /** A row is fought by its index in the server's newest list, so the input is held until that list is shown. */

@@ -79,8 +79,7 @@ export function twIosDispatch(store: StorePayments, order: string, receipt: stri
 
 /** Before the player has gone to the store, all that is reported is old: that it is refused once more is no news. */
 function report(url: string, body: string, success: SuccessHandler, error: ErrorHandler) {
-  if (lastVisit === currentGeneration()) Http._ins.postReq(url, body, success, error);
-  else Http._ins.postQuietly(url, body, success, error);
+  Http._ins.postReq(url, body, success, error, { quiet: lastVisit !== currentGeneration() });
 }
 
 function isUnreported(productKey: string) {

@@ -117,7 +117,7 @@ export function sendKeptWin<Own extends EndFields>(
     if (refusal) goOn();
     else handlers.failed?.();
   };
-  Http._ins.postQuietly(endPoint.url, report.body, expecting<Own>(endPoint.fields, onAnswer), onError);
+  Http._ins.postReq(endPoint.url, report.body, expecting<Own>(endPoint.fields, onAnswer), onError, { quiet: true });
   return true;
 }
 

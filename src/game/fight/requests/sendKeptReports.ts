@@ -4,6 +4,7 @@
  */
 import { updateData } from '#game/data/merge';
 import { showRewardFly } from '#game/module/services/mainMenu';
+import type { Envelope } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { showFailure } from '#game/network/notices';
@@ -38,10 +39,11 @@ function sendNext(next?: { act: () => void; failed?: () => void }) {
     }
     sendNext(next);
   });
-  Http._ins.postQuietly(report.url, report.body, onAnswer, (refusal) => {
+  const onError = (refusal?: Envelope) => {
     onNotBooked(report, { refusal });
     if (refusal) return sendNext(next);
     if (next) showFailure({ kind: 'timeout' });
     next?.failed?.();
-  });
+  };
+  Http._ins.postReq(report.url, report.body, onAnswer, onError, { quiet: true });
 }

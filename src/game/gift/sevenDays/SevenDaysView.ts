@@ -51,11 +51,8 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
   registerEvent() {
     this.listen(EventConst.SEVENDAYS_UPDATE, this.takeAnswer);
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.selectDay);
-    this.keepFresh(() =>
-      Http._ins.getQuietly(ServerMsg.seven_show, '', (answer) => {
-        if (this.isOpen) this.takeAnswer(answer);
-      }),
-    );
+    const onWeek = (answer: unknown) => this.isOpen && this.takeAnswer(answer);
+    this.keepFresh(() => Http._ins.getReq(ServerMsg.seven_show, '', onWeek, undefined, { quiet: true }));
   }
 
   onClickClose() {

@@ -65,11 +65,13 @@ function fetchDailyRecords() {
   if (Data.NewYearBossData.beastInfo) fetchRecord(ServerMsg.beast_show);
 }
 
-const fetchRecord = (url: string) =>
-  Http._ins.getQuietly(url, '', (answer) => {
+function fetchRecord(url: string) {
+  const onRecord = (answer: unknown) => {
     updateData(answer);
     updateDataRewardEvents(answer);
-  });
+  };
+  Http._ins.getReq(url, '', onRecord, undefined, { quiet: true });
+}
 
 /** Counted anew with each answer, so that a device's wrong clock does no lasting harm. */
 function secondsToMidnight() {
