@@ -1,6 +1,6 @@
 /** One floor: its guards, its rewards, and the challenge if it is the next. */
 import { Component, Label, Node, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
-import { Prize, PrizeItem } from '#game/common/cells';
+import { Prize, type PrizeRecord } from '#game/common/cells';
 import { isTowerOpenToday } from '#game/common/towerTimes';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import {
@@ -8,6 +8,7 @@ import {
   Box,
   Candy,
   CandyButton,
+  Cells,
   classPath,
   color,
   Disc,
@@ -25,6 +26,7 @@ import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { TowerFloorRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
+import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
@@ -33,13 +35,12 @@ import { clearedFloors } from './towers';
 
 export const FLOOR = { w: 650, h: 290 };
 const SLOTS = 5;
-const PRIZES = 3;
 const BOARD_Y = 193;
 
 export class TowerItem extends BaseItem<TowerFloorRow> {
   bgNode!: Sprite;
   lvLab!: Label;
-  rwdContent: PrizeItem[] = [];
+  rwdContent!: BaseContent<PrizeRecord>;
   heroNodeArr: Guard[] = [];
   fightNode!: Candy;
   passNode!: Node;
@@ -58,11 +59,8 @@ export class TowerItem extends BaseItem<TowerFloorRow> {
     this.heroNodeArr.forEach((guard, slot) => {
       guard.show(isCleared ? 0 : (heroId[slot] ?? 0), ahead === 0 ? teamGrade : undefined);
     });
-    const rewards = rewardDataToList(rewardType, rewardNum);
-    this.rwdContent.forEach((prize, index) => {
-      prize.node.active = index < rewards.length;
-      if (prize.node.active) prize.data = { ...rewards[index], state: isCleared ? 'taken' : 'ahead' };
-    });
+    const state = isCleared ? 'taken' : 'ahead';
+    this.rwdContent.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, state })));
     this.passNode.active = isCleared;
     this.clouds.active = ahead > 0;
     this.fightNode.node.active = ahead === 0;
@@ -98,7 +96,7 @@ class Guard extends Component {
 
 export function FloorRow() {
   const [bgNode, lvLab, fightNode] = [ref(Sprite), ref(Label), ref(Candy)];
-  const [rwdContent, heroNodeArr] = [refs(PrizeItem, PRIZES), refs(Guard, SLOTS)];
+  const [rwdContent, heroNodeArr] = [ref(BaseContent<PrizeRecord>), refs(Guard, SLOTS)];
   const passNode = (
     <At name="cleared">
       <Picture path="images/tower/bunting" x={78} y={56} w={496} h={34} />
@@ -123,9 +121,7 @@ export function FloorRow() {
         <GuardPart guard={guard} x={106 + slot * 109.5} />
       ))}
       {[passNode, clouds]}
-      {rwdContent.map((item, index) => (
-        <Prize item={item} x={62 + index * 82} y={209} size={70} />
-      ))}
+      <Cells cells={rwdContent} item={<Prize size={66} />} x={54} y={244} gap={5} anchor="start" />
       <CandyButton
         name="challenge"
         candy={fightNode}
