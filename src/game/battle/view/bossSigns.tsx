@@ -2,11 +2,9 @@
 import { prefab } from '#engine';
 import { At, Icon, Tag } from '#game/common/widgets';
 
-export const CrownedTag = ({ y = 0 }: { y?: number }) => (
-  <At name="bossTag" y={y}>
+export const bossTag = prefab(() => (
+  <At name="bossTag">
     <Tag text="BATTLE_ZDXQ1" x={12} />
     <Icon icon="crown" size={44} x={-38} y={-3} turn={-12} />
   </At>
-);
-
-export const bossTag = prefab(() => <CrownedTag />);
+));

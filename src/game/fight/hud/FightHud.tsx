@@ -3,7 +3,6 @@ import { Component, Node, type Ref, ref, refs } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
-import { isGiant } from '#game/battle/view/Lanes';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { AboveHomeBar, At, BelowNotch, Bottom, type Click, Page, RoundButton, Top } from '#game/common/widgets';
 import { getUnlockCfgById } from '#game/data/lookups/campaign';
@@ -62,12 +61,10 @@ export class FightHud extends Component {
       this.showPetEnergy({ camp, petId: fight.side(camp).pet, energy: 0 });
     }
     this.#stopListening = fight.listen((event) => {
-      if (event.type === 'petCast') {
-        const side = sideOf(event.pet.camp);
-        this.banners.showSkill(side, event.pet.petId, event.skill.talentName);
-        this.petSlots[side].leap(OUT_OF_WINDOW_SECONDS);
-      }
-      if (event.type === 'entered' && isGiant(event.unit)) this.banners.showBoss(event.unit.heroInfo);
+      if (event.type !== 'petCast') return;
+      const side = sideOf(event.pet.camp);
+      this.banners.showSkill(side, event.pet.petId, event.skill.talentName);
+      this.petSlots[side].leap(OUT_OF_WINDOW_SECONDS);
     });
   }
 
