@@ -43,8 +43,6 @@ export function emptyClientState() {
     CorpsDotAsk: 0,
     SmithyAutoForging: false,
     SmithyAutoForgeEnd: false,
-    /** The player has been in the workshop: its door no longer calls for somebody to use the bread. */
-    HasSeenSmithy: false,
     /** Pack id to price to the rewards that the player chose. */
     ChooseGiftData: {} as Record<number, Record<number, number[] | undefined> | undefined>,
   };

@@ -1,7 +1,7 @@
 /** What the shop's record must look like. A server may leave out what belongs to a box that it does not offer. */
 import type { RecordsOf } from './declared';
 import type { ShopEntry, ShopRecord } from './records';
-import { all, amount, each, lasting, listOf, mark, recordWith, text } from './shapes';
+import { all, amount, each, lasting, listOf, mark, recordWith, spare, text } from './shapes';
 
 const entry = recordWith<ShopEntry>({
   uuid: amount,
@@ -25,7 +25,7 @@ export const shop = recordWith<ShopRecord>(
 );
 
 const records = {
-  ShopData: { whole: { shop }, fields: { shopDiamondCnt: amount } },
+  ShopData: { whole: { shop }, fields: { shopDiamondCnt: spare(amount) } },
 };
 export default records;
 

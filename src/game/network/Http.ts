@@ -191,13 +191,14 @@ export class Http {
   private onResult(request: Request, result: Delivered, attempts: number) {
     UIView._ins.hideHttpLoading();
     if (!isCurrentGeneration(request.generation)) return this.end(() => fail(request));
-    if (request.isLog && (result.kind === 'answer' || result.kind === 'unreadable')) {
+    const hasCome = result.kind === 'answer' || result.kind === 'unreadable';
+    if (request.isLog && hasCome) {
       return this.end(() => this.succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
     }
-    this.silentSince = result.kind === 'answer' ? Number.NEGATIVE_INFINITY : clock.now();
+    if (hasCome) this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
+    this.silentSince = hasCome ? Number.NEGATIVE_INFINITY : clock.now();
     if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
 
-    this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
     guarded(() => checkVersion(result.envelope), 'The version check');
     // The queue stands still until `reLogin` empties it.
     const isSessionOver = result.envelope.errcode === ErrorCode.LoginAgain && !(request.isState && isLogin(request));
