@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { clock } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import type { LoginAnswer } from '#game/data/records';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -39,20 +38,27 @@ async function beforeMidnight(preset: PresetName = 'guided') {
   return Object.assign(game, { count });
 }
 
-test('an idle client asks for the new day once, some seconds after midnight, whatever ends with the old one', async () => {
+/** The player is quicker than the client's count-down. */
+async function justAfterMidnight(preset?: PresetName) {
+  const game = await beforeMidnight(preset);
+  Object.assign(Data.VipData, { dailyValidTime: 9, sCountDown: 9 });
+  game.stage.time.jump(2100);
+  return game;
+}
+
+test('an idle client asks once for what ends at midnight, and gets the whole new day with it', async () => {
   const game = await beforeMidnight();
-  const { stage, count } = game;
+  const { stage, count, line } = game;
   Data.VipData.v = Data.VipData.dailyValidTime;
-  await stage.play(2);
-  expect(count()).toEqual([0, 0]);
+  await stage.play(1);
+  const before = line.sent.length;
   await stage.play(60);
-  expect(count()).toEqual([1, 1]);
+  expect([count(), line.sent.length - before]).toEqual([[1, 1], 2]);
   expectStoreInStep(Data, game);
 });
 
 test('whoever acts at midnight gets the day with that answer, and asks for nothing more', async () => {
-  const { stage, count, settle } = await beforeMidnight();
-  stage.time.advance(2100);
+  const { stage, count, settle } = await justAfterMidnight();
   Http._ins.postReq(ServerMsg.illustrate_dot, '');
   await settle();
   await stage.play(60);
@@ -60,10 +66,9 @@ test('whoever acts at midnight gets the day with that answer, and asks for nothi
 });
 
 test('a purchase from the stock of the day before is refused, and the new stock shown at once', async () => {
-  const game = await beforeMidnight('day8');
+  const game = await justAfterMidnight('day8');
   const { stage, settle } = game;
   const shownBefore = Data.ShopData.shopList;
-  stage.time.advance(2100);
   Http._ins.postReq(ServerMsg.shop_buy, 'uuid=3');
   await settle();
   expect(stage.toasts).toEqual(['A new day has begun. Please take another look.']);
@@ -72,9 +77,8 @@ test('a purchase from the stock of the day before is refused, and the new stock 
 });
 
 test('so is one that has waited for long behind the request that brought the new day', async () => {
-  const game = await beforeMidnight('day8');
+  const game = await justAfterMidnight('day8');
   const { stage, settle, line } = game;
-  stage.time.advance(2100);
   line.next(ServerMsg.illustrate_dot, 'silence');
   Http._ins.postReq(ServerMsg.illustrate_dot, '');
   Http._ins.postReq(ServerMsg.shop_buy, 'uuid=3');
@@ -93,60 +97,40 @@ test('a device that has slept over midnight asks when it wakes', async () => {
   expect(count()).toEqual([1, 1]);
 });
 
-test('a client that is ahead of its server asks again until the day has come', async () => {
+test('a client that is ahead of its server asks again when the day is over there too', async () => {
   const { stage, count, server, line } = await beforeMidnight();
   const { vip } = server.records('tester');
-  const late = { change: (data: object) => ({ ...data, due: undefined, vip: { ...vip, dailyValidTime: 0 } }) };
+  const late = { change: (data: object) => ({ ...data, due: undefined, vip: { ...vip, dailyValidTime: 3 } }) };
   line.next(ServerMsg.vip_show_vip, late);
-  await stage.play(20);
+  await stage.play(3);
   expect(count()).toEqual([1, 0]);
-  await stage.play(60);
+  await stage.play(4);
   expect(count()).toEqual([2, 1]);
 });
 
 test.each([
-  ['at another time than midnight', (answer: LoginAnswer) => answer],
-  [
-    'of a server that names no midnight',
-    (answer: LoginAnswer) => ({ ...answer, vip: { ...answer.vip, dailyValidTime: 0 } }),
-  ],
-])('the end of VIP %s is asked for at once', async (_, changeLogin) => {
-  const { stage, line } = await enterMainScene({ preset: 'guided', changeLogin });
-  const before = line.count(ServerMsg.vip_show_vip);
-  Data.VipData.v = 2;
-  await stage.play(4);
-  expect(line.count(ServerMsg.vip_show_vip)).toBe(before + 1);
-});
-
-test('a server that names no record unasked is asked for those of the day, once', async () => {
-  const { stage, line } = await enterMainScene({
-    preset: 'guided',
-    stage: { fps: 10 },
-    changeLogin: plainProtocol,
-  });
-  const untilMidnight = secondsToNextDay(stage.time.now());
-  Object.assign(Data.NewYearBossData, { beastInfo: { ActivityRemainSecond: untilMidnight } });
-  stage.time.jump(untilMidnight * 1000);
-  await stage.play(20);
-  const { vip_show_vip, shop_show, fam_show, beast_show } = ServerMsg;
-  expect([vip_show_vip, shop_show, fam_show, beast_show].map((url) => line.count(url))).toEqual([1, 1, 1, 1]);
-});
-
-test.each([
-  [ViewType.TowerEnergyView, 'towerEnergy'],
-  [ViewType.EliteCntGetView, 'eliteTicket'],
-] as const)('on such a server %s offers its videos again after midnight', async (view, place) => {
-  const { stage, line } = await enterMainScene({
-    preset: 'day8',
-    stage: { fps: 10 },
-    changeLogin: plainProtocol,
-    setUp: ({ videos }) => Object.assign(videos, { [place]: { day: dayOf(clock.now()), count: 9, at: 0 } }),
-  });
-  const left = () => stage.text(`${view.split('/')[1]}/left`);
-  await stage.open(view);
-  expect(left()).toBe('Limit: 0');
-  line.next(ServerMsg.vip_show_vip, { change: (answer) => ({ vip: Reflect.get(answer, 'vip') }) });
-  stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
-  await stage.play(20);
-  expect(left()).not.toBe('Limit: 0');
-});
+  [ViewType.TowerView, ViewType.TowerEnergyView, 'towerEnergy', [1, 0, 0]],
+  [ViewType.EliteView, ViewType.EliteCntGetView, 'eliteTicket', [0, 1, 0]],
+] as const)(
+  'a server that names no record unasked is asked for what %s shows of the day, and for no other page',
+  async (page, dialog, place, asked) => {
+    const { stage, line } = await enterMainScene({
+      preset: 'day8',
+      stage: { fps: 10 },
+      changeLogin: plainProtocol,
+      setUp: ({ videos }) => Object.assign(videos, { [place]: { day: dayOf(clock.now()), count: 9, at: 0 } }),
+    });
+    const left = () => stage.text(`${dialog.split('/')[1]}/left`);
+    await stage.open(page);
+    await stage.open(dialog);
+    expect(left()).toBe('Limit: 0');
+    const { tower_show, constructor_show, shop_show } = ServerMsg;
+    const count = () => [tower_show, constructor_show, shop_show].map((url) => line.count(url));
+    const before = count();
+    line.next(ServerMsg.vip_show_vip, { change: (answer) => ({ vip: Reflect.get(answer, 'vip') }) });
+    stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
+    await stage.play(20);
+    expect(left()).not.toBe('Limit: 0');
+    expect(count().map((sum, i) => sum - before[i])).toEqual(asked);
+  },
+);

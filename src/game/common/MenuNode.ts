@@ -161,11 +161,14 @@ export class MenuNode extends Component implements MainMenu {
   }
 
   updateRedDot() {
-    for (const [index, tab] of TABS.entries()) this.tabs[index].red.active = hasRedDot(tab);
+    for (const [index, tab] of TABS.entries()) {
+      this.tabs[index].isLocked = isLocked(tab);
+      this.tabs[index].red.active = hasRedDot(tab);
+    }
   }
 
   updateUnlockFunc() {
-    for (const [index, tab] of TABS.entries()) this.tabs[index].isLocked = isLocked(tab);
+    this.updateRedDot();
     const guild = tabOf(TabId.Guild);
     if (!isLocked(guild)) updateCorpsShow();
     else forgetGuild();

@@ -21,14 +21,12 @@ const heading = (y: number, text: string) => <Text text={text} x={MIDDLE} y={y} 
 export const bundles = ['fight', 'heads-foes'];
 
 export default prefab(() => {
-  const [panel, lower, bossTag, battleBtn, hand] = refs(Node, 5);
+  const [panel, lower, battleBtn, hand] = refs(Node, 4);
   const [titleLab, smallBg, tabs] = [ref(Label), ref(Scenery), ref(StageTabs)];
   const [heroNodeArr, rewards, tipGoodInfo] = [refs(FighterItem, 5), ref(BaseContent<GoodsEntry>), ref(GoodsTip)];
   return (
     <Page name="BarrierView">
-      <BarrierView
-        {...{ panel, lower, titleLab, smallBg, tabs, heroNodeArr, bossTag, rewards, tipGoodInfo, battleBtn, hand }}
-      />
+      <BarrierView {...{ panel, lower, titleLab, smallBg, tabs, heroNodeArr, rewards, tipGoodInfo, battleBtn, hand }} />
       <Dialog
         ref={panel}
         w={WIDTH}
@@ -49,7 +47,7 @@ export default prefab(() => {
           <Line name="enemies" x={MIDDLE} y={352} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
               <FighterCard name="enemy" item={cell} level="plate" scale={0.88}>
-                {slot === 0 && <Tag name="boss" ref={bossTag} text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}
+                {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}
               </FighterCard>
             ))}
           </Line>

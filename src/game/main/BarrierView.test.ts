@@ -25,9 +25,7 @@ test('a tab shows the enemies of its stage; the rewards are those of the last', 
   const [first, last] = [1, 3].map((index) => getBarrierCfgByMap(2, 15, index));
   expect(enemies()).toEqual(first?.heroId.filter(Boolean));
   expect(stage.find('rewards').children).toHaveLength(last?.rewardType.length ?? -1);
-  expect(stage.shows('boss')).toBe(false);
   stage.tap('stage3');
-  expect(stage.shows('boss')).toBe(true);
   expect(enemies()).toEqual(last?.heroId.filter(Boolean));
   expect(stage.shows('stage4')).toBe(false);
 });
@@ -43,7 +41,7 @@ test('a section whose win is booked while it is open can no longer be challenged
 
 test('a tap on a reward says what it is, until the paper is tapped', async () => {
   const { stage } = await section(1, 2);
-  expect([stage.shows('stages'), stage.shows('boss')]).toEqual([false, false]);
+  expect(stage.shows('stages')).toBe(false);
   stage.tap(stage.find('rewards').children[0]);
   stage.run(0.4);
   expect(stage.text('goodsTip')).toMatch(/^Gold/);

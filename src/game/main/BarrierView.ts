@@ -40,7 +40,6 @@ export class BarrierView extends ClosableView<SectionData> {
   smallBg!: Scenery;
   tabs!: StageTabs;
   heroNodeArr: FighterItem[] = [];
-  bossTag!: Node;
   rewards!: BaseContent<GoodsEntry>;
   tipGoodInfo!: GoodsTip;
   battleBtn!: Node;
@@ -99,10 +98,7 @@ export class BarrierView extends ClosableView<SectionData> {
     const row = runningTrack().stageRow(map, bigLv, stage);
     const equipment = row && [row.equipHero1, row.equipHero2, row.equipHero3, row.equipHero4, row.equipHero5];
     this.#stage = stage;
-    const stageCount = runningTrack().stageCount(map, bigLv);
-    this.tabs.show(stageCount, stage);
-    // A boss leads only the last stage of a chapter.
-    this.bossTag.active = stage === stageCount && runningTrack().stageCount(map, bigLv + 1) === 0;
+    this.tabs.show(runningTrack().stageCount(map, bigLv), stage);
     this.heroNodeArr.forEach((cell, slot) => {
       const id = row?.heroId[slot];
       const head = id && headRecord(id, { level: row.teamGrade, star: row.heroStar[slot], equip: equipment?.[slot] });

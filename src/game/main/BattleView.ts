@@ -43,13 +43,12 @@ const RECLICK_SECONDS = 0.5;
 /** What has come up takes no tap at once: it may have been meant for what lay there. */
 const DEAF_SECONDS = 0.6;
 /** With nothing but these on show, no dialog covers the home screen. */
-const FRAME: ViewType[] = [
-  ViewType.BattleView,
-  ViewType.MenuNode,
-  ViewType.UserIdView,
-  ViewType.GuideNode,
-  ViewType.FingerShow,
-];
+const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
+/** Only beside these, shown or hidden, does the hand point at the goals, and an earned gift open. */
+const BESIDE_HINT = [...FRAME, ViewType.ActivityView, ViewType.HeroView, ViewType.ShopView];
+const BESIDE_GIFT = [...BESIDE_HINT, ViewType.PetView, ViewType.PKView];
+
+const holdsOnly = (views: ViewType[]) => [...UIView._ins.winMap.keys()].every((path) => views.includes(path));
 
 export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   bottomNode!: Node;
@@ -265,9 +264,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     if (isOver && CHAPTERS_WITH_HAND.includes(map)) {
       UIView._ins.showView(ViewType.FingerShow, LayerType.uiLayer, placeAt(this.nextBtn, this.node), withoutMask);
     } else UIView._ins.destroyView(ViewType.FingerShow);
-    if (!isOver || !Global.IsBattleEnd) return;
-    Global.IsBattleEnd = false;
-    askAfterChapter(map);
+    if (isOver && Global.IsBattleEnd) askAfterChapter(map);
   }
 
   private async loadNewMap() {
@@ -283,7 +280,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const isCovered = this.isCovered;
     this.strip.field.isSilent = isCovered;
     if (!tutorial.isGuideEnd('GuideFirst')) return;
-    this.goal.isHinting = isNewPlayer() && !isCovered;
+    this.goal.isHinting = isNewPlayer() && holdsOnly(BESIDE_HINT);
     this.checkUnlock();
     this.promptSoon();
   }
@@ -300,7 +297,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     if (loadBlock.active || clickBlock.active) return this.promptSoon();
     const news = this.areNewsDue ? (openNews() ?? showDailyOffer()) : undefined;
     this.areNewsDue = false;
-    const opening = news ?? (UIView._ins.isShow(ViewType.FingerShow) ? undefined : showEarnedGift());
+    const opening = news ?? (holdsOnly(BESIDE_GIFT) ? showEarnedGift() : undefined);
     if (!opening) return;
     this.blockInput();
     const hearAgain = () => this.scheduleOnce(this.unblockInput, DEAF_SECONDS);
@@ -309,7 +306,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   private get isCovered() {
     const views = UIView._ins;
-    return [...views.winMap.keys()].some((path) => views.isShow(path) && !FRAME.includes(path));
+    const uncovering = [...FRAME, ViewType.FingerShow];
+    return [...views.winMap.keys()].some((path) => views.isShow(path) && !uncovering.includes(path));
   }
 
   /** One guard for all buttons that ask the server. */

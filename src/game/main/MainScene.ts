@@ -19,8 +19,8 @@ import { isMiniGame, platform } from '#game/platform/Platform';
 import { STAGE_END } from './barrier.fightMode';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
-import { DayClock } from './scene/DayClock';
 import { everySecond } from './scene/everySecond';
+import { announceNewDays } from './scene/newDay';
 import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
 import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
@@ -31,7 +31,7 @@ const KEPT_WIN_SECONDS = 30;
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
-  private day?: DayClock;
+  private stopNewDays?: () => void;
   private stopTickers?: () => void;
   private stopBackKey?: () => void;
   private stopForeground?: () => void;
@@ -50,11 +50,8 @@ export class MainScene extends Component {
     aimAtOnlineReward();
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
-    const day = new DayClock();
-    this.day = day;
-    const timesThatEnd = [vipRemainCD, giftRemainCD, activityRemainCD];
-    const tickers = timesThatEnd.map((count) => (seconds: number) => count(seconds, day.isDue));
-    this.stopTickers = everySecond(day.tick, onHookTimeAdd, adRemainCD, ...tickers);
+    this.stopNewDays = announceNewDays();
+    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD);
   }
 
   start() {
@@ -77,7 +74,7 @@ export class MainScene extends Component {
   onDestroy() {
     Global.MainSceneOpen = false;
     this.stopTickers?.();
-    this.day?.stop();
+    this.stopNewDays?.();
     this.stopBackKey?.();
     this.stopForeground?.();
     EventCenter.offOwner(this);

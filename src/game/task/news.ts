@@ -11,7 +11,7 @@ export function isPassOpen() {
   return isFunctionUnlock(row.unlockCondition, row.unlockNum);
 }
 
-export const hasPassNews = () => isPassOpen() && (Data.PlayerData.battlePass?.battlePassDot ?? 0) > 0;
+export const hasPassNews = () => Data.PlayerData.battlePass.battlePassDot > 0;
 
 /** By tab. */
 export const tabNews = () => [

@@ -34,11 +34,7 @@ export class Gift1View extends BaseView {
   }
 
   registerEvent() {
-    this.follow(['vip'], this.rebuild);
-    // After a payment.
-    this.listen(EventConst.UPDATE_GIFT1, () => {
-      for (const page of this.offerPages) page.showTier(0);
-    });
+    this.listen(EventConst.UPDATE_GIFT1, this.rebuild);
     this.listen(EventConst.UPDATE_TIME_GIFT_TIME, () => {
       for (const page of this.offerPages) page.showTime();
     });
@@ -68,22 +64,16 @@ export class Gift1View extends BaseView {
   }
 
   private rebuild() {
-    if (runningOffers().length > 0) this.build();
+    if (Data.VipData.lp2?.length) this.build();
     else this.leave();
   }
 
-  /** Each offer keeps its chosen size, and the one on show stays there, whichever others have come or gone. */
   private build() {
-    const { pages, offers, offerPages } = this;
-    const tiers = new Map(offerPages.map(({ data, tier }) => [keyOf(data), tier]));
-    const shown = offerPages[pages.page]?.data;
-    const running = runningOffers().sort((a, b) => b.pc - a.pc || a.id - b.id);
+    const { pages, offers } = this;
+    const running = (Data.VipData.lp2 ?? []).filter(({ pv }) => pv > 0).sort((a, b) => b.pc - a.pc || a.id - b.id);
     offers.setData(running);
-    for (const page of this.offerPages) page.showTier(tiers.get(keyOf(page.data)) ?? 0);
-
-    const shownAt = running.findIndex((offer) => shown && keyOf(offer) === keyOf(shown));
     pages.content.getComponent(Layout)?.updateLayout();
-    pages.scrollToPage(shownAt < 0 ? pages.page : shownAt, 0);
+    pages.scrollToPage(pages.page, 0);
     this.dots.active = running.length > 1;
     this.showArrows();
   }
@@ -94,7 +84,3 @@ export class Gift1View extends BaseView {
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
   }
 }
-
-/** Its first pack: an offer may have no trigger. */
-const keyOf = ({ uus }: GiftOffer) => uus[0];
-const runningOffers = () => (Data.VipData.lp2 ?? []).filter(({ pv }) => pv > 0);

@@ -6,7 +6,7 @@ import { BaseView } from '#game/module/BaseView';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 
-const SECONDS = 2.4;
+const SECONDS = 1.8;
 
 export class VipOpenView extends BaseView {
   crown!: Node;
@@ -20,7 +20,7 @@ export class VipOpenView extends BaseView {
       .to(0.6, { y, scale: 1 }, easing.backOut)
       .start();
     tween(Object.assign(banner, { opacity: 0 }))
-      .delay(0.5)
+      .delay(0.8)
       .to(0.3, { opacity: 255 }, easing.quintIn)
       .start();
     tween(this.node)

@@ -1,5 +1,6 @@
 /** The subscription: what it brings, how long it lasts, and what a week and a month cost. */
 import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Data } from '#game/data/Data';
@@ -37,10 +38,13 @@ export class VipView extends ClosableView {
     this.weekPrice.string = getPriceLabById(VIP_WEEK);
     this.monthPrice.string = getPriceLabById(VIP_MONTH);
     this.showTerm();
+    this.fetchTerm();
   }
 
   registerEvent() {
     this.follow(['vip'], this.redraw);
+    this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchTerm);
+    this.keepFresh(this.fetchTerm);
   }
 
   onClickWeek() {
@@ -69,6 +73,9 @@ export class VipView extends ClosableView {
   private showTerm() {
     this.invitation.active = !isVip();
     this.remaining.node.active = isVip();
+  }
+
+  private fetchTerm() {
     if (!isVip()) return;
     const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
       if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });

@@ -1,7 +1,4 @@
-/**
- * The ticker of events, shops and modes. Whoever shows one of these times reads it from the store.
- * What ends while the new day is due comes with it, and is not asked for.
- */
+/** The ticker of events, shops and modes. Whoever shows one of these times reads it from the store. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { announceGuild } from '#game/common/menu/guild';
@@ -29,9 +26,9 @@ export function aimAtOnlineReward() {
   Global.NationalSignTime = timeValid !== undefined && next ? next.time : NO_ONLINE_REWARD;
 }
 
-export function activityRemainCD(seconds: number, isNewDayDue: boolean) {
+export function activityRemainCD(seconds: number) {
   const groups = [modes, onlineTime, events, guild, workshop, festival, newYearBoss, openings, newZone, pets];
-  for (const count of groups) count(seconds, isNewDayDue);
+  for (const count of groups) count(seconds);
 }
 
 function modes(seconds: number) {
@@ -83,12 +80,12 @@ function workshop(seconds: number) {
   countDown(smithy, 'shelfVideoCool', seconds);
 }
 
-function festival(seconds: number, isNewDayDue: boolean) {
+function festival(seconds: number) {
   countDown(Data.DEggMineData, 'hoeRemainSecond', seconds);
   countDown(Data.DEggMineData, 'miningCountDown', seconds);
   const hasClosed = countDown(Data.DEggData, 'signCountDown', seconds) === 'ended';
   const hasEnded = countDown(Data.DEggData, 'battleCountDown', seconds) === 'ended';
-  if ((!hasClosed && !hasEnded) || isNewDayDue) return;
+  if (!hasClosed && !hasEnded) return;
   Http._ins.getReq(
     ServerMsg.snow_show,
     '',
@@ -99,11 +96,11 @@ function festival(seconds: number, isNewDayDue: boolean) {
   );
 }
 
-function newYearBoss(seconds: number, isNewDayDue: boolean) {
+function newYearBoss(seconds: number) {
   const boss = Data.NewYearBossData.beastInfo;
   const hasRoom = (boss?.drumstick ?? 0) < (Data.beastConstsConfig.drumstickNum ?? 0);
   const gainsDrumstick = countDown(boss, 'drumstickRemainSecond', seconds) === 'ended' && hasRoom;
-  const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended' && !isNewDayDue;
+  const hasEnded = countDown(boss, 'ActivityRemainSecond', seconds) === 'ended';
   if (!gainsDrumstick && !hasEnded) return;
   Http._ins.getReq(
     ServerMsg.beast_show,

@@ -1,13 +1,12 @@
-/**
- * The tickers of the player's own times: idle income, video cool-downs, VIP, passes and gift packs.
- * What ends while the new day is due comes with it, and is not asked for.
- */
+/** The tickers of the player's own times: idle income, video cool-downs, VIP, passes and gift packs. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { shownEntries } from '../home/entries/declared';
 import { countDown } from './everySecond';
 
 const VIDEO_AT_REST = -1;
@@ -26,7 +25,7 @@ export function adRemainCD(seconds: number) {
   EventCenter.dispatchEvent(EventConst.UPDATE_AD_REMAIN);
 }
 
-export function vipRemainCD(seconds: number, isNewDayDue: boolean) {
+export function vipRemainCD(seconds: number) {
   const vip = Data.VipData;
   const times = ['v', 'dailyValidTime', 'weeklyValidTime', 'monthlyValidTime', 'sCountDown'] as const;
   const outcomes = [
@@ -36,7 +35,7 @@ export function vipRemainCD(seconds: number, isNewDayDue: boolean) {
     countDown(Data.PlayerData.battlePass, 'remainTime', seconds),
   ];
   if (outcomes.some(Boolean)) EventCenter.dispatchEvent(EventConst.UPDATE_VIP_REMAIN);
-  if (!outcomes.includes('ended') || isNewDayDue) return;
+  if (!outcomes.includes('ended')) return;
   for (const url of [ServerMsg.vip_show_vip, ServerMsg.battle_pass_show]) {
     Http._ins.getReq(url, '', (answer) => {
       updateData(answer);
@@ -45,12 +44,13 @@ export function vipRemainCD(seconds: number, isNewDayDue: boolean) {
   }
 }
 
-/** The offers' entry goes when the last of them has run out. */
-export function giftRemainCD(seconds: number, isNewDayDue: boolean) {
+/** Counts for the offers' entry, which goes when the last of them has run out. */
+export function giftRemainCD(seconds: number) {
+  if (!shownEntries('left').some(({ offer }) => offer?.screen === ViewType.Gift1View)) return;
   const outcomes = (Data.VipData.lp2 ?? []).map((offer) => countDown(offer, 'pv', seconds));
   if (!outcomes.some(Boolean)) return;
   EventCenter.dispatchEvent(EventConst.UPDATE_TIME_GIFT_TIME);
-  if (outcomes.includes('running') || isNewDayDue) return;
+  if (outcomes.includes('running')) return;
   Http._ins.getReq(ServerMsg.vip_show_vip, '', (answer) => {
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);

@@ -22,7 +22,6 @@ export interface UnlockStep {
 }
 
 const banner = (unlockType: number, key: string) => ({ unlockType, cfg: { key } });
-const refreshTabs = () => mainMenu()?.updateUnlockFunc();
 
 export function unlockSteps(): UnlockStep[] {
   return [
@@ -53,7 +52,7 @@ export function unlockSteps(): UnlockStep[] {
       mark: Const.UNLOCK_CORPS,
       isMet: isFuncUnlock(11),
       banner: 'spent',
-      onMarked: refreshTabs,
+      onMarked: () => mainMenu()?.updateUnlockFunc(),
     },
     { mark: Const.UNLOCK_SMITHY, isMet: isFuncUnlock(12), banner: banner(6, 'TJP_0') },
     {
@@ -75,13 +74,13 @@ export function unlockSteps(): UnlockStep[] {
       mark: Const.UNLOCK_PK,
       isMet: isFuncUnlock(19),
       banner: banner(11, 'HERO_BUFF_113'),
-      onMarked: refreshTabs,
+      onMarked: updateMenuRed,
     },
     {
       mark: Const.UNLOCK_PET,
       isMet: isFuncUnlock(18),
       banner: banner(13, 'CH_XT_3'),
-      onMarked: refreshTabs,
+      onMarked: updateMenuRed,
     },
   ];
 }
@@ -93,7 +92,6 @@ function modeSteps(modes: readonly ActivityRow[], unlockType: number): UnlockSte
     banner: { unlockType, cfg },
     onMarked() {
       EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-      refreshTabs();
       updateMenuRed();
     },
   }));

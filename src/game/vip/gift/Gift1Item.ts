@@ -122,7 +122,6 @@ export class Gift1Item extends BaseItem<GiftOffer> {
     const slots = slotsOf(pack).map((slot, index) => ({
       goods: goodsOfPick(slot, this.picks[index]),
       choose: () => this.openPicker(pack, index + 1),
-      candidates: slot.ids.flatMap((id) => goodsOfPick(slot, id) ?? []),
     }));
     return fixed.toSpliced(-1, 0, ...slots);
   }

@@ -12,9 +12,8 @@ const SIZE = 104;
 export interface PackEntry {
   /** Left out while a slot has no pick. */
   goods?: GoodsEntry;
-  /** Only a slot has these. */
+  /** Only a slot has this. */
   choose?: () => void;
-  candidates?: GoodsEntry[];
 }
 
 export class PackReward extends BaseItem<PackEntry> {
@@ -23,8 +22,8 @@ export class PackReward extends BaseItem<PackEntry> {
 
   onData() {
     this.node.name = `reward${this.itemID}`;
-    const { goods, choose, candidates } = this.data;
-    this.face.show(goods, candidates);
+    const { goods, choose } = this.data;
+    this.face.show(goods);
     this.change.active = Boolean(goods && choose);
   }
 
@@ -41,7 +40,7 @@ export function PackRewardCell() {
   return (
     <Tappable name="reward" w={SIZE} h={SIZE} click={[PackReward, 'onClickPreView']}>
       <PackReward {...{ face, change }} />
-      <Slot size={SIZE} face={face} hasTaste />
+      <Slot size={SIZE} face={face} />
       <Badge name="change" ref={change} x={SIZE - 8} y={8} r={19} paint={color.blue} icon="refresh" />
     </Tappable>
   );

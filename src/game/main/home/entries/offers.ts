@@ -24,8 +24,6 @@ export function showDailyOffer(): Opening {
   const today = String(new Date(clock.now()).getDate());
   if (storage.get(OFFER_DAY_KEY) === today) return;
   storage.set(OFFER_DAY_KEY, today);
-  // Or the same page would come twice.
-  Data.IsShowGiftView &&= offer.id !== LeftEntry.LimitGift;
   return show(offer);
 }
 

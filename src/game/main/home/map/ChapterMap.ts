@@ -3,6 +3,7 @@ import { Component, instantiate, type Node, reportError, type ScrollView } from 
 import { Resource } from '#game/base/Resource';
 import { loadScenery, loadStagePlaces, mapPageOf, type StagePlace } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
+import { Global } from '#game/data/Global';
 import { position } from '../campaign';
 import { BarrierItem, type SectionState } from './BarrierItem';
 import type { MapPin } from './MapPin';
@@ -46,6 +47,7 @@ export class ChapterMap extends Component {
 
   private async load(map: number) {
     this.#map = map;
+    Global.IsBattleEnd = false;
     this.clear();
     this.pages.forEach((page, index) => {
       page.place = mapPageOf(map + index - 1, map);
