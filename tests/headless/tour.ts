@@ -46,9 +46,9 @@ const LEFT_OUT = [
 /** A new day turns it to the day's quests. */
 const TURNS_AT_MIDNIGHT = 'newYear/NewYearBPTaskView-achievements';
 
-/** The other players never rest, only a login brings that tip, and the last four move by themselves. */
+/** The other players never rest, only a login brings that tip, and the last five move by themselves. */
 const OF_THE_MOMENT =
-  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$|empty\/goods/i;
+  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$|empty\/goods|PvpMainView\/+store/i;
 
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;

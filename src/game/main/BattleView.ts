@@ -42,8 +42,9 @@ const CHAPTERS_WITH_HAND = [1, 2];
 const RECLICK_SECONDS = 0.5;
 /** What has come up takes no tap at once: it may have been meant for what lay there. */
 const DEAF_SECONDS = 0.6;
-/** With nothing but these on show, no dialog covers the home screen. */
 const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
+/** With nothing but these on show, no dialog covers the home screen. */
+const NO_COVER = [...FRAME, ViewType.FingerShow];
 /** Only beside these, shown or hidden, does the hand point at the goals, and an earned gift open. */
 const BESIDE_HINT = [...FRAME, ViewType.ActivityView, ViewType.HeroView, ViewType.ShopView];
 const BESIDE_GIFT = [...BESIDE_HINT, ViewType.PetView, ViewType.PKView];
@@ -306,8 +307,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   private get isCovered() {
     const views = UIView._ins;
-    const uncovering = [...FRAME, ViewType.FingerShow];
-    return [...views.winMap.keys()].some((path) => views.isShow(path) && !uncovering.includes(path));
+    return [...views.winMap.keys()].some((path) => views.isShow(path) && !NO_COVER.includes(path));
   }
 
   /** One guard for all buttons that ask the server. */

@@ -21,6 +21,8 @@ const PAYMENT = {
   diamonds: 'diamond=true&useVideo=false',
 };
 
+const RECLICK_SECONDS = 0.5;
+
 export interface LimitedOffer {
   /** The row of `shopRefreshConfig`; less 1, the slot of `RefreshCDList`. */
   _type: number;
@@ -80,7 +82,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
   }
 
   onClickBtnVideo() {
-    if (!this.acceptsTap()) return;
+    if (!this.acceptsTap() || !this.guard('video', RECLICK_SECONDS) || !this.hasUsesLeft()) return;
     if (this.cooldown > 0) return Toast.show(i18n.t('ONHOOK_QUICK_COOL'));
     const { _type, _callback, _callback1, _callback2 } = this.data;
     const claim = ({ share }: VideoResult) => {
@@ -94,7 +96,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
   }
 
   onClickBtnDiamond() {
-    if (!this.acceptsTap()) return;
+    if (!this.acceptsTap() || !this.hasUsesLeft()) return;
     if (this.canPay) {
       this.close();
       this.data._callback(PAYMENT.diamonds);
@@ -122,8 +124,11 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
 
   /** A tap that pays closes the dialog, so a second one finds it closed. */
   private acceptsTap() {
-    if (!this.isOpen) return false;
-    playClickSound();
+    if (this.isOpen) playClickSound();
+    return this.isOpen;
+  }
+
+  private hasUsesLeft() {
     if (this.data.remainCnt <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
     return this.data.remainCnt > 0;
   }
