@@ -3,7 +3,7 @@ import '#engine/headless/pixiInNode';
 import { afterEach, expect, vi } from 'vitest';
 
 const { takeErrors } = await import('#engine/headless/stage');
-const { forgetMissing } = await import('#game/data/missing');
+const { forgetMissing, takeMissing } = await import('#game/data/missing');
 const { BrowserPlatform } = await import('#game/platform/browser/BrowserPlatform');
 const { usePlatform } = await import('#game/platform/Platform');
 const { openGame } = await import('./openGame');
@@ -18,4 +18,5 @@ takeErrors();
 
 afterEach(() => {
   expect(takeErrors(), 'errors that the engine caught and reported').toEqual([]);
+  expect(takeMissing('text'), 'texts that were looked up in vain').toEqual([]);
 });

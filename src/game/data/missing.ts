@@ -10,6 +10,13 @@ export function warnMissing(subject: string, key: unknown): void {
   console.warn(message);
 }
 
+/** For tests: the warnings about a subject since the last call. */
+export function takeMissing(subject: string) {
+  const messages = [...reported].filter((message) => message.startsWith(`Missing ${subject}: `));
+  for (const message of messages) reported.delete(message);
+  return messages;
+}
+
 /** For a fresh start between tests. */
 export function forgetMissing() {
   reported.clear();

@@ -28,7 +28,7 @@ export default {
   TJP_27: { en: 'Refine', zh: '洗炼', tw: '洗煉', id: 'Asah' },
   TJP_28: { en: 'Current level', zh: '当前等级', tw: '目前等級', id: 'Level ini' },
   TJP_29: { en: 'Next level', zh: '下一等级', tw: '下一等級', id: 'Level berikut' },
-  TJP_30: { en: 'Tier %{1} Lv. %{2}', zh: '%{1}阶 %{2}级', tw: '%{1}階 %{2}級', id: 'Tingkat %{1} Lv. %{2}' },
+  TJP_30: { en: 'Tier %{1}Lv. %{2}', zh: '%{1}阶 %{2}级', tw: '%{1}階 %{2}級', id: 'Tingkat %{1} Lv. %{2}' },
   TJP_31: { en: 'Hammer', zh: '铁锤', tw: '鐵鎚', id: 'Palu' },
   TJP_32: { en: 'Tong', zh: '火钳', tw: '火鉗', id: 'Penjepit' },
   TJP_33: { en: 'Bellows', zh: '风箱', tw: '風箱', id: 'Ububan' },

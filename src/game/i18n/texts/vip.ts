@@ -5,7 +5,7 @@ import type { Texts } from '../wording';
 export default {
   VIP_TITLE: { en: 'VIP', zh: 'VIP', tw: 'VIP', id: 'VIP' },
   VIP_NO_DESC: {
-    en: 'Activate VIP to enjoy the following privileges',
+    en: 'Activate VIP to enjoy the following privileges for 30 days',
     zh: '开通VIP即可享受以下特权',
     tw: '開通VIP即可享受以下特權',
     id: 'Aktifkan VIP untuk menikmati hak istimewa berikut',
