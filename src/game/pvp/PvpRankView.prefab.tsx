@@ -78,7 +78,6 @@ export default prefab(() => {
           <LadderRow item={SelfItem} x={30} y={SHEET.foot + 62} />
         </At>
       </Bottom>
-      <Blocker name="lock" ref={LockNode} />
       <Top>
         <BelowNotch />
         <PageHead text="MATCH_RANK_LIST" back={[PvpRankView, 'onClickClose']} />
@@ -91,6 +90,7 @@ export default prefab(() => {
           />
         ))}
       </Top>
+      <Blocker name="lock" ref={LockNode} />
     </Page>
   );
 });

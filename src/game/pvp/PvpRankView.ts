@@ -26,7 +26,7 @@ export class PvpRankView extends BaseView<LadderRanks> {
   BaseList!: BaseList<LadderRankRow>;
   SelfNode!: Node;
   SelfItem!: PvpRankItem;
-  /** Lies over the list while its rows come in. */
+  /** Takes all touches while the list's rows come in. */
   LockNode!: Node;
 
   onOpen() {
