@@ -39,12 +39,11 @@ export class ResultPages extends Component {
   }
 
   stopCountDown() {
-    this.unschedule(this.goOn);
     this.winPanel.stopCountDown();
   }
 
   hide() {
-    this.stopCountDown();
+    this.unschedule(this.goOn);
     this.winPanel.hide();
     this.losePanel.hide();
     this.modePage.destroyChildren();
