@@ -22,10 +22,10 @@ const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 /** By difficulty. */
 const PAID: Record<string, Curve> = {
   blue: { 1: 80, 4: 60, 9: 0 },
-  purple: { 1: 0, 2: 12, 8: 26, 12: 30, 14: 0 },
-  yellow: { 3: 0, 4: 4, 8: 13, 12: 17, 14: 28 },
-  dust1: { 1: 40, 8: 50, 15: 66 },
-  dust2: { 3: 0, 4: 2, 8: 5, 15: 8 },
+  purple: { 1: 0, 2: 11, 8: 26, 12: 32, 14: 0 },
+  yellow: { 3: 0, 4: 4, 8: 13, 12: 17, 14: 31, [DIFFICULTIES]: 40 },
+  dust1: { 1: 40, 8: 50, [DIFFICULTIES]: 75 },
+  dust2: { 3: 0, 4: 2, 8: 5, [DIFFICULTIES]: 10 },
 };
 
 const paying =

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { TRIAL_ROWS } from '#config/trials';
+import { worthOf } from '#config/worth';
 import type { Enemy } from '#game/data/records';
 import { Trial } from '#game/data/tables/trials';
 import { ErrorCode } from '#game/network/envelope';
+import { rewardsOfRow } from '#game/rules/rewards';
 import { secondsToNextDay, weekdayOf } from '../core/calendar';
 import { TestClient } from '../testing/TestClient';
 import { wonLog } from '../testing/wonLog';
@@ -57,4 +59,11 @@ test('a fight that begins before its trial shuts at midnight is paid', () => {
   const client = onMonday();
   client.passTime(secondsToNextDay(client.now) - 10);
   expect(client.call('fam_fight_end', begin(client, Trial.Iron, 1)).fam).toMatchObject({ iron: 1, open: [1, 2, 4] });
+});
+
+test('every next difficulty of the trials of iron and dust pays more', () => {
+  for (const trial of [Trial.Iron, Trial.Dust]) {
+    const pays = TRIAL_ROWS[trial].map(({ type, num }) => worthOf(rewardsOfRow({ rewardType: type, rewardNum: num })));
+    expect(pays.filter((pay, i) => pay <= (pays[i - 1] ?? 0))).toEqual([]);
+  }
 });
