@@ -40,12 +40,9 @@ export class AbyssView extends BaseView {
   buffBtn!: Node;
   sweepTip!: Node;
 
+  /** The half of the map that was turned to last. */
+  #half?: 'lower' | 'upper';
   private readonly request = new RequestLock({ blocksInput: true });
-
-  override onLoad() {
-    if (Data.AbyssData.abyssId > LAST_LOW_FLOOR) this.scroll.scrollToTop();
-    else this.scroll.scrollToBottom();
-  }
 
   onOpen() {
     this.catchUp();
@@ -118,11 +115,29 @@ export class AbyssView extends BaseView {
     i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
     this.nightmareNode.active = !isNormalMode();
     this.sweepTip.active = isSweepLocked();
+    this.turnToNextStep();
     if (Data.AbyssData.chooseBuff.length > 0) this.scheduleOnce(this.showOffer, OFFER_DELAY);
   }
 
   private showTime() {
     this.timeLab.string = formatTime(Data.AbyssData.valid * 1000, true);
+  }
+
+  /**
+   * Only when what comes next lies in the other half: otherwise the map stays where the player has left it. The boxes of a
+   * sweep come before the climb.
+   */
+  private turnToNextStep() {
+    const { abyssId, sweep = {} } = Data.AbyssData;
+    const isOpening = !this.#half;
+    const box = Object.keys(sweep).find((floor) => sweep[Number(floor)]);
+    const next = isOpening || !box ? abyssId : Number(box);
+    const half = next > LAST_LOW_FLOOR ? 'upper' : 'lower';
+    if (half === this.#half) return;
+    this.#half = half;
+    const seconds = isOpening ? 0 : 0.6;
+    if (half === 'upper') this.scroll.scrollToTop(seconds);
+    else this.scroll.scrollToBottom(seconds);
   }
 
   private showOffer() {

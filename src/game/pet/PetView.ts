@@ -18,7 +18,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { flyOut } from './board/flyOut';
 import type { PetBoard } from './board/PetBoard';
@@ -39,8 +39,6 @@ export class PetView extends BaseView {
   atlasRed!: Node;
   eggRed!: Node;
   exchangeRed!: Node;
-
-  private readonly request = new RequestLock();
 
   override onLoad() {
     this.board.onMerged = (paid, at) => {
@@ -77,12 +75,12 @@ export class PetView extends BaseView {
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
     });
-    this.request.postReq(egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond, '', onHatched);
+    Http._ins.postReq(egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond, '', onHatched);
   }
 
   onClickAtlas() {
     if (!this.acceptsTap()) return;
-    this.request.postReq(
+    Http._ins.postReq(
       ServerMsg.pets_sys_pic_detail,
       '',
       expecting({ detail: mapOf(petAtlasEntry) }, (answer) => {
@@ -120,10 +118,9 @@ export class PetView extends BaseView {
     this.eggCostIcon.node.active = egg <= 0;
     this.eggButton.paint = egg > 0 ? 'yellow' : 'blue';
     this.eggAmount.string = egg > 0 ? `${egg}/${eggLimit}` : String(seniorEggDiamond);
-    const waiting = egg > 0 ? 'COMMON_NULL' : 'CH_XT_17';
-    i18nUtil.t(this.eggTime, countDown > 0 ? waiting : 'HERO_XINXI_25', {
-      1: () => formatTime(countDown * 1000, true),
-    });
+    const time = { 1: () => formatTime(countDown * 1000, true) };
+    if (countDown > 0) i18nUtil.t(this.eggTime, egg > 0 ? 'COMMON_NULL' : 'CH_XT_17', time);
+    else if (egg > 0) i18nUtil.t(this.eggTime, 'HERO_XINXI_25');
   }
 
   private updateRed() {
