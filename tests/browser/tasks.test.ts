@@ -23,9 +23,6 @@ test('a quest is done by its Go, claimed and its box opened; the next day quests
   game.site.passTime(600);
   await claimQuest();
   await game.see('TaskView/score', '10');
-  // What has moved up under the finger takes no tap at first; in a book opened anew it does.
-  await game.tap('TaskView/back');
-  await game.tap('btnTask');
   await game.tap('quest2/go');
   await game.tap('OnhookView/collect');
   await game.gone('OnhookView');
