@@ -178,6 +178,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
       updateData(answer);
       if (!this.isOpen) return;
       const outcome = answer.smithyForgeEquipInfo;
+      this.showLocks();
       if (forgesToAuto() === 0) this.pointAtAuto();
       this.blockInput();
       this.hammer(outcome, () => {
@@ -248,6 +249,12 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
 
   private showDots() {
     this.doors.redraw();
+    this.showLocks();
+  }
+
+  /** These open with a forge, ahead of its reveal. */
+  private showLocks() {
+    this.doors.showCard();
     this.autoLock.active = forgesToAuto() > 0;
   }
 
@@ -266,7 +273,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 
   private pointAtAuto() {
-    this.autoLock.active = false;
     if (!this.autoBtn.getChildByName(AUTO_HAND)) this.autoBtn.addChild(createFingerAct(AUTO_HAND)).zIndex = 99;
   }
 

@@ -47,12 +47,15 @@ export class Doors extends Component {
   cardNew!: Node;
 
   redraw() {
-    const { smithyToolInfo, spDot } = smithy();
+    const { smithyToolInfo } = smithy();
     this.codexDot.active = waresIn(Data.smithyIllustratedsConfig).some(isUnseen);
     this.toolsDot.active = Object.values(smithyToolInfo).some(({ dot }) => dot);
     this.shelvesDot.active = canGrowStoreroom();
     this.card.active = !isAuditHide();
-    this.cardDot.active = spDot > 0;
+  }
+
+  showCard() {
+    this.cardDot.active = smithy().spDot > 0;
     this.cardLock.active = forgesToCard() > 0;
     this.cardNew.active = !this.cardDot.active && !this.cardLock.active && !hasSeenCard();
   }
@@ -60,7 +63,7 @@ export class Doors extends Component {
   onClickBtnCard() {
     playClickSound();
     if (forgesToCard() > 0) return Toast.show(i18n.t('TJP_DZ_2', { 1: forgesToCard() }));
-    if (!hasSeenCard()) saveClientData(Const.UNLOCK_SMITH_CARD, 1, () => this.isValid && this.redraw());
+    if (!hasSeenCard()) saveClientData(Const.UNLOCK_SMITH_CARD, 1, () => this.isValid && this.showCard());
     openScreen(ViewType.BlacksmithCardView);
   }
 }
