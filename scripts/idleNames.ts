@@ -54,6 +54,7 @@ export const missing: IdleNames[] = [
     reason:
       'The guide opens its own overlay and reads its rows, hands go with their reason, and that badge never shows',
   },
+  { names: 'loadMaterial loadFont', reason: 'Colours need no materials, and the fonts come with their language' },
   { names: 'msgPrefabs', reason: 'ChatRow draws every kind of chat message' },
   { names: 'NewZoneEventType', reason: 'The type NewZoneEventName lists the races and pages of a new zone' },
 ];
