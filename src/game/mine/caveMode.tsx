@@ -13,7 +13,6 @@ import type { Rewards } from '#game/data/records';
 import type { FightModeMaker, Offers } from '#game/fight/FightMode';
 import { type StepState, Steps } from '#game/fight/hud/Steps';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
-import { PaidStart } from '#game/fight/requests/PaidStart';
 import { attributeSums, petIds } from '#game/fight/requests/startFields';
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
@@ -25,6 +24,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { type Challenge, hasStaminaFor, kindOf } from './challenge';
 import { FIGHT_ENDS } from './fightEnds';
 import { qualityPaint, typeOf } from './looks';
+import { PaidStart } from './PaidStart';
 
 export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   const { mineData, enemyData } = challenge;
@@ -51,6 +51,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     Data.MineFightUsedPet.push(teams.petCode);
     Data.MineFightTeamTroop = ownTroop();
     return {
+      rewards: {},
       onTap() {
         if (won < enemyTeam.length) return screen.restart();
         screen.leave();
