@@ -69,7 +69,9 @@ export interface FightMode extends TeamRules {
   admitsNext?(): boolean;
   /** Left out, the page that shows both sides opens. */
   showStatistics?(fight: Fight, enemy: Enemy): void;
-  /** The back button, the exit and the back key: may refuse, ask, send a request first or do something else. */
+  /** Asked at the back button, the exit and the back key; says no with a message of its own. */
+  admitsLeaving?(): boolean;
+  /** Asked next: may ask the player, send a request first or do something else. */
   beforeLeaving?(leave: () => void): void;
   /** However the screen has gone. */
   onClose?(): void;

@@ -176,6 +176,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   /** The back button, the way out of a running fight, and the phone's back key. */
   onClickClose() {
+    if (this.bout && this.#mode.admitsLeaving?.() === false) return;
     playClickSound();
     if (this.bout && this.#mode.beforeLeaving) this.#mode.beforeLeaving(() => this.leave());
     else this.leave();

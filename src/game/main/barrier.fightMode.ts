@@ -63,10 +63,10 @@ export const fightMode: FightModeMaker = (screen) => {
     reportOf: (fight) => reportOf(fight, screen),
     admitsNext,
 
-    beforeLeaving(leave) {
+    admitsLeaving() {
       const isFree = screen.bout?.hadTrouble || !isHeldByGuide();
-      if (isFree) leave();
-      else Toast.show(i18n.t('COMMON_GUIDING'));
+      if (!isFree) Toast.show(i18n.t('COMMON_GUIDING'));
+      return isFree;
     },
   };
 };
